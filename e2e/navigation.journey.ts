@@ -1,0 +1,6 @@
+import { test } from './support';
+
+test('opens', async ({ app }) => {
+  await app.open();
+  await app.expectStack('SPLASHSCREEN');
+});

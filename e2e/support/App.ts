@@ -1,0 +1,46 @@
+import { expect, type Page } from '@playwright/test';
+
+/** What the browser's stand-ins start from: `platform`, `build` (values over the environment's) and their own settings. */
+export type Setup = Record<string, unknown>;
+
+/** The app in a page, as a journey holds it. */
+export class App {
+  constructor(
+    readonly page: Page,
+    readonly origin: string,
+  ) {}
+
+  async open(setup: Setup = {}, path = '/app') {
+    await this.page.addInitScript(given => Object.assign(globalThis, { kelvoSetup: given }), setup);
+    await this.page.goto(this.origin + path);
+  }
+
+  /** Calls a function that the app offers through `offerControls`, such as "navigation.AppGoBack". */
+  async call<Result = unknown>(name: string, ...args: unknown[]): Promise<Result> {
+    type Offered = { kelvo?: Record<string, Record<string, (...args: unknown[]) => unknown>> };
+    const [group, member] = name.split('.');
+    await this.page.waitForFunction(wanted => (globalThis as Offered).kelvo?.[wanted], group, { timeout: 15_000 });
+    const result = this.page.evaluate(call => (globalThis as Offered).kelvo?.[call.group][call.member](...call.args), {
+      group,
+      member,
+      args,
+    });
+    return result as Promise<Result>;
+  }
+
+  /** The open stack routes, bottom first. */
+  stack = () => this.call<string[]>('navigation.stack');
+
+  expectStack = (...routes: string[]) => expect.poll(this.stack).toEqual(routes);
+
+  expectPage = (route: string) => expect.poll(() => this.call('navigation.AppGetCurrentPage')).toBe(route);
+
+  pressBack = () =>
+    this.page.evaluate(
+      () =>
+        new Promise<void>(resolve => {
+          addEventListener('popstate', () => resolve(), { once: true });
+          history.back();
+        }),
+    );
+}

@@ -1,0 +1,3 @@
+export * from './atomIndex';
+export * from './moleculeIndex';
+export * from './viewIndex';

@@ -1,0 +1,59 @@
+/** What every file in `environments/` must name, besides one path for each key of the endpoint table. */
+export const settingKeys = [
+  'ENVIRONMENT', // "PRODUCTION", "STAGING" or any other label
+  'KEY', // "prod", "staging" or "dev": what the code compares
+
+  // The app in the stores
+  'ANDROID_PACKAGE',
+  'IOS_BUNDLE_ID',
+  'APP_STORE_ID',
+
+  // Bases, without a closing "/"
+  'URL_API',
+  'URL_API_ZDK',
+  'URL_CMS',
+  'URL_CIAM',
+  'URL_CALLBACK_CIAM',
+  'URL_REDIRECT_CIAM',
+  'URL_CHATBOT',
+  'URL_ENRICHMENT_API',
+  'URL_SUBS_NOTIFICATION',
+  'URL_QRV_RATING',
+  'URL_MINI_GAMES',
+  'URL_WEBSITE',
+  'STRAPI_URL',
+  'STRAPI_ZDK_URL',
+  'STRAPI_GUEST_MODE_URL',
+  'TUNEVO_URL',
+  'NETFLIX_SUBSCRIPTION',
+  'PAYMENT_PAGE_HOSTS', // comma-separated hosts that may receive the session token besides those of the bases
+
+  // Paths that belong to no operation
+  'ENDPOINT_TERM_CONDITION',
+  'ENDPOINT_PRIVACY_POLICY',
+  'ENDPOINT_PHYSICAL_VOUCHER',
+  'ENDPOINT_ENRICHMENT_LOGIN',
+
+  // Shared with the operator's servers
+  'GUEST_MODE_SECRET',
+  'X_HEADER_SECRET',
+  'HEADER_X_SPECIAL_LOGIN',
+  'HEADER_X_API_KEY',
+  'SECRET_STRING',
+  'AES_SECRET_KEY',
+  'AES_SECRET_IV',
+  'CHATBOT_CHANNEL',
+  'CHATBOT_KEY',
+  'RATING_QRV_KEY',
+
+  // The brand
+  'BRAND_NUMBER_PREFIX',
+  'PLACEHOLDER_MAIL_DOMAIN',
+
+  // Outside services: one whose key is empty is never started
+  'AQN_PARTNER_KEY',
+  'AQN_SDK_KEY',
+  'APPSFLYER_KEY',
+  'DYNATRACE_BEACON_URL',
+  'DYNATRACE_APPLICATION_ID',
+] as const;

@@ -1,0 +1,10 @@
+import { HostStub } from '@/components/stubs';
+import { AutorenewalTabs } from '@/constantsIndex';
+
+export function AutorenewalPackages() {
+  return (
+    <HostStub name="AutorenewalPackages">
+      <AutorenewalTabs />
+    </HostStub>
+  );
+}

@@ -1,0 +1,1 @@
+export { TabBarStub as NavbarAutorenewal } from '@/components/stubs';

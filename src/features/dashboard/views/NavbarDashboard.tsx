@@ -1,0 +1,1 @@
+export { TabBarStub as NavbarDashboard } from '@/components/stubs';

@@ -1,0 +1,1 @@
+export { TabBarStub as NavbarDiscoverAll } from '@/components/stubs';

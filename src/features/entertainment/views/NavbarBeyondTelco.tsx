@@ -1,0 +1,1 @@
+export { TabBarStub as NavbarBeyondTelco } from '@/components/stubs';

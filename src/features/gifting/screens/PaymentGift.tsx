@@ -1,0 +1,3 @@
+import { screenStub } from '@/components/stubs';
+
+export const PaymentGift = screenStub('PaymentGift');

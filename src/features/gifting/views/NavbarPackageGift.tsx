@@ -1,0 +1,1 @@
+export { TabBarStub as NavbarPackageGift } from '@/components/stubs';

@@ -1,0 +1,1 @@
+export { TabBarStub as NavbarNotification } from '@/components/stubs';

@@ -1,0 +1,1 @@
+export { TabBarStub as NavbarVodazo } from '@/components/stubs';

@@ -1,0 +1,3 @@
+import { screenStub } from '@/components/stubs';
+
+export const SelfieFotoKTP = screenStub('SelfieFotoKTP');

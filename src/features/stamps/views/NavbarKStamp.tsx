@@ -1,0 +1,1 @@
+export { TabBarStub as NavbarKStamp } from '@/components/stubs';

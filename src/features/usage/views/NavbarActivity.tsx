@@ -1,0 +1,1 @@
+export { TabBarStub as NavbarActivity } from '@/components/stubs';

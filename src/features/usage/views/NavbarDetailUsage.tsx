@@ -1,0 +1,1 @@
+export { TabBarStub as NavbarDetailUsage } from '@/components/stubs';

@@ -1,0 +1,1 @@
+export { TabBarStub as NavbarRewardList } from '@/components/stubs';

@@ -1,0 +1,2 @@
+export { onBack } from './back';
+export { isAndroid, isIos, platformName } from './platform';

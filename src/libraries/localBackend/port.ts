@@ -1,0 +1,1 @@
+export const LOCAL_BACKEND_PORT = 4010;

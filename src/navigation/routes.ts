@@ -1,0 +1,284 @@
+import type { StackNavigationProp } from '@react-navigation/stack';
+
+export const stackRoutes = [
+  'LIVECHAT',
+  'RATINGQRV',
+  'CONTACT',
+  'SPLASHSCREEN',
+  'WEBVIEWPAGE',
+  'HTMLVIEWPAGE',
+  'ONBOARDING',
+  'AUTHMENU',
+  'SOCMEDAUTH',
+  'MSISDNAUTH',
+  'CHOOSEFLASHSALE',
+  'CHOOSEADDON',
+  'CHOOSEPACKAGE',
+  'CHOOSENUMBER',
+  'CHOOSEDELIVERY',
+  'SUBSCRIPTIONSWEBVIEW',
+  'SUBSCRIPTIONSADDONDETAIL',
+  'TOPUPPAGE',
+  'PERSONALIZETOPPING',
+  'VODAZOFLASHSALE',
+  'VODAZOCHECKOUT',
+  'VODAZOCART',
+  'CAMPAIGNLIST',
+  'CAMPAIGNDETAIL',
+  'CAMPAIGNWEBVIEW',
+  'DELIVERYOPTION',
+  'PICKUP',
+  'PICKUPINSTRUCTIONINDOMARET',
+  'PICKUPINSTRUCTIONALFAMART',
+  'DELIVERYSIM',
+  'SEARCHADDRESS',
+  'DELIVERYMAPGOSEND',
+  'SEARCHADDRESSGOSEND',
+  'TRACKSIMCARD',
+  'PAYMENTGIFT',
+  'PAYMENTIJOIN',
+  'PAYMENTVODAZO',
+  'PAYMENTAUTORENEWAL',
+  'PAYMENTREQSIM',
+  'PAYMENTREDEEM',
+  'OTPPULSA',
+  'PAYMENTOVO',
+  'PAYMENTGOPAY',
+  'PAYMENTLINKAJA',
+  'PAYMENTDANA',
+  'PAYMENTSHOPEEPAY',
+  'PAYMENTJENIUS',
+  'PAYMENTDETAIL',
+  'PAYMENTCONFIRMATION',
+  'PAYMENTINSTRUCTION',
+  'PAYMENTMAINTENANCE',
+  'VOUCHERPAYMENTMENU',
+  'VOUCHERPAYMENTDETAIL',
+  'VOUCHERPAYMAENTIJOIN',
+  'ACTIVATESIMCARD',
+  'IDENTITYREGISTRATION',
+  'SCANKTPIDENTITYREGISTRATION',
+  'REREGISTERNIKNOKKSUCCESS',
+  'DASHBOARD',
+  'DASHBOARDIJOIN',
+  'THELATEST',
+  'BIOSKOPDETAIL',
+  'KTAINMENT',
+  'DASHBOARDGUEST',
+  'THELATESTGUEST',
+  'PROFILE',
+  'PROFILEGUEST',
+  'SUBSCRIPTIONS',
+  'EDITPROFILE',
+  'DETAILUSAGEPLAN',
+  'SMSOTP',
+  'DISCOVERALL',
+  'DISCOVERDETAIL',
+  'DISCOVERALLNEWS',
+  'SURVEY',
+  'FORMREQUESTGIFT',
+  'DETAILREQUESTGIFT',
+  'FORMGIFT',
+  'PACKAGEGIFT',
+  'CREDITTRANSFER',
+  'SUCCESSREQUESTGIFT',
+  'FEEDBACK',
+  'FEEDBACKCONFIRMATION',
+  'NOTIFICATION',
+  'VOUCHERINBOXDETAIL',
+  'TICKETLIST',
+  'TICKETDETAIL',
+  'FAQ',
+  'TOPIC',
+  'POPULARFAQ',
+  'FAQDETAIL',
+  'SEARCHRESULT',
+  'CATEGORYDETAIL',
+  'NETWORKMENU',
+  'SPEEDTEST',
+  'SPEEDTESTPROCESS',
+  'LASTACTIVITY',
+  'TRANSACTIONLIST',
+  'TRANSACTIONHELP',
+  'TRANSACTIONDETAIL',
+  'REWARD',
+  'REDEEMREWARD',
+  'REDEEMREWARDMONTHVERSARY',
+  'SCANQRMERCHANT',
+  'DETAILREWARDADSORA',
+  'REFERRALENTRY',
+  'REFERRALLANDINGPAGE',
+  'REFERRALHOWTOWORKS',
+  'REFERRALHISTORY',
+  'REFERRALQRCODE',
+  'SIMCARDPREACTIVE',
+  'CHANGESIMNOKTP',
+  'REQUESTDOCUMENT',
+  'SELFIEFOTOKTP',
+  'TAKEPHOTOSQUARE',
+  'OTPREQUESTSIM',
+  'STATUSREQUEST',
+  'SCANKTP',
+  'REACTIVATION',
+  'REACTIVATIONPROCESS',
+  'SCANBARCODE',
+  'SUCCESSVALIDATIONOTP',
+  'KELVOSPACE',
+  'KELVOSPACEDETAIL',
+  'KSTAMP',
+  'KSTAMPHISTORY',
+  'KTAINMENTDETAILGUEST',
+  'KTAINMENTDETAIL',
+  'DISCOVER',
+  'ENTERTAINMENT',
+  'PODCASTSELECTION',
+  'REDEEMSUCCESS',
+  'LOYALTYSTATUS',
+  'KCOINHISTORY',
+  'MEMBERSHIPSTATUS',
+  'MEMBERSHIPSTATUSGUEST',
+  'LOYALTYREWARDLIST',
+  'DETAILLOYALTYREWARD',
+  'DETAILVOUCHERREWARD',
+  'LISTREWARDBYCATEGORY',
+  'DETAILBRAND',
+  'VOUCHERPROFILEMENU',
+  'VOUCHERPROFILEDETAIL',
+  'VOUCHERPROFILEREDEEMSUCCESS',
+  'UNREGGUIDE',
+  'REREVECONFIRMATION',
+  'IDENTITYUNREGISTRATION',
+  'SCANKTPIDENTITYUNREGISTRATION',
+  'PODCAST',
+  'PODCASTDETAIL',
+  'PREPAIDREGISTRATION',
+  'LINKPAYMENT',
+  'LINKPAYMENTDETAIL',
+  'LINKPAYMENTWEBVIEW',
+  'VIDEO',
+  'VIDEODETAIL',
+  'COMICLIST',
+  'COMICDETAIL',
+  'COMICPREVIEW',
+  'AUTORENEWALPACKAGES',
+  'AUTORENEWALPACKAGEDETAIL',
+  'AUTORENEWALSUBSCRIPTIONS',
+  'AUTORENEWALCANCELSUBSCRIPTION',
+  'UNBINDOTP',
+  'UNBINDLIST',
+  'UNBINDSUCCESS',
+  'LOCATIONBASEDPROMOTION',
+  'NONTELCOSHOP',
+  'REWARDLIST',
+  'TRACKORDER',
+] as const;
+
+/** Reached only through their host. Nine stack routes are tabs as well. */
+const tabOnlyRoutes = [
+  'VODAZOCREDIT',
+  'VODAZOPACKAGE',
+  'VODAZOTOPPING',
+  'USAGEPLAN',
+  'DETAILDATA',
+  'DETAILVOICE',
+  'DETAILTOPPING',
+  'USAGEPLANGUEST',
+  'KTAINMENTGUEST',
+  'ENTERTAINMENTGUEST',
+  'DISCOVERGUEST',
+  'KELVOSPACEGUEST',
+  'LISTCREDITSGIFT',
+  'LISTPACKAGESGIFT',
+  'LISTTOPPINGSGIFT',
+  'NOTIFICATIONUPDATE',
+  'NOTIFICATIONTRANSACTION',
+  'LASTUSAGEACTIVITY',
+  'REDEEMKSTAMP',
+  'DAILYMISSION',
+  'LINKPAYMENTTNC',
+  'LINKPAYMENTINTRUCTION',
+  'AUTORENEWALSELECTDATA',
+  'AUTORENEWALSELECTTOPPING',
+  'BRANDLIST',
+  'VOUCHERLIST',
+] as const;
+
+/** These name menu entries and pages in reports; no navigator knows them. */
+const pageNames = [
+  'APP',
+  'LOGOUT',
+  'INSIGHT',
+  'LIVECHATRESPONSE',
+  'SELECTCREDIT',
+  'SELECTPACKAGE',
+  'VODAZO',
+  'PICKUPGUIDE',
+  'REFERRAL',
+  'REFERRALCONFIRMATION',
+  'SIMCARDREQUESTREJECTED',
+  'SIMCARDREQUESTONPROCESS',
+  'SIMCARDACTIVEUSER',
+  'SPACE',
+  'DISCOVERINSIGHT',
+  'REWARDINSIGHT',
+] as const;
+
+const members = [...stackRoutes, ...tabOnlyRoutes, ...pageNames];
+
+type Member = (typeof members)[number];
+
+const routeNames = {
+  ...(Object.fromEntries(members.map(name => [name, name])) as {
+    [Name in Exclude<Member, 'AUTORENEWALSELECTDATA'>]: Name;
+  }),
+  // Links in circulation carry this spelling.
+  AUTORENEWALSELECTDATA: 'AUTOREENEWALSELECTDATA',
+} as const;
+
+export const RouteConstant = {
+  ...routeNames,
+  // What the modal host can show.
+  LOADING: 'Loading',
+  ORDERSUMMARY: 'OrderSummary',
+  POPUP_MISSION: 'PopupMission',
+} as const;
+
+export type RouteName = (typeof routeNames)[Member];
+export type StackRouteName = (typeof stackRoutes)[number];
+
+const knownRoutes = new Set<string>(Object.values(routeNames));
+
+/** For names that come from outside: links, push messages, the server. */
+export const isRouteName = (name: unknown): name is RouteName => typeof name === 'string' && knownRoutes.has(name);
+
+/** Pages that a link may not open while the account is not activated. */
+export const ROUTE_DISABLE_DEEPLINK: readonly string[] = [
+  RouteConstant.TOPUPPAGE,
+  RouteConstant.REFERRALENTRY,
+  RouteConstant.FORMREQUESTGIFT,
+  RouteConstant.KTAINMENTDETAIL,
+  RouteConstant.DISCOVERALL,
+  RouteConstant.DISCOVERALLNEWS,
+  RouteConstant.PROFILE,
+  RouteConstant.AUTORENEWALPACKAGES,
+  RouteConstant.AUTORENEWALSELECTTOPPING,
+  RouteConstant.AUTORENEWALSUBSCRIPTIONS,
+];
+
+export interface RouteEntry {
+  name: RouteName;
+  params?: object;
+}
+
+export interface RouteStack {
+  index?: number;
+  routes: RouteEntry[];
+}
+
+export type ScreenNavigation = StackNavigationProp<Record<RouteName, object | undefined>>;
+
+/** Any parameter may be missing, since links open screens too. */
+export interface ScreenProps<Params extends object = object> {
+  navigation: ScreenNavigation;
+  route: { key: string; name: RouteName; params?: Partial<Params> };
+}

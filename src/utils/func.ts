@@ -1,0 +1,2 @@
+// One line for each helper group. A name that two groups export does not compile.
+export {};
