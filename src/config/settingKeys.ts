@@ -28,6 +28,25 @@ export const settingKeys = [
   'NETFLIX_SUBSCRIPTION',
   'PAYMENT_PAGE_HOSTS', // comma-separated hosts that may receive the session token besides those of the bases
 
+  // Other apps: their launch links and store pages
+  'GOJEK_APP_URL',
+  'GOJEK_PLAY_STORE',
+  'GOJEK_APP_STORE',
+  'SHOPEE_APP_URL',
+  'SHOPEE_PLAY_STORE',
+  'SHOPEE_APP_STORE',
+  'LINKAJA_APP_URL',
+  'LINKAJA_PLAY_STORE',
+  'LINKAJA_APP_STORE',
+  'JENIUS_APP_URL',
+  'JENIUS_PLAYSTORE',
+  'JENIUS_APP_STORE',
+  'DANA_APP_URL',
+  'DANA_APP_URL_SANDBOX',
+  'DANA_WEB_CHECKOUT',
+  'DANA_WEB_CHECKOUT_SANDBOX',
+  'YOUTUBE_EMBED_URL',
+
   // Paths that belong to no operation
   'ENDPOINT_TERM_CONDITION',
   'ENDPOINT_PRIVACY_POLICY',
