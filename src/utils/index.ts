@@ -3,3 +3,4 @@ export { sheet } from '@/components/theme/sheet';
 export { isAndroid, isIos } from '@/libraries/platform';
 export * from './constants';
 export * as appConstants from './constants';
+export { languageHelper, languages } from '@/languages/languageHelper';

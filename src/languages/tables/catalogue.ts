@@ -1,0 +1,78 @@
+import type { TextTable } from '../entry';
+
+export const catalogueTexts = {
+  'roduzSelectProducts.popupProductError.title': {
+    id: 'Tidak dapat memuat katalog produk',
+    en: "Cannot load product's catalog",
+  },
+  'roduzSelectProducts.popupProductError.desc': {
+    id: 'Ooops... ada produk yang ngga bisa kita tampilin nih!, coba beberapa saat lagi ya...',
+    en: "Cannot load product's catalog, please try again",
+  },
+  'roduzSelectProducts.button.reload': { id: 'Coba Lagi', en: 'Reload' },
+
+  'flashsale.remaining': { id: 'Sisa {remaining} Stok', en: '{remaining} stock left' },
+  'flashsale.justForLuckyPeople': { id: 'Hanya untuk {amount} orang beruntung', en: 'Only for {amount} lucky people' },
+  'flashsale.emptyState': {
+    id: 'Maaf produk tidak tersedia, tarik untuk memuat ulang',
+    en: 'Sorry the product is not available, please pull to reload',
+  },
+  'flashsale.popupReminder.title': {
+    id: 'Yeay, pengingatpromo Flash Sale udah dibuat!',
+    en: 'Flash Sale promo reminder has been made!',
+  },
+  'flashsale.popupReminder.desc': {
+    id: 'Kamu bakal dapet notifikasi pengingat 10 menit sebelum Flash Sale dimulai. Tambahkan pengingat ke kalender device mu juga ya',
+    en: 'You will get a reminder notification 10 minutes before the Flash Sale starts. Add the reminder to your device calendar now',
+  },
+  'flashsale.popupSoldOut.title': {
+    id: 'Oups, stok kuota yang kamu pilih habis :(',
+    en: 'Oups, the chosen quota is running out :(',
+  },
+  'flashsale.popupSoldOut.desc': {
+    id: 'Pilih kuota lain yang masih tersedia yuk!',
+    en: 'You can choose another available quota',
+  },
+  'flashsale.popupTimeUp.title': { id: 'Wah, Promo Flash Sales udah selesai :(', en: 'OMG, Flash Sale promo is over!' },
+  'flashsale.popupTimeUp.desc': {
+    id: 'Kamu udah ga bia lanjutin pembayaran pesanan dari promo ini ya',
+    en: 'You can not continue the payment for the order made from this promo',
+  },
+  'flashsale.popupTimeUp.button': { id: 'Beli Kuota Lain', en: 'Choose Other Quota' },
+
+  'nontelco.emptyStateTitle': {
+    id: 'Oups, gak ada produk yang sesuai dari filter ini',
+    en: 'Oups, there is no available product for this filter',
+  },
+  'nontelco.emptyStateDesc': {
+    id: 'Coba pilihan filter lain atau reset filter',
+    en: 'Try using another filter or reset the filter',
+  },
+  'nontelco.soldOut.title': {
+    id: 'Oups, ada item yang gak bisa diproses.',
+    en: 'Oops, there is an item that cannot be processed.',
+  },
+  'nontelco.deeplink.list': {
+    id: 'Ada produk menarik dari Kelvo nih! Klik disini {link} atau langsung cek di aplikasi Kelvo 💙🧡💚',
+    en: 'Special offer for you from Kelvo! Click here {link} or check your Kelvo apps now 💙🧡💚',
+  },
+  'nontelco.deeplink.detail': {
+    id: 'Ada Paket Data menarik nih di Kelvo! Coba klik {link} atau langsung cek di aplikasi Kelvo 💙🧡💚',
+    en: 'Special quota offer for you from Kelvo! Click here {link} or check your Kelvo apps now 💙🧡💚',
+  },
+  'nontelco.popup.confirmation.title': {
+    id: 'Apakah kamu ingin mengganti item di keranjang kamu?',
+    en: 'Do you want to replace an item in your cart?',
+  },
+  'nontelco.popup.confirmation.desc': {
+    id: 'Sudah ada item lain di Keranjang, saat ini hanya dapat membeli 1 merchandise item/transaksi.',
+    en: 'There are already other items in the Cart, currently you can only purchase 1 merchandise item/transaction.',
+  },
+  'nontelco.popup.confirmation.buttonPrimary': { id: 'Nanti Aja', en: 'Nanti Aja' },
+  'nontelco.popup.confirmation.buttonSecondary': { id: 'Oke, Ganti', en: 'Oke, Ganti' },
+  'nontelco.address.alertSubtitle': {
+    id: 'Alamat akan digunakan untuk pengiriman produk bundling, Yuk ',
+    en: 'The address can be used to send bundling products, please ',
+  },
+  'nontelco.address.alertCta': { id: 'klik disini!', en: 'click here!' },
+} satisfies TextTable;

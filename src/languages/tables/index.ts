@@ -1,0 +1,37 @@
+import { authTexts } from './auth';
+import { autorenewalTexts } from './autorenewal';
+import { catalogueTexts } from './catalogue';
+import { dashboardTexts } from './dashboard';
+import { entertainmentTexts } from './entertainment';
+import { giftTexts } from './gift';
+import { helpTexts } from './help';
+import { historyTexts } from './history';
+import { joinTexts } from './join';
+import { loyaltyTexts } from './loyalty';
+import { paymentTexts } from './payment';
+import { pickupTexts } from './pickup';
+import { popupTexts } from './popup';
+import { promotionsTexts } from './promotions';
+import { sharedTexts } from './shared';
+import { simCardTexts } from './simCard';
+import { stampsTexts } from './stamps';
+
+export const texts = {
+  ...authTexts,
+  ...autorenewalTexts,
+  ...catalogueTexts,
+  ...dashboardTexts,
+  ...entertainmentTexts,
+  ...giftTexts,
+  ...helpTexts,
+  ...historyTexts,
+  ...joinTexts,
+  ...loyaltyTexts,
+  ...paymentTexts,
+  ...pickupTexts,
+  ...popupTexts,
+  ...promotionsTexts,
+  ...sharedTexts,
+  ...simCardTexts,
+  ...stampsTexts,
+};

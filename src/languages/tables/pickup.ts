@@ -1,0 +1,59 @@
+import type { TextTable } from '../entry';
+
+export const pickupTexts = {
+  'pickup.location': { id: 'Lokasi: {location}', en: 'Location: {location}' },
+
+  'filterPickup.title': { id: 'Filter Lokasi', en: 'Spot Filters' },
+  'filterPickup.button': { id: 'Terapkan', en: 'Apply' },
+
+  'pickupIndomaret.maxPickupReadyStock': {
+    id: 'Maksimal diambil 10 hari dari tanggal pemesanan {date}',
+    en: 'Maximum 10 days taken from order date {date}',
+  },
+  'pickupIndomaret.maxPickup': {
+    id: 'Maksimal diambil 10 hari dari tanggal yang tertera {date}',
+    en: 'Pick up your SIM max 10 days after the listed date {date}',
+  },
+  'pickupIndomaret.maxPickupPIN': {
+    id: 'Maksimal diambil 10 hari dari {date}',
+    en: 'Pick up your SIM max 10 days after {date}',
+  },
+  'pickupIndomaret.awbShipping': { id: 'Nomor AWB ', en: 'No AWB ' },
+  'pickupIndomaret.readyToPickup': { id: 'Siap Diambil dalam {name} hari', en: 'Ready For Pickup in {name} days' },
+  'pickupIndomaret.popupAgreement.title': {
+    id: 'Kamu bisa ambil SIM Kelvo kamu di Indomaret ini {name} hari setelah kamu sukses melakukan pembayaran.',
+    en: 'You can pick up Kelvo SIM Card at this Indomaret {name} day after you make a payment',
+  },
+  'pickupIndomaret.indomaretPreorder.successPaymentPIN': {
+    id: 'Selamat {name}, SIM kamu sudah siap diambil',
+    en: 'Congratulations {name}, your SIM is ready to be taken',
+  },
+  'pickupIndomaret.indomaretPreorder.waitingCode': {
+    id: 'Akan tersedia pada {date}',
+    en: 'Will be available on {date}',
+  },
+
+  'pickupAlfamart.maxPickupReadyStock': {
+    id: 'Maksimal diambil 3 hari dari tanggal pemesanan',
+    en: 'Maximum 3 days taken from order date',
+  },
+  'pickupAlfamart.maxPickup': {
+    id: 'Maksimal diambil 3 hari dari tanggal yang tertera',
+    en: 'Pick up your SIM max 3 days after the listed date.',
+  },
+  'pickupAlfamart.maxPickupPIN': {
+    id: 'Maksimal diambil 3 hari dari {date}',
+    en: 'Pick up your SIM max 3 days after {date}',
+  },
+  'pickupAlfamart.awbShipping': { id: 'Nomor AWB: {awb}', en: 'No AWB: {awb}' },
+  'pickupAlfamart.readyToPickup': { id: 'Siap Diambil dalam {name} hari', en: 'Ready For Pickup in {name} days' },
+  'pickupAlfamart.popupAgreement.title': {
+    id: 'Kamu bisa ambil SIM Kelvo kamu di Alfamart ini {name} hari setelah kamu sukses melakukan pembayaran.',
+    en: 'You can pick up Kelvo SIM Card at this Alfamart {name} day after you make a payment',
+  },
+  'pickupAlfamart.alfamartPreorder.successPaymentPIN': {
+    id: 'Selamat {name}, SIM kamu sudah siap diambil',
+    en: 'Congratulations {name}, your SIM is ready to be taken',
+  },
+  'pickupAlfamart.alfamartPreorder.waitingCode': { id: 'Akan tersedia pada {date}', en: 'Will be available on {date}' },
+} satisfies TextTable;

@@ -1,0 +1,80 @@
+import type { TextTable } from '../entry';
+
+export const promotionsTexts = {
+  'promoForYou.text.expired': { id: 'Berlaku sampai {date}', en: 'Valid until {date}' },
+
+  'lbo.section.GpsInactive': { id: 'Lokasi tidak aktif.', en: 'Location is inactive.' },
+  'lbo.section.locationDetected': { id: 'Kamu berada di', en: 'You are in' },
+  'lbo.card.requestGpsPermission.title': { id: 'Aktifkan GPS mu yuk!', en: 'First, turn on your GPS :)' },
+  'lbo.card.requestGpsPermission.desc': {
+    id: 'Nyalakan GPS-mu buat temuin berbagai promo seru di sekitarmu',
+    en: 'You have to turn on the GPS to find delightful promo around you',
+  },
+  'lbo.card.requestLocationPermission.title': { id: 'Aktifkan lokasimu yuk!', en: 'Turn on your location' },
+  'lbo.card.requestLocationPermission.desc': {
+    id: 'Aktifkan lokasimu buat temuin berbagai promo seru di sekitarmu',
+    en: 'Turn on your location to find delightful promo around you!',
+  },
+  'lbo.card.emptyPromo.title': {
+    id: 'Nantikan berbagai promo seru di lokasi sekitar kamu',
+    en: 'Delightful Kelvo promo around you is coming really soon!',
+  },
+  'lbo.popup.title': {
+    id: 'Bakal ada promo seru dari Kelvo nih. Jangan ketinggalan!',
+    en: 'A delightful promo from Kelvo for you is coming really soon!',
+  },
+  'lbo.popup.desc': {
+    id: 'Aktivasi fitur lokasi di HP kamu buat temuin promo Kelvo di sekitar mu',
+    en: 'Activate location feature to find Kelvo promo around you',
+  },
+  'lbo.popup.confirmButton': { id: 'Aktifkan', en: 'Activate' },
+  'lbo.popup.cancelButton': { id: 'Nanti Deh', en: 'Later' },
+  'lbo.popup.coverageAreaBoundary.title': {
+    id: 'SIM Card ini cuma bisa diaktifkan di',
+    en: 'This SIM Card can only be activated in',
+  },
+  'lbo.popup.coverageAreaBoundary.desc': {
+    id: 'Pastikan kamu berada di area yang ditentukan ya buat aktivasi SIM Card nya.',
+    en: 'Make sure you are in the designated area, to activate the SIM Card.',
+  },
+  'lbo.popup.pleaseActivateLocation.title': {
+    id: 'Yuk aktifkan dulu pengaturan lokasi di HP kamu!',
+    en: 'Enable location setting on your phone',
+  },
+  'lbo.popup.pleaseActivateLocation.desc': {
+    id: 'Berikan akses deteksi lokasi di pengaturan HP kamu buat aktivasi SIM Card Kelvo',
+    en: 'Enable location detection setting on your phone to activate Kelvo SIM Card',
+  },
+  'lbo.popup.openLocationSetting.title': {
+    id: 'Oups, aktifkan dulu pengaturan lokasi di HP kamu ya',
+    en: 'Oups, you need to enable location setting on your phone',
+  },
+  'lbo.popup.openLocationSetting.desc': {
+    id: 'Berikan akses deteksi lokasi pada aplikasi Kelvo',
+    en: 'Enable detection setting to access Kelvo',
+  },
+  'lbo.mockedPopup.title': {
+    id: 'Oups, kamu terdeteksi menggunakan Fake GPS',
+    en: 'Oups, you were detected using Fake GPS',
+  },
+  'lbo.mockedPopup.desc': {
+    id: 'Yuk matiin dulu aplikasi/fitur Fake GPS kamu buat dapetin promo nya :)',
+    en: 'Turn off your Fake GPS apps/feature to get the promo :)',
+  },
+  'lbo.mockedPopup.confirmButton': { id: 'Oke', en: 'Ok' },
+
+  'lbp.text.canBuyInCity': {
+    id: 'Promo cuma bisa dibeli di lokasi yang ditentukan',
+    en: 'Promo can only be purchased at the selected location',
+  },
+  'lbp.popup.title': {
+    id: 'Datang ke lokasi buat dapetin promo nya!',
+    en: 'Go to the selected location to get the promo!',
+  },
+  'lbp.popup.desc': {
+    id: 'Kamu harus berada di lokasi yang ditentukan buat dapetin promo nya',
+    en: 'You must be on the selected location to get the promo',
+  },
+  'lbp.popup.confirmButton': { id: 'Arahkan Ke Lokasi', en: 'Navigate To Location' },
+  'lbp.popup.backButton': { id: 'Kembali', en: 'Back' },
+} satisfies TextTable;
