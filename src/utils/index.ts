@@ -1,5 +1,5 @@
 export * as func from './func';
-export { sheet } from '@/components/theme/sheet';
+export * from '@/components/theme';
 export { isAndroid, isIos } from '@/libraries/platform';
 export * from './constants';
 export * as appConstants from './constants';

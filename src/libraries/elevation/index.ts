@@ -1,0 +1,1 @@
+export const elevation = (level: number): { elevation: number; boxShadow?: string } => ({ elevation: level });
