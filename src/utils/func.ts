@@ -1,2 +1,7 @@
 // One line for each helper group. A name that two groups export does not compile.
-export {};
+export * from './device';
+export * from './durations';
+export * from './navParams';
+export * from './numbers';
+export * from './orderStatus';
+export * from './values';

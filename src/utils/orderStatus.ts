@@ -1,0 +1,2 @@
+export const getStatusGuestMode = (profile?: { accountStatus?: string | null } | null) =>
+  profile?.accountStatus === 'guest';
