@@ -3,3 +3,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('expo-crypto', () => ({ getRandomValues: bytes => require('node:crypto').randomFillSync(bytes) }));
+jest.mock('expo-secure-store', () => {
+  const entries = new Map();
+  return {
+    getItemAsync: jest.fn(async name => entries.get(name) ?? null),
+    setItemAsync: jest.fn(async (name, text) => void entries.set(name, text)),
+  };
+});

@@ -58,6 +58,7 @@ export const settingKeys = [
   'X_HEADER_SECRET',
   'HEADER_X_SPECIAL_LOGIN',
   'HEADER_X_API_KEY',
+  'LOGIN_SEAL_KEY',
   'SECRET_STRING',
   'AES_SECRET_KEY',
   'AES_SECRET_IV',

@@ -1,2 +1,3 @@
 export { onBack } from './back';
 export { isAndroid, isIos, platformName } from './platform';
+export { asyncStore } from './keyValue';

@@ -5,3 +5,5 @@ export * from './navParams';
 export * from './numbers';
 export * from './orderStatus';
 export * from './values';
+export * from './sealHelper';
+export * from './storage';
