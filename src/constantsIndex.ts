@@ -25,3 +25,4 @@ export {
   RewardListTab,
   TopUpTabs,
 } from '@/navigation/tabs';
+export * from '@/store/storeIndex';

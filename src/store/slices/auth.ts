@@ -1,0 +1,27 @@
+import { CLEAR_PERSONAL_DATA, createSlice, LOGOUT } from '../createSlice';
+
+const initial = {
+  authId: '',
+  provider: '',
+  socmedUrl: '',
+  redirectUrl: '',
+  accessToken: '',
+  refreshToken: '',
+  msisdnTokenId: '',
+};
+
+const slice = createSlice(initial, { onLogout: 'reset' });
+export default slice;
+
+export const setProvider = slice.set('CIAM_SET_PROVIDER', 'provider');
+export const setAuthId = slice.set('CIAM_SET_AUTH_ID', 'authId');
+export const setSocmedUrl = slice.set('CIAM_SET_SOCMED_URL', 'socmedUrl');
+export const setCiamRedirectUrl = slice.set('CIAM_SET_REDIRECT_URL', 'redirectUrl');
+export const setMsisdnTokenId = slice.set('CIAM_SET_MSISDN_TOKEN_ID', 'msisdnTokenId');
+export const setAccessToken = slice.copy('CIAM_SET_ACCESS_TOKEN', 'accessToken', 'refreshToken');
+export const resetAuthReducer = slice.reset('RESET_AUTH_REDUCER');
+
+export const setLogout = () => ({ type: LOGOUT });
+
+/** Empties what the slices that survive `LOGOUT` hold of the user. */
+export const clearPersonalData = () => ({ type: CLEAR_PERSONAL_DATA });

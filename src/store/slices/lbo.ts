@@ -1,0 +1,58 @@
+import { createSlice } from '../createSlice';
+import type { Bilingual, OpenRecord } from '../shapes';
+
+export type CurrentLocation = {
+  city: string | null;
+  latitude: string | number;
+  longitude: string | number;
+  mocked?: boolean;
+};
+
+export type NearbyOffering = { events: OpenRecord[]; lbpTitle: Bilingual; lbpDescription: Bilingual; lbpImage: string };
+
+export type LboBannerConfig = { showActive: boolean; showInactive: boolean };
+
+type BannerPlace = 'update' | 'vodazoPackage' | 'vodazoTopping' | 'roduzPackage' | 'roduzTopping';
+
+type LboState = {
+  isLoading: boolean;
+  isRoduzSelectedLboPackage: boolean;
+  /** The three lists are absent until a position has been looked up. */
+  packageList?: OpenRecord[];
+  toppingList?: OpenRecord[];
+  rewardsList?: OpenRecord[];
+  lbpCampaignList: OpenRecord[];
+  nearbyOffering: NearbyOffering;
+  permission: { location: boolean; gps: boolean };
+  currentLocation: CurrentLocation;
+  bannerConfig: Partial<Record<BannerPlace, LboBannerConfig>>;
+};
+
+const initial: LboState = {
+  isLoading: false,
+  isRoduzSelectedLboPackage: false,
+  lbpCampaignList: [],
+  nearbyOffering: { events: [], lbpTitle: { id: '', en: '' }, lbpDescription: { id: '', en: '' }, lbpImage: '' },
+  permission: { location: false, gps: false },
+  currentLocation: { city: '', latitude: '', longitude: '' },
+  bannerConfig: {},
+};
+
+const slice = createSlice(initial, { onLogout: 'keep', personal: ({ permission }) => ({ ...initial, permission }) });
+export default slice;
+
+export const setLboLoading = slice.set('SET_LBO_LOADING', 'isLoading');
+export const setCurrentLocation = slice.merge('SET_CURRENT_LOCATION', 'currentLocation');
+export const setIsLocationGranted = slice.setEntry('SET_IS_LOCATION_GRANTED', 'permission', 'location');
+export const setIsGpsEnabled = slice.setEntry('SET_IS_GPS_ENABLED', 'permission', 'gps');
+export const setLBOCampaignList = slice.copy('SET_LBO_CAMPAIGN_LIST', 'packageList', 'toppingList', 'rewardsList');
+export const setLboBannerConfig = slice.set('SET_LBO_BANNER_CONFIG', 'bannerConfig');
+export const setLBPCampaignList = slice.set('SET_LBP_CAMPAIGN_LIST', 'lbpCampaignList');
+export const setNearbyOffering = slice.on<NearbyOffering>(
+  'SET_NEARBY_OFFERING',
+  (state, { events, lbpTitle, lbpDescription, lbpImage }) => ({
+    ...state,
+    nearbyOffering: { events, lbpTitle, lbpDescription, lbpImage },
+  }),
+);
+export const setIsRoduzSelectedLbo = slice.set('SET_IS_RODUZ_SELECTED_LBO', 'isRoduzSelectedLboPackage');

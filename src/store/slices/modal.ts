@@ -1,0 +1,32 @@
+import { RouteConstant } from '@/navigation/routes';
+import { createSlice } from '../createSlice';
+
+export type ModalRequest = { isShow?: boolean; content?: string };
+
+type ModalState = Required<ModalRequest> & {
+  /** Grows with each request, so that a timer can start anew even when the content is the same. */
+  requestId: number;
+};
+
+const { LOADING, PAYMENTOVO, POPUP_MISSION } = RouteConstant;
+
+const initial: ModalState = { isShow: false, content: '', requestId: 0 };
+
+const applyRequest = (state: ModalState, request: ModalRequest) => ({
+  ...state,
+  ...request,
+  requestId: state.requestId + 1,
+});
+
+const slice = createSlice(initial, { onLogout: 'keep' });
+export default slice;
+
+const changeLoading = slice.on<Required<ModalRequest>>('SET_LOADING', (state, request) => {
+  const showsSomethingElse = state.isShow && state.content !== LOADING && state.content !== PAYMENTOVO;
+  return showsSomethingElse && !request.isShow ? state : applyRequest(state, request);
+});
+
+export const changeModal = slice.on('SET_MODAL', applyRequest);
+export const setLoading = (isShow: boolean) => changeLoading({ isShow, content: LOADING });
+export const changeModalOVO = (isShow: boolean) => changeLoading({ isShow, content: PAYMENTOVO });
+export const setModalMission = (isShow: boolean) => changeModal({ isShow, content: POPUP_MISSION });

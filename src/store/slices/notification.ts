@@ -1,0 +1,61 @@
+import { createSlice } from '../createSlice';
+import type { LoadState, OpenRecord } from '../shapes';
+
+export type InboxList = LoadState<OpenRecord[]> & {
+  lastPage: number;
+  currentPage: number;
+  isUnreadNotification: boolean;
+  totalUnreadNotification?: number | string;
+};
+
+type NotificationState = {
+  token: string;
+  notificationData: InboxList;
+  notificationTransaction: InboxList;
+  selectedNotificationTransaction: OpenRecord | null;
+  pushNotificationData: OpenRecord | null;
+  isUnreadNotification: boolean;
+};
+
+const emptyInbox: InboxList = {
+  isError: false,
+  isLoading: false,
+  data: [],
+  lastPage: 0,
+  currentPage: 0,
+  isUnreadNotification: false,
+  totalUnreadNotification: 0,
+};
+
+const initial: NotificationState = {
+  token: '',
+  notificationData: emptyInbox,
+  notificationTransaction: emptyInbox,
+  selectedNotificationTransaction: null,
+  pushNotificationData: null,
+  isUnreadNotification: false,
+};
+
+const hasUnread = (inbox: InboxList) => parseInt(String(inbox.totalUnreadNotification), 10) > 0;
+
+const slice = createSlice(initial, { onLogout: ({ token }) => ({ ...initial, token }) });
+export default slice;
+
+export const setNotificationToken = slice.set('SET_NOTIFICATION_TOKEN', 'token');
+export const setNotificationData = slice.merge('SET_NOTIFICATION_DATA', 'notificationData');
+export const setNotificationTransaction = slice.merge('SET_NOTIFICATION_TRANSACTION', 'notificationTransaction');
+export const clearNotificationTransaction = slice.clear('CLEAR_NOTIFICATION_TRANSACTION', 'notificationTransaction');
+export const setSelectedNotificationTransaction = slice.set(
+  'SET_SELECTED_NOTIFICATION_TRANSACTION',
+  'selectedNotificationTransaction',
+);
+export const clearSelectedNotificationTransaction = slice.clear(
+  'CLEAR_SELECTED_NOTIFICATION_TRANSACTION',
+  'selectedNotificationTransaction',
+);
+export const setHasUnreadNotification = slice.onSignal('SET_HAS_UNREAD_NOTIFICATION', state => ({
+  ...state,
+  isUnreadNotification: hasUnread(state.notificationData) || hasUnread(state.notificationTransaction),
+}));
+export const setPushNotificationData = slice.set('SET_PUSH_NOTIFICATION_DATA', 'pushNotificationData');
+export const clearPushNotificationData = slice.clear('CLEAR_PUSH_NOTIFICATION_DATA', 'pushNotificationData');
