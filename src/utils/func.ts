@@ -7,3 +7,4 @@ export * from './orderStatus';
 export * from './values';
 export * from './sealHelper';
 export * from './storage';
+export * from '@/analytics/errorLog';

@@ -7,3 +7,6 @@ export { languageHelper, languages } from '@/languages/languageHelper';
 export { Validator } from './Validator';
 export { dayjs, formatTime, parseTime } from './time';
 export { isTablet } from '@/libraries/formFactor';
+export { Analytic } from '@/analytics/Analytic';
+export { dynatrace, isDynatraceEnable } from '@/analytics/dynatrace';
+export { setCurrentScreen } from '@/analytics/firebaseAnalytics';

@@ -1,0 +1,39 @@
+export interface FailureSummary {
+  status?: string | number;
+  code?: string | number;
+  message?: string;
+}
+
+const fieldsOf = (value: unknown) => (typeof value === 'object' && value ? value : {}) as Record<string, unknown>;
+
+const firstPlain = (...values: unknown[]) =>
+  values.find(value => typeof value === 'string' || typeof value === 'number');
+
+/** Whole answers and `message` records can hold tokens and personal data, so only these three fields are reported. */
+export function summariseFailure(error: unknown): FailureSummary {
+  const { status, code, message, response } = fieldsOf(error);
+  return {
+    status: firstPlain(status, fieldsOf(response).status),
+    code: firstPlain(code),
+    message: typeof message === 'string' ? message : undefined,
+  };
+}
+
+function recordIn(text: string): unknown {
+  try {
+    return /^\s*[{[]/.test(text) ? JSON.parse(text) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A plain value stays as it is; a record, also one that was already written as JSON, shrinks to its summary. */
+export function reportableFailure(error: unknown): unknown {
+  const record = typeof error === 'string' ? recordIn(error) : error;
+  return typeof record === 'object' && record ? summariseFailure(record) : error;
+}
+
+export function failureText(error: unknown): string {
+  const reportable = reportableFailure(error);
+  return typeof reportable === 'string' ? reportable : (JSON.stringify(reportable) ?? '');
+}
