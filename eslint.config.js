@@ -24,6 +24,8 @@ module.exports = defineConfig([
     },
   },
   { files: ['**/*.{ts,tsx}'], rules: { '@typescript-eslint/no-explicit-any': 'error' } },
+  // A service's package is loaded only once its key is known to be set.
+  { files: ['src/libraries/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['**/*.{js,cjs,mjs}'], languageOptions: { globals: { ...globals.node, jest: 'readonly' } } },
   {
     files: ['src/**/*.{ts,tsx}'],
