@@ -1,3 +1,4 @@
 import { registerRootComponent } from 'expo';
+import { Gallery } from './Gallery';
 
-registerRootComponent(() => null);
+registerRootComponent(Gallery);

@@ -1,3 +1,19 @@
-import { viewStub } from '@/components/stubs';
+import type { Ref } from 'react';
+import { Pressable as NativePressable, type PressableProps as NativePressableProps, type View } from 'react-native';
+import { useTouchArea } from '@/libraries/touchArea';
 
-export const Pressable = viewStub('Pressable');
+export type PressableProps = NativePressableProps & { name?: string; ref?: Ref<View> };
+
+/** Takes touches over at least 44 units. Low rows that touch each other should pass `hitSlop={0}`. */
+export function Pressable({ name, hitSlop, onLayout, ...rest }: PressableProps) {
+  const touchArea = useTouchArea({ hitSlop, onLayout });
+  return (
+    <NativePressable
+      testID={name || undefined}
+      accessibilityLabel={name || undefined}
+      role={rest.onPress && !rest.accessibilityRole ? 'button' : undefined}
+      {...touchArea}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { useAppFonts } from '@/components/theme/useAppFonts';
+import { isLanguage } from '@/languages/languageHelper';
+import { setLanguage } from '@/store/slices/profile';
+import { store } from '@/store/store';
+import { asked } from './address';
+import { Frame } from './Frame';
+
+const Stack = createStackNavigator();
+
+export function Gallery() {
+  const fontsReady = useAppFonts();
+
+  useEffect(() => {
+    const language = asked('lang');
+    if (isLanguage(language)) store.dispatch(setLanguage(language));
+  }, []);
+
+  if (!fontsReady) return null;
+  return (
+    <Provider store={store}>
+      <GestureHandlerRootView testID="gallery">
+        <SafeAreaProvider>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+              <Stack.Screen name="Gallery" component={Frame} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </Provider>
+  );
+}

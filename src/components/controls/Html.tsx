@@ -1,0 +1,112 @@
+import {
+  HTMLContentModel,
+  HTMLElementModel,
+  RenderHTML,
+  type CustomTagRendererRecord,
+  type ListStyleSpec,
+  type MixedStyleDeclaration,
+  type RenderHTMLProps,
+} from '@native-html/render';
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import { Color, FONTS, METRICS, Theme, width } from '@/components/theme';
+import { DROPPED_TAGS, tameElement } from './htmlRules';
+
+export type { CustomRendererProps, TBlock, TNode } from '@native-html/render';
+
+export type TagStyles = Readonly<Record<string, TextStyle>>;
+
+export type HtmlProps = {
+  html?: string | null;
+  baseStyle?: StyleProp<TextStyle>;
+  tagsStyles?: TagStyles;
+  classesStyles?: TagStyles;
+  /** A tag with a renderer of its own is let through, "iframe" included. */
+  renderers?: CustomTagRendererRecord;
+  /** Left out together with their content. */
+  ignoredTags?: string[];
+  /** Gets only safe addresses. Without it the phone opens the link. */
+  onLinkPress?: (address: string) => void;
+  /** The widest that a picture is drawn. */
+  contentWidth?: number;
+  /** Marks the items of an unordered list with a dash in place of a dot. */
+  dashedLists?: boolean;
+  selectable?: boolean;
+  allowFontScaling?: boolean;
+};
+
+// The faces carry the emphasis: asked for a weight as well, Android falls back to the system font.
+const bold: TextStyle = { fontFamily: FONTS.type.bold, fontWeight: 'normal' };
+const italic: TextStyle = { fontFamily: FONTS.type.italic, fontStyle: 'normal' };
+
+const ownBase: TextStyle = { fontFamily: FONTS.type.regular, fontSize: FONTS.size.S, color: Theme.dark };
+const ownTags: TagStyles = {
+  ...Object.fromEntries(['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map(tag => [tag, bold])),
+  i: italic,
+  em: italic,
+  a: { color: Color.skyBlue125, textDecorationColor: Color.skyBlue125 },
+  p: { marginVertical: METRICS.gutter.xs },
+  ul: { marginVertical: METRICS.gutter.xxxs },
+  ol: { marginVertical: METRICS.gutter.xxxs },
+};
+
+const faces = Object.values(FONTS.type);
+const inlineStyles: RenderHTMLProps['allowedStyles'] = ['color', 'textAlign', 'textDecorationLine', 'listStyleType'];
+
+// The renderer types a style more narrowly than the platform does, and skips what it does not know.
+const forRenderer = (style: StyleProp<TextStyle>) => StyleSheet.flatten(style) as MixedStyleDeclaration;
+
+const merged = (own: TagStyles, given: TagStyles = {}) =>
+  Object.fromEntries(Object.keys({ ...own, ...given }).map(name => [name, forRenderer([own[name], given[name]])]));
+
+const dash: ListStyleSpec = {
+  type: 'cyclic',
+  Component: ({ color, fontSize, lineHeight }) => (
+    <Text allowFontScaling={false} style={{ color, fontSize, lineHeight, fontFamily: FONTS.type.regular }}>
+      -
+    </Text>
+  ),
+};
+const dashes = { disc: dash, circle: dash, square: dash };
+
+const frameModel = () => ({
+  iframe: HTMLElementModel.fromCustomModel({ tagName: 'iframe', contentModel: HTMLContentModel.block, isOpaque: true }),
+});
+
+/** The one way in which markup reaches the screen. */
+export function Html({
+  html,
+  baseStyle,
+  tagsStyles,
+  classesStyles,
+  renderers,
+  ignoredTags = [],
+  onLinkPress,
+  contentWidth = width - 2 * METRICS.gutter.m,
+  dashedLists,
+  selectable = false,
+  allowFontScaling = false,
+}: HtmlProps) {
+  if (!html) return null;
+
+  const customTags = Object.keys(renderers ?? {});
+
+  return (
+    <RenderHTML
+      source={{ html }}
+      contentWidth={contentWidth}
+      systemFonts={faces}
+      baseStyle={forRenderer([ownBase, baseStyle])}
+      tagsStyles={merged(ownTags, tagsStyles)}
+      classesStyles={merged({}, classesStyles)}
+      allowedStyles={inlineStyles}
+      ignoredDomTags={[...DROPPED_TAGS.filter(tag => !customTags.includes(tag)), ...ignoredTags]}
+      domVisitors={{ onElement: element => tameElement(element, customTags) }}
+      customHTMLElementModels={frameModel()}
+      renderers={renderers}
+      renderersProps={onLinkPress && { a: { onPress: (_, address) => onLinkPress(address) } }}
+      customListStyleSpecs={dashedLists ? dashes : undefined}
+      defaultTextProps={{ selectable, allowFontScaling }}
+      enableExperimentalMarginCollapsing
+    />
+  );
+}
