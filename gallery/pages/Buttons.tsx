@@ -13,8 +13,8 @@ export function Buttons() {
       <Specimen title="Filled and outlined">
         <Button name="filled" title="guestMode.button.join" onPress={count} />
         <Button transparent title="guestMode.button.login" onPress={count} />
-        <Button name="disabled" disabled title="button.backToDashboard" onPress={count} />
-        <Button disabled transparent title="button.backToDashboard" onPress={count} />
+        <Button name="disabled" disabled title="authMenu.popupButtonTryAgain" onPress={count} />
+        <Button disabled transparent title="authMenu.popupButtonTryAgain" onPress={count} />
       </Specimen>
       <Specimen title="White" onBlue>
         <Button white title="guestMode.button.join" onPress={count} />

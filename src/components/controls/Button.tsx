@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ReactNode } from 'react';
 import { View, type GestureResponderEvent, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { METRICS, moderateScale, sheet, ThemeButton, ThemeButtonText } from '@/components/theme';
 import type { TextParams } from '@/languages/types';
@@ -121,7 +121,7 @@ export function RuntimeButton(props: ButtonLook & { title?: string | null; trans
   );
 }
 
-export const Button: ComponentType<ButtonProps> = RuntimeButton;
+export const Button: (props: ButtonProps) => ReactNode = RuntimeButton;
 
 const styles = sheet({
   button: {

@@ -50,7 +50,7 @@ const ownTags: TagStyles = {
 };
 
 const faces = Object.values(FONTS.type);
-const inlineStyles: RenderHTMLProps['allowedStyles'] = ['color', 'textAlign', 'textDecorationLine', 'listStyleType'];
+const inlineStyles: RenderHTMLProps['allowedStyles'] = ['color', 'textAlign', 'textDecorationLine'];
 
 // The renderer types a style more narrowly than the platform does, and skips what it does not know.
 const forRenderer = (style: StyleProp<TextStyle>) => StyleSheet.flatten(style) as MixedStyleDeclaration;
@@ -59,7 +59,7 @@ const merged = (own: TagStyles, given: TagStyles = {}) =>
   Object.fromEntries(Object.keys({ ...own, ...given }).map(name => [name, forRenderer([own[name], given[name]])]));
 
 const dash: ListStyleSpec = {
-  type: 'cyclic',
+  type: 'unitary',
   Component: ({ color, fontSize, lineHeight }) => (
     <Text allowFontScaling={false} style={{ color, fontSize, lineHeight, fontFamily: FONTS.type.regular }}>
       -

@@ -1,4 +1,4 @@
-import type { ComponentProps, ComponentType, ReactNode, Ref } from 'react';
+import type { ComponentProps, ReactNode, Ref } from 'react';
 import { Animated, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import { Theme } from '@/components/theme';
 import { transformRuntimeKey } from '@/languages/languageHelper';
@@ -65,6 +65,6 @@ export function RuntimeText(props: TextLook & { children?: ReactNode; translate?
 }
 
 /** Write a key in braces, `<Text>{'button.ok'}</Text>`: the compiler sees bare JSX text only as a string. */
-export const Text: ComponentType<TextProps> = RuntimeText;
+export const Text: (props: TextProps) => ReactNode = RuntimeText;
 
 const plainRuns: TagStyles = { p: { marginVertical: 0 }, b: {}, strong: {} };
