@@ -1,4 +1,5 @@
 import {
+  defaultListStyleSpecs,
   HTMLContentModel,
   HTMLElementModel,
   RenderHTML,
@@ -60,6 +61,7 @@ const merged = (own: TagStyles, given: TagStyles = {}) =>
 
 const dash: ListStyleSpec = {
   type: 'unitary',
+  counterStyleRenderer: defaultListStyleSpecs.disc.counterStyleRenderer,
   Component: ({ color, fontSize, lineHeight }) => (
     <Text allowFontScaling={false} style={{ color, fontSize, lineHeight, fontFamily: FONTS.type.regular }}>
       -
