@@ -1,3 +1,4 @@
+const fs = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { loadEnvironment } = require('./scripts/lib/environment');
@@ -25,5 +26,21 @@ config.resolver.blockList = [
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// The bench needs to know which file each module number stands for.
+const moduleList = process.env.KELVO_MODULE_LIST;
+if (moduleList) {
+  const files = {};
+  const { createModuleIdFactory } = config.serializer;
+  config.serializer.createModuleIdFactory = () => {
+    const idOf = createModuleIdFactory();
+    return (file, context) => {
+      const id = idOf(file, context);
+      files[id] = path.relative(__dirname, file);
+      return id;
+    };
+  };
+  process.on('exit', () => Object.keys(files).length > 0 && fs.writeFileSync(moduleList, JSON.stringify(files)));
+}
 
 module.exports = config;

@@ -3,7 +3,7 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { expo, root } from './commands';
 
-export type Entry = 'app' | 'gallery' | 'blank';
+export type Entry = 'app' | 'gallery';
 
 const shared = [
   'src',
@@ -18,7 +18,6 @@ const shared = [
 const sources: Record<Entry, string[]> = {
   app: shared,
   gallery: [...shared, 'gallery'],
-  blank: [...shared, 'scripts/bench/blank.tsx'],
 };
 
 const filesOf = (place: string): string[] =>

@@ -1,10 +1,14 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Provider } from 'react-redux';
 import { AppRoute } from '@/navigation/AppRoute';
+import { store } from '@/store/store';
 
 export function App() {
   return (
-    <GestureHandlerRootView testID="app">
-      <AppRoute setCurrentPage={() => {}} />
-    </GestureHandlerRootView>
+    <Provider store={store}>
+      <GestureHandlerRootView testID="app">
+        <AppRoute setCurrentPage={() => {}} />
+      </GestureHandlerRootView>
+    </Provider>
   );
 }

@@ -1,12 +1,16 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
-import { useEffect, type ComponentType } from 'react';
+import { useEffect, useRef, type ComponentType } from 'react';
+import { setCurrentScreen } from '@/analytics/firebaseAnalytics';
 import { startBack } from '@/libraries/back';
+import { useAppDispatch } from '@/store/hooks';
+import { setModalNavigation } from '@/store/slices/popup';
 import { offerNavigationControls } from './controls';
-import { AppGoBack, navigationReference } from './reference';
-import { stackRoutes, type StackRouteName } from './routes';
+import { AppGetCurrentPage, AppGoBack, navigationReference } from './reference';
+import { stackRoutes, type RouteName, type StackRouteName } from './routes';
 import { stackRules } from './rules';
 import { screenOfRoute } from './screens';
+import { screenViewNames } from './screenViews';
 import { DetailUsageTabs, DiscoverAllTab, LastActivityTab } from './tabs';
 
 const Stack = createStackNavigator();
@@ -34,11 +38,22 @@ const documentTitle = { enabled: false };
 const ignoreUnknownRoute = () => {};
 
 export function AppRoute({ setCurrentPage }: { setCurrentPage: (name: StackRouteName) => void }) {
+  const dispatch = useAppDispatch();
+  const lastFocused = useRef<RouteName>(undefined);
+
   useEffect(() => startBack(AppGoBack), []);
   useEffect(offerNavigationControls, []);
 
   const onStateChange = (stack?: NavigationState) => {
-    if (stack) setCurrentPage(stack.routes[stack.index].name as StackRouteName);
+    if (!stack) return;
+    setCurrentPage(stack.routes[stack.index].name as StackRouteName);
+
+    const focused = AppGetCurrentPage();
+    if (!focused || focused === lastFocused.current) return;
+    lastFocused.current = focused;
+    dispatch(setModalNavigation(stack.routes));
+    const screenView = screenViewNames[focused];
+    if (screenView) void setCurrentScreen(screenView);
   };
 
   return (
