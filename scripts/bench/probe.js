@@ -1,4 +1,3 @@
-/* global window, document, MutationObserver, requestAnimationFrame */
 // Runs in the page before the app: notes which modules have run and when each test id was first drawn.
 const ran = [];
 const drawn = {};
