@@ -1,7 +1,8 @@
 import { Dimensions } from 'react-native';
 import { elevation } from '@/libraries/elevation';
-import { checkIphoneX, isTablet } from '@/libraries/formFactor';
+import { isTablet } from '@/libraries/formFactor';
 import { isIos } from '@/libraries/platform';
+import { checkIphoneX } from '@/utils/device';
 import { height, moderateScale, width } from './scaling';
 import type { Style } from './sheet';
 

@@ -1,0 +1,40 @@
+import { Color, METRICS, sheet, Theme } from '@/components/theme';
+import { transformRuntimeKey } from '@/languages/languageHelper';
+import type { Language, TextKey, TextParams } from '@/languages/types';
+import { RuntimeText } from './Text';
+
+export type Placeholder = { params?: TextParams } & (
+  { translatePlaceholder?: false; placeholder?: string } | { translatePlaceholder: boolean; placeholder?: TextKey }
+);
+
+export const placeholderText = ({ placeholder, translatePlaceholder, params }: Placeholder, language: Language) =>
+  translatePlaceholder && placeholder ? transformRuntimeKey(placeholder, language, params) : placeholder;
+
+/** A field shows its focus in its own border, so the browser's ring is not wanted. */
+export const noFocusRing = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
+export function underlineColor(borderColor: string | undefined, isFocused: boolean, validation?: boolean) {
+  if (isFocused) return borderColor || Theme.primary();
+  return validation === false ? Theme.red : borderColor || Theme.grey();
+}
+
+type NoteProps = { children?: string | null; isError: boolean; translate?: boolean };
+
+export function FieldNote({ children, isError, translate }: NoteProps) {
+  return (
+    <RuntimeText
+      caption
+      sm
+      translate={translate}
+      role={isError ? 'alert' : undefined}
+      color={isError ? Theme.red : Color.grey75}
+      style={styles.note}
+    >
+      {children}
+    </RuntimeText>
+  );
+}
+
+const styles = sheet({
+  note: { marginTop: METRICS.gutter.xs },
+});
