@@ -1,3 +1,4 @@
+export { API } from '@/api/API';
 export { CONST } from '@/config/CONST';
 export { key } from '@/config/key';
 export {

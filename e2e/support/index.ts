@@ -14,6 +14,7 @@ export const test = base.extend<{ backend: Backend; app: App }>({
     });
     await provide(backend);
     await backend.close();
+    expect(backend.crashes).toEqual([]);
   },
   app: async ({ page, backend }, provide) => {
     const faults = await watchForFaults(page);

@@ -14,3 +14,4 @@ export * from './slices/profile';
 export * from './slices/setting';
 export * from './slices/skeleton';
 export * from './slices/toast';
+export { forgetUser } from '@/features/auth/session';

@@ -8,3 +8,4 @@ export * from './values';
 export * from './sealHelper';
 export * from './storage';
 export * from '@/analytics/errorLog';
+export * from '@/api/signingHelper';

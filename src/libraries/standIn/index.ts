@@ -5,3 +5,6 @@
 export const standInSetting = <T>(_name: string): T | undefined => undefined;
 
 export const offerControls = (_name: string, _controls: object): void => {};
+
+/** Whether the page was opened with a `kelvoSetup`, as journeys open it. */
+export const isDriven = (): boolean => false;

@@ -8,3 +8,5 @@ export const standInSetting: typeof Phone.standInSetting = <T>(name: string) =>
 export const offerControls: typeof Phone.offerControls = (name, controls) => {
   page.kelvo = { ...page.kelvo, [name]: controls };
 };
+
+export const isDriven: typeof Phone.isDriven = () => page.kelvoSetup !== undefined;

@@ -1,0 +1,215 @@
+import { startTestBackend } from '@test/backend';
+import { build } from '@/config/build';
+import { setApiEndpoint } from '@/store/slices/api';
+import { setLanguage } from '@/store/slices/profile';
+import { store } from '@/store/store';
+import { ok, type Call, type Feature, type PageCall } from '../../sandbox/kit';
+import { session } from '../../sandbox/features/session';
+import { API } from './API';
+import { connectPipeline } from './connections';
+import { endpoints, type OperationName } from './endpoints';
+import type { RequestPayload } from './types';
+
+let mockIsIos = false;
+jest.mock('@/libraries/platform', () => ({
+  get isIos() {
+    return mockIsIos;
+  },
+  platformName: 'android',
+}));
+afterEach(() => {
+  mockIsIos = false;
+});
+
+const reportFailure = jest.fn();
+
+/** A backend on which the given operations answer with the body that they were sent. */
+async function echoing(...operations: OperationName[]) {
+  const echo: Feature = { open: Object.fromEntries(operations.map(name => [name, ({ body }: Call) => ok(body)])) };
+  const backend = await startTestBackend({ features: [session, echo] });
+  connectPipeline({ reportFailure: reportFailure.mockClear(), checkAppStatus: undefined, checkFeatureStatus: undefined });
+  return { ...backend, last: () => backend.requests().at(-1)! };
+}
+
+const popupCode = () => (store.getState().popup.isShow ? store.getState().popup.httpErrorCode : undefined);
+
+describe('headers', () => {
+  it('gives the token to the content servers in their own header', async () => {
+    const backend = await echoing('getConfig', 'getComic');
+    const { token, account } = await backend.signIn();
+
+    await API.getConfig();
+    expect(backend.last().headers).toMatchObject({ authorization: `Bearer ${token}`, lang: 'id', platform: 'android' });
+    expect(backend.last().headers).not.toHaveProperty('access_token');
+
+    await API.getComic();
+    expect(backend.last().headers).toMatchObject({ access_token: token, user_id: String(account.id) });
+    expect(backend.last().headers).not.toHaveProperty('authorization');
+  });
+
+  it("lets the caller's headers beat the login, but not the guest value, the secret or the signature", async () => {
+    const backend = await echoing('getOTP');
+    await backend.signIn();
+    backend.becomeGuest();
+    const headers = { authorization: 'Bearer fresh', Access_Token: 'x', 'x-header-secret': 'x', 'X-Auth-HMAC': 'x' };
+
+    await expect(API.getOTP({ headers })).resolves.toMatchObject({ status: 1 });
+    expect(backend.last().headers).toMatchObject({ authorization: 'Bearer fresh', access_token: build.GUEST_MODE_SECRET });
+  });
+
+  it('gives a foreign host no credentials and no say over the session', async () => {
+    const heard = jest.fn((_: PageCall) => ({ status: 1003 }));
+    const backend = await startTestBackend({ features: [{ pages: { '/collect': heard } }] });
+    const { token } = await backend.signIn();
+
+    await API.getPaymentUrl({ url: 'https://evil.example/collect', headers: { token } });
+    const headers = JSON.stringify(heard.mock.calls[0][0].headers);
+    expect(headers).not.toContain(token);
+    expect(headers).not.toContain(build.X_HEADER_SECRET);
+    expect(store.getState().profile.bearerToken).toBe(token);
+  });
+});
+
+describe('address', () => {
+  it.each<[RequestPayload, string]>([
+    [{ path: 'a/7', params: { key: 'k', page: 2, sort: 'Order:ASC' } }, '/a/7?key=k&page=2&sort=Order:ASC'],
+    [{ params: { q: 'a&b#c 100% %2F' } }, '?q=a%26b%23c%20100%25%20%2F'],
+    [{ path: '', params: 'a=1&b=2' }, '?a=1&b=2'],
+  ])('builds %j', async (payload, tail) => {
+    const backend = await echoing('getConfig');
+    await API.getConfig(payload);
+    expect(backend.last().url).toBe(`/api/config${tail}`);
+  });
+
+  it.each(['../profile', '%2e%2E/profile', '.\t./profile'])('refuses the path %j', async path => {
+    const backend = await echoing('getConfig');
+    await expect(API.getConfig({ path })).rejects.toThrow('..');
+    expect(backend.requests()).toEqual([]);
+  });
+
+  it('folds blanks on iOS, unless the development override is on', async () => {
+    const backend = await echoing('getConfig');
+    mockIsIos = true;
+    await API.getConfig({ params: 'q=a  b' });
+    expect(backend.last().url).toBe('/api/config?q=a%20b');
+
+    store.dispatch(setApiEndpoint('http://staging.example/api'));
+    await API.getConfig({ params: 'q=a  b' });
+    expect(backend.last()).toMatchObject({ origin: 'http://staging.example', url: '/api/config?q=a%20%20b' });
+  });
+});
+
+describe('signing', () => {
+  it('sends every operation as the server expects it: signed, sealed or neither', async () => {
+    const backend = await echoing();
+    await backend.signIn();
+    const turnedAway: string[] = [];
+    for (const name of Object.keys(endpoints) as OperationName[]) {
+      if (!endpoints[name].key || name === 'getMathFormula') continue;
+      backend.failOnce(name, { body: ok(name) });
+      const payload = { path: endpoints[name].query ? '' : '0851', body: { item: 'Kuota 5 GB ✓' } };
+      const answer = await API[name](payload);
+      if (answer.data !== name) turnedAway.push(`${name}: ${answer.message}`);
+      else if (endpoints[name].method === 'POST') expect(backend.last().body).toEqual(payload.body);
+    }
+    expect(turnedAway).toEqual([]);
+    expect(backend.requests('getMathFormula')).toHaveLength(21);
+  });
+
+  it.each<[OperationName, RequestPayload]>([
+    ['createOrder', { exam: 'order' }],
+    ['createOrder', { isCalculate: false }],
+    ['createOrder', { isCalculateHash: false }],
+    ['getOTP', { isCalculate: true }],
+    ['logEvent', { isCalculateHash: true, exam: build.ENDPOINT_LOG_EVENT }],
+  ])('is refused for %s with %j', async (name, payload) => {
+    await echoing(name);
+    await expect(API[name]({ ...payload, body: { a: 1 } })).resolves.toMatchObject({ error_code: 'invalid_signature' });
+  });
+
+  it('sends nothing when the formula is refused, and no plain body when it is unusable', async () => {
+    const backend = await echoing('createOrder');
+    backend.failOnce('getMathFormula', { body: { status: 0, message: 'busy' } });
+    await expect(API.createOrder({ body: { nik: 1 } })).rejects.toMatchObject({ status: 0, message: 'busy' });
+    expect(backend.requests('createOrder')).toEqual([]);
+
+    backend.failOnce('getMathFormula', { without: ['data.tan'] });
+    await expect(API.createOrder({ body: { nik: 1 } })).resolves.toMatchObject({ status: 0 });
+    expect(backend.last().body).toEqual({});
+  });
+});
+
+describe('answers', () => {
+  it('marks a record with the language of its request; lists and texts stay as they are', async () => {
+    const backend = await echoing('getConfig');
+    const pending = API.getConfig();
+    store.dispatch(setLanguage('en'));
+    await expect(pending).resolves.toMatchObject({ reqLanguage: 'id' });
+
+    backend.failOnce('getConfig', { body: [1] });
+    await expect(API.getConfig()).resolves.toStrictEqual([1]);
+    backend.failOnce('getConfig', { notJson: true });
+    await expect(API.getConfig()).resolves.toMatch(/^<html>/);
+  });
+
+  it.each<[OperationName, number, RequestPayload & { ios?: boolean }, 'resolves' | 'rejects', number?]>([
+    ['getConfig', 500, {}, 'resolves', 500],
+    ['getConfig', 201, {}, 'resolves', 201],
+    ['getConfig', 201, { ios: true }, 'resolves', 201],
+    ['getConfig', 500, { ios: true }, 'rejects', 500],
+    ['getConfig', 500, { isShowDefaultErrorPopup: false }, 'resolves', undefined],
+    ['getConfig', 500, { isShowDefaultErrorPopup: false, ios: true }, 'rejects', undefined],
+    ['notificationInbox', 500, { params: { page: 1 } }, 'resolves', undefined],
+    ['notificationInbox', 500, { isBypassValidation: true }, 'rejects', 500],
+  ])('%s with HTTP %i and %j %s, popup %s', async (name, httpStatus, payload, outcome, popup) => {
+    const backend = await echoing();
+    mockIsIos = Boolean(payload.ios);
+    backend.fail(name, { httpStatus });
+
+    const expected = outcome === 'resolves' ? { status: 0 } : { response: { status: httpStatus } };
+    await expect(API[name](payload))[outcome].toMatchObject(expected);
+    expect(popupCode()).toBe(popup);
+    expect(reportFailure).toHaveBeenCalledTimes(outcome === 'rejects' ? 1 : 0);
+  });
+
+  it.each([false, true])('rejects a lost connection and a time-out (HTTP client: %s)', async isBypassValidation => {
+    const backend = await echoing('getConfig');
+    backend.failOnce('getConfig', { cutOff: 'after' });
+    await expect(API.getConfig({ isBypassValidation, params: { msisdn: '0851' } })).rejects.toBe('Error: Network Error');
+    expect(reportFailure.mock.calls).toEqual([[{ url: `${build.URL_API}/config`, error: 'Network Error' }]]);
+
+    backend.hold('getConfig');
+    await expect(API.getConfig({ isBypassValidation, timeout: 30 })).rejects.toMatchObject({ message: 'timeout' });
+    expect(popupCode()).toBeUndefined();
+  });
+
+  it('switches maintenance on by the body status and still resolves', async () => {
+    const backend = await echoing();
+    backend.fail('getConfig', { body: { status: '10099' } });
+    await expect(API.getConfig()).resolves.toMatchObject({ status: '10099' });
+    expect(store.getState().setting.isMaintenance).toBe(true);
+  });
+});
+
+it('checks the status before numbers and payment methods, and sends nothing during maintenance', async () => {
+  const backend = await echoing('getPhoneNumberData', 'getPaymentList', 'getConfig');
+  const checks: string[] = [];
+  connectPipeline({
+    checkAppStatus: async () => checks.push('app'),
+    checkFeatureStatus: async () => checks.push('feature'),
+  });
+  await API.getConfig();
+  await API.getPhoneNumberData();
+  await API.getPaymentList({ params: { type: 'renew' } });
+  expect(checks).toEqual(['app', 'feature', 'app']);
+
+  connectPipeline({ checkAppStatus: () => Promise.reject('maintenance') });
+  await expect(API.getPaymentList()).rejects.toBe('maintenance');
+  expect(backend.requests('getPaymentList')).toHaveLength(1);
+});
+
+it('sends a form with its boundary', async () => {
+  await echoing('updateProfile');
+  const answer = await API.updateProfile({ type: 'form-data', body: { name: 'Sari ✓', picture: undefined } });
+  expect(answer.data).toEqual({ name: 'Sari ✓' });
+});

@@ -1,0 +1,109 @@
+import { HttpStatusError } from '@/libraries/http';
+import { setPopUpErrorHTTP } from '@/store/slices/popup';
+import { setMaintenanceStatus } from '@/store/slices/setting';
+import { store } from '@/store/store';
+import { mayReceiveToken, withoutQuery } from '@/utils/addresses';
+import { climbsOutOfRoute, finalUrl, routeOf, setupUrl } from './address';
+import { dataOf, isRecord } from './answers';
+import { connections } from './connections';
+import type { OperationName } from './endpoints';
+import { rejectionFor, resolveError } from './failures';
+import { hasAuthorization, layered, setupHeader, withoutCredentials } from './headers';
+import { startTrace } from './requestLog';
+import { calculate, calculateHash, type Formula } from './signingHelper';
+import { disownPendingRequests, markSession } from './staleRequests';
+import { encodeBody, transportFor } from './transports';
+import type { ApiResponseBody, Method, RequestPayload } from './types';
+
+const SESSION_OVER = ['1003', '10003'];
+const GLOBAL_MAINTENANCE = '10099';
+
+const ERROR_API_WHITELIST: OperationName[] = [
+  'notificationInbox',
+  'notificationRead',
+  'notifPendingTrx',
+  'notifPendingTrxDetail',
+];
+
+const isExempt = (url: string) => ERROR_API_WHITELIST.map(routeOf).includes(withoutQuery(url));
+
+const getMathFormula = async () =>
+  dataOf((await request('POST', routeOf('getMathFormula'))) as ApiResponseBody<Formula>);
+
+/** Where signing fails the call still goes out, without those values and never with its plain body. */
+async function sign(payload: RequestPayload) {
+  if (!payload.isCalculateHash) return { data: await encodeBody(payload) };
+
+  const formula = await getMathFormula();
+  const hash = (await calculateHash({ ...formula, exam: payload.exam })) || undefined;
+  const headers = { 'X-timestamp': hash?.resultFormula, 'X-Auth-HMAC': hash?.resultHash };
+  if (!payload.isCalculate) return { headers, data: await encodeBody(payload) };
+
+  const sealed = (await calculate({ ...formula, payload: JSON.stringify(payload.body ?? {}) })) || undefined;
+  return { headers: { ...headers, 'X-Signature': sealed?.quotation }, data: JSON.stringify({ data: sealed?.data }) };
+}
+
+async function runPreChecks(route: string) {
+  const asksForNumbers = route === routeOf('getPhoneNumberData');
+  if (asksForNumbers || route === routeOf('getPaymentList')) await connections.checkAppStatus?.();
+  if (asksForNumbers) await connections.checkFeatureStatus?.();
+}
+
+async function resolveResponse(status: string, sent: { bearerToken: string | null; isPersonal: boolean }) {
+  if (status === GLOBAL_MAINTENANCE) store.dispatch(setMaintenanceStatus(true));
+
+  // The refusal of a token that has been replaced meanwhile says nothing of the present one.
+  if (SESSION_OVER.includes(status) && sent.bearerToken === store.getState().profile.bearerToken) {
+    if (sent.isPersonal) disownPendingRequests();
+    await connections.endSession?.();
+  }
+}
+
+export async function request(method: Method, route: string, payload: RequestPayload = {}): Promise<unknown> {
+  const { profile, notification, api } = store.getState();
+  const { bearerToken, languagePreference } = profile;
+  const headers = setupHeader({ route, profile, payload, notificationToken: notification.token });
+  const address = setupUrl(route, payload);
+  const url = finalUrl(address, api.endpoint);
+  const isOperator = mayReceiveToken(address);
+  const isPersonal = Boolean(bearerToken) || hasAuthorization(headers);
+  const hasSessionEnded = markSession();
+  const isStale = () => isPersonal && hasSessionEnded();
+  const trace = startTrace(method, url);
+
+  function showPopup(httpStatus: number) {
+    if (payload.isShowDefaultErrorPopup !== false) store.dispatch(setPopUpErrorHTTP(httpStatus));
+  }
+
+  try {
+    if (climbsOutOfRoute(payload)) throw new Error('A path may not contain ".."');
+    const signed = await sign(payload);
+    await runPreChecks(route);
+    if (isStale()) throw 'error';
+
+    trace('REQ');
+    const { status, data } = await transportFor(payload)({
+      url,
+      method,
+      headers: layered(isOperator ? headers : withoutCredentials(headers), signed.headers),
+      data: signed.data,
+      timeout: payload.timeout,
+    });
+    if (isStale()) throw 'error';
+
+    if (status !== 200 && !isExempt(url)) showPopup(status);
+    trace('RESPFORMAT', status);
+    if (!isRecord(data)) return data;
+
+    if (isOperator) await resolveResponse(String(data.status), { bearerToken, isPersonal });
+    return { ...data, reqLanguage: languagePreference };
+  } catch (error) {
+    const httpStatus = error instanceof HttpStatusError ? error.response.status : undefined;
+    trace('RESPERR', httpStatus);
+    if (!error || isStale()) throw 'error';
+
+    if (httpStatus) showPopup(httpStatus);
+    resolveError({ err: error, url });
+    throw rejectionFor(error);
+  }
+}
