@@ -66,7 +66,12 @@ export async function startBackend(options: BackendOptions = {}) {
     return json(refuse(String(error)), 500);
   }
 
-  async function serveOperation(operation: OperationName, path: string, incoming: IncomingMessage, response: ServerResponse) {
+  async function serveOperation(
+    operation: OperationName,
+    path: string,
+    incoming: IncomingMessage,
+    response: ServerResponse,
+  ) {
     const request = { ...(await receive(incoming, path)), operation };
     const failure = admit(request);
     const answer = async () => {
@@ -93,7 +98,7 @@ export async function startBackend(options: BackendOptions = {}) {
 
   const server = createServer((incoming, response) =>
     serve(incoming, response).catch(error =>
-      incoming.errored || response.headersSent ? response.destroy() : deliver(response, answerTo(error)),
+      incoming.errored || response.headersSent ? void response.destroy() : deliver(response, answerTo(error)),
     ),
   );
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));

@@ -40,7 +40,14 @@ export async function startTestBackend(options?: BackendOptions) {
       const { name, email, account_status: accountStatus } = account;
       store.dispatch(setAuthToken(token));
       store.dispatch(
-        setProfile({ id, name, email, phone: account.phone, accountStatus, isActivated: accountStatus === 'activated' }),
+        setProfile({
+          id,
+          name,
+          email,
+          phone: account.phone,
+          accountStatus,
+          isActivated: accountStatus === 'activated',
+        }),
       );
       await setMultipleDataToLocalStorage([
         ['bearerToken', await calculateLocal({ value: token, stamp: id })],

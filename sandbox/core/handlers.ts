@@ -18,6 +18,8 @@ export function gatherHandlers(features: Feature[]) {
     }
   }
   const pages = features.flatMap(feature => Object.entries(feature.pages ?? {}));
+  const repeated = pages.map(([pattern]) => pattern).find((pattern, index, all) => all.indexOf(pattern) !== index);
+  if (repeated) throw new Error(`Two handlers for the page ${repeated}`);
 
   return {
     handle(operation: OperationName, call: Call) {

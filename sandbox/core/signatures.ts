@@ -76,7 +76,8 @@ export function verifiedBody(world: World, operation: OperationName, request: Re
   const exam = operation === 'customNumber' ? `${settings[key]}/${path}` : settings[key];
   const unused = unusedFormulasOf(world);
   const formula = [...unused].find(
-    ({ sin, cos, sec }) => headers['x-auth-hmac'] === hmac(`${sin}:${cos}:${sec}`, `${exam}\n${headers['x-timestamp']}`),
+    ({ sin, cos, sec }) =>
+      headers['x-auth-hmac'] === hmac(`${sin}:${cos}:${sec}`, `${exam}\n${headers['x-timestamp']}`),
   );
   if (!formula) throw refusal('wrong signature');
   unused.delete(formula);

@@ -1,3 +1,4 @@
 // One line for each feature; such a file exports its `Feature` under its own name.
 export { profile } from './profile';
 export { session } from './session';
+export { site } from './site';

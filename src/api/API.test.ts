@@ -27,7 +27,11 @@ const reportFailure = jest.fn();
 async function echoing(...operations: OperationName[]) {
   const echo: Feature = { open: Object.fromEntries(operations.map(name => [name, ({ body }: Call) => ok(body)])) };
   const backend = await startTestBackend({ features: [session, echo] });
-  connectPipeline({ reportFailure: reportFailure.mockClear(), checkAppStatus: undefined, checkFeatureStatus: undefined });
+  connectPipeline({
+    reportFailure: reportFailure.mockClear(),
+    checkAppStatus: undefined,
+    checkFeatureStatus: undefined,
+  });
   return { ...backend, last: () => backend.requests().at(-1)! };
 }
 
@@ -54,7 +58,10 @@ describe('headers', () => {
     const headers = { authorization: 'Bearer fresh', Access_Token: 'x', 'x-header-secret': 'x', 'X-Auth-HMAC': 'x' };
 
     await expect(API.getOTP({ headers })).resolves.toMatchObject({ status: 1 });
-    expect(backend.last().headers).toMatchObject({ authorization: 'Bearer fresh', access_token: build.GUEST_MODE_SECRET });
+    expect(backend.last().headers).toMatchObject({
+      authorization: 'Bearer fresh',
+      access_token: build.GUEST_MODE_SECRET,
+    });
   });
 
   it('gives a foreign host no credentials and no say over the session', async () => {
@@ -175,7 +182,9 @@ describe('answers', () => {
   it.each([false, true])('rejects a lost connection and a time-out (HTTP client: %s)', async isBypassValidation => {
     const backend = await echoing('getConfig');
     backend.failOnce('getConfig', { cutOff: 'after' });
-    await expect(API.getConfig({ isBypassValidation, params: { msisdn: '0851' } })).rejects.toBe('Error: Network Error');
+    await expect(API.getConfig({ isBypassValidation, params: { msisdn: '0851' } })).rejects.toBe(
+      'Error: Network Error',
+    );
     expect(reportFailure.mock.calls).toEqual([[{ url: `${build.URL_API}/config`, error: 'Network Error' }]]);
 
     backend.hold('getConfig');

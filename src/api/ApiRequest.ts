@@ -79,7 +79,6 @@ export async function request(method: Method, route: string, payload: RequestPay
     if (climbsOutOfRoute(payload)) throw new Error('A path may not contain ".."');
     const signed = await sign(payload);
     await runPreChecks(route);
-    if (isStale()) throw 'error';
 
     trace('REQ');
     const { status, data } = await transportFor(payload)({

@@ -79,6 +79,15 @@ it('does not place an order that was still being signed when its user left', asy
   expect(backend.requests('createOrder')).toEqual([]);
 });
 
+it('still tells the server of a logout that was not waited for', async () => {
+  const { token } = await backend.signIn();
+  const told = API.reqLogout();
+  await store.dispatch(forgetUser());
+
+  await expect(told).rejects.toBe('error');
+  expect(backend.accounts.withToken(token)).toBeUndefined();
+});
+
 it('stays signed in when the refused token has been replaced meanwhile', async () => {
   const { account } = await backend.signIn();
   const release = backend.hold('getProfile', { body: { status: 1003 } });
