@@ -9,11 +9,28 @@ export const authTexts = {
     id: 'Pastikan akun socmed kamu ada emailnya ya dan mengizinkan Kelvo untuk dapat mengakses email kamu ya',
     en: 'Please make sure your socmed account has an email and allow Kelvo to access your email',
   },
+  'auth.input.label': { id: 'Nomor HP', en: 'Phone Number' },
+  'auth.input.note': { id: 'Kode OTP bakal dikirim ke nomor ini', en: "We'll send a code to this number" },
+  'auth.button.help': { id: 'Butuh Bantuan?', en: 'Need Help?' },
+  'auth.OTP.desc': {
+    id: 'Masukkan 6 digit kode OTP yang kami kirim lewat SMS',
+    en: 'Enter the 6-digit code we sent you by SMS',
+  },
+  'auth.OTP.descEmail': {
+    id: 'Masukkan 6 digit kode OTP yang kami kirim ke email kamu',
+    en: 'Enter the 6-digit code we sent to your email',
+  },
   'auth.OTP.notReceive': { id: 'Belum terima kode OTP? ', en: 'Didn’t receive OTP code? ' },
   'auth.OTP.sendAgain': { id: 'Kirim lagi', en: 'Resend now' },
 
+  'authMenu.button.text.google': { id: 'Lanjut dengan Gmail', en: 'Continue with Gmail' },
+  'authMenu.button.text.facebook': { id: 'Masuk dengan Facebook', en: 'Sign In with Facebook' },
+  'authMenu.button.text.apple': { id: 'Masuk dengan Apple', en: 'Sign in with Apple' },
   'authMenu.button.text.msisdn': { id: 'Nomor HP (Semua Operator)', en: 'Phone number (All Provider)' },
   'authMenu.button.text.kelvo': { id: 'Masuk dengan nomor Kelvo', en: 'Sign In with Kelvo number' },
+  'authMenu.button.register.google': { id: 'Daftar dengan Gmail', en: 'Sign Up with Gmail' },
+  'authMenu.button.register.facebook': { id: 'Daftar dengan Facebook', en: 'Sign Up with Facebook' },
+  'authMenu.button.register.apple': { id: 'Daftar dengan Apple', en: 'Sign up with Apple' },
   'authMenu.tnc.agreement1': {
     id: 'Dengan menekan salah satu opsi berarti kamu setuju dengan ',
     en: 'By clicking one of the options you agree to ',
@@ -27,8 +44,14 @@ export const authTexts = {
     en: 'Sorry, this login method is restricted. Try with another method :)',
   },
   'authMenu.signup.popupDisableTitle': { id: 'Metode Pendaftaran Lagi Dibatasin', en: 'Sign Up Method is Restricted' },
+  'authMenu.signup.popupDisableDesc': {
+    id: 'Maaf ya, metode pendaftaran ini lagi dibatasi. Coba dengan cara lain, yuk.',
+    en: 'Sorry, this way of signing up is unavailable right now. Please try another.',
+  },
   'authMenu.popupButtonTryAgain': { id: 'Coba Lagi Nanti', en: 'Try Again Later' },
 
+  'msisdnAuth.navbar': { id: 'Masuk', en: 'Sign In' },
+  'msisdnAuth.input': { id: 'Berapa nomor HP kamu?', en: "What's your phone number?" },
   'msisdnAuth.desc': {
     id: 'Masukin <b>nomor HP Kelvo</b> ataupun <b>operator lainnya</b> yang <b>masih aktif</b>.',
     en: 'Enter your <b>Kelvo number</b> or <b>other operator number</b> that <b>still active</b>.',
@@ -42,17 +65,63 @@ export const authTexts = {
     en: 'The number is invalid, please check again.',
   },
 
+  'footer.onboarding.agreement1': {
+    id: 'Dengan memakai {product}, kamu setuju dengan ',
+    en: 'By using {product}, you agree to the ',
+  },
+  'footer.onboarding.agreement2': { id: ' dan ', en: ' and ' },
+  'footer.onboarding.privacyPolicy': { id: 'Kebijakan Privasi ', en: 'Privacy Policy of ' },
+  'footer.onboarding.termsOfServices': { id: 'Ketentuan Layanan', en: 'Terms of Service' },
+
+  'tab.createAccount': { id: 'Buat Akun', en: 'Create Account' },
+
+  'guestMode.name': { id: 'Hai, Tamu!', en: 'Hi, Guest!' },
   'guestMode.youAreGuest': { id: 'Kamu lagi di mode tamu', en: 'You are in guest mode' },
+  'guestMode.notJoined': { id: 'Kamu belum jadi Anak Kelvo', en: "You haven't joined Kelvo yet" },
+  'guestMode.registerGuest': { id: 'Daftar atau Masuk', en: 'Sign Up or Sign In' },
+  'guestMode.text.or': { id: 'atau', en: 'or' },
   'guestMode.modal.title': { id: 'Oups, kamu belum bisa akses..', en: "Oops, you can't access yet.." },
+  'guestMode.modal.subtitle': {
+    id: 'Gabung jadi Anak Kelvo atau masuk dulu buat nikmatin semua fiturnya.',
+    en: 'Join Kelvo or sign in to enjoy every feature.',
+  },
+  'guestMode.modal.orderButton': { id: 'Pesan SIM Card & Daftar', en: 'Order SIM Card & Register' },
+  'guestMode.modal.loginButton': { id: 'Masuk', en: 'Login' },
   'guestMode.popup.title': { id: 'Oups, kamu belum bisa akses..', en: "Oups, you can't access yet.." },
   'guestMode.popup.desc': {
     id: 'Konten ini cuma bisa diakses oleh pelanggan Kelvo terdaftar',
     en: 'This content can only be accessed by registered Kelvo subscribers',
   },
   'guestMode.button.join': { id: 'Pesan SIM Card & Daftar', en: 'Order SIM Card & Register' },
+  'guestMode.button.signUp': { id: 'Daftar Sekarang', en: 'Sign Up Now' },
   'guestMode.button.login': { id: 'Masuk', en: 'Login' },
   'guestMode.button.try': { id: 'Lihat-Lihat Dulu', en: 'Try Guest Mode' },
+  'guestMode.button.buySimCard': { id: 'Beli SIM Card', en: 'Buy a SIM Card' },
 
+  'socialMediaBinding.title': { id: 'Lengkapi akunmu dengan email, yuk!', en: 'Add an email to your account!' },
+  'socialMediaBinding.subtitle': {
+    id: 'Cukup hubungkan akun Google kamu, gak perlu bikin password baru.',
+    en: 'Just connect your Google account. No new password needed.',
+  },
+  'socialMediaBinding.requestSIM.title': {
+    id: 'Lengkapi email kamu dulu buat ganti SIM Card',
+    en: 'Add your email to replace your SIM card',
+  },
+  'socialMediaBinding.kelvospace.title': {
+    id: 'Lengkapi data email kamu buat nikmatin KelvoSpace!',
+    en: 'Complete your email data to enjoy KelvoSpace!',
+  },
+  'socialMediaBinding.profile.title': { id: 'Lengkapi profilmu dengan email', en: 'Add an email to your profile' },
+  'socialMediaBinding.mixtape.title': {
+    id: 'Lengkapi email kamu buat dengerin Mixtape!',
+    en: 'Add your email to listen to Mixtape!',
+  },
+  'socialMediaBinding.discover.title': {
+    id: 'Lengkapi email kamu buat baca Discover!',
+    en: 'Add your email to read Discover!',
+  },
+  'socialMediaBinding.button.google': { id: 'Hubungkan dengan Google', en: 'Connect with Google' },
+  'socialMediaBinding.button.facebook': { id: 'Hubungkan dengan Facebook', en: 'Connect with Facebook' },
   'socialMediaBinding.popup.errorEmail.title': {
     id: 'Oops... Email kamu tidak bisa digunakan',
     en: 'Oops... We cannot use your email',
@@ -62,11 +131,76 @@ export const authTexts = {
     en: 'Please make sure your socmed account has an email and never registered in Kelvo',
   },
 
+  'otp.description': {
+    id: 'Kalau aktif, setiap pembelian pakai pulsa harus dikonfirmasi dengan kode OTP yang kami kirim lewat SMS. Jadi, gak ada yang bisa pakai pulsamu tanpa izin.',
+    en: 'When this is on, every purchase paid with credit has to be confirmed with a code we send by SMS, so nobody can spend your credit without you.',
+  },
+  'otp.toggleText': { id: 'Konfirmasi dengan OTP', en: 'Confirm with an SMS code' },
+  'otp.popup.defaultBtn': { id: 'Coba Lagi', en: 'Try Again' },
+  'otp.popup.defaultDesc': {
+    id: 'Lagi ada kendala nih. Coba sekali lagi, ya.',
+    en: 'Something went wrong. Please try once more.',
+  },
+  'otp.popup.defaultTitle': { id: 'Verifikasi belum berhasil', en: "We couldn't verify your code" },
+  'otp.popup.failedBtn': { id: 'Oke', en: 'OK' },
+  'otp.popup.failedDesc': {
+    id: 'Permintaan kamu belum bisa diproses. Tunggu sebentar, lalu coba lagi.',
+    en: "We couldn't process your request. Wait a moment, then try again.",
+  },
+  'otp.popup.failedTitle': { id: 'Kode OTP gagal dikirim', en: "We couldn't send your code" },
+  'otp.popup.failedWithin3MinutesTitle': {
+    id: 'Kode baru bisa diminta tiap 3 menit',
+    en: 'You can request a code every 3 minutes',
+  },
+  'otp.popup.failedWithinMinutesBtn': { id: 'Oke', en: 'OK' },
+  'otp.popup.failedWithinMinutesDesc': {
+    id: 'Tunggu beberapa menit sebelum minta kode baru, ya.',
+    en: 'Please wait a few minutes before requesting a new one.',
+  },
+  'otp.popup.failedWithinMinutesTitle': { id: 'Kamu baru aja minta kode OTP', en: "You've just requested a code" },
+  'otp.popup.threeTimesSubmitBtn': { id: 'Mengerti', en: 'Got It' },
+  'otp.popup.threeTimesSubmitDesc': {
+    id: 'Demi keamanan akunmu, coba lagi dalam {minutes} menit, ya.',
+    en: 'To keep your account safe, please try again in {minutes} min.',
+  },
+  'otp.popup.threeTimesSubmitTitle': { id: 'Terlalu banyak percobaan', en: 'Too many attempts' },
+  'otp.popup.timeOutBtn': { id: 'Kirim Ulang', en: 'Send New Code' },
+  'otp.popup.timeoutDesc': {
+    id: 'Minta kode baru, lalu masukkan sebelum waktunya habis.',
+    en: 'Request a new code and enter it before the time runs out.',
+  },
+  'otp.popup.timeoutTitle': { id: 'Kode OTP udah kedaluwarsa', en: 'Your code has expired' },
+  'otp.popup.wrongBtn': { id: 'Ketik Ulang', en: 'Try Again' },
+  'otp.popup.wrongDesc': {
+    id: 'Pastiin kamu pakai 6 digit kode terbaru dari kami.',
+    en: 'Make sure you use the latest 6-digit code we sent you.',
+  },
+  'otp.popup.wrongTitle': { id: 'Kode OTP salah', en: 'Wrong code' },
+  'otp.popup.wrongTryAgainBtn': { id: 'Kirim Ulang', en: 'Send New Code' },
+  'otp.welcomeModal.btnLater': { id: 'Nanti Aja', en: 'Later' },
+  'otp.welcomeModal.btnSetting': { id: 'Buka Pengaturan', en: 'Open Settings' },
+  'otp.welcomeModal.desc': {
+    id: 'Kamu bisa atur apakah pembelian pakai pulsa perlu dikonfirmasi dengan kode OTP.',
+    en: 'You can choose whether purchases paid with credit need an SMS code.',
+  },
+  'otp.welcomeModal.title': { id: 'Jaga pulsamu dengan OTP', en: 'Protect your credit with a code' },
+
+  'ubindAccount.unbindList.navbar': { id: 'Pengaturan Akun', en: 'Account Settings' },
+  'ubindAccount.unbindList.appleID': { id: 'Apple ID', en: 'Apple ID' },
+  'ubindAccount.unbindList.google': { id: 'Google', en: 'Google' },
+  'ubindAccount.unbindList.facebook': { id: 'Facebook', en: 'Facebook' },
+  'ubindAccount.unbindList.title': { id: 'Akun yang terhubung', en: 'Linked account' },
   'ubindAccount.unbindList.desc': {
     id: 'Kamu bisa hapus email dari akun Kelvo kamu. Selanjutnya kamu cuma bisa login/masuk ke aplikasi Kelvo pake nomor Kelvo selama HP kamu terhubung ke jaringan Kelvo ya!',
     en: 'You can delete email from your Kelvo account. Then you can only login to Kelvo apps using Kelvo number while your phone is connected to Kelvo network',
   },
+  'ubindAccount.unbindList.remove': { id: 'Hapus', en: 'Delete' },
+  'ubindAccount.unbindList.removeAccount': { id: 'Hapus Email', en: 'Delete Email' },
   'ubindAccount.unbindList.confirm': { id: 'Saya telah membaca dan setuju', en: 'I have read and agree' },
+  'ubindAccount.unbindList.info': {
+    id: 'Baca ini dulu sebelum hapus email, ya',
+    en: 'Read this before you delete your email',
+  },
   'ubindAccount.unbindList.desc1': {
     id: 'Akun Kelvo kamu akan tetap aktif, tapi kamu cuma bisa masuk ke dalam aplikasi jika gadget/HP kamu terhubung jaringan Kelvo dengan metode login menggunakan nomor Kelvo',
     en: 'Your Kelvo account will remain active, but you can only login to the apps while your gadget is connected to the Kelvo network by logging in using Kelvo number',
@@ -119,6 +253,8 @@ export const authTexts = {
     id: 'Kode OTP telah dikirim. Tunggu untuk kirim ulang kode OTP',
     en: 'The OTP code has been sent. Please wait for resend',
   },
+  'ubindAccount.unbindOtp.otp': { id: 'Kirim ulang kode OTP', en: 'Resend code' },
+  'ubindAccount.unbindOtp.navbar': { id: 'Hapus Email', en: 'Delete Email' },
   'ubindAccount.popup.titleConfirm': {
     id: 'Udah yakin kamu mau hapus email kamu?',
     en: 'Are you sure to delete your email?',
@@ -128,5 +264,8 @@ export const authTexts = {
     en: 'By deleting your email you will lose important & interesting promo :(',
   },
   'ubindAccount.button.sure': { id: 'Yakin', en: 'Sure' },
+  'ubindAccount.button.ok': { id: 'Oke', en: 'OK' },
   'ubindAccount.button.cancel': { id: 'Ga Jadi', en: 'Cancel' },
+  'ubindAccount.button.cancelAccount': { id: 'Batalkan', en: 'Cancel' },
+  'ubindAccount.button.removeAccount': { id: 'Hapus Email', en: 'Delete Email' },
 } satisfies TextTable;

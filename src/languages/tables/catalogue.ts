@@ -11,6 +11,11 @@ export const catalogueTexts = {
   },
   'roduzSelectProducts.button.reload': { id: 'Coba Lagi', en: 'Reload' },
 
+  'filterPackage.button.all': { id: 'Semua', en: 'All' },
+  'filterPackage.button.daily': { id: 'Harian', en: 'Daily' },
+  'filterPackage.button.weekly': { id: 'Mingguan', en: 'Weekly' },
+  'filterPackage.button.monthly': { id: 'Bulanan', en: 'Monthly' },
+
   'flashsale.remaining': { id: 'Sisa {remaining} Stok', en: '{remaining} stock left' },
   'flashsale.justForLuckyPeople': { id: 'Hanya untuk {amount} orang beruntung', en: 'Only for {amount} lucky people' },
   'flashsale.emptyState': {
@@ -40,6 +45,7 @@ export const catalogueTexts = {
   },
   'flashsale.popupTimeUp.button': { id: 'Beli Kuota Lain', en: 'Choose Other Quota' },
 
+  'nontelco.navbar': { id: 'Merchandise', en: 'Merchandise' },
   'nontelco.emptyStateTitle': {
     id: 'Oups, gak ada produk yang sesuai dari filter ini',
     en: 'Oups, there is no available product for this filter',
@@ -48,10 +54,19 @@ export const catalogueTexts = {
     id: 'Coba pilihan filter lain atau reset filter',
     en: 'Try using another filter or reset the filter',
   },
+  'nontelco.reset': { id: 'Reset Filter', en: 'Reset Filter' },
+  'nontelco.variant': { id: 'Varian', en: 'Variant' },
+  'nontelco.chooseVariantProduct': { id: 'Pilih varian produk', en: 'Choose product variant' },
+  'nontelco.suggestionPackage': { id: 'Kamu Mungkin Juga Suka', en: 'You Might Also Like' },
+  'nontelco.title.trackOrder': { id: 'Lacak Barang Kamu', en: 'Track Your Order' },
+  'nontelco.title.orderId': { id: 'ID Pesanan', en: 'Order ID' },
+  'nontelco.basket.title': { id: 'Barang', en: 'Merchandise' },
+  'nontelco.soldOut.label': { id: 'Stok habis', en: 'Out of stock' },
   'nontelco.soldOut.title': {
     id: 'Oups, ada item yang gak bisa diproses.',
     en: 'Oops, there is an item that cannot be processed.',
   },
+  'nontelco.soldOut.cta': { id: 'Cek Item', en: 'Check Item' },
   'nontelco.deeplink.list': {
     id: 'Ada produk menarik dari Kelvo nih! Klik disini {link} atau langsung cek di aplikasi Kelvo 💙🧡💚',
     en: 'Special offer for you from Kelvo! Click here {link} or check your Kelvo apps now 💙🧡💚',
@@ -70,9 +85,11 @@ export const catalogueTexts = {
   },
   'nontelco.popup.confirmation.buttonPrimary': { id: 'Nanti Aja', en: 'Nanti Aja' },
   'nontelco.popup.confirmation.buttonSecondary': { id: 'Oke, Ganti', en: 'Oke, Ganti' },
+  'nontelco.address.alertTitle': { id: 'Lengkapi alamat kamu', en: 'Add your address' },
   'nontelco.address.alertSubtitle': {
     id: 'Alamat akan digunakan untuk pengiriman produk bundling, Yuk ',
     en: 'The address can be used to send bundling products, please ',
   },
   'nontelco.address.alertCta': { id: 'klik disini!', en: 'click here!' },
+  'nontelco.button.trackOrderButton': { id: 'Lacak Paket', en: 'Track Order' },
 } satisfies TextTable;

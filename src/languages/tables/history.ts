@@ -33,10 +33,12 @@ export const historyTexts = {
     en: 'Your payment will be refunded shortly',
   },
 
+  'historyKcoin.navbar': { id: 'Histori kCoin', en: 'kCoin History' },
   'historyKcoin.totalCoinInMonth': {
     id: 'Ada {total} dalam {month} bulan terakhir',
     en: 'There is {total} in {month} last months',
   },
+  'historyKcoin.text.remainingKcoin': { id: 'Sisa kCoin', en: 'Remaining kCoin' },
   'historyKcoin.text.emptyAll': {
     id: 'Belum ada history kCoin nih. Yuk tingkatin transaksi Kelvo kamu buat kumpulin kCoin-nya!',
     en: 'No kCoin history yet. Make more Kelvo transactions to collect kCoin!',
@@ -45,4 +47,10 @@ export const historyTexts = {
     id: 'Kamu belum pernah pakai kCoin. Yuk tukerin kCoin dengan berbagai rewards dari Kelvo!',
     en: 'You have never used kCoin. Exchange kCoin with rewards from Kelvo!',
   },
+  'historyKcoin.text.last3Month': { id: '3 bulan terakhir', en: '3 months' },
+  'historyKcoin.chipLabel.all': { id: 'Semua', en: 'All' },
+  'historyKcoin.chipLabel.earning': { id: 'Didapat', en: 'Earned' },
+  'historyKcoin.chipLabel.spending': { id: 'Dipakai', en: 'Spent' },
+  'historyKcoin.button.buyMore': { id: 'Beli Paket', en: 'Buy a Package' },
+  'historyKcoin.button.checkReward': { id: 'Lihat Reward', en: 'See Rewards' },
 } satisfies TextTable;

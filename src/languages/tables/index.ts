@@ -1,5 +1,6 @@
 import { authTexts } from './auth';
 import { autorenewalTexts } from './autorenewal';
+import { buttonTexts } from './button';
 import { catalogueTexts } from './catalogue';
 import { dashboardTexts } from './dashboard';
 import { entertainmentTexts } from './entertainment';
@@ -11,14 +12,18 @@ import { loyaltyTexts } from './loyalty';
 import { paymentTexts } from './payment';
 import { pickupTexts } from './pickup';
 import { popupTexts } from './popup';
+import { profileTexts } from './profile';
 import { promotionsTexts } from './promotions';
 import { sharedTexts } from './shared';
 import { simCardTexts } from './simCard';
 import { stampsTexts } from './stamps';
+import { textTexts } from './text';
+import { titleTexts } from './title';
 
 export const texts = {
   ...authTexts,
   ...autorenewalTexts,
+  ...buttonTexts,
   ...catalogueTexts,
   ...dashboardTexts,
   ...entertainmentTexts,
@@ -30,8 +35,11 @@ export const texts = {
   ...paymentTexts,
   ...pickupTexts,
   ...popupTexts,
+  ...profileTexts,
   ...promotionsTexts,
   ...sharedTexts,
   ...simCardTexts,
   ...stampsTexts,
+  ...textTexts,
+  ...titleTexts,
 };

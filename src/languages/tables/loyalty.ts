@@ -106,6 +106,9 @@ export const loyaltyTexts = {
     en: "You are at {level} level because you have accumulated kCoins in the period {period} years {year}. Let's collect the kCoins again!",
   },
 
+  'myReward.navbar.reward': { id: 'Reward', en: 'Reward' },
+  'myReward.navbar.rewardFirstTab': { id: 'Tersedia', en: 'Available' },
+  'myReward.navbar.rewardSecondTab': { id: 'Udah Dipakai', en: 'Used' },
   'myReward.card.until': { id: 'Hingga {expiredDate}', en: 'Until {expiredDate}' },
   'myReward.card.redeemed': { id: 'Ditukar pada {expiredDate}', en: 'Redeemed by {expiredDate}' },
   'myReward.empty.noRewards': { id: 'Kamu tidak punya rewards saat ini', en: "You don't have any rewards" },
@@ -113,9 +116,21 @@ export const loyaltyTexts = {
     id: 'Kamu tidak punya rewards sebelumnya',
     en: "You don't have any past rewards",
   },
+  'myReward.title.howToUse': { id: 'Cara Pakai', en: 'How to Use' },
+  'myReward.title.redeemWith': { id: 'Tukar dengan', en: 'Redeem with' },
+  'myReward.title.rewardRedeemed': { id: 'Reward udah ditukar', en: 'Reward already redeemed' },
+  'myReward.title.rewardExpired': { id: 'Reward Expired', en: 'Reward Expired' },
+  'myReward.title.redeemed': { id: 'Redeemed', en: 'Redeemed' },
+  'myReward.title.expired': { id: 'Expired', en: 'Expired' },
   'myReward.title.notFound': { id: 'Reward Tidak Ditemukan', en: 'Reward Not Found' },
   'myReward.title.notFoundDesc': {
     id: 'Halaman reward yang kamu tuju tidak ditemukan nih. Yuk balik ke beranda',
     en: "The reward page you are looking for is not found. Let's go back to dashboard",
   },
+  'myReward.button.redeem': { id: 'Tukar', en: 'Redeem' },
+  'myReward.button.back': { id: 'Kembali ke Beranda', en: 'Back to Home' },
+
+  'reward.voucher.empty': { id: 'Habis', en: 'Sold Out' },
+  'reward.voucher.expired': { id: 'Berlaku sampai {expiredDate}', en: 'Valid until {expiredDate}' },
+  'reward.voucher.redeemed': { id: 'Dipakai pada {expiredDate}', en: 'Used on {expiredDate}' },
 } satisfies TextTable;

@@ -3,8 +3,15 @@ import type { TextTable } from '../entry';
 export const pickupTexts = {
   'pickup.location': { id: 'Lokasi: {location}', en: 'Location: {location}' },
 
-  'filterPickup.title': { id: 'Filter Lokasi', en: 'Spot Filters' },
+  'filterPickup.title': { id: 'Filter Tempat', en: 'Spot Filters' },
+  'filterPickup.readyStock': { id: 'Stok Tersedia', en: 'Ready Stock' },
+  'filterPickup.preorder': { id: 'Pesan Dulu', en: 'Ready to Pickup' },
+  'filterPickup.indomaret': { id: 'Indomaret', en: 'Indomaret' },
+  'filterPickup.alfamart': { id: 'Alfamart', en: 'Alfamart' },
+  'filterPickup.booth': { id: 'Booth', en: 'Booth' },
+  'filterPickup.nearest': { id: 'Terdekat', en: 'Nearest' },
   'filterPickup.button': { id: 'Terapkan', en: 'Apply' },
+  'filterPickup.all': { id: 'Semua', en: 'All' },
 
   'pickupIndomaret.maxPickupReadyStock': {
     id: 'Maksimal diambil 10 hari dari tanggal pemesanan {date}',
