@@ -5,6 +5,22 @@ import { release } from './src/config/release';
 
 const { values } = loadEnvironment();
 
+// The phones say whether an app is installed only for schemes declared here.
+const otherAppSchemes = [
+  'geo',
+  'maps',
+  ...Object.entries(values)
+    .filter(([name]) => name.includes('_APP_URL'))
+    .map(([, link]) => link.split(':')[0]),
+].filter((scheme, index, all) => scheme && all.indexOf(scheme) === index);
+
+const reasons = {
+  camera: 'Kelvo memakai kamera untuk memindai kode kartu SIM dan mengambil foto kamu.',
+  savePhotos: 'Kelvo menyimpan gambar yang kamu bagikan ke galeri.',
+  photos: 'Kelvo membuka galeri supaya kamu bisa memilih foto.',
+  location: 'Kelvo memakai lokasi kamu untuk alamat pengiriman, titik ambil, aktivasi, dan promo terdekat.',
+};
+
 const config: ExpoConfig = {
   name: release.name,
   slug: 'kelvo',
@@ -13,11 +29,46 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
-  android: { package: values.ANDROID_PACKAGE, versionCode: Number(release.versionCode.android), allowBackup: false },
-  ios: { bundleIdentifier: values.IOS_BUNDLE_ID, buildNumber: release.versionCode.ios },
+  android: {
+    package: values.ANDROID_PACKAGE,
+    versionCode: Number(release.versionCode.android),
+    allowBackup: false,
+    permissions: ['READ_CONTACTS'],
+  },
+  ios: {
+    bundleIdentifier: values.IOS_BUNDLE_ID,
+    buildNumber: release.versionCode.ios,
+    infoPlist: {
+      LSApplicationQueriesSchemes: otherAppSchemes,
+      NSPhotoLibraryUsageDescription: reasons.photos,
+      NSPhotoLibraryAddUsageDescription: reasons.savePhotos,
+    },
+  },
   web: { output: 'single', lang: 'id' },
   experiments: { reactCompiler: true },
-  plugins: ['expo-secure-store', 'expo-font', 'expo-image', 'expo-localization', 'expo-web-browser'],
+  plugins: [
+    'expo-secure-store',
+    'expo-font',
+    'expo-image',
+    'expo-localization',
+    'expo-web-browser',
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    ['expo-camera', { cameraPermission: reasons.camera, microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: reasons.location,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+      },
+    ],
+    [
+      'expo-build-properties',
+      {
+        android: { manifestQueries: { intent: otherAppSchemes.map(scheme => ({ action: 'VIEW', data: { scheme } })) } },
+      },
+    ],
+  ],
 };
 
 export default config;

@@ -11,3 +11,9 @@ jest.mock('expo-secure-store', () => {
     setItemAsync: jest.fn(async (name, text) => void entries.set(name, text)),
   };
 });
+jest.mock('react-native-share', () => ({ open: jest.fn() }));
+jest.mock('react-native-image-crop-picker', () => ({
+  openCamera: jest.fn(),
+  openPicker: jest.fn(),
+  openCropper: jest.fn(),
+}));

@@ -62,6 +62,7 @@ export const settingKeys = [
   'SECRET_STRING',
   'AES_SECRET_KEY',
   'AES_SECRET_IV',
+  'PARTNER_PASS_PHRASE_SUFFIX', // six characters
   'CHATBOT_CHANNEL',
   'CHATBOT_KEY',
   'RATING_QRV_KEY',

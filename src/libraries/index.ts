@@ -1,3 +1,10 @@
 export { onBack } from './back';
 export { isAndroid, isIos, platformName } from './platform';
 export { asyncStore } from './keyValue';
+export { getAppState, onAppStateChange } from './appState';
+export { getConnection, onConnectionChange, type Connection } from './connection';
+export { getApiLevel, getDeviceLanguage, getUniqueId } from './device';
+export { canOpenLink, getLaunchLink, onIncomingLink, openLink } from './links';
+export { allowRotation, lockToPortrait } from './orientation';
+export { share } from './share';
+export { openAppSettings } from './systemSettings';

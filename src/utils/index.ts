@@ -10,3 +10,4 @@ export { isTablet } from '@/libraries/formFactor';
 export { Analytic } from '@/analytics/Analytic';
 export { dynatrace, isDynatraceEnable } from '@/analytics/dynatrace';
 export { setCurrentScreen } from '@/analytics/firebaseAnalytics';
+export { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from './permissions';

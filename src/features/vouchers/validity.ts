@@ -1,0 +1,19 @@
+import { Color } from '@/components/theme';
+import { getDiffTimeFromNow } from '@/utils/dates';
+import { formatTime, type Time } from '@/utils/time';
+
+const DAY = 86_400_000;
+const FEW_DAYS = 3;
+
+export function handleDateVoucher(expiry?: Time) {
+  const daysLeft = getDiffTimeFromNow(expiry) / DAY;
+  if (Number.isNaN(daysLeft)) return { color: Color.grey75, translate: false, text: '-', params: null } as const;
+
+  const wholeDays = Math.trunc(daysLeft) || 0;
+  const urgent = { color: Color.red, translate: true } as const;
+  if (daysLeft <= 0) return { ...urgent, text: 'text.expiredVoucher', params: { date: wholeDays } } as const;
+  if (wholeDays <= FEW_DAYS) return { ...urgent, text: 'text.fewDays', params: { date: wholeDays || 1 } } as const;
+
+  const date = formatTime(expiry, 'DD MMMM YYYY');
+  return { color: Color.grey75, translate: true, text: 'text.validFor', params: { date } } as const;
+}

@@ -1,0 +1,22 @@
+import type { AppStateStatus } from 'react-native';
+import { offerControls } from '../standIn';
+import { createListeners } from '../standIn/listeners';
+import type * as Phone from './index';
+
+const pageState = () => (document.hidden ? 'background' : 'active');
+
+let state: AppStateStatus = pageState();
+const listeners = createListeners<AppStateStatus>();
+
+function set(next: AppStateStatus) {
+  if (next === state) return;
+  state = next;
+  listeners.emit(next);
+}
+
+document.addEventListener('visibilitychange', () => set(pageState()));
+offerControls('appState', { set });
+
+export const getAppState: typeof Phone.getAppState = () => state;
+
+export const onAppStateChange: typeof Phone.onAppStateChange = listeners.add;

@@ -1,0 +1,29 @@
+import { File, Paths } from 'expo-file-system';
+import Share from 'react-native-share';
+import { isIos } from '../platform';
+
+export interface Shared {
+  message?: string;
+  title?: string;
+  /** A file or a data address. */
+  url?: string;
+  type?: string;
+}
+
+/** Resolves when the sheet closes: false when it was dismissed. */
+export async function share(shared: Shared) {
+  const { success } = await Share.open({ ...shared, failOnCancel: false, useInternalStorage: true });
+  return success;
+}
+
+export async function shareWebPicture(address: string, format: 'png' | 'jpeg', message: string) {
+  const type = `image/${format}`;
+  const file = new File(Paths.cache, `kelvo-share.${format}`);
+  try {
+    await File.downloadFileAsync(address, file, { idempotent: true });
+    // Android's sheet closes before the chosen app has read the picture, so that app gets the data, not our file.
+    await share(isIos ? { url: file.uri, type } : { url: `data:${type};base64,${await file.base64()}`, type, message });
+  } finally {
+    if (file.exists) file.delete();
+  }
+}

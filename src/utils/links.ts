@@ -1,0 +1,56 @@
+import { build } from '@/config/build';
+import { openLink } from '@/libraries/links';
+import { isIos } from '@/libraries/platform';
+import { hostOf, withoutQuery } from './addresses';
+import { typeOf } from './values';
+
+export type LinkParams = Record<string, string>;
+
+// What a push message adds to its link; these are escaped in full, so they are decoded in full.
+const MESSAGE_TEXTS = ['title', 'desc'];
+
+// An escape that is no text stays as it is.
+const decodeWith = (decode: (text: string) => string, text: string) =>
+  text.replace(/(%[0-9a-f]{2})+/gi, escapes => {
+    try {
+      return decode(escapes);
+    } catch {
+      return escapes;
+    }
+  });
+
+function readQuery(query: string, decodedInFull: string[]): LinkParams | null {
+  // A link copied out of HTML is separated by "&amp;", but what the app appends to it by "&".
+  const pieces = query.includes('&amp;') ? query.split(/&amp;|&(?=\w+=)/) : query.split('#')[0].split('&');
+  const pairs = pieces
+    .filter(piece => piece.includes('='))
+    .map(piece => {
+      const [name, ...value] = piece.split('=');
+      const decode = decodedInFull.includes(name) ? decodeURIComponent : decodeURI;
+      return [decodeWith(decodeURI, name), decodeWith(decode, value.join('='))];
+    });
+  return pairs.length > 0 ? Object.fromEntries(pairs) : null;
+}
+
+/** Escapes of the reserved characters ("%26", "%3D") stay in the values. */
+export const paramsToObject = (query?: string | null) => readQuery(query ?? '', []);
+
+export function getParamsFromLinking(link?: string | null) {
+  const { ANDROID_PACKAGE, URL_CIAM } = build;
+  const loginCallback = `${ANDROID_PACKAGE}://${hostOf(URL_CIAM)}/android/${ANDROID_PACKAGE}/callback`;
+  if (!link?.includes('://') || withoutQuery(link) === loginCallback) return null;
+  return readQuery(link.split('?')[1] ?? '', MESSAGE_TEXTS);
+}
+
+export function objectToParams(record: object = {}) {
+  if (typeOf(record) !== 'object') throw new Error('data must be object');
+  const pairs = Object.entries(record).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  return pairs.length > 0 ? `?${pairs.join('&')}` : '';
+}
+
+export const isUrlValid = (text?: string | null) => /\.\S/.test(text ?? '');
+
+export function openSMSApp(number: string | number, body: string) {
+  const link = `sms:${number}${isIos ? '&' : '?'}body=${body}`;
+  openLink(link).catch(error => console.log('[openSMSApp] error', error));
+}

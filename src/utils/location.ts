@@ -1,0 +1,51 @@
+import { CONST } from '@/config/CONST';
+import { canOpenLink, openLink } from '@/libraries/links';
+import { requestPermission } from '@/libraries/permissions';
+import { isAndroid, isIos } from '@/libraries/platform';
+import { askToEnableLocation, getPosition } from '@/libraries/position';
+import { PositionError } from '@/libraries/position/failures';
+import { AndroidPermissions } from './androidPermissions';
+
+const PERMISSION_GUARD = 3000;
+const POSITION_LIMITS = { timeout: 30_000, maximumAge: 1_800_000 };
+
+export async function requestAccessLocation() {
+  if (isIos) {
+    if ((await requestPermission('location')) !== 'granted') throw new PositionError('notPermitted');
+    return 'granted';
+  }
+  return new Promise<Awaited<ReturnType<typeof AndroidPermissions>>>((resolve, reject) => {
+    const guard = setTimeout(() => reject('stuck_in_await'), PERMISSION_GUARD);
+    AndroidPermissions('ACCESS_FINE_LOCATION')
+      .finally(() => clearTimeout(guard))
+      .then(resolve, reject);
+  });
+}
+
+export async function requestEnableLocation() {
+  try {
+    if (isAndroid) await askToEnableLocation();
+    return true;
+  } catch (failure) {
+    throw new Error(JSON.stringify(failure));
+  }
+}
+
+export async function requestGetLocation({ shouldCheckMockLocation = false, showLocationDialog = true } = {}) {
+  await requestAccessLocation();
+  const position = await getPosition({ ...POSITION_LIMITS, showLocationDialog });
+  return shouldCheckMockLocation && position.mocked ? Promise.reject('mocked') : position;
+}
+
+export async function checkIfLocationMocked() {
+  if (CONST.isEnableFakeGPSCheck && isAndroid) await requestGetLocation({ shouldCheckMockLocation: true });
+}
+
+export async function directionToMaps(query: string) {
+  const link = `${isIos ? 'maps' : 'geo'}:0,0?q=${query}`;
+  try {
+    if (await canOpenLink(link)) await openLink(link);
+  } catch (error) {
+    console.log('[directionToMaps] error', error);
+  }
+}
