@@ -11,7 +11,7 @@ const otherAppSchemes = [
   'maps',
   ...Object.entries(values)
     .filter(([name]) => name.includes('_APP_URL'))
-    .map(([, link]) => link.split(':')[0]),
+    .map(([, link]) => String(link).split(':')[0]),
 ].filter((scheme, index, all) => scheme && all.indexOf(scheme) === index);
 
 const reasons = {
