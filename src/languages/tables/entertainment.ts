@@ -1,15 +1,68 @@
 import type { TextTable } from '../entry';
 
 export const entertainmentTexts = {
+  'KTainment.yourKstamp': { id: 'kStamp Kamu', en: 'Your kStamp' },
+  'KTainment.dailyTargetKstamp': { id: 'Target kStamp Harian', en: 'Target kStamp Harian' },
+  'KTainment.menu.title': { id: 'Kumpulan Hiburan Anak Kelvo', en: 'Kumpulan Hiburan Anak Kelvo' },
+  'KTainment.menu.freeQuota': { id: 'Bebas Kuota', en: 'Free Quota' },
+  'KTainment.menu.mixtapeDesc': { id: 'Musik, Video & Games', en: 'Music, Video & Games' },
+  'KTainment.menu.discoverDesc': { id: 'Bacaan Artikel & Komik', en: 'Bacaan Artikel & Komik' },
+  'KTainment.menu.spaceDesc': { id: 'Event dan Komunitas', en: 'Event dan Komunitas' },
+  'KTainment.section.mixtape.title': { id: 'Mixtape Buat Kamu', en: 'Mixtapes for You' },
+  'KTainment.section.mixtape.button': { id: 'Dengerin', en: 'Listen' },
+  'KTainment.section.kelvoskop.title': { id: 'Lagi Tayang di Kelvoskop', en: 'Now on Kelvoskop' },
+  'KTainment.section.kelvoskop.button': { id: 'Nonton', en: 'Watch' },
+  'KTainment.section.news.title': { id: 'Bacaan Terbaru', en: 'Fresh Reads' },
+  'KTainment.section.news.button': { id: 'Baca', en: 'Read' },
+  'KTainment.section.reward.title': { id: 'Reward Pilihan', en: 'Featured Rewards' },
+  'KTainment.section.reward.button': { id: 'Lihat Reward', en: 'See Rewards' },
+
+  'ktainmentDetail.tab.mixtape': { id: 'Play', en: 'Play' },
+  'ktainmentDetail.tab.discover': { id: 'Discover', en: 'Discover' },
+  'ktainmentDetail.tab.reward': { id: 'Reward', en: 'Reward' },
+  'ktainmentDetail.tab.space': { id: 'Space', en: 'Space' },
+
+  'kelvoskop.text.title': { id: 'Nonton Kelvoskop', en: 'Watch Kelvoskop' },
+  'kelvoskop.text.subtitle': {
+    id: 'Nonton film-film pilihan sambil rebahan',
+    en: 'Watch a selection of movies while lying down',
+  },
+  'kelvoskop.text.coomingSoon': { id: 'Segera Tayang', en: 'Coming Soon' },
   'kelvoskop.text.duration': { id: '{minutes} menit', en: '{minutes} minutes' },
 
+  'movie.buyQuota': { id: 'Beli Kuota', en: 'Buy Data' },
+  'movie.genreDuration': { id: 'Durasi {duration} menit', en: 'Runs {duration} min' },
+  'movie.showingDate': { id: 'Tayang: ', en: 'Showing: ' },
+  'movie.watchNow': { id: 'Nonton Sekarang', en: 'Watch Now' },
+  'movie.welcomeMessage': {
+    id: 'Nonton film bakal memakai kuota internetmu. Pastiin kuotanya cukup biar gak putus di tengah jalan.',
+    en: 'Streaming a movie uses your data. Make sure you have enough to get to the end.',
+  },
+
   'video.empty': { id: 'Belum ada video', en: 'video unavailable' },
+  'video.navbar.title': { id: 'Video Seru', en: 'Video Seru' },
   'video.duration.minutes': { id: '{duration} Menit', en: '{duration} Min' },
 
+  'MIXTape.text.title': { id: 'Podcast Hari Ini', en: 'Podcast of the Day' },
+  'MIXTape.text.playnow': { id: 'Putar Sekarang', en: 'Play Now' },
+  'MIXTape.text.poweredBy': { id: 'Powered by', en: 'Powered by' },
+  'MIXTape.text.side': { id: 'Side', en: 'Side' },
   'MIXTape.text.kTainmentTitle': { id: 'Dengerin Mixtape {title}', en: 'Enjoy {title} Mixtape' },
 
+  'newPodcast.playlist.title': { id: 'Daftar Episode', en: 'Episodes' },
+
+  'article.navbar': { id: 'Artikel', en: 'Article' },
+  'article.button.readMore': { id: 'Baca selengkapnya', en: 'Baca selengkapnya' },
+  'article.button.seeOther': { id: 'Lihat Artikel Lainnya', en: 'Lihat Artikel Lainnya' },
+  'article.sort.title': { id: 'Urutkan', en: 'Sort' },
+  'article.sort.populer': { id: 'Terpopuler', en: 'Popular' },
+  'article.sort.new': { id: 'Terbaru', en: 'Newest' },
+  'article.filter.title': { id: 'Kategori', en: 'Category' },
+  'article.filter.all': { id: 'Semua Kategori', en: 'All Categories' },
   'article.text.total_read': { id: '{minutes} menit dibaca', en: '{minutes} menit dibaca' },
   'article.text.total_view': { id: '{view} views', en: '{view} views' },
+  'article.text.related_news': { id: 'Kamu mungkin juga suka', en: 'Kamu mungkin juga suka' },
+  'article.text.empty_news': { id: 'Tidak Ada Data', en: 'Tidak Ada Data' },
 
   'comic.navbar': { id: 'Komik', en: 'Comic' },
   'comic.continueRead': { id: 'Lanjut Baca', en: 'Keep Reading' },
@@ -32,8 +85,45 @@ export const entertainmentTexts = {
 
   'comic_preview.navbar': { id: 'Kelvo Komik', en: 'Kelvo Comic' },
   'comic_preview.button.continue_read': { id: 'Lanjut Baca Eps {eps}', en: 'Lanjut Baca Eps {eps}' },
+  'comic_preview.button.give_rating': { id: 'Beri Rating', en: 'Beri Rating' },
+  'comic_preview.text.synopsis': { id: 'Synopsis', en: 'Synopsis' },
   'comic_preview.text.episode': { id: 'Episode ({eps})', en: 'Episode ({eps})' },
   'comic_preview.text.rated': { id: '{total} Rated', en: '{total} Rated' },
+  'comic_preview.text.likes': { id: 'Likes', en: 'Likes' },
+  'comic_preview.text.views': { id: 'Views', en: 'Views' },
+  'comic_preview.text.success_rating': { id: 'Berhasil dirating', en: 'Berhasil dirating' },
+  'comic_preview.text.success_rating_desc': { id: 'Terima kasih atas ulasannya', en: 'Terima kasih atas ulasannya' },
+
+  'kelvoSpace.text.letsGetKstamp': { id: 'kumpulin kStamp yuk!', en: 'Collect your kStamp' },
+  'kelvoSpace.text.userLv': { id: 'Level', en: 'Level' },
+  'kelvoSpace.text.kStamp': { id: 'kStamp', en: 'kStamp' },
+  'kelvoSpace.text.yourBadge': { id: 'Badge Kamu', en: 'Your Badges' },
+  'kelvoSpace.text.dontHaveBadge': { id: 'Belum ada koleksi badge', en: 'No badges collection yet' },
+  'kelvoSpace.text.topOfMonth': { id: 'K-Leader Bulan Ini', en: 'Monthly K-Leader' },
+  'kelvoSpace.text.navbarTitle': { id: 'Kelvo Space', en: 'Kelvo Space' },
+  'kelvoSpace.section.title.leaderboard': { id: 'K-Leaderboard', en: 'K-Leaderboard' },
+  'kelvoSpace.section.title.otherThread': { id: 'Thread Lainnya', en: 'More Threads' },
+  'kelvoSpace.button.getKstamp': { id: 'Kumpulin kStamp', en: 'Collect kStamp' },
+  'kelvoSpace.button.getBadges': { id: 'Kumpulin Badges', en: 'Collect Badges' },
+  'kelvoSpace.button.later': { id: 'Nanti Aja', en: 'Later' },
+  'kelvoSpace.button.agree': { id: 'Saya setuju', en: 'I agree' },
+  'kelvoSpace.button.here': { id: 'disini', en: 'here' },
+  'kelvoSpace.button.cancel': { id: 'Batal', en: 'Cancel' },
+
+  'cardPabbl.seeMissionButton': { id: 'Lihat Misi', en: 'See Missions' },
+  'cardPabbl.seeVideoButton': { id: 'Lihat Video', en: 'See Video' },
+  'cardPabbl.titleMission': {
+    id: 'Mau dapet tambahan kCoin? Selesaikan misinya, yuk!',
+    en: 'Want extra kCoins? Complete a mission!',
+  },
+  'cardPabbl.titleVideo': {
+    id: 'Mau dapet tambahan kCoin? Tonton video ini yuk!',
+    en: 'Want to get additional kCoins? Come on, watch this video!',
+  },
+  'cardPabbl.descCard': {
+    id: 'kCoin bisa ditukarkan dengan kuota, topping dan reward lainnya loh!',
+    en: 'kCoins can be redeemed for quotas, toppings and other rewards!',
+  },
 
   'modalPabbl.errorTitle': { id: 'Oups, terjadi kesalahan nih!', en: 'Oups, there was an error!' },
   'modalPabbl.errorDesc': {
@@ -44,4 +134,10 @@ export const entertainmentTexts = {
     id: 'Yeay, kamu berkesempatan mendapatkan {coin} kCoin!',
     en: 'Yeay, you have opportunity to get {coin} kCoins!',
   },
+  'modalPabbl.coinDesc': {
+    id: 'kCoin bisa ditukarkan dengan kuota, topping dan reward lainnya loh!',
+    en: 'kCoins can be redeemed for quotas, toppings and other rewards!',
+  },
+  'modalPabbl.button': { id: 'Tukar kCoin', en: 'Redeem kCoin' },
+  'modalPabbl.backTo': { id: 'Kembali', en: 'Back' },
 } satisfies TextTable;

@@ -1,6 +1,10 @@
 import type { TextTable } from '../entry';
 
 export const pickupTexts = {
+  'pickup.text.readyStock': { id: 'Stok Tersedia', en: 'Ready Stock' },
+  'pickup.text.open': { id: 'Buka', en: 'Open' },
+  'pickup.text.close': { id: 'Tutup', en: 'Close' },
+  'pickup.latlong': { id: 'Latitude, Longitude', en: 'Latitude, Longitude' },
   'pickup.location': { id: 'Lokasi: {location}', en: 'Location: {location}' },
 
   'filterPickup.title': { id: 'Filter Tempat', en: 'Spot Filters' },
@@ -26,15 +30,30 @@ export const pickupTexts = {
     en: 'Pick up your SIM max 10 days after {date}',
   },
   'pickupIndomaret.awbShipping': { id: 'Nomor AWB ', en: 'No AWB ' },
+  'pickupIndomaret.readyStock': { id: 'Stok Tersedia', en: 'Ready Stock' },
   'pickupIndomaret.readyToPickup': { id: 'Siap Diambil dalam {name} hari', en: 'Ready For Pickup in {name} days' },
   'pickupIndomaret.popupAgreement.title': {
     id: 'Kamu bisa ambil SIM Kelvo kamu di Indomaret ini {name} hari setelah kamu sukses melakukan pembayaran.',
     en: 'You can pick up Kelvo SIM Card at this Indomaret {name} day after you make a payment',
   },
+  'pickupIndomaret.popupAgreement.desc': { id: 'Saya setuju', en: 'I agree' },
+  'pickupIndomaret.indomaretPreorder.successPayment': {
+    id: 'Hore, pembayaran berhasil! SIM Card kamu lagi kami siapkan.',
+    en: "Hurray, payment received! We're getting your SIM card ready.",
+  },
+  'pickupIndomaret.indomaretPreorder.successPaymentPreOrder': {
+    id: 'Hore, pembayaran berhasil! Ambil SIM kamu di Indomaret setelah PIN pengambilan muncul.',
+    en: 'Hurray, payment received! Pick up your SIM at Indomaret once your pickup PIN appears.',
+  },
   'pickupIndomaret.indomaretPreorder.successPaymentPIN': {
     id: 'Selamat {name}, SIM kamu sudah siap diambil',
     en: 'Congratulations {name}, your SIM is ready to be taken',
   },
+  'pickupIndomaret.indomaretPreorder.successPaymentPINPreOrder': {
+    id: 'Hore, pembayaran berhasil! Ambil SIM kamu di Indomaret.',
+    en: 'Hurray, payment received! Pick up your SIM at Indomaret.',
+  },
+  'pickupIndomaret.indomaretPreorder.pickupSim': { id: 'Ambil SIM di Indomaret', en: 'Pick up your SIM at Indomaret' },
   'pickupIndomaret.indomaretPreorder.waitingCode': {
     id: 'Akan tersedia pada {date}',
     en: 'Will be available on {date}',
@@ -53,14 +72,29 @@ export const pickupTexts = {
     en: 'Pick up your SIM max 3 days after {date}',
   },
   'pickupAlfamart.awbShipping': { id: 'Nomor AWB: {awb}', en: 'No AWB: {awb}' },
+  'pickupAlfamart.readyStock': { id: 'Stok Tersedia', en: 'Ready Stock' },
   'pickupAlfamart.readyToPickup': { id: 'Siap Diambil dalam {name} hari', en: 'Ready For Pickup in {name} days' },
   'pickupAlfamart.popupAgreement.title': {
     id: 'Kamu bisa ambil SIM Kelvo kamu di Alfamart ini {name} hari setelah kamu sukses melakukan pembayaran.',
     en: 'You can pick up Kelvo SIM Card at this Alfamart {name} day after you make a payment',
   },
+  'pickupAlfamart.popupAgreement.desc': { id: 'Saya setuju', en: 'I agree' },
+  'pickupAlfamart.alfamartPreorder.successPayment': {
+    id: 'Hore, pembayaran berhasil! SIM Card kamu lagi kami siapkan.',
+    en: "Hurray, payment received! We're getting your SIM card ready.",
+  },
+  'pickupAlfamart.alfamartPreorder.successPaymentPreOrder': {
+    id: 'Hore, pembayaran berhasil! Ambil SIM kamu di Alfamart setelah PIN pengambilan muncul.',
+    en: 'Hurray! Your Payment has been successfull. Pick Up at Alfamart when the pick up PIN is available.',
+  },
   'pickupAlfamart.alfamartPreorder.successPaymentPIN': {
     id: 'Selamat {name}, SIM kamu sudah siap diambil',
     en: 'Congratulations {name}, your SIM is ready to be taken',
   },
+  'pickupAlfamart.alfamartPreorder.successPaymentPINPreOrder': {
+    id: 'Hore, pembayaran berhasil! Ambil SIM kamu di Alfamart.',
+    en: 'Hurray! Your payment has been successful. Pick Up your SIM at Alfamart',
+  },
+  'pickupAlfamart.alfamartPreorder.pickupSim': { id: 'Ambil SIM di Alfamart', en: 'Pick up your SIM at Alfamart' },
   'pickupAlfamart.alfamartPreorder.waitingCode': { id: 'Akan tersedia pada {date}', en: 'Will be available on {date}' },
 } satisfies TextTable;

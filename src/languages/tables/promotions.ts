@@ -1,8 +1,21 @@
 import type { TextTable } from '../entry';
 
 export const promotionsTexts = {
+  'promo.title': { id: 'Promo Buat Kamu', en: 'Deals for You' },
+
+  'promoForYou.tab.allPromo': { id: 'Semua Promo', en: 'All Promos' },
+  'promoForYou.tab.used': { id: 'Udah Dipakai', en: 'Used' },
+  'promoForYou.text.validity': { id: ' | {day} Hari', en: ' | {day} Day' },
   'promoForYou.text.expired': { id: 'Berlaku sampai {date}', en: 'Valid until {date}' },
 
+  'campaign.endDate': { id: 'Berlangsung sampai', en: 'Available until' },
+
+  'btl.forYou': { id: 'Khusus untuk kamu', en: 'Especially for you' },
+
+  'lbo.section.title': { id: 'Penawaran Di Sekitarmu', en: 'Promo Around You' },
+  'lbo.section.titleReward': { id: 'Reward di Sekitarmu', en: 'Rewards Around You' },
+  'lbo.section.titleRoduz': { id: 'Penawaran Di Sekitarmu', en: 'Promo Around You' },
+  'lbo.section.locationPlaceholder': { id: 'Lokasimu', en: 'Your location' },
   'lbo.section.GpsInactive': { id: 'Lokasi tidak aktif.', en: 'Location is inactive.' },
   'lbo.section.locationDetected': { id: 'Kamu berada di', en: 'You are in' },
   'lbo.card.requestGpsPermission.title': { id: 'Aktifkan GPS mu yuk!', en: 'First, turn on your GPS :)' },
@@ -10,15 +23,18 @@ export const promotionsTexts = {
     id: 'Nyalakan GPS-mu buat temuin berbagai promo seru di sekitarmu',
     en: 'You have to turn on the GPS to find delightful promo around you',
   },
+  'lbo.card.requestGpsPermission.cta': { id: 'Aktifkan GPS', en: 'Activate GPS' },
   'lbo.card.requestLocationPermission.title': { id: 'Aktifkan lokasimu yuk!', en: 'Turn on your location' },
   'lbo.card.requestLocationPermission.desc': {
     id: 'Aktifkan lokasimu buat temuin berbagai promo seru di sekitarmu',
     en: 'Turn on your location to find delightful promo around you!',
   },
+  'lbo.card.requestLocationPermission.cta': { id: 'Aktifkan', en: 'Activate' },
   'lbo.card.emptyPromo.title': {
     id: 'Nantikan berbagai promo seru di lokasi sekitar kamu',
     en: 'Delightful Kelvo promo around you is coming really soon!',
   },
+  'lbo.card.text.startFrom': { id: 'Mulai dari', en: 'From' },
   'lbo.popup.title': {
     id: 'Bakal ada promo seru dari Kelvo nih. Jangan ketinggalan!',
     en: 'A delightful promo from Kelvo for you is coming really soon!',
@@ -62,11 +78,15 @@ export const promotionsTexts = {
     en: 'Turn off your Fake GPS apps/feature to get the promo :)',
   },
   'lbo.mockedPopup.confirmButton': { id: 'Oke', en: 'Ok' },
+  'lbo.button.activation.check': { id: 'Yuk, cek', en: "Let's check" },
 
+  'lbp.navbar': { id: 'Promo Disekitar Kamu', en: 'Nearby Promotion' },
+  'lbp.text.promoInYourCity': { id: 'Promo Khusus Di Kota Kamu', en: 'Special Promo In Your City' },
   'lbp.text.canBuyInCity': {
     id: 'Promo cuma bisa dibeli di lokasi yang ditentukan',
     en: 'Promo can only be purchased at the selected location',
   },
+  'lbp.text.event': { id: 'Event Seru Kelvo Di Kota Kamu', en: 'Kelvo Event In Your City' },
   'lbp.popup.title': {
     id: 'Datang ke lokasi buat dapetin promo nya!',
     en: 'Go to the selected location to get the promo!',

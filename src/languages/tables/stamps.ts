@@ -1,15 +1,34 @@
 import type { TextTable } from '../entry';
 
 export const stampsTexts = {
+  'kStamp.navbar': { id: 'kStamp', en: 'kStamp' },
   'kStamp.emptyState': {
     id: 'Belum ada history kStamp nih. Yuk selesaiin misi harian kStamp kamu buat kumpulin kStamp-nya!',
     en: "There is no history kStamp yet. Let's complete your Stamp's daily mission to collect the kStamp!",
   },
+  'kStamp.navbarHistory': { id: 'Histori kStamp', en: 'History kStamp' },
   'kStamp.endText': { id: 'Ooopss.. Sudah Mentok', en: 'Everything is loaded' },
+  'kStamp.loadMore': { id: 'Muat lebih banyak', en: 'Load More' },
+  'kStamp.progress': { id: 'Target kStamp Harian', en: 'Daily kStamp Goals' },
+  'kStamp.buttonSold': { id: 'Habis', en: 'Sold' },
+  'kStamp.buttonTrade': { id: 'Tukar', en: 'Trade' },
   'kStamp.stockLimited': { id: 'Sisa {stockLeft} Stok', en: '{stockLeft} Stock Left' },
+  'kStamp.sold': { id: 'Stok Habis', en: 'Sold Out' },
+  'kStamp.emptyListHistory': { id: 'Belum ada histori kStamp', en: 'No kStamp history yet' },
   'kStamp.stockCollabs': { id: 'Sisa {stockLeftCollabs} Stok', en: '{stockLeftCollabs} Stock Left' },
   'kStamp.maxKstamp': { id: 'Max. {maxStamp} kStamp/Hari', en: 'Max. {maxStamp} kStamp/Day' },
+  'kStamp.header.button': { id: 'Histori kStamp', en: 'kStamp History' },
+  'kStamp.history.title': { id: 'Sisa kStamp', en: 'Remaining kStamp' },
   'kStamp.history.expiredDate': { id: 'Berlaku Sampai: ', en: 'Valid until: ' },
+  'kStamp.mission.buttonFinish': { id: 'Selesai', en: 'Finish' },
+  'kStamp.mission.buttonStart': { id: 'Mulai', en: 'Start' },
+  'kStamp.terms.conditionOne': { id: 'Syarat & Ketentuan Penukaran kStamp', en: 'Terms & Condition kStamp Exchange' },
+  'kStamp.terms.conditionTwo': { id: 'Kamu harus punya minimal ', en: 'You need at least ' },
+  'kStamp.terms.conditionThree': { id: ' buat dapetin item ini. ', en: ' to get this item. ' },
+  'kStamp.terms.seeMore': { id: 'Lihat Selengkapnya.', en: 'See More.' },
+  'kStamp.doubleTab.trade': { id: 'Tukar Item', en: 'Trade Item' },
+  'kStamp.doubleTab.mission': { id: 'Misi Harian', en: 'Daily Mission' },
+  'kStamp.doubleTab.comingSoon': { id: 'Segera Hadir', en: 'Coming Soon' },
   'kStamp.coming_soon.title': { id: 'Eits, item ini belom bisa ditukar..', en: 'Eits, item ini belom bisa ditukar..' },
   'kStamp.coming_soon.desc': {
     id: 'Tunggu tanggal main nya ya buat tukar kStamp dengan item ini!',
@@ -17,16 +36,31 @@ export const stampsTexts = {
   },
   'kStamp.coming_soon.button': { id: 'Mengerti', en: 'Mengerti' },
   'kStamp.headerCard.limited.parent': { id: 'Spesial Limited Item 🔥', en: 'Special Limited Item 🔥' },
+  'kStamp.headerCard.limited.child': { id: 'Paling diincar Anak Kelvo', en: 'The most targeted user Kelvo' },
+  'kStamp.headerCard.collabs.parent': { id: 'Item Kolaborasi', en: 'Collaborative Items' },
+  'kStamp.headerCard.collabs.child': {
+    id: 'Item langka hasil kolaborasi bareng Anak Kelvo',
+    en: 'Rare items from collaboration with user Kelvo',
+  },
+  'kStamp.headerCard.mission.parent': { id: 'Cara Gampang Kumpulin kStamp', en: 'The Easy Way to Collect kStamps' },
+  'kStamp.headerCard.mission.child': {
+    id: 'Nikmati konten seru di KTainment, lalu tukar kStamp kamu dengan merchandise eksklusif',
+    en: 'Enjoy cool content on KTainment to trade exclusive merchandise using kStamp',
+  },
   'kStamp.PopUpKstamp.title': {
     id: 'Yakin mau tukar dengan barang ini?',
     en: 'Are you sure you want to trade this item?',
   },
+  'kStamp.PopUpKstamp.desc': { id: 'Deskripsi:', en: 'Description:' },
   'kStamp.PopUpKstamp.check': {
     id: 'Saya mengerti dan menyetujui syarat & ketentuan',
     en: 'I understand and agree to the terms & conditions',
   },
   'kStamp.PopUpKstamp.balance': { id: 'kStamp Saya: ', en: 'My kStamp: ' },
   'kStamp.PopUpKstamp.terms': { id: 'Kamu belum dapat menukarkan barang ini', en: 'You cannot trade this item yet' },
+  'kStamp.PopUpKstamp.termsInfo.conditionOne': { id: 'Kamu harus punya minimal ', en: 'You need at least ' },
+  'kStamp.PopUpKstamp.termsInfo.conditionTwo': { id: ' buat dapetin item ini. ', en: ' to get this item. ' },
+  'kStamp.PopUpKstamp.termsInfo.seeMore': { id: 'Lihat Selengkapnya.', en: 'See More.' },
   'kStamp.PopUpSuccessTrade.title': {
     id: 'Yeay! Kamu berhasil menukarkan kStamp',
     en: 'Yeay! You have successfully redeemed kStamp',
@@ -46,27 +80,55 @@ export const stampsTexts = {
     id: 'Kamu harus memiliki 100 kCoin untuk menukarkan item',
     en: 'You must have 100 kCoin to redeem the item',
   },
+  'kStamp.PopUpInsufficient.desc': {
+    id: 'Beli paket data buat nambah kCoin kamu.',
+    en: 'Buy a data package to earn more kCoins.',
+  },
+  'kStamp.PopUpInsufficient.buttonBuy': { id: 'Beli Paket Data', en: 'Buy Data Packages' },
+  'kStamp.PopUpInsufficient.buttonClose': { id: 'Tutup', en: 'Close' },
   'kStamp.PopUpInsufficient.balance': { id: 'kStamp Saya: {kStampBalance}', en: 'My kStamp: {kStampBalance}' },
   'kStamp.PopUpInsufficient.terms': { id: 'kCoin kamu sudah mencukupi', en: 'You have enough kCoins' },
   'kStamp.PopUpInsufficient.termsInsufficient': {
     id: 'kCoin kamu masih belum mencukupi',
     en: 'Your kCoin is still not enough',
   },
+  'kStamp.PopUpInsufficient.termsInfo.conditionOne': { id: 'Kamu harus punya minimal ', en: 'You need at least ' },
+  'kStamp.PopUpInsufficient.termsInfo.conditionTwo': { id: ' buat dapetin item ini. ', en: ' to get this item. ' },
+  'kStamp.PopUpInsufficient.termsInfo.seeMore': { id: 'Lihat Selengkapnya.', en: 'See More.' },
+  'kStamp.popup_mission.total_kstamp': { id: 'Total kStamp', en: 'Total kStamp' },
+  'kStamp.popup_mission.button.redeem': { id: 'Tukar Item', en: 'Redeem Item' },
+  'kStamp.popup_mission.button.close': { id: 'Tutup', en: 'Close' },
   'kStamp.popup_mission.discover.title': {
     id: 'Yeay! Kamu berhasil menyelesaikan misi harian baca Discover',
     en: 'Yeay! Kamu berhasil menyelesaikan misi harian baca Discover',
+  },
+  'kStamp.popup_mission.discover.desc': {
+    id: 'Yuk terus kumpulin kStamp dan penuhi target hari ini! Biar bisa tukar sama merchandise',
+    en: 'Yuk terus kumpulin kStamp dan penuhi target hari ini! Biar bisa tukar sama merchandise',
   },
   'kStamp.popup_mission.mixtape.title': {
     id: 'Yeay! Kamu berhasil menyelesaikan misi harian dengerin Audio Play',
     en: 'Yeay! Kamu berhasil menyelesaikan misi harian dengerin Audio Play',
   },
+  'kStamp.popup_mission.mixtape.desc': {
+    id: 'Yuk terus kumpulin kStamp dan penuhi target hari ini! Biar bisa tukar sama merchandise',
+    en: 'Yuk terus kumpulin kStamp dan penuhi target hari ini! Biar bisa tukar sama merchandise',
+  },
   'kStamp.popup_mission.space.title': {
     id: 'Yeay! Kamu berhasil menyelesaikan misi harian baca Thread',
     en: 'Yeay! Kamu berhasil menyelesaikan misi harian baca Thread',
   },
+  'kStamp.popup_mission.space.desc': {
+    id: 'Yuk terus kumpulin kStamp dan penuhi target hari ini! Biar bisa tukar sama merchandise',
+    en: 'Yuk terus kumpulin kStamp dan penuhi target hari ini! Biar bisa tukar sama merchandise',
+  },
   'kStamp.popup_mission.games.title': {
     id: 'Yeay! Kamu berhasil menyelesaikan misi harian main Mini Games',
     en: 'Yeay! Kamu berhasil menyelesaikan misi harian main Mini Games',
+  },
+  'kStamp.popup_mission.games.desc': {
+    id: 'Yuk terus kumpulin kStamp dan penuhi target hari ini! Biar bisa tukar sama merchandise',
+    en: 'Yuk terus kumpulin kStamp dan penuhi target hari ini! Biar bisa tukar sama merchandise',
   },
   'kStamp.popup_mission.complete.title': {
     id: 'Yeay! Kamu berhasil menyelesaikan misi harian kTainment',
@@ -77,14 +139,43 @@ export const stampsTexts = {
     en: 'Selamat kamu berhasil penuhi target kStamp hari ini! Yuk coba tuker merchandise-nya',
   },
 
+  'referral.navbar': { id: 'Ajak Teman', en: 'Invite Friends' },
+  'referral.navbarHistory': { id: 'Histori Bonus', en: 'Bonus History' },
+  'referral.entryTitle': { id: 'Bonus 2.5 GB', en: 'Bonus 2.5 GB' },
+  'referral.buttonShareEntry': { id: 'Link Referal', en: 'Referral Link' },
+  'referral.buttonShare': { id: 'Bagikan Referal ke Teman', en: 'Share Referral To Friend' },
+  'referral.buttonHistory': { id: 'Histori Bonus', en: 'Bonus History' },
+  'referral.buttonHowTo': { id: 'Cara Pakai', en: 'How To Use' },
+  'referral.buttonQr': { id: 'Kode QR Referal', en: 'Referral QR Code' },
+  'referral.descShare': { id: 'Yuk, bagikan referalmu sekarang!', en: "Let's share your referrals now!" },
+  'referral.statistic.statisticTitle': { id: 'Statistik Bonus', en: 'Bonus Statistic' },
+  'referral.statistic.historyTitle': { id: 'Histori Referal', en: 'Referral History' },
   'referral.statistic.period': { id: 'Periode {start} - {end}', en: 'Period of {start} - {end}' },
+  'referral.statistic.textSuccess': { id: 'Referal Berhasil', en: 'Successful Referral' },
+  'referral.statistic.textBonus': { id: 'Total Bonus', en: 'Total Bonus' },
   'referral.statistic.emptyState': {
     id: 'Belum ada histori. Yuk bagikan referal sekarang ke teman kamu!',
     en: 'No history yet. Share your referral to your friends now!',
   },
+  'referral.howToWorks.step1.title': {
+    id: 'Bagikan link/kode QR ke temanmu',
+    en: 'Share the link/QR code to your friends',
+  },
   'referral.howToWorks.step1.desc': {
     id: 'Klik foto profile di pojok kiri atas aplikasi, klik “Ajak Teman”, lalu bagikan link referal ke temen kamu via social media',
     en: "Click profile picture in the upper left corner of app, click 'Invite Friends', then share the referral link to your friends via social media",
+  },
+  'referral.howToWorks.step2.title': {
+    id: 'Pastiin temanmu klik link referalmu',
+    en: 'Make sure your friends click your referral link',
+  },
+  'referral.howToWorks.step2.desc': {
+    id: 'Temanmu harus pesan SIM Card Kelvo lewat link atau kode QR dari kamu biar bonusnya terhitung',
+    en: 'Your friend has to order a Kelvo SIM card through your link or QR code for the bonus to count',
+  },
+  'referral.howToWorks.step3.title': {
+    id: 'Yeay, kamu berhasil dapet bonusnya!',
+    en: 'Yeay, you successfully get the bonus!',
   },
   'referral.howToWorks.step3.desc': {
     id: 'Pastiin temen kamu aktivasi SIM card buat dapetin {bonus} buat kamu dan temen kamu',
