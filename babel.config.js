@@ -1,5 +1,18 @@
+// Metro makes every module strict. Without the same in tests, a write to frozen state would fail in silence.
+const strictModules = ({ types }) => ({
+  visitor: {
+    Program(path) {
+      if (path.node.sourceType !== 'module') return;
+      path.unshiftContainer('directives', types.directive(types.directiveLiteral('use strict')));
+    },
+  },
+});
+
 module.exports = api => {
-  // Metro runs a module at its first use; tests need the same, or every door would load the whole app.
-  const options = api.env('test') ? { lazyImports: name => name.startsWith('@/') } : {};
-  return { presets: [['babel-preset-expo', options]] };
+  if (!api.env('test')) return { presets: ['babel-preset-expo'] };
+  return {
+    // Metro runs a module at its first use; tests need the same, or every door would load the whole app.
+    presets: [['babel-preset-expo', { lazyImports: name => name.startsWith('@/') }]],
+    overrides: [{ exclude: /node_modules/, plugins: [strictModules] }],
+  };
 };

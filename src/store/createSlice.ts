@@ -9,9 +9,12 @@ type ListField<State> = { [Field in keyof State]: State[Field] extends unknown[]
 
 type SessionRules<State> = {
   onLogout: 'reset' | 'keep' | Reduce<State, void>;
-  /** What a slice that survives `LOGOUT` must forget before the next user: fields, or a function for finer work. */
-  personal?: (keyof State)[] | Reduce<State, void>;
+  /** What a slice that survives `LOGOUT` must forget before the next user comes. */
+  personal?: 'all' | (keyof State)[] | Reduce<State, void>;
 };
+
+const pick = <Source>(source: Source, keys: (keyof Source)[]) =>
+  Object.fromEntries(keys.map(key => [key, source[key]]));
 
 /** Each method adds one case to the slice's reducer and returns the action creator for it. */
 export function createSlice<State extends object>(initial: State, { onLogout, personal }: SessionRules<State>) {
@@ -34,7 +37,8 @@ export function createSlice<State extends object>(initial: State, { onLogout, pe
   };
 
   if (onLogout !== 'keep') onSignal(LOGOUT, onLogout === 'reset' ? () => initial : onLogout);
-  if (personal) onSignal(CLEAR_PERSONAL_DATA, Array.isArray(personal) ? restore(personal) : personal);
+  if (personal === 'all') onSignal(CLEAR_PERSONAL_DATA, () => initial);
+  else if (personal) onSignal(CLEAR_PERSONAL_DATA, Array.isArray(personal) ? restore(personal) : personal);
 
   return {
     reducer(state: State = initial, action: PlainAction): State {
@@ -50,16 +54,17 @@ export function createSlice<State extends object>(initial: State, { onLogout, pe
 
     /** Takes exactly these fields from the value and drops whatever else it carries. */
     copy: <Field extends keyof State>(type: string, ...fields: Field[]) =>
-      on<Pick<State, Field>>(type, (state, value) => ({
-        ...state,
-        ...Object.fromEntries(fields.map(field => [field, value[field]])),
-      })),
+      on<Pick<State, Field>>(type, (state, value) => ({ ...state, ...pick(value, fields) })),
 
     merge: <Field extends keyof State>(type: string, field: Field) =>
       on<Partial<NonNullable<State[Field]>>>(type, (state, value) => ({
         ...state,
         [field]: { ...state[field], ...value },
       })),
+
+    /** Makes the field a record of exactly these entries of the value. */
+    setPicked: <Field extends keyof State>(type: string, field: Field, ...entries: (keyof State[Field])[]) =>
+      on<State[Field]>(type, (state, value) => ({ ...state, [field]: pick(value, entries) })),
 
     mergeAll: (type: string) => on<Partial<State>>(type, (state, value) => ({ ...state, ...value })),
 
@@ -71,6 +76,13 @@ export function createSlice<State extends object>(initial: State, { onLogout, pe
       on<NonNullable<State[Field]>[Entry]>(type, (state, value) => ({
         ...state,
         [field]: { ...state[field], [entry]: value },
+      })),
+
+    /** As `setEntry`, with the entry named by the action. */
+    setKeyed: <Field extends keyof State>(type: string, field: Field) =>
+      on<{ key: keyof State[Field]; value: State[Field][keyof State[Field]] }>(type, (state, { key, value }) => ({
+        ...state,
+        [field]: { ...state[field], [key]: value },
       })),
 
     append: <Field extends ListField<State>>(type: string, field: Field) =>

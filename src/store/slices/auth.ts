@@ -14,8 +14,8 @@ const slice = createSlice(initial, { onLogout: 'reset' });
 export default slice;
 
 export const setProvider = slice.set('CIAM_SET_PROVIDER', 'provider');
-export const setAuthId = slice.set('CIAM_SET_AUTH_ID', 'authId');
-export const setSocmedUrl = slice.set('CIAM_SET_SOCMED_URL', 'socmedUrl');
+export const setCiamAuthId = slice.set('CIAM_SET_AUTH_ID', 'authId');
+export const setCiamSocmedUrl = slice.set('CIAM_SET_SOCMED_URL', 'socmedUrl');
 export const setCiamRedirectUrl = slice.set('CIAM_SET_REDIRECT_URL', 'redirectUrl');
 export const setMsisdnTokenId = slice.set('CIAM_SET_MSISDN_TOKEN_ID', 'msisdnTokenId');
 export const setAccessToken = slice.copy('CIAM_SET_ACCESS_TOKEN', 'accessToken', 'refreshToken');

@@ -1,3 +1,4 @@
+import type { BundleItem, ToppingGroup } from '../catalogueMaps';
 import { createSlice } from '../createSlice';
 import type { Bilingual, OpenRecord } from '../shapes';
 
@@ -18,8 +19,8 @@ type LboState = {
   isLoading: boolean;
   isRoduzSelectedLboPackage: boolean;
   /** The three lists are absent until a position has been looked up. */
-  packageList?: OpenRecord[];
-  toppingList?: OpenRecord[];
+  packageList?: BundleItem[];
+  toppingList?: ToppingGroup[];
   rewardsList?: OpenRecord[];
   lbpCampaignList: OpenRecord[];
   nearbyOffering: NearbyOffering;
@@ -48,11 +49,15 @@ export const setIsGpsEnabled = slice.setEntry('SET_IS_GPS_ENABLED', 'permission'
 export const setLBOCampaignList = slice.copy('SET_LBO_CAMPAIGN_LIST', 'packageList', 'toppingList', 'rewardsList');
 export const setLboBannerConfig = slice.set('SET_LBO_BANNER_CONFIG', 'bannerConfig');
 export const setLBPCampaignList = slice.set('SET_LBP_CAMPAIGN_LIST', 'lbpCampaignList');
-export const setNearbyOffering = slice.on<NearbyOffering>(
+export const setNearbyOffering = slice.setPicked(
   'SET_NEARBY_OFFERING',
-  (state, { events, lbpTitle, lbpDescription, lbpImage }) => ({
-    ...state,
-    nearbyOffering: { events, lbpTitle, lbpDescription, lbpImage },
-  }),
+  'nearbyOffering',
+  'events',
+  'lbpTitle',
+  'lbpDescription',
+  'lbpImage',
 );
 export const setIsRoduzSelectedLbo = slice.set('SET_IS_RODUZ_SELECTED_LBO', 'isRoduzSelectedLboPackage');
+
+// A failed lookup leaves the offers of the last good one on show.
+export const setLboResetData = slice.onSignal('SET_LBO_RESET', state => state);

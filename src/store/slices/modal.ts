@@ -18,13 +18,17 @@ const applyRequest = (state: ModalState, request: ModalRequest) => ({
   requestId: state.requestId + 1,
 });
 
-const slice = createSlice(initial, { onLogout: 'keep' });
+const showsUserContent = ({ isShow, content }: ModalState) => isShow && content !== LOADING && content !== PAYMENTOVO;
+
+const slice = createSlice(initial, {
+  onLogout: 'keep',
+  personal: state => (showsUserContent(state) ? applyRequest(state, { isShow: false, content: '' }) : state),
+});
 export default slice;
 
-const changeLoading = slice.on<Required<ModalRequest>>('SET_LOADING', (state, request) => {
-  const showsSomethingElse = state.isShow && state.content !== LOADING && state.content !== PAYMENTOVO;
-  return showsSomethingElse && !request.isShow ? state : applyRequest(state, request);
-});
+const changeLoading = slice.on<Required<ModalRequest>>('SET_LOADING', (state, request) =>
+  showsUserContent(state) && !request.isShow ? state : applyRequest(state, request),
+);
 
 export const changeModal = slice.on('SET_MODAL', applyRequest);
 export const setLoading = (isShow: boolean) => changeLoading({ isShow, content: LOADING });

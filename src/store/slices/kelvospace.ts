@@ -1,0 +1,39 @@
+import { createSlice } from '../createSlice';
+import type { OpenRecord } from '../shapes';
+
+type KelvospaceState = {
+  banner: OpenRecord;
+  profile: OpenRecord;
+  highlight: OpenRecord[];
+  leaderboard: { year: string | number; month: string | number; list: OpenRecord[] };
+  thread: { populer: OpenRecord[]; highlight: OpenRecord[] };
+  threadTrending: OpenRecord[];
+  info: { badges: OpenRecord; kstamp: OpenRecord; tnc: OpenRecord };
+  selectedUrl: string;
+};
+
+const initial: KelvospaceState = {
+  banner: {},
+  profile: {},
+  highlight: [],
+  leaderboard: { year: '', month: '', list: [] },
+  thread: { populer: [], highlight: [] },
+  threadTrending: [],
+  info: { badges: {}, kstamp: {}, tnc: {} },
+  selectedUrl: '',
+};
+
+const slice = createSlice(initial, { onLogout: 'reset' });
+export default slice;
+
+export const setBannerKelvoSpace = slice.set('SET_BANNER_KELVO_SPACE', 'banner');
+export const setProfileVanilla = slice.set('SET_PROFILE_VANILLA', 'profile');
+export const setHighlightKelvoSpace = slice.set('SET_HIGHLIGHT', 'highlight');
+export const setDataLeaderboard = slice.set('SET_DATA_LEADERBOARD', 'leaderboard');
+export const setPopulerThread = slice.setEntry('SET_POPULER_THREAD', 'thread', 'populer');
+export const setHighlightThread = slice.setEntry('SET_HIGHLIGHT_THREAD', 'thread', 'highlight');
+export const setTrendinngThreadDashboard = slice.set('SET_TRENDING_THREAD_DASHBOARD', 'threadTrending');
+export const setBadgesInfo = slice.setEntry('SET_BADGES_INFO', 'info', 'badges');
+export const setKstampInfo = slice.setEntry('SET_KSTAMP_INFO', 'info', 'kstamp');
+export const setContentTnCKelvoSpace = slice.setEntry('SET_TNC_KELVO_SPACE', 'info', 'tnc');
+export const setSelectedUrl = slice.set('SET_SELECTED_URL', 'selectedUrl');

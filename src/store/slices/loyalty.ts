@@ -1,0 +1,71 @@
+import { createSlice } from '../createSlice';
+import type { OpenRecord } from '../shapes';
+
+type LoyaltyState = {
+  reward: OpenRecord[];
+  listTier: OpenRecord[];
+  lastPage: number;
+  relatedReward: OpenRecord[];
+  rewardByCategory: OpenRecord[];
+  selectedBrandList: OpenRecord[];
+  allBrandList: OpenRecord;
+  rewardCategories: OpenRecord[];
+  highlightMission: OpenRecord[] | OpenRecord;
+  profile: OpenRecord | null;
+  selectedReward: OpenRecord | null;
+  selectedRewardLBO: OpenRecord | null;
+  history: OpenRecord;
+  voucher?: OpenRecord;
+  allVoucherList: OpenRecord;
+  detailBrand: OpenRecord;
+  relatedBrand: OpenRecord[];
+};
+
+const initial: LoyaltyState = {
+  reward: [],
+  listTier: [],
+  lastPage: 1,
+  relatedReward: [],
+  rewardByCategory: [],
+  selectedBrandList: [],
+  allBrandList: {},
+  rewardCategories: [],
+  highlightMission: {},
+  profile: null,
+  selectedReward: null,
+  selectedRewardLBO: null,
+  history: {},
+  allVoucherList: {},
+  detailBrand: {},
+  relatedBrand: [],
+};
+
+const slice = createSlice(initial, { onLogout: 'keep', personal: 'all' });
+export default slice;
+
+export const setLoyaltyProfile = slice.set('SET_LOYALTY_PROFILE', 'profile');
+export const setListTier = slice.set('SET_LIST_TIER', 'listTier');
+export const setListTierDummy = setListTier;
+export const setHighlightMissionList = slice.set('SET_HIGHLIGHT_MISSION_LIST', 'highlightMission');
+export const setHistoryKcoin = slice.set('SET_HISTORY_KCOIN', 'history');
+export const clearKcoinHistory = slice.clear('CLEAR_KCOIN_HISTORY', 'history');
+
+export const setRewardList = slice.set('SET_REWARD_LIST', 'reward');
+export const removeAllReward = slice.clear('CLEAR_ALL_REWARD', 'reward');
+export const setRewardDetail = slice.set('SET_REWARD_DETAIL', 'voucher');
+export const setListRewardCategories = slice.set('SET_LIST_REWARD_CATEGORIES', 'rewardCategories');
+export const setSelectedReward = slice.set('SET_SELECTED_REWARD', 'selectedReward');
+export const setSelectedRewardLBO = slice.set('SET_SELECTED_REWARD_LBO', 'selectedRewardLBO');
+export const setRewardByCategory = slice.append('SET_REWARD_BY_CATEGORY', 'rewardByCategory');
+export const removeListRewardByCategory = slice.clear('CLEAR_REWARD_BY_CATEGORY', 'rewardByCategory');
+export const setLastPageReward = slice.set('SET_LAST_PAGE_REWARD', 'lastPage');
+export const setRelatedReward = slice.set('SET_LIST_RELATED_REWARD', 'relatedReward');
+export const clearRelatedReward = slice.clear('CLEAR_LIST_RELATED_REWARD', 'relatedReward');
+export const setAllVoucherList = slice.set('SET_ALL_VOUCHER_LIST', 'allVoucherList');
+export const clearAllVoucherList = slice.clear('CLEAR_ALL_VOUCHER_LIST', 'allVoucherList');
+
+export const setSelectedBrandList = slice.set('SET_SELECTED_BRAND_LIST', 'selectedBrandList');
+export const setAllBrandList = slice.set('SET_ALL_BRAND_LIST', 'allBrandList');
+export const clearAllBrandList = slice.clear('CLEAR_ALL_BRAND_LIST', 'allBrandList');
+export const setDetailBrand = slice.set('SET_DETAIL_BRAND', 'detailBrand');
+export const setRelatedBrand = slice.set('SET_RELATED_BRAND', 'relatedBrand');

@@ -1,0 +1,42 @@
+import { createSlice } from '../createSlice';
+
+export type PickupPoint = {
+  id: string | number;
+  sla?: string | number;
+  type?: string;
+  name?: string;
+  stock?: string | number;
+  phone?: string;
+  address?: string;
+  open_at?: string;
+  zip_code?: string;
+  latitude?: string | number;
+  longitude?: string | number;
+};
+
+export type OutletList = { isLoading: boolean; isEmpty: boolean; data: PickupPoint[] };
+
+const emptyList: OutletList = { isLoading: false, isEmpty: false, data: [] };
+
+type PickupState = {
+  pickupList: OutletList;
+  indomaretList: OutletList;
+  alfamartList: OutletList;
+  boothLocationDetail: OutletList;
+};
+
+const initial: PickupState = {
+  pickupList: emptyList,
+  indomaretList: emptyList,
+  alfamartList: emptyList,
+  boothLocationDetail: emptyList,
+};
+
+const slice = createSlice(initial, { onLogout: 'reset' });
+export default slice;
+
+export const setPickupList = slice.merge('SET_PICKUP_LIST', 'pickupList');
+export const setIndomaretList = slice.merge('SET_INDOMARET_LIST', 'indomaretList');
+export const setAlfamartList = slice.merge('SET_ALFAMART_LIST', 'alfamartList');
+export const setBoothLocationDetail = slice.merge('SET_BOOT_LOCATION_DETAIL', 'boothLocationDetail');
+export const clearPickupList = slice.reset('CLEAR_PICKUP_LIST');

@@ -1,0 +1,121 @@
+import {
+  clearPackagesByTypes,
+  transformSetByopData,
+  transformSetLboAddon,
+  transformSetLboData,
+  type BundleItem,
+  type BundleMap,
+  type ByopData,
+  type ToppingGroup,
+  type ToppingMap,
+} from '../catalogueMaps';
+import { createSlice } from '../createSlice';
+import { doNothing, type OpenRecord } from '../shapes';
+
+export type ProductDetailRequest = {
+  show?: boolean;
+  type?: string;
+  data?: OpenRecord;
+  forceClose?: boolean;
+  closeOnPress?: boolean;
+  forceFullscreen?: boolean;
+  onPressCart?: () => unknown;
+  onPressPrimary?: () => unknown;
+  onPressSecondary?: () => unknown;
+};
+
+type ProductsState = {
+  bundleData: BundleMap;
+  addonData: ToppingMap;
+  creditData: Record<string, OpenRecord>;
+  catalogPackage: Record<string, OpenRecord>;
+  customPackage: OpenRecord;
+  productType: Record<string, string>;
+  toppingCategory: Record<string, OpenRecord>;
+  toppingCountry: OpenRecord[];
+  toppingRecommendation: OpenRecord[];
+  toppingPreferences: OpenRecord[] | null;
+  toppingNonPreferences: OpenRecord[] | null;
+  stashBYOP: BundleItem | null;
+  packagesRecommendation: BundleMap;
+  detail: ProductDetailRequest;
+};
+
+const initial: ProductsState = {
+  bundleData: {},
+  addonData: {},
+  creditData: {},
+  catalogPackage: {},
+  customPackage: {},
+  productType: {},
+  toppingCategory: {},
+  toppingCountry: [],
+  toppingRecommendation: [],
+  toppingPreferences: null,
+  toppingNonPreferences: null,
+  stashBYOP: null,
+  packagesRecommendation: {},
+  detail: {
+    show: false,
+    type: '',
+    data: {},
+    forceClose: false,
+    closeOnPress: true,
+    forceFullscreen: false,
+    onPressCart: doNothing,
+    onPressPrimary: doNothing,
+    onPressSecondary: doNothing,
+  },
+};
+
+const slice = createSlice(initial, { onLogout: 'reset' });
+export default slice;
+
+const changeDetail = (type: string, fields: ProductDetailRequest) =>
+  slice.onSignal(type, state => ({ ...state, detail: { ...state.detail, ...fields } }));
+
+export const setBundleData = slice.merge('SET_BUNDLE_DATA', 'bundleData');
+export const setReplaceBundleData = slice.set('SET_REPLACE_BUNDLE_DATA', 'bundleData');
+export const setPackagesRecommendation = slice.merge('SET_PACKAGES_RECOMMENDATION', 'bundleData');
+export const clearPackageRecommendation = slice.clear('DELETE_PACKAGE_RECOMMENDATION', 'packagesRecommendation');
+export const clearPackageList = slice.on<string>('CLEAR_PACKAGES_BY_TYPES', (state, listType) => ({
+  ...state,
+  bundleData: clearPackagesByTypes(state.bundleData, listType),
+}));
+export const setBYOPData = slice.on<ByopData>('SET_BYOP_DATA', (state, byop) => ({
+  ...state,
+  bundleData: transformSetByopData(state.bundleData, byop),
+}));
+export const setLboDataToBundleData = slice.on<{ packageList?: BundleItem[]; toppingList?: ToppingGroup[] }>(
+  'SET_LBO_DATA',
+  (state, { packageList, toppingList }) => ({
+    ...state,
+    bundleData: transformSetLboData(state.bundleData, packageList),
+    addonData: transformSetLboAddon(state.addonData, toppingList),
+  }),
+);
+export const setStashBYOP = slice.set('SET_STASH_BYOP', 'stashBYOP');
+export const setProductType = slice.merge('SET_PRODUCT_TYPE_DATA', 'productType');
+export const setCatalogPackage = slice.merge('SET_CATALOG_PACKAGE', 'catalogPackage');
+export const setCustomPackage = slice.set('SET_CUSTOM_PACKAGE', 'customPackage');
+export const setTopping = slice.merge('SET_TOPPING', 'addonData');
+export const setToppingCategory = slice.set('SET_TOPPING_CATEGORY', 'toppingCategory');
+export const setToppingRecommendation = slice.set('SET_TOPPING_RECOMMENDATION', 'toppingRecommendation');
+export const setToppingCountry = slice.set('SET_TOPPING_COUNTRY', 'toppingCountry');
+export const setToppingPreferences = slice.set('SET_TOPPING_PREFERENCES', 'toppingPreferences');
+export const setToppingNonPreferences = slice.set('SET_TOPPING_NON_PREFERENCES', 'toppingNonPreferences');
+export const setCredits = slice.set('SET_CREDITS', 'creditData');
+export const clearProduct = slice.reset('CLEAR_PRODUCT');
+
+export const setProductDetail = slice.on<ProductDetailRequest>('SET_PRODUCT_DETAIL', (state, request) => ({
+  ...state,
+  detail: { show: true, ...request },
+}));
+export const showProductDetail = changeDetail('SHOW_PRODUCT_DETAIL', { show: true });
+export const closeProductDetail = changeDetail('CLOSE_PRODUCT_DETAIL', {
+  show: false,
+  forceClose: false,
+  closeOnPress: true,
+});
+export const forceCloseProductDetail = changeDetail('FORCE_CLOSE_PRODUCT_DETAIL', { forceClose: true });
+export const clearProductDetail = slice.clear('DELETE_PRODUCT_DETAIL', 'detail');

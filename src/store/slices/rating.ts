@@ -1,0 +1,48 @@
+import { createSlice } from '../createSlice';
+import type { OpenRecord } from '../shapes';
+
+export type Monthversary = {
+  isActive: boolean;
+  interval: number;
+  notifId: string | number | null;
+  params: OpenRecord | null;
+};
+
+export type CelebrationPopup = {
+  desc: string | null;
+  title: string | null;
+  image: string | null;
+  button: string | null;
+  visible: boolean;
+};
+
+const hiddenPopup: CelebrationPopup = { desc: null, title: null, image: null, button: null, visible: false };
+
+type RatingState = {
+  content: OpenRecord[];
+  monthversary: Monthversary;
+  popupMonthversary: CelebrationPopup;
+  popupBirthday: CelebrationPopup;
+};
+
+const initial: RatingState = {
+  content: [],
+  monthversary: { isActive: false, interval: 0, notifId: null, params: null },
+  popupMonthversary: hiddenPopup,
+  popupBirthday: hiddenPopup,
+};
+
+const slice = createSlice(initial, {
+  onLogout: 'keep',
+  personal: ['monthversary', 'popupMonthversary', 'popupBirthday'],
+});
+export default slice;
+
+export const setRatingContent = slice.set('SET_RATING_CONTENT', 'content');
+export const clearRatingContent = slice.clear('CLEAR_RATING_CONTENT', 'content');
+export const setMonthversary = slice.merge('SET_MONTHVERSARY', 'monthversary');
+export const clearMonthversary = slice.clear('CLEAR_MONTHVERSARY', 'monthversary');
+export const setPopupMonthversary = slice.merge('SET_POPUP_MONTHVERSARY', 'popupMonthversary');
+export const clearPopupMonthversary = slice.clear('CLEAR_POPUP_MONTHVERSARY', 'popupMonthversary');
+export const setPopupBirthDay = slice.merge('SET_POPUP_BIRTHDAY', 'popupBirthday');
+export const clearPopupBirthDay = slice.clear('CLEAR_POPUP_BIRTHDAY', 'popupBirthday');

@@ -1,0 +1,55 @@
+import { createSlice } from '../createSlice';
+import type { Bilingual, OpenRecord } from '../shapes';
+
+type ReferralState = {
+  code: string;
+  benefitType: string;
+  bonusInfo: OpenRecord | null;
+  cmsContent: OpenRecord | null;
+  referralPopup: boolean;
+  referralLoading: boolean;
+  totalUsed: number;
+  totalBonus: string;
+  lastPage: number;
+  startPeriod: string;
+  endPeriod: string;
+  historyList: OpenRecord[];
+  bonusName: Bilingual | null;
+};
+
+const initial: ReferralState = {
+  code: '',
+  benefitType: '',
+  bonusInfo: null,
+  cmsContent: null,
+  referralPopup: false,
+  referralLoading: false,
+  totalUsed: 0,
+  totalBonus: '0 GB',
+  lastPage: 1,
+  startPeriod: '',
+  endPeriod: '',
+  historyList: [],
+  bonusName: null,
+};
+
+const slice = createSlice(initial, { onLogout: 'reset' });
+export default slice;
+
+export const setReferral = slice.mergeAll('SET_REFERRAL');
+export const setReferralCode = slice.set('SET_REFERRAL_CODE', 'code');
+export const clearReferralCode = slice.clear('CLEAR_REFERRAL_CODE', 'code', 'bonusInfo', 'referralPopup');
+export const setReferralContent = slice.set('SET_REFERRAL_CONTENT', 'cmsContent');
+export const setReferralBonusInfo = slice.set('SET_REFERRAL_BONUS_INFO', 'bonusInfo');
+export const setReferralPopup = slice.set('SET_REFERRAL_POPUP', 'referralPopup');
+export const setBenefitType = slice.set('SET_BENEFIT_TYPE', 'benefitType');
+export const setReferralLoading = slice.set('SET_REFERRAL_HISTORY_LOADING', 'referralLoading');
+export const setReferralHistory = slice.copy(
+  'SET_REFERRAL_HISTORY',
+  'historyList',
+  'totalBonus',
+  'totalUsed',
+  'startPeriod',
+  'endPeriod',
+);
+export const setReferralLastPage = slice.set('SET_REFERRAL_HISTORY_LAST_PAGE', 'lastPage');

@@ -1,0 +1,75 @@
+import { createSlice } from '../createSlice';
+import type { LoadState, OpenRecord } from '../shapes';
+
+/** After a load it also carries the server's paging fields. */
+type VoucherList = LoadState<OpenRecord[]> & OpenRecord;
+type VoucherSearch = LoadState<OpenRecord | null>;
+
+const emptyList: VoucherList = { isLoading: false, isError: false, data: [] };
+const emptySearch: VoucherSearch = { isLoading: false, isError: false, data: null };
+
+type VoucherState = {
+  list: OpenRecord[];
+  selected: OpenRecord | null;
+  unusedRewardVoucherState: VoucherList;
+  usedRewardVoucherState: VoucherList;
+  badgeVoucher: number | null;
+  voucherPayment: VoucherList;
+  voucherPaymentSearch: VoucherSearch;
+  selectedVoucherPayment: OpenRecord | null;
+  selectedVoucherPaymentDraft: OpenRecord | null;
+  voucherProfileSearch: VoucherSearch;
+  selectedVoucherProfile: OpenRecord | null;
+  redeemVoucherProfileInProgress: boolean;
+};
+
+const initial: VoucherState = {
+  list: [],
+  selected: null,
+  unusedRewardVoucherState: emptyList,
+  usedRewardVoucherState: emptyList,
+  badgeVoucher: null,
+  voucherPayment: emptyList,
+  voucherPaymentSearch: emptySearch,
+  selectedVoucherPayment: null,
+  selectedVoucherPaymentDraft: null,
+  voucherProfileSearch: emptySearch,
+  selectedVoucherProfile: null,
+  redeemVoucherProfileInProgress: false,
+};
+
+const slice = createSlice(initial, { onLogout: 'reset' });
+export default slice;
+
+export const setVoucher = slice.set('SET_VOUCER', 'list');
+export const setSelectedVoucher = slice.set('SET_SELECTED_VOUCHER', 'selected');
+export const clearSelectedVoucher = slice.clear('CLEAR_SELECTED_VOUCHER', 'selected');
+export const setUnusedRewardVoucherState = slice.merge('SET_UNUSED_REWARD_VOUCHER_STATE', 'unusedRewardVoucherState');
+export const setUsedRewardVoucherState = slice.merge('SET_USED_REWARD_VOUCHER_STATE', 'usedRewardVoucherState');
+export const clearRewardVoucherState = slice.clear(
+  'CLEAR_REWARD_VOUCHER',
+  'unusedRewardVoucherState',
+  'usedRewardVoucherState',
+);
+export const setBadgeVoucher = slice.set('SET_BADGE_VOUCHER', 'badgeVoucher');
+export const clearBadgeVoucher = slice.clear('CLEAR_BADGE_VOUCHER', 'badgeVoucher');
+
+export const setVoucherPayment = slice.merge('SET_VOUCHER_PAYMENT', 'voucherPayment');
+export const clearVoucherPayment = slice.clear('CLEAR_VOUCHER_PAYMENT', 'voucherPayment');
+export const setVoucherPaymentSearch = slice.merge('SET_VOUCHER_PAYMENT_SEARCH', 'voucherPaymentSearch');
+export const clearVoucherPaymentSearch = slice.clear('CLEAR_VOUCHER_PAYMENT_SEARCH', 'voucherPaymentSearch');
+export const setSelectedVoucherPayment = slice.set('SET_SELECTED_VOUCHER_PAYMENT', 'selectedVoucherPayment');
+export const clearSelectedVoucherPayment = slice.clear('CLEAR_SELECTED_VOUCHER_PAYMENT', 'selectedVoucherPayment');
+export const setSelectedVoucherPaymentDraft = slice.set(
+  'SET_SELECTED_VOUCHER_PAYMENT_DRAFT',
+  'selectedVoucherPaymentDraft',
+);
+
+export const setVoucherProfileSearch = slice.merge('SET_VOUCHER_PROFILE_SEARCH', 'voucherProfileSearch');
+export const clearVoucherProfileSearch = slice.clear('CLEAR_VOUCHER_PROFILE_SEARCH', 'voucherProfileSearch');
+export const setSelectedVoucherProfile = slice.set('SET_SELECTED_VOUCHER_PROFILE', 'selectedVoucherProfile');
+export const clearSelectedVoucherProfile = slice.clear('CLEAR_SELECTED_VOUCHER_PROFILE', 'selectedVoucherProfile');
+export const setVoucherProfileRedeemLoading = slice.set(
+  'SET_VOUCHER_PROFILE_REDEEM_LOADING',
+  'redeemVoucherProfileInProgress',
+);
