@@ -36,7 +36,7 @@ export const requestClassFor = (port: string) =>
         this.setRequestHeader('Content-Type', form.headers.get('Content-Type') ?? '');
         this.outgoing?.end(Buffer.from(await form.arrayBuffer()));
       } else {
-        this.outgoing?.end(this.outgoing.method === 'GET' ? undefined : body);
+        this.outgoing?.end(body);
       }
     }
 

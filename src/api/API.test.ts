@@ -18,6 +18,7 @@ jest.mock('@/libraries/platform', () => ({
   platformName: 'android',
 }));
 afterEach(() => {
+  jest.useRealTimers();
   mockIsIos = false;
 });
 
@@ -190,6 +191,22 @@ describe('answers', () => {
     backend.hold('getConfig');
     await expect(API.getConfig({ isBypassValidation, timeout: 30 })).rejects.toMatchObject({ message: 'timeout' });
     expect(popupCode()).toBeUndefined();
+  });
+
+  it.each([
+    [30_000, false],
+    [60_000, true],
+  ])('gives up after %i ms (HTTP client: %s)', async (patience, isBypassValidation) => {
+    const backend = await echoing('getConfig');
+    backend.hold('getConfig');
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+    const gaveUp = jest.fn();
+    API.getConfig({ isBypassValidation }).catch(gaveUp);
+
+    await jest.advanceTimersByTimeAsync(patience - 1);
+    expect(gaveUp).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(gaveUp).toHaveBeenCalledWith(new Error('timeout'));
   });
 
   it('switches maintenance on by the body status and still resolves', async () => {

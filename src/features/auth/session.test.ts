@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
+import { resetStore } from '@test/resetStore';
 import { API } from '@/api/API';
 import { asyncStore } from '@/libraries/keyValue';
 import { AppRouteReset } from '@/navigation/reference';
@@ -19,6 +20,7 @@ beforeEach(async () => {
 const arrival = () => waitFor(() => expect(backend.requests('getProfile')).toHaveLength(1));
 
 it('signs out once when several answers end the session together', async () => {
+  resetStore({ lbo: { currentLocation: { city: 'Bandung', latitude: '-6.9', longitude: '107.6' } } });
   const { token } = await backend.signIn();
   await setVersionToStorage('1.51.0');
   await asyncStore.set('movieStatus', 'opened');
@@ -31,6 +33,7 @@ it('signs out once when several answers end the session together', async () => {
   expect(jest.mocked(AppRouteReset).mock.calls).toEqual([[{ index: 0, routes: [{ name: 'SPLASHSCREEN' }] }]]);
   expect(store.getState()).toMatchObject({
     profile: { bearerToken: null, name: '' },
+    lbo: { currentLocation: { city: '' } },
     setting: { isOnboardingEnabled: false },
   });
   expect(await asyncStore.getAllKeys()).toEqual(['version', 'isOnboardingDisabled']);

@@ -50,7 +50,8 @@ function encoded(data: unknown, given: Record<string, string>) {
  */
 export function exchange({ url, method = 'GET', headers = {}, data, timeout = DEFAULT_TIMEOUT }: HttpRequest) {
   return new Promise<HttpResponse>((resolve, reject) => {
-    const outgoing = encoded(data, headers);
+    // A browser drops the body of a GET; iOS would fail the request.
+    const outgoing = encoded(method === 'GET' ? undefined : data, headers);
     const request = new XMLHttpRequest();
     request.open(method, url);
     for (const [name, value] of outgoing.headers) request.setRequestHeader(name, value);
