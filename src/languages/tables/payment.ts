@@ -175,10 +175,7 @@ export const paymentTexts = {
   },
   'changePaymentMethod.text.title': { id: 'Mau ganti metode pembayaran?', en: 'Change your payment method?' },
 
-  'linkPayment.button.defaultPayment': {
-    id: 'Jadikan {paymentName} Metode Utama',
-    en: 'Make {paymentName} My Main Method',
-  },
+  'linkPayment.button.defaultPayment': { id: 'Jadikan Metode Utama', en: 'Set as Main Method' },
   'linkPayment.button.unlinkPayment': { id: 'Putuskan Hubungan', en: 'Unlink' },
   'linkPayment.item.connected': { id: 'Terhubung', en: 'Linked' },
   'linkPayment.item.needVerification': { id: 'Belum terhubung', en: 'Not linked yet' },
