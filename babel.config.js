@@ -12,7 +12,7 @@ module.exports = api => {
   if (!api.env('test')) return { presets: ['babel-preset-expo'] };
   return {
     // Metro runs a module at its first use; tests need the same, or every door would load the whole app.
-    presets: [['babel-preset-expo', { lazyImports: name => name.startsWith('@/') }]],
+    presets: [['babel-preset-expo', { lazyImports: name => /^@(native-html)?\//.test(name) }]],
     overrides: [{ exclude: /node_modules/, plugins: [strictModules] }],
   };
 };

@@ -1,6 +1,7 @@
 const preset = require('jest-expo/android/jest-preset');
 
-const untranspiled = 'react-redux|redux|redux-thunk|@noble/.*|use-latest-callback|@native-html/.*';
+const untranspiled =
+  'react-redux|redux|redux-thunk|@noble/.*|use-latest-callback|@native-html/.*|stringify-entities|character-entities.*';
 
 module.exports = {
   preset: 'jest-expo/android',

@@ -1,7 +1,15 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
+import { Displays } from './Displays';
+import { Fields } from './Fields';
+import { Pictures } from './Pictures';
+import { Texts } from './Texts';
 
 /** Each is shown at /gallery?page=<name>&lang=<id or en>. */
 export const pages: Record<string, ComponentType> = {
   buttons: Buttons,
+  texts: Texts,
+  pictures: Pictures,
+  fields: Fields,
+  displays: Displays,
 };

@@ -8,3 +8,5 @@ export { canOpenLink, getLaunchLink, onIncomingLink, openLink } from './links';
 export { allowRotation, lockToPortrait } from './orientation';
 export { share } from './share';
 export { openAppSettings } from './systemSettings';
+export { hasNativeDriver } from './nativeDriver';
+export { useReducedMotion } from './reducedMotion';

@@ -31,11 +31,11 @@ export type TextLook = TextFlags &
     ref?: Ref<NativeText>;
   };
 
-export type TextProps = TextLook & Translatable<'children', 'translate', ReactNode>;
+export type TextProps = TextLook & Translatable<'children', 'translate', ReactNode> & { text?: TextKey | '' | null };
 
 /** `Text` for a key that the compiler cannot see: one handed through a composite, or built from a server's code. */
-export function RuntimeText(props: TextLook & { children?: ReactNode; translate?: boolean }) {
-  const { children, translate = true, params, html, styleTag, color = Theme.dark, ...others } = props;
+export function RuntimeText(props: TextLook & { children?: ReactNode; text?: string | null; translate?: boolean }) {
+  const { text, children = text, translate = true, params, html, styleTag, color = Theme.dark, ...others } = props;
   const language = useLanguage();
 
   if (children === undefined || children === null || children === '' || children === false) return null;
@@ -64,7 +64,11 @@ export function RuntimeText(props: TextLook & { children?: ReactNode; translate?
   );
 }
 
-/** Write a key in braces, `<Text>{'button.ok'}</Text>`: the compiler sees bare JSX text only as a string. */
+/**
+ * A key that is written out goes in `text`, `<Text bold text="guestMode.youAreGuest" />`, because the compiler
+ * widens a literal child to a string. A value of the type `TextKey` may be the child.
+ */
 export const Text: (props: TextProps) => ReactNode = RuntimeText;
 
+// In a text these three tags look like the text itself, whatever `styleTag` says.
 const plainRuns: TagStyles = { p: { marginVertical: 0 }, b: {}, strong: {} };

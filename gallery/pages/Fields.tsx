@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Dropdown } from '@/components/controls/Dropdown';
+import { Input } from '@/components/controls/Input';
+import { InputArea } from '@/components/controls/InputArea';
+import { Validator } from '@/utils/Validator';
+import { Specimen } from '../Specimen';
+
+const initial = {
+  number: '',
+  wrong: '0812',
+  search: '',
+  place: 'Kemang',
+  amount: '15000',
+  address: '',
+  note: '',
+  plain: '',
+};
+
+export function Fields() {
+  const [form, setForm] = useState(initial);
+  const change = (text: string, field: keyof typeof initial) => setForm({ ...form, [field]: text });
+
+  return (
+    <>
+      <Specimen title="Empty, invalid, locked, hidden">
+        <Input
+          inputID="number"
+          label="msisdnAuth.label.default"
+          placeholder="08xx"
+          type="number"
+          value={form.number}
+          onChangeText={change}
+          rightIcon="kv-phonebook"
+        />
+        <Input
+          label="msisdnAuth.label.default"
+          type="wrong"
+          value={form.wrong}
+          onChangeText={change}
+          validation={false}
+          notes="gift.form.pleaseInputKelvoNumber"
+        />
+        <Input
+          label="msisdnAuth.label.default"
+          value="0851 5500 1234"
+          editable={false}
+          bold
+          notes="guestMode.youAreGuest"
+        />
+        <Input isPassword value="rahasia" />
+      </Specimen>
+      <Specimen title="With icons, as an amount">
+        <Input
+          translatePlaceholder
+          placeholder="faq.text.placeholderSearch"
+          type="search"
+          value={form.search}
+          onChangeText={change}
+          rightIcon="kv-search"
+        />
+        <Input
+          leftIcon="location"
+          isLeftContentImage
+          type="place"
+          value={form.place}
+          onChangeText={change}
+          rightIcon="kv-close"
+          onPressIcon={() => change('', 'place')}
+        />
+        <Input numeric value={form.amount} onValueChange={({ value }) => change(value, 'amount')} />
+      </Specimen>
+      <Specimen title="Several lines: plain, with counter and message">
+        <InputArea showLabel={false} type="address" value={form.address} onChangeText={change} />
+        <InputArea
+          label="gift.form.inputKelvoNumber1"
+          placeholder=""
+          isShowTextCount
+          forceValidation
+          type="note"
+          value={form.note}
+          onChangeText={change}
+          validate={() => new Validator(form.note).isRequired('gift.form.pleaseInputKelvoNumber').isNoteGifting()}
+        />
+      </Specimen>
+      <Specimen title="Plain">
+        <Dropdown placeholder="Jakarta" value={form.plain} onChangeText={text => change(text, 'plain')} />
+      </Specimen>
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Image as ExpoImage } from 'expo-image';
+import { Image } from './Image';
+
+jest.mock('expo-image', () => ({ Image: () => null }));
+jest.mock('@/components/theme/pictures', () => ({ ImageRegistry: { 'img-banner-base': 1, 'img-auth-kelvo': 2 } }));
+jest.mock('@/components/theme/contentIcons', () => ({ kvon: { 'kv-general': 3, 'kv-q9': 4 } }));
+
+const drawn = () => screen.UNSAFE_getByType(ExpoImage).props;
+const uri = 'https://cdn.example/a.png';
+
+test.each([
+  [{}, 2],
+  [{ contentIcon: true }, 3],
+  [{ source: null }, 1],
+  [{ source: { key: 'kv-q9' }, contentIcon: true }, 4],
+  [{ source: { key: 'kv-q9' } }, 1],
+  [{ source: { key: 'constructor' } }, 1],
+  [{ source: { key: uri } }, 1],
+  [{ source: { uri: '' }, contentIcon: true }, 3],
+  [{ source: { uri, headers: { a: 'b' } } }, { uri }],
+] as const)('%j draws %j', (props, source) => {
+  render(<Image {...props} />);
+  expect(drawn().source).toEqual(source);
+});
+
+test('a failure is remembered for its address only', () => {
+  render(<Image source={{ uri }} />);
+  act(() => drawn().onError({ error: 'gone' }));
+  screen.rerender(<Image source={{ uri }} />);
+  expect(drawn().source).toBe(1);
+
+  screen.rerender(<Image source={{ uri: `${uri}?2` }} />);
+  expect(drawn().source).toEqual({ uri: `${uri}?2` });
+});
