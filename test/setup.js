@@ -17,3 +17,15 @@ jest.mock('react-native-image-crop-picker', () => ({
   openPicker: jest.fn(),
   openCropper: jest.fn(),
 }));
+jest.mock('react-native-webview', () => {
+  const { Component, createElement } = require('react');
+  class WebView extends Component {
+    stopLoading() {}
+    reload() {}
+    injectJavaScript() {}
+    render() {
+      return createElement('WebView', this.props);
+    }
+  }
+  return { WebView };
+});

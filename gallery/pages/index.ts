@@ -4,6 +4,10 @@ import { Displays } from './Displays';
 import { Fields } from './Fields';
 import { Pictures } from './Pictures';
 import { Texts } from './Texts';
+import { Bars } from './Bars';
+import { Form } from './Form';
+import { Marks } from './Marks';
+import { Pagers } from './Pagers';
 
 /** Each is shown at /gallery?page=<name>&lang=<id or en>. */
 export const pages: Record<string, ComponentType> = {
@@ -12,4 +16,8 @@ export const pages: Record<string, ComponentType> = {
   pictures: Pictures,
   fields: Fields,
   displays: Displays,
+  form: Form,
+  marks: Marks,
+  pagers: Pagers,
+  bars: Bars,
 };

@@ -10,3 +10,4 @@ export { share } from './share';
 export { openAppSettings } from './systemSettings';
 export { hasNativeDriver } from './nativeDriver';
 export { useReducedMotion } from './reducedMotion';
+export { WebView, type WebViewHandle, type WebViewNavigation } from './webView';

@@ -1,3 +1,100 @@
-import { viewStub } from '@/components/stubs';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { FlatList, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { METRICS } from '@/components/theme';
+import { useMouseDrag } from '@/libraries/mouseDrag';
+import { useReducedMotion } from '@/libraries/reducedMotion';
 
-export const FlatListCarousel = viewStub('FlatListCarousel');
+interface Props<Item> {
+  data?: readonly Item[];
+  renderItem?: (slide: { item: Item; index: number }) => ReactNode;
+  sliderWidth?: number;
+  /** Read once, when the carousel mounts. */
+  autoplay?: boolean;
+  autoplayDelay?: number;
+  loop?: boolean;
+  onSnapToItem?: (index: number) => void;
+  testID?: string;
+}
+
+export function FlatListCarousel<Item>({
+  data = [],
+  renderItem,
+  sliderWidth = Math.round(METRICS.window.width),
+  autoplay = true,
+  autoplayDelay = 3000,
+  loop = false,
+  onSnapToItem,
+  testID,
+}: Props<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  const [position, setPosition] = useState(0);
+  const [period] = useState(autoplay ? autoplayDelay : undefined);
+  const isMotionReduced = useReducedMotion();
+  useMouseDrag(list);
+
+  const count = data.length;
+  // A loop is one more copy of the slides whenever the last one comes into view.
+  const copies = loop && count > 0 ? Math.floor((position + 1) / count) + 1 : 1;
+  const slides = Array.from({ length: copies }, () => data).flat(1) as Item[];
+
+  const moveTo = (next: number) => {
+    setPosition(next);
+    if (count > 0) onSnapToItem?.(next % count);
+  };
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const inView = Math.max(0, Math.min(Math.round(nativeEvent.contentOffset.x / sliderWidth), slides.length - 1));
+    if (inView !== position) moveTo(inView);
+  };
+
+  const advance = useEffectEvent(() => {
+    if (position + 1 < slides.length) list.current?.scrollToOffset({ offset: (position + 1) * sliderWidth });
+  });
+
+  useEffect(() => {
+    if (period === undefined || isMotionReduced) return;
+    const timer = setInterval(() => advance(), period);
+    return () => clearInterval(timer);
+  }, [period, isMotionReduced]);
+
+  const previousCount = useRef(count);
+  const enterNewList = useEffectEvent(() => {
+    const shown = position % (previousCount.current || 1);
+    const next = Math.max(0, Math.min(shown, count - 1));
+    previousCount.current = count;
+    if (next === position) return;
+    moveTo(next);
+    list.current?.scrollToOffset({ offset: next * sliderWidth, animated: false });
+  });
+
+  useEffect(() => enterNewList(), [count]);
+
+  return (
+    <FlatList
+      ref={list}
+      testID={testID}
+      data={slides}
+      extraData={position}
+      keyExtractor={(_, place) => `${place}-Carousel`}
+      getItemLayout={(_, index) => ({ index, length: sliderWidth, offset: sliderWidth * index })}
+      renderItem={({ item, index }) => (
+        <View aria-hidden={index !== position} style={{ width: sliderWidth }}>
+          {renderItem?.({ item, index: index % count })}
+        </View>
+      )}
+      onScroll={followScroll}
+      scrollEventThrottle={16}
+      horizontal
+      pagingEnabled
+      nestedScrollEnabled
+      bounces={false}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      initialNumToRender={1}
+      maxToRenderPerBatch={1}
+      // With its two neighbours drawn, a swipe never uncovers a blank page.
+      windowSize={3}
+      style={{ width: sliderWidth, flexGrow: 0 }}
+    />
+  );
+}

@@ -1,3 +1,32 @@
-import { viewStub } from '@/components/stubs';
+import type { ImageStyle, StyleProp } from 'react-native';
+import { METRICS, moderateScale, sheet } from '@/components/theme';
+import type { ContentIconKey } from '@/components/theme/contentIcons';
+import { Image } from './Image';
+import { Pressable } from './Pressable';
 
-export const FloatingChat = viewStub('FloatingChat');
+interface Props {
+  onPress?: () => void;
+  icon?: ContentIconKey | '';
+  name?: string;
+  imageStyle?: StyleProp<ImageStyle>;
+}
+
+export function FloatingChat({ onPress, icon, name, imageStyle }: Props) {
+  return (
+    <Pressable name={name} onPress={onPress} style={styles.button}>
+      <Image contentIcon source={icon || 'kv-miora-chat'} resizeMode="contain" style={[styles.picture, imageStyle]} />
+    </Pressable>
+  );
+}
+
+const styles = sheet({
+  button: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    marginRight: METRICS.gutter.s,
+    marginBottom: METRICS.gutter.xs,
+    ...METRICS.shadow,
+  },
+  picture: { width: moderateScale(90), height: moderateScale(64), flexShrink: 1 },
+});

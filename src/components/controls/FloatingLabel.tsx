@@ -1,11 +1,15 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { FONTS, moderateScale, sheet, ThemeFormLabel } from '@/components/theme';
+import { Color, FONTS, moderateScale, sheet, ThemeFormLabel } from '@/components/theme';
+import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
+import { useLanguage } from '@/store/hooks';
 import { Text } from './Text';
 import { useTransition } from './useTransition';
 
 type Props = {
   label: TextKey;
+  /** Follows the label untranslated, such as the "*" of a required field. */
+  suffix?: string;
   isFloated: boolean;
   /** On the design canvas. */
   floatedOffset?: number;
@@ -15,11 +19,13 @@ type Props = {
 
 export function FloatingLabel({
   label,
+  suffix,
   isFloated,
   floatedOffset = 32,
   colors = [ThemeFormLabel.default, ThemeFormLabel.active],
   style,
 }: Props) {
+  const language = useLanguage();
   const progress = useTransition(isFloated, { duration: 200 });
   const between = (outputRange: number[] | string[]) => progress.interpolate({ inputRange: [0, 1], outputRange });
   const moving = {
@@ -29,8 +35,11 @@ export function FloatingLabel({
   };
 
   return (
-    <Text animated numberOfLines={1} style={[styles.label, moving, style]}>
-      {label}
+    <Text animated translate={false} numberOfLines={1} style={[styles.label, moving, style]}>
+      {transformText(label, language)}
+      <Text translate={false} color={Color.grey75}>
+        {suffix}
+      </Text>
     </Text>
   );
 }

@@ -1,3 +1,15 @@
-import { viewStub } from '@/components/stubs';
+import { moderateScale, sheet } from '@/components/theme';
+import { EdgeShadows, type EdgeShadowProps } from './EdgeShadows';
 
-export const InsetShadow = viewStub('InsetShadow');
+export function InsetShadow(props: Omit<EdgeShadowProps, 'shadowStyle'>) {
+  return <EdgeShadows {...props} strips={strips} />;
+}
+
+const thickness = moderateScale(12);
+
+const strips = sheet({
+  left: { width: thickness, height: '100%', left: -thickness },
+  top: { width: '100%', height: thickness, top: -thickness },
+  right: { width: thickness, height: '100%', right: -thickness },
+  bottom: { width: '100%', height: thickness, bottom: -thickness },
+});

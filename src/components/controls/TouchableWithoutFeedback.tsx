@@ -1,3 +1,6 @@
-import { viewStub } from '@/components/stubs';
+import { TouchableWithoutFeedback as NativeTouchable, type TouchableWithoutFeedbackProps } from 'react-native';
 
-export const TouchableWithoutFeedback = viewStub('TouchableWithoutFeedback');
+export function TouchableWithoutFeedback({ name, ...rest }: TouchableWithoutFeedbackProps & { name?: string }) {
+  const id = name || undefined;
+  return <NativeTouchable accessibilityRole="button" testID={id} accessibilityLabel={id} {...rest} />;
+}

@@ -1,3 +1,100 @@
-import { screenStub } from '@/components/stubs';
+import { createContext, useContext } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Image, NavBar, Pressable, YoutubePlayer } from '@/components';
+import { Html, type CustomRendererProps, type TagStyles, type TBlock } from '@/components/controls/Html';
+import type { ScreenProps } from '@/constantsIndex';
+import { transformRuntimeKey } from '@/languages/languageHelper';
+import { useLanguage } from '@/store/hooks';
+import { Color, FONTS, func, METRICS, sheet } from '@/utils';
+import { pictureAddress } from '../contentPictures';
 
-export const HTMLViewPage = screenStub('HTMLViewPage');
+interface Params {
+  content: string;
+  tagStyles: TagStyles;
+  onLinkPress: (address: string) => void;
+  handleLongPressImg: (src: string) => void;
+  title: string;
+  translateTitle: boolean | string;
+}
+
+const contentWidth = METRICS.screen.width - 48;
+const mediaWidth = contentWidth * 0.95;
+
+const LongPressContext = createContext<Params['handleLongPressImg']>(() => {});
+
+// A link can only bring text where a handler is expected.
+const handlerOrNothing = (given?: (text: string) => void) => (typeof given === 'function' ? given : () => {});
+
+export function HTMLViewPage({ navigation, route: { params } }: ScreenProps<Params>) {
+  const language = useLanguage();
+  const content = String(func.validateNavParam(params, 'content', '') ?? '');
+  const title = String(func.validateNavParam(params, 'title', '') ?? '');
+  const isTitleKey = title && func.validateNavParam(params, 'translateTitle', true);
+
+  return (
+    <View testID="screen-HTMLViewPage" style={styles.page}>
+      <NavBar
+        translate={false}
+        title={isTitleKey ? transformRuntimeKey(title, language) : title}
+        onPressLeft={navigation.goBack}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <LongPressContext value={handlerOrNothing(params?.handleLongPressImg)}>
+          <Html
+            html={content.replace(/[\r\n]/g, '')}
+            contentWidth={contentWidth}
+            baseStyle={styles.text}
+            tagsStyles={{ ...tagStyles, ...params?.tagStyles }}
+            renderers={renderers}
+            onLinkPress={handlerOrNothing(params?.onLinkPress)}
+            dashedLists
+          />
+        </LongPressContext>
+      </ScrollView>
+    </View>
+  );
+}
+
+function Picture({ tnode: { attributes } }: CustomRendererProps<TBlock>) {
+  const onLongPress = useContext(LongPressContext);
+  const { src, alt } = attributes;
+  if (!src) return null;
+  return (
+    <Pressable role="img" accessibilityLabel={alt} onLongPress={() => onLongPress(src)}>
+      <Image source={{ uri: pictureAddress(src) }} imgWidth={mediaWidth} />
+    </Pressable>
+  );
+}
+
+function Video({ tnode: { attributes } }: CustomRendererProps<TBlock>) {
+  const videoId = attributes.src && func.getYoutubeId(attributes.src);
+  if (!videoId) return null;
+  return (
+    <View style={styles.video}>
+      <YoutubePlayer videoId={videoId} height={225} />
+    </View>
+  );
+}
+
+const renderers = { img: Picture, iframe: Video };
+
+const tagStyles: TagStyles = {
+  ol: { fontFamily: FONTS.type.bold },
+  ul: { fontFamily: FONTS.type.bold },
+  li: { fontFamily: FONTS.type.regular },
+  a: {
+    fontSize: 16,
+    lineHeight: 26,
+    color: Color.skyBlue100,
+    fontFamily: FONTS.type.bold,
+    textDecorationLine: 'underline',
+    textDecorationColor: Color.skyBlue100,
+  },
+};
+
+const styles = sheet({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Color.white },
+  content: { paddingTop: METRICS.gutter.s, paddingHorizontal: METRICS.gutter.m, paddingBottom: METRICS.gutter.m },
+  text: { fontSize: FONTS.size.XS, lineHeight: 1.5 * FONTS.size.XS },
+  video: { width: mediaWidth, marginTop: METRICS.gutter.s },
+});

@@ -1,3 +1,44 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { KeyboardSafeView, NavBar, WebViewKit } from '@/components';
+import type { ScreenProps } from '@/constantsIndex';
+import { allowRotation, lockToPortrait } from '@/libraries';
+import { func, sheet, Theme } from '@/utils';
+import { isWebAddress } from '@/utils/addresses';
 
-export const WebViewPage = screenStub('WebViewPage');
+interface Params {
+  uri: string;
+  isWhite: boolean | string;
+  isUnlockOrientation: boolean | string;
+}
+
+export function WebViewPage({ navigation, route: { params } }: ScreenProps<Params>) {
+  const uri = String(func.validateNavParam(params, 'uri', '')).trim();
+  const isWhite = func.validateNavParam(params, 'isWhite', false);
+  const mayRotate = func.validateNavParam(params, 'isUnlockOrientation', false);
+
+  useEffect(() => {
+    if (func.isTablet()) return;
+    if (mayRotate) allowRotation();
+    return () => void lockToPortrait();
+  }, [mayRotate]);
+
+  return (
+    <KeyboardSafeView testID="screen-WebViewPage" style={styles.page}>
+      <NavBar white={!isWhite} style={isWhite ? styles.lightBar : styles.bar} onPressRight={navigation.goBack} />
+      <WebViewKit
+        // A second link may reach the page while it is open.
+        key={uri}
+        source={{ uri: isWebAddress(uri) ? uri : '' }}
+        scalesPageToFit
+        javaScriptEnabled
+        allowsFullscreenVideo
+      />
+    </KeyboardSafeView>
+  );
+}
+
+const styles = sheet({
+  page: { backgroundColor: Theme.grey('25') },
+  bar: { backgroundColor: Theme.primary() },
+  lightBar: { backgroundColor: Theme.light },
+});

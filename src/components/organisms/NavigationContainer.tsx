@@ -1,0 +1,48 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KeyboardSafeView } from '@/components/controls/KeyboardSafeView';
+import { sheet } from '@/components/theme';
+import { NavBar, type NavBarLook, type NavBarTitle } from './NavBar';
+
+type Props = NavBarTitle &
+  Omit<NavBarLook, 'style'> & {
+    children?: ReactNode;
+    navigationStyle?: StyleProp<ViewStyle>;
+    containerStyle?: StyleProp<ViewStyle>;
+    disableNavigation?: boolean;
+    /** Removes the bar together with `disableLeftNavigation`, and does nothing alone. */
+    disableRightNavigation?: boolean;
+    /** The screen's own when left out. */
+    navigation?: { goBack(): void };
+  };
+
+/** A screen's frame: the navigation bar, whose left button goes back, over the content. */
+export function NavigationContainer({
+  children,
+  navigationStyle,
+  containerStyle,
+  disableNavigation = false,
+  disableRightNavigation = false,
+  navigation,
+  onPressLeft,
+  ...bar
+}: Props) {
+  const screenNavigation = useContext(NavigationContext);
+  const hasBar = !disableNavigation && !(bar.disableLeftNavigation && disableRightNavigation);
+
+  return (
+    <KeyboardSafeView style={containerStyle}>
+      {hasBar && (
+        <NavBar
+          {...bar}
+          style={[bar.absolute && styles.overContent, navigationStyle]}
+          onPressLeft={onPressLeft ?? (() => (navigation ?? screenNavigation)?.goBack())}
+        />
+      )}
+      {children}
+    </KeyboardSafeView>
+  );
+}
+
+const styles = sheet({ overContent: { zIndex: 1 } });
