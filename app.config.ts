@@ -1,6 +1,7 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { loadEnvironment } from './scripts/lib/environment';
+import withReportingServices from './scripts/lib/reportingServices';
 import { release } from './src/config/release';
 
 const { values } = loadEnvironment();
@@ -71,4 +72,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+export default withReportingServices(config, values);

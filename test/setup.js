@@ -29,3 +29,8 @@ jest.mock('react-native-webview', () => {
   }
   return { WebView };
 });
+jest.mock('@/libraries/adjust', () => require('@/libraries/adjust/index.web'));
+jest.mock('@/libraries/appsFlyer', () => require('@/libraries/appsFlyer/index.web'));
+jest.mock('@/libraries/dynatrace', () => require('@/libraries/dynatrace/index.web'));
+jest.mock('@/libraries/firebaseAnalytics', () => require('@/libraries/firebaseAnalytics/index.web'));
+jest.mock('@/libraries/insider', () => require('@/libraries/insider/index.web'));

@@ -1,5 +1,6 @@
 import { CONST } from '@/config/CONST';
 import { platformName } from '@/libraries/platform';
+import { sendTelegramReport } from './errorLog';
 import { failureText } from './failure';
 import { logEvent } from './firebaseAnalytics';
 import { inEveryBuild } from './guards';
@@ -28,3 +29,9 @@ export const onErrorResponseAPI = inEveryBuild(({ error_name, error, deviceId, u
     version: `${CONST.appVersion} - ${CONST.appVersionCode}`,
   }),
 );
+
+/** What the request pipeline is handed for its failed requests. */
+export function reportRequestFailure({ url, error }: { url: string; error: string }) {
+  void sendTelegramReport({ name: 'error API', msg: error });
+  onErrorResponseAPI({ url, error: error.slice(0, LONGEST_RECORD) });
+}

@@ -7,3 +7,7 @@ export type Fields<Needed extends string, Optional extends string = never> = Rec
   Partial<Record<Optional, Value>>;
 
 export const asText = (value: Value) => String(value ?? '');
+
+export const asNumber = (value: Value) => Number(value) || 0;
+
+export const CURRENCY = 'IDR';

@@ -81,6 +81,7 @@ export const settingKeys = [
   'FIREBASE_IOS_FILE', // path of GoogleService-Info.plist
   'INSIDER_PARTNER_NAME',
   'INSIDER_APP_GROUP',
+  'INSIDER_MAVEN_URL',
   'APPSFLYER_S2S_KEY',
   'URL_APPSFLYER_S2S',
   'ADJUST_APP_TOKEN',

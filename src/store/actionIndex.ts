@@ -57,3 +57,4 @@ export * from './slices/video';
 export * from './slices/voucher';
 
 export { forgetUser } from '@/features/auth/session';
+export * from '@/analytics/actions';

@@ -11,3 +11,5 @@ export { Analytic } from '@/analytics/Analytic';
 export { dynatrace, isDynatraceEnable } from '@/analytics/dynatrace';
 export { setCurrentScreen } from '@/analytics/firebaseAnalytics';
 export { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from './permissions';
+export { insider } from '@/analytics/insider';
+export { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';

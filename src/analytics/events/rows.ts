@@ -1,6 +1,7 @@
 import { logEvent, setCurrentScreen } from '../firebaseAnalytics';
 import { inProduction } from '../guards';
 import type { Fields, Params } from '../params';
+import { slashedStamp } from '../stamps';
 
 export function send(name: string, screen?: string, params?: Params) {
   if (screen) void setCurrentScreen(screen);
@@ -22,3 +23,8 @@ export const eventsBuilding =
   <Args extends unknown[]>(paramsOf: (...args: Args) => Params) =>
   (name: string, screen?: string) =>
     inProduction((...args: Args) => send(name, screen, paramsOf(...args)));
+
+export const stampedEvent = eventsBuilding(() => ({ timestamp: slashedStamp() }));
+
+export const eitherEvent = (whenSet: string, otherwise: string, screen?: string) =>
+  inProduction((flag?: boolean) => send(flag ? whenSet : otherwise, screen));

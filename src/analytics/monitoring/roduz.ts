@@ -46,7 +46,7 @@ export const dynatraceRoduz = {
   userActivationWifiOn: instant('Wifi is active'),
   userActivationQr: instant('QR Code Activation'),
   userLoadScreenIndentityRegistration: page('Activation - Verify Personal Info'),
-  userRegistrationSendData: instantWithJson('Send resgistration data', 'data'),
+  userRegistrationSendData: instant('Send resgistration data', (data?: object) => [['data', json(data)]]),
   userRegistrationFailed: instant('Registration failed', (error: unknown) => [
     ['error', json(reportableFailure(error))],
   ]),

@@ -1,0 +1,55 @@
+const { withAppBuildGradle, withPlugins, withProjectBuildGradle } = require('expo/config-plugins');
+
+const FIREBASE = ['app', 'analytics', 'remote-config'].map(name => `@react-native-firebase/${name}`);
+
+const nativeParts = values => [
+  { packages: FIREBASE, isSet: values.FIREBASE_ANDROID_FILE },
+  { packages: ['react-native-adjust'], isSet: values.ADJUST_APP_TOKEN },
+  { packages: ['react-native-appsflyer'], isSet: values.APPSFLYER_KEY },
+  { packages: ['react-native-insider'], isSet: values.INSIDER_PARTNER_NAME },
+  { packages: ['@dynatrace/react-native-plugin'], isSet: values.DYNATRACE_BEACON_URL && values.DYNATRACE_APPLICATION_ID },
+];
+
+/** A service without its settings is left out of the native build, which it could keep from compiling or starting. */
+function unlinkedPackages(values) {
+  const unset = nativeParts(values).flatMap(({ packages, isSet }) => (isSet ? [] : packages));
+  return Object.fromEntries(unset.map(name => [name, { platforms: { android: null, ios: null } }]));
+}
+
+const appending = line => config => {
+  if (!config.modResults.contents.includes(line)) config.modResults.contents += `\n${line}\n`;
+  return config;
+};
+
+function withInsider(config, { INSIDER_PARTNER_NAME: partner, INSIDER_MAVEN_URL: repository }) {
+  if (!repository) throw new Error('INSIDER_PARTNER_NAME needs INSIDER_MAVEN_URL, where its Android SDK is kept.');
+  return withPlugins(config, [
+    [withProjectBuildGradle, appending(`allprojects { repositories { maven { url = '${repository}' } } }`)],
+    [withAppBuildGradle, appending(`android.defaultConfig.manifestPlaceholders.partner = '${partner}'`)],
+  ]);
+}
+
+function withFirebase(config, { FIREBASE_ANDROID_FILE: android, FIREBASE_IOS_FILE: ios }) {
+  if (!android || !ios) throw new Error('Set both FIREBASE_ANDROID_FILE and FIREBASE_IOS_FILE, or neither.');
+  const withFiles = {
+    ...config,
+    android: { ...config.android, googleServicesFile: android },
+    ios: { ...config.ios, googleServicesFile: ios },
+  };
+  // Firebase's Swift packages want dynamic frameworks, which the other services' static pods rule out.
+  return withPlugins(withFiles, [
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+  ]);
+}
+
+function withReportingServices(config, values) {
+  return withPlugins(config, [
+    ...(values.FIREBASE_ANDROID_FILE || values.FIREBASE_IOS_FILE ? [[withFirebase, values]] : []),
+    ...(values.APPSFLYER_KEY ? ['react-native-appsflyer'] : []),
+    ...(values.INSIDER_PARTNER_NAME ? [[withInsider, values]] : []),
+  ]);
+}
+
+module.exports = withReportingServices;
+module.exports.unlinkedPackages = unlinkedPackages;

@@ -1,0 +1,6 @@
+import { inProduction } from '../guards';
+import { send } from './rows';
+
+export const analyticCampaign = {
+  Campaign: inProduction((name?: string | null) => name && send(name)),
+};

@@ -1,0 +1,5 @@
+import { event } from './rows';
+
+export const analyticFeedback = {
+  SuccessFeedback: event('SuccessFeedback'),
+};

@@ -1,0 +1,5 @@
+import { event } from './rows';
+
+export const analyticRating = {
+  onRatingPopupOpen: event('inApp_rating_load', 'In-App Rating'),
+};

@@ -1,0 +1,5 @@
+import { tagged } from './rows';
+
+export const insiderCommunity = {
+  onLoadKelvoSpacePage: tagged('kelvospace_screenview'),
+};
