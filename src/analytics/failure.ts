@@ -11,10 +11,10 @@ const firstPlain = (...values: unknown[]) =>
 
 /** Whole answers and `message` records can hold tokens and personal data, so only these three fields are reported. */
 export function summariseFailure(error: unknown): FailureSummary {
-  const { status, code, message, response } = fieldsOf(error);
+  const { status, code, error_code, message, response } = fieldsOf(error);
   return {
     status: firstPlain(status, fieldsOf(response).status),
-    code: firstPlain(code),
+    code: firstPlain(code, error_code),
     message: typeof message === 'string' ? message : undefined,
   };
 }

@@ -1,4 +1,4 @@
-import { offerControls, standInSetting } from '../standIn';
+import { standInSetting } from '../standIn';
 
 export type ReportService = 'firebase' | 'adjust' | 'appsFlyer' | 'insider' | 'dynatrace';
 
@@ -50,5 +50,3 @@ export const recorder = {
     serviceCallbacks.onInsiderNotificationOpen?.(notification),
   openAppsFlyerLink: (url: string) => serviceCallbacks.onAppsFlyerLink?.(url),
 };
-
-offerControls('reports', recorder);
