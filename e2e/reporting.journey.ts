@@ -11,10 +11,11 @@ test('outside production no step is reported, but a failed request is, without i
   await app.call('Analytic.InviteFriends');
   await app.call('insider.loginUser');
   await app.call('dynatrace.userOpenContact');
-  backend.failOnce('logEvent', 'cutOff');
+  backend.failOnce('logEvent', { cutOff: 'before' });
   await app.call('api.logEvent', { params: { msisdn: '62851' }, isShowDefaultErrorPopup: false }).catch(() => {});
 
-  for (const service of ['appsFlyer', 'insider', 'dynatrace']) expect(await app.call('reports.all', service)).toEqual([]);
+  for (const service of ['appsFlyer', 'insider', 'dynatrace'])
+    expect(await app.call('reports.all', service)).toEqual([]);
   const events = await app.call<Report[]>('reports.events');
   expect(events.map(({ name }) => name)).not.toContain('RF_InviteFriends');
   expect(events).toContainEqual(
@@ -25,7 +26,11 @@ test('outside production no step is reported, but a failed request is, without i
   );
 });
 
-test('a paid order is reported once, and its sale reaches Adjust without the session', async ({ app, backend, page }) => {
+test('a paid order is reported once, and its sale reaches Adjust without the session', async ({
+  app,
+  backend,
+  page,
+}) => {
   const sales: Record<string, string>[] = [];
   await page.route('**/adjust/event?*', route => {
     sales.push(route.request().headers());

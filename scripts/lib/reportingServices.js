@@ -7,7 +7,10 @@ const nativeParts = values => [
   { packages: ['react-native-adjust'], isSet: values.ADJUST_APP_TOKEN },
   { packages: ['react-native-appsflyer'], isSet: values.APPSFLYER_KEY },
   { packages: ['react-native-insider'], isSet: values.INSIDER_PARTNER_NAME },
-  { packages: ['@dynatrace/react-native-plugin'], isSet: values.DYNATRACE_BEACON_URL && values.DYNATRACE_APPLICATION_ID },
+  {
+    packages: ['@dynatrace/react-native-plugin'],
+    isSet: values.DYNATRACE_BEACON_URL && values.DYNATRACE_APPLICATION_ID,
+  },
 ];
 
 /** A service without its settings is left out of the native build, which it could keep from compiling or starting. */

@@ -60,8 +60,15 @@ test('no two groups use the same handler name', () => {
 });
 
 test.each<[() => void, string[], object?]>([
-  [() => Analytic.onClickOtp({ isLogin: true, isResend: true }), ['screen Login MSISDN', 'event resend_signUp_OTP_click']],
-  [() => Analytic.onErrorOtp({ isLogin: true, type: 'validation' }), ['screen OTP', 'event wrong_login_OTP_limit_load'], {}],
+  [
+    () => Analytic.onClickOtp({ isLogin: true, isResend: true }),
+    ['screen Login MSISDN', 'event resend_signUp_OTP_click'],
+  ],
+  [
+    () => Analytic.onErrorOtp({ isLogin: true, type: 'validation' }),
+    ['screen OTP', 'event wrong_login_OTP_limit_load'],
+    {},
+  ],
   [() => Analytic.onPressAuthButton({}), ['event signUp_google_rOduz_click']],
   [() => Analytic.onPressAuthButton({ isLogin: true, socmedService: 'Kelvo' }), ['event login_Kelvo_click']],
   [() => Analytic.onAuthSuccess(), ['event login_success']],
@@ -78,13 +85,23 @@ test.each<[() => void, string[], object?]>([
     ['event MixtapePlay_click', 'screen KTainment', 'event KT_MixtapePlay_click'],
     song,
   ],
-  [() => Analytic.onPressMixtapeClick({ ...song, type: 'link' }), ['screen KTainment', 'event KTPlay_MixtapeProvider_click']],
+  [
+    () => Analytic.onPressMixtapeClick({ ...song, type: 'link' }),
+    ['screen KTainment', 'event KTPlay_MixtapeProvider_click'],
+  ],
   [() => Analytic.onPressMixtapeClick({ ...song, type: 'stop' }), ['screen KTainment', 'event pause_music_click']],
   [() => Analytic.onPressFilterDiscoverAll('article'), ['screen DiscoverAll', 'event DSCALL_ArticleFilter_click']],
-  [() => Analytic.onPressSeeAllDiscoverSection(' Komik populer!'), ['screen Discover', 'event KTDSC_KomikPopuler_seeAll']],
+  [
+    () => Analytic.onPressSeeAllDiscoverSection(' Komik populer!'),
+    ['screen Discover', 'event KTDSC_KomikPopuler_seeAll'],
+  ],
   [() => Analytic.onPressSeeAllDiscoverSection(''), ['screen Discover', 'event KTDSC__seeAll']],
   [() => Analytic.Campaign(''), []],
-  [() => Analytic.userClickCoachmarkZavez({ typeButton: 'prev' }), ['screen GMTabZavez', 'event GM_CMark_Zavez_prev'], {}],
+  [
+    () => Analytic.userClickCoachmarkZavez({ typeButton: 'prev' }),
+    ['screen GMTabZavez', 'event GM_CMark_Zavez_prev'],
+    {},
+  ],
   [() => Analytic.onCloseNmPage(), ['screen Pantau Jaringan', 'event back_pantauJaringan_click'], { toggle: 'Off' }],
 ])('chosen and built names, case %#', (report, lines, params) => {
   report();
@@ -110,7 +127,10 @@ test.each<[() => void, object[]]>([
     () => Analytic.onPressPlayTopPodcast({ id: 3, albumTitle: 'Sore' }),
     [{ podcast_id: 3, podcast_title: 'Sore', timestamp: '07:03:24 14:05:09' }],
   ],
-  [() => Analytic.onLoadWebViewKelvoSpace(), [{ date_and_time: '07/03/24 14:05:09' }, { time: '14:05:09', date: '07/03/24' }]],
+  [
+    () => Analytic.onLoadWebViewKelvoSpace(),
+    [{ date_and_time: '07/03/24 14:05:09' }, { time: '14:05:09', date: '07/03/24' }],
+  ],
 ])('each group has its own time stamp, case %#', (report, params) => {
   jest.useFakeTimers({ now: new Date(2024, 2, 7, 14, 5, 9) });
   report();

@@ -35,7 +35,11 @@ test.each<[() => void, string, object]>([
     'credit_topping_click_roduz',
     { topping: '1,2', package_id: '101', pulsa: 5000, package_name: 'Harian', package_price: 9000 },
   ],
-  [() => insider.onMixtapePlayClickKtainmentGM(), 'gm_kt_mixtapeplay_click', { songID: '', songTitle: '', timestamp: '' }],
+  [
+    () => insider.onMixtapePlayClickKtainmentGM(),
+    'gm_kt_mixtapeplay_click',
+    { songID: '', songTitle: '', timestamp: '' },
+  ],
   [() => insider.userClickCoachmarkUpdates({ typeButton: 'next' }), 'gm_cmark_updates_next', {}],
   [
     () => insider.onClickDiscoverSection({ name: 'Komik Populer', userId: 7, articleId: 3 }),
@@ -98,7 +102,10 @@ test('a join purchase names its store or its delivery', () => {
 
 test('a renew purchase reports each line with its validity', () => {
   const catalogue = { bundleData: { 1: { validity: 0 }, 2: { validity: 30 } }, addonData: { 3: { validity: 0 } } };
-  const items = ['package', 'package', 'addon', 'credit'].map((plan_type, index) => ({ plan_type, plan_id: index + 1 }));
+  const items = ['package', 'package', 'addon', 'credit'].map((plan_type, index) => ({
+    plan_type,
+    plan_id: index + 1,
+  }));
   resetStore({ order: { detail: { items } }, products: catalogue as unknown as RootState['products'] });
   insider.onPurchaseVodazo();
 

@@ -39,7 +39,8 @@ async function paid(orderDetail: typeof renewal) {
   await backend.signIn();
   store.dispatch(setOrderDetail(orderDetail));
   reportAs('prod');
-  const report = (paymentType?: string) => reportPurchase({ profile: store.getState().profile, orderDetail, paymentType });
+  const report = (paymentType?: string) =>
+    reportPurchase({ profile: store.getState().profile, orderDetail, paymentType });
   return { backend, report };
 }
 
@@ -93,7 +94,7 @@ test('a join order lists its SIM card only in the standard event, and its number
 test('nothing goes out before the event log accepts the order, and then only once', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const { backend, report } = await paid(renewal);
-  backend.failOnce('logEvent', 'cutOff');
+  backend.failOnce('logEvent', { cutOff: 'before' });
   await report();
   expect(recorder.eventNames()).toEqual(['errorAPI_android']);
 

@@ -1,5 +1,4 @@
-import { Analytic } from '@/analytics/Analytic';
-import { sendTelegramReport } from '@/analytics/errorLog';
+import { reportRequestFailure } from '@/analytics/errorEvent';
 import { connectPipeline } from '@/api/connections';
 import { endSession } from '@/features/auth/session';
 
@@ -7,9 +6,6 @@ import { endSession } from '@/features/auth/session';
 export function connectLayers() {
   connectPipeline({
     endSession,
-    reportFailure({ url, error }) {
-      void sendTelegramReport({ name: 'error API', msg: error });
-      void Analytic.onErrorResponseAPI({ url, error: error.slice(0, 100) });
-    },
+    reportFailure: failure => reportRequestFailure(failure),
   });
 }

@@ -24,7 +24,10 @@ test.each<[() => void, string[]]>([
     () => Analytic.onSubmitDelivery(delivery),
     ['appsFlyer event confirm_delivery', 'adjust event ConfirmDelivery', 'firebase event delivery_click'],
   ],
-  [() => Analytic.onLoadSuccessRedeemKstamp(), ['appsFlyer event success_redeem_kStamp', 'adjust event SuccessRedeemKstamp']],
+  [
+    () => Analytic.onLoadSuccessRedeemKstamp(),
+    ['appsFlyer event success_redeem_kStamp', 'adjust event SuccessRedeemKstamp'],
+  ],
 ])('a conversion reaches the services in their order, case %#', async (report, lines) => {
   report();
   await reportsSent();
@@ -69,7 +72,8 @@ test('AppsFlyer gets nothing empty, and a revenue under its own names', () => {
 });
 
 test("AppsFlyer's server is called only with its key", async () => {
-  const post = () => appsFlyerTracker.trackPaymentUsingS2S({ id: 7 }, { updated_at: new Date(2024, 2, 7, 14, 5, 9) }, 'sale');
+  const post = () =>
+    appsFlyerTracker.trackPaymentUsingS2S({ id: 7 }, { updated_at: new Date(2024, 2, 7, 14, 5, 9) }, 'sale');
   Object.assign(build, { URL_APPSFLYER_S2S: 'https://s2s.example' });
   post();
   await reportsSent();

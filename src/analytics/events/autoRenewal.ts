@@ -9,7 +9,10 @@ export const analyticAutoRenewal = {
   onAutoRenewalPackageClick: eventWith<Package>('autoRenewal_package_click', 'Auto Renewal Data'),
   onAutoRenewalToppingScreen: event('autoRenewal_topping_screen', 'Auto Renewal Data'),
   onAutoRenewalTopping: eventWith<'topping_name'>('autoRenewal_topping', 'Auto Renewal Topping'),
-  onAutoRenewalToppingClick: eventWith<'topping_name' | 'topping_variant'>('autoRenewal_topping_click', 'Auto Renewal Topping'),
+  onAutoRenewalToppingClick: eventWith<'topping_name' | 'topping_variant'>(
+    'autoRenewal_topping_click',
+    'Auto Renewal Topping',
+  ),
   onAutoRenewalDetailScreen: eventWith<Package>('autoRenewal_detail_screen', 'Auto Renewal Detail'),
   onAutoRenewalDetailConfirm: eventWith<Package>('autoRenewal_detail_confirm', 'Auto Renewal Detail'),
   onAutoRenewalEmptyScreen: event('autoRenewal_empty_screen', 'Auto Renewal'),

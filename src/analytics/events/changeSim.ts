@@ -15,7 +15,10 @@ export const analyticChangeSim = {
   onClickWaitingSimCardTrackCSC: event('waitingSimCard_track_CSC', 'Waiting Sim Card CSC'),
   onClickWaitingSimCardConfirmCSC: event('waitingSimCard_confirm_CSC', 'Waiting Sim Card CSC'),
   onLoadConfirmAndActivation: event('confirmAndActivation_load_CSC', 'Confirm And Activation CSC'),
-  onClickConfirmAndActivationConfirm: eventWith<'serial_number'>('confirmAndActivation_CTA_CSC', 'Confirm And Activation CSC'),
+  onClickConfirmAndActivationConfirm: eventWith<'serial_number'>(
+    'confirmAndActivation_CTA_CSC',
+    'Confirm And Activation CSC',
+  ),
   onLoadPopUpErrorCSC: event('popUpError_CSC', 'Pop Up Error CSC'),
   onClickPopUpErrorCSC: event('popUpError_click_CSC', 'Pop Up Error CSC'),
   onLoadActivationProcessCSC: event('activation_process_load_CSC', 'Activation Process CSC'),

@@ -31,7 +31,9 @@ export const analyticCommunity = {
   onClickBadgesInfo: event('kelvoSpace_BadgesInfo_click'),
   onLoadPopUpBadgesInfo: event('kelvoSpace_badgesPopup_load', 'Kelvo Space Badges Popup'),
   onClickBadgesCancel: event('kelvoSpace_badgesPopup_cancel'),
-  onLoadPopUpJoinVanilla: inProduction((entry: EntryPoint) => send(`kelvoSpace${entry}_popup_load`, `Kelvo Space ${entry} Entry`)),
+  onLoadPopUpJoinVanilla: inProduction((entry: EntryPoint) =>
+    send(`kelvoSpace${entry}_popup_load`, `Kelvo Space ${entry} Entry`),
+  ),
   onClickTnCKelvoSpace: joinPopup('_TnC_click'),
   onClickCancelKelvoSpace: joinPopup('_cancel_click'),
   onClickContinueKelvoSpace: joinPopup('_continue_click'),

@@ -1,4 +1,9 @@
-import { DASHBOARD_TAB_UPDATES, KTAINMENT_TAB_DISCOVER, KTAINMENT_TAB_REWARDS, KTAINMENT_TAB_SPACE } from '@/utils/constants';
+import {
+  DASHBOARD_TAB_UPDATES,
+  KTAINMENT_TAB_DISCOVER,
+  KTAINMENT_TAB_REWARDS,
+  KTAINMENT_TAB_SPACE,
+} from '@/utils/constants';
 import { inProduction } from '../guards';
 import type { Fields } from '../params';
 import { event, eventWith, openEvent, send } from './rows';
@@ -13,7 +18,9 @@ const KTAINMENT_MENU = new Map([
 
 const topUp = (field: 'credit' | 'quota', onUpdates: string, elsewhere: string) =>
   inProduction((record: TopUp) =>
-    record.activePage === DASHBOARD_TAB_UPDATES ? send(onUpdates, 'DS_TabUpdates', { [field]: record[field] }) : send(elsewhere),
+    record.activePage === DASHBOARD_TAB_UPDATES
+      ? send(onUpdates, 'DS_TabUpdates', { [field]: record[field] })
+      : send(elsewhere),
   );
 
 export const analyticDashboardTabs = {
@@ -26,5 +33,7 @@ export const analyticDashboardTabs = {
   onPressTopUpData: topUp('quota', 'updates_remainingQuota_click', 'buyData_icon_click'),
   onPressTopUpCredit: topUp('credit', 'updates_remainingCredit_click', 'buyCredit_icon_click'),
   onPressTopUpTopping: event('buyTopping_icon_click'),
-  onPressNavigateKtainment: inProduction((tab: string) => send(KTAINMENT_MENU.get(tab) ?? 'KTainment_play_click', 'KTainment')),
+  onPressNavigateKtainment: inProduction((tab: string) =>
+    send(KTAINMENT_MENU.get(tab) ?? 'KTainment_play_click', 'KTainment'),
+  ),
 };

@@ -32,7 +32,9 @@ export const analyticDiscover = {
   onPressAuthorKTainment: eventWith<Article>('KT_ArticleAuthor_click', 'KTainment'),
   onPressKTComic: eventWith<Comic>('KT_Comic_click', 'Discover'),
   onClickSeeAllComic: inProduction((screen?: string) => send('seeAllComic_click', screen)),
-  onClickAuthorComicCard: inProduction((comic: Fields<'comic_id' | 'comic_name' | 'comic_author'>, screen?: string) => send('authorComic_click', screen, comic)),
+  onClickAuthorComicCard: inProduction((comic: Fields<'comic_id' | 'comic_name' | 'comic_author'>, screen?: string) =>
+    send('authorComic_click', screen, comic),
+  ),
   onLoadKTTabDiscover: event('KT_TabDiscover', 'KT_TabDiscover'),
   onPressTabHeadlineDiscover: (kind: Kind) => headline('Tab_click')(kind, { timestamp: timeFirstStamp() }),
   onPressItemHeadlineDiscover: headline('Headline_click'),
@@ -49,7 +51,9 @@ export const analyticDiscover = {
   onPressFilterConfirmDiscoverAll: fullList('Filter_confirm'),
   onPressSortDiscoverAll: fullList('Sort_click'),
   onPressSortConfirmDiscoverAll: fullList('Sort_confirm'),
-  onPressViewModeComicDiscoverAll: inProduction((mode: 'grid' | 'list') => send(`DSCALL_ComicView_${helperGetEventName(mode)}`, 'DiscoverAll')),
+  onPressViewModeComicDiscoverAll: inProduction((mode: 'grid' | 'list') =>
+    send(`DSCALL_ComicView_${helperGetEventName(mode)}`, 'DiscoverAll'),
+  ),
   onLoadArticle: event('Article_load', 'Article'),
   onReadCompleteArticle: eventWith<Reading>('Article_read', 'Article'),
   onPressScrollToTopArticle: eventWith<Reading>('Article_scrollToTop', 'Article'),
@@ -57,7 +61,10 @@ export const analyticDiscover = {
   onLoadComicChapter: event('Comic_Chapter_load', 'Comic'),
   onPressReadComicLatesChapter: eventWith<Chapter>('Comic_ChapterLatest_click', 'Comic'),
   onPressReadComicChapter: eventWith<Chapter>('Comic_Chapter_click', 'Comic'),
-  onPressRatingComic: inProduction((mode: 'edit' | 'rating', rating: Fields<'comic_rate' | 'comic_id' | 'comic_title'>) => send(mode === 'edit' ? 'Comic_rate_edit' : 'Comic_rate', 'Comic', rating)),
+  onPressRatingComic: inProduction(
+    (mode: 'edit' | 'rating', rating: Fields<'comic_rate' | 'comic_id' | 'comic_title'>) =>
+      send(mode === 'edit' ? 'Comic_rate_edit' : 'Comic_rate', 'Comic', rating),
+  ),
   onClickComicLike: eventWith<Chapter>('Comic_like', 'Comic'),
   onPressReadingModeComic: eventWith<Comic | 'orientation', 'comic_chapter'>('Comic_orientation', 'Comic'),
   onClickComicShare: eventWith<Chapter>('Comic_share', 'Comic'),

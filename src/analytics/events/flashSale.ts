@@ -20,7 +20,10 @@ export const analyticFlashSale = {
   onClickBannerPreFSVodazoZavez: eventWith<Banner | 'start_time'>('preFS_zAvez_click', 'k-Plan'),
   onClickBannerPreFSVodazoUpdates: eventWith<Banner | 'start_time'>('preFS_Updates_click', 'updates'),
   onClickCardPackagePreFSVodazo: eventWith<Card | 'start_time'>('preFS_vOdazoPackage_click', 'Choose Package vOdazo'),
-  onClickCardToppingPreFSVodazo: eventWith<Card | 'end_time'>('preFS_vOdazoTopping_click', 'Choose Credit & Topping vOdazo'),
+  onClickCardToppingPreFSVodazo: eventWith<Card | 'end_time'>(
+    'preFS_vOdazoTopping_click',
+    'Choose Credit & Topping vOdazo',
+  ),
   onLoadPreFSvodazo: eventWith<Package | Topping | 'start_time'>('preFS_vOdazo_load', 'Pre Flash Sale vOdazo'),
   onClickRememberMeFS: eventWith<Package | 'start_time'>('preFS_vOdazoNotif_click', 'Pre Flash Sale vOdazo'),
   onLoadPopUpRememberMe: eventWith<Package | 'start_time'>('preFS_popUp_load', 'Pre Flash Sale Pop Up'),

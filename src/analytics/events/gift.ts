@@ -56,7 +56,10 @@ export const analyticGift = {
   onClickToppingGift: eventWith<'topping_id' | 'topping_name'>('requestGiftTopping_click', 'Request Gift Topping'),
   onLoadCreditGift: event('requestGiftCredit_screenView', 'Request Gift Credit'),
   onClickCreditGift: eventWith<'credit_id' | 'credit_name'>('requestGiftCredit_click', 'Request Gift Credit'),
-  onLoadSuccessRequestGift: eventWith<'request_id' | 'Requester_id' | 'request_to_number' | 'total_price'>('requestGift_success', 'Request Gift Success'),
+  onLoadSuccessRequestGift: eventWith<'request_id' | 'Requester_id' | 'request_to_number' | 'total_price'>(
+    'requestGift_success',
+    'Request Gift Success',
+  ),
   onClickShareRequestGift: event('requestGift_share', 'Request Gift Success'),
   onClickRequestGiftToDashboard: event('requestSuccess_backToHome', 'Request Gift Success'),
   onLoadRequestGiftRejected: eventWith<Request>('requestGift_decline', 'Request Gift Decline'),

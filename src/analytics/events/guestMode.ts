@@ -22,7 +22,8 @@ const userClickButtonKtainment = inProduction((name: string, params?: Params) =>
 const coachmark = (screen: string, screenName: string) => (press: CoachmarkPress) =>
   userClickButtonCoachmark({ screen, ...press }, screenName);
 
-const dashboard = (eventName: string) => (record?: { eventName?: string }) => userClickGMDashboard({ eventName, ...record });
+const dashboard = (eventName: string) => (record?: { eventName?: string }) =>
+  userClickGMDashboard({ eventName, ...record });
 
 const ktainment = (name: string) => () => userClickButtonKtainment(name);
 
@@ -63,9 +64,13 @@ export const analyticGuestMode = {
   onComicMenuClickKtainmentGM: ktainment('ComicMenu_click'),
   onArticleClickKtainmentGM: ktainment('Article_click'),
   onClickComicKtainmentGM: ktainment('Comic_click'),
-  onPodcastTopClickKtainmentGM: inProduction((album: Fields<never, 'id' | 'albumTitle'>) => userClickButtonKtainment('PodcastTop_click', albumParams(album))),
+  onPodcastTopClickKtainmentGM: inProduction((album: Fields<never, 'id' | 'albumTitle'>) =>
+    userClickButtonKtainment('PodcastTop_click', albumParams(album)),
+  ),
   onMinigamesSeeAllKtainmentGM: ktainmentWith('Minigames_seeAll'),
-  onMinigamesClickKtainmentGM: inProduction(({ id, title }: Fields<never, 'id' | 'title'>) => userClickButtonKtainment('Minigames_click', { games_id: id, games_title: title, timestamp: dateFirstStamp() })),
+  onMinigamesClickKtainmentGM: inProduction(({ id, title }: Fields<never, 'id' | 'title'>) =>
+    userClickButtonKtainment('Minigames_click', { games_id: id, games_title: title, timestamp: dateFirstStamp() }),
+  ),
   onDiscoverSeeAllKtainmentGM: ktainmentWith('Discover_seeAll'),
   onClickVideoSeeAllKtainmentGM: ktainment('Vidio_seeAll'),
   onClickSpaceSeeAllKtainmentGM: ktainment('Space_seeAll'),

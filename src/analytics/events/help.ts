@@ -8,7 +8,10 @@ export const analyticHelp = {
   onClickLiveChatAtArticlePage: event('help_liveChat_click', 'Help Article'),
   onClickLiveChatAtHelpPage: event('help_liveChat_click', 'Help'),
   onClickHelpfulArticle: eventWith<'article_id'>('help_helpfulArticle_click', 'Help Article'),
-  onClickHelpTransaction: eventWith<'user_id' | 'status' | 'package_name' | 'transaction_id' | 'timestamp'>('lastTrans_help_click', 'Help'),
+  onClickHelpTransaction: eventWith<'user_id' | 'status' | 'package_name' | 'transaction_id' | 'timestamp'>(
+    'lastTrans_help_click',
+    'Help',
+  ),
   onLoadHelp: event('help_screenView', 'Help'),
   onLoadHelpArticle: eventWith<'article_id' | 'article_title' | 'aricle_tags'>('help_article_load', 'Help Article'),
   helpSearchKeywoard: openEvent('help_searchKeyword', 'Help'),

@@ -35,7 +35,9 @@ export const analyticLbo = {
   onLboLoadVodazoToppingAdd: ofTopping('vOdazo_chooseTopping_LBOadd', 'Choose Topping vOdazo'),
   onLboNoGps: stamped('updates_LBO_off', 'Updates'),
   onLboActivateLocVodazo: stamped('updates_LBO_active', 'Updates'),
-  onLboComingSoon: inProduction((screen: string, map?: string | null) => send('updates_LBO_ComingSoon', screen, stamp({ map }))),
+  onLboComingSoon: inProduction((screen: string, map?: string | null) =>
+    send('updates_LBO_ComingSoon', screen, stamp({ map })),
+  ),
   onLboLoadVodazoToppingPopupShow: inCity('vOdazo_chooseTopping_LBO', 'Choose Topping vOdazo'),
   onLboOffVodazo: stamped('vOdazo_LBO_off', 'Choose Package vOdazo'),
   onLboVodazoActivate: stamped('vOdazo_LBO_active', 'Choose Package vOdazo'),

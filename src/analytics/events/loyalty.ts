@@ -28,7 +28,10 @@ export const analyticLoyalty = {
   onClickRedeemLoyaltyReward: eventWith<TimedReward>('redeem_click'),
   onClickConfirmRedeemLoyaltyReward: eventWith<TimedReward>('confirmRedeem_click'),
   onClickCancelRedeemLoyaltyReward: eventWith<TimedReward>('cancelRedeem_click'),
-  onLoadSuccessRedeemLoyaltyReward: inProduction((reward: Fields<TimedReward>, values: Fields<Redeemed>) => { send('rewardsRedeem_success', undefined, reward); return reportConversion('SuccessRedeemKcoin', values); }),
+  onLoadSuccessRedeemLoyaltyReward: inProduction((reward: Fields<TimedReward>, values: Fields<Redeemed>) => {
+    send('rewardsRedeem_success', undefined, reward);
+    return reportConversion('SuccessRedeemKcoin', values);
+  }),
   onClickRewardAtKtainmentPage: eventWith<Reward>('KTainment_rewards_click'),
   onClickCardingKCoin: openEvent('rewards_perkora_click', 'Rewards'),
   onPressSeeAllRewardOnKTainment: event('KTainment_seeRewards_click', 'KTainment'),

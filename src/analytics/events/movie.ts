@@ -16,7 +16,9 @@ export const analyticMovie = {
   onPressCancelPopUpKelvoskop: event('Movie_Popup_cancel', 'Movie_Popup'),
   onPressBuyQuotaFirst: event('Movie_Popup_click', 'Movie_Popup'),
   onClosePopUpKelvoskop: event('Movie_Popup_close', 'Movie_Popup'),
-  onPressProviderOnKTainment: inProduction(({ provider }: Fields<'provider'>) => send('KT_MovieProvider_click', 'DS_TabKtainment', { provider })),
+  onPressProviderOnKTainment: inProduction(({ provider }: Fields<'provider'>) =>
+    send('KT_MovieProvider_click', 'DS_TabKtainment', { provider }),
+  ),
   onPressCardMovieOnKTainment: event('KT_MoviePlay_click', 'DS_TabKtainment'),
   onPressSeeScheduleOnKTainment: event('KT_Movie_seeAll', 'DS_TabKtainment'),
 };

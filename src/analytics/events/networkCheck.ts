@@ -4,7 +4,10 @@ import { stampedEvent } from './rows';
 export const analyticNetworkCheck = {
   onOpenCekJaringan: stampedEvent('networkCheck_click', 'Help'),
   onLoadCekJaringan1: stampedEvent('cekJaringan1_screenView', 'Network Check'),
-  onBackCekJaringan1: () => { void setCurrentScreen('Network Check'); stampedEvent('backCekJaringan1_click')(); },
+  onBackCekJaringan1: () => {
+    void setCurrentScreen('Network Check');
+    stampedEvent('backCekJaringan1_click')();
+  },
   onNotSolvedCekJaringan1: stampedEvent('notSolvedCekJaringan1_click', 'Network Check'),
   onSolvedCekJaringan1: stampedEvent('solvedCekJaringan1_click', 'Network Check'),
   onLoadCekJaringan2: stampedEvent('cekJaringan2_screenView', 'Network Check'),

@@ -10,10 +10,14 @@ const failedRedemption = eventsBuilding((voucher: Fields<'voucherCode' | 'reward
 }));
 
 export const analyticPromoCode = {
-  voucherCodeFound: inProduction(({ voucherCode }: Fields<'voucherCode'>) => send('voucherCode_found', undefined, { voucher_code: voucherCode })),
+  voucherCodeFound: inProduction(({ voucherCode }: Fields<'voucherCode'>) =>
+    send('voucherCode_found', undefined, { voucher_code: voucherCode }),
+  ),
   voucherCodeNotFound: inEveryBuild((search: Params) => send('voucherCode_notFound', undefined, search)),
   failedRedeemRewards: failedRedemption('failedRedeem_rewards'),
   tryAgainRedeemRewards: failedRedemption('tryAgainRedeem_rewards_click'),
-  successRedeemVoucher: eventWith<'rewards_id' | 'rewards_name' | 'voucher_code' | 'rewards_cost'>('voucherRedeem_success'),
+  successRedeemVoucher: eventWith<'rewards_id' | 'rewards_name' | 'voucher_code' | 'rewards_cost'>(
+    'voucherRedeem_success',
+  ),
   onLoadPromoCode: inEveryBuild(() => send('voucherCode_screenView')),
 };

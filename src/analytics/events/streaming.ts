@@ -3,5 +3,8 @@ import { inProduction } from '../guards';
 import { send } from './rows';
 
 export const analyticStreaming = {
-  PlayStreamora: inProduction(() => { send('PlayStreamora'); return reportConversion('PlayStreamora'); }),
+  PlayStreamora: inProduction(() => {
+    send('PlayStreamora');
+    return reportConversion('PlayStreamora');
+  }),
 };

@@ -2,7 +2,8 @@ import { inProduction } from '../guards';
 import type { Fields, Value } from '../params';
 import { event, eventWith, openEvent, send } from './rows';
 
-type Package = 'package_id' | 'package_price' | 'package_validity' | 'package_campaignId' | 'package_variant' | 'package_promo';
+type Package =
+  'package_id' | 'package_price' | 'package_validity' | 'package_campaignId' | 'package_variant' | 'package_promo';
 type Topping = 'topping_name' | 'topping_ID' | 'topping_variant' | 'topping_promo';
 
 const isOfCampaign = (campaignId: Value) => Boolean(campaignId) && campaignId !== '0';
@@ -16,12 +17,20 @@ export const analyticVodazo = {
   onLoadUpdatePopupLater: event('update_popup_later'),
   onLoadPaymentFailedvOdazo: event('payment_failed_vOdazo'),
   onRemovePackageVODAZO: eventWith<Package>('remove_from_cart_package_vOdazo'),
-  onSelectPackageVODAZO: inProduction((item: Fields<Package>) => send(isOfCampaign(item.package_campaignId) ? 'add_to_cart_PBTL_vOdazo' : 'add_to_cart_package_vOdazo', undefined, item)),
+  onSelectPackageVODAZO: inProduction((item: Fields<Package>) =>
+    send(
+      isOfCampaign(item.package_campaignId) ? 'add_to_cart_PBTL_vOdazo' : 'add_to_cart_package_vOdazo',
+      undefined,
+      item,
+    ),
+  ),
   onDidMountPackageVODAZO: event('choose_package_vOdazo_screenView'),
   onSelectBYOPVODAZO: event('configure_byop_click'),
   onConfigureBYOPVODAZO: event('configure_byop_screenView'),
   onCancelConfigureBYOPVODAZO: event('cancel_configure_byop'),
-  onSelectCatalogueVodazo: inProduction((catalogue: Value) => send('catalogue_click_vOdazo', 'Choose Package vOdazo', { catalogue })),
+  onSelectCatalogueVodazo: inProduction((catalogue: Value) =>
+    send('catalogue_click_vOdazo', 'Choose Package vOdazo', { catalogue }),
+  ),
   onPhysicalVoucherClickVODAZO: eventWith<'user_id'>('package_exchangeVoucher', 'Choose Package vOdazo'),
   onSelectToppingVODAZO: eventWith<Topping>('add_to_cart_topping_vOdazo'),
   onRemoveToppingVODAZO: eventWith<Topping>('remove_from_cart_topping_vOdazo'),

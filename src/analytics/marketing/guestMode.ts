@@ -5,7 +5,7 @@ import { dateFirstStamp } from '../stamps';
 import { tag, tagged, taggedFields, taggedFrom } from './rows';
 
 const coachmark = (ownScreen: string) =>
- inProduction(({ screen, typeButton }: CoachmarkPress) => tag(`gm_cmark_${screen || ownScreen}_${typeButton}`));
+  inProduction(({ screen, typeButton }: CoachmarkPress) => tag(`gm_cmark_${screen || ownScreen}_${typeButton}`));
 
 export const insiderGuestMode = {
   userClickTryGuestMode: tagged('gm_entrypoints_click'),
@@ -32,16 +32,25 @@ export const insiderGuestMode = {
   onClickCardTabSpaceKtainmentGM: tagged('gm_kt_tabspace'),
   onMixtapeClickKtainmentGM: tagged('gm_kt_mixtape_click'),
   onMixtapeSeeAllKtainmentGM: tagged('gm_kt_audio_seeall'),
-  onMixtapePlayClickKtainmentGM: inProduction((song?: Fields<'song_id' | 'song_title' | 'timestamp'>) => tag('gm_kt_mixtapeplay_click', { songID: song?.song_id, songTitle: song?.song_title, timestamp: song?.timestamp })),
-  onMixtapeSideBClickKtainmentGM: taggedFrom('gm_kt_mixtapesideb_click', { sideTitle: 'side_title', timestamp: 'timestamp' }),
+  onMixtapePlayClickKtainmentGM: inProduction((song?: Fields<'song_id' | 'song_title' | 'timestamp'>) =>
+    tag('gm_kt_mixtapeplay_click', { songID: song?.song_id, songTitle: song?.song_title, timestamp: song?.timestamp }),
+  ),
+  onMixtapeSideBClickKtainmentGM: taggedFrom('gm_kt_mixtapesideb_click', {
+    sideTitle: 'side_title',
+    timestamp: 'timestamp',
+  }),
   onPodcastClickKtainmentGM: tagged('gm_kt_podcast_click'),
-  onPodcastTopClickKtainmentGM: inProduction(({ id, albumTitle }: Fields<never, 'id' | 'albumTitle'>) => tag('gm_kt_podcasttop_click', { id, album_title: albumTitle, timestamp: dateFirstStamp() })),
+  onPodcastTopClickKtainmentGM: inProduction(({ id, albumTitle }: Fields<never, 'id' | 'albumTitle'>) =>
+    tag('gm_kt_podcasttop_click', { id, album_title: albumTitle, timestamp: dateFirstStamp() }),
+  ),
   onArticleMenuClickKtainmentGM: tagged('gm_kt_articlemenu_click'),
   onComicMenuClickKtainmentGM: tagged('gm_kt_comicmenu_click'),
   onArticleClickKtainmentGM: tagged('gm_kt_article_click'),
   onClickComicKtainmentGM: tagged('gm_kt_comic_click'),
   onMinigamesSeeAllKtainmentGM: tagged('gm_kt_minigames_seeall'),
-  onMinigamesClickKtainmentGM: inProduction(({ id, title }: Fields<never, 'id' | 'title'>) => tag('gm_kt_minigames_click', { id, title, timestamp: dateFirstStamp() })),
+  onMinigamesClickKtainmentGM: inProduction(({ id, title }: Fields<never, 'id' | 'title'>) =>
+    tag('gm_kt_minigames_click', { id, title, timestamp: dateFirstStamp() }),
+  ),
   onDiscoverSeeAllKtainmentGM: tagged('gm_kt_discover_seeall'),
   onClickVideoSeeAllKtainmentGM: tagged('gm_kt_vidio_seeall'),
   onClickSpaceSeeAllKtainmentGM: tagged('gm_kt_space_seeall'),

@@ -3,5 +3,7 @@ import { inProduction } from '../guards';
 import { pick, tag } from './rows';
 
 export const insiderMixtape = {
-  onPressMixtapeClick: inProduction((press: MixtapePress) => tag(mixtapeEvent(press).toLowerCase(), pick(press, ['song_id', 'timestamp', 'song_title']))),
+  onPressMixtapeClick: inProduction((press: MixtapePress) =>
+    tag(mixtapeEvent(press).toLowerCase(), pick(press, ['song_id', 'timestamp', 'song_title'])),
+  ),
 };

@@ -24,12 +24,13 @@ export const insiderRoduz = {
   activateSimCard: taggedValue('activate_sim_card', 'user_id'),
   successRoduz: taggedValue('signup_success_roduz', 'login_type'),
   choosePackageRoduz: taggedPackage('package_click_roduz'),
-  chooseToppingRoduz: inProduction(({ topping, id, pulsa, name, price }: Fields<'topping' | 'id' | 'pulsa' | 'name' | 'price'>) =>
-    tag(
-      'credit_topping_click_roduz',
-      { topping, package_id: id, pulsa: parseInt(asText(pulsa), 10), package_name: name, package_price: price },
-      ['pulsa', 'package_price'],
-    ),
+  chooseToppingRoduz: inProduction(
+    ({ topping, id, pulsa, name, price }: Fields<'topping' | 'id' | 'pulsa' | 'name' | 'price'>) =>
+      tag(
+        'credit_topping_click_roduz',
+        { topping, package_id: id, pulsa: parseInt(asText(pulsa), 10), package_name: name, package_price: price },
+        ['pulsa', 'package_price'],
+      ),
   ),
   confirmPayment: taggedValue('confirm_roduz_payment_click', 'payment_method'),
   purchaseRoduz: inProduction(purchaseRoduz),

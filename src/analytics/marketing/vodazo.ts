@@ -1,6 +1,5 @@
 import { store } from '@/store/store';
 import { inProduction } from '../guards';
-import { asText } from '../params';
 import { currentOrder } from '../reportedOrder';
 import { tag, tagged, taggedFrom, taggedPackage, taggedValue } from './rows';
 
@@ -10,7 +9,7 @@ function validityOf(planType: string, planId: string | number) {
   if (planType !== 'package' && planType !== 'addon') return '0';
   const entry = planType === 'package' ? bundleData[planId] : addonData[planId];
   if (!entry) return undefined;
-  const validity = asText(entry.validity);
+  const validity = String(entry.validity ?? '');
   return planType === 'package' && validity === '0' ? 'unlimited' : validity;
 }
 
@@ -34,9 +33,13 @@ function onPurchaseVodazo() {
 
 export const insiderVodazo = {
   onLoadVodazoPage: tagged('vodazo_page_view'),
-  onLoadDashboardVodazo: taggedFrom('dashboard_screenview', { remaining_quota: 'quota', remaining_credit: 'credit' }, ['remaining_credit']),
+  onLoadDashboardVodazo: taggedFrom('dashboard_screenview', { remaining_quota: 'quota', remaining_credit: 'credit' }, [
+    'remaining_credit',
+  ]),
   onItemAddedToCartVodazo: taggedPackage('vodazo_item_added_to_cart'),
-  onLoadPaymentPageVodazo: inProduction(() => tag('vodazo_payment_page_view', { user_id: store.getState().profile.id })),
+  onLoadPaymentPageVodazo: inProduction(() =>
+    tag('vodazo_payment_page_view', { user_id: store.getState().profile.id }),
+  ),
   onSelectPaymentMethodVodazo: taggedValue('vodazo_select_payment_method', 'payment_method'),
   onPurchaseVodazo: inProduction(onPurchaseVodazo),
 };

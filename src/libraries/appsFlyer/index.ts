@@ -15,7 +15,11 @@ export const connectAppsFlyer: ConnectAppsFlyer = settings => {
 
   return {
     start: () =>
-      sdk.initSdk({ ...settings, onDeepLinkListener: true, timeToWaitForATTUserAuthorization: TRACKING_PROMPT_SECONDS }),
+      sdk.initSdk({
+        ...settings,
+        onDeepLinkListener: true,
+        timeToWaitForATTUserAuthorization: TRACKING_PROMPT_SECONDS,
+      }),
     onLink(listener) {
       stopListening?.();
       stopListening = sdk.onDeepLink(result => {
