@@ -103,7 +103,7 @@ test.each<[() => void, string[], object?]>([
     {},
   ],
   [() => Analytic.onCloseNmPage(), ['screen Pantau Jaringan', 'event back_pantauJaringan_click'], { toggle: 'Off' }],
-])('chosen and built names, case %#', (report, lines, params) => {
+])('chosen and built names, case %#', (...[report, lines, params]) => {
   report();
   expect(firebaseLines()).toEqual(lines);
   if (params) expect(recorder.events().at(-1)?.params).toEqual(params);
