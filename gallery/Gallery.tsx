@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { OverlayHost } from '@/components/organisms/OverlayHost';
 import { useAppFonts } from '@/components/theme/useAppFonts';
 import { isLanguage } from '@/languages/languageHelper';
 import { setLanguage } from '@/store/slices/profile';
@@ -26,11 +27,13 @@ export function Gallery() {
     <Provider store={store}>
       <GestureHandlerRootView testID="gallery">
         <SafeAreaProvider>
-          <NavigationContainer>
-            <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
-              <Stack.Screen name="Gallery" component={Frame} />
-            </Stack.Navigator>
-          </NavigationContainer>
+          <OverlayHost>
+            <NavigationContainer>
+              <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+                <Stack.Screen name="Gallery" component={Frame} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </OverlayHost>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </Provider>

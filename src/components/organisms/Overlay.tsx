@@ -1,0 +1,39 @@
+import { NavigationContainerRefContext, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useId, useLayoutEffect, useState } from 'react';
+import { OverlayLayers } from './OverlayHost';
+import { createOverlayStack, OverlayStackContext, type OverlayOptions } from './overlayStack';
+
+export type OverlayProps = OverlayOptions & { visible: boolean };
+
+/**
+ * Draws its children in the `OverlayHost`, over every screen. It stands in for the platform's modal view, of which
+ * iOS shows only one at a time and over which nothing else can be drawn.
+ *
+ * The children see the store and their screen's navigation, but no other context from around the overlay. Keep the
+ * text of a field in a component inside: from outside it arrives one render late, which moves the caret on a phone.
+ */
+export function Overlay({ visible, children, ...options }: OverlayProps) {
+  const id = useId();
+  const hostStack = useContext(OverlayStackContext);
+  const [stack] = useState(() => hostStack ?? createOverlayStack());
+  const container = useContext(NavigationContainerRefContext);
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+
+  useLayoutEffect(() => {
+    if (!visible) return stack.close(id);
+    stack.show(id, {
+      ...options,
+      children: (
+        <NavigationContainerRefContext value={container}>
+          <NavigationContext value={navigation}>
+            <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+          </NavigationContext>
+        </NavigationContainerRefContext>
+      ),
+    });
+  });
+  useLayoutEffect(() => () => stack.close(id), [stack, id]);
+
+  return hostStack ? null : <OverlayLayers stack={stack} />;
+}
