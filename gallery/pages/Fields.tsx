@@ -25,7 +25,7 @@ export function Fields() {
       <Specimen title="Empty, invalid, locked, hidden">
         <Input
           inputID="number"
-          label="msisdnAuth.label.default"
+          label="label.phoneNumber"
           placeholder="08xx"
           type="number"
           value={form.number}
@@ -33,7 +33,7 @@ export function Fields() {
           rightIcon="kv-phonebook"
         />
         <Input
-          label="msisdnAuth.label.default"
+          label="label.recipientNumber"
           type="wrong"
           value={form.wrong}
           onChangeText={change}
@@ -41,11 +41,11 @@ export function Fields() {
           notes="gift.form.pleaseInputKelvoNumber"
         />
         <Input
-          label="msisdnAuth.label.default"
+          label="label.phoneNumber"
           value="0851 5500 1234"
           editable={false}
           bold
-          notes="guestMode.youAreGuest"
+          notes="msisdnAuth.label.default"
         />
         <Input isPassword value="rahasia" />
       </Specimen>
@@ -70,16 +70,16 @@ export function Fields() {
         <Input numeric value={form.amount} onValueChange={({ value }) => change(value, 'amount')} />
       </Specimen>
       <Specimen title="Several lines: plain, with counter and message">
-        <InputArea showLabel={false} type="address" value={form.address} onChangeText={change} />
+        <InputArea label="label.addressLocation" type="address" value={form.address} onChangeText={change} />
         <InputArea
-          label="gift.form.inputKelvoNumber1"
+          label="gift.text.note"
           placeholder=""
           isShowTextCount
           forceValidation
           type="note"
           value={form.note}
           onChangeText={change}
-          validate={() => new Validator(form.note).isRequired('gift.form.pleaseInputKelvoNumber').isNoteGifting()}
+          validate={() => new Validator(form.note).isRequired().isNoteGifting()}
         />
       </Specimen>
       <Specimen title="Plain">

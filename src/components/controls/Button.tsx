@@ -69,7 +69,7 @@ function SideIcon({ source, isGlyph, size = moderateScale(24), color, style }: S
         as={isGlyph ? 'glyph' : 'contentIcon'}
         size={size}
         color={color}
-        pictureStyle={box}
+        pictureStyle={{ width: size, height: size }}
       />
     </View>
   );
@@ -77,7 +77,7 @@ function SideIcon({ source, isGlyph, size = moderateScale(24), color, style }: S
 
 /** `Button` for a title that the compiler cannot see; as `RuntimeText` is to `Text`. */
 export function RuntimeButton(props: ButtonLook & { title?: string | null; translate?: boolean }) {
-  const { title = 'Button', translate = props.title !== undefined, bold = true, disabled, icon, rightIcon } = props;
+  const { title, translate = true, bold = true, disabled, icon, rightIcon } = props;
   const press = useDebouncedPress(disabled ? undefined : props.onPress, props.debounceDuration);
   const { color } = buttonText(props);
 
@@ -102,11 +102,11 @@ export function RuntimeButton(props: ButtonLook & { title?: string | null; trans
         center
         bold={bold}
         color={color}
-        translate={translate}
+        translate={translate && title !== undefined}
         params={props.titleParams}
         style={props.textStyle}
       >
-        {title}
+        {title === undefined ? 'Button' : title}
       </RuntimeText>
       {!!rightIcon && (
         <SideIcon

@@ -50,6 +50,8 @@ const ownTags: TagStyles = {
   ol: { marginVertical: METRICS.gutter.xxxs },
 };
 
+const COLUMN_WIDTH = width - 2 * METRICS.gutter.m;
+
 const faces = Object.values(FONTS.type);
 const inlineStyles: RenderHTMLProps['allowedStyles'] = ['color', 'textAlign', 'textDecorationLine'];
 
@@ -83,7 +85,7 @@ export function Html({
   renderers,
   ignoredTags = [],
   onLinkPress,
-  contentWidth = width - 2 * METRICS.gutter.m,
+  contentWidth = COLUMN_WIDTH,
   dashedLists,
   selectable = false,
   allowFontScaling = false,
@@ -91,13 +93,19 @@ export function Html({
   if (!html) return null;
 
   const customTags = Object.keys(renderers ?? {});
+  const base = StyleSheet.flatten([ownBase, baseStyle]);
+  const { fontSize = FONTS.size.S } = base;
+  // Left alone, a list's marks keep one fixed line height whatever the size of the text beside them.
+  const lineHeight = tagsStyles?.li?.lineHeight ?? base.lineHeight ?? fontSize * 1.2;
+  const list = { markerTextStyle: { lineHeight } };
 
   return (
     <RenderHTML
       source={{ html }}
       contentWidth={contentWidth}
+      emSize={fontSize}
       systemFonts={faces}
-      baseStyle={forRenderer([ownBase, baseStyle])}
+      baseStyle={forRenderer(base)}
       tagsStyles={merged(ownTags, tagsStyles)}
       classesStyles={merged({}, classesStyles)}
       allowedStyles={inlineStyles}
@@ -105,7 +113,11 @@ export function Html({
       domVisitors={{ onElement: element => tameElement(element, customTags) }}
       customHTMLElementModels={frameModel()}
       renderers={renderers}
-      renderersProps={onLinkPress && { a: { onPress: (_, address) => onLinkPress(address) } }}
+      renderersProps={{
+        ol: list,
+        ul: list,
+        ...(onLinkPress && { a: { onPress: (_, address) => onLinkPress(address) } }),
+      }}
       customListStyleSpecs={dashedLists ? dashes : undefined}
       defaultTextProps={{ selectable, allowFontScaling }}
       enableExperimentalMarginCollapsing

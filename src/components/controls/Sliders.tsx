@@ -91,7 +91,7 @@ export function Sliders(props: SlidersProps) {
   const lower = () => {
     const { index } = drag.current;
     drag.current = { isSettling: index !== undefined };
-    move(top, 0, duration).start();
+    Animated.parallel([move(top, 0, duration), move(left, restingOffset, duration)], { stopTogether: false }).start();
     setDraggedIndex(undefined);
     if (index !== undefined || props.isLoadingSlider) props.setLoadingSlider?.(false);
     return index;
