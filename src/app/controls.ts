@@ -6,6 +6,7 @@ import { API } from '@/api/API';
 import { recorder } from '@/libraries/reportRecorder';
 import { isDriven, offerControls } from '@/libraries/standIn';
 import { store } from '@/store/store';
+import * as func from '@/utils/func';
 import * as sealHelper from '@/utils/sealHelper';
 import * as storage from '@/utils/storage';
 
@@ -20,4 +21,5 @@ export function offerAppControls() {
   offerControls('appsFlyer', appsFlyerTracker);
   offerControls('store', { dispatch: store.dispatch, getState: store.getState });
   offerControls('storage', { ...storage, ...sealHelper });
+  offerControls('func', func);
 }

@@ -58,3 +58,4 @@ export * from './slices/voucher';
 
 export { forgetUser } from '@/features/auth/session';
 export * from '@/analytics/actions';
+export * from '@/features/discover/lboActions';

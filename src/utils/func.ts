@@ -33,3 +33,5 @@ export * from './videoLinks';
 export * from './webPages';
 export * from '@/components/isEndScroll';
 export * from '@/features/vouchers/validity';
+export * from '@/features/discover/locationOffers';
+export * from '@/features/orders/flashSaleDraft';

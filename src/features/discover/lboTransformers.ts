@@ -1,0 +1,115 @@
+import { transformItemValueReward, type ServerReward } from '@/features/loyalty/records';
+
+type Numeric = string | number;
+type Flag = boolean | Numeric;
+
+type ServerPackage = { id: Numeric } & Partial<
+  Record<'desc' | 'plan_name' | 'display_data' | 'title', string> &
+    Record<'data' | 'price' | 'fake_price' | 'order' | 'validity', Numeric> &
+    Record<'is_popup' | 'is_rating' | 'is_special_package' | 'is_unlimited' | 'is_highlighted', Flag> &
+    Record<'is_roduz' | 'is_vodazo' | 'is_active' | 'is_tiering', Flag> & {
+      popup: Partial<Record<'popup_img' | 'desc' | 'html_desc' | 'title', string>> | null;
+    }
+>;
+
+type ServerTopping = { id: Numeric } & Partial<
+  Record<'image' | 'unit' | 'title' | 'desc' | `${'unit' | 'title' | 'description'}_${'id' | 'en'}`, string> &
+    Record<'validity' | 'order' | 'price' | 'voice_quota' | 'sms_quota' | 'data_quota', Numeric> & {
+      is_unlimited: Flag;
+      popup: unknown;
+    }
+>;
+
+export interface ServerOfferCampaign {
+  campaign_id: Numeric;
+  campaign_name: string;
+  campaign_description: string;
+  campaign_location: string;
+  campaign_image: string;
+  campaign_validity: Numeric;
+  campaign_is_roduz: Flag;
+  campaign_is_vodazo: Flag;
+  campaign_is_active: Flag;
+  items: { packages: ServerPackage[]; toppings: ServerTopping[]; rewards: ServerReward[] };
+}
+
+const toCampaign = (campaign: ServerOfferCampaign) => ({
+  campaignId: campaign.campaign_id,
+  campaignName: campaign.campaign_name,
+  campaignDescription: campaign.campaign_description.replace('{days}', String(campaign.campaign_validity)),
+  campaignLocation: campaign.campaign_location,
+  campaignImage: campaign.campaign_image.trim(),
+  campaignValidity: campaign.campaign_validity,
+  isRoduz: campaign.campaign_is_roduz,
+  isVodazo: campaign.campaign_is_vodazo,
+  isActive: campaign.campaign_is_active,
+});
+
+const toPackage = (item: ServerPackage) => ({
+  id: item.id,
+  desc: item.desc,
+  planName: item.plan_name,
+  displayData: item.display_data,
+  title: item.title,
+  data: item.data,
+  price: item.price,
+  fakePrice: item.fake_price,
+  order: item.order,
+  validity: item.validity,
+  isPopup: item.is_popup,
+  isRating: item.is_rating,
+  isSpecialPackage: item.is_special_package,
+  isUnlimited: item.is_unlimited,
+  isHighlighted: item.is_highlighted,
+  isRoduz: item.is_roduz,
+  isVodazo: item.is_vodazo,
+  isActive: item.is_active,
+  isTiering: item.is_tiering,
+  popup: {
+    img: item.popup?.popup_img ?? '',
+    desc: item.popup?.desc ?? '',
+    htmlDesc: item.popup?.html_desc ?? '',
+    title: item.popup?.title ?? '',
+  },
+});
+
+const toTopping = (item: ServerTopping) => ({
+  id: item.id,
+  image: item.image,
+  validity: item.validity,
+  order: item.order,
+  isUnlimited: item.is_unlimited,
+  popup: item.popup,
+  type: 'topping',
+  price: parseInt(String(item.price), 10),
+  quota: [item.voice_quota, item.sms_quota].find(quota => Number(quota) > 0) ?? item.data_quota,
+  category: { name: '' },
+  unit: { id: item.unit_id || item.unit, en: item.unit_en || item.unit },
+  title: { id: item.title_id || item.title, en: item.title_en || item.title },
+  description: { id: item.description_id || item.desc, en: item.description_en || item.desc },
+});
+
+const toToppingGroup = (campaign: ServerOfferCampaign) => ({
+  ...toCampaign(campaign),
+  data: Object.fromEntries(campaign.items.toppings.map(item => [item.id, toTopping(item)])),
+});
+
+export const mergePackages = (campaigns: ServerOfferCampaign[]) =>
+  campaigns.flatMap(campaign => campaign.items.packages.map(item => ({ ...toCampaign(campaign), ...toPackage(item) })));
+
+export const mergeRewards = (campaigns: ServerOfferCampaign[]) =>
+  campaigns.flatMap(campaign =>
+    campaign.items.rewards.map(item => ({ ...toCampaign(campaign), ...transformItemValueReward(item) })),
+  );
+
+/** Throws on a campaign that lacks one of its texts or lists. */
+export const transformLboData = (campaigns: ServerOfferCampaign[]) => ({
+  packages: mergePackages(campaigns),
+  toppings: campaigns.map(toToppingGroup),
+  rewards: mergeRewards(campaigns),
+});
+
+export function toLboLists(campaigns: ServerOfferCampaign[]) {
+  const { packages, toppings, rewards } = transformLboData(campaigns);
+  return { packageList: packages, toppingList: toppings, rewardsList: rewards };
+}

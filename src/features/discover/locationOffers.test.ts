@@ -1,0 +1,86 @@
+import { startTestBackend } from '@test/backend';
+import { getPosition } from '@/libraries/position';
+import { PositionError } from '@/libraries/position/failures';
+import { store } from '@/store/store';
+import { session } from '../../../sandbox/features/session';
+import { ok } from '../../../sandbox/kit';
+import { activateGPSLocation } from './locationOffers';
+
+jest.mock('@/libraries/position', () => ({ getPosition: jest.fn() }));
+jest.mock('@/libraries/permissions', () => ({ requestAndroidPermission: async () => true }));
+
+const position = jest.mocked(getPosition);
+const coords = { latitude: -6.9, longitude: 107.6 };
+const lbo = () => store.getState().lbo;
+
+const campaign = {
+  campaign_description: 'For {days} days',
+  campaign_validity: 7,
+  campaign_image: ' a.png ',
+  campaign_is_active: true,
+  items: {
+    packages: [{ id: 'p1', price: 25_000, is_active: false }],
+    toppings: [{ id: 't1', price: '5000.00', voice_quota: '0', sms_quota: 100, title: 'SMS', title_id: 'Pesan' }],
+    rewards: [{ slug: 'kopi', is_adsora: true, adsora_url: 'https://a.example', voucher_code: 'X' }],
+  },
+};
+
+async function startInBandung() {
+  const answer = () => ok({ city: 'Bandung', is_lbo: true, campaigns: [campaign] });
+  const offers = { open: { getLboCampaignVodazo: answer, getLboCampaignRoduz: answer } };
+  position.mockResolvedValue({ coords });
+  return startTestBackend({ features: [session, offers] });
+}
+
+test.each([
+  ['vodazo', 'getLboCampaignVodazo'],
+  ['roduz', 'getLboCampaignRoduz'],
+] as const)('the offers of the journey %s reach the caller, the slice and the catalogue', async (type, operation) => {
+  const backend = await startInBandung();
+  const offers = await activateGPSLocation({ type, exam: '' });
+
+  expect(backend.requests(operation)).toMatchObject([
+    { body: { lat: -6.9, long: 107.6 }, headers: { 'api-version': '2' } },
+  ]);
+  expect(offers).toMatchObject({
+    packageList: [{ id: 'p1', campaignDescription: 'For 7 days', campaignImage: 'a.png', isActive: false }],
+    toppingList: [{ data: { t1: { price: 5000, quota: 100, title: { id: 'Pesan', en: 'SMS' } } } }],
+    rewardsList: [{ slug: 'kopi', voucherCode: 'https://a.example', campaignValidity: 7 }],
+  });
+  expect(lbo()).toMatchObject({ ...offers, isLoading: false, permission: { gps: true } });
+  expect(store.getState().products).toMatchObject({ bundleData: { p1: { price: 25_000 } }, addonData: { t1: {} } });
+});
+
+test('a place without offers stores its city and drops the offers of the last one', async () => {
+  const backend = await startInBandung();
+  await activateGPSLocation();
+  backend.failOnce('getLboCampaignVodazo', { body: ok({ city: 'Bogor', is_lbo: false, campaigns: [{}] }) });
+
+  await expect(activateGPSLocation()).resolves.toBeUndefined();
+  expect(lbo()).toMatchObject({ currentLocation: { city: 'Bogor' }, packageList: [] });
+});
+
+test('a mocked position is refused, and forgiven once it is real', async () => {
+  const backend = await startInBandung();
+  position.mockResolvedValue({ coords, mocked: true });
+  await expect(activateGPSLocation()).rejects.toBe('mocked');
+  expect(lbo()).toMatchObject({ isLoading: false, currentLocation: { city: null, mocked: true } });
+  expect(backend.requests('getLboCampaignVodazo')).toEqual([]);
+
+  position.mockResolvedValue({ coords, mocked: false });
+  await activateGPSLocation();
+  expect(lbo().currentLocation).toMatchObject({ city: 'Bandung', mocked: false });
+});
+
+test.each([
+  ['switchedOff', false, 'no_lbo', ''],
+  ['switchedOff', true, 'denied', null],
+  ['timeout', true, undefined, 'Bandung'],
+] as const)('a position that is %s, offers loaded before: %p, ends in %p', async (reason, hadOffers, outcome, city) => {
+  await startInBandung();
+  if (hadOffers) await activateGPSLocation();
+  position.mockRejectedValue(new PositionError(reason));
+
+  expect(await activateGPSLocation().catch(failure => failure)).toBe(outcome);
+  expect(lbo()).toMatchObject({ isLoading: false, currentLocation: { city } });
+});

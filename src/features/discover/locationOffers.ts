@@ -1,0 +1,55 @@
+import { Analytic } from '@/analytics/Analytic';
+import type { RequestPayload } from '@/api/types';
+import { POSITION_FAILURE, PositionError } from '@/libraries/position/failures';
+import { setCurrentLocation, setIsGpsEnabled, setLboLoading } from '@/store/slices/lbo';
+import { store } from '@/store/store';
+import { checkIfLocationMocked, requestGetLocation } from '@/utils/location';
+import { isEmpty } from '@/utils/values';
+import { getLBOCampaign } from './lboActions';
+import { toLboLists } from './lboTransformers';
+
+type Options = Pick<RequestPayload, 'exam' | 'type' | 'headers'>;
+
+async function loadOffers({ exam, type = 'vodazo', headers }: Options) {
+  const { coords } = await requestGetLocation();
+  await checkIfLocationMocked();
+  store.dispatch(setIsGpsEnabled(true));
+  store.dispatch(setCurrentLocation({ mocked: false }));
+
+  const { data } = await store.dispatch(
+    getLBOCampaign({
+      type,
+      body: { lat: coords.latitude, long: coords.longitude },
+      headers: { 'Api-Version': 2, ...headers },
+      ...(exam && { exam }),
+    }),
+  );
+  if (data.city && type === 'vodazo') Analytic.onLboLoadUpdate(data.city);
+  return data.is_lbo ? toLboLists(data.campaigns) : undefined;
+}
+
+function forgetPosition(mocked: boolean) {
+  store.dispatch(setIsGpsEnabled(false));
+  store.dispatch(setCurrentLocation({ city: null, mocked }));
+}
+
+/** Loads the offers at the user's position into the store. Rejects with "mocked", "no_lbo" or "denied". */
+export async function activateGPSLocation(options: Options = {}) {
+  const hadOffers = !isEmpty(store.getState().lbo.packageList);
+  store.dispatch(setLboLoading(true));
+  try {
+    return await loadOffers(options);
+  } catch (failure) {
+    store.dispatch(setLboLoading(false));
+    if (failure === 'mocked') {
+      forgetPosition(true);
+      throw failure;
+    }
+    if (!hadOffers) throw 'no_lbo';
+    if (failure instanceof PositionError && failure.code === POSITION_FAILURE.switchedOff) {
+      forgetPosition(false);
+      throw 'denied';
+    }
+    return undefined;
+  }
+}

@@ -1,0 +1,76 @@
+import type { Bilingual } from '@/store/shapes';
+import { getIsTrue } from '@/utils/values';
+
+type Id = string | number;
+type Texts = Partial<Bilingual> | null;
+
+export type ServerReward = Partial<
+  Record<'title' | 'category_name' | 'description' | 'how_to' | 'placeholder', Texts> &
+    Record<'expiry_date' | 'usage_end_date' | 'slug' | 'type' | 'image' | 'todays_promo_image', string> &
+    Record<'offer_type' | 'voucher_code' | 'adsora_url', string> &
+    Record<'package_id' | 'category_id' | 'order' | 'kcoin', Id> &
+    Record<'fake_price' | 'remaining_count', number> &
+    Record<'is_adsora' | 'is_highlighted' | 'is_promo_of_the_day' | 'is_available' | 'is_bought', boolean> &
+    Record<'is_telco' | 'is_sme' | 'is_lbo' | 'is_voucher_usage_ended', boolean> & {
+      is_special_event: unknown;
+      ribbon: Partial<Record<'text_en' | 'text_id' | 'bg_color' | 'text_color', string>> | null;
+      brand: Partial<Record<'name' | 'logo' | 'image' | 'slug' | 'description', string> & { brand_id: Id }> | null;
+    }
+>;
+
+export type RewardItem = ReturnType<typeof transformItemValueReward>;
+
+const bilingual = (texts?: Texts): Bilingual => ({ id: texts?.id ?? '', en: texts?.en ?? '' });
+
+const isFilledText = (value: unknown) => typeof value === 'string' && value !== '';
+
+export function transformItemValueReward(given?: ServerReward | null) {
+  const reward = given ?? {};
+  const { ribbon, brand } = reward;
+  return {
+    title: bilingual(reward.title),
+    categoryName: bilingual(reward.category_name),
+    description: bilingual(reward.description),
+    how_to: bilingual(reward.how_to),
+    placeholder: bilingual(reward.placeholder),
+    ribbon: {
+      title: bilingual({ id: ribbon?.text_id, en: ribbon?.text_en }),
+      color: ribbon?.bg_color ?? '',
+      textColor: ribbon?.text_color ?? '',
+    },
+    brand: {
+      isShow: isFilledText(brand?.name) && (isFilledText(brand?.brand_id) || isFilledText(brand?.slug)),
+      name: brand?.name ?? '',
+      brand_id: brand?.brand_id ?? '',
+      logo: brand?.logo ?? '',
+      image: brand?.image ?? '',
+      slug: brand?.slug ?? '',
+      description: brand?.description ?? '',
+    },
+    expiredDate: reward.expiry_date ?? '',
+    usageEndDate: reward.usage_end_date ?? '',
+    packageId: reward.package_id ?? '',
+    categoryId: reward.category_id ?? '',
+    slug: reward.slug ?? '',
+    type: reward.type ?? '',
+    order: reward.order ?? '',
+    kcoin: reward.kcoin ?? '',
+    image: reward.image ?? '',
+    fakeKcoin: reward.fake_price ?? 0,
+    isAdsora: reward.is_adsora ?? false,
+    isHighlight: reward.is_highlighted ?? false,
+    isPromo: reward.is_promo_of_the_day ?? false,
+    isAvailable: reward.is_available ?? true,
+    imagePromo: reward.todays_promo_image || reward.image,
+    isBought: reward.is_bought ?? false,
+    isTelco: reward.is_telco ?? false,
+    isSME: reward.is_sme ?? false,
+    isLBO: reward.is_lbo ?? false,
+    isSpecialEvent: getIsTrue(reward.is_special_event),
+    offerType: reward.offer_type ?? '',
+    isVoucherUsageEnded: reward.is_voucher_usage_ended ?? false,
+    remainingCount: reward.remaining_count ?? 0,
+    voucherCode: (reward.is_adsora ? reward.adsora_url : reward.voucher_code) ?? '',
+    adsoraURL: reward.adsora_url ?? '',
+  };
+}
