@@ -3,7 +3,7 @@ import { recorder, type ReportService } from '@/libraries/reportRecorder';
 
 export { recorder };
 
-/** Call it before the first report of a test file: AppsFlyer and the monitoring agent ask only once. */
+/** Starts from an empty record in the given configuration. */
 export function reportAs(configuration: 'prod' | 'dev') {
   Object.assign(CONST, { activeConfig: configuration });
   recorder.clear();

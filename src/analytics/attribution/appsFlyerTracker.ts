@@ -9,13 +9,11 @@ import { formatTime, type Time } from '@/utils/time';
 import { inEveryBuild, isProduction, onFirstUse } from '../guards';
 import { asText, CURRENCY, type Params, type Value } from '../params';
 
-const isEnabled = isProduction();
-
 const connected = onFirstUse(() =>
   connectAppsFlyer({ devKey: CONST.appsflyerKey, appId: build.APP_STORE_ID, isDebug: !CONST.isDisableLog }),
 );
 
-const appsFlyer = () => (isEnabled ? connected() : undefined);
+const appsFlyer = () => (isProduction() ? connected() : undefined);
 
 const withRevenue = (values: Params) => ({ ...values, af_currency: CURRENCY, af_revenue: values.revenue });
 

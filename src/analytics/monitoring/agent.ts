@@ -2,6 +2,6 @@ import { CONST } from '@/config/CONST';
 import { connectDynatrace } from '@/libraries/dynatrace';
 import { isProduction, onFirstUse } from '../guards';
 
-export const isDynatraceEnable = isProduction();
+const connected = onFirstUse(() => connectDynatrace(CONST.dynatrace));
 
-export const agent = onFirstUse(() => (isDynatraceEnable ? connectDynatrace(CONST.dynatrace) : undefined));
+export const agent = () => (isProduction() ? connected() : undefined);

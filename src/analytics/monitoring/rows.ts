@@ -1,7 +1,7 @@
 import { summariseFailure } from '../failure';
-import { inEveryBuild, quietly } from '../guards';
+import { inProduction, isProduction, quietly } from '../guards';
 import type { Value } from '../params';
-import { agent, isDynatraceEnable } from './agent';
+import { agent } from './agent';
 
 /** A value that is absent is not reported. A list, because one step reports the same key twice. */
 export type Values = (readonly [key: string, value: Value])[];
@@ -28,18 +28,17 @@ function enter(name: string, values: Values) {
 export const page =
   (name: string, values: Values = []) =>
   (): PageAction | undefined => {
-    if (!isDynatraceEnable) return undefined;
+    if (!isProduction()) return undefined;
     let action: PageAction | undefined;
     void quietly(() => (action = enter(name, values)));
-    return { leaveAction: inEveryBuild(() => action?.leaveAction()) };
+    return { leaveAction: inProduction(() => action?.leaveAction()) };
   };
 
 export const instant = <Args extends unknown[] = []>(
   name: string | ((...args: Args) => string),
   valuesOf?: (...args: Args) => Values,
 ) =>
-  inEveryBuild((...args: Args) => {
-    if (!isDynatraceEnable) return;
+  inProduction((...args: Args) => {
     enter(typeof name === 'string' ? name : name(...args), valuesOf?.(...args) ?? [])?.leaveAction();
   });
 
@@ -52,7 +51,7 @@ function errorOf(error: unknown): [message: string, code: number] {
 }
 
 export const failure = (name: string) =>
-  inEveryBuild((error?: unknown) => {
+  inProduction((error?: unknown) => {
     const action = enter(name, []);
     action?.reportError(...errorOf(error));
     action?.leaveAction();
