@@ -1,5 +1,6 @@
 // One line for each feature; such a file exports its `Feature` under its own name.
 export { eventLog } from './eventLog';
+export { notifications } from './notifications';
 export { profile } from './profile';
 export { session } from './session';
 export { site } from './site';

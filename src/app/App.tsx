@@ -1,14 +1,22 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { AppRoute } from '@/navigation/AppRoute';
+import { sheet } from '@/components/theme';
 import { store } from '@/store/store';
+import { Application } from './Application';
+import { Debugger } from './views/Debugger';
 
 export function App() {
   return (
     <Provider store={store}>
-      <GestureHandlerRootView testID="app">
-        <AppRoute setCurrentPage={() => {}} />
+      <GestureHandlerRootView testID="app" style={styles.ground}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <Application />
+          <Debugger />
+        </SafeAreaProvider>
       </GestureHandlerRootView>
     </Provider>
   );
 }
+
+const styles = sheet({ ground: { flex: 1, backgroundColor: 'black' } });

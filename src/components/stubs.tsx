@@ -16,8 +16,8 @@ export function screenStub(name: string) {
 
 /** Stands for a view that is not built yet. Like the overlay it may stand for, it hides when told to. */
 export function viewStub(name: string) {
-  return function ViewStub({ visible, modalVisible }: Record<string, unknown>) {
-    return visible === false || modalVisible === false ? null : <Text style={styles.name}>{name}</Text>;
+  return function ViewStub({ visible, modalVisible, isShowModal }: Record<string, unknown>) {
+    return [visible, modalVisible, isShowModal].includes(false) ? null : <Text style={styles.name}>{name}</Text>;
   };
 }
 

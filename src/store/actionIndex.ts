@@ -59,3 +59,5 @@ export * from './slices/voucher';
 export { forgetUser } from '@/features/auth/session';
 export * from '@/analytics/actions';
 export * from '@/features/discover/lboActions';
+export * from '@/features/help/liveChatActions';
+export * from '@/features/notifications/actions';

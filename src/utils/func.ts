@@ -35,3 +35,5 @@ export * from '@/components/isEndScroll';
 export * from '@/features/vouchers/validity';
 export * from '@/features/discover/locationOffers';
 export * from '@/features/orders/flashSaleDraft';
+export * from '@/features/help/chatAddress';
+export * from '@/features/help/inAppReview';

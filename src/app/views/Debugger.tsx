@@ -1,3 +1,3 @@
-import { viewStub } from '@/components/stubs';
-
-export const Debugger = viewStub('Debugger');
+export function Debugger() {
+  return null;
+}

@@ -1,0 +1,23 @@
+import { createContext } from 'react';
+import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import { RouteConstant, type RouteStack } from '@/navigation/routes';
+import { setDeeplinkUrl } from '@/store/slices/deeplink';
+import { store } from '@/store/store';
+
+const noRoutes: RouteStack = { index: 0, routes: [] };
+
+export const appContextValue = {
+  setDeeplinkUrl: (url: string) => void store.dispatch(setDeeplinkUrl(url)),
+
+  handleNavigation({ routes: [first] } = noRoutes) {
+    if (first) AppRouteNavigate(first.name, first.params);
+  },
+
+  /** The index counts the dashboard, which goes beneath the given routes. */
+  resetNavigationToDashboard({ index, routes } = noRoutes) {
+    const name = store.getState().profile.isActivated ? RouteConstant.DASHBOARD : RouteConstant.DASHBOARDIJOIN;
+    AppRouteReset({ index, routes: [{ name }, ...routes] });
+  },
+};
+
+export const AppContext = createContext(appContextValue);

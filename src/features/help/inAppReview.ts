@@ -1,0 +1,7 @@
+import { isAndroid } from '@/libraries/platform';
+import { requestStoreReview } from '@/libraries/storeReview';
+import { rateApps } from '@/utils/storeRating';
+
+/** Whether the user was led to a rating. Only Android falls back to the store's page. */
+export const isSuccessInAppReview = (): Promise<boolean> =>
+  (isAndroid ? rateApps() : requestStoreReview()).catch(() => false);

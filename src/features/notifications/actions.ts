@@ -1,0 +1,18 @@
+import { API } from '@/api/API';
+import type { RequestPayload } from '@/api/types';
+import type { Thunk } from '@/store/types';
+
+export type NotificationSubscribeRequest = {
+  msisdn?: string | null;
+  user_id?: string | number | null;
+  device_id: string;
+};
+
+/** Never rejects: a failure is what it resolves with. */
+export const setSubscribeNotification =
+  (payload: RequestPayload & { body: NotificationSubscribeRequest }): Thunk<unknown> =>
+  () =>
+    API.notificationSubscribe(payload).then(
+      () => undefined,
+      (error: unknown) => error,
+    );
