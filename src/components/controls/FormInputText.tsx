@@ -6,39 +6,24 @@ import {
   type StyleProp,
   type TextInputProps,
   type TextStyle,
-  type ViewStyle,
 } from 'react-native';
 import { Color, FONTS, METRICS, moderateScale, sheet, Theme, ThemeFormLabel } from '@/components/theme';
 import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
 import { fieldNotes } from './fieldNotes';
-import { noFocusRing, placeholderText, underlineColor, type Placeholder } from './fieldParts';
+import { noFocusRing, placeholderText, underlineColor, type Placeholder, type LineFieldProps } from './fieldParts';
 import { FloatingLabel } from './FloatingLabel';
 import { Icon, type Glyph } from './Icon';
 import { Pressable } from './Pressable';
 import { RuntimeText, Text } from './Text';
 
-interface OwnProps<Field> {
-  /** Handed back with each change, so that one handler can serve a whole form. */
-  type?: Field;
-  onChangeText?: (text: string, type: Field) => void;
-  label?: TextKey | '';
-  labelStyle?: StyleProp<TextStyle>;
+type OwnProps<Field> = LineFieldProps<Field> & {
   startColorLabel?: string;
   colorLabel?: string;
   floatingSize?: number;
   isSuperScript?: boolean;
   labelSuperScript?: string;
-  isPassword?: boolean;
-  bold?: boolean;
-  fontColor?: string;
-  inputStyle?: StyleProp<TextStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
-  borderColor?: string;
-  noBorder?: boolean;
-  /** False marks the field invalid. */
-  validation?: boolean;
   validate?: () => { error?: readonly string[] } | null | undefined;
   forceValidation?: boolean;
   simpleNotes?: TextKey | '';
@@ -46,14 +31,11 @@ interface OwnProps<Field> {
   leftIcon?: Glyph | '';
   rightIcon?: Glyph | '';
   iconRightStyle?: StyleProp<TextStyle>;
-  onPressIcon?: () => void;
   /** Plain text that takes a press, for a value that is chosen on another page. */
   isStatic?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
   refCode?: Ref<TextInput>;
-  onFocus?: () => void;
-  onBlur?: () => void;
-}
+};
 
 export type FormInputTextProps<Field extends string = string> = OwnProps<Field> &
   Placeholder &

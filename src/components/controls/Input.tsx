@@ -7,15 +7,21 @@ import {
   type StyleProp,
   type TextInputProps,
   type TextStyle,
-  type ViewStyle,
 } from 'react-native';
 import { Color, FONTS, moderateScale, sheet, Theme } from '@/components/theme';
 import { transformText } from '@/languages/languageHelper';
-import type { Language, TextKey } from '@/languages/types';
+import type { Language } from '@/languages/types';
 import { useTouchArea } from '@/libraries/touchArea';
 import { useLanguage } from '@/store/hooks';
 import { readAmount, type AmountReading } from './amountNotation';
-import { FieldNote, noFocusRing, placeholderText, underlineColor, type Placeholder } from './fieldParts';
+import {
+  FieldNote,
+  noFocusRing,
+  placeholderText,
+  underlineColor,
+  type Placeholder,
+  type LineFieldProps,
+} from './fieldParts';
 import { FloatingLabel } from './FloatingLabel';
 import { GlyphOrPicture, type IconSource } from './GlyphOrPicture';
 import { Pressable } from './Pressable';
@@ -23,26 +29,10 @@ import type { Translatable } from './Text';
 
 export type InputHandle = { focus(): void; blur(): void; clear(): void };
 
-type OwnProps<Field> = {
+type OwnProps<Field> = LineFieldProps<Field> & {
   ref?: Ref<InputHandle>;
-  /** Handed back with each change, so that one handler can serve a whole form. */
-  type?: Field;
-  onChangeText?: (text: string, type: Field) => void;
-  label?: TextKey | '';
-  labelStyle?: StyleProp<TextStyle>;
   language?: Language;
-  onFocus?: () => void;
-  onBlur?: () => void;
   onSubmitEditing?: () => void;
-  isPassword?: boolean;
-  bold?: boolean;
-  fontColor?: string;
-  inputStyle?: StyleProp<TextStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
-  borderColor?: string;
-  noBorder?: boolean;
-  /** False marks the field invalid. */
-  validation?: boolean;
   leftIcon?: IconSource;
   isLeftContentImage?: boolean;
   leftIconSize?: number;
@@ -50,7 +40,6 @@ type OwnProps<Field> = {
   isRightContentIcon?: boolean;
   rightIconSize?: number;
   iconRightStyle?: StyleProp<ImageStyle & TextStyle>;
-  onPressIcon?: () => void;
   rightIconLabelID?: string;
   inputID?: string;
   numeric?: boolean;

@@ -1,7 +1,29 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Color, METRICS, sheet, Theme } from '@/components/theme';
 import { transformRuntimeKey } from '@/languages/languageHelper';
 import type { Language, TextKey, TextParams } from '@/languages/types';
 import { RuntimeText } from './Text';
+
+/** What the one-line fields have in common. */
+export type LineFieldProps<Field> = {
+  /** Handed back with each change, so that one handler can serve a whole form. */
+  type?: Field;
+  onChangeText?: (text: string, type: Field) => void;
+  label?: TextKey | '';
+  labelStyle?: StyleProp<TextStyle>;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  isPassword?: boolean;
+  bold?: boolean;
+  fontColor?: string;
+  inputStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  borderColor?: string;
+  noBorder?: boolean;
+  /** False marks the field invalid. */
+  validation?: boolean;
+  onPressIcon?: () => void;
+};
 
 export type Placeholder = { params?: TextParams } & (
   { translatePlaceholder?: false; placeholder?: string } | { translatePlaceholder: boolean; placeholder?: TextKey }
