@@ -1,4 +1,4 @@
-export { Modal } from '@/components/organisms/Modal';
+export { Modal } from '@/app/views/Modal';
 
 export { Onboarding } from '@/app/screens/Onboarding';
 export { SplashScreen } from '@/app/screens/SplashScreen';

@@ -1,3 +1,13 @@
-import { viewStub } from '@/components/stubs';
+import { Image } from '@/components/controls/Image';
+import { sheet } from '@/components/theme';
+import { Overlay } from './Overlay';
 
-export const ModalLoading = viewStub('ModalLoading');
+export function ModalLoading({ show = false, content }: { show?: boolean; content?: string }) {
+  return (
+    <Overlay visible={show && content === 'loading'} level="loading" placement="center">
+      <Image source="loading" style={styles.spinner} />
+    </Overlay>
+  );
+}
+
+const styles = sheet({ spinner: { width: 100, height: 100, alignSelf: 'center' } });

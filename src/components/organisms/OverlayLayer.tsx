@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, KeyboardAvoidingView, Pressable, useWindowDimensions, View } from 'react-native';
+import { useInsets } from '@/components/controls/useInsets';
 import { Color, sheet } from '@/components/theme';
 import { holdFocus, leaveFocus, unfocusable } from '@/libraries/focus';
 import { hasNativeDriver } from '@/libraries/nativeDriver';
 import { useReducedMotion } from '@/libraries/reducedMotion';
 import { takesFocus, type OverlayEntry } from './overlayStack';
-import { useInsets } from './useInsets';
 
 type Props = { entry: OverlayEntry; isCovered: boolean; isOutOfFocus: boolean; onGone: () => void };
 

@@ -1,0 +1,20 @@
+import { View, type ViewProps } from 'react-native';
+import { METRICS, moderateScale, sheet, Theme } from '@/components/theme';
+import { useBottomClearance } from './useBottomClearance';
+
+/** The white ground of a sheet, for an `Overlay` at the bottom. A `ScrollView` in it scrolls once the window is full. */
+export function BottomSheet({ style, ...props }: ViewProps) {
+  const paddingBottom = useBottomClearance(20);
+  return <View {...props} style={[styles.sheet, { paddingBottom }, style]} />;
+}
+
+const styles = sheet({
+  sheet: {
+    flexShrink: 1,
+    marginTop: METRICS.gutter.m,
+    overflow: 'hidden',
+    borderTopLeftRadius: moderateScale(16),
+    borderTopRightRadius: moderateScale(16),
+    backgroundColor: Theme.light,
+  },
+});

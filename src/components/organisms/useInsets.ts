@@ -1,6 +1,0 @@
-import { useContext } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-
-const none = { top: 0, right: 0, bottom: 0, left: 0 };
-
-export const useInsets = () => useContext(SafeAreaInsetsContext) ?? none;
