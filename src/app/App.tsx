@@ -1,6 +1,7 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { OverlayHost } from '@/components/organisms/OverlayHost';
 import { sheet } from '@/components/theme';
 import { store } from '@/store/store';
 import { Application } from './Application';
@@ -11,8 +12,10 @@ export function App() {
     <Provider store={store}>
       <GestureHandlerRootView testID="app" style={styles.ground}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <Application />
-          <Debugger />
+          <OverlayHost>
+            <Application />
+            <Debugger />
+          </OverlayHost>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </Provider>

@@ -1,4 +1,4 @@
-import { Modal } from '@/components/organisms/Modal';
+import { Modal } from '@/app/views/Modal';
 import { Popup } from '@/components/organisms/Popup';
 import { Toast } from '@/components/organisms/Toast';
 import { ModalSocialAccountBinding } from '@/features/auth/views/ModalSocialAccountBinding';
@@ -22,7 +22,6 @@ type PageProps = { currentPage: string };
 function GeneralOverlays({ currentPage }: PageProps) {
   const dispatch = useAppDispatch();
   const lang = useLanguage();
-  const hasToast = useAppSelector(state => state.toast.isShow);
   const hasModal = useAppSelector(state => state.modal.isShow);
   const hasProduct = useAppSelector(state => state.products.detail.show ?? false);
   const popup = useAppSelector(state => state.popup);
@@ -32,7 +31,7 @@ function GeneralOverlays({ currentPage }: PageProps) {
 
   return (
     <>
-      <OnceShown when={hasToast}>{() => <Toast />}</OnceShown>
+      <Toast />
       <OnceShown when={hasModal}>{() => <Modal />}</OnceShown>
       <OnceShown when={hasProduct}>
         {() => <ProductDetailModal modalVisible={hasProduct} onClose={() => dispatch(closeProductDetail())} />}

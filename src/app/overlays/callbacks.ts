@@ -1,9 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
+import { isOnRefreshPage } from '@/components/organisms/popupRules';
 import { CONST } from '@/config/CONST';
 import { isSuccessInAppReview } from '@/features/help/inAppReview';
 import { setUriLiveChat, toggleLiveChat } from '@/features/help/liveChatActions';
 import { openLink } from '@/libraries/links';
-import { AppGetCurrentPage, AppGoBack, AppRouteReset } from '@/navigation/reference';
+import { AppGoBack, AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { clearPopUp, setPopUp } from '@/store/slices/popup';
 import { clearPopupBirthDay } from '@/store/slices/rating';
@@ -11,16 +12,14 @@ import { setIsShowPopupSuspendReqSim, setRefreshError } from '@/store/slices/set
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 
-const { DASHBOARD, DASHBOARDIJOIN, KTAINMENT, ONBOARDING, PROFILE, STATUSREQUEST, THELATEST } = RouteConstant;
-
-const REFRESH_PAGES: unknown[] = [DASHBOARDIJOIN, ONBOARDING, THELATEST];
+const { DASHBOARD, KTAINMENT, PROFILE, STATUSREQUEST } = RouteConstant;
 
 export const handleGoBack =
   (currentPage: string): Thunk =>
   async dispatch => {
-    if (!REFRESH_PAGES.includes(currentPage) && !REFRESH_PAGES.includes(AppGetCurrentPage())) return AppGoBack();
     dispatch(clearPopUp());
-    dispatch(setRefreshError(true));
+    if (isOnRefreshPage(currentPage)) dispatch(setRefreshError(true));
+    else AppGoBack();
   };
 
 export const handleToggleLiveChat =

@@ -4,13 +4,11 @@ import { Analytic } from '@/analytics/Analytic';
 import { useInsets } from '@/components/controls/useInsets';
 import { Color, moderateScale, sheet, Theme } from '@/components/theme';
 import { isIos } from '@/libraries/platform';
-import { AppGetCurrentPage } from '@/navigation/reference';
-import { RouteConstant } from '@/navigation/routes';
 import type { PopupState } from '@/store/slices/popup';
 import { Overlay } from './Overlay';
 import { CentredLayout, HttpErrorLayout, SidePictureLayout } from './popupLayouts';
 import type { PopupAnswers, PopupView } from './popupParts';
-import { fillsScreen, isAcknowledged, isCentred, isThrottled } from './popupRules';
+import { fillsScreen, isAcknowledged, isCentred, isOnRefreshPage, isThrottled } from './popupRules';
 import { useBottomClearance } from './useBottomClearance';
 
 type Props = {
@@ -18,22 +16,12 @@ type Props = {
   currentPage?: string;
   applicationName?: string;
   onPressDefault?: () => unknown;
-  /** The upper button of a "too many requests" popup; the popup is cleared before it runs. */
+  /** The upper button of a "too many requests" popup. It has to clear the popup itself. */
   handleGoBack?: () => unknown;
   handleToggleLiveChat?: () => unknown;
 };
 
 const DOUBLE_TAP_MS = 400;
-
-const refreshPages: (string | undefined)[] = [
-  RouteConstant.DASHBOARDIJOIN,
-  RouteConstant.ONBOARDING,
-  RouteConstant.THELATEST,
-];
-
-/** There is nowhere to go back to from these pages, so a "too many requests" popup offers to refresh them. */
-export const isOnRefreshPage = (currentPage?: string) =>
-  refreshPages.includes(currentPage) || refreshPages.includes(AppGetCurrentPage());
 
 function useAppearance(isShow: boolean) {
   const [isDue, setIsDue] = useState(false);
@@ -121,7 +109,6 @@ export function Popup(props: Props) {
     goBack: () =>
       once(() => {
         Analytic.onClickRefresh();
-        onPressDefault?.();
         handleGoBack?.();
       }),
     stay: () => once(() => onPressDefault?.()),

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
+import { isIos } from '@/libraries/platform';
 import { openNetworkSetting } from '@/utils/networkInfo';
 import { useBottomClearance } from './useBottomClearance';
 
@@ -10,6 +11,8 @@ type Props = { isShow?: boolean; isConnected?: boolean; type?: string };
 /** Not an overlay: it can stay for long, and must not cover the buttons of a sheet or a popup. */
 export function ToastConnection({ isShow, isConnected, type }: Props) {
   const clearance = useBottomClearance(15);
+  // On Android the root already keeps the system's bar clear.
+  const paddingBottom = METRICS.gutter.xs + (isIos ? clearance : 0);
   if (!isShow) return null;
 
   const hasNoNetwork = !isConnected && type !== 'no-inet';
@@ -18,7 +21,7 @@ export function ToastConnection({ isShow, isConnected, type }: Props) {
       testID="connection-bar"
       role="alert"
       aria-live="polite"
-      style={[styles.bar, isConnected && styles.connected, { paddingBottom: METRICS.gutter.xs + clearance }]}
+      style={[styles.bar, isConnected && styles.connected, { paddingBottom }]}
     >
       <Text
         md

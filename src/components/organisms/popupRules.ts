@@ -1,5 +1,7 @@
 import type { PictureSource } from '@/components/controls/Image';
 import { lookUp } from '@/components/controls/registry';
+import { AppGetCurrentPage } from '@/navigation/reference';
+import { RouteConstant } from '@/navigation/routes';
 import type { PopupState } from '@/store/slices/popup';
 import { popupPictures } from './popupPictures';
 
@@ -12,6 +14,16 @@ export const isAcknowledged = (status: Status) => status === 500 || status === 4
 
 export const isCentred = ({ variant, httpErrorCode }: PopupState) => !httpErrorCode && variant === 2;
 export const fillsScreen = (popup: PopupState) => isCentred(popup) && popup.isFullScreen;
+
+const refreshPages: (string | undefined)[] = [
+  RouteConstant.DASHBOARDIJOIN,
+  RouteConstant.ONBOARDING,
+  RouteConstant.THELATEST,
+];
+
+/** There is nowhere to go back to from these pages, so a "too many requests" popup offers to refresh them. */
+export const isOnRefreshPage = (currentPage?: string) =>
+  refreshPages.includes(currentPage) || refreshPages.includes(AppGetCurrentPage());
 
 function errorLook(status: Status) {
   if (isThrottled(status)) return { title: 'errorHTTP.error429.title', picture: 'img-error-429' } as const;
