@@ -1,4 +1,7 @@
 import { expect, type Page } from '@playwright/test';
+import { demoNumbers } from '../../sandbox/demoAccounts';
+import type { Backend } from '../../sandbox/server';
+import { storeSession } from './session';
 
 /** What the browser's stand-ins start from: `platform`, `build` (values over the environment's) and their own settings. */
 export type Setup = Record<string, unknown>;
@@ -7,8 +10,15 @@ export type Setup = Record<string, unknown>;
 export class App {
   constructor(
     readonly page: Page,
-    readonly origin: string,
+    private readonly backend: Backend,
   ) {}
+
+  get origin() {
+    return this.backend.origin;
+  }
+
+  /** Before `open`: the phone holds a live session of this subscriber from an earlier run. */
+  storeSession = (phone = demoNumbers.active) => storeSession(this.page, this.backend, phone);
 
   async open(setup: Setup = {}, path = '/app') {
     await this.page.addInitScript(given => Object.assign(globalThis, { kelvoSetup: given }), setup);

@@ -18,7 +18,7 @@ export const test = base.extend<{ backend: Backend; app: App }>({
   },
   app: async ({ page, backend }, provide) => {
     const faults = await watchForFaults(page);
-    await provide(new App(page, backend.origin));
+    await provide(new App(page, backend));
     expect([...faults]).toEqual([]);
   },
 });

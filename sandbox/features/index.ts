@@ -1,4 +1,6 @@
 // One line for each feature; such a file exports its `Feature` under its own name.
+export { appSettings } from './appSettings';
+export { enrichment } from './enrichment';
 export { eventLog } from './eventLog';
 export { notifications } from './notifications';
 export { profile } from './profile';

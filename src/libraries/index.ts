@@ -11,3 +11,5 @@ export { openAppSettings } from './systemSettings';
 export { hasNativeDriver } from './nativeDriver';
 export { useReducedMotion } from './reducedMotion';
 export { WebView, type WebViewHandle, type WebViewNavigation } from './webView';
+export { onInstallStatus } from './inAppUpdate';
+export { InstallStatus } from './inAppUpdate/types';

@@ -61,3 +61,5 @@ export * from '@/analytics/actions';
 export * from '@/features/discover/lboActions';
 export * from '@/features/help/liveChatActions';
 export * from '@/features/notifications/actions';
+export * from '@/features/profile/actions';
+export * from '@/features/settings/actions';

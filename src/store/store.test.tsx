@@ -93,7 +93,7 @@ describe('the end of a session', () => {
       actions.setEwalletRelink({ isRunning: true, isCompleted: true, email: secret }),
       actions.setGiftHistory([record]),
       actions.setRequestGiftHistory([record]),
-      actions.setLoyaltyProfile(record),
+      actions.setLoyaltyProfile({ title: { id: secret }, level: 2, imageExtraKuota: '', benefit: {} }),
       actions.setHistoryKcoin(record),
       actions.setKstampProfile({ validUntil: secret }),
       actions.setKstampHistory({ data: [record] }),

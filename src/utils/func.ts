@@ -37,3 +37,6 @@ export * from '@/features/discover/locationOffers';
 export * from '@/features/orders/flashSaleDraft';
 export * from '@/features/help/chatAddress';
 export * from '@/features/help/inAppReview';
+export * from '@/features/settings/inAppUpdateHelper';
+export * from '@/features/settings/remoteConfigHelper';
+export * from '@/features/settings/switches';

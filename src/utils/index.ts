@@ -13,3 +13,5 @@ export { setCurrentScreen } from '@/analytics/firebaseAnalytics';
 export { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from './permissions';
 export { insider } from '@/analytics/insider';
 export { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
+export { features } from '@/config/features';
+export { remoteConfig } from '@/features/settings/remoteConfig';

@@ -1,5 +1,36 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+import type { Bilingual, OpenRecord } from '../shapes';
+
+export type LoyaltyBenefit = { title: string; image: string; type: string };
+
+/** Colours and pictures are absent until the level's own row has been merged in. */
+export type LoyaltyProfile = {
+  title: Partial<Bilingual>;
+  /** NaN when the server names none. */
+  level: number;
+  exp?: number;
+  kcoin?: number;
+  kStamp?: number;
+  maxPoin?: number;
+  maxLevel?: number;
+  startCoin?: number;
+  endCoin?: number;
+  levelUpCoin?: number;
+  /** "DD/MM/YYYY" */
+  expiredPoin?: string;
+  bgImage?: string;
+  imageCoin?: string;
+  imageLevel?: string;
+  imagePerkora?: string;
+  bgImageLevelUp?: string;
+  bgImgDashboard?: string;
+  imageExtraKuota: string;
+  backgroundColor?: string;
+  bgColorProfile?: string;
+  progressBarColor?: string;
+  /** By type. */
+  benefit: Record<string, LoyaltyBenefit | undefined>;
+};
 
 type LoyaltyState = {
   reward: OpenRecord[];
@@ -11,7 +42,7 @@ type LoyaltyState = {
   allBrandList: OpenRecord;
   rewardCategories: OpenRecord[];
   highlightMission: OpenRecord[] | OpenRecord;
-  profile: OpenRecord | null;
+  profile: LoyaltyProfile | null;
   selectedReward: OpenRecord | null;
   selectedRewardLBO: OpenRecord | null;
   history: OpenRecord;

@@ -1,6 +1,6 @@
 import { CONST } from '@/config/CONST';
 import { createSlice } from '../createSlice';
-import { doNothing, type Bilingual, type OpenRecord } from '../shapes';
+import { doNothing, type Bilingual } from '../shapes';
 
 export type Journey = 'roduz' | 'vodazo';
 
@@ -102,6 +102,8 @@ export type GlobalConfigs = {
   autorenewalUspList: { img: { uri: string }; description: string; translate: boolean }[];
 };
 
+export type PackageSetting = Partial<Record<'title_a' | 'title_b' | 'title_c' | 'banner', string>>;
+
 export type StatusMessage = { title: Bilingual; desc: Bilingual };
 
 export type ChangelogEntry = { title: string; desc: string; cta?: string | null; image_illustration?: string | null };
@@ -154,7 +156,7 @@ export type SettingState = {
   giftEndMinBalance: number;
   featureStatus: FeatureStatus;
   globalConfigs: Partial<GlobalConfigs>;
-  packageSetting: OpenRecord;
+  packageSetting: PackageSetting;
   updateMessage: StatusMessage | null;
   maintenanceMessage: StatusMessage | null;
   partialMaintenance: boolean;

@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test';
+import type { Backend } from '../../sandbox/server';
+
+/** Runs in the page: makes the device key and seals the token with it, as an earlier login would have. */
+async function writeLogin({ token, texts }: { token: string; texts: Record<string, string> }) {
+  const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  await new Promise((resolve, reject) => {
+    const opening = indexedDB.open('kelvo', 1);
+    opening.onupgradeneeded = () => opening.result.createObjectStore('keys');
+    opening.onerror = reject;
+    opening.onsuccess = () => {
+      const writing = opening.result.transaction('keys', 'readwrite');
+      writing.objectStore('keys').put(key, 'deviceKey');
+      writing.oncomplete = resolve;
+    };
+  });
+
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const plain = new TextEncoder().encode(JSON.stringify({ value: token, stamp: texts.profile }));
+  const sealed = new Uint8Array(await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, plain));
+  const bearerToken = [...iv, ...sealed].map(byte => byte.toString(16).padStart(2, '0')).join('');
+  for (const [name, text] of Object.entries({ ...texts, bearerToken })) localStorage.setItem(name, text);
+}
+
+/** Works on an empty page of the app's origin, so that the app's first start is the one under test. */
+export async function storeSession(page: Page, backend: Backend, phone: string) {
+  const account = backend.accounts.get(phone);
+  const token = backend.accounts.issueToken(account);
+  const emptyPage = `${backend.origin}/empty`;
+  await page.route(emptyPage, route =>
+    route.fulfill({ contentType: 'text/html', body: '<link rel="icon" href="data:,">' }),
+  );
+  await page.goto(emptyPage);
+  await page.unroute(emptyPage);
+  await page.evaluate(writeLogin, {
+    token,
+    texts: {
+      profile: String(account.id),
+      language: account.language_setting,
+      accountStatus: account.account_status,
+      isOnboardingDisabled: JSON.stringify({ isOnboardingDisabled: true }),
+    },
+  });
+  return { account, token };
+}

@@ -1,0 +1,1 @@
+export const features = { setBudget: false } as const;

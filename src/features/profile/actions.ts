@@ -1,0 +1,188 @@
+import { Analytic } from '@/analytics/Analytic';
+import { dataOf, isRecord } from '@/api/answers';
+import { API } from '@/api/API';
+import { markSession } from '@/api/staleRequests';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { build } from '@/config/build';
+import { transformLoyaltyProfile } from '@/features/loyalty/records';
+import type { Language } from '@/languages/types';
+import { setLoyaltyProfile } from '@/store/slices/loyalty';
+import { setLoading } from '@/store/slices/modal';
+import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
+import {
+  clearProfile,
+  setAuthToken,
+  setBackgroundProfile,
+  setLanguage,
+  setOtpSetting,
+  setProfile,
+  type ProfileRecord,
+} from '@/store/slices/profile';
+import { setOnboardingState } from '@/store/slices/setting';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
+import { ACC_EXPIRED_NUMBER, ACC_EXPIRED_ORDER, ERROR_CODE_MSISDN_NOT_EXISTED } from '@/utils/constants';
+import { getStatusGuestMode } from '@/utils/orderStatus';
+import { extractLogin } from '@/utils/sealHelper';
+import { setLanguageToLocalStorage } from '@/utils/storage';
+import { handleAsync, isCanParseJson } from '@/utils/values';
+import { guestUser } from './guestUser';
+import { postResponseProfileHandler } from './loginStorage';
+import { createProfile } from './records';
+import type { UserRecord } from './types';
+
+export { postResponseProfileHandler };
+
+const NETWORK_LOGIN_TIMEOUT = 3000;
+
+type WithBody<Body> = RequestPayload & { body: Body };
+
+export type EnrichmentAnswer = ApiResponseBody<{ token?: string; stamp?: string }> & {
+  result_code?: string;
+  response_code?: string;
+};
+
+async function whileLoading<Answer>(dispatch: AppDispatch, send: () => Promise<Answer>) {
+  dispatch(setLoading(true));
+  try {
+    return await send();
+  } finally {
+    dispatch(setLoading(false));
+  }
+}
+
+export const langSelector = (state: RootState) => state.profile.languagePreference;
+
+export const removeProfile = (): Thunk => async dispatch => void dispatch(clearProfile());
+
+/** With an `Authorization` header this is a login: the session is stored. A refusal rejects with no value. */
+export const getProfile =
+  (request?: RequestPayload): Thunk<ProfileRecord> =>
+  async dispatch => {
+    const { status, data: user } = await API.getProfile<ApiResponseBody<UserRecord>>(request);
+    if (status !== 1) throw undefined;
+    if (!isRecord(user)) throw new Error('The answer holds no user');
+
+    const authorization = request?.headers?.Authorization;
+    let record: ProfileRecord;
+    if (authorization) {
+      const token = String(authorization).split(' ')[1];
+      record = await postResponseProfileHandler({ ...user, bearer_token: token });
+      dispatch(setOnboardingState(false));
+      dispatch(setAuthToken(token));
+    } else {
+      record = createProfile(user);
+    }
+    dispatch(setProfile(record));
+    if (user.loyalty) dispatch(setLoyaltyProfile(transformLoyaltyProfile(user.loyalty)));
+    return record;
+  };
+
+export const getProfileGuest = (): Thunk<ProfileRecord> => async dispatch => {
+  const record = createProfile(guestUser, true);
+  dispatch(setProfile(record));
+  return record;
+};
+
+function reportAndReject(error: unknown = 'error'): never {
+  void Analytic.onErrorResponseAPI({ error_name: 'err_postProfileEnrichment', error });
+  throw error;
+}
+
+async function tokenOf(answer: EnrichmentAnswer): Promise<string> {
+  if (answer?.status !== 1) {
+    const namesReason =
+      (answer?.status === 0 && answer.result_code) || answer?.response_code === ERROR_CODE_MSISDN_NOT_EXISTED;
+    throw namesReason ? answer : 'error';
+  }
+  const login = await extractLogin({ value: answer.data?.token, stamp: answer.data?.stamp });
+  if (!isCanParseJson(login)) throw 'error';
+  const token = JSON.parse(login)?.bearer_token;
+  if (!token) throw 'error_bearer_token_null';
+  return token;
+}
+
+/** Logs in by what the mobile network tells of the SIM. A refusal with a reason rejects with its `EnrichmentAnswer`. */
+export const postProfileEnrichment =
+  (request: RequestPayload): Thunk<ProfileRecord> =>
+  async dispatch => {
+    const answer = await API.postEnrichment<EnrichmentAnswer>({
+      ...request,
+      timeout: NETWORK_LOGIN_TIMEOUT,
+      headers: { ...request.headers, 'X-Special-Login': build.HEADER_X_SPECIAL_LOGIN },
+    }).catch(reportAndReject);
+    const headers = { Authorization: `Bearer ${await tokenOf(answer)}` };
+    return dispatch(getProfile({ headers })).catch(reportAndReject);
+  };
+
+export const changeLanguageAPI =
+  (request: WithBody<{ id: string | number; language_setting: Language }>): Thunk =>
+  async (dispatch, getState) => {
+    // A guest has no account to keep the language in: the phone's own setting is all that counts.
+    const isGuest = getStatusGuestMode(getState().profile);
+    const hasSessionEnded = markSession();
+    const [answer] = await handleAsync(
+      whileLoading(dispatch, () => API.changeLanguage({ isShowDefaultErrorPopup: !isGuest, ...request })),
+    );
+    if (!isGuest && answer?.status !== 1) {
+      if (!hasSessionEnded()) dispatch(setDefaultPopup());
+      throw undefined;
+    }
+
+    void setLanguageToLocalStorage(request.body.language_setting);
+    dispatch(setLanguage(request.body.language_setting));
+    // After the redraw in the new language, which would make the popup's entrance stutter.
+    setTimeout(() =>
+      dispatch(
+        setPopUp({
+          isShow: true,
+          type: 'successUpdate',
+          title: 'popup.titleChangeLanguageSuccess',
+          desc: 'popup.descChangeLanguageSuccess',
+          leftButtonTitle: 'button.ok',
+        }),
+      ),
+    );
+  };
+
+/** The caller shows the loading overlay, and hides it unless the request itself fails. */
+export const updateProfile =
+  (request: RequestPayload): Thunk =>
+  async dispatch => {
+    const [answer, failure] = await handleAsync(API.updateProfile(request));
+    if (failure) {
+      dispatch(setLoading(false));
+      dispatch(setDefaultPopup());
+    }
+    if (answer?.status !== 1) throw undefined;
+  };
+
+export const postOtpSetting =
+  (request: WithBody<{ otp_setting: 0 | 1 }>): Thunk<ApiResponseBody> =>
+  async dispatch => {
+    const answer = await whileLoading(dispatch, () => API.changeOtpSetting(request));
+    if (answer.status !== 'succeed') throw undefined;
+    dispatch(setOtpSetting(request.body.otp_setting === 1));
+    return answer;
+  };
+
+export const postRatingStatus =
+  (request: WithBody<{ transaction_id: string | number }>): Thunk<ApiResponseBody> =>
+  async () => {
+    const answer = await API.setRateStatus(request);
+    if (answer.status !== 1) throw undefined;
+    return answer;
+  };
+
+export const isExpired =
+  (request?: RequestPayload): Thunk<boolean> =>
+  async dispatch => {
+    const answer = await whileLoading(dispatch, () => API.getProfile<ApiResponseBody<UserRecord>>(request));
+    const { account_status: status } = dataOf(answer);
+    return status === ACC_EXPIRED_NUMBER || status === ACC_EXPIRED_ORDER;
+  };
+
+export const getBackgroundProfile = (): Thunk => async dispatch => {
+  const [answer, failure] = await handleAsync(API.getBackgroundProfile<{ bg_url?: string }>());
+  if (failure) dispatch(setDefaultPopup());
+  if (answer?.bg_url) dispatch(setBackgroundProfile(answer.bg_url));
+};

@@ -1,0 +1,26 @@
+import { markSession } from '@/api/staleRequests';
+import { calculateLocal } from '@/utils/sealHelper';
+import { setMultipleDataToLocalStorage } from '@/utils/storage';
+import { createProfile } from './records';
+import type { UserRecord } from './types';
+
+/**
+ * Stores what the next start restores the session from. The caller then puts token and record into the store.
+ * Rejects with "error" when the user logs out meanwhile, so that nobody writes that user back.
+ */
+export async function postResponseProfileHandler(user: UserRecord & { bearer_token?: string }) {
+  const hasSessionEnded = markSession();
+  const record = createProfile(user);
+  const sealedToken = await calculateLocal({ value: user.bearer_token, stamp: record.id });
+  if (hasSessionEnded()) throw 'error';
+
+  await setMultipleDataToLocalStorage([
+    ['profile', record.id],
+    ['language', record.languagePreference],
+    ['bearerToken', sealedToken],
+    ['accountStatus', record.accountStatus],
+    ['isOnboardingDisabled', JSON.stringify({ isOnboardingDisabled: true })],
+  ]);
+  if (hasSessionEnded()) throw 'error';
+  return record;
+}

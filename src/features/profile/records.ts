@@ -1,0 +1,69 @@
+import type { ProfileAddress, ProfileRecord } from '@/store/slices/profile';
+import { store } from '@/store/store';
+import { ACC_ACTIVATED } from '@/utils/constants';
+import { getIsTrue } from '@/utils/values';
+import type { UserRecord } from './types';
+
+const NAMELESS = 'Pelanggan Kelvo';
+
+const SIM_REQUEST_DECISIONS = new Map<unknown, boolean>([
+  [1, true],
+  [2, false],
+]);
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+function nameOf(user: UserRecord) {
+  const email = textOf(user.email);
+  return textOf(user.name) || (email ? email.split('@')[0] : NAMELESS);
+}
+
+/** A changed picture keeps its address, so image caches would go on showing the old one. */
+const uncached = (address: string) =>
+  address && `${address}${address.includes('?') ? '&' : '?'}random=${Math.random().toString(36).slice(7)}`;
+
+const createAddress = (address: UserRecord['address_information']): ProfileAddress => ({
+  receiverName: address?.receiver_name ?? '',
+  receiverNumber: address?.receiver_number ?? '',
+  receiverAddress: address?.receiver_address ?? '',
+  receiverCity: address?.receiver_city ?? '',
+  receiverDistrict: address?.receiver_district ?? '',
+  receiverSubdistrict: address?.receiver_subdistrict ?? '',
+  receiverZipcode: address?.receiver_zipcode ?? '',
+  receiverLonglat: address?.receiver_longlat ?? '',
+  titleLatLong: address?.title_latlong ?? '',
+  addressLatLong: address?.address_latlong ?? '',
+});
+
+export function createProfile(user: UserRecord, isGuest = false): ProfileRecord {
+  const referral = user.referral_detail;
+  const ownLanguage = user.language_setting === 'en' ? 'en' : 'id';
+  return {
+    sub: user.sub ?? '',
+    source: user.source ?? '',
+    userGroup: user.user_group,
+    createdAt: user.created_at ?? '',
+    otpSetting: user.otp_setting ?? false,
+    accountStatus: user.account_status ?? '',
+    id: String(user.id || user.user_id || 0),
+    name: nameOf(user),
+    email: user.email ?? '',
+    phone: user.phone ?? '',
+    picture: uncached(textOf(user.picture)),
+    isUnbind: getIsTrue(user.is_unbinding),
+    isRatedApp: user.is_rated === 1 || user.is_rated === true,
+    referralCode: user.referral_code ?? '',
+    referralDetail: { name: referral ? { id: referral.name_id, en: referral.name_en } : {} },
+    birthdate: user.birth_date ?? '',
+    isActivated: user.account_status === ACC_ACTIVATED,
+    isJoinVanilla: Boolean(user.is_join_vanilla),
+    isCompleteNikNokk: Boolean(user.is_complete_niknokk),
+    isRequestSIM: Boolean(user.is_request_sim),
+    languagePreference: isGuest ? store.getState().profile.languagePreference : ownLanguage,
+    isOrderRequestSIM: Boolean(user.is_order_request_sim),
+    isRequestSIMSuccess: Boolean(user.is_request_sim_success),
+    isRequestSIMApproved: SIM_REQUEST_DECISIONS.get(user.is_request_sim_approved) ?? null,
+    addressInformation: createAddress(user.address_information),
+    userConsent: user.user_consent,
+  };
+}

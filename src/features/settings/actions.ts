@@ -1,0 +1,128 @@
+import { API } from '@/api/API';
+import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
+import { CONST } from '@/config/CONST';
+import { setLoading } from '@/store/slices/modal';
+import {
+  setBadWords,
+  setFeatureStatus,
+  setGiftEndMinBalance,
+  setGlobalConfigs,
+  setPackageSetting,
+  setYoutubePremiumUrl,
+  type FeatureStatus,
+  type PackageSetting,
+} from '@/store/slices/setting';
+import type { AppDispatch, Thunk } from '@/store/types';
+import { builtInSwitches } from './builtInSwitches';
+import { guestConfigs } from './guestConfigs';
+import {
+  transformGlobalConfigs,
+  transformNetPromotorScore,
+  transformUserConsentData,
+  transformUserConsentStatus,
+  type NetPromotorScoreSurvey,
+} from './records';
+import type { KeyedConfig, ServerGlobalConfigs, ServerSwitch } from './types';
+
+export { getStatus, offerDownloadedUpdate } from './status';
+
+/** The app goes on without a setting that it cannot get, so any failure resolves with nothing. */
+async function ask<Data, Result>(
+  operation: Operation,
+  payload: RequestPayload | undefined,
+  take: (data: Data) => Result,
+) {
+  try {
+    const { status, data } = await operation<ApiResponseBody<Data>>(payload);
+    return parseInt(String(status), 10) === 1 ? take(data) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export const getFeatureStatus = (): Thunk<FeatureStatus | undefined> => async dispatch => {
+  function keep(switches: ServerSwitch[]) {
+    const byName: FeatureStatus = Object.fromEntries(
+      (Array.isArray(switches) ? switches : []).map(item => [item.title, item]),
+    );
+    return dispatch(setFeatureStatus(byName)).value;
+  }
+  return CONST.isDisableDebugAllFeature ? ask(API.getFeatureStatus, undefined, keep) : keep(builtInSwitches);
+};
+
+function keepGlobalConfigs(dispatch: AppDispatch, data: ServerGlobalConfigs) {
+  dispatch(setGlobalConfigs(transformGlobalConfigs(data)));
+  return data;
+}
+
+export const getGlobalConfigs = (): Thunk<ServerGlobalConfigs | undefined> => dispatch =>
+  ask(API.getGlobalConfigs, undefined, (data: ServerGlobalConfigs) => keepGlobalConfigs(dispatch, data));
+
+export const getGlobalConfigsGuest = (): Thunk<ServerGlobalConfigs> => async dispatch =>
+  keepGlobalConfigs(dispatch, guestConfigs);
+
+export const getPackageSetting =
+  (payload?: RequestPayload): Thunk<PackageSetting | undefined> =>
+  dispatch =>
+    ask(API.getPackageSetting, payload, (data?: PackageSetting) => dispatch(setPackageSetting(data ?? {})).value);
+
+export const getBadWords = (): Thunk<string[] | undefined> => dispatch =>
+  ask(API.getBadWords, undefined, (words?: string[]) => dispatch(setBadWords(words ?? [])).value);
+
+export const getUserConsentData = () => ask(API.getUserConsentData, undefined, transformUserConsentData);
+
+export const submitUserConsent = (payload: RequestPayload) =>
+  ask(API.submitUserConsent, payload, transformUserConsentStatus);
+
+export const postNetPromotorScore =
+  (payload: RequestPayload): Thunk<NetPromotorScoreSurvey | undefined> =>
+  () =>
+    ask(API.postNetPromotorScore, payload, transformNetPromotorScore);
+
+export const postNetPromotorScoreSubmit =
+  (payload: RequestPayload): Thunk<boolean> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    const isTaken = await ask(API.postNetPromotorScoreSubmit, payload, () => true);
+    dispatch(setLoading(false));
+    return isTaken ?? false;
+  };
+
+/** By platform: "android" and "ios". */
+export const getUserAgent = (): Thunk<Record<string, string | undefined>> => async () => {
+  try {
+    const { status, data } = await API.getUserAgent<ApiResponseBody<{ type: string; user_agent: string }[]>>();
+    if (String(status) === '1') return Object.fromEntries(data.map(item => [item.type.toLowerCase(), item.user_agent]));
+  } catch {
+    throw 'get_user_agent_err';
+  }
+  throw 'get_user_agent_failed';
+};
+
+/** The answer is a bare list, or whatever the server refuses with. */
+async function getConfig(key: string) {
+  const answer = await API.getConfig<KeyedConfig[]>({ params: { key } });
+  return { answer, config: Array.isArray(answer) ? answer.at(0) : undefined };
+}
+
+export const getConfigGiftMinBalance = (): Thunk<KeyedConfig[]> => async dispatch => {
+  const { answer, config } = await getConfig('transfer_pulsa');
+  if (!config?.value_config) throw answer;
+  dispatch(setGiftEndMinBalance(Number(config.value_config)));
+  return answer;
+};
+
+/** The least score after which a store review is asked for; an answer without a record comes as it is. */
+export const getConfigNetPromotorScore = (): Thunk<number | KeyedConfig[]> => async () => {
+  const { answer, config } = await getConfig('tnps_setting');
+  if (!config) return answer;
+  const minimum = config.tnps_setting?.find(({ type }) => type === 'minimum_score');
+  return minimum ? parseInt(String(minimum.value), 10) : 0;
+};
+
+export const getConfigYoutubePremium = (): Thunk<string> => async dispatch => {
+  const found = await getConfig('youtube_premium').catch(() => undefined);
+  const url = found?.config?.youtube_premium?.[0]?.url ?? '';
+  if (url) dispatch(setYoutubePremiumUrl(url));
+  return url;
+};

@@ -1,0 +1,3 @@
+import { CONST } from '@/config/CONST';
+
+export const sitePicture = (name: string) => `${CONST.url.website}/pictures/${name}.png`;

@@ -1,0 +1,117 @@
+import { API } from '@/api/API';
+import type { ApiResponseBody } from '@/api/types';
+import { CONST } from '@/config/CONST';
+import { InstallStatus } from '@/libraries/inAppUpdate/types';
+import { isAndroid, platformName } from '@/libraries/platform';
+import { doNothing } from '@/store/shapes';
+import { setPopUp } from '@/store/slices/popup';
+import {
+  setBuildcode,
+  setChangelog,
+  setForceUpdateStatus,
+  setMaintenanceCode,
+  setMaintenanceMessage,
+  setMaintenanceStatus,
+  setNewUpdateAvaliable,
+  setNextVersion,
+  setOptionalUpdate,
+  setPartialMaintenance,
+  setPartialMaintenanceContent,
+  setUpdateMessage,
+} from '@/store/slices/setting';
+import type { AppDispatch, Thunk } from '@/store/types';
+import { FORCE_UPDATE, MAINTENANCE, MAINTENANCE_GLOBAL } from '@/utils/constants';
+import { getPartialMaintenanceStatus } from '@/utils/maintenance';
+import { checkNewUpdate } from '@/utils/versions';
+import { checkUpdateStatus, installUpdate } from './inAppUpdateHelper';
+import { formatStatusCode, formatVersionCode, type PlatformStatus, type PlatformVersion } from './records';
+import type { ServerPlatformVersion, ServerStatus } from './types';
+
+export const offerDownloadedUpdate = () => (dispatch: AppDispatch) => {
+  dispatch(setNewUpdateAvaliable(true));
+  dispatch(
+    setPopUp({
+      isShow: true,
+      type: 'successDownloadUpdate',
+      title: 'popup.title.successDownload',
+      desc: 'popup.desc.successDownload',
+      rightButtonTitle: 'button.later3',
+      onPressLeft: installUpdate,
+      onPressRight: doNothing,
+    }),
+  );
+};
+
+function applyMaintenance(dispatch: AppDispatch, { code, title, desc, partialMaintenanceContent }: PlatformStatus) {
+  const text = String(code);
+  if (text) dispatch(setMaintenanceCode(text));
+  if (text === MAINTENANCE_GLOBAL) {
+    dispatch(setMaintenanceMessage({ title, desc }));
+    dispatch(setMaintenanceStatus(true));
+    throw MAINTENANCE;
+  }
+
+  const isPartial = getPartialMaintenanceStatus(text);
+  if (isPartial && partialMaintenanceContent) dispatch(setPartialMaintenanceContent(partialMaintenanceContent));
+  dispatch(setPartialMaintenance(isPartial));
+  dispatch(setMaintenanceStatus(false));
+}
+
+function versionForThisApp(items: ServerPlatformVersion[]) {
+  const versions = formatVersionCode(items);
+  return (isAndroid && CONST.isLiteVersion && versions.android_lite) || versions[platformName];
+}
+
+async function isUpdateDownloaded() {
+  const check = isAndroid && (await checkUpdateStatus());
+  return check && check.other.status === InstallStatus.DOWNLOADED;
+}
+
+const clearUpdateFlags = (dispatch: AppDispatch) => void dispatch(setForceUpdateStatus(false));
+
+async function applyVersion(dispatch: AppDispatch, latest: PlatformVersion) {
+  const { version, build, title, desc } = latest;
+  if (build === undefined || build === null) return;
+  dispatch(setBuildcode(version));
+  dispatch(setChangelog(latest.changelog));
+
+  if (!checkNewUpdate(version, build)) return clearUpdateFlags(dispatch);
+  if (await isUpdateDownloaded()) return dispatch(offerDownloadedUpdate());
+
+  dispatch(setNextVersion(version));
+  dispatch(setUpdateMessage({ title, desc }));
+  if (latest.isForceUpdate) {
+    dispatch(setForceUpdateStatus(true));
+    throw FORCE_UPDATE;
+  }
+  if (latest.isSoftUpdate) dispatch(setOptionalUpdate(true));
+}
+
+async function checkStatus(dispatch: AppDispatch, looksForUpdate: boolean) {
+  const { status, data } = await API.getStatus<ApiResponseBody<ServerStatus | undefined>>();
+  if (String(status) === MAINTENANCE_GLOBAL) throw MAINTENANCE;
+
+  const own = formatStatusCode(data?.status ?? [])[platformName];
+  if (!own) return clearUpdateFlags(dispatch);
+  if (own.code === undefined || own.code === null) return;
+  applyMaintenance(dispatch, own);
+
+  if (!looksForUpdate) return;
+  const latest = versionForThisApp(data?.version ?? []);
+  return latest ? applyVersion(dispatch, latest) : clearUpdateFlags(dispatch);
+}
+
+/**
+ * Rejects with `MAINTENANCE` or `FORCE_UPDATE`, which tell the caller to stop, and with nothing else.
+ * Any `skipVersion` makes it look for a newer version as well.
+ */
+export const getStatus =
+  (options?: { skipVersion?: string }): Thunk<true> =>
+  async dispatch => {
+    try {
+      await checkStatus(dispatch, Boolean(options?.skipVersion));
+    } catch (error) {
+      if (error === MAINTENANCE || error === FORCE_UPDATE) throw error;
+    }
+    return true;
+  };
