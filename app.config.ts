@@ -1,7 +1,6 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { loadEnvironment } from './scripts/lib/environment';
-import withReportingServices from './scripts/lib/reportingServices';
 import { release } from './src/config/release';
 
 const { values } = loadEnvironment();
@@ -53,6 +52,7 @@ const config: ExpoConfig = {
     'expo-image',
     'expo-localization',
     'expo-web-browser',
+    './scripts/lib/reportingServices',
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-camera', { cameraPermission: reasons.camera, microphonePermission: false, recordAudioAndroid: false }],
     [
@@ -72,4 +72,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withReportingServices(config, values);
+export default config;

@@ -1,4 +1,5 @@
 const { withAppBuildGradle, withPlugins, withProjectBuildGradle } = require('expo/config-plugins');
+const { loadEnvironment } = require('./environment');
 
 const FIREBASE = ['app', 'analytics', 'remote-config'].map(name => `@react-native-firebase/${name}`);
 
@@ -19,16 +20,27 @@ function unlinkedPackages(values) {
   return Object.fromEntries(unset.map(name => [name, { platforms: { android: null, ios: null } }]));
 }
 
-const appending = line => config => {
-  if (!config.modResults.contents.includes(line)) config.modResults.contents += `\n${line}\n`;
+// The Insider and Dynatrace packages still call jcenter(), which Gradle 9 no longer has.
+const JCENTER_STAND_IN = `subprojects { module ->
+  [module.repositories, module.buildscript.repositories].each { list -> list.ext.jcenter = { list.mavenCentral() } }
+}`;
+
+const adding = (lines, place) => config => {
+  const { contents } = config.modResults;
+  if (!contents.includes(lines)) config.modResults.contents = contents.replace(place, `\n${lines}\n$&`);
   return config;
 };
+
+const atEnd = lines => adding(lines, /$/);
+
+// The root project's plugins already evaluate the modules.
+const beforePlugins = lines => adding(lines, /\napply plugin:/);
 
 function withInsider(config, { INSIDER_PARTNER_NAME: partner, INSIDER_MAVEN_URL: repository }) {
   if (!repository) throw new Error('INSIDER_PARTNER_NAME needs INSIDER_MAVEN_URL, where its Android SDK is kept.');
   return withPlugins(config, [
-    [withProjectBuildGradle, appending(`allprojects { repositories { maven { url = '${repository}' } } }`)],
-    [withAppBuildGradle, appending(`android.defaultConfig.manifestPlaceholders.partner = '${partner}'`)],
+    [withProjectBuildGradle, beforePlugins(`allprojects { repositories { maven { url = '${repository}' } } }`)],
+    [withAppBuildGradle, atEnd(`android.defaultConfig.manifestPlaceholders.partner = '${partner}'`)],
   ]);
 }
 
@@ -46,11 +58,14 @@ function withFirebase(config, { FIREBASE_ANDROID_FILE: android, FIREBASE_IOS_FIL
   ]);
 }
 
-function withReportingServices(config, values) {
+function withReportingServices(config) {
+  const { values } = loadEnvironment();
+  const namesJcenter = values.INSIDER_PARTNER_NAME || values.DYNATRACE_APPLICATION_ID;
   return withPlugins(config, [
     ...(values.FIREBASE_ANDROID_FILE || values.FIREBASE_IOS_FILE ? [[withFirebase, values]] : []),
     ...(values.APPSFLYER_KEY ? ['react-native-appsflyer'] : []),
     ...(values.INSIDER_PARTNER_NAME ? [[withInsider, values]] : []),
+    ...(namesJcenter ? [[withProjectBuildGradle, beforePlugins(JCENTER_STAND_IN)]] : []),
   ]);
 }
 
