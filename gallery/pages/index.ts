@@ -3,6 +3,7 @@ import { Buttons } from './Buttons';
 import { Displays } from './Displays';
 import { Fields } from './Fields';
 import { Pictures } from './Pictures';
+import { Status } from './Status';
 import { Texts } from './Texts';
 import { Bars } from './Bars';
 import { Form } from './Form';
@@ -13,6 +14,7 @@ import { Pagers } from './Pagers';
 export const pages: Record<string, ComponentType> = {
   buttons: Buttons,
   texts: Texts,
+  status: Status,
   pictures: Pictures,
   fields: Fields,
   displays: Displays,

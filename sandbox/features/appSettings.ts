@@ -1,11 +1,24 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
 import { release } from '../../src/config/release';
 import { builtInSwitches } from '../../src/features/settings/builtInSwitches';
 import type { ServerPlatformVersion, ServerSwitch } from '../../src/features/settings/types';
-import { keptFor, ok, pathOf, refuse, type Call, type Feature, type World } from '../kit';
+import { file, keptFor, ok, pathOf, refuse, type Call, type Feature, type World } from '../kit';
 
 const platforms = ['android', 'ios'] as const;
 
-const sitePicture = ({ origin }: Call, name: string) => `${origin}${pathOf('URL_WEBSITE')}/pictures/${name}.png`;
+const sitePictures = {
+  login: 'img-auth-login',
+  banner: 'img-banner-data',
+  'autorenewal-intro': 'img-popup-reminder',
+  'autorenewal-entry': 'img-boy-with-bell',
+  'autorenewal-quota': 'img-girl-yeay',
+  'autorenewal-switch': 'img-one-finger',
+  'autorenewal-pay': 'img-payment-success',
+};
+
+export const sitePicture = ({ origin }: Pick<Call, 'origin'>, name: string) =>
+  `${origin}${pathOf('URL_WEBSITE')}/pictures/${name}.png`;
 
 // What a demo should show beyond the app's own list.
 const alsoOn = [
@@ -99,7 +112,7 @@ const keyedConfigs = ({ origin }: Call): Record<string, object | undefined> => (
 const surveyQuestions = [
   {
     id: 1,
-    type: 'rating',
+    type: 'rating_scale',
     is_mandatory: true,
     default_answer: null,
     title_id: 'Seberapa mungkin kamu merekomendasikan Kelvo ke teman?',
@@ -110,9 +123,22 @@ const surveyQuestions = [
     max_scale_text_en: 'Very likely',
     answers: Array.from({ length: 11 }, (_, value) => ({ value, text_id: `${value}`, text_en: `${value}` })),
   },
+  {
+    id: 2,
+    type: 'free_text',
+    is_mandatory: false,
+    title_id: 'Apa yang bisa kami perbaiki?',
+    title_en: 'What could we do better?',
+  },
 ];
 
 export const appSettings: Feature = {
+  pages: Object.fromEntries(
+    Object.entries(sitePictures).map(([name, artwork]) => [
+      `${pathOf('URL_WEBSITE')}/pictures/${name}.png`,
+      () => file('image/png', readFileSync(path.join(__dirname, `../../src/assets/images/${artwork}.png`))),
+    ]),
+  ),
   open: {
     getStatus({ world }) {
       const { maintenanceCode: code, latestVersion } = appSettingsOf(world);
@@ -135,12 +161,12 @@ export const appSettings: Feature = {
         { type: 'ANDROID', user_agent: 'Mozilla/5.0 (Linux; Android 14) Mobile' },
         { type: 'IOS', user_agent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) Mobile' },
       ]),
-    getPackageSetting: ({ inLanguage }) =>
+    getPackageSetting: ({ inLanguage, origin }) =>
       ok({
         title_a: inLanguage('Promo buat kamu', 'Deals for you'),
         title_b: inLanguage('Paket pilihan', 'Popular packages'),
         title_c: inLanguage('Racik paketmu sendiri', 'Build your own package'),
-        banner: '',
+        banner: sitePicture({ origin }, 'banner'),
       }),
     getUserConsentData: ({ world }) =>
       ok({

@@ -1,4 +1,6 @@
-import { keptFor, ok, refuse, type Account, type Feature } from '../kit';
+import type { Upload } from '../core/types';
+import { file, json, keptFor, ok, refuse, type Account, type Feature } from '../kit';
+import { sitePicture } from './appSettings';
 
 /** The part of the membership that comes with the user record of a subscriber. */
 export const loyaltyOf = keptFor((_: Account) => ({
@@ -8,10 +10,40 @@ export const loyaltyOf = keptFor((_: Account) => ({
   kstamp: 12,
 }));
 
+const uploadsOf = keptFor((_: Account): { photo?: Upload } => ({}));
+
+const isAddressField = (name: string) => /^receiver_|_latlong$/.test(name);
+
 export const profile: Feature = {
+  pages: {
+    '/photos/:account'({ world, params }) {
+      const account = world.accounts.all.find(({ id }) => String(id) === params.account);
+      const photo = account && uploadsOf(account).photo;
+      return photo ? file(photo.type, photo.content) : json(refuse('no such photo'), 404);
+    },
+  },
   signedIn: {
     getProfile: ({ account }) =>
       ok({ ...account, ...(account.account_status === 'activated' && { loyalty: loyaltyOf(account) }) }),
+
+    getBackgroundProfile: call => ({ status: 1, bg_url: sitePicture(call, 'banner') }),
+
+    updateProfile({ account, body, files, origin }) {
+      if (!body.name) return refuse('name is missing');
+      if (files.file && !/^image\/(jpe?g|png|webp)$/.test(files.file.type)) return refuse('the file is no photo');
+
+      account.name = String(body.name);
+      if (body.birthdate) account.birth_date = String(body.birthdate);
+      const address = Object.keys(body)
+        .filter(isAddressField)
+        .map(name => [name, String(body[name])]);
+      if (address.length > 0) account.address_information = Object.fromEntries(address);
+      if (files.file) {
+        uploadsOf(account).photo = files.file;
+        account.picture = `${origin}/photos/${account.id}`;
+      }
+      return ok();
+    },
 
     changeOtpSetting({ account, body }) {
       if (body.otp_setting !== 0 && body.otp_setting !== 1) return { status: 'failed' };

@@ -1,3 +1,17 @@
-import { viewStub } from '@/components/stubs';
+import { Button } from '@/components/controls/Button';
+import { Image } from '@/components/controls/Image';
+import { width } from '@/components/theme';
+import { updateApp } from '@/features/settings/inAppUpdateHelper';
+import { handleAsync } from '@/utils/values';
+import { AppBlocker, type BlockerProps } from './AppBlocker';
 
-export const ModalForceUpdate = viewStub('ModalForceUpdate');
+export function ModalForceUpdate(props: BlockerProps) {
+  return (
+    <AppBlocker
+      {...props}
+      reason="forceUpdate"
+      picture={<Image source="img-force-update" imgHeight={width * 0.7} />}
+      button={<Button title="button.updateNow" onPress={() => handleAsync(updateApp(true))} />}
+    />
+  );
+}

@@ -4,7 +4,7 @@ import { isCanParseJson } from '@/utils/values';
 import { remoteValues } from './remoteValues';
 import { sitePicture } from './sitePicture';
 
-const loginMenu = { image: sitePicture('img-login'), visible_google: true, visible_facebook: true };
+const loginMenu = { image: sitePicture('login'), visible_google: true, visible_facebook: true };
 
 const defaults: Record<string, object | undefined> = {
   auth_menu_signup: {

@@ -121,7 +121,8 @@ export type PartialMaintenancePopup = {
   visible: boolean;
   title: string | null;
   desc: string | null;
-  image: string | null;
+  /** An address or a picture's key. */
+  image: string | { uri: string } | null;
   onPress: () => unknown;
 };
 
