@@ -5,7 +5,7 @@ import { ModalWebView } from '@/components/controls/ModalWebView';
 import { WebViewKit } from '@/components/controls/WebViewKit';
 import { Loading } from '@/components/organisms/Loading';
 import { NavBar } from '@/components/organisms/NavBar';
-import { Color, sheet } from '@/components/theme';
+import { Color, moderateScale, sheet } from '@/components/theme';
 import { CONST } from '@/config/CONST';
 import { Specimen } from '../Specimen';
 
@@ -62,7 +62,7 @@ export function Bars() {
 }
 
 const styles = sheet({
-  bar: { height: 60 },
+  bar: { height: moderateScale(50) },
   spinner: { height: 96 },
   page: { height: 320, borderWidth: 1, borderColor: Color.grey25 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { FormInputText } from '@/components/controls/FormInputText';
 import { NumericKeypad } from '@/components/controls/NumericKeypad';
-import { sheet } from '@/components/theme';
+import { METRICS, sheet } from '@/components/theme';
 import { Validator } from '@/utils/Validator';
 import { Specimen } from '../Specimen';
 
@@ -59,4 +59,4 @@ export function Form() {
   );
 }
 
-const styles = sheet({ fields: { gap: 32, paddingTop: 16 } });
+const styles = sheet({ fields: { gap: METRICS.gutter.l, paddingTop: 16 } });

@@ -11,7 +11,7 @@ import { ProgressBar } from '@/components/controls/ProgressBar';
 import { RadioButton } from '@/components/controls/RadioButton';
 import { RatingStar } from '@/components/controls/RatingStar';
 import { ToggleButton } from '@/components/controls/ToggleButton';
-import { Color, sheet } from '@/components/theme';
+import { Color, moderateScale, sheet } from '@/components/theme';
 import { Specimen } from '../Specimen';
 
 export function Marks() {
@@ -57,7 +57,7 @@ export function Marks() {
       <Specimen title="Over a picture, and the chat button">
         <View style={styles.picture}>
           <Image source="img-banner-loyalty" grayscale style={styles.picture} />
-          <CircleText title="connection.button" size={84} fontSize={12} />
+          <CircleText title="connection.button" size={moderateScale(72)} fontSize={12} />
         </View>
         <FloatingChat />
       </Specimen>
@@ -72,6 +72,6 @@ export function Marks() {
 
 const styles = sheet({
   bubbles: { flexDirection: 'row', justifyContent: 'space-around' },
-  picture: { width: 160, height: 110, borderRadius: 10 },
+  picture: { width: moderateScale(160), height: moderateScale(110), borderRadius: 10 },
   well: { width: 72, height: 48, borderRadius: 10, backgroundColor: Color.grey15 },
 });

@@ -5,7 +5,7 @@ import { DoubleTabScreen } from '@/components/controls/DoubleTabScreen';
 import { ImageSlider, type Slide } from '@/components/controls/ImageSlider';
 import { Pagination } from '@/components/controls/Pagination';
 import { Text } from '@/components/controls/Text';
-import { METRICS, sheet } from '@/components/theme';
+import { METRICS, moderateScale, sheet } from '@/components/theme';
 import { Specimen } from '../Specimen';
 
 const banners: Slide[] = [{ img: 'img-banner-loyalty' }, { img: 'img-banner-kstamp' }, { img: 'img-banner-base' }];
@@ -67,7 +67,7 @@ export function Pagers() {
 }
 
 const styles = sheet({
-  banner: { height: 130, borderRadius: 10 },
+  banner: { height: moderateScale(130), borderRadius: 10 },
   pages: { gap: 24, paddingVertical: 16 },
-  tabs: { height: 140 },
+  tabs: { height: moderateScale(140) },
 });

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { Color, sheet } from '@/components/theme';
-import { elevation as elevationShadow } from '@/libraries/elevation';
-import { isIos } from '@/libraries/platform';
 
 const edges = ['left', 'top', 'right', 'bottom'] as const;
 
@@ -32,9 +30,7 @@ export function EdgeShadows({
   shadowStyle,
   ...shaded
 }: EdgeShadowProps & { strips: Record<Edge, ViewStyle> }) {
-  const shadow = isIos
-    ? { shadowColor, shadowRadius, shadowOpacity, shadowOffset: { width: 0, height: 0 } }
-    : elevationShadow(elevation);
+  const shadow = { shadowColor, shadowRadius, shadowOpacity, shadowOffset: { width: 0, height: 0 }, elevation };
 
   return (
     <View {...containerProps} style={[styles.container, containerStyle]}>

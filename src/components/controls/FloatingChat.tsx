@@ -1,6 +1,7 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 import { METRICS, moderateScale, sheet } from '@/components/theme';
 import type { ContentIconKey } from '@/components/theme/contentIcons';
+import { isIos } from '@/libraries/platform';
 import { Image } from './Image';
 import { Pressable } from './Pressable';
 
@@ -26,7 +27,8 @@ const styles = sheet({
     bottom: 0,
     marginRight: METRICS.gutter.s,
     marginBottom: METRICS.gutter.xs,
-    ...METRICS.shadow,
+    // Android casts no shadow from a clear view, where a browser would draw a box.
+    ...(isIos ? METRICS.shadow : { elevation: METRICS.shadow.elevation }),
   },
   picture: { width: moderateScale(90), height: moderateScale(64), flexShrink: 1 },
 });

@@ -83,7 +83,7 @@ export function FormInputText<Field extends string = string>(props: FormInputTex
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
   const [isTouched, setTouched] = useState(false);
-  useImperativeHandle(refCode, () => input.current as TextInput, []);
+  useImperativeHandle(refCode, () => input.current as TextInput);
 
   const leave = () => {
     setFocused(false);
@@ -118,7 +118,7 @@ export function FormInputText<Field extends string = string>(props: FormInputTex
   return (
     <View style={containerStyle}>
       <View style={[styles.row, { borderBottomWidth: noBorder ? 0 : 1, borderBottomColor: underline }]}>
-        {!!leftIcon && <Icon name={leftIcon} style={styles.glyph} />}
+        {!!leftIcon && <Icon name={leftIcon} style={[styles.glyph, styles.leftGlyph]} />}
         {isStatic ? (
           <Pressable
             testID={inputProps.testID}
@@ -194,6 +194,7 @@ const styles = sheet({
   entry: { fontSize: FONTS.size.M, fontFamily: FONTS.type.regular },
   bold: { fontFamily: FONTS.type.bold },
   glyph: { width: glyphBox, height: glyphBox, lineHeight: glyphBox, textAlign: 'center' },
+  leftGlyph: { marginRight: moderateScale(4) },
   rightButton: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: moderateScale(4) },
   note: { marginTop: METRICS.gutter.xs },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Modal, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Modal, type StyleProp, type ViewStyle } from 'react-native';
 import { NavBar } from '@/components/organisms/NavBar';
 import { METRICS, sheet, Theme } from '@/components/theme';
 import type { TextKey } from '@/languages/types';
@@ -48,12 +48,11 @@ export function ModalWebView({
   }, [modalVisible, onRequestClose]);
 
   // A modal lies outside the root, which keeps Android's system bars clear everywhere else.
-  const clearance = isIos ? { marginBottom: METRICS.gutter.m } : { marginTop: insets.top, marginBottom: insets.bottom };
+  const clearance = isIos ? { paddingBottom: METRICS.gutter.m } : { paddingTop: insets.top, paddingBottom: insets.bottom };
 
   return (
     <Modal visible={modalVisible} animationType={isMotionReduced ? 'none' : 'fade'} onRequestClose={close}>
-      <View style={styles.ground}>
-        <KeyboardSafeView keyboardVerticalOffset={0} style={clearance}>
+        <KeyboardSafeView fillsWindow style={[styles.ground, clearance]}>
           <NavBar
             title={title}
             white={white}
@@ -63,9 +62,8 @@ export function ModalWebView({
           />
           <WebViewKit source={{ uri }} headers={headers} />
         </KeyboardSafeView>
-      </View>
     </Modal>
   );
 }
 
-const styles = sheet({ ground: { flex: 1, backgroundColor: Theme.primary() } });
+const styles = sheet({ ground: { backgroundColor: Theme.primary() } });

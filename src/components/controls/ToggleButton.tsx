@@ -15,7 +15,7 @@ interface Props {
 
 export function ToggleButton({ isActive, isLanguage = false, onPress, accessibilityLabel }: Props) {
   const isOn = !!isActive;
-  const slide = useTransition(isOn, { duration: 100, useNativeDriver: true });
+  const slide = useTransition(isOn, { duration: 100, useNativeDriver: true, from: 0 });
   const translateX = slide.interpolate({ inputRange: [0, 1], outputRange: [0, knobSize] });
 
   return (

@@ -66,7 +66,7 @@ function LoadFailure({ onRetry }: { onRetry: () => void }) {
     <View style={[styles.cover, styles.failure]}>
       <Image source="img-popup-technic" imgWidth={moderateScale(200)} />
       <Text h3 center text="popup.title.default" />
-      <Button name="WebViewRetry" small title="connection.button" onPress={onRetry} style={styles.retry} />
+      <Button name="WebViewRetry" small title="popup.ctaFailed" onPress={onRetry} style={styles.retry} />
     </View>
   );
 }

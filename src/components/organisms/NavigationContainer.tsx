@@ -2,7 +2,9 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KeyboardSafeView } from '@/components/controls/KeyboardSafeView';
+import { useInsets } from '@/components/controls/useInsets';
 import { sheet } from '@/components/theme';
+import { isIos } from '@/libraries/platform';
 import { NavBar, type NavBarLook, type NavBarTitle } from './NavBar';
 
 type Props = NavBarTitle &
@@ -29,10 +31,11 @@ export function NavigationContainer({
   ...bar
 }: Props) {
   const screenNavigation = useContext(NavigationContext);
+  const { top, bottom } = useInsets();
   const hasBar = !disableNavigation && !(bar.disableLeftNavigation && disableRightNavigation);
 
   return (
-    <KeyboardSafeView style={containerStyle}>
+    <KeyboardSafeView style={[isIos && { paddingTop: hasBar ? 0 : top, paddingBottom: bottom }, containerStyle]}>
       {hasBar && (
         <NavBar
           {...bar}

@@ -38,7 +38,7 @@ export function HTMLViewPage({ navigation, route: { params } }: ScreenProps<Para
         title={isTitleKey ? transformRuntimeKey(title, language) : title}
         onPressLeft={navigation.goBack}
       />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentInsetAdjustmentBehavior="automatic" contentContainerStyle={styles.content}>
         <LongPressContext value={handlerOrNothing(params?.handleLongPressImg)}>
           <Html
             html={content.replace(/[\r\n]/g, '')}
