@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { OverlayHost } from '@/components/organisms/OverlayHost';
 import { useAppFonts } from '@/components/theme/useAppFonts';
 import { isLanguage } from '@/languages/languageHelper';
+import { startBack } from '@/libraries/back';
 import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { asked } from './address';
@@ -21,6 +22,8 @@ export function Gallery() {
     const language = asked('lang');
     if (isLanguage(language)) store.dispatch(setLanguage(language));
   }, []);
+
+  useEffect(() => startBack(() => {}), []);
 
   if (!fontsReady) return null;
   return (

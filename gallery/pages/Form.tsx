@@ -9,6 +9,7 @@ import { Specimen } from '../Specimen';
 export function Form() {
   const [values, setValues] = useState({ name: '', phone: '0851', email: 'raka@', area: '' });
   const change = (text: string, field: keyof typeof values) => setValues({ ...values, [field]: text });
+  const isEmailValid = new Validator(values.email).isEmail().error.length === 0;
 
   return (
     <>
@@ -35,8 +36,8 @@ export function Form() {
             label="form.label.email"
             value={values.email}
             onChangeText={change}
-            validation={new Validator(values.email).isEmail().error.length === 0}
-            validate={() => new Validator(values.email).isEmail()}
+            validation={isEmailValid}
+            validate={() => ({ error: isEmailValid ? [] : ['form.notes.emailFormat'] })}
             forceValidation
           />
           <FormInputText

@@ -57,7 +57,7 @@ export function Marks() {
       <Specimen title="Over a picture, and the chat button">
         <View style={styles.picture}>
           <Image source="img-banner-loyalty" grayscale style={styles.picture} />
-          <CircleText title="connection.button" size={moderateScale(72)} fontSize={12} />
+          <CircleText title="nontelco.soldOut.label" size={moderateScale(72)} fontSize={12} />
         </View>
         <FloatingChat />
       </Specimen>

@@ -1,5 +1,6 @@
 import { Dimensions, PixelRatio } from 'react-native';
 import { isIos } from '@/libraries/platform';
+import { getScreenSize } from '@/libraries/screenSize';
 
 export { disableLog } from '@/libraries/log';
 
@@ -13,7 +14,7 @@ export function checkIphoneX() {
 
 /** By the screen's pixels; what the device says of itself is `isTablet` of `libraries/formFactor`. */
 export function isTablet() {
-  const { height, width } = Dimensions.get('screen');
+  const { height, width } = getScreenSize();
   const ratio = PixelRatio.get();
   const longSide = Math.max(height, width) * ratio;
   return ratio < 2 ? longSide >= 1000 : ratio === 2 && longSide >= 1920;

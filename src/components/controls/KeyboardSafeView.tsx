@@ -1,7 +1,7 @@
 import { KeyboardAvoidingView, View, type ViewProps } from 'react-native';
 import { sheet } from '@/components/theme';
 import { isIos } from '@/libraries/platform';
-import { useInsets } from './useInsets';
+import { useInsets } from '@/components/organisms/useInsets';
 
 type Props = ViewProps & {
   /** For a view that starts at the window's top on Android too: the root, or a modal's. */
@@ -12,7 +12,11 @@ type Props = ViewProps & {
 export function KeyboardSafeView({ fillsWindow, style, ...props }: Props) {
   const { top } = useInsets();
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={isIos || fillsWindow ? 0 : top} style={styles.fill}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={isIos || fillsWindow ? 0 : top}
+      style={styles.fill}
+    >
       <View {...props} style={[styles.fill, style]} />
     </KeyboardAvoidingView>
   );

@@ -1,13 +1,10 @@
-import { useEffect } from 'react';
-import { Modal, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { NavBar } from '@/components/organisms/NavBar';
+import { Overlay } from '@/components/organisms/Overlay';
+import { useInsets } from '@/components/organisms/useInsets';
 import { METRICS, sheet, Theme } from '@/components/theme';
 import type { TextKey } from '@/languages/types';
-import { onBack } from '@/libraries/back';
 import { isIos } from '@/libraries/platform';
-import { useReducedMotion } from '@/libraries/reducedMotion';
-import { KeyboardSafeView } from './KeyboardSafeView';
-import { useInsets } from './useInsets';
 import { WebViewKit } from './WebViewKit';
 
 interface Props {
@@ -34,36 +31,25 @@ export function ModalWebView({
   modalVisible = false,
   onRequestClose,
 }: Props) {
-  const insets = useInsets();
-  const isMotionReduced = useReducedMotion();
+  const { top, bottom } = useInsets();
   const close = () => onRequestClose?.();
-
-  useEffect(() => {
-    if (!modalVisible) return;
-    const key = onBack(() => {
-      onRequestClose?.();
-      return true;
-    });
-    return () => key.remove();
-  }, [modalVisible, onRequestClose]);
-
-  // A modal lies outside the root, which keeps Android's system bars clear everywhere else.
-  const clearance = isIos ? { paddingBottom: METRICS.gutter.m } : { paddingTop: insets.top, paddingBottom: insets.bottom };
+  // An overlay lies outside the root's padding, which keeps Android's system bars clear everywhere else.
+  const clearance = isIos ? { paddingBottom: METRICS.gutter.m } : { paddingTop: top, paddingBottom: bottom };
 
   return (
-    <Modal visible={modalVisible} animationType={isMotionReduced ? 'none' : 'fade'} onRequestClose={close}>
-        <KeyboardSafeView fillsWindow style={[styles.ground, clearance]}>
-          <NavBar
-            title={title}
-            white={white}
-            color={colorTitle}
-            style={navbarStyle}
-            {...(type === 'back' ? { onPressLeft: close } : { onPressRight: close })}
-          />
-          <WebViewKit source={{ uri }} headers={headers} />
-        </KeyboardSafeView>
-    </Modal>
+    <Overlay visible={modalVisible} placement="fill" animation="fade" onRequestClose={close}>
+      <View style={[styles.ground, clearance]}>
+        <NavBar
+          title={title}
+          white={white}
+          color={colorTitle}
+          style={navbarStyle}
+          {...(type === 'back' ? { onPressLeft: close } : { onPressRight: close })}
+        />
+        <WebViewKit key={uri} source={{ uri }} headers={headers} />
+      </View>
+    </Overlay>
   );
 }
 
-const styles = sheet({ ground: { backgroundColor: Theme.primary() } });
+const styles = sheet({ ground: { flex: 1, backgroundColor: Theme.primary() } });

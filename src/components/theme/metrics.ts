@@ -1,8 +1,8 @@
-import { Dimensions } from 'react-native';
 import { elevation } from '@/libraries/elevation';
 import { isTablet } from '@/libraries/formFactor';
 import { isIos } from '@/libraries/platform';
 import { checkIphoneX } from '@/utils/device';
+import { getScreenSize } from '@/libraries/screenSize';
 import { height, moderateScale, width } from './scaling';
 import type { Style } from './sheet';
 
@@ -31,7 +31,7 @@ const shadow: Shadow = isIos
   ? { shadowColor: '#a6b0bd', shadowOffset: { width: 2, height: 4 }, shadowOpacity: 0.3, shadowRadius: 5 }
   : elevation(5);
 
-const screen = Dimensions.get('screen');
+const screen = getScreenSize();
 
 export const METRICS = {
   window: { width, height },
