@@ -1,7 +1,7 @@
 import { KeyboardAvoidingView, View, type ViewProps } from 'react-native';
 import { sheet } from '@/components/theme';
 import { isIos } from '@/libraries/platform';
-import { useInsets } from '@/components/organisms/useInsets';
+import { useInsets } from './useInsets';
 
 type Props = ViewProps & {
   /** For a view that starts at the window's top on Android too: the root, or a modal's. */

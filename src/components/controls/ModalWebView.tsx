@@ -1,10 +1,10 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { NavBar } from '@/components/organisms/NavBar';
 import { Overlay } from '@/components/organisms/Overlay';
-import { useInsets } from '@/components/organisms/useInsets';
 import { METRICS, sheet, Theme } from '@/components/theme';
 import type { TextKey } from '@/languages/types';
 import { isIos } from '@/libraries/platform';
+import { useInsets } from './useInsets';
 import { WebViewKit } from './WebViewKit';
 
 interface Props {

@@ -5,7 +5,7 @@ import { Image, type ContentIconSource, type PictureSource } from '@/components/
 import { resolvePicture } from '@/components/controls/pictureSource';
 import { Pressable } from '@/components/controls/Pressable';
 import { RuntimeText, Text, type TextLook, type Translatable } from '@/components/controls/Text';
-import { useInsets } from './useInsets';
+import { useInsets } from '@/components/controls/useInsets';
 import { Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
 import { isIos } from '@/libraries/platform';
 import { isEmpty } from '@/utils/values';

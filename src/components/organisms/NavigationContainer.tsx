@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KeyboardSafeView } from '@/components/controls/KeyboardSafeView';
-import { useInsets } from './useInsets';
+import { useInsets } from '@/components/controls/useInsets';
 import { sheet } from '@/components/theme';
 import { isIos } from '@/libraries/platform';
 import { NavBar, type NavBarLook, type NavBarTitle } from './NavBar';
