@@ -3,7 +3,7 @@ import { expect, test, type App } from './support';
 
 async function visit(app: App, route: string, params: object) {
   await app.open();
-  await app.expectPage('SPLASHSCREEN');
+  await expect.poll(app.stack).not.toEqual([]);
   await app.call('navigation.AppRouteReset', { routes: [{ name: 'HTMLVIEWPAGE' }, { name: route, params }] });
 }
 

@@ -101,3 +101,12 @@ test('the back key and the arrow close a modal web view', async ({ app, page }) 
     await expect(modal).toBeHidden();
   }
 });
+
+test("a server's document cannot reach the app, and where it leads is reported", async ({ app, page }) => {
+  await app.open({}, '/gallery?page=bars');
+  const send = page.getByTestId('document').contentFrame().getByText('Send');
+
+  await expect(send.evaluate(() => parent.localStorage.length)).rejects.toThrow('SecurityError');
+  await send.click();
+  await expect.poll(() => app.call('webView.reached')).toContain(`${app.origin}/site/privacy-policy?`);
+});

@@ -50,6 +50,14 @@ export function Bars() {
         <Button name="openWithBack" small translate={false} title="Modal with back" onPress={() => setModal('back')} />
         <Button small transparent translate={false} title="Modal with close" onPress={() => setModal('close')} />
       </Specimen>
+      <Specimen title="Web view of a document">
+        <View style={styles.page}>
+          <WebViewKit
+            testID="document"
+            source={{ html: `<form action="${CONST.url.privacyPolicy}"><button>Send</button></form>` }}
+          />
+        </View>
+      </Specimen>
       <ModalWebView
         uri={CONST.url.termCondition}
         title="navbar.miniGames"
