@@ -2,6 +2,7 @@
 export { appSettings } from './appSettings';
 export { enrichment } from './enrichment';
 export { eventLog } from './eventLog';
+export { identity } from './identity';
 export { notifications } from './notifications';
 export { profile } from './profile';
 export { session } from './session';

@@ -63,3 +63,5 @@ export * from '@/features/help/liveChatActions';
 export * from '@/features/notifications/actions';
 export * from '@/features/profile/actions';
 export * from '@/features/settings/actions';
+export * from '@/features/auth/bindingActions';
+export * from '@/features/auth/identityActions';

@@ -1,0 +1,112 @@
+import { Analytic } from '@/analytics/Analytic';
+import { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
+import { dynatrace } from '@/analytics/dynatrace';
+import { insider } from '@/analytics/insider';
+import { getLBOCampaign } from '@/features/discover/lboActions';
+import { setSubscribeNotification } from '@/features/notifications/actions';
+import { getValueConfig } from '@/features/settings/remoteConfigHelper';
+import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import { isRouteName, RouteConstant, type RouteEntry } from '@/navigation/routes';
+import { resetAuthReducer } from '@/store/slices/auth';
+import { clearEwalletRelink, setEwalletRelink } from '@/store/slices/ewallet';
+import { setIsRoduzSelectedLbo } from '@/store/slices/lbo';
+import { setLoading } from '@/store/slices/modal';
+import { clearOrder } from '@/store/slices/order';
+import { clearPhoneNumber } from '@/store/slices/phone';
+import type { ProfileState } from '@/store/slices/profile';
+import type { Thunk } from '@/store/types';
+import {
+  ACC_ACTIVATED,
+  ACC_PAID,
+  ACC_PENDING_PAYMENT,
+  ACC_REGISTERED,
+  APPLE,
+  FACEBOOK,
+  GOOGLE,
+} from '@/utils/constants';
+import { checkIfLocationMocked, requestGetLocation } from '@/utils/location';
+
+const { DASHBOARD, DASHBOARDIJOIN, CHOOSEPACKAGE, CHOOSEADDON, CHOOSENUMBER } = RouteConstant;
+
+const HAS_ORDERED = [ACC_ACTIVATED, ACC_PENDING_PAYMENT, ACC_PAID];
+
+export interface LoginOrigin {
+  /** The user came from the package choice, and goes on to choose a number. */
+  isSelectBundle?: boolean;
+  /** The login source of the button that was pressed. */
+  connection?: string;
+}
+
+/** Ties this phone's push token to the user who has just logged in. */
+export const subscribeUserToPush = (): Thunk => async (dispatch, getState) => {
+  const { profile, notification } = getState();
+  if (!notification.token) return;
+  const body = { msisdn: profile.phone, user_id: profile.id, device_id: notification.token };
+  await dispatch(setSubscribeNotification({ body }));
+};
+
+export const navigateToDashboard = (): Thunk => async (dispatch, getState) => {
+  dispatch(clearOrder());
+  dispatch(clearPhoneNumber());
+  AppRouteReset({ index: 0, routes: [{ name: getState().profile.isActivated ? DASHBOARD : DASHBOARDIJOIN }] });
+};
+
+function navigateToChooseNumber() {
+  const routes: RouteEntry[] = [
+    { name: DASHBOARDIJOIN },
+    { name: CHOOSEPACKAGE, params: { isSelectBundle: true, isNotShowingPopupReferral: true } },
+    ...(getValueConfig('roduz_process') === 'variant_B' ? [] : [{ name: CHOOSEADDON }]),
+    { name: CHOOSENUMBER },
+  ];
+  AppRouteReset({ index: routes.length - 1, routes });
+}
+
+const navigateAfterRelink = (): Thunk => async (dispatch, getState) => {
+  const { profile, ewallet } = getState();
+  const { email, origin } = ewallet.relink;
+  if (profile.email === email && isRouteName(origin)) {
+    dispatch(setEwalletRelink({ isCompleted: true }));
+    return AppRouteNavigate(origin);
+  }
+  dispatch(clearEwalletRelink());
+  await dispatch(navigateToDashboard());
+};
+
+/** An offer that was chosen before the login has to be fetched again as this user's. */
+const reloadLocationOffers = (): Thunk => async dispatch => {
+  await checkIfLocationMocked();
+  const { coords } = await requestGetLocation();
+  await dispatch(getLBOCampaign({ body: { lat: coords.latitude, long: coords.longitude }, type: 'roduz' }));
+  dispatch(setIsRoduzSelectedLbo(false));
+};
+
+async function reportLogin(profile: ProfileState, connection: string) {
+  const isNewAccount = profile.accountStatus === ACC_REGISTERED;
+  const loginType = [FACEBOOK, APPLE].includes(profile.source) ? profile.source : GOOGLE;
+  void Analytic.initFirebase(profile);
+  Analytic.onAuthSuccess(isNewAccount);
+  appsFlyerTracker.setUserId(profile.id);
+  (isNewAccount ? Analytic.onSignupSuccess : Analytic.onLoginSuccess)(profile.id, loginType);
+  dynatrace.setUser(profile);
+  if (!profile.isActivated) insider.successRoduz(connection);
+  insider.loginUser();
+  await insider.initUser(profile);
+}
+
+/** Once the session is stored: reports the login, takes the loading cover off and moves the user on. */
+export const postAuthHandler =
+  ({ isSelectBundle = false, connection = '' }: LoginOrigin = {}): Thunk =>
+  async (dispatch, getState) => {
+    const { profile, notification, referral, lbo, ewallet } = getState();
+    await reportLogin(profile, connection);
+    appsFlyerTracker.updateUninstallToken(notification.token);
+    void dispatch(subscribeUserToPush());
+    dispatch(resetAuthReducer());
+
+    const goesOnJoining = !HAS_ORDERED.includes(profile.accountStatus) && (isSelectBundle || Boolean(referral.code));
+    if (goesOnJoining && lbo.isRoduzSelectedLboPackage) await dispatch(reloadLocationOffers()).catch(() => {});
+    dispatch(setLoading(false));
+
+    if (goesOnJoining) navigateToChooseNumber();
+    else await dispatch(ewallet.relink.isRunning ? navigateAfterRelink() : navigateToDashboard());
+  };

@@ -1,0 +1,71 @@
+import { Analytic } from '@/analytics/Analytic';
+import { dataOf } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { setAccessToken, setCiamAuthId, setCiamSocmedUrl } from '@/store/slices/auth';
+import type { Thunk } from '@/store/types';
+import { dropEarlierAttempt } from './callback';
+import { loginPageOf, tokensOf, type AttemptStart, type ProviderTokens } from './providerAnswers';
+import { adoptSessionToken, saveCiamAccessToken } from './tokens';
+
+/** `profileId` is not sent: it stamps the new session token that these answers bring. */
+type BindingRequest = RequestPayload & { profileId: string };
+
+type BindingAnswer<Data = unknown> = ApiResponseBody<Data> & { token?: ProviderTokens };
+
+/** Opens an attempt to link a social account and resolves with the address of the provider's login page. */
+export const getSocialAccountBinding =
+  ({ profileId, ...payload }: BindingRequest): Thunk<string> =>
+  async dispatch => {
+    dropEarlierAttempt(dispatch);
+    const answer = await API.getSocialAccountBinding<BindingAnswer<AttemptStart>>(payload);
+    const attempt = dataOf(answer);
+    if (!answer.token?.refresh_token) throw new Error('The answer holds no token');
+
+    // The old token is spent by now, so the new one is kept even when the page's address turns out to be missing.
+    const tokens = tokensOf(answer.token);
+    dispatch(setAccessToken(tokens));
+    void saveCiamAccessToken(tokens.accessToken);
+    await dispatch(adoptSessionToken(profileId, tokens.refreshToken));
+
+    const page = loginPageOf(attempt);
+    dispatch(setCiamSocmedUrl(page));
+    dispatch(setCiamAuthId(attempt.authId));
+    return page;
+  };
+
+export const submitSocialAccountBinding =
+  ({ profileId, ...payload }: BindingRequest): Thunk =>
+  async dispatch => {
+    const answer = await API.submitSocialAccountBinding<BindingAnswer>(payload);
+    await dispatch(adoptSessionToken(profileId, answer?.token?.refresh_token));
+    if (answer?.status !== 1) throw answer;
+  };
+
+export const unlinkSocialAccountBinding =
+  ({ profileId, ...payload }: BindingRequest): Thunk =>
+  async dispatch => {
+    const answer = await API.unlinkSocialAccountBinding<BindingAnswer>(payload);
+    if (answer?.status !== 1) throw answer;
+    await dispatch(adoptSessionToken(profileId, answer.token?.refresh_token));
+  };
+
+export const getCiamRefreshToken =
+  ({ profileId, ...payload }: BindingRequest): Thunk<ProviderTokens> =>
+  async dispatch => {
+    const answer = await API.ciamRefreshAccessToken<ApiResponseBody<ProviderTokens | undefined>>(payload).catch(
+      error => {
+        Analytic.onErrorResponseAPI({ error_name: 'err_getCiamRefreshToken', error });
+        throw error;
+      },
+    );
+    const tokens = dataOf(answer);
+    if (!tokens) throw answer;
+
+    if (tokens.access_token) dispatch(setAccessToken(tokensOf(tokens)));
+    await Promise.all([
+      dispatch(adoptSessionToken(profileId, tokens.refresh_token)),
+      tokens.access_token && saveCiamAccessToken(tokens.access_token),
+    ]);
+    return tokens;
+  };

@@ -1,0 +1,34 @@
+import { CONST } from '@/config/CONST';
+import { setCiamRedirectUrl, setCiamSocmedUrl } from '@/store/slices/auth';
+import type { AppDispatch, RootState } from '@/store/types';
+import { originOf } from '@/utils/addresses';
+
+type Attempt = RootState['auth'];
+
+/** From the moment its page is known until its first callback, unless a login by number has taken its place. */
+const isOpen = ({ authId, socmedUrl, redirectUrl, provider }: Attempt) =>
+  Boolean(authId && socmedUrl) && !redirectUrl && provider !== 'phone';
+
+/**
+ * The address that goes on with the attempt, when the link is its callback. Any app or page can send us a link, and
+ * the attempt's id is sent to whatever comes out of here.
+ */
+export function redirectUrlFor(link: string | null | undefined, attempt: Attempt) {
+  const { callbackCIAM, redirectUrlCIAM } = CONST.url;
+  if (!link?.startsWith(`${callbackCIAM}?`) || !isOpen(attempt)) return undefined;
+  const address = redirectUrlCIAM + link.slice(callbackCIAM.length);
+  const origin = originOf(address);
+  return origin && origin === originOf(redirectUrlCIAM) ? address : undefined;
+}
+
+/** Hands a true callback to the screen that waits for it, and tells whether the link was one. */
+export const acceptCiamCallback = (link?: string | null) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const address = redirectUrlFor(link, getState().auth);
+  if (address) dispatch(setCiamRedirectUrl(address));
+  return address !== undefined;
+};
+
+export function dropEarlierAttempt(dispatch: AppDispatch) {
+  dispatch(setCiamSocmedUrl(''));
+  dispatch(setCiamRedirectUrl(''));
+}
