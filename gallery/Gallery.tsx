@@ -12,6 +12,7 @@ import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { asked } from './address';
 import { Frame } from './Frame';
+import { GlobalOverlays } from './GlobalOverlays';
 
 const Stack = createStackNavigator();
 
@@ -36,6 +37,7 @@ export function Gallery() {
                 <Stack.Screen name="Gallery" component={Frame} />
               </Stack.Navigator>
             </NavigationContainer>
+            <GlobalOverlays />
           </OverlayHost>
         </SafeAreaProvider>
       </GestureHandlerRootView>

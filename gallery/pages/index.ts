@@ -4,6 +4,8 @@ import { Displays } from './Displays';
 import { Fields } from './Fields';
 import { Pictures } from './Pictures';
 import { Status } from './Status';
+import { Popups } from './Popups';
+import { Sheets } from './Sheets';
 import { Texts } from './Texts';
 import { Bars } from './Bars';
 import { Form } from './Form';
@@ -22,4 +24,6 @@ export const pages: Record<string, ComponentType> = {
   marks: Marks,
   pagers: Pagers,
   bars: Bars,
+  popups: Popups,
+  sheets: Sheets,
 };

@@ -77,7 +77,6 @@ export function OverlayLayer({ entry, isCovered, isOutOfFocus, onGone }: Props) 
     <View
       collapsable={false}
       aria-hidden={isCovered || !isOpen}
-      {...((isOutOfFocus || !isOpen) && unfocusable)}
       onAccessibilityEscape={entry.onRequestClose}
       style={[styles.layer, isNotice && styles.passThrough]}
     >
@@ -93,7 +92,10 @@ export function OverlayLayer({ entry, isCovered, isOutOfFocus, onGone }: Props) 
         </Animated.View>
       )}
       <KeyboardAvoidingView behavior="padding" style={[styles.fill, styles.passThrough]}>
-        <View style={[styles.fill, styles.passThrough, positions[placement], clearance]}>
+        <View
+          {...((isOutOfFocus || !isOpen) && unfocusable)}
+          style={[styles.fill, styles.passThrough, positions[placement], clearance]}
+        >
           <Animated.View
             ref={view}
             testID={entry.testID}
