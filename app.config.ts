@@ -21,11 +21,25 @@ const reasons = {
   location: 'Kelvo memakai lokasi kamu untuk alamat pengiriman, titik ambil, aktivasi, dan promo terdekat.',
 };
 
+function scriptUpdates(): ExpoConfig['updates'] {
+  const { URL_SCRIPT_UPDATES: url, SCRIPT_UPDATES_CERTIFICATE_FILE: codeSigningCertificate } = values;
+  if (!url) return { enabled: false };
+  if (!codeSigningCertificate) throw new Error('URL_SCRIPT_UPDATES needs SCRIPT_UPDATES_CERTIFICATE_FILE.');
+  return {
+    url,
+    codeSigningCertificate,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    checkAutomatically: 'ON_ERROR_RECOVERY',
+  };
+}
+
 const config: ExpoConfig = {
   name: release.name,
   slug: 'kelvo',
   scheme: release.scheme,
   version: release.version,
+  runtimeVersion: { policy: 'nativeVersion' },
+  updates: scriptUpdates(),
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
@@ -53,6 +67,8 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-web-browser',
     './scripts/lib/reportingServices',
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: true }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-camera', { cameraPermission: reasons.camera, microphonePermission: false, recordAudioAndroid: false }],
     [

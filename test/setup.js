@@ -34,3 +34,12 @@ jest.mock('@/libraries/appsFlyer', () => require('@/libraries/appsFlyer/index.we
 jest.mock('@/libraries/dynatrace', () => require('@/libraries/dynatrace/index.web'));
 jest.mock('@/libraries/firebaseAnalytics', () => require('@/libraries/firebaseAnalytics/index.web'));
 jest.mock('@/libraries/insider', () => require('@/libraries/insider/index.web'));
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: jest.fn(async () => {}),
+  createAudioPlayer: jest.fn(() => ({
+    pause: jest.fn(),
+    clearLockScreenControls: jest.fn(),
+    remove: jest.fn(),
+    release: jest.fn(),
+  })),
+}));

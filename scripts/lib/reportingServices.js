@@ -1,7 +1,7 @@
 const { withAppBuildGradle, withPlugins, withProjectBuildGradle } = require('expo/config-plugins');
 const { loadEnvironment } = require('./environment');
 
-const FIREBASE = ['app', 'analytics', 'remote-config'].map(name => `@react-native-firebase/${name}`);
+const FIREBASE = ['app', 'analytics', 'messaging', 'remote-config'].map(name => `@react-native-firebase/${name}`);
 
 const nativeParts = values => [
   { packages: FIREBASE, isSet: values.FIREBASE_ANDROID_FILE },

@@ -1,15 +1,22 @@
 import { StatusBar } from 'expo-status-bar';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { ToastConnection } from '@/components/organisms/ToastConnection';
 import { sheet } from '@/components/theme';
 import { useAppFonts } from '@/components/theme/useAppFonts';
 import { CONST } from '@/config/CONST';
+import { getUserConsentData } from '@/features/settings/actions';
+import type { UserConsentData } from '@/features/settings/types';
+import { hideLaunchScreen } from '@/libraries/launchScreen';
 import { isIos } from '@/libraries/platform';
 import { AppRoute } from '@/navigation/AppRoute';
-import type { StackRouteName } from '@/navigation/routes';
 import { AppContext, appContextValue } from './AppContext';
 import { Overlays } from './overlays/Overlays';
+import { UserConsent } from './overlays/UserConsent';
+import { startUp } from './startUp';
+import { StatusWatch } from './StatusWatch';
+import { useConnectionBar } from './useConnectionBar';
 import { Intro } from './views/Intro';
 
 // On iOS the screens draw under the status bar themselves.
@@ -17,22 +24,43 @@ const Container = isIos ? View : SafeAreaView;
 
 export function Application() {
   const hasFonts = useAppFonts();
-  const [currentPage, setCurrentPage] = useState<StackRouteName | ''>('');
+  const [isLaunchLinkRead, setLaunchLinkRead] = useState(false);
+  const [currentPage, setCurrentPage] = useState('');
+  const [terms, setTerms] = useState<UserConsentData>();
+  const [connectionBar, onConnection] = useConnectionBar();
+  const isReady = hasFonts && isLaunchLinkRead;
+
+  async function loadUserConsent() {
+    const loaded = await getUserConsentData();
+    if (loaded) setTerms(loaded);
+  }
+
+  const start = useEffectEvent(() =>
+    startUp({ onReady: () => setLaunchLinkRead(true), onConnection, loadUserConsent }),
+  );
+  useEffect(() => start(), []);
+
+  useEffect(() => {
+    if (isReady) hideLaunchScreen();
+  }, [isReady]);
 
   return (
     <Container style={styles.fill}>
       <StatusBar style="light" />
-      {/* Overlays are placed against this view's edges, and so stay inside the safe area. */}
-      <View style={styles.fill}>
-        {hasFonts ? (
+      <StatusWatch />
+      {isReady ? (
+        // The bars are placed against this view's edges, and so stay inside the safe area.
+        <View style={styles.fill}>
           <AppContext value={appContextValue}>
             <AppRoute setCurrentPage={setCurrentPage} />
           </AppContext>
-        ) : (
-          <Intro version={CONST.appVersion} />
-        )}
-        {hasFonts && <Overlays currentPage={currentPage} />}
-      </View>
+          <Overlays currentPage={currentPage} />
+          {connectionBar.isShow && <ToastConnection {...connectionBar} />}
+          <UserConsent currentPage={currentPage} terms={terms} loadTerms={loadUserConsent} />
+        </View>
+      ) : (
+        <Intro version={CONST.appVersion} />
+      )}
     </Container>
   );
 }

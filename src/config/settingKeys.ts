@@ -100,6 +100,8 @@ export const settingKeys = [
   'ADJUST_EVENT_PLAY_STREAMORA',
   'ADJUST_EVENT_ACTIVATE_SIM_CARD',
   'ADJUST_EVENT_COMPLETE_REGISTRATION',
+  'URL_SCRIPT_UPDATES',
+  'SCRIPT_UPDATES_CERTIFICATE_FILE', // path of the certificate that a downloaded script must be signed for
   'URL_TELEGRAM',
   'TELEGRAM_BOT_TOKEN',
   'TELEGRAM_CHAT_ID',

@@ -40,3 +40,5 @@ export * from '@/features/help/inAppReview';
 export * from '@/features/settings/inAppUpdateHelper';
 export * from '@/features/settings/remoteConfigHelper';
 export * from '@/features/settings/switches';
+export * from '@/features/music/mixtapePlayerHelper';
+export * from '@/features/notifications/notificationHelper';

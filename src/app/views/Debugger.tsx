@@ -1,3 +1,6 @@
+import { CONST } from '@/config/CONST';
+import { NetworkLogger } from './NetworkLogger';
+
 export function Debugger() {
-  return null;
+  return __DEV__ && !CONST.isDisableLog ? <NetworkLogger /> : null;
 }

@@ -1,4 +1,5 @@
 import { disownPendingRequests } from '@/api/staleRequests';
+import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { clearPersonalData, setLogout } from '@/store/slices/auth';
@@ -27,6 +28,7 @@ export const forgetUser = (): Thunk => async dispatch => {
 };
 
 async function signOut() {
+  void mixtapeDistroy();
   // A token that could not be sealed lives in the store only.
   const wasSignedIn = store.getState().profile.bearerToken || (await getBearerTokenFromLocalStorage());
   if (wasSignedIn) {

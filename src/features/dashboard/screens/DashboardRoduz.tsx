@@ -1,3 +1,9 @@
 import { screenStub } from '@/components/stubs';
+import { useUpdateCheck } from '../useUpdateCheck';
 
-export const DashboardRoduz = screenStub('DashboardRoduz');
+const Stub = screenStub('DashboardRoduz');
+
+export function DashboardRoduz() {
+  useUpdateCheck();
+  return <Stub />;
+}

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { getStatus } from '@/features/settings/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { SettingState } from '@/store/slices/setting';
+import { handleAsync } from '@/utils/values';
+import { onResume } from './onResume';
+import { followInstallStatus, offerOptionalUpdate } from './updatePrompts';
+
+function useSettingChange<Name extends keyof SettingState>(
+  name: Name,
+  handler: (value: SettingState[Name], previous: SettingState[Name]) => unknown,
+) {
+  const value = useAppSelector(state => state.setting[name]);
+  const previous = useRef(value);
+  const onChange = useEffectEvent(handler);
+
+  useEffect(() => {
+    if (value !== previous.current) onChange(value, previous.current);
+    previous.current = value;
+  }, [value]);
+}
+
+/** Acts on changes of the app's status; draws nothing. */
+export function StatusWatch() {
+  const dispatch = useAppDispatch();
+  const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
+
+  useSettingChange('isOptionalUpdate', isOn => isOn && dispatch(offerOptionalUpdate()));
+  useSettingChange('inAppUpdateStatus', (status, previous) => dispatch(followInstallStatus(status, previous)));
+  useSettingChange('isForceUpdate', () => Analytic.onLoadForceUpdate());
+  useSettingChange('isMaintenance', () => Analytic.onLoadMaintenanceLoad());
+
+  // The maintenance screen has no button, so coming back to the app is the way to try again.
+  useEffect(
+    () => (isMaintenance ? onResume(() => void handleAsync(dispatch(getStatus()))) : undefined),
+    [isMaintenance, dispatch],
+  );
+
+  return null;
+}

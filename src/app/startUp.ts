@@ -1,0 +1,92 @@
+import { Analytic } from '@/analytics/Analytic';
+import { startAdjust, stopAdjust, trackAdjustAppOpen } from '@/analytics/attribution/adjust';
+import { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
+import { endDynatraceSession, startDynatrace } from '@/analytics/dynatrace';
+import { startInsider } from '@/analytics/marketing/service';
+import { CONST } from '@/config/CONST';
+import { mixtapeInitPlayer } from '@/features/music/mixtapePlayerHelper';
+import {
+  checkNotificatonPermission,
+  initLocalNotifications,
+  initNotificationListeners,
+  initNotificationListenersClose,
+  openMessage,
+} from '@/features/notifications/pushMessages';
+import { fetchAndActivateConfig } from '@/features/settings/remoteConfigHelper';
+import { onAppStateChange } from '@/libraries/appState';
+import { onConnectionChange, type Connection } from '@/libraries/connection';
+import { onInstallStatus } from '@/libraries/inAppUpdate';
+import { getLaunchLink, onIncomingLink } from '@/libraries/links';
+import { disableLog } from '@/libraries/log';
+import { lockToPortrait } from '@/libraries/orientation';
+import { isAndroid } from '@/libraries/platform';
+import { setDeeplinkUrl } from '@/store/slices/deeplink';
+import { setAppState, setForceUpdateStatus, setInAppUpdateStatus, setIsConnected } from '@/store/slices/setting';
+import { store } from '@/store/store';
+import { closeInAppBrowser } from '@/utils/webPages';
+import { runSteps, type Step } from './runSteps';
+import { keepScriptUpToDate } from './scriptUpdates';
+
+export interface Root {
+  /** The launch link has been read, so the first screen may look for it. */
+  onReady(): void;
+  onConnection(connection: Connection): void;
+  loadUserConsent(): Promise<void>;
+}
+
+function receiveLink(url: string | null) {
+  if (!url) return;
+  // A link can come from a page in the in-app browser, which would go on covering the app.
+  void closeInAppBrowser();
+  store.dispatch(setDeeplinkUrl(url));
+}
+
+const removal = (subscription: { remove(): void }) => () => subscription.remove();
+
+const preparations: Record<string, Step<Root>> = {
+  scriptUpdates: () => CONST.isEnableCodepush && keepScriptUpToDate(),
+  startAdjust() {
+    startAdjust();
+    return stopAdjust;
+  },
+  initLocalNotifications,
+};
+
+const mountSteps: Record<string, Step<Root>> = {
+  lockToPortrait,
+  initPlayer: mixtapeInitPlayer,
+  initInsider: () => startInsider(openMessage),
+  startDynatrace() {
+    void startDynatrace();
+    return endDynatraceSession;
+  },
+  onLogAppOpen: () => Analytic.onLogAppOpen(),
+  disableLog,
+  fetchAndActivateConfig,
+  initiateAdjust: trackAdjustAppOpen,
+  initDeeplinkInitUrl: root => getLaunchLink().then(receiveLink).finally(root.onReady),
+  initAppStateListener: () => removal(onAppStateChange(state => store.dispatch(setAppState(state)))),
+  initConnectionListener: root =>
+    onConnectionChange(connection => {
+      if (connection.isConnected !== null) store.dispatch(setIsConnected(connection.isConnected));
+      root.onConnection(connection);
+    }),
+  initDeepLinkingListener: () => removal(onIncomingLink(({ url }) => receiveLink(url))),
+  initInAppUpdateListener: () =>
+    isAndroid && removal(onInstallStatus(status => status && store.dispatch(setInAppUpdateStatus(status)))),
+  initNotificationListeners,
+  checkNotificatonPermission,
+  initNotificationListenersClose,
+  initUserConsent: root => root.loadUserConsent(),
+  initiateAppsflyer: () => appsFlyerTracker.init(),
+};
+
+/** Answers the function that undoes it, for when the phone tears the app's view down and keeps its script. */
+export function startUp(root: Root) {
+  const undoSteps = runSteps({ ...preparations, ...mountSteps }, root);
+  return () => {
+    // This clears the optional update as well.
+    store.dispatch(setForceUpdateStatus(false));
+    undoSteps();
+  };
+}

@@ -1,0 +1,50 @@
+import * as Notifications from 'expo-notifications';
+import { isAndroid } from '../platform';
+
+export interface LocalNotification {
+  title?: string;
+  message?: string;
+  data?: Record<string, unknown>;
+}
+
+// This package also sees push messages, which are the push service's to handle.
+const isLocal = ({ request: { trigger } }: Notifications.Notification) =>
+  !(trigger && 'type' in trigger && trigger.type === 'push');
+
+export async function createChannel(id: string, name: string) {
+  if (!isAndroid) return;
+  const importance = Notifications.AndroidImportance.HIGH;
+  await Notifications.setNotificationChannelAsync(id, { name, description: name, importance });
+}
+
+export async function clearBadge() {
+  if ((await Notifications.getBadgeCountAsync()) > 0) await Notifications.setBadgeCountAsync(0);
+}
+
+/** Shows at once, also over the app, and takes the place of an earlier one with the same id. */
+export async function showNotification(channelId: string, id: string, { title, message, data }: LocalNotification) {
+  Notifications.setNotificationHandler({
+    async handleNotification(notification) {
+      const shows = isLocal(notification);
+      return { shouldShowBanner: shows, shouldShowList: shows, shouldPlaySound: shows, shouldSetBadge: false };
+    },
+  });
+  await Notifications.scheduleNotificationAsync({
+    identifier: id,
+    content: { title, body: message, data, sound: true },
+    trigger: isAndroid ? { channelId } : null,
+  });
+}
+
+/** The handler also hears the tap that started the app. Answers the function that ends the subscription. */
+export function onNotificationTap(handler: (notification: LocalNotification) => void): () => void {
+  function report(response: Notifications.NotificationResponse | null) {
+    if (!response || !isLocal(response.notification)) return;
+    Notifications.clearLastNotificationResponse();
+    const { title, body, data } = response.notification.request.content;
+    handler({ title: title ?? undefined, message: body ?? undefined, data });
+  }
+  const subscription = Notifications.addNotificationResponseReceivedListener(report);
+  report(Notifications.getLastNotificationResponse());
+  return () => subscription.remove();
+}
