@@ -33,6 +33,9 @@ function scriptUpdates(): ExpoConfig['updates'] {
   };
 }
 
+const launcher = './src/assets/launcher';
+const brandColor = '#00BCF1';
+
 const config: ExpoConfig = {
   name: release.name,
   slug: 'kelvo',
@@ -40,6 +43,7 @@ const config: ExpoConfig = {
   version: release.version,
   runtimeVersion: { policy: 'nativeVersion' },
   updates: scriptUpdates(),
+  icon: `${launcher}/icon.png`,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
@@ -47,6 +51,11 @@ const config: ExpoConfig = {
     package: values.ANDROID_PACKAGE,
     versionCode: Number(release.versionCode.android),
     allowBackup: false,
+    adaptiveIcon: {
+      foregroundImage: `${launcher}/adaptive-icon.png`,
+      monochromeImage: `${launcher}/monochrome-icon.png`,
+      backgroundColor: brandColor,
+    },
     permissions: ['READ_CONTACTS'],
   },
   ios: {
@@ -58,7 +67,7 @@ const config: ExpoConfig = {
       NSPhotoLibraryAddUsageDescription: reasons.savePhotos,
     },
   },
-  web: { output: 'single', lang: 'id' },
+  web: { output: 'single', lang: 'id', favicon: `${launcher}/favicon.png` },
   experiments: { reactCompiler: true },
   plugins: [
     'expo-secure-store',
@@ -67,8 +76,12 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-web-browser',
     './scripts/lib/reportingServices',
-    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: true }],
+    ['expo-splash-screen', { image: `${launcher}/launch.png`, imageWidth: 200, backgroundColor: brandColor }],
+    [
+      'expo-notifications',
+      { icon: `${launcher}/notification-icon.png`, color: brandColor, enableBackgroundRemoteNotifications: true },
+    ],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-camera', { cameraPermission: reasons.camera, microphonePermission: false, recordAudioAndroid: false }],
     [

@@ -59,6 +59,8 @@ export const glyphTable: Record<string, [number, string]> = {
   'kv-point': [0xe931, 'coin-vertical-bold'],
   'kv-notif-update': [0xe932, 'megaphone-bold'],
   'kv-notif-transaction': [0xe933, 'receipt-bold'],
+  'kv-package': [0xe934, 'package-bold'],
+  'kv-chevron-right': [0xe935, 'caret-right-bold'],
 };
 
 export async function buildFont(workFolder: string) {

@@ -9,9 +9,15 @@ async function writeModule(name: string, code: string) {
   fs.writeFileSync(filepath, await format(source, { ...(await resolveConfig(filepath)), filepath }));
 }
 
-/** `files` maps each key to its file under src/assets. */
-export function writeRegistry(module: string, name: string, keyType: string, files: Record<string, string>) {
-  const entries = Object.entries(files).map(([key, file]) => `'${key}': require('../../assets/${file}'),`);
+/** `files` maps each key to its file in `folder` of src/assets. */
+export function writeRegistry(
+  module: string,
+  name: string,
+  keyType: string,
+  folder: string,
+  files: Record<string, string>,
+) {
+  const entries = Object.entries(files).map(([key, file]) => `'${key}': require('../../assets/${folder}/${file}'),`);
   return writeModule(
     module,
     `import type { ImageRequireSource } from 'react-native';

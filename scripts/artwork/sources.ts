@@ -13,8 +13,12 @@ function bodyOf(set: string, name: string) {
   return body;
 }
 
+// resvg aborts on an arithmetic composite at some sizes; against a hard mask "out" draws the same inner shadow.
+const innerShadow = '<feComposite in2="hardAlpha" k2="-1" k3="1" operator="arithmetic"/>';
+const safeInnerShadow = '<feComposite in="hardAlpha" operator="out"/>';
+
 /** A Fluent emoji on a square of 32. */
-export const emojiBody = (name: string) => bodyOf('fluent-emoji', name);
+export const emojiBody = (name: string) => bodyOf('fluent-emoji', name).replaceAll(innerShadow, safeInnerShadow);
 
 /** A Phosphor pictogram on a square of 256, in `currentColor`. */
 export const pictogramBody = (name: string) => bodyOf('ph', name);

@@ -7,6 +7,7 @@ const files = {
   'kv-address': require('../../assets/icons/content/kv-address.png'),
   'kv-alfamart': require('../../assets/icons/content/kv-alfamart.png'),
   'kv-ambil-sim': require('../../assets/icons/content/kv-ambil-sim.png'),
+  'kv-ampliro-gimbal': require('../../assets/icons/content/kv-ampliro-gimbal.png'),
   'kv-anteraja': require('../../assets/icons/content/kv-anteraja.png'),
   'kv-arrow-board': require('../../assets/icons/content/kv-arrow-board.png'),
   'kv-arrow-right': require('../../assets/icons/content/kv-arrow-right.png'),
@@ -105,6 +106,7 @@ const files = {
   'kv-promo-voucher': require('../../assets/icons/content/kv-promo-voucher.png'),
   'kv-pv-women': require('../../assets/icons/content/kv-pv-women.png'),
   'kv-q9': require('../../assets/icons/content/kv-q9.png'),
+  'kv-Q9': require('../../assets/icons/content/kv-q9.png'),
   'kv-qr-btn': require('../../assets/icons/content/kv-qr-btn.png'),
   'kv-rating': require('../../assets/icons/content/kv-rating.png'),
   'kv-rating-fill': require('../../assets/icons/content/kv-rating-fill.png'),
@@ -143,14 +145,12 @@ const files = {
   'kv-unlock': require('../../assets/icons/content/kv-unlock.png'),
   'kv-user': require('../../assets/icons/content/kv-user.png'),
   'kv-validity': require('../../assets/icons/content/kv-validity.png'),
-  'kv-virtual-acc': require('../../assets/icons/content/kv-virtual-account.png'),
-  'kv-virtual-account': require('../../assets/icons/content/kv-virtual-account.png'),
+  'kv-virtual-acc': require('../../assets/icons/content/kv-virtual-acc.png'),
+  'kv-virtual-account': require('../../assets/icons/content/kv-virtual-acc.png'),
   'kv-voice': require('../../assets/icons/content/kv-voice.png'),
   'kv-wallet': require('../../assets/icons/content/kv-wallet.png'),
   'kv-warning': require('../../assets/icons/content/kv-warning.png'),
   'kv-youtube-premium': require('../../assets/icons/content/kv-youtube-premium.png'),
-  'kv-Q9': require('../../assets/icons/content/kv-q9.png'),
-  'kv-ampliro-gimbal': require('../../assets/icons/content/kv-ampliro-gimbal.png'),
 };
 
 export type ContentIconKey = keyof typeof files;

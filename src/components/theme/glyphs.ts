@@ -58,6 +58,8 @@ export const glyphs = {
   'kv-point': 0xe931,
   'kv-notif-update': 0xe932,
   'kv-notif-transaction': 0xe933,
+  'kv-package': 0xe934,
+  'kv-chevron-right': 0xe935,
 };
 
 export type GlyphName = keyof typeof glyphs;

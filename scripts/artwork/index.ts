@@ -1,0 +1,64 @@
+import fs from 'node:fs';
+import path from 'node:path';
+import type { Picture } from './canvas';
+import { contentIcons } from './contentIcons';
+import { buildFont, fontFamily } from './font';
+import { launcher } from './launcher';
+import { pictureGroups } from './pictures';
+import { writeGlyphs, writeRegistry } from './registries';
+import { encode } from './render';
+import { sandboxMedia } from './sandboxMedia';
+import { writeContactSheet } from './sheets';
+
+type Table = Record<string, Picture>;
+
+const cache = '.cache/artwork';
+const assets = 'src/assets';
+
+/** Key → file. Keys that share a picture share the file of the first. */
+function filesOf(table: Table) {
+  const entries = Object.entries(table);
+  return Object.fromEntries(
+    entries.map(([key, source]) => {
+      const [first] = entries.find(([, other]) => other === source) ?? [key];
+      return [key, `${first}.${source.frames ? 'gif' : 'png'}`];
+    }),
+  );
+}
+
+async function draw(name: string, folder: string, table: Table) {
+  const files = filesOf(table);
+  const drawn = await Promise.all(
+    Object.entries(table).map(async ([key, source]) => ({ key, data: await encode(source) })),
+  );
+  fs.mkdirSync(folder, { recursive: true });
+  for (const { key, data } of drawn) fs.writeFileSync(path.join(folder, files[key]), data);
+  await writeContactSheet(`${cache}/${name}.png`, drawn, table === contentIcons ? 112 : 225);
+  console.log(
+    `${name}: ${drawn.length} pictures, ${Math.round(drawn.reduce((sum, { data }) => sum + data.length, 0) / 1024)} KB`,
+  );
+}
+
+/** `npm run artwork -- popups icons` draws only the groups named. */
+export async function main(wanted: string[]) {
+  const groups: [string, string, Table][] = [
+    ...Object.entries(pictureGroups).map(([name, table]): [string, string, Table] => [name, `${assets}/images`, table]),
+    ['icons', `${assets}/icons/content`, contentIcons],
+    ['launcher', `${assets}/launcher`, launcher],
+    ['sandbox', 'sandbox/media', sandboxMedia],
+  ];
+  const names = groups.map(([name]) => name);
+  if (wanted.some(name => !names.includes(name))) throw new Error(`The groups are: ${names.join(', ')}`);
+
+  fs.mkdirSync(cache, { recursive: true });
+  for (const [name, folder, table] of groups) {
+    if (wanted.length === 0 || wanted.includes(name)) await draw(name, folder, table);
+  }
+
+  const allPictures: Table = Object.assign({}, ...Object.values(pictureGroups));
+  await writeRegistry('pictures', 'ImageRegistry', 'PictureKey', 'images', filesOf(allPictures));
+  await writeRegistry('contentIcons', 'kvon', 'ContentIconKey', 'icons/content', filesOf(contentIcons));
+  await writeGlyphs();
+  fs.writeFileSync(`${assets}/fonts/${fontFamily}.ttf`, await buildFont(`${cache}/font`));
+  console.log(`Contact sheets are in ${cache}`);
+}
