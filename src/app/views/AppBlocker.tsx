@@ -6,6 +6,7 @@ import { Color, sheet } from '@/components/theme';
 import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import type { StatusMessage } from '@/store/slices/setting';
+import { Debugger } from './Debugger';
 import { StatusCard } from './StatusCard';
 
 export type BlockerProps = { lang?: Language; visible?: boolean; message?: StatusMessage | null };
@@ -29,6 +30,7 @@ export function AppBlocker({ lang = 'id', visible = false, message, reason, pict
     >
       <View style={[styles.backdrop, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <StatusCard picture={picture} title={title} desc={desc} button={button} />
+{reason === 'maintenance' && <Debugger />}
       </View>
     </Overlay>
   );

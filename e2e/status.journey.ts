@@ -1,0 +1,60 @@
+import { appSettingsOf } from '../sandbox/features/appSettings';
+import { expect, test, type App } from './support';
+
+const dispatch = (app: App, type: string, value: unknown) => app.call('store.dispatch', { type, value });
+
+async function leaveAndReturn(app: App) {
+  await app.call('appState.set', 'background');
+  await app.call('appState.set', 'active');
+}
+
+test('maintenance cannot be dismissed, and ends when the server says so', async ({ app, page, backend }) => {
+  const server = appSettingsOf(backend.world);
+  const screen = page.getByTestId('maintenance');
+  server.maintenanceCode = 10099;
+  await app.open();
+  await dispatch(app, 'SET_MAINTENANCE_STATUS', true);
+  await expect(screen).toBeVisible();
+
+  await app.pressBack();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(4, 4);
+  await leaveAndReturn(app);
+  await expect(screen).toContainText('kuota dan pulsamu tetap bisa dipakai');
+
+  server.maintenanceCode = 200;
+  await leaveAndReturn(app);
+  await expect(screen).toBeHidden();
+});
+
+const stores = [
+  { name: 'Android with a newer build', setup: { inAppUpdate: { hasUpdate: true } }, calls: ['immediate'], link: undefined },
+  { name: 'Android whose store fails', setup: { inAppUpdate: { fails: true } }, calls: [], link: /^https:/ },
+  { name: 'iOS', setup: { platform: 'ios', inAppUpdate: { hasUpdate: true } }, calls: [], link: /^itms-apps:/ },
+];
+
+for (const { name, setup, calls, link } of stores) {
+  test(`a forced update leads to the store and stays: ${name}`, async ({ app, page }) => {
+    await page.addInitScript(() => Object.assign(globalThis, { open: () => null }));
+    await app.open(setup, '/gallery?page=status');
+    await page.getByRole('button', { name: 'forced update' }).click();
+    await page.getByRole('button', { name: 'Update Sekarang' }).click();
+
+    await app.pressBack();
+    await expect(page.getByTestId('forceUpdate')).toBeVisible();
+    expect(await app.call('inAppUpdate.calls')).toEqual(calls);
+    if (link) expect(await app.call('links.opened')).toEqual([expect.stringMatching(link)]);
+  });
+}
+
+test('a closed journey is left by its button only, which a long text does not push away', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.open({}, '/gallery?page=status');
+  await page.getByRole('button', { name: 'long, no title' }).click();
+  const button = page.getByRole('button', { name: 'Oke' });
+  await expect(button).toBeInViewport({ ratio: 1 });
+
+  await app.pressBack();
+  await button.click();
+  await expect(page.getByTestId('partialMaintenance')).toBeHidden();
+});
