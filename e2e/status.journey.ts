@@ -1,8 +1,6 @@
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { expect, test, type App } from './support';
 
-const dispatch = (app: App, type: string, value: unknown) => app.call('store.dispatch', { type, value });
-
 async function leaveAndReturn(app: App) {
   await app.call('appState.set', 'background');
   await app.call('appState.set', 'active');
@@ -13,7 +11,7 @@ test('maintenance cannot be dismissed, and ends when the server says so', async 
   const screen = page.getByTestId('maintenance');
   server.maintenanceCode = 10099;
   await app.open();
-  await dispatch(app, 'SET_MAINTENANCE_STATUS', true);
+  await app.call('store.dispatch', { type: 'SET_MAINTENANCE_STATUS', value: true });
   await expect(screen).toBeVisible();
 
   await app.pressBack();
@@ -28,22 +26,36 @@ test('maintenance cannot be dismissed, and ends when the server says so', async 
 });
 
 const stores = [
-  { name: 'Android with a newer build', setup: { inAppUpdate: { hasUpdate: true } }, calls: ['immediate'], link: undefined },
-  { name: 'Android whose store fails', setup: { inAppUpdate: { fails: true } }, calls: [], link: /^https:/ },
-  { name: 'iOS', setup: { platform: 'ios', inAppUpdate: { hasUpdate: true } }, calls: [], link: /^itms-apps:/ },
+  {
+    name: 'Android with a newer build',
+    setup: { inAppUpdate: { hasUpdate: true } },
+    record: 'inAppUpdate.calls',
+    entry: /^immediate$/,
+  },
+  {
+    name: 'Android whose store fails',
+    setup: { inAppUpdate: { fails: true } },
+    record: 'links.opened',
+    entry: /^https:/,
+  },
+  {
+    name: 'iOS',
+    setup: { platform: 'ios', inAppUpdate: { hasUpdate: true } },
+    record: 'links.opened',
+    entry: /^itms-apps:/,
+  },
 ];
 
-for (const { name, setup, calls, link } of stores) {
+for (const { name, setup, record, entry } of stores) {
   test(`a forced update leads to the store and stays: ${name}`, async ({ app, page }) => {
     await page.addInitScript(() => Object.assign(globalThis, { open: () => null }));
     await app.open(setup, '/gallery?page=status');
     await page.getByRole('button', { name: 'forced update' }).click();
     await page.getByRole('button', { name: 'Update Sekarang' }).click();
+    await expect.poll(() => app.call(record)).toEqual([expect.stringMatching(entry)]);
 
     await app.pressBack();
     await expect(page.getByTestId('forceUpdate')).toBeVisible();
-    expect(await app.call('inAppUpdate.calls')).toEqual(calls);
-    if (link) expect(await app.call('links.opened')).toEqual([expect.stringMatching(link)]);
   });
 }
 

@@ -30,7 +30,7 @@ export function AppBlocker({ lang = 'id', visible = false, message, reason, pict
     >
       <View style={[styles.backdrop, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <StatusCard picture={picture} title={title} desc={desc} button={button} />
-{reason === 'maintenance' && <Debugger />}
+        {reason === 'maintenance' && <Debugger />}
       </View>
     </Overlay>
   );

@@ -15,7 +15,7 @@ type Props = {
 export function StatusCard({ picture, title, desc, isTitleSmall, button }: Props) {
   return (
     <View style={styles.card}>
-      <ScrollView bounces={false} style={styles.scroller} contentContainerStyle={styles.content}>
+      <ScrollView bounces={false} persistentScrollbar style={styles.scroller} contentContainerStyle={styles.content}>
         {picture}
         <View style={styles.words}>
           <Text translate={false} role="heading" h3={!isTitleSmall} lg={isTitleSmall} bold center>

@@ -7,7 +7,14 @@ import { getBearerTokenFromLocalStorage, getLanguageFromLocalStorage } from '@/u
 import type { Failure } from '../../../sandbox/core/failures';
 import { networkOf } from '../../../sandbox/features/enrichment';
 import { ok, sealLogin } from '../../../sandbox/kit';
-import { changeLanguageAPI, getProfile, getProfileGuest, postOtpSetting, postProfileEnrichment, updateProfile } from './actions';
+import {
+  changeLanguageAPI,
+  getProfile,
+  getProfileGuest,
+  postOtpSetting,
+  postProfileEnrichment,
+  updateProfile,
+} from './actions';
 
 const { dispatch } = store;
 const profile = () => store.getState().profile;
@@ -37,7 +44,12 @@ describe('the login storage', () => {
     jest.spyOn(asyncStore, 'setMultiple').mockImplementation(pairs => write(pairs).finally(() => order.add('storage')));
     const stop = store.subscribe(() => {
       const { setting, loyalty } = store.getState();
-      const steps = { loyalty: loyalty.profile, record: profile().name, token: profile().bearerToken, flag: !setting.isOnboardingEnabled };
+      const steps = {
+        loyalty: loyalty.profile,
+        record: profile().name,
+        token: profile().bearerToken,
+        flag: !setting.isOnboardingEnabled,
+      };
       for (const [step, isDone] of Object.entries(steps)) if (isDone) order.add(step);
     });
     const { token, done } = logIn();
@@ -80,21 +92,26 @@ describe('a logout is final', () => {
 
   test('while the token is being sealed', async () => {
     const seal = sealHelper.calculateLocal;
-    jest.spyOn(sealHelper, 'calculateLocal').mockImplementation(given => dispatch(forgetUser()).then(() => seal(given)));
+    jest
+      .spyOn(sealHelper, 'calculateLocal')
+      .mockImplementation(given => dispatch(forgetUser()).then(() => seal(given)));
     await expect(logIn().done).rejects.toBe('error');
     await expectNobody();
   });
 
   test('while the session is being written', async () => {
     const write = asyncStore.setMultiple;
-    jest.spyOn(asyncStore, 'setMultiple').mockImplementation(pairs => write(pairs).finally(() => dispatch(forgetUser())));
+    jest
+      .spyOn(asyncStore, 'setMultiple')
+      .mockImplementation(pairs => write(pairs).finally(() => dispatch(forgetUser())));
     await expect(logIn().done).rejects.toBe('error');
     await expectNobody();
   });
 });
 
 describe('the login by the mobile network', () => {
-  const networkLogin = () => dispatch(postProfileEnrichment({ headers: { 'x-macip': '203.0.113.7' }, body: { option: 'autologin' } }));
+  const networkLogin = () =>
+    dispatch(postProfileEnrichment({ headers: { 'x-macip': '203.0.113.7' }, body: { option: 'autologin' } }));
 
   beforeEach(() => {
     networkOf(backend.world).phone = demoNumbers.friend;
@@ -132,7 +149,9 @@ test.each<['user' | 'guest', Failure, boolean]>([
 ])('the language of a %s after %j: changed is %p', async (who, failure, isChanged) => {
   await (who === 'user' ? backend.signIn() : dispatch(getProfileGuest()));
   backend.failOnce('changeLanguage', failure);
-  const [{ status }] = await Promise.allSettled([dispatch(changeLanguageAPI({ body: { id: profile().id, language_setting: 'en' } }))]);
+  const [{ status }] = await Promise.allSettled([
+    dispatch(changeLanguageAPI({ body: { id: profile().id, language_setting: 'en' } })),
+  ]);
   await nextTurn();
 
   const { popup, modal } = store.getState();
@@ -157,7 +176,10 @@ test('a saved profile comes back changed; only a failed request shows the error 
   await backend.signIn();
   const save = (name: string) => dispatch(updateProfile({ body: { name, receiver_city: 'Bogor' } }));
   await save('Sari W.');
-  expect(await dispatch(getProfile())).toMatchObject({ name: 'Sari W.', addressInformation: { receiverCity: 'Bogor' } });
+  expect(await dispatch(getProfile())).toMatchObject({
+    name: 'Sari W.',
+    addressInformation: { receiverCity: 'Bogor' },
+  });
 
   await expect(save('')).rejects.toBeUndefined();
   expect(store.getState().popup.isShow).toBe(false);

@@ -8,13 +8,22 @@ test.each<[UserRecord, object]>([
   [{ id: 15, user_id: 42 }, { id: '15' }],
   [{ name: '', email: 'sari@a@example.com' }, { name: 'sari' }],
   [{ name: null, email: 'sari' }, { name: 'sari' }],
-  [{ is_rated: '1', is_unbinding: '1', is_request_sim: '0' }, { isRatedApp: false, isUnbind: true, isRequestSIM: true }],
+  [
+    { is_rated: '1', is_unbinding: '1', is_request_sim: '0' },
+    { isRatedApp: false, isUnbind: true, isRequestSIM: true },
+  ],
   [{ is_request_sim_approved: 1 }, { isRequestSIMApproved: true }],
   [{ is_request_sim_approved: 2 }, { isRequestSIMApproved: false }],
   [{ is_request_sim_approved: '1' }, { isRequestSIMApproved: null }],
   [{ account_status: 'Activated' }, { isActivated: false }],
-  [{ referral_detail: null, address_information: null }, { referralDetail: { name: {} }, addressInformation: { receiverName: '' } }],
-  [{ address_information: { receiver_city: 'Bandung', receiver_zipcode: null } }, { addressInformation: { receiverCity: 'Bandung', receiverZipcode: '' } }],
+  [
+    { referral_detail: null, address_information: null },
+    { referralDetail: { name: {} }, addressInformation: { receiverName: '' } },
+  ],
+  [
+    { address_information: { receiver_city: 'Bandung', receiver_zipcode: null } },
+    { addressInformation: { receiverCity: 'Bandung', receiverZipcode: '' } },
+  ],
   [{ picture: 'https://a.example/me.png' }, { picture: expect.stringMatching(/me\.png\?random=\w*$/) }],
   [{ picture: 'https://a.example/me?size=2' }, { picture: expect.stringMatching(/me\?size=2&random=\w*$/) }],
 ])('%j', (user, fields) => {
