@@ -26,7 +26,7 @@ export function ToggleButton({ isActive, isLanguage = false, onPress, accessibil
         ) : (
           <Icon name="kv-check" color={Theme.light} style={styles.check} />
         )}
-        <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
+        <Animated.View style={[styles.knob, isLanguage && styles.outlined, { transform: [{ translateX }] }]} />
       </View>
     </Pressable>
   );
@@ -41,4 +41,6 @@ const styles = sheet({
   flag: { ...trackShape, position: 'absolute', top: 0, left: 0 },
   check: { position: 'absolute', left: moderateScale(4), width: knobSize, textAlign: 'center' },
   knob: { width: knobSize, height: knobSize, borderRadius: moderateScale(32), backgroundColor: Theme.light },
+  // Both flags are partly as white as the knob.
+  outlined: { borderWidth: 1, borderColor: Theme.grey() },
 });
