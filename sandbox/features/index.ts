@@ -7,3 +7,6 @@ export { notifications } from './notifications';
 export { profile } from './profile';
 export { session } from './session';
 export { site } from './site';
+export { media } from './media';
+export { referral } from './referral';
+export { welcome } from './welcome';

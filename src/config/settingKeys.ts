@@ -26,6 +26,7 @@ export const settingKeys = [
   'STRAPI_GUEST_MODE_URL',
   'TUNEVO_URL',
   'NETFLIX_SUBSCRIPTION',
+  'DYNAMIC_LINK_HOST', // the host of links that wrap another in their `link` parameter; may be empty
   'PAYMENT_PAGE_HOSTS', // comma-separated hosts that may receive the session token besides those of the bases
 
   // Other apps: their launch links and store pages

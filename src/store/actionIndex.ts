@@ -65,3 +65,7 @@ export * from '@/features/profile/actions';
 export * from '@/features/settings/actions';
 export * from '@/features/auth/bindingActions';
 export * from '@/features/auth/identityActions';
+export * from '@/app/welcome/actions';
+export * from '@/features/activation/actions';
+export * from '@/features/activation/publicAddress';
+export * from '@/features/stamps/referralActions';

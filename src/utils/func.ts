@@ -42,3 +42,4 @@ export * from '@/features/settings/remoteConfigHelper';
 export * from '@/features/settings/switches';
 export * from '@/features/music/mixtapePlayerHelper';
 export * from '@/features/notifications/notificationHelper';
+export * from '@/features/delivery/accountRules';

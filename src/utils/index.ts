@@ -15,3 +15,4 @@ export { insider } from '@/analytics/insider';
 export { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
 export { features } from '@/config/features';
 export { remoteConfig } from '@/features/settings/remoteConfig';
+export * as deeplinkHelper from '@/features/notifications/links/deeplinkHelper';

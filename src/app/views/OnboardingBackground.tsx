@@ -1,3 +1,13 @@
-import { viewStub } from '@/components/stubs';
+import { StyleSheet } from 'react-native';
+import { Image } from '@/components/controls/Image';
+import { isTablet } from '@/utils';
 
-export const OnboardingBackground = viewStub('OnboardingBackground');
+export function OnboardingBackground() {
+  return (
+    <Image
+      source={isTablet ? 'img-onboard-tablet' : 'img-onboard'}
+      resizeMode="stretch"
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

@@ -70,8 +70,17 @@ export const authTexts = {
     en: 'By using {product}, you agree to the ',
   },
   'footer.onboarding.agreement2': { id: ' dan ', en: ' and ' },
-  'footer.onboarding.privacyPolicy': { id: 'Kebijakan Privasi ', en: 'Privacy Policy of ' },
+  'footer.onboarding.agreement3': { id: ' dari ', en: ' of ' },
+  'footer.onboarding.privacyPolicy': { id: 'Kebijakan Privasi', en: 'Privacy Policy' },
   'footer.onboarding.termsOfServices': { id: 'Ketentuan Layanan', en: 'Terms of Service' },
+
+  'welcome.button.buy': { id: 'Beli SIM Kelvo', en: 'Get a Kelvo SIM' },
+  'welcome.button.login': { id: 'Masuk', en: 'Log In' },
+  'welcome.failed.title': { id: 'Selamat datang di Kelvo', en: 'Welcome to Kelvo' },
+  'welcome.failed.desc': {
+    id: 'Halaman ini belum termuat semua. Cek koneksi kamu, lalu coba lagi.',
+    en: "Part of this page didn't load. Check your connection and try again.",
+  },
 
   'tab.createAccount': { id: 'Buat Akun', en: 'Create Account' },
 

@@ -1,7 +1,18 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+import type { Bilingual } from '../shapes';
 
-const slice = createSlice<{ list: OpenRecord[] }>({ list: [] }, { onLogout: 'keep' });
+export type OnboardingItem = {
+  order: number;
+  image: string;
+  images: Bilingual;
+  bgColor: string;
+  title: Bilingual;
+  desc: Bilingual;
+  button: Record<'userNew' | 'userReturn' | 'exchangeCode', Bilingual>;
+  links: { exchangeCodeUrl: string; tnc: Bilingual; privacy: Bilingual };
+};
+
+const slice = createSlice<{ list: OnboardingItem[] }>({ list: [] }, { onLogout: 'keep' });
 export default slice;
 
 export const setOnboardingData = slice.set('SET_ONBOARDING_DATA', 'list');

@@ -1,11 +1,14 @@
 import { createSlice } from '../createSlice';
 import type { Bilingual, OpenRecord } from '../shapes';
 
+/** Kept as the server sends it. A text comes once for each language: "refee_headline_id", "refee_headline_en". */
+export type ReferralContent = Record<string, string | undefined>;
+
 type ReferralState = {
   code: string;
   benefitType: string;
   bonusInfo: OpenRecord | null;
-  cmsContent: OpenRecord | null;
+  cmsContent: ReferralContent | null;
   referralPopup: boolean;
   referralLoading: boolean;
   totalUsed: number;

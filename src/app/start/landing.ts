@@ -1,0 +1,15 @@
+import { isAllowToOpenReferral } from '@/features/delivery/accountRules';
+import { homeRouteOf } from '@/navigation/homeRoute';
+import { RouteConstant, type RouteName } from '@/navigation/routes';
+import type { ProfileRecord } from '@/store/slices/profile';
+import type { RootState } from '@/store/types';
+import { isEmpty } from '@/utils/values';
+
+const { DASHBOARDIJOIN, ONBOARDING, REFERRALLANDINGPAGE } = RouteConstant;
+
+/** The routes that take the splash's place, bottom first. */
+export function landingOf(user: ProfileRecord | undefined, referral: RootState['referral']): RouteName[] {
+  const hasInvitation = referral.code !== '' && !isEmpty(referral.cmsContent);
+  if (!user) return hasInvitation ? [ONBOARDING, REFERRALLANDINGPAGE] : [ONBOARDING];
+  return hasInvitation && isAllowToOpenReferral(user) ? [DASHBOARDIJOIN, REFERRALLANDINGPAGE] : [homeRouteOf(user)];
+}

@@ -1,0 +1,55 @@
+import { Analytic } from '@/analytics/Analytic';
+import { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
+import { dynatrace } from '@/analytics/dynatrace';
+import { sendTelegramReport } from '@/analytics/errorLog';
+import { insider } from '@/analytics/insider';
+import { getPublicAddress } from '@/features/activation/publicAddress';
+import { setSubscribeNotification } from '@/features/notifications/actions';
+import { getProfile, postProfileEnrichment } from '@/features/profile/actions';
+import { setLoading } from '@/store/slices/modal';
+import { setAuthToken, type ProfileRecord } from '@/store/slices/profile';
+import { store } from '@/store/store';
+import { isCelluler } from '@/utils/networkInfo';
+import { clearMultipleDataFromLocalStorage, getBearerTokenFromLocalStorage } from '@/utils/storage';
+import { handleAsync } from '@/utils/values';
+
+/** Leaves the stored session alone when it fails: the request pipeline ends one that the server has refused. */
+export async function restoreSession() {
+  try {
+    const token = await getBearerTokenFromLocalStorage();
+    if (!token) return undefined;
+    void sendTelegramReport({ name: 'bearerToken' });
+    store.dispatch(setAuthToken(token));
+    return await store.dispatch(getProfile({ headers: { Authorization: `Bearer ${token}` } }));
+  } catch {
+    return undefined;
+  }
+}
+
+export async function logInByNetwork() {
+  if (!(await isCelluler())) return undefined;
+  store.dispatch(setLoading(true));
+  try {
+    const headers = { 'x-macip': await store.dispatch(getPublicAddress()) };
+    return await store.dispatch(postProfileEnrichment({ headers, body: { option: 'autologin' } }));
+  } catch (error) {
+    await handleAsync(clearMultipleDataFromLocalStorage(['movieStatus']));
+    void Analytic.onErrorResponseAPI({ error_name: 'SC_autologin_err', error });
+    return undefined;
+  } finally {
+    store.dispatch(setLoading(false));
+  }
+}
+
+export function announceUser(user: ProfileRecord) {
+  void Analytic.initFirebase(user);
+  void dynatrace.setUser(user);
+  void insider.initUser(user);
+
+  const { referral, notification } = store.getState();
+  if (referral.code) return;
+  const body = { msisdn: user.phone, user_id: user.id, device_id: notification.token };
+  void store.dispatch(setSubscribeNotification({ body }));
+  void sendTelegramReport({ name: 'getNotificationToken' });
+  void appsFlyerTracker.updateUninstallToken(notification.token);
+}

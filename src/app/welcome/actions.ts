@@ -1,0 +1,27 @@
+import { isRecord } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody } from '@/api/types';
+import type { Language } from '@/languages/types';
+import { setOnboardingData } from '@/store/slices/onboarding';
+import { setLanguage } from '@/store/slices/profile';
+import type { Thunk } from '@/store/types';
+import { setLanguageToLocalStorage } from '@/utils/storage';
+import { handleAsync } from '@/utils/values';
+import { transformSlide, type ServerSlide } from './records';
+
+/** The language becomes the app's only once the slides have arrived. */
+export const getOnboardingData =
+  (language: Language): Thunk =>
+  async dispatch => {
+    const answer = await API.getOnboardingData<ApiResponseBody<ServerSlide[]>>().catch(() =>
+      Promise.reject('getOnboardingData_err'),
+    );
+    if (answer?.status !== 1) throw 'getOnboardingData_err_response';
+
+    if (Array.isArray(answer.data)) {
+      const slides = answer.data.filter(isRecord).map(transformSlide);
+      dispatch(setOnboardingData(slides.sort((a, b) => a.order - b.order)));
+    }
+    void handleAsync(setLanguageToLocalStorage(language));
+    dispatch(setLanguage(language));
+  };

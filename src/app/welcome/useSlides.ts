@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import type { Language } from '@/languages/types';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { setRefreshError } from '@/store/slices/setting';
+import type { Thunk } from '@/store/types';
+import { getOnboardingData } from './actions';
+
+const REFRESH_DELAY = 2000;
+
+const initOnboardingData =
+  (language: Language): Thunk =>
+  (dispatch, getState) =>
+    dispatch(getOnboardingData(language)).catch((error: unknown) => {
+      void Analytic.onErrorResponseAPI({ error_name: 'err_initOnboardingData', error: JSON.stringify(error) });
+      // The pipeline's own popup says more, and may offer the refresh.
+      const { isShow, httpErrorCode } = getState().popup;
+      if (!(isShow && httpErrorCode)) dispatch(setDefaultPopup());
+    });
+
+export function useSlides() {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const slides = useAppSelector(state => state.onboarding.list);
+  const isRefreshDue = useAppSelector(state => state.setting.isRefreshErrorCode);
+  const [isAnswered, setIsAnswered] = useState(false);
+
+  const ask = (wanted: Language) => void dispatch(initOnboardingData(wanted)).then(() => setIsAnswered(true));
+
+  function load(wanted: Language) {
+    setIsAnswered(false);
+    ask(wanted);
+  }
+
+  const askAtFirst = useEffectEvent(() => ask(language));
+  useEffect(() => askAtFirst(), []);
+
+  const refresh = useEffectEvent(() => {
+    load(language);
+    dispatch(setRefreshError(false));
+  });
+  useEffect(() => {
+    if (!isRefreshDue) return;
+    const timer = setTimeout(() => refresh(), REFRESH_DELAY);
+    return () => clearTimeout(timer);
+  }, [isRefreshDue]);
+
+  return { slides, isLoading: !isAnswered || isRefreshDue, load };
+}

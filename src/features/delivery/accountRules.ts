@@ -1,0 +1,5 @@
+import { ACC_ACTIVATED, ACC_PAID, ACC_PENDING_PAYMENT } from '@/utils/constants';
+
+/** A referral bonus goes into a first order, so it is too late once that order is placed. */
+export const isAllowToOpenReferral = ({ accountStatus }: { accountStatus: string }) =>
+  ![ACC_PAID, ACC_ACTIVATED, ACC_PENDING_PAYMENT].includes(accountStatus);

@@ -1,0 +1,22 @@
+import {
+  DL_FLASHSALE,
+  DL_GUEST,
+  DL_REFERRAL,
+  DL_RODUZ_PACKAGE,
+  DL_RODUZ_TOPPING,
+  DL_SELECT_PACKAGE,
+  DL_SIGNUP,
+} from '@/utils/constants';
+import { openAsGuest, openJoin, openReferralLanding } from './newcomerBranches';
+import type { LinkBranch } from './types';
+
+/** By link type: the pages that accept it, and what it opens. */
+export const linkBranches = new Map<string | undefined, LinkBranch>([
+  [DL_SIGNUP, { pages: ['ONBOARDING'], open: openJoin }],
+  [DL_SELECT_PACKAGE, { pages: ['ONBOARDING'], open: openJoin }],
+  [DL_FLASHSALE, { pages: ['ONBOARDING'], open: openJoin }],
+  [DL_RODUZ_PACKAGE, { pages: ['ONBOARDING'], open: openJoin }],
+  [DL_RODUZ_TOPPING, { pages: ['ONBOARDING'], open: openJoin }],
+  [DL_REFERRAL, { pages: ['ONBOARDING', 'DASHBOARDIJOIN'], open: openReferralLanding }],
+  [DL_GUEST, { pages: ['ONBOARDING'], open: openAsGuest }],
+]);

@@ -1,0 +1,49 @@
+import { API } from '@/api/API';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { setBonusPrice } from '@/store/slices/order';
+import { clearReferralCode, setReferral, setReferralContent, type ReferralContent } from '@/store/slices/referral';
+import type { Thunk } from '@/store/types';
+
+const KNOWN_BENEFITS = ['0', '1', '2'];
+const BENEFITS_WITH_POPUP = ['0', '2'];
+
+export type ReferralBenefit = { benefit_type: string; name_id: string; name_en: string; price?: string | number };
+
+/** Never rejects: a failure resolves with a text, and the content stays as it was. */
+export const getReferralContent =
+  (payload?: RequestPayload): Thunk<ReferralContent | string> =>
+  async dispatch => {
+    try {
+      const { status, data } = await API.getReferralContent<ApiResponseBody<ReferralContent>>(payload);
+      if (status !== 1) return 'getReferralContent_err_response';
+      dispatch(setReferralContent(data));
+      return data;
+    } catch {
+      return 'getReferralContent_err';
+    }
+  };
+
+/** A refused code is no longer pending; one that could not be checked still is. */
+export const postValidateReferralBenefit =
+  (payload: RequestPayload & { body: { referral_code: string } }): Thunk<ReferralBenefit> =>
+  async dispatch => {
+    const answer = await API.referralCheckCode<ApiResponseBody<ReferralBenefit>>(payload).catch(() =>
+      Promise.reject('postValidateReferralBenefit_err'),
+    );
+    if (answer?.status !== 1) {
+      dispatch(clearReferralCode());
+      throw answer?.message === 'referral code is invalid' ? answer : 'postValidateReferralBenefit_err_response';
+    }
+    if (!answer.data) throw 'postValidateReferralBenefit_err';
+
+    const { benefit_type: type, name_id: id, name_en: en, price } = answer.data;
+    dispatch(setBonusPrice(parseInt(String(price), 10) || 0));
+    dispatch(
+      setReferral({
+        benefitType: KNOWN_BENEFITS.includes(type) ? type : '',
+        referralPopup: BENEFITS_WITH_POPUP.includes(type),
+        bonusName: { id, en },
+      }),
+    );
+    return answer.data;
+  };
