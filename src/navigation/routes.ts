@@ -282,3 +282,6 @@ export interface ScreenProps<Params extends object = object> {
   navigation: ScreenNavigation;
   route: { key: string; name: RouteName; params?: Partial<Params> };
 }
+
+export const homeRouteOf = ({ isActivated }: { isActivated: boolean }) =>
+  isActivated ? RouteConstant.DASHBOARD : RouteConstant.DASHBOARDIJOIN;

@@ -134,7 +134,7 @@ describe('the end of a session', () => {
       notification: { token: 'push' },
       api: { endpoint: 'http://localhost' },
       lbo: { permission: { location: true } },
-      onboarding: { list: [{ order: 1 }] },
+      onboarding: { list: [transformSlide({ order: '1' })] },
       toast: { isShow: true },
       modal: { isShow: true },
     });

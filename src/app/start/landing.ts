@@ -1,6 +1,5 @@
 import { isAllowToOpenReferral } from '@/features/delivery/accountRules';
-import { homeRouteOf } from '@/navigation/homeRoute';
-import { RouteConstant, type RouteName } from '@/navigation/routes';
+import { homeRouteOf, RouteConstant, type RouteName } from '@/navigation/routes';
 import type { ProfileRecord } from '@/store/slices/profile';
 import type { RootState } from '@/store/types';
 import { isEmpty } from '@/utils/values';

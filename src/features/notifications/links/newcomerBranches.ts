@@ -1,8 +1,7 @@
 import { getProfileGuest } from '@/features/profile/actions';
 import { getReferralContent } from '@/features/stamps/referralActions';
-import { homeRouteOf } from '@/navigation/homeRoute';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
-import { RouteConstant } from '@/navigation/routes';
+import { homeRouteOf, RouteConstant } from '@/navigation/routes';
 import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import type { LinkRun } from './types';
