@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
-import { RouteConstant, type RouteStack } from '@/navigation/routes';
+import { homeRouteOf, type RouteStack } from '@/navigation/routes';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { store } from '@/store/store';
 
@@ -15,8 +15,7 @@ export const appContextValue = {
 
   /** The index counts the dashboard, which goes beneath the given routes. */
   resetNavigationToDashboard({ index, routes } = noRoutes) {
-    const name = store.getState().profile.isActivated ? RouteConstant.DASHBOARD : RouteConstant.DASHBOARDIJOIN;
-    AppRouteReset({ index, routes: [{ name }, ...routes] });
+    AppRouteReset({ index, routes: [{ name: homeRouteOf(store.getState().profile) }, ...routes] });
   },
 };
 

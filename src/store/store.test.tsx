@@ -123,7 +123,7 @@ describe('the end of a session', () => {
       actions.setNotificationToken('push'),
       actions.setApiEndpoint('http://localhost'),
       actions.setIsLocationGranted(true),
-      actions.setOnboardingData([{ order: 1 }]),
+      actions.setOnboardingData([{ order: 1 } as actions.OnboardingItem]),
       actions.showToast({ title: 'Bye' }),
       actions.setLoading(true),
       actions.setLogout(),
@@ -134,7 +134,7 @@ describe('the end of a session', () => {
       notification: { token: 'push' },
       api: { endpoint: 'http://localhost' },
       lbo: { permission: { location: true } },
-      onboarding: { list: [transformSlide({ order: '1' })] },
+      onboarding: { list: [{ order: 1 }] },
       toast: { isShow: true },
       modal: { isShow: true },
     });

@@ -4,6 +4,7 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { sendTelegramReport } from '@/analytics/errorLog';
 import { insider } from '@/analytics/insider';
 import { getPublicAddress } from '@/features/activation/publicAddress';
+import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
 import { setSubscribeNotification } from '@/features/notifications/actions';
 import { getProfile, postProfileEnrichment } from '@/features/profile/actions';
 import { setLoading } from '@/store/slices/modal';
@@ -34,6 +35,7 @@ export async function logInByNetwork() {
     return await store.dispatch(postProfileEnrichment({ headers, body: { option: 'autologin' } }));
   } catch (error) {
     await handleAsync(clearMultipleDataFromLocalStorage(['movieStatus']));
+    void mixtapeDistroy();
     void Analytic.onErrorResponseAPI({ error_name: 'SC_autologin_err', error });
     return undefined;
   } finally {
