@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import type { RootState } from '../../src/store/types';
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import type { Backend } from '../../sandbox/server';
 import { storeSession } from './session';
@@ -44,6 +45,13 @@ export class App {
   expectStack = (...routes: string[]) => expect.poll(this.stack).toEqual(routes);
 
   expectPage = (route: string) => expect.poll(() => this.call('navigation.AppGetCurrentPage')).toBe(route);
+
+  state = () => this.page.evaluate<RootState>('JSON.parse(JSON.stringify(kelvo.store.getState()))');
+
+  async leaveAndReturn() {
+    await this.call('appState.set', 'background');
+    await this.call('appState.set', 'active');
+  }
 
   pressBack = () =>
     this.page.evaluate(

@@ -14,7 +14,7 @@ import { AppRoute } from '@/navigation/AppRoute';
 import { AppContext, appContextValue } from './AppContext';
 import { Overlays } from './overlays/Overlays';
 import { UserConsent } from './overlays/UserConsent';
-import { startUp } from './startUp';
+import { mountRoot } from './mountRoot';
 import { StatusWatch } from './StatusWatch';
 import { useConnectionBar } from './useConnectionBar';
 import { Intro } from './views/Intro';
@@ -36,7 +36,7 @@ export function Application() {
   }
 
   const start = useEffectEvent(() =>
-    startUp({ onReady: () => setLaunchLinkRead(true), onConnection, loadUserConsent }),
+    mountRoot({ onReady: () => setLaunchLinkRead(true), onConnection, loadUserConsent }),
   );
   useEffect(() => start(), []);
 

@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { getStatus } from '@/features/settings/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SettingState } from '@/store/slices/setting';
-import { handleAsync } from '@/utils/values';
-import { onResume } from './onResume';
 import { followInstallStatus, offerOptionalUpdate } from './updatePrompts';
 
 function useSettingChange<Name extends keyof SettingState>(
@@ -24,18 +21,11 @@ function useSettingChange<Name extends keyof SettingState>(
 /** Acts on changes of the app's status; draws nothing. */
 export function StatusWatch() {
   const dispatch = useAppDispatch();
-  const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
 
   useSettingChange('isOptionalUpdate', isOn => isOn && dispatch(offerOptionalUpdate()));
   useSettingChange('inAppUpdateStatus', (status, previous) => dispatch(followInstallStatus(status, previous)));
   useSettingChange('isForceUpdate', () => Analytic.onLoadForceUpdate());
   useSettingChange('isMaintenance', () => Analytic.onLoadMaintenanceLoad());
-
-  // The maintenance screen has no button, so coming back to the app is the way to try again.
-  useEffect(
-    () => (isMaintenance ? onResume(() => void handleAsync(dispatch(getStatus()))) : undefined),
-    [isMaintenance, dispatch],
-  );
 
   return null;
 }

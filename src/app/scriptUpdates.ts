@@ -1,6 +1,18 @@
 import { quietly } from '@/analytics/guards';
+import { onAppStateChange } from '@/libraries/appState';
 import { downloadNewScript, restartWithNewScript } from '@/libraries/scriptUpdates';
-import { onResume } from './onResume';
+
+/** Calls back on a return from the background; a system dialog over the app on iOS is no such return. */
+function onResume(handler: () => void) {
+  let wasAway = false;
+  const subscription = onAppStateChange(state => {
+    if (state === 'background') wasAway = true;
+    if (state !== 'active' || !wasAway) return;
+    wasAway = false;
+    handler();
+  });
+  return () => subscription.remove();
+}
 
 /** Looks for a new script now and at every return to the app; one that was found runs from the return after that. */
 export function keepScriptUpToDate() {

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
 import { Image } from '@/components/controls/Image';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/controls/Text';
+import { useInsets } from '@/components/controls/useInsets';
 import { Color, METRICS, moderateScale, sheet } from '@/components/theme';
 import { isIos } from '@/libraries/platform';
 
 type Props = { onPressButton?: () => unknown; onPressLink?: () => unknown };
 
 export function PopupUserConsent({ onPressButton, onPressLink }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useInsets();
 
   return (
     <View testID="user-consent" style={[styles.bar, isIos && { paddingBottom: Math.max(bottom, METRICS.gutter.s) }]}>

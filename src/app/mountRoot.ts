@@ -82,7 +82,7 @@ const mountSteps: Record<string, Step<Root>> = {
 };
 
 /** Answers the function that undoes it, for when the phone tears the app's view down and keeps its script. */
-export function startUp(root: Root) {
+export function mountRoot(root: Root) {
   const undoSteps = runSteps({ ...preparations, ...mountSteps }, root);
   return () => {
     // This clears the optional update as well.
