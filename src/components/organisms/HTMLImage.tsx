@@ -1,3 +1,48 @@
-import { viewStub } from '@/components/stubs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Image } from '@/components/controls/Image';
+import { Text } from '@/components/controls/Text';
+import { Color, METRICS, sheet } from '@/components/theme';
 
-export const HTMLImage = viewStub('HTMLImage');
+type Props = {
+  source?: { uri?: string | null };
+  /** Drawn when `source` holds no address. */
+  uri?: string | null;
+  alt?: string | null;
+};
+
+function FlowPicture({ uri, alt }: { uri: string; alt: Props['alt'] }) {
+  const [size, setSize] = useState<{ width: number; aspectRatio: number }>();
+  const [hasFailed, setFailed] = useState(false);
+
+  if (hasFailed) {
+    return (
+      <Text translate={false} caption md center color={Color.grey75}>
+        {alt}
+      </Text>
+    );
+  }
+  return (
+    <View accessible={!!alt} role="img" aria-label={alt ?? undefined} style={[styles.box, size ?? styles.waiting]}>
+      <Image
+        source={{ uri }}
+        resizeMode="contain"
+        onLoad={({ source: { width, height } }) => width && height && setSize({ width, aspectRatio: width / height })}
+        onError={() => setFailed(true)}
+        style={styles.picture}
+      />
+    </View>
+  );
+}
+
+/** A picture in its own size, or as wide as the text column where that is less. */
+export function HTMLImage({ source, uri, alt }: Props) {
+  const address = source?.uri || uri;
+  return address ? <FlowPicture key={address} uri={address} alt={alt} /> : null;
+}
+
+const styles = sheet({
+  box: { maxWidth: '100%', alignSelf: 'center', marginVertical: METRICS.gutter.xs },
+  waiting: { width: '100%', aspectRatio: 16 / 9, backgroundColor: Color.grey15 },
+  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});

@@ -1,3 +1,17 @@
-import { viewStub } from '@/components/stubs';
+import { Text, View } from 'react-native';
+import { sheet, Theme } from '@/components/theme';
 
-export const VersionTag = viewStub('VersionTag');
+/** Plain platform text: it shows before the fonts and the store are ready. */
+export function VersionTag({ version = '', dark = false }: { version?: string; dark?: boolean }) {
+  return (
+    <View style={styles.block}>
+      <Text style={[styles.version, dark && styles.dark]}>{version}</Text>
+    </View>
+  );
+}
+
+const styles = sheet({
+  block: { alignItems: 'center', justifyContent: 'center' },
+  version: { textAlign: 'center', color: Theme.light },
+  dark: { color: Theme.dark },
+});
