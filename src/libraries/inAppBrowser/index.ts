@@ -49,3 +49,17 @@ export async function openBrowser(address: string, look: BrowserLook): Promise<{
 export async function closeBrowser() {
   if (openPages > 0) await WebBrowser.dismissBrowser();
 }
+
+/** Shows a login page until it leads to `returnAddress`. Resolves with where it ended, or with nothing when it is left. */
+export async function openAuthSession(address: string, returnAddress: string, toolbarColor: string) {
+  // Android has no such call, and there a session has ended by the time the app is in front again.
+  if (!isAndroid) WebBrowser.dismissAuthSession();
+  const result = await WebBrowser.openAuthSessionAsync(address, returnAddress, {
+    preferEphemeralSession: false,
+    showTitle: true,
+    enableBarCollapsing: true,
+    toolbarColor,
+    createTask: false,
+  });
+  return result.type === 'success' ? result.url : undefined;
+}

@@ -129,7 +129,7 @@ export type PartialMaintenancePopup = {
 export type SocmedBinding = {
   content: string;
   isShowModal: boolean;
-  onPress: () => unknown;
+  onPress: (provider: string) => unknown;
   onCloseModal: () => unknown;
 };
 

@@ -1,3 +1,171 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+import { Image, NavBar, Text } from '@/components';
+import { useInsets } from '@/components/controls/useInsets';
+import { useNavBarSize } from '@/components/organisms/NavBar';
+import {
+  AppGoBack,
+  AppRouteNavigate,
+  clearEwalletRelink,
+  CONST,
+  getFeatureStatus,
+  RouteConstant,
+  setPopUp,
+  type ScreenProps,
+} from '@/constantsIndex';
+import { isIos, onBack } from '@/libraries';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Analytic, Color, func, isTablet, METRICS, MISDN, moderateScale, NONKELVOMSISDN, sheet, Theme, width } from '@/utils';
+import { loginEnrichmentHandler } from '../networkLogin';
+import { getCiamProfileHandler, socmedAuthHandler } from '../socialLogin';
+import { useAttemptOutcome } from '../useAttemptOutcome';
+import { AuthMenuFooter } from '../views/AuthMenuFooter';
+import { OtherWaysIn, WaysInList } from '../views/WaysInList';
+import type { LoginMode, OfferedWay } from '../waysIn';
 
-export const AuthMenu = screenStub('AuthMenu');
+const looks = {
+  login: {
+    title: 'title.auth.login',
+    text: 'text.login.notes',
+    picture: 'img-auth-login',
+    pictureWidth: width * (isTablet ? 0.3 : 0.48),
+    ground: Color.grey15,
+    ink: Theme.dark,
+    softInk: Color.grey75,
+  },
+  signup: {
+    title: 'title.auth.signup',
+    text: 'text.register.notes',
+    picture: 'img-auth-register',
+    pictureWidth: width * (isTablet ? 0.5 : 0.78),
+    ground: Theme.primary(),
+    ink: Theme.light,
+    softInk: Theme.light,
+  },
+} as const;
+
+const relinkWords = { title: 'title.relink', text: 'text.relink' } as const;
+
+export function AuthMenu({ navigation, route }: ScreenProps<LoginMode & { isSelectBundle: boolean }>) {
+  const dispatch = useAppDispatch();
+  const isRelinking = useAppSelector(state => state.ewallet.relink.isRunning);
+  const { height: barHeight } = useNavBarSize();
+  const { bottom } = useInsets();
+  const connection = useRef('');
+  const isStarting = useRef(false);
+
+  const flag = (name: string) => func.validateNavParam(route.params, name, false);
+  const mode = { isLogin: flag('isLogin'), isRelogin: flag('isRelogin') };
+  const { isLogin, isRelogin } = mode;
+  const lookName = isLogin || isRelogin ? 'login' : 'signup';
+  const look = looks[lookName];
+  const words = isRelinking ? relinkWords : look;
+
+  const origin = () => ({ isSelectBundle: flag('isSelectBundle'), connection: connection.current });
+  const finishAttempt = () => dispatch(getCiamProfileHandler(origin()));
+  useAttemptOutcome('redirectUrl', finishAttempt);
+  useAttemptOutcome('msisdnTokenId', finishAttempt);
+
+  async function start({ source, service }: OfferedWay) {
+    Analytic.onPressAuthButton({ isLogin, socmedService: service });
+    if (source === MISDN) return dispatch(loginEnrichmentHandler(origin()));
+    connection.current = source;
+    if (source === NONKELVOMSISDN) return AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin });
+    return dispatch(socmedAuthHandler(source));
+  }
+
+  function startOnce(way: OfferedWay) {
+    if (isStarting.current || !navigation.isFocused()) return;
+    isStarting.current = true;
+    void start(way).finally(() => {
+      isStarting.current = false;
+    });
+  }
+
+  function showRestriction() {
+    dispatch(
+      setPopUp({
+        isShow: true,
+        variant: 2,
+        type: 'maintenance-ciam',
+        title: `authMenu.${lookName}.popupDisableTitle`,
+        desc: `authMenu.${lookName}.popupDisableDesc`,
+        isHideLeftButton: true,
+        withIconClose: true,
+        imageStyle: styles.popupPicture,
+        footerView: () => <OtherWaysIn mode={mode} onPress={startOnce} />,
+      }),
+    );
+  }
+
+  function navigateBack() {
+    if (isRelinking) dispatch(clearEwalletRelink());
+    AppGoBack();
+  }
+
+  const onArrival = useEffectEvent(() => {
+    Analytic.onDidMountAuthPage(isLogin);
+    void dispatch(getFeatureStatus());
+  });
+  const onBackKey = useEffectEvent(() => {
+    const isOnTop = navigation.isFocused();
+    if (isOnTop) navigateBack();
+    return isOnTop;
+  });
+  useEffect(() => {
+    onArrival();
+    const backKey = onBack(() => onBackKey());
+    return () => backKey.remove();
+  }, []);
+
+  return (
+    <View style={[styles.screen, { backgroundColor: look.ground, paddingBottom: isIos ? bottom : 0 }]}>
+      {isRelogin && !isRelinking ? (
+        <View style={{ height: barHeight }} />
+      ) : (
+        <NavBar
+          title={isLogin || isRelinking ? 'navbar.login' : 'tab.createAccount'}
+          color={look.ink}
+          onPressLeft={navigateBack}
+        />
+      )}
+      <View style={styles.body}>
+        <View style={styles.header}>
+          <Text h2 center role="heading" color={look.ink} text={words.title} />
+          <Text
+            center
+            color={look.softInk}
+            text={words.text}
+            params={{ applicationName: CONST.applicationName }}
+            style={styles.notes}
+          />
+        </View>
+        <View style={styles.stage}>
+          <Image source={look.picture} resizeMode="contain" style={[styles.picture, { width: look.pictureWidth }]} />
+        </View>
+        <WaysInList mode={mode} onPress={way => (way.isOn ? startOnce(way) : showRestriction())} />
+        <AuthMenuFooter color={look.softInk} />
+      </View>
+    </View>
+  );
+}
+
+const { gutter } = METRICS;
+const isLow = METRICS.window.height < 640;
+
+const styles = sheet({
+  screen: { flex: 1 },
+  body: {
+    flex: 1,
+    gap: isLow ? gutter.xs : gutter.m,
+    paddingHorizontal: gutter.m,
+    paddingTop: isLow ? 0 : gutter.m,
+    paddingBottom: isLow ? gutter.s : gutter.m,
+  },
+  header: { gap: gutter.xxs },
+  notes: { lineHeight: moderateScale(20) },
+  // The body does not scroll, so the picture gives way on a low screen.
+  stage: { flex: 1, alignItems: 'center' },
+  picture: { flex: 1 },
+  popupPicture: { width: moderateScale(152), height: moderateScale(152), marginTop: moderateScale(24) },
+});

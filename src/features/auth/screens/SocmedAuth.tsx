@@ -1,3 +1,60 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Loading, NavBar, WebViewKit } from '@/components';
+import { useDebouncedPress } from '@/components/controls/useDebouncedPress';
+import { AppGoBack, getUserAgent, type ScreenProps } from '@/constantsIndex';
+import { platformName, type WebViewHandle, type WebViewNavigation } from '@/libraries';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Color, FACEBOOK, sheet, Theme } from '@/utils';
+import { acceptCiamCallback, redirectUrlFor } from '../callback';
 
-export const SocmedAuth = screenStub('SocmedAuth');
+/** A web view reports one address several times. */
+const SETTLE_MS = 500;
+
+export function SocmedAuth({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const attempt = useAppSelector(state => state.auth);
+  const webView = useRef<WebViewHandle>(null);
+  const [userAgents, setUserAgents] = useState<Record<string, string | undefined>>();
+
+  useEffect(() => {
+    dispatch(getUserAgent()).then(setUserAgents, () => setUserAgents({}));
+  }, [dispatch]);
+
+  const finish = useDebouncedPress((callback: string) => {
+    if (!navigation.isFocused()) return;
+    dispatch(acceptCiamCallback(callback));
+    AppGoBack();
+  }, SETTLE_MS);
+
+  function watchAddress({ url }: WebViewNavigation) {
+    if (!redirectUrlFor(url, attempt)) return;
+    webView.current?.stopLoading();
+    finish(url);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <NavBar white style={styles.bar} onPressLeft={AppGoBack} />
+      <View style={styles.screen}>
+        {userAgents ? (
+          <WebViewKit
+            ref={webView}
+            incognito
+            source={{ uri: attempt.socmedUrl }}
+            userAgent={attempt.provider === FACEBOOK ? undefined : userAgents[platformName] || undefined}
+            onNavigationStateChange={watchAddress}
+          />
+        ) : (
+          <Loading style={styles.waiting} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = sheet({
+  screen: { flex: 1, backgroundColor: Color.white },
+  bar: { backgroundColor: Theme.primary() },
+  waiting: { opacity: 1, backgroundColor: Color.white },
+});

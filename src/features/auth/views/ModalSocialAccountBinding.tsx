@@ -1,3 +1,82 @@
-import { viewStub } from '@/components/stubs';
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { Icon, Image, Pressable, Text } from '@/components';
+import { BottomSheet } from '@/components/organisms/BottomSheet';
+import { Overlay } from '@/components/organisms/Overlay';
+import { transformText } from '@/languages/languageHelper';
+import type { TextKey } from '@/languages/types';
+import { useLanguage } from '@/store/hooks';
+import type { SocmedBinding } from '@/store/slices/setting';
+import { Color, GOOGLE, METRICS, moderateScale, sheet } from '@/utils';
 
-export const ModalSocialAccountBinding = viewStub('ModalSocialAccountBinding');
+type Props = Partial<SocmedBinding> & { onClose?: () => unknown };
+
+const titles = new Map<string, TextKey>([
+  ['requestsim', 'socialMediaBinding.requestSIM.title'],
+  ['kelvospace', 'socialMediaBinding.kelvospace.title'],
+  ['discover', 'socialMediaBinding.discover.title'],
+  ['mixtape', 'socialMediaBinding.mixtape.title'],
+]);
+
+export function ModalSocialAccountBinding({ content = '', isShowModal = false, onPress, onClose, onCloseModal }: Props) {
+  const language = useLanguage();
+  const isClosing = useRef(false);
+
+  function closeThen(next: () => unknown) {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    void Promise.resolve(onClose?.())
+      .then(() => void next())
+      .finally(() => {
+        isClosing.current = false;
+      });
+  }
+
+  return (
+    <Overlay visible={isShowModal} animation="fade" testID="socialBinding">
+      <BottomSheet>
+        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+          <Pressable
+            accessibilityLabel={transformText('button.close', language)}
+            onPress={() => closeThen(() => onCloseModal?.())}
+            style={styles.close}
+          >
+            <Icon name="kv-close" size={moderateScale(24)} color={Color.grey100} />
+          </Pressable>
+          <Image source="img-socmed-binding" imgWidth={moderateScale(200)} style={styles.picture} />
+          <Text lg bold center role="heading" text={titles.get(content) ?? 'socialMediaBinding.title'} />
+          <Text center color={Color.grey75} text="socialMediaBinding.subtitle" style={styles.subtitle} />
+          <Pressable
+            onPress={() => closeThen(() => onPress?.(GOOGLE))}
+            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          >
+            <Image source="img-auth-logo-google" style={styles.logo} />
+            <Text md bold text="socialMediaBinding.button.google" />
+          </Pressable>
+        </ScrollView>
+      </BottomSheet>
+    </Overlay>
+  );
+}
+
+const { gutter } = METRICS;
+
+const styles = sheet({
+  content: { gap: gutter.xs, padding: moderateScale(20) },
+  close: { alignSelf: 'flex-end' },
+  picture: { alignSelf: 'center', marginBottom: gutter.xs },
+  subtitle: { lineHeight: moderateScale(20) },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(12),
+    height: moderateScale(56),
+    marginTop: gutter.s,
+    borderRadius: moderateScale(28),
+    backgroundColor: Color.grey15,
+    userSelect: 'none',
+  },
+  pressed: { opacity: 0.8 },
+  logo: { width: moderateScale(28), height: moderateScale(28) },
+});

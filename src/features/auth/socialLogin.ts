@@ -1,0 +1,75 @@
+import { Analytic } from '@/analytics/Analytic';
+import { setProvider } from '@/store/slices/auth';
+import { setLoading } from '@/store/slices/modal';
+import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
+import type { AppDispatch, Thunk } from '@/store/types';
+import { postAuthHandler, type LoginOrigin } from './afterLogin';
+import {
+  EMAIL_NOT_FOUND,
+  getCiamAccessToken,
+  getCiamCode,
+  getCiamLogin,
+  getCiamTokenId,
+  socmedAuth,
+} from './identityActions';
+import { reportFailure } from './loginReports';
+import { openProviderPage } from './providerPage';
+
+/** How OAuth tells that the user pressed "cancel" on the provider's page, which is no failure. */
+const DECLINED = /[?&]error=access_denied(?:[&#]|$)/;
+
+const emailPopup: PopupRequest = {
+  isShow: true,
+  type: 'shock',
+  title: 'auth.popup.errEmail.title',
+  desc: 'auth.popup.errEmail.desc',
+  leftButtonTitle: 'button.ok',
+};
+
+function giveUp(dispatch: AppDispatch, tag: string, error: unknown) {
+  reportFailure(tag, error);
+  dispatch(setLoading(false));
+  if (error === EMAIL_NOT_FOUND) {
+    dispatch(setPopUp(emailPopup));
+  } else {
+    Analytic.onErrorResponseAPI({ error_name: 'AuthMenu_err', error });
+    dispatch(setDefaultPopup(true));
+  }
+}
+
+export const socmedAuthHandler =
+  (provider: string): Thunk =>
+  async dispatch => {
+    try {
+      dispatch(setLoading(true));
+      dispatch(setProvider(provider));
+      const page = await dispatch(socmedAuth({ headers: { source: 'app', provider } }));
+      dispatch(setLoading(false));
+      await dispatch(openProviderPage(page));
+    } catch (error) {
+      giveUp(dispatch, 'AuthMenu_socmedAuthHandler_err_', error);
+    }
+  };
+
+/** Finishes the attempt in `auth`: a social account's after its callback, or that of a number without an account. */
+export const getCiamProfileHandler =
+  (origin: LoginOrigin): Thunk =>
+  async (dispatch, getState) => {
+    const { provider, authId, redirectUrl, msisdnTokenId } = getState().auth;
+    const isByNumber = provider === 'phone';
+    if (!isByNumber && DECLINED.test(redirectUrl)) return;
+
+    const headers = { source: 'app', provider };
+    try {
+      dispatch(setLoading(true));
+      const tokenId = isByNumber
+        ? msisdnTokenId
+        : await dispatch(getCiamTokenId({ url: redirectUrl, headers: { ...headers, authid: authId } }));
+      const url = await dispatch(getCiamCode({ headers, params: { csrf: tokenId } }));
+      const { refreshToken } = await dispatch(getCiamAccessToken({ url, headers }));
+      await dispatch(getCiamLogin({ headers: { Authorization: `Bearer ${refreshToken}` } }));
+      await dispatch(postAuthHandler(origin));
+    } catch (error) {
+      giveUp(dispatch, 'AuthMenu_getCiamProfileHandler_err_', error);
+    }
+  };
