@@ -43,3 +43,4 @@ export * from '@/features/settings/switches';
 export * from '@/features/music/mixtapePlayerHelper';
 export * from '@/features/notifications/notificationHelper';
 export * from '@/features/delivery/accountRules';
+export * from '@/features/activation/legacyErrorPopup';

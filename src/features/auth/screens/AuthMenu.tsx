@@ -118,6 +118,11 @@ export function AuthMenu({ navigation, route }: ScreenProps<LoginMode & { isSele
     return () => backKey.remove();
   }, []);
 
+  // A swipe would leave without calling the relink off.
+  useEffect(() => {
+    if (isRelinking) navigation.setOptions({ gestureEnabled: false });
+  }, [isRelinking, navigation]);
+
   return (
     <View style={[styles.screen, { backgroundColor: look.ground, paddingBottom: isIos ? bottom : 0 }]}>
       {isRelogin && !isRelinking ? (
