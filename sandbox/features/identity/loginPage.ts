@@ -13,7 +13,7 @@ const words = {
     more: 'Akun demo lainnya',
     newAccount: 'Pakai akun baru',
     withoutEmail: 'Akun tanpa email',
-    withoutEmailNote: 'Tidak membagikan alamat email',
+    withoutEmailNote: 'Emailnya tidak dibagikan',
     cancel: 'Batal',
     note: 'Halaman ini bagian dari server demo Kelvo. Tidak ada akun atau kata sandi sungguhan di sini.',
     over: 'Sesi ini sudah berakhir',
@@ -37,6 +37,7 @@ const style = html`<style>
     display: flex;
     flex-direction: column;
     padding: 1.25rem;
+    font-size: 0.9rem;
   }
   h1 {
     margin: 0.75rem 0 0;
@@ -88,11 +89,19 @@ const style = html`<style>
   }
   small,
   summary {
-    font-size: 0.85rem;
+    font-size: 0.8rem;
     color: #5b6478;
   }
   small {
     display: block;
+  }
+  i {
+    padding: 0.05rem 0.4rem;
+    border-radius: 0.5rem;
+    font-size: 0.7rem;
+    font-style: normal;
+    white-space: nowrap;
+    background: #eef0f9;
   }
   .cancel {
     margin: 1.25rem 0 1rem;
@@ -109,16 +118,17 @@ const callback = (attempt: Attempt, answer: string) => `${settings.URL_CALLBACK_
 interface Look {
   label: string;
   note: string;
+  tag?: string;
   sign: string;
   colour: string;
 }
 
 // A plain link, since a browser's frame cannot follow a redirect to the app's own address.
-function choice(attempt: Attempt, person: Omit<Identity, 'provider'>, { label, note, sign, colour }: Look) {
+function choice(attempt: Attempt, person: Omit<Identity, 'provider'>, { label, note, tag, sign, colour }: Look) {
   const code = issue(attempt.choices, { provider: attempt.provider, ...person });
   return html`<a class="choice" href="${callback(attempt, `code=${code}`)}">
     <span class="avatar" style="background: ${colour}" aria-hidden="true">${sign}</span>
-    <span><b>${label}</b><small>${note}</small></span>
+    <span><b>${label}</b> ${tag && html`<i>${tag}</i>`}<small>${note}</small></span>
   </a>`;
 }
 
@@ -128,7 +138,8 @@ const accountChoice = (attempt: Attempt, { id, name, email, account_status: stat
     { name, email },
     {
       label: name || email,
-      note: `${email} · ${status.replaceAll('_', ' ')}`,
+      note: email,
+      tag: status.replaceAll('_', ' '),
       sign: (name || email)[0].toUpperCase(),
       colour: `hsl(${(id * 67) % 360} 55% 42%)`,
     },

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { isCiamCallback } from '@/features/auth/callback';
 import { useSwitch } from '@/features/settings/switches';
 import { openLink } from '@/libraries';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -33,7 +34,8 @@ export function Onboarding() {
 
   useEffect(() => void dispatch(enterWelcome()), [dispatch]);
   useEffect(() => {
-    if (pendingLink && hasSwitches) void deeplinkHelper.runDeeplink(pendingLink, { page: 'ONBOARDING' });
+    if (!pendingLink || !(hasSwitches || isCiamCallback(pendingLink))) return;
+    void deeplinkHelper.runDeeplink(pendingLink, { page: 'ONBOARDING' });
   }, [pendingLink, hasSwitches]);
 
   const { slides, isLoading, load } = useSlides();

@@ -8,7 +8,10 @@ const REGISTRATION_NUMBER = '4444';
 const REGISTRATION_SMS = 'REG Nomor Induk Kependudukan#Nomor Kartu Keluarga#';
 
 const registerBySms = () =>
-  openSMSApp(REGISTRATION_NUMBER, isIos ? encodeURIComponent(REGISTRATION_SMS) : REGISTRATION_SMS.replaceAll('#', '%23'));
+  openSMSApp(
+    REGISTRATION_NUMBER,
+    isIos ? encodeURIComponent(REGISTRATION_SMS) : REGISTRATION_SMS.replaceAll('#', '%23'),
+  );
 
 type CallersPart = Pick<PopupRequest, 'onPressLeft' | 'onPressClose' | 'withIconClose'>;
 
@@ -27,12 +30,17 @@ const popup = (type: string, texts: Texts, leftButtonTitle: TextKey, own: Caller
 });
 
 const popupsFor = ({ onPressLeft, onPressClose, withIconClose }: CallersPart) => ({
-  'check-ticket-status': popup('timeout', 'checkTicketStatus', 'button.checkStatus', { onPressLeft, withIconClose: false }),
+  'check-ticket-status': popup('timeout', 'checkTicketStatus', 'button.checkStatus', {
+    onPressLeft,
+    withIconClose: false,
+  }),
   'expired-sim': popup('expired-sim-roduz-legacy', 'expiredSim', 'button.ok'),
   'expired-token': popup('failed-activation-roduz-legacy', 'expiredToken', 'button.ok', { onPressLeft, onPressClose }),
   'failed-activation': popup('failed-activation-roduz-legacy', 'failedActivation', 'button.ok'),
   'failed-sim': popup('failed-sim-roduz-legacy', 'failedSim', 'button.askMiora2', { onPressLeft, withIconClose }),
-  'failed-system-try-via-sms': popup('failed-system-roduz-legacy', 'failedSystem', 'button.tryViaSms', { onPressLeft: registerBySms }),
+  'failed-system-try-via-sms': popup('failed-system-roduz-legacy', 'failedSystem', 'button.tryViaSms', {
+    onPressLeft: registerBySms,
+  }),
   'ktp-error': popup('ktp-error', 'ktpError', 'button.checkAgain', { onPressLeft, onPressClose }),
   'refresh-activation': popup('maintenance-ciam', 'refreshActivation', 'button.ok', { onPressLeft, onPressClose }),
 });

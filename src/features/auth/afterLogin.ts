@@ -6,7 +6,7 @@ import { getLBOCampaign } from '@/features/discover/lboActions';
 import { setSubscribeNotification } from '@/features/notifications/actions';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
-import { isRouteName, RouteConstant, type RouteEntry } from '@/navigation/routes';
+import { homeRouteOf, isRouteName, RouteConstant, type RouteEntry } from '@/navigation/routes';
 import { resetAuthReducer } from '@/store/slices/auth';
 import { clearEwalletRelink, setEwalletRelink } from '@/store/slices/ewallet';
 import { setIsRoduzSelectedLbo } from '@/store/slices/lbo';
@@ -26,7 +26,7 @@ import {
 } from '@/utils/constants';
 import { checkIfLocationMocked, requestGetLocation } from '@/utils/location';
 
-const { DASHBOARD, DASHBOARDIJOIN, CHOOSEPACKAGE, CHOOSEADDON, CHOOSENUMBER } = RouteConstant;
+const { DASHBOARDIJOIN, CHOOSEPACKAGE, CHOOSEADDON, CHOOSENUMBER } = RouteConstant;
 
 const HAS_ORDERED = [ACC_ACTIVATED, ACC_PENDING_PAYMENT, ACC_PAID];
 
@@ -48,7 +48,7 @@ export const subscribeUserToPush = (): Thunk => async (dispatch, getState) => {
 export const navigateToDashboard = (): Thunk => async (dispatch, getState) => {
   dispatch(clearOrder());
   dispatch(clearPhoneNumber());
-  AppRouteReset({ index: 0, routes: [{ name: getState().profile.isActivated ? DASHBOARD : DASHBOARDIJOIN }] });
+  AppRouteReset({ index: 0, routes: [{ name: homeRouteOf(getState().profile) }] });
 };
 
 function navigateToChooseNumber() {

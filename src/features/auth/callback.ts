@@ -9,23 +9,24 @@ type Attempt = RootState['auth'];
 const isOpen = ({ authId, socmedUrl, redirectUrl, provider }: Attempt) =>
   Boolean(authId && socmedUrl) && !redirectUrl && provider !== 'phone';
 
+export const isCiamCallback = (link: string) => link.startsWith(`${CONST.url.callbackCIAM}?`);
+
 /**
  * The address that goes on with the attempt, when the link is its callback. Any app or page can send us a link, and
  * the attempt's id is sent to whatever comes out of here.
  */
-export function redirectUrlFor(link: string | null | undefined, attempt: Attempt) {
+export function redirectUrlFor(link: string, attempt: Attempt) {
   const { callbackCIAM, redirectUrlCIAM } = CONST.url;
-  if (!link?.startsWith(`${callbackCIAM}?`) || !isOpen(attempt)) return undefined;
+  if (!isCiamCallback(link) || !isOpen(attempt)) return undefined;
   const address = redirectUrlCIAM + link.slice(callbackCIAM.length);
   const origin = originOf(address);
   return origin && origin === originOf(redirectUrlCIAM) ? address : undefined;
 }
 
-/** Hands a true callback to the screen that waits for it, and tells whether the link was one. */
-export const acceptCiamCallback = (link?: string | null) => (dispatch: AppDispatch, getState: () => RootState) => {
+/** Hands a true callback to the screen that waits for it; any other link is dropped. */
+export const acceptCiamCallback = (link: string) => (dispatch: AppDispatch, getState: () => RootState) => {
   const address = redirectUrlFor(link, getState().auth);
   if (address) dispatch(setCiamRedirectUrl(address));
-  return address !== undefined;
 };
 
 export function dropEarlierAttempt(dispatch: AppDispatch) {

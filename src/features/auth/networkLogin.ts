@@ -21,7 +21,10 @@ interface Refusal {
 }
 
 const okay = { button: 'button.okay' } as const;
-const chat = { button: 'popup.button.chatMiora', onPress: (dispatch: AppDispatch) => dispatch(toggleLiveChat()) } as const;
+const chat = {
+  button: 'popup.button.chatMiora',
+  onPress: (dispatch: AppDispatch) => dispatch(toggleLiveChat()),
+} as const;
 const askForHelp: Refusal = { type: 'niknokk3', texts: '300010', ...chat };
 
 const refusals = new Map<string, Refusal>([

@@ -13,5 +13,6 @@ export const openProviderPage =
   async dispatch => {
     if (!isWebAddress(address)) throw new Error('The login page has no web address');
     if (!(await isBrowserAvailable())) return AppRouteNavigate(RouteConstant.SOCMEDAUTH);
-    dispatch(acceptCiamCallback(await openAuthSession(address, CONST.url.callbackCIAM, Theme.primary())));
+    const end = await openAuthSession(address, CONST.url.callbackCIAM, Theme.primary());
+    if (end) dispatch(acceptCiamCallback(end));
   };

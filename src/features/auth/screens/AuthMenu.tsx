@@ -15,7 +15,19 @@ import {
 } from '@/constantsIndex';
 import { isIos, onBack } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { Analytic, Color, func, isTablet, METRICS, MISDN, moderateScale, NONKELVOMSISDN, sheet, Theme, width } from '@/utils';
+import {
+  Analytic,
+  Color,
+  func,
+  isTablet,
+  METRICS,
+  MISDN,
+  moderateScale,
+  NONKELVOMSISDN,
+  sheet,
+  Theme,
+  width,
+} from '@/utils';
 import { loginEnrichmentHandler } from '../networkLogin';
 import { getCiamProfileHandler, socmedAuthHandler } from '../socialLogin';
 import { useAttemptOutcome } from '../useAttemptOutcome';

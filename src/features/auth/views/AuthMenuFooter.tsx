@@ -1,28 +1,35 @@
 import { useState } from 'react';
 import { ModalWebView, Text } from '@/components';
 import { CONST } from '@/constantsIndex';
+import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
+import { useLanguage } from '@/store/hooks';
 import { moderateScale, sheet } from '@/utils';
 
 export function AuthMenuFooter({ color }: { color: string }) {
+  const language = useLanguage();
   const [address, setAddress] = useState('');
   const look = { caption: true, lg: true, color };
-  const link = (text: TextKey, target: string) => (
-    <Text {...look} bold underline role="link" text={text} onPress={() => setAddress(target)} />
+  const say = (key: TextKey) => transformText(key, language);
+  const link = (key: TextKey, target: string) => (
+    <Text {...look} bold underline role="link" translate={false} onPress={() => setAddress(target)}>
+      {say(key).trim()}
+    </Text>
   );
 
   return (
     <>
       <Text {...look} center translate={false} style={styles.line}>
-        <Text {...look} text="authMenu.tnc.agreement1" />
+        {say('authMenu.tnc.agreement1')}
         {link('authMenu.tnc.termsOfServices', CONST.url.termCondition)}
-        <Text {...look} text="authMenu.tnc.agreement2" />
-        {link('authMenu.tnc.privacyPolicy', CONST.url.privacyPolicy)}
-        <Text {...look} text="productBeta" />
+        {say('authMenu.tnc.agreement2')}
+        {link('authMenu.tnc.privacyPolicy', CONST.url.privacyPolicy)} {say('productBeta')}
       </Text>
       <ModalWebView modalVisible={address !== ''} uri={address} onRequestClose={() => setAddress('')} />
     </>
   );
 }
 
-const styles = sheet({ line: { flexShrink: 0, lineHeight: moderateScale(18) } });
+const styles = sheet({
+  line: { flexShrink: 0, alignSelf: 'center', maxWidth: moderateScale(300), lineHeight: moderateScale(18) },
+});

@@ -18,7 +18,13 @@ const titles = new Map<string, TextKey>([
   ['mixtape', 'socialMediaBinding.mixtape.title'],
 ]);
 
-export function ModalSocialAccountBinding({ content = '', isShowModal = false, onPress, onClose, onCloseModal }: Props) {
+export function ModalSocialAccountBinding({
+  content = '',
+  isShowModal = false,
+  onPress,
+  onClose,
+  onCloseModal,
+}: Props) {
   const language = useLanguage();
   const isClosing = useRef(false);
 

@@ -1,4 +1,5 @@
 import { build } from '@/config/build';
+import { acceptCiamCallback, isCiamCallback } from '@/features/auth/callback';
 import { AppRoutePush, AppRoutePushStack } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
@@ -29,6 +30,8 @@ function openTopUpMessage({ messageId, planId }: LinkRun['params']) {
 }
 
 async function follow(link: string, option: DeeplinkOption) {
+  if (isCiamCallback(link)) return void store.dispatch(acceptCiamCallback(link));
+
   const { profile } = store.getState();
   if (isAmpliro(link) && profile.isActivated) {
     return AppRoutePushStack([{ name: RouteConstant.PROFILE }, { name: RouteConstant.REFERRALENTRY }]);
