@@ -1,10 +1,5 @@
 import { appSettingsOf } from '../sandbox/features/appSettings';
-import { expect, test, type App } from './support';
-
-async function leaveAndReturn(app: App) {
-  await app.call('appState.set', 'background');
-  await app.call('appState.set', 'active');
-}
+import { expect, test } from './support';
 
 test('maintenance cannot be dismissed, and ends when the server says so', async ({ app, page, backend }) => {
   const server = appSettingsOf(backend.world);
@@ -17,11 +12,11 @@ test('maintenance cannot be dismissed, and ends when the server says so', async 
   await app.pressBack();
   await page.keyboard.press('Escape');
   await page.mouse.click(4, 4);
-  await leaveAndReturn(app);
+  await app.leaveAndReturn();
   await expect(screen).toContainText('kuota dan pulsamu tetap bisa dipakai');
 
   server.maintenanceCode = 200;
-  await leaveAndReturn(app);
+  await app.leaveAndReturn();
   await expect(screen).toBeHidden();
 });
 

@@ -55,8 +55,10 @@ export function Application() {
             <AppRoute setCurrentPage={setCurrentPage} />
           </AppContext>
           <Overlays currentPage={currentPage} />
-          {connectionBar.isShow && <ToastConnection {...connectionBar} />}
-          <UserConsent currentPage={currentPage} terms={terms} loadTerms={loadUserConsent} />
+          <View style={styles.bars}>
+            <View style={styles.aboveConsent}>{connectionBar.isShow && <ToastConnection {...connectionBar} />}</View>
+            <UserConsent currentPage={currentPage} terms={terms} loadTerms={loadUserConsent} />
+          </View>
         </View>
       ) : (
         <Intro version={CONST.appVersion} />
@@ -65,4 +67,8 @@ export function Application() {
   );
 }
 
-const styles = sheet({ fill: { flex: 1 } });
+const styles = sheet({
+  fill: { flex: 1 },
+  bars: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+  aboveConsent: { flex: 1, pointerEvents: 'box-none' },
+});

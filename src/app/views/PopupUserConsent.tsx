@@ -35,10 +35,6 @@ export function PopupUserConsent({ onPressButton, onPressLink }: Props) {
 
 const styles = sheet({
   bar: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(12),
