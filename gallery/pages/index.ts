@@ -6,6 +6,7 @@ import { Pictures } from './Pictures';
 import { Status } from './Status';
 import { Popups } from './Popups';
 import { Sheets } from './Sheets';
+import { WhatsNew } from './WhatsNew';
 import { Texts } from './Texts';
 import { Bars } from './Bars';
 import { Form } from './Form';
@@ -16,6 +17,7 @@ import { Pagers } from './Pagers';
 export const pages: Record<string, ComponentType> = {
   buttons: Buttons,
   texts: Texts,
+  whatsNew: WhatsNew,
   status: Status,
   pictures: Pictures,
   fields: Fields,

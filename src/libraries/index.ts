@@ -13,3 +13,4 @@ export { useReducedMotion } from './reducedMotion';
 export { WebView, type WebViewHandle, type WebViewNavigation } from './webView';
 export { onInstallStatus } from './inAppUpdate';
 export { InstallStatus } from './inAppUpdate/types';
+export { VectorAnimation } from './vectorAnimation';

@@ -4,7 +4,6 @@ import { Text } from '@/components/controls/Text';
 import { TouchableOpacity } from '@/components/controls/TouchableOpacity';
 import { useInsets } from '@/components/controls/useInsets';
 import { transformText } from '@/languages/languageHelper';
-import type { Language } from '@/languages/types';
 import type { OnboardingItem } from '@/store/slices/onboarding';
 import { isIos, METRICS, moderateScale, sheet, Theme } from '@/utils';
 import { BUTTON_HEIGHT, COLUMN_WIDTH, isShortScreen } from '../welcome/measures';
@@ -14,7 +13,6 @@ import { OnboardingFooter, type FooterProps } from './OnboardingFooter';
 type Props = FooterProps & {
   /** Until the server's labels are there, the app's own stand in. */
   labels?: OnboardingItem['button'];
-  language: Language;
   isShowGuestMode: boolean;
   onPressLogin: () => unknown;
   onPressGuest: () => unknown;
@@ -54,7 +52,11 @@ export function OnboardingContent({ labels, language, ...props }: Props) {
           )}
         </View>
       </View>
-      <OnboardingFooter applicationName={props.applicationName} onPressFooter={props.onPressFooter} />
+      <OnboardingFooter
+        language={language}
+        applicationName={props.applicationName}
+        onPressFooter={props.onPressFooter}
+      />
     </View>
   );
 }

@@ -1,15 +1,19 @@
 import { Text } from '@/components/controls/Text';
-import type { TextKey } from '@/languages/types';
+import { transformText } from '@/languages/languageHelper';
+import type { Language, TextKey } from '@/languages/types';
 import { moderateScale, sheet, Theme } from '@/utils';
 import type { LegalPage } from './OnboardingWebView';
 
-export type FooterProps = { applicationName: string; onPressFooter: (page: LegalPage) => void };
+export type FooterProps = { applicationName: string; language: Language; onPressFooter: (page: LegalPage) => void };
 
 const look = { caption: true, md: true, color: Theme.grey(75) };
 
-export function OnboardingFooter({ applicationName, onPressFooter }: FooterProps) {
-  const link = (text: TextKey, page: LegalPage) => (
-    <Text {...look} underline role="link" text={text} onPress={() => onPressFooter(page)} />
+export function OnboardingFooter({ applicationName, language, onPressFooter }: FooterProps) {
+  // A link that is split over two lines reads as two, and is harder to hit.
+  const link = (key: TextKey, page: LegalPage) => (
+    <Text {...look} underline role="link" translate={false} onPress={() => onPressFooter(page)}>
+      {transformText(key, language).replaceAll(' ', '\u00a0')}
+    </Text>
   );
 
   return (

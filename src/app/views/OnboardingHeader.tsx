@@ -1,6 +1,6 @@
 import { Animated, View } from 'react-native';
 import { Text } from '@/components/controls/Text';
-import { METRICS, sheet, Theme, width } from '@/utils';
+import { FONTS, METRICS, moderateScale, sheet, Theme, width } from '@/utils';
 import { COLUMN_WIDTH, HEADER_TOP, TEXT_LINE, TITLE_LINE, USUAL_HEADER_HEIGHT } from '../welcome/measures';
 
 interface Props {
@@ -59,5 +59,5 @@ const styles = sheet({
   // Unlike absolute places, this leaves the layer as high as its tallest block.
   overFirst: { marginLeft: -COLUMN_WIDTH },
   title: { lineHeight: TITLE_LINE },
-  text: { lineHeight: TEXT_LINE },
+  text: { alignSelf: 'center', maxWidth: moderateScale(280), lineHeight: TEXT_LINE, fontFamily: FONTS.type.medium },
 });

@@ -3,7 +3,7 @@ import { Button } from '@/components/controls/Button';
 import { Image } from '@/components/controls/Image';
 import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
-import { imageScreenWidth, METRICS, moderateScale, sheet } from '@/utils';
+import { imageScreenWidth, METRICS, moderateScale, sheet, Theme } from '@/utils';
 import { INDICATOR_ROOM } from '../welcome/measures';
 import { OnboardingHeader } from './OnboardingHeader';
 
@@ -49,7 +49,7 @@ const styles = sheet({
     borderRadius: DISC / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'white',
+    backgroundColor: Theme.light,
   },
   spinner: { width: moderateScale(75), height: moderateScale(75) },
   failure: { gap: METRICS.gutter.xs, paddingTop: METRICS.gutter.xs, paddingBottom: INDICATOR_ROOM / 2 },

@@ -12,7 +12,8 @@ import { transformSlide, type ServerSlide } from './records';
 /** The language becomes the app's only once the slides have arrived. */
 export const getOnboardingData =
   (language: Language): Thunk =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const askedAs = getState().profile.id;
     const answer = await API.getOnboardingData<ApiResponseBody<ServerSlide[]>>().catch(() =>
       Promise.reject('getOnboardingData_err'),
     );
@@ -22,6 +23,8 @@ export const getOnboardingData =
       const slides = answer.data.filter(isRecord).map(transformSlide);
       dispatch(setOnboardingData(slides.sort((a, b) => a.order - b.order)));
     }
+    // Whoever has logged in meanwhile has brought a language of their own.
+    if (getState().profile.id !== askedAs) return;
     void handleAsync(setLanguageToLocalStorage(language));
     dispatch(setLanguage(language));
   };

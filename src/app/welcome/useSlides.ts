@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import type { Language } from '@/languages/types';
+import { AppGetCurrentPage } from '@/navigation/reference';
+import { RouteConstant } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { setDefaultPopup } from '@/store/slices/popup';
 import { setRefreshError } from '@/store/slices/setting';
@@ -14,6 +16,7 @@ const initOnboardingData =
   (dispatch, getState) =>
     dispatch(getOnboardingData(language)).catch((error: unknown) => {
       void Analytic.onErrorResponseAPI({ error_name: 'err_initOnboardingData', error: JSON.stringify(error) });
+      if (AppGetCurrentPage() !== RouteConstant.ONBOARDING) return;
       // The pipeline's own popup says more, and may offer the refresh.
       const { isShow, httpErrorCode } = getState().popup;
       if (!(isShow && httpErrorCode)) dispatch(setDefaultPopup());

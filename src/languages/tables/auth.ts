@@ -66,7 +66,7 @@ export const authTexts = {
   },
 
   'footer.onboarding.agreement1': {
-    id: 'Dengan memakai {product}, kamu setuju dengan ',
+    id: 'Dengan memakai {product}, kamu menyetujui ',
     en: 'By using {product}, you agree to the ',
   },
   'footer.onboarding.agreement2': { id: ' dan ', en: ' and ' },

@@ -1,0 +1,93 @@
+import { appSettingsOf } from '../sandbox/features/appSettings';
+import { networkOf } from '../sandbox/features/enrichment';
+import { demoNumbers } from '../sandbox/kit';
+import { expect, test } from './support';
+
+const cellular = { connection: { type: 'cellular', ipAddress: '10.20.30.40' } };
+
+test('a first start shows the splash, then the welcome page in the phone’s language', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const release = backend.hold('getStatus');
+  await app.open({ device: { language: 'en' } });
+  await expect(page.getByTestId('screen-SplashScreen')).toContainText('LOCAL');
+  release();
+
+  await app.expectStack('ONBOARDING');
+  await expect(page.getByRole('heading', { name: 'Your number, your way' })).toBeVisible();
+  expect(backend.requests('postEnrichment')).toEqual([]);
+});
+
+test('a stored session leads to the dashboard and ties the phone to its user', async ({ app, backend }) => {
+  const { account } = await app.storeSession();
+  await app.open();
+  await app.expectStack('DASHBOARD');
+  await expect
+    .poll(() => backend.requests('notificationSubscribe').map(({ body }) => body.user_id))
+    .toContain(String(account.id));
+});
+
+test('a refused session lands on the welcome page once', async ({ app, page, backend }) => {
+  const { token } = await app.storeSession();
+  backend.accounts.revokeToken(token);
+  await app.open(cellular);
+
+  await expect(page.getByRole('heading', { name: 'Nomor baru, cara kamu' })).toBeVisible();
+  await page.getByRole('button', { name: 'Masuk' }).click();
+  // Longer than a splash waits, so that a second start would have shown itself.
+  await page.waitForTimeout(2500);
+  await app.expectStack('ONBOARDING', 'AUTHMENU');
+  expect(backend.requests('getOnboardingData')).toHaveLength(1);
+  expect(backend.requests('postEnrichment')).toHaveLength(1);
+  expect(await app.call('storage.getBearerTokenFromLocalStorage')).toBe(false);
+});
+
+test('a start without a network keeps the session for the next one', async ({ app, page }) => {
+  await app.storeSession();
+  await page.route(/\/(api|enrichment)\//, route => route.abort());
+  await app.open(cellular);
+  await app.expectStack('ONBOARDING');
+
+  await page.unrouteAll();
+  await page.reload();
+  await app.expectStack('DASHBOARD');
+});
+
+test('on the operator’s network the SIM logs its owner in, for later starts too', async ({ app, page, backend }) => {
+  networkOf(backend.world).phone = demoNumbers.active;
+  await app.open(cellular);
+  await app.expectStack('DASHBOARD');
+  await expect(page.getByTestId('Loading')).toBeHidden();
+
+  await page.reload();
+  await app.expectStack('DASHBOARD');
+  expect(backend.requests('postEnrichment')).toHaveLength(1);
+});
+
+test('a pending referral code opens its page above the dashboard of a new account', async ({ app, backend }) => {
+  await app.storeSession(demoNumbers.registered);
+  const release = backend.hold('getStatus');
+  await app.open();
+  await app.call('store.dispatch', { type: 'SET_REFERRAL_CODE', value: 'SARI851' });
+  release();
+
+  await app.expectStack('DASHBOARDIJOIN', 'REFERRALLANDINGPAGE');
+  expect(backend.requests('notificationSubscribe').filter(({ body }) => body.user_id)).toEqual([]);
+});
+
+test('a start that maintenance has stopped runs on when it ends', async ({ app, page, backend }) => {
+  const server = appSettingsOf(backend.world);
+  server.maintenanceCode = '10099';
+  await app.storeSession();
+  await app.open();
+  await expect(page.getByTestId('maintenance')).toBeVisible();
+  await app.expectStack('SPLASHSCREEN');
+
+  server.maintenanceCode = '200';
+  await app.call('appState.set', 'background');
+  await app.call('appState.set', 'active');
+  await app.expectStack('DASHBOARD');
+  expect(backend.requests('getProfile')).toHaveLength(1);
+});

@@ -1,0 +1,161 @@
+import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
+import { resetStore, type StatePatch } from '@test/resetStore';
+import { getConnection } from '@/libraries/connection';
+import { getDeviceLanguage } from '@/libraries/device';
+import { asyncStore } from '@/libraries/keyValue';
+import { store } from '@/store/store';
+import { getBearerTokenFromLocalStorage } from '@/utils/storage';
+import { appSettingsOf } from '../../../sandbox/features/appSettings';
+import { networkOf } from '../../../sandbox/features/enrichment';
+import { ok, refuse } from '../../../sandbox/kit';
+import { startUp } from './startUp';
+import { clearLegacyAccount } from './storedState';
+
+jest.mock('@/libraries/connection');
+jest.mock('@/libraries/device', () => ({ ...jest.requireActual('@/libraries/device'), getDeviceLanguage: jest.fn() }));
+
+const connect = (type: string, ipAddress?: string) =>
+  jest
+    .mocked(getConnection)
+    .mockResolvedValue({ type, isConnected: true, isInternetReachable: true, details: { ipAddress } });
+
+let backend: TestBackend;
+beforeEach(async () => {
+  backend = await startTestBackend();
+  connect('wifi');
+});
+
+/** The storage of an earlier run beside a fresh store. */
+async function restart(phone?: string, state?: StatePatch) {
+  if (phone) await backend.signIn(phone);
+  resetStore(state);
+}
+
+const start = () => startUp(() => false);
+const asked = () => backend.requests().map(({ operation }) => operation);
+
+const { active, registered, paid, pendingPayment } = demoNumbers;
+
+describe('the landing', () => {
+  const noCode = {};
+  const invited = { code: 'SARI851' };
+
+  it.each([
+    ['nobody', undefined, noCode, ['ONBOARDING']],
+    ['a subscriber', active, noCode, ['DASHBOARD']],
+    ['a new account', registered, noCode, ['DASHBOARDIJOIN']],
+    ['nobody, with content but no code', undefined, { cmsContent: { is_expired: '0' } }, ['ONBOARDING']],
+    ['nobody, invited', undefined, invited, ['ONBOARDING', 'REFERRALLANDINGPAGE']],
+    ['a new account, invited', registered, invited, ['DASHBOARDIJOIN', 'REFERRALLANDINGPAGE']],
+    ['a subscriber, invited', active, invited, ['DASHBOARD']],
+    ['a paid account, invited', paid, invited, ['DASHBOARDIJOIN']],
+    ['an account about to pay, invited', pendingPayment, invited, ['DASHBOARDIJOIN']],
+  ])('of %s', async (_, phone, referral, landing) => {
+    await restart(phone, { referral });
+    expect(await start()).toEqual(landing);
+  });
+
+  it.each([
+    ['nobody', 'refused', undefined, refuse('no'), ['ONBOARDING']],
+    ['a new account', 'refused', registered, refuse('no'), ['DASHBOARDIJOIN']],
+    ['a new account', 'empty', registered, ok({}), ['DASHBOARDIJOIN']],
+  ])('of %s whose invitation’s content is %s', async (_who, _how, phone, body, landing) => {
+    await restart(phone, { referral: { ...invited, benefitType: '1' } });
+    backend.fail('getReferralContent', { body });
+    expect(await start()).toEqual(landing);
+    expect(backend.requests('getReferralContent')[0].query).toEqual({ benefit_type: '1' });
+  });
+
+  it('is reached without the status and the switches', async () => {
+    await restart(active);
+    backend.fail('getStatus', { cutOff: 'before' });
+    backend.fail('getFeatureStatus', { notJson: true });
+    expect(await start()).toEqual(['DASHBOARD']);
+  });
+});
+
+describe('under maintenance', () => {
+  it('asks for nothing after the status', async () => {
+    await restart(active, { referral: { code: 'SARI851' } });
+    appSettingsOf(backend.world).maintenanceCode = '10099';
+    expect(await start()).toBeUndefined();
+    expect(asked()).toEqual(['getStatus']);
+  });
+
+  it('does not take a subscriber for nobody when only the profile tells of it', async () => {
+    await restart(active);
+    connect('cellular');
+    backend.fail('getProfile', { body: { status: 10099 } });
+    expect(await start()).toBeUndefined();
+    expect(asked()).not.toContain('postEnrichment');
+  });
+});
+
+describe('the network login', () => {
+  const TOLD = '203.0.113.7';
+
+  it.each([
+    ['10.20.30.40', TOLD],
+    ['127.0.0.1', TOLD],
+    ['172.16.0.9', TOLD],
+    ['172.31.255.1', TOLD],
+    ['192.168.1.5', TOLD],
+    [undefined, TOLD],
+    ['172.15.0.1', '172.15.0.1'],
+    ['172.32.0.1', '172.32.0.1'],
+    ['100.64.0.1', '100.64.0.1'],
+    ['10.0.0.1', '10.0.0.1', { body: {} }],
+    ['10.0.0.1', '', { cutOff: 'before' as const }],
+  ])('of a phone at %s sends "%s"', async (...[own, sent, failure]) => {
+    connect('cellular', own);
+    networkOf(backend.world).phone = active;
+    if (failure) backend.fail('getEnrichment', failure);
+    expect(await start()).toEqual(['DASHBOARD']);
+    expect(backend.requests('postEnrichment')[0].headers['x-macip'] ?? '').toBe(sent);
+  });
+
+  it('keeps the stored session when it fails, and takes its cover off', async () => {
+    await restart(active);
+    connect('cellular');
+    backend.fail('getProfile', { cutOff: 'before' });
+    expect(await start()).toEqual(['ONBOARDING']);
+    expect(asked()).toContain('postEnrichment');
+    expect(await getBearerTokenFromLocalStorage()).toBeTruthy();
+    expect(store.getState().modal.isShow).toBe(false);
+  });
+});
+
+it.each([
+  [false, 'en', 'en'],
+  [false, 'ms', 'id'],
+  [false, undefined, 'id'],
+  ['id', 'en', 'id'],
+  ['en', 'id', 'en'],
+])('with %s stored, a phone set to %s starts in %s', async (stored, device, language) => {
+  if (typeof stored === 'string') await asyncStore.set('language', stored);
+  jest.mocked(getDeviceLanguage).mockReturnValue(device);
+  await start();
+  expect(store.getState().profile.languagePreference).toBe(language);
+  expect(await asyncStore.get('language')).toBe(language);
+});
+
+it('restores what is stored, passing over what is damaged', async () => {
+  await asyncStore.set('skipVersion', '9.0.0');
+  await asyncStore.set('isOnboardingDisabled', '{"isOnboardingDisabled":true}');
+  await asyncStore.set('analytic', '{"purch');
+  const { analytic } = store.getState();
+  await start();
+  expect(store.getState().setting).toMatchObject({ skipVersion: '9.0.0', isOnboardingEnabled: false });
+  expect(store.getState().analytic).toEqual(analytic);
+});
+
+it.each([
+  ['legacy_paid', 'ONBOARDING'],
+  ['legacy_registered', 'ONBOARDING'],
+  ['activated', 'DASHBOARD'],
+])('a session stored as %s starts on %s', async (status, route) => {
+  await restart(active);
+  await asyncStore.set('accountStatus', status);
+  await clearLegacyAccount();
+  expect(await start()).toEqual([route]);
+});

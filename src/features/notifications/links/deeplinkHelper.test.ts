@@ -1,0 +1,63 @@
+import { startTestBackend, type TestBackend } from '@test/backend';
+import { resetStore } from '@test/resetStore';
+import * as navigation from '@/navigation/reference';
+import { store } from '@/store/store';
+import { runDeeplink } from './deeplinkHelper';
+
+jest.mock('@/navigation/reference');
+
+const moves = () =>
+  Object.entries(navigation).flatMap(([name, move]) =>
+    jest.isMockFunction(move) ? move.mock.calls.map(args => [name, ...args]) : [],
+  );
+
+const link = (query: string) => `https://kelvo.example/deeplink?${query}`;
+const run = (url: string) => runDeeplink(url, { page: 'ONBOARDING' });
+
+let backend: TestBackend;
+beforeEach(async () => {
+  backend = await startTestBackend();
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+it.each([
+  ['a type that the page does not accept', link('type=webview&uri=x')],
+  ['a type in other letters', link('type=Signup')],
+  ['no parameters', 'kelvo://home'],
+  ['an unknown message number', link('type=signup&messageId=7')],
+  ['a wrapped link that cannot be read', 'https://link.kelvo.example/?link=%E0%A4%A'],
+  ['the referral programme, for nobody', 'https://kelvo.example/program/ampliro'],
+])('takes a link with %s and opens nothing', async (_, url) => {
+  resetStore({ deeplink: { url } });
+  const running = run(url);
+  expect(store.getState().deeplink.url).toBe('');
+  await running;
+  expect(moves()).toEqual([]);
+});
+
+it('keeps the parameters of a wrapped link and none of its wrapper', async () => {
+  await run(`https://link.kelvo.example/?link=${encodeURIComponent(link('type=signup&planId=7'))}&planId=8`);
+  expect(moves()).toEqual([['AppRouteNavigate', 'CHOOSEPACKAGE', expect.objectContaining({ planId: '7' })]]);
+});
+
+it.each([
+  ['messageId=55&planId=3', 'topping'],
+  ['messageId=55&planId=4', 'package'],
+  ['messageId=55', 'credit'],
+  ['messageId=60&planId=3', 'credit'],
+])('opens the top-up page for %s on %s', async (query, activeTab) => {
+  resetStore({ products: { productType: { 3: 'topping' } } });
+  await run(link(`type=selectpackage&${query}`));
+  expect(moves()).toEqual([['AppRoutePush', 'TOPUPPAGE', { params: { activeTab } }]]);
+});
+
+it.each([
+  [link('type=signup'), [['AppRouteReset', { routes: [{ name: 'DASHBOARD' }] }]]],
+  [link('type=guest'), []],
+  ['https://kelvo.example/program/ampliro', [['AppRoutePushStack', [{ name: 'PROFILE' }, { name: 'REFERRALENTRY' }]]]],
+])('treats a subscriber as one: %s', async (url, expected) => {
+  await backend.signIn();
+  await run(url);
+  expect(moves()).toEqual(expected);
+});

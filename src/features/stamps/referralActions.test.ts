@@ -1,0 +1,34 @@
+import { startTestBackend, type TestBackend } from '@test/backend';
+import { resetStore } from '@test/resetStore';
+import { store } from '@/store/store';
+import { ok, refuse } from '../../../sandbox/kit';
+import { postValidateReferralBenefit } from './referralActions';
+
+let backend: TestBackend;
+beforeEach(async () => {
+  backend = await startTestBackend();
+  resetStore({ referral: { code: 'WRONG' } });
+});
+
+const check = () => store.dispatch(postValidateReferralBenefit({ body: { referral_code: 'WRONG' } }));
+
+it.each([
+  ['0', undefined, { benefitType: '0', referralPopup: true }, 0],
+  ['1', '5000', { benefitType: '1', referralPopup: false }, 5000],
+  ['3', 2500, { benefitType: '', referralPopup: false }, 2500],
+])('keeps a benefit of type %s', async (benefit_type, price, kept, bonus) => {
+  backend.failOnce('referralCheckCode', { body: ok({ benefit_type, price, name_id: 'Bonus', name_en: 'Extra' }) });
+  await check();
+  expect(store.getState().referral).toMatchObject({ ...kept, bonusName: { id: 'Bonus', en: 'Extra' } });
+  expect(store.getState().order.draft).toMatchObject({ price: { bonus } });
+});
+
+it.each([
+  ['an invalid code', {}, expect.objectContaining({ message: 'referral code is invalid' }), ''],
+  ['another refusal', { body: refuse('busy') }, 'postValidateReferralBenefit_err_response', ''],
+  ['a lost connection', { cutOff: 'before' as const }, 'postValidateReferralBenefit_err', 'WRONG'],
+])('rejects for %s', async (_, failure, rejection, pendingCode) => {
+  backend.failOnce('referralCheckCode', failure);
+  await expect(check()).rejects.toEqual(rejection);
+  expect(store.getState().referral.code).toBe(pendingCode);
+});
