@@ -3,7 +3,10 @@ import { recorder, type ReportService } from '@/libraries/reportRecorder';
 
 export { recorder };
 
-/** Starts from an empty record in the given configuration. */
+/**
+ * Starts from an empty record in the given configuration. AppsFlyer and Dynatrace keep the one they were loaded in:
+ * import them through `@/`, which loads at the first use, and call this before it.
+ */
 export function reportAs(configuration: 'prod' | 'dev') {
   Object.assign(CONST, { activeConfig: configuration });
   recorder.clear();

@@ -1,4 +1,10 @@
-const { withAppBuildGradle, withPlugins, withProjectBuildGradle } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withPlugins,
+  withProjectBuildGradle,
+} = require('expo/config-plugins');
 const { loadEnvironment } = require('./environment');
 
 const FIREBASE = ['app', 'analytics', 'messaging', 'remote-config'].map(name => `@react-native-firebase/${name}`);
@@ -44,6 +50,16 @@ function withInsider(config, { INSIDER_PARTNER_NAME: partner, INSIDER_MAVEN_URL:
   ]);
 }
 
+// AppsFlyer's SDK declares backup rules too, and Gradle stops at two sets unless it is told whose hold.
+function keepingOwnBackupRules(config) {
+  const manifest = AndroidConfig.Manifest.ensureToolsAvailable(config.modResults);
+  const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+  const replaced = application['tools:replace']?.split(/\s*,\s*/) ?? [];
+  const backup = ['android:allowBackup', 'android:dataExtractionRules', 'android:fullBackupContent'];
+  application['tools:replace'] = [...new Set([...replaced, ...backup])].join(',');
+  return config;
+}
+
 function withFirebase(config, { FIREBASE_ANDROID_FILE: android, FIREBASE_IOS_FILE: ios }) {
   if (!android || !ios) throw new Error('Set both FIREBASE_ANDROID_FILE and FIREBASE_IOS_FILE, or neither.');
   const withFiles = {
@@ -63,7 +79,7 @@ function withReportingServices(config) {
   const namesJcenter = values.INSIDER_PARTNER_NAME || values.DYNATRACE_APPLICATION_ID;
   return withPlugins(config, [
     ...(values.FIREBASE_ANDROID_FILE || values.FIREBASE_IOS_FILE ? [[withFirebase, values]] : []),
-    ...(values.APPSFLYER_KEY ? ['react-native-appsflyer'] : []),
+    ...(values.APPSFLYER_KEY ? ['react-native-appsflyer', [withAndroidManifest, keepingOwnBackupRules]] : []),
     ...(values.INSIDER_PARTNER_NAME ? [[withInsider, values]] : []),
     ...(namesJcenter ? [[withProjectBuildGradle, beforePlugins(JCENTER_STAND_IN)]] : []),
   ]);

@@ -1,5 +1,5 @@
 import { recorder, reportAs, reportLines } from '@test/reports';
-import { dynatrace } from './dynatrace';
+import { dynatrace } from '@/analytics/dynatrace';
 
 const reported = (kind: string) => recorder.all().flatMap(report => (report.kind === kind ? [report.params] : []));
 
@@ -31,6 +31,7 @@ test.each([
   [{ message: 'denied', code: 403 }, 'denied', 403],
   [new Error('broken'), 'broken', 400],
   ['refused', 'refused', 400],
+  ['{"message":"denied","data":{"token":"secret"}}', 'denied', 400],
   [{ message: { id: 'ditolak', token: 'secret' } }, 'error server when submit number', 500],
   [undefined, 'error server when submit number', 500],
 ])('reports the error %p', (error, message, code) => {
@@ -44,10 +45,17 @@ test('neither a token nor a whole answer reaches the agent', () => {
     profile: { name: 'Sari', bearerToken: 'private' },
     orderDetail: { payment: { access_token: 'private' } },
   });
+  const draft = {
+    phone: { sessionId: 'private' },
+    payment: { url: 'https://pay.example/1?key=private', otp: 'private' },
+  };
+  dynatrace.userSubmitPayment({ payment: 'gopay', order_data: JSON.stringify(draft) });
   dynatrace.userFailPayment(answer);
-  dynatrace.userRegistrationFailed(answer);
+  dynatrace.userRegistrationFailed({ ...answer, result_code: 12 });
 
   expect(JSON.stringify(recorder.all())).not.toContain('private');
   expect(reported('value')).toContainEqual({ 'profile detail': '{"name":"Sari"}' });
+  expect(reported('value')).toContainEqual({ order_data: '{"phone":{},"payment":{"url":"https://pay.example/1"}}' });
   expect(reported('value')).toContainEqual({ error: '{"status":0,"message":"refused"}' });
+  expect(reported('value')).toContainEqual({ error: '{"status":0,"code":12,"message":"refused"}' });
 });

@@ -1,17 +1,17 @@
-import { inProduction, isProduction, quietly } from './guards';
-import { agent } from './monitoring/agent';
+import { inEveryBuild, quietly } from './guards';
+import { agent, isDynatraceEnable } from './monitoring/agent';
 import { dynatracePaymentRoduz, dynatracePaymentVodazo } from './monitoring/payment';
 import { dynatraceRoduz } from './monitoring/roduz';
 import { dynatraceVodazo } from './monitoring/vodazo';
 import { asText, type Fields } from './params';
 
-export const isDynatraceEnable = isProduction();
+export { isDynatraceEnable };
 
 export const startDynatrace = () => quietly(() => agent()?.start(), 'error startDynatrace');
 
 export const endDynatraceSession = () => quietly(() => agent()?.endSession(), 'Err_EndSession_Dynatrace');
 
-const setUser = inProduction((profile?: Fields<never, 'name' | 'email' | 'phone'> | null) =>
+const setUser = inEveryBuild((profile?: Fields<never, 'name' | 'email' | 'phone'> | null) =>
   agent()?.identifyUser(
     profile
       ? `${asText(profile.name)} - (${asText(profile.email)}, ${profile.phone || 'no msisdn'} )`

@@ -26,6 +26,8 @@ describe('the error event', () => {
     ['an error', new Error('x'.repeat(300)), `{"message":"${'x'.repeat(88)}`],
     ['an answer', answer, '{"status":0,"code":"E7"}'],
     ['an answer written as JSON', JSON.stringify(answer), '{"status":0,"code":"E7"}'],
+    ['such a text cut short', JSON.stringify(answer).slice(0, 60), '{}'],
+    ['a text with a tag', '[auth/failed] no', '[auth/failed] no'],
     ['an HTTP error', { message: 'no', response: { status: 401, data: answer } }, '{"status":401,"message":"no"}'],
   ])('carries what may be told of %s', (_, error, text) => {
     onErrorResponseAPI({ error });

@@ -11,19 +11,21 @@ const firstPlain = (...values: unknown[]) =>
 
 /** Whole answers and `message` records can hold tokens and personal data, so only these three fields are reported. */
 export function summariseFailure(error: unknown): FailureSummary {
-  const { status, code, error_code, message, response } = fieldsOf(error);
+  const { status, code, error_code, result_code, message, response } = fieldsOf(error);
   return {
     status: firstPlain(status, fieldsOf(response).status),
-    code: firstPlain(code, error_code),
+    code: firstPlain(code, error_code, result_code),
     message: typeof message === 'string' ? message : undefined,
   };
 }
 
-function recordIn(text: string): unknown {
+/** The record that a JSON text holds. One that was cut short cannot be sifted, so it counts as empty. */
+export function recordIn(text: string): object | undefined {
+  if (!/^\s*(\{|\[\s*[{["\]])/.test(text)) return undefined;
   try {
-    return /^\s*[{[]/.test(text) ? JSON.parse(text) : undefined;
+    return JSON.parse(text);
   } catch {
-    return undefined;
+    return {};
   }
 }
 

@@ -1,11 +1,11 @@
 import { startTestBackend } from '@test/backend';
 import { paramsOf, recorder, reportAs, reportLines } from '@test/reports';
+import { reportPurchase } from '@/analytics/purchaseReport';
 import { build } from '@/config/build';
 import * as http from '@/libraries/http';
 import { setOrderDetail } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { decalculateLocal } from '@/utils/sealHelper';
-import { reportPurchase } from './purchaseReport';
 
 const line = (plan_id: number, plan_type: string, plan_price: number) => ({
   plan_id,

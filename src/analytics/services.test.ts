@@ -1,10 +1,10 @@
 import { reportAs, reportsSent } from '@test/reports';
-import { Analytic } from './Analytic';
-import { startAdjust } from './attribution/adjust';
-import { appsFlyerTracker } from './attribution/appsFlyerTracker';
-import { dynatrace } from './dynatrace';
-import { insider } from './insider';
-import { startInsider } from './marketing/service';
+import { Analytic } from '@/analytics/Analytic';
+import { startAdjust } from '@/analytics/attribution/adjust';
+import { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
+import { dynatrace } from '@/analytics/dynatrace';
+import { insider } from '@/analytics/insider';
+import { startInsider } from '@/analytics/marketing/service';
 
 jest.unmock('@/libraries/adjust');
 jest.unmock('@/libraries/appsFlyer');

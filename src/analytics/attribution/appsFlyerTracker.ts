@@ -13,7 +13,9 @@ const connected = onFirstUse(() =>
   connectAppsFlyer({ devKey: CONST.appsflyerKey, appId: build.APP_STORE_ID, isDebug: !CONST.isDisableLog }),
 );
 
-const appsFlyer = () => (isProduction() ? connected() : undefined);
+const isEnabled = isProduction();
+
+const appsFlyer = () => (isEnabled ? connected() : undefined);
 
 const withRevenue = (values: Params) => ({ ...values, af_currency: CURRENCY, af_revenue: values.revenue });
 

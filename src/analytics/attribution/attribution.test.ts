@@ -1,10 +1,10 @@
 import { paramsOf, recorder, reportAs, reportLines, reportsSent } from '@test/reports';
 import { resetStore } from '@test/resetStore';
+import { Analytic } from '@/analytics/Analytic';
+import { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
 import { build } from '@/config/build';
 import { exchange } from '@/libraries/http';
 import { store } from '@/store/store';
-import { Analytic } from '../Analytic';
-import { appsFlyerTracker } from './appsFlyerTracker';
 
 jest.mock('@/libraries/http');
 

@@ -1,6 +1,6 @@
 import { failureText } from '../failure';
 import type { Fields } from '../params';
-import { instant, json, page, type Values } from './rows';
+import { instant, json, page, sifted, type Values } from './rows';
 
 interface Confirmation {
   paymentType?: string | null;
@@ -18,7 +18,7 @@ function paymentSteps(journey: 'vodazo' | 'roduz') {
     userSelectPayment: step('Select payment', (method: unknown) => [['payment', json(method) ?? '']]),
     userSubmitPayment: step('Submit payment', ({ payment, order_data }: Fields<never, 'payment' | 'order_data'>) => [
       ['payment', payment],
-      ['order_data', order_data],
+      ['order_data', sifted(order_data)],
     ]),
     userRedirectToPaymentConfirmation: step(
       'User redirect to "Payment Confirmation Page"',

@@ -6,7 +6,8 @@ export const connectFirebaseAnalytics: ConnectFirebaseAnalytics = serviceFile =>
   const analytics = sdk.getAnalytics();
 
   return {
-    logEvent: (name, params) => sdk.logEvent(analytics, name, params),
+    // The package's function of this name drops the promise, so nobody could catch its failure.
+    logEvent: (name, params) => analytics.logEvent(name, params),
     logScreenView: name => sdk.logScreenView(analytics, { screen_name: name, screen_class: name }),
     logAppOpen: () => sdk.logAppOpen(analytics),
     logLogin: method => sdk.logLogin(analytics, { method }),
