@@ -117,7 +117,11 @@ test('only the callback of an open attempt counts, and it waits for no switches'
   expect(backend.requests('getCiamTokenId').map(({ url }) => url.split('?')[1])).toEqual([callback?.split('?')[1]]);
 });
 
-test('without a browser the page opens in the app, also when no user agent is known', async ({ app, page, backend }) => {
+test('without a browser the page opens in the app, also when no user agent is known', async ({
+  app,
+  page,
+  backend,
+}) => {
   await openMenu(app, { inAppBrowser: { isAvailable: false } });
   const release = backend.hold('getUserAgent');
   await way(page, 'google').click();
@@ -236,7 +240,9 @@ test("each of the network's refusals leaves a way forward", async ({ app, page, 
     await expectUncovered(app);
     await app.call('navigation.AppRouteNavigate', 'AUTHMENU', { isLogin: true });
   }
-  expect(await app.call('links.opened')).toEqual(['sms:4444?body=REG Nomor Induk Kependudukan%23Nomor Kartu Keluarga%23']);
+  expect(await app.call('links.opened')).toEqual([
+    'sms:4444?body=REG Nomor Induk Kependudukan%23Nomor Kartu Keluarga%23',
+  ]);
 });
 
 test('the prompt to link an account answers its caller once, after it has closed', async ({ app, page }) => {

@@ -169,7 +169,7 @@ describe('the way on after a login', () => {
   it.each([
     [{ status: 1, data: { campaigns: [] } }, false],
     [{ status: 0 }, true],
-  ])("fetches a local offer again, and goes on to the number after %j", async (body, isStillDue) => {
+  ])('fetches a local offer again, and goes on to the number after %j', async (body, isStillDue) => {
     resetStore({ lbo: { isRoduzSelectedLboPackage: true } });
     jest.mocked(getValueConfig).mockReturnValue('');
     await backend.signIn(demoNumbers.registered);
