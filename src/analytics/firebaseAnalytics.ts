@@ -21,6 +21,8 @@ export const setUserProperty = (name: string, value: Value) =>
 export const setUserProperties = (properties: Record<string, string>) =>
   quietly(() => firebase()?.setUserProperties(properties));
 
+export const clearUser = (properties: string[]) => quietly(() => firebase()?.clearUser(properties));
+
 export const setPurchase = (purchase: FirebasePurchase) => quietly(() => firebase()?.logPurchase(purchase));
 
 export const setLogLogin = (method: Value) => quietly(() => firebase()?.logLogin(asText(method)));

@@ -1,5 +1,6 @@
 export const LOGOUT = 'LOGOUT';
 export const CLEAR_PERSONAL_DATA = 'CLEAR_PERSONAL_DATA';
+export const SWITCH_USER = 'SWITCH_USER';
 
 export type PlainAction = { type: string; value?: unknown; payload?: unknown };
 export type ValueAction<Value> = { type: string; value: Value };

@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 import { build } from '@/config/build';
-import type { PlainAction } from './createSlice';
+import { CLEAR_PERSONAL_DATA, LOGOUT, SWITCH_USER, type PlainAction } from './createSlice';
 import { deepFreeze } from './freeze';
 import activation from './slices/activation';
 import analytic from './slices/analytic';
@@ -120,10 +120,16 @@ type State = { [Key in keyof typeof sliceReducers]: ReturnType<(typeof sliceRedu
 
 const combined = combineReducers(sliceReducers);
 
+function withoutUser(state: State): State {
+  const { auth, setting, deeplink } = state;
+  const emptied = combined(combined(state, { type: LOGOUT }), { type: CLEAR_PERSONAL_DATA });
+  return { ...emptied, auth, setting, deeplink };
+}
+
 // The local build counts too: the journeys run against it.
 const isGuarded = __DEV__ || build.ENVIRONMENT === 'LOCAL';
 
 export function reducer(state: State | undefined, action: PlainAction): State {
-  const next = combined(state, action);
+  const next = state && action.type === SWITCH_USER ? withoutUser(state) : combined(state, action);
   return isGuarded ? deepFreeze(next) : next;
 }

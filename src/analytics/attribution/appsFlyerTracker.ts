@@ -35,6 +35,8 @@ const init = inEveryBuild(async () => {
 
 const setUserId = inEveryBuild((id: Value) => id && appsFlyer()?.setUserId(asText(id)));
 
+export const clearAppsFlyerUser = inEveryBuild(() => appsFlyer()?.setUserId(''));
+
 const updateUninstallToken = inEveryBuild((token?: string | null) => token && appsFlyer()?.setUninstallToken(token));
 
 const trackPaymentUsingS2S = inEveryBuild(

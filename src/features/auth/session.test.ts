@@ -1,13 +1,22 @@
 import { waitFor } from '@testing-library/react-native';
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
+import { reportAs, reportLines } from '@test/reports';
 import { resetStore } from '@test/resetStore';
 import { API } from '@/api/API';
+import { getProfile } from '@/features/profile/actions';
 import { asyncStore } from '@/libraries/keyValue';
 import { AppRouteReset } from '@/navigation/reference';
+import { setAccessToken } from '@/store/slices/auth';
 import { setAuthToken } from '@/store/slices/profile';
 import { store } from '@/store/store';
-import { getOnboardingStatusFromLocalStorage, setVersionToStorage } from '@/utils/storage';
+import {
+  getBearerTokenFromLocalStorage,
+  getCiamAccessTokenFromStorage,
+  getOnboardingStatusFromLocalStorage,
+  setVersionToStorage,
+} from '@/utils/storage';
 import { forgetUser } from './session';
+import { saveCiamAccessToken } from './tokens';
 
 jest.mock('@/navigation/reference', () => ({ AppRouteReset: jest.fn() }));
 
@@ -103,4 +112,78 @@ it('stays signed in when the refused token has been replaced meanwhile', async (
 
   await expect(refused).resolves.toMatchObject({ status: 1003 });
   expect(store.getState().profile.bearerToken).toBe(fresh);
+});
+
+it("takes the user's name off every reporting service", async () => {
+  reportAs('prod');
+  await store.dispatch(forgetUser());
+
+  expect(reportLines()).toEqual([
+    'firebase clearUser',
+    'appsFlyer user',
+    'insider logout',
+    'dynatrace user Unregistered User',
+  ]);
+  reportAs('dev');
+});
+
+describe('a login over a session', () => {
+  const belongings = {
+    order: { orderIdSelected: 'A-1' },
+    lastusage: { listLastUsage: [{ to: '0812' }] },
+    ewallet: { relink: { isRunning: true, isCompleted: false, origin: 'PAYMENT', ewallet: null, email: '' } },
+    setting: { badWords: ['bad'] },
+  };
+  const tokenFor = (phone: string) => backend.accounts.issueToken(backend.accounts.get(phone));
+  const logIn = (token: string) => store.dispatch(getProfile({ headers: { Authorization: `Bearer ${token}` } }));
+
+  beforeEach(async () => {
+    resetStore(belongings);
+    await backend.signIn();
+    await saveCiamAccessToken('of the first user');
+  });
+
+  it('keeps everything for the same user', async () => {
+    await logIn(tokenFor(demoNumbers.active));
+
+    expect(store.getState()).toMatchObject(belongings);
+    expect(await getCiamAccessTokenFromStorage()).toBe('of the first user');
+  });
+
+  it('leaves nothing to another user, not even a late answer', async () => {
+    const release = backend.hold('getConfig');
+    const late = API.getConfig();
+    const token = tokenFor(demoNumbers.friend);
+    await logIn(token);
+    release();
+
+    await expect(late).rejects.toBe('error');
+    expect(store.getState()).toMatchObject({
+      order: { orderIdSelected: null },
+      lastusage: { listLastUsage: [] },
+      ewallet: { relink: { isRunning: false } },
+      setting: belongings.setting,
+      profile: { bearerToken: token },
+    });
+    expect(await getBearerTokenFromLocalStorage()).toBe(token);
+    expect(await getCiamAccessTokenFromStorage()).toBeNull();
+  });
+
+  it("keeps the provider's token that the new login brought", async () => {
+    const token = tokenFor(demoNumbers.friend);
+    store.dispatch(setAccessToken({ accessToken: 'of the second user', refreshToken: token }));
+    await saveCiamAccessToken('of the second user');
+    await logIn(token);
+
+    expect(store.getState().auth.refreshToken).toBe(token);
+    expect(await getCiamAccessTokenFromStorage()).toBe('of the second user');
+  });
+
+  it("drops a session that was never restored, but not the guest's choice", async () => {
+    resetStore({ ...belongings, profile: { accountStatus: 'guest' } });
+    await logIn(tokenFor(demoNumbers.friend));
+
+    expect(store.getState()).toMatchObject(belongings);
+    expect(await getCiamAccessTokenFromStorage()).toBeNull();
+  });
 });

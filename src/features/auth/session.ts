@@ -1,39 +1,77 @@
+import { anonymiseReports } from '@/analytics/anonymise';
 import { disownPendingRequests } from '@/api/staleRequests';
 import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
+import { asyncStore } from '@/libraries/keyValue';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
-import { clearPersonalData, setLogout } from '@/store/slices/auth';
+import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
+import { clearEwalletRelink } from '@/store/slices/ewallet';
 import { setOnboardingState } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
+import { getStatusGuestMode } from '@/utils/orderStatus';
 import {
   clearAllDataFromLocalStorage,
   clearMultipleDataFromLocalStorage,
   getBearerTokenFromLocalStorage,
   setOnboardingStatusToLocalStorage,
 } from '@/utils/storage';
+import type { StorageKey } from '@/utils/storageKeys';
+import { isEmpty } from '@/utils/values';
+
+const personalKeys: StorageKey[] = [
+  'bearerToken',
+  'profile',
+  'ciamAccessToken',
+  'redeem_non_telco',
+  'reward_promo_vodazo',
+  'perkoraLv',
+];
+
+function forgetOutsideStore() {
+  disownPendingRequests();
+  anonymiseReports();
+  void mixtapeDistroy();
+}
 
 /** Leaves nothing of the user to the next one. Every way out of a session runs this, never `setLogout` alone. */
 export const forgetUser = (): Thunk => async dispatch => {
-  disownPendingRequests();
+  forgetOutsideStore();
   dispatch(setLogout());
   dispatch(clearPersonalData());
-  await clearMultipleDataFromLocalStorage([
-    'bearerToken',
-    'profile',
-    'ciamAccessToken',
-    'redeem_non_telco',
-    'reward_promo_vodazo',
-  ]);
+  await clearMultipleDataFromLocalStorage(personalKeys);
 };
 
+/** A login over somebody else's session ends that session. A guest, or the same user again, loses nothing. */
+export const forgetReplacedUser =
+  (login: { id: string; token?: string }): Thunk =>
+  async (dispatch, getState) => {
+    const { profile, auth } = getState();
+    const isSomebodyElse = (id: unknown) => !isEmpty(id) && String(id) !== login.id;
+    if (profile.bearerToken && !getStatusGuestMode(profile) && isSomebodyElse(profile.id)) {
+      forgetOutsideStore();
+      dispatch(switchUser());
+      // Two accounts without an e-mail would pass for the same one.
+      dispatch(clearEwalletRelink());
+    }
+
+    // Asked apart: a session that could not be restored at start lies in the storage only.
+    if (!isSomebodyElse(await asyncStore.get('profile'))) return;
+    // The provider's refresh token is the session's, and its access token has been stored already.
+    const cameFromProvider = auth.refreshToken === login.token;
+    await clearMultipleDataFromLocalStorage(
+      personalKeys.filter(key => !(cameFromProvider && key === 'ciamAccessToken')),
+    );
+  };
+
 async function signOut() {
-  void mixtapeDistroy();
   // A token that could not be sealed lives in the store only.
   const wasSignedIn = store.getState().profile.bearerToken || (await getBearerTokenFromLocalStorage());
   if (wasSignedIn) {
     await store.dispatch(forgetUser());
     await clearAllDataFromLocalStorage();
+  } else {
+    void mixtapeDistroy();
   }
   await setOnboardingStatusToLocalStorage({ isOnboardingDisabled: true });
   store.dispatch(setOnboardingState(false));

@@ -1,4 +1,6 @@
 import { markSession } from '@/api/staleRequests';
+import { forgetReplacedUser } from '@/features/auth/session';
+import { store } from '@/store/store';
 import { calculateLocal } from '@/utils/sealHelper';
 import { setMultipleDataToLocalStorage } from '@/utils/storage';
 import { createProfile } from './records';
@@ -9,8 +11,11 @@ import type { UserRecord } from './types';
  * Rejects with "error" when the user logs out meanwhile, so that nobody writes that user back.
  */
 export async function postResponseProfileHandler(user: UserRecord & { bearer_token?: string }) {
-  const hasSessionEnded = markSession();
   const record = createProfile(user);
+  const forgetting = store.dispatch(forgetReplacedUser({ id: record.id, token: user.bearer_token }));
+  // Marked only now: the end of the replaced session is not the end of this one.
+  const hasSessionEnded = markSession();
+  await forgetting;
   const sealedToken = await calculateLocal({ value: user.bearer_token, stamp: record.id });
   if (hasSessionEnded()) throw 'error';
 

@@ -16,5 +16,7 @@ export const connectFirebaseAnalytics: ConnectFirebaseAnalytics = serviceFile =>
     setUserId: id => sdk.setUserId(analytics, id),
     setUserProperty: (name, value) => sdk.setUserProperty(analytics, name, value),
     setUserProperties: properties => sdk.setUserProperties(analytics, properties),
+    clearUser: names =>
+      Promise.all([sdk.setUserId(analytics, null), ...names.map(name => sdk.setUserProperty(analytics, name, null))]),
   };
 };

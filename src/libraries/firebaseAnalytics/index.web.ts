@@ -13,4 +13,5 @@ export const connectFirebaseAnalytics: ConnectFirebaseAnalytics = () => ({
   setUserId: id => record('user', id),
   setUserProperty: (name, value) => record('userProperty', name, { value }),
   setUserProperties: properties => record('userProperties', undefined, properties),
+  clearUser: () => record('clearUser'),
 });

@@ -17,6 +17,8 @@ export interface FirebaseAnalytics {
   setUserId(id: string): unknown;
   setUserProperty(name: string, value: string): unknown;
   setUserProperties(properties: Record<string, string>): unknown;
+  /** Drops the user id and these properties, which the service would otherwise keep across starts. */
+  clearUser(properties: string[]): unknown;
 }
 
 export type ConnectFirebaseAnalytics = (serviceFile: string) => FirebaseAnalytics | undefined;

@@ -1,4 +1,4 @@
-import { CLEAR_PERSONAL_DATA, createSlice, LOGOUT } from '../createSlice';
+import { CLEAR_PERSONAL_DATA, createSlice, LOGOUT, SWITCH_USER } from '../createSlice';
 
 const initial = {
   authId: '',
@@ -25,3 +25,6 @@ export const setLogout = () => ({ type: LOGOUT });
 
 /** Empties what the slices that survive `LOGOUT` hold of the user. */
 export const clearPersonalData = () => ({ type: CLEAR_PERSONAL_DATA });
+
+/** Both of the above in the middle of a login, which keeps its tokens, the server's settings and a waiting link. */
+export const switchUser = () => ({ type: SWITCH_USER });
