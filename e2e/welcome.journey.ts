@@ -48,7 +48,9 @@ test.describe('with a touch screen', () => {
     await expect(title(page, 'Lebih dari kuota')).toBeVisible();
 
     const reported = async () =>
-      (await app.call<string[]>('reports.eventNames')).filter(name => /^welcome_page\d_screenview$/.test(name));
+      (await app.call<string[]>('reports.eventNames', 'insider')).filter(name =>
+        /^welcome_page\d_screenview$/.test(name),
+      );
     await expect.poll(reported).toEqual([1, 2, 3].map(slide => `welcome_page${slide}_screenview`));
   });
 });
