@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { CoachmarkProvider } from '@/components/organisms/coachmark/CoachmarkProvider';
 import { OverlayHost } from '@/components/organisms/OverlayHost';
 import { useAppFonts } from '@/components/theme/useAppFonts';
 import { isLanguage } from '@/languages/languageHelper';
@@ -31,14 +32,16 @@ export function Gallery() {
     <Provider store={store}>
       <GestureHandlerRootView testID="gallery">
         <SafeAreaProvider>
-          <OverlayHost>
-            <NavigationContainer>
-              <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
-                <Stack.Screen name="Gallery" component={Frame} />
-              </Stack.Navigator>
-            </NavigationContainer>
-            <GlobalOverlays />
-          </OverlayHost>
+          <CoachmarkProvider>
+            <OverlayHost>
+              <NavigationContainer>
+                <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+                  <Stack.Screen name="Gallery" component={Frame} />
+                </Stack.Navigator>
+              </NavigationContainer>
+              <GlobalOverlays />
+            </OverlayHost>
+          </CoachmarkProvider>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </Provider>

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
+import { Composites } from './Composites';
 import { Displays } from './Displays';
 import { Fields } from './Fields';
 import { Pictures } from './Pictures';
@@ -8,6 +9,7 @@ import { Popups } from './Popups';
 import { Sheets } from './Sheets';
 import { WhatsNew } from './WhatsNew';
 import { Texts } from './Texts';
+import { Tour } from './Tour';
 import { Bars } from './Bars';
 import { Form } from './Form';
 import { Marks } from './Marks';
@@ -28,4 +30,6 @@ export const pages: Record<string, ComponentType> = {
   bars: Bars,
   popups: Popups,
   sheets: Sheets,
+  composites: Composites,
+  tour: Tour,
 };

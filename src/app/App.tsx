@@ -1,6 +1,7 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { CoachmarkProvider } from '@/components/organisms/coachmark/CoachmarkProvider';
 import { OverlayHost } from '@/components/organisms/OverlayHost';
 import { sheet } from '@/components/theme';
 import { store } from '@/store/store';
@@ -12,10 +13,12 @@ export function App() {
     <Provider store={store}>
       <GestureHandlerRootView testID="app" style={styles.ground}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <OverlayHost>
-            <Application />
-            <Debugger />
-          </OverlayHost>
+          <CoachmarkProvider>
+            <OverlayHost>
+              <Application />
+              <Debugger />
+            </OverlayHost>
+          </CoachmarkProvider>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </Provider>

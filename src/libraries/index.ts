@@ -14,3 +14,4 @@ export { WebView, type WebViewHandle, type WebViewNavigation } from './webView';
 export { onInstallStatus } from './inAppUpdate';
 export { InstallStatus } from './inAppUpdate/types';
 export { VectorAnimation } from './vectorAnimation';
+export * as TutorialCoachmark from '@/components/organisms/coachmark';

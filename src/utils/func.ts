@@ -32,6 +32,7 @@ export * from './versions';
 export * from './videoLinks';
 export * from './webPages';
 export * from '@/components/isEndScroll';
+export * from '@/components/organisms/coachmark/coachmarkSteps';
 export * from '@/features/vouchers/validity';
 export * from '@/features/discover/locationOffers';
 export * from '@/features/orders/flashSaleDraft';

@@ -12,7 +12,7 @@ type Props = {
 };
 
 function FlowPicture({ uri, alt }: { uri: string; alt: Props['alt'] }) {
-  const [size, setSize] = useState<{ width: number; aspectRatio: number }>();
+  const [size, setSize] = useState<{ width: number; height: number }>();
   const [hasFailed, setFailed] = useState(false);
 
   if (hasFailed) {
@@ -23,14 +23,22 @@ function FlowPicture({ uri, alt }: { uri: string; alt: Props['alt'] }) {
     );
   }
   return (
-    <View accessible={!!alt} role="img" aria-label={alt ?? undefined} style={[styles.box, size ?? styles.waiting]}>
-      <Image
-        source={{ uri }}
-        resizeMode="contain"
-        onLoad={({ source: { width, height } }) => width && height && setSize({ width, aspectRatio: width / height })}
-        onError={() => setFailed(true)}
-        style={styles.picture}
-      />
+    // Two views, because a phone works out a ratio's height before it limits the width.
+    <View style={[styles.box, { width: size?.width ?? '100%' }]}>
+      <View
+        accessible={!!alt}
+        role="img"
+        aria-label={alt ?? undefined}
+        style={[styles.shape, size ? { aspectRatio: size.width / size.height } : styles.waiting]}
+      >
+        <Image
+          source={{ uri }}
+          resizeMode="contain"
+          onLoad={({ source: { width, height } }) => width && height && setSize({ width, height })}
+          onError={() => setFailed(true)}
+          style={styles.picture}
+        />
+      </View>
     </View>
   );
 }
@@ -43,6 +51,7 @@ export function HTMLImage({ source, uri, alt }: Props) {
 
 const styles = sheet({
   box: { maxWidth: '100%', alignSelf: 'center', marginVertical: METRICS.gutter.xs },
-  waiting: { width: '100%', aspectRatio: 16 / 9, backgroundColor: Color.grey15 },
+  shape: { width: '100%' },
+  waiting: { aspectRatio: 16 / 9, backgroundColor: Color.grey15 },
   picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });

@@ -1,0 +1,27 @@
+import { expect, test } from './support';
+
+test('a picture in markup is never wider than its column or than itself, and a broken one leaves its words', async ({
+  app,
+  page,
+}) => {
+  await app.open({}, '/gallery?page=composites');
+
+  for (const name of ['Lebar', 'Kecil']) {
+    const picture = page.getByRole('img', { name });
+    await picture.scrollIntoViewIfNeeded();
+    const misfit = () =>
+      picture.evaluate(box => {
+        const { naturalWidth = 0, naturalHeight = 0 } = box.querySelector('img') ?? {};
+        const width = Math.min(naturalWidth, innerWidth - 48);
+        return Math.hypot(box.clientWidth - width, box.clientHeight - (width * naturalHeight) / naturalWidth);
+      });
+    await expect.poll(misfit).toBeLessThan(1);
+  }
+  await expect(page.getByText('Gambar yang rusak')).toBeVisible();
+});
+
+test('cards slide into their place', async ({ app, page }) => {
+  await page.setViewportSize({ width: 390, height: 1400 });
+  await app.open({}, '/gallery?page=composites');
+  await expect(page.getByText('0812-9876-5432')).toBeInViewport({ ratio: 1 });
+});

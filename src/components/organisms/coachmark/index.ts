@@ -1,0 +1,4 @@
+export { Coachmark } from './Coachmark';
+export { CoachmarkProvider } from './CoachmarkProvider';
+export { useCoachmark, useCoachmarkController } from './hooks';
+export { ArrrowDirection, CoachmarkPosition } from './types';
