@@ -92,9 +92,9 @@ export function StepOverlay({ step, place, ...props }: StepProps & { step: Coach
 }
 
 const styles = sheet({
-  frame: { position: 'absolute', overflow: 'hidden' },
+  frame: { position: 'absolute', overflow: 'hidden', userSelect: 'none' },
   copy: { position: 'absolute' },
-  column: { flex: 1, pointerEvents: 'box-none' },
+  column: { flex: 1, pointerEvents: 'box-none', userSelect: 'none' },
   // It gives way where the room runs out, so the tooltip moves over its element rather than off the screen.
   spacer: { flexShrink: 1, pointerEvents: 'none' },
   tooltip: { marginHorizontal: gutter.m },

@@ -34,7 +34,7 @@ async function startTour(drawn: string[]) {
   function Screen() {
     const [names, draw] = useState(drawn);
     const tour = useCoachmarkController(KEY, getStepsKStamp());
-    useEffect(() => void Object.assign(held, { tour, draw }));
+    useEffect(() => void Object.assign(held, { tour, draw }), [tour]);
     return ALL.map(name => (
       <Coachmark
         key={name}
