@@ -43,3 +43,4 @@ jest.mock('expo-audio', () => ({
     release: jest.fn(),
   })),
 }));
+jest.mock('@/libraries/smsRetriever', () => require('@/libraries/smsRetriever/index.web'));

@@ -1,5 +1,6 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Backend } from '../../sandbox/server';
+import type { App } from './App';
 
 /** Runs in the page: makes the device key and seals the token with it, as an earlier login would have. */
 async function writeLogin({ token, texts }: { token: string; texts: Record<string, string> }) {
@@ -42,4 +43,15 @@ export async function storeSession(page: Page, backend: Backend, phone: string) 
     },
   });
   return { account, token };
+}
+
+/** Neither the store nor the phone's storage holds anything of that session. */
+export async function expectNoUser(app: App, { account, token }: Awaited<ReturnType<typeof storeSession>>) {
+  const state = await app.state();
+  for (const trace of [token, account.name, account.phone]) expect(JSON.stringify(state)).not.toContain(trace);
+  expect(state.loyalty.profile?.kcoin).toBeFalsy();
+
+  const ofThePhone = ['language', 'isOnboardingDisabled', 'isNotFirstOpen', 'version'];
+  const keys = await app.call<string[]>('storage.getAllKeysFromLocalStorage');
+  expect(keys.filter(key => !ofThePhone.includes(key))).toEqual([]);
 }

@@ -69,3 +69,5 @@ export * from '@/app/welcome/actions';
 export * from '@/features/activation/actions';
 export * from '@/features/activation/publicAddress';
 export * from '@/features/stamps/referralActions';
+export * from '@/features/auth/phone/actions';
+export * from '@/features/auth/unbind/actions';

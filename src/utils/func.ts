@@ -45,3 +45,4 @@ export * from '@/features/music/mixtapePlayerHelper';
 export * from '@/features/notifications/notificationHelper';
 export * from '@/features/delivery/accountRules';
 export * from '@/features/activation/legacyErrorPopup';
+export * from '@/features/auth/guestModeHelper';

@@ -1,3 +1,80 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { setCiamAuthId, type ScreenProps } from '@/constantsIndex';
+import { onBack } from '@/libraries';
+import { useAppDispatch, useLanguage } from '@/store/hooks';
+import { Analytic, func } from '@/utils';
+import { useCountdown } from '../code/useCountdown';
+import { expectSms, useSmsCode } from '../code/useSmsCode';
+import { checkOtp, requestOtp } from '../phone/phoneLogin';
+import { useNumberEntry } from '../phone/useNumberEntry';
+import { useOneAtATime } from '../useOneAtATime';
+import { LoginMsisdn } from '../views/LoginMsisdn';
+import { OTP } from '../views/OTP';
 
-export const MSISDNAuth = screenStub('MSISDNAuth');
+export function MSISDNAuth({ navigation, route }: ScreenProps<{ isLogin: boolean | string }>) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const isLogin = func.validateNavParam(route.params, 'isLogin', false);
+  const [page, setPage] = useState<'phone' | 'otp'>('phone');
+  const [otp, setOtp] = useState('');
+  const { number, operator, showRefusal, field } = useNumberEntry();
+  const { time, startTime } = useCountdown();
+  const run = useOneAtATime();
+
+  useSmsCode(setOtp);
+  useEffect(() => void Analytic.onDidMountMsisdnAuthPage(isLogin), [isLogin]);
+
+  function backToNumber() {
+    dispatch(setCiamAuthId(''));
+    setOtp('');
+    setPage('phone');
+  }
+
+  const onBackKey = useEffectEvent(() => {
+    if (!navigation.isFocused()) return false;
+    backToNumber();
+    return true;
+  });
+
+  useEffect(() => {
+    if (page !== 'otp') return;
+    const listener = onBack(() => onBackKey());
+    return () => listener.remove();
+  }, [page]);
+
+  const request = (isResend = false) =>
+    run(async () => {
+      // Before the request, since its message can be quicker than its answer.
+      expectSms();
+      if (!isResend) setOtp('');
+      const outcome = await dispatch(requestOtp({ number, isLogin, isResend, operator }));
+      if (outcome.wait !== undefined) startTime(outcome.wait);
+      if (outcome.kind === 'sent') setPage('otp');
+      if (outcome.kind === 'paid_inactive') {
+        showRefusal(outcome.message ?? '');
+        backToNumber();
+      }
+    });
+
+  const check = () =>
+    run(async () => {
+      const outcome = await dispatch(checkOtp({ number, isLogin, otp }));
+      if (outcome.kind === 'signedIn') return;
+      if (outcome.kind === 'newNumber') return navigation.goBack();
+      setOtp('');
+      if (outcome.wait !== undefined) startTime(outcome.wait);
+    });
+
+  return page === 'phone' ? (
+    <LoginMsisdn {...field} language={language} onPress={request} navigateBack={() => navigation.goBack()} />
+  ) : (
+    <OTP
+      OTP={otp}
+      time={time}
+      onChangeText={setOtp}
+      onPressButton={check}
+      onPressResend={request}
+      navigateBack={backToNumber}
+    />
+  );
+}

@@ -1,3 +1,55 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useState } from 'react';
+import type { ScreenProps } from '@/constantsIndex';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Analytic } from '@/utils';
+import type { CodeActions } from '../code/codePopups';
+import { useCountdown } from '../code/useCountdown';
+import { expectSms, useSmsCode } from '../code/useSmsCode';
+import {
+  askToConfirmUnbinding,
+  cancelUnbinding,
+  checkUnbindCode,
+  reportedAccount,
+  requestUnbindCode,
+} from '../unbind/unbinding';
+import { useOneAtATime } from '../useOneAtATime';
+import { ViewUnbindOTP } from '../views/ViewUnbindOTP';
 
-export const UnbindOTP = screenStub('UnbindOTP');
+const CODE_LIFETIME = 180_000;
+
+export function UnbindOTP({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const phone = useAppSelector(state => state.profile.phone);
+  const [otp, setOtp] = useState('');
+  const clearCode = () => setOtp('');
+  const { time, startTime } = useCountdown({ startWith: CODE_LIFETIME, onEnd: clearCode });
+  const run = useOneAtATime();
+
+  useSmsCode(setOtp);
+  useEffect(() => void Analytic.onLoadOTPDeleteAccountScreenview(reportedAccount), []);
+
+  function requestCode() {
+    run(async () => {
+      // Now rather than after the answer, which the new code's message can overtake.
+      clearCode();
+      expectSms();
+      if (await dispatch(requestUnbindCode({ clearCode, requestCode }))) startTime(CODE_LIFETIME);
+    });
+  }
+
+  const actions: CodeActions = { clearCode, requestCode };
+  const check = () => run(() => dispatch(checkUnbindCode(otp, actions)));
+
+  return (
+    <ViewUnbindOTP
+      OTP={otp}
+      time={time}
+      number={phone}
+      onChangeText={setOtp}
+      onPressButton={() => dispatch(askToConfirmUnbinding(check))}
+      onPressCancel={() => dispatch(cancelUnbinding())}
+      onPressResend={requestCode}
+      navigateBack={() => navigation.goBack()}
+    />
+  );
+}

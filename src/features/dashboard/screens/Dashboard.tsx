@@ -1,12 +1,12 @@
-import { HostStub } from '@/components/stubs';
 import { DashboardTabs } from '@/constantsIndex';
 import { useUpdateCheck } from '../useUpdateCheck';
+import { DashboardStub } from '../views/DashboardStub';
 
 export function Dashboard() {
   useUpdateCheck();
   return (
-    <HostStub name="Dashboard">
+    <DashboardStub name="Dashboard">
       <DashboardTabs />
-    </HostStub>
+    </DashboardStub>
   );
 }

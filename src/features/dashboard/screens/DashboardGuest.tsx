@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
-import { HostStub } from '@/components/stubs';
 import { DashboardGuestTabs } from '@/constantsIndex';
 import { getProfileGuest } from '@/features/profile/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { useUpdateCheck } from '../useUpdateCheck';
+import { DashboardStub } from '../views/DashboardStub';
 
 export function DashboardGuest() {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(getProfileGuest()), [dispatch]);
   useUpdateCheck();
   return (
-    <HostStub name="DashboardGuest">
+    <DashboardStub name="DashboardGuest" isGuest>
       <DashboardGuestTabs />
-    </HostStub>
+    </DashboardStub>
   );
 }

@@ -1,9 +1,7 @@
-import { screenStub } from '@/components/stubs';
 import { useUpdateCheck } from '../useUpdateCheck';
-
-const Stub = screenStub('DashboardRoduz');
+import { DashboardStub } from '../views/DashboardStub';
 
 export function DashboardRoduz() {
   useUpdateCheck();
-  return <Stub />;
+  return <DashboardStub name="DashboardRoduz" />;
 }

@@ -1,3 +1,69 @@
-import { screenStub } from '@/components/stubs';
+import { ScrollView, View } from 'react-native';
+import { Image, NavBar, Pressable, Text } from '@/components';
+import { AppRouteNavigate, RouteConstant, setSocmedBinding, type ScreenProps } from '@/constantsIndex';
+import { withLeadingZero } from '@/features/auth/phone/nationalNumber';
+import { useOneAtATime } from '@/features/auth/useOneAtATime';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Color, METRICS, moderateScale, sheet, Theme } from '@/utils';
+import { signOut } from '../signOut';
+import { StubRow, stubRowStyle } from '../views/StubRow';
 
-export const Profile = screenStub('Profile');
+const bindInEditor = (provider: string) =>
+  AppRouteNavigate(RouteConstant.EDITPROFILE, { requestSocmedBindingProvider: provider, onRequestSocmedBinding: true });
+
+/** Not built yet, apart from the log-out row. */
+export function Profile({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const name = useAppSelector(state => state.profile.name);
+  const phone = useAppSelector(state => state.profile.phone);
+  const run = useOneAtATime();
+
+  return (
+    <View testID="screen-Profile" style={styles.screen}>
+      <View style={styles.header}>
+        <NavBar white title="navbar.profile" onPressLeft={() => navigation.goBack()} />
+        <View style={styles.user}>
+          <Image source="profileCover" style={styles.avatar} />
+          <View style={styles.names}>
+            <Text translate={false} h3 numberOfLines={1} color={Theme.light}>
+              {name}
+            </Text>
+            <Text translate={false} color={Theme.light}>
+              {withLeadingZero(phone)}
+            </Text>
+          </View>
+        </View>
+      </View>
+
+      <ScrollView contentContainerStyle={styles.menu}>
+        <StubRow
+          glyph="kv-account"
+          title="ubindAccount.unbindList.title"
+          onPress={() => AppRouteNavigate(RouteConstant.UNBINDLIST)}
+        />
+        <StubRow
+          glyph="kv-plus"
+          title="socialMediaBinding.title"
+          onPress={() => dispatch(setSocmedBinding({ isShowModal: true, onPress: bindInEditor }))}
+        />
+        <Pressable name="SignoutId" onPress={() => run(() => dispatch(signOut()))} style={styles.logout}>
+          <Image source="img-logout" style={styles.logoutPicture} />
+          <Text bold text="button.profile.logout" />
+        </Pressable>
+      </ScrollView>
+    </View>
+  );
+}
+
+const { gutter } = METRICS;
+
+const styles = sheet({
+  screen: { flex: 1, backgroundColor: Color.grey15 },
+  header: { backgroundColor: Theme.primary() },
+  user: { flexDirection: 'row', alignItems: 'center', gap: gutter.s, padding: gutter.m, paddingTop: gutter.xs },
+  avatar: { width: moderateScale(56), height: moderateScale(56), borderRadius: moderateScale(28) },
+  names: { flex: 1, gap: gutter.xxxs },
+  menu: { gap: gutter.xs, padding: gutter.s },
+  logout: { ...stubRowStyle, marginTop: gutter.s },
+  logoutPicture: { width: moderateScale(20), height: moderateScale(20) },
+});

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { demoNumbers } from '../sandbox/kit';
+import { expect, test } from './support';
+import { button, logInByCode } from './support/codes';
+import { expectNoUser } from './support/session';
+
+async function signOut(page: Page) {
+  await page.getByTestId('AvatarProfile').click();
+  await page.getByTestId('SignoutId').dblclick();
+}
+
+test('signing out ends the session on the server, and the next user starts clean', async ({ app, page, backend }) => {
+  const { token } = await app.storeSession();
+  await app.open();
+  await signOut(page);
+
+  await app.expectStack('ONBOARDING');
+  expect(backend.requests('getCiamLogout')).toHaveLength(1);
+  expect(backend.accounts.withToken(token)).toBeUndefined();
+
+  await button(page, 'Masuk').click();
+  await logInByCode(page, backend, demoNumbers.registered);
+  await app.expectStack('DASHBOARDIJOIN');
+  expect(JSON.stringify(await app.state())).not.toContain('Sari');
+});
+
+for (const network of ['off', 'silent'] as const) {
+  test(`signing out leaves nothing of the user while the network is ${network}`, async ({ app, page, backend }) => {
+    const session = await app.storeSession();
+    await app.open();
+    await app.expectStack('DASHBOARD');
+    await app.call('storage.setUserPabblRegisterStatus');
+    if (network === 'off') await page.context().setOffline(true);
+    else backend.hold('getCiamLogout');
+    await signOut(page);
+
+    await app.expectStack('ONBOARDING');
+    await expect(page.getByTestId('Loading')).toBeHidden();
+    await expectNoUser(app, session);
+  });
+}

@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { demoNumbers } from '../sandbox/kit';
+import { expect, test, type App } from './support';
+import { answerPopup, button, lastCode, skipSeconds, WRONG_CODE } from './support/codes';
+import { expectNoUser } from './support/session';
+
+const codeField = (page: Page) => page.getByTestId('CodeInput');
+
+async function openList(app: App, phone?: string) {
+  const session = await app.storeSession(phone);
+  await app.open();
+  await app.page.getByTestId('AvatarProfile').click();
+  await app.page.getByText('Akun yang terhubung').click();
+  return session;
+}
+
+async function acceptConditions(page: Page) {
+  const sheet = page.getByTestId('UnbindConditions');
+  const remove = sheet.getByRole('button', { name: 'Hapus Email' });
+  await button(page, 'Hapus').click();
+  await expect(remove).toBeDisabled();
+  await sheet.getByText('Saya telah membaca').click();
+  await remove.dblclick();
+  await expect(sheet).toBeHidden();
+}
+
+async function submit(page: Page, code: string) {
+  await codeField(page).fill(code);
+  await button(page, 'Hapus Email').click();
+  await answerPopup(page, 'Udah yakin', 'Yakin');
+}
+
+test('a subscriber removes the e-mail with a code and is signed out', async ({ app, page, backend }) => {
+  backend.accounts.get(demoNumbers.active).source = 'Apple-Facebook';
+  const session = await openList(app);
+  await expect(page.getByText('Apple ID')).toBeVisible();
+  await acceptConditions(page);
+  await expect(page.getByText('085100000001').last()).toBeVisible();
+
+  await submit(page, WRONG_CODE);
+  await answerPopup(page, 'Kode OTP salah', 'Ketik Ulang');
+  await expect(codeField(page)).toHaveValue('');
+
+  await codeField(page).fill('123');
+  await skipSeconds(page, backend, 181);
+  await expect(codeField(page)).toHaveValue('');
+  await button(page, 'Kirim ulang kode OTP').click();
+  await expect(page.getByRole('timer')).toHaveText(/^(03:00|02:5\d)$/);
+  await app.call('smsRetriever.receive', `Kode ${lastCode(backend)}`);
+  await button(page, 'Hapus Email').click();
+  await answerPopup(page, 'Udah yakin', 'Yakin');
+
+  await app.expectStack('UNBINDSUCCESS');
+  expect(backend.requests('getUnbindOTP')).toHaveLength(2);
+  expect(backend.requests('postUnbindOTPSubmit').at(-1)?.headers.provider).toBe('facebook');
+  expect(session.account.email).toBe('');
+
+  await button(page, 'Oke').click();
+  await app.expectStack('ONBOARDING');
+  await expectNoUser(app, session);
+});
+
+test('an account that is not activated needs no code', async ({ app, page, backend }) => {
+  const { account } = await openList(app, demoNumbers.registered);
+  const recover = backend.fail('getUnbindDelete', { body: { status: 0 } });
+  await acceptConditions(page);
+  await expect(page.getByTestId('popup')).toBeVisible();
+  await app.pressBack();
+  recover();
+
+  await acceptConditions(page);
+  await app.expectStack('UNBINDSUCCESS');
+  expect(account.email).toBe('');
+  expect(backend.requests('getUnbindOTP')).toEqual([]);
+});
+
+test('a second request too soon is refused, and cancelling keeps the e-mail', async ({ app, page, backend }) => {
+  const { account } = await openList(app);
+  await acceptConditions(page);
+  await app.expectPage('UNBINDOTP');
+  await app.pressBack();
+  await acceptConditions(page);
+  await answerPopup(page, 'tiap 3 menit', 'Oke');
+
+  await skipSeconds(page, backend, 181);
+  await acceptConditions(page);
+  await button(page, 'Batalkan').click();
+  await app.expectStack('DASHBOARD', 'PROFILE', 'EDITPROFILE');
+  expect(account.email).not.toBe('');
+});

@@ -1,0 +1,16 @@
+import { CONST } from '@/config/CONST';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { navigateToLink } from './guestModeHelper';
+
+jest.mock('@/navigation/reference', () => ({ AppRouteNavigate: jest.fn() }));
+
+beforeAll(() => Object.assign(CONST.url, { website: 'https://kelvo.example' }));
+
+it.each([
+  ['https://kelvo.example/v2/bantuan/detail/cek-kuota?lang=id', 'FAQDETAIL', { alias: 'cek-kuota?lang=id' }],
+  ['https://other.example/v2/bantuan/detail/a', 'WEBVIEWPAGE', { uri: 'https://other.example/v2/bantuan/detail/a' }],
+  ['https://kelvo.example/promo', 'WEBVIEWPAGE', { uri: 'https://kelvo.example/promo' }],
+])('opens %s in %s', (link, route, params) => {
+  navigateToLink(link);
+  expect(AppRouteNavigate).toHaveBeenLastCalledWith(route, params);
+});

@@ -1,0 +1,51 @@
+import { dataOf, isRecord } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { getProfile } from '@/features/profile/actions';
+import { setCiamAuthId, setMsisdnTokenId, setProvider } from '@/store/slices/auth';
+import type { Thunk } from '@/store/types';
+import { authIdOf, isAnsweredRefusal, limitOf, type OtpAnswer } from './refusals';
+
+export type PhoneProvider = { name?: string; icon?: string };
+
+export const getPhoneProvider =
+  (payload: RequestPayload): Thunk<PhoneProvider | undefined> =>
+  async () =>
+    dataOf(await API.getPhoneProvider<ApiResponseBody<PhoneProvider | undefined>>(payload));
+
+function attemptIdOf(answer: OtpAnswer) {
+  if (answer.status === 1) return authIdOf(answer.data) || authIdOf(answer.data?.content);
+  return isAnsweredRefusal(answer) ? authIdOf(answer.message) : undefined;
+}
+
+/** A limit on requests is no failure: it resolves with the answer that tells the wait. */
+export const getOTP =
+  (payload: RequestPayload): Thunk<OtpAnswer> =>
+  async dispatch => {
+    const answer = await API.getOTP<OtpAnswer>(payload);
+    if (!isRecord(answer)) throw answer;
+
+    const authId = attemptIdOf(answer);
+    if (authId) {
+      dispatch(setProvider('phone'));
+      dispatch(setCiamAuthId(authId));
+    } else if (!limitOf(answer)) {
+      throw answer;
+    }
+    return answer;
+  };
+
+type CheckAnswer = ApiResponseBody & { tokenId?: { tokenId?: string; isUserToken?: boolean } };
+
+/** True: the number has an account, which is now signed in. False: the login menu makes one from `msisdnTokenId`. */
+export const validateOTP =
+  (payload: RequestPayload): Thunk<boolean> =>
+  async dispatch => {
+    const answer = await API.sendOTP<CheckAnswer | undefined>(payload);
+    if (answer?.status !== 1 || !answer.tokenId?.tokenId) throw answer;
+
+    const { tokenId, isUserToken } = answer.tokenId;
+    if (isUserToken) await dispatch(getProfile({ headers: { Authorization: `Bearer ${tokenId}` } }));
+    else dispatch(setMsisdnTokenId(tokenId));
+    return Boolean(isUserToken);
+  };

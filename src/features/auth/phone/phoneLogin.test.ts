@@ -1,0 +1,90 @@
+import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
+import { setLanguage } from '@/store/slices/profile';
+import { store } from '@/store/store';
+import { nationalNumberOf } from './nationalNumber';
+import { checkOtp, requestOtp } from './phoneLogin';
+
+const attempt = { number: demoNumbers.active.slice(2), isLogin: true };
+const request = () => store.dispatch(requestOtp({ ...attempt, isResend: false, operator: '' }));
+const check = () => store.dispatch(checkOtp({ ...attempt, otp: '000000' }));
+
+let backend: TestBackend;
+beforeEach(async () => {
+  backend = await startTestBackend();
+});
+
+function expectPopup(name: string | null) {
+  const { popup, modal } = store.getState();
+  expect(popup.isShow ? popup.title.replace('popup.title.', '') : null).toBe(name);
+  expect(modal.isShow).toBe(false);
+}
+
+it.each([
+  ['+62 812-3456-7890', '81234567890'],
+  ['(62) 851 0000 0001 999', '851000000019'],
+  ['8126', '8126'],
+  ['', ''],
+  ['0812', undefined],
+])('takes %j as the number %j', (text, number) => {
+  expect(nationalNumberOf(text)).toBe(number);
+});
+
+// Each answer also fits the rules after its own, so that the order shows.
+it.each([
+  [{ type: 'social_linked', code: 429, message: 'Cannot send OTP to Kelvo number' }, 'otpMsisdnAlreadyLinked'],
+  [{ code: 429, message: { text: 'Cannot send OTP to Kelvo number' } }, 'otpKelvoMisdn'],
+  [{ code: '429', message: 'SMS not sent' }, 'otpAttemptMaxReqMisdn'],
+  [{ message: 'OTP request limit, SMS not sent' }, 'otpAttemptMaxReqMisdn'],
+  [{ message: 'SMS not sent', error_code: 'ERRLG033' }, 'otpInvalidPhone'],
+  [{ error_code: 'ERRLG033' }, 'roduz.legacy.failedSystem.title'],
+  [{ error_code: '404', message: 'Not active yet' }, null],
+  [{ error_code: '404' }, 'otpMsisdnDefaultError'],
+  [{ type: 'other' }, 'otpMsisdnDefaultError'],
+  [{ status: 1, data: {} }, 'otpMsisdnDefaultError'],
+])('answers the refused request %j with the popup %s and no countdown', async (answer, popup) => {
+  backend.failOnce('getOTP', { body: { status: 0, ...answer } });
+  const outcome = await request();
+  expectPopup(popup);
+  expect(outcome.wait).toBeUndefined();
+});
+
+it.each([
+  [{ type: 'attempt', next_request: 90 }, 'en', 90_000, '1 minute', '3'],
+  [{ type: 'validation', next_request: '45' }, 'en', 45_000, '45 seconds', '3'],
+  [{ type: 'total', next_request: 86_400, max_retry: 5 }, 'id', 86_400_000, '24 jam', '5'],
+  [{ type: 'attempt' }, 'id', 1000, '1 detik', '3'],
+  [{ code: 429 }, 'en', undefined, '1x24 hours', '3'],
+] as const)('tells the wait of %j', async (answer, language, wait, time, maxRetry) => {
+  store.dispatch(setLanguage(language));
+  backend.failOnce('getOTP', { body: { status: 0, ...answer } });
+  expect((await request()).wait).toBe(wait);
+  expect(store.getState().popup).toMatchObject({ descParams: { time }, titleParams: { max_retry: maxRetry } });
+  expect(store.getState().auth.authId).toBe('');
+});
+
+it.each([
+  { status: 1, data: { authId: 'newest', content: { authId: 'other' } } },
+  { status: 1, data: { authId: '', content: { authId: 'newest' } } },
+  { status: 0, code: 200, message: { authId: 'newest' } },
+])('checks the code under the id in %j', async body => {
+  backend.failOnce('getOTP', { body });
+  await request();
+  await check();
+  expect(backend.requests('sendOTP')[0].headers.authid).toBe('newest');
+  expect(store.getState().auth.provider).toBe('phone');
+});
+
+it.each([
+  [{ status: 0, code: 200, type: 'validation', next_request: 600 }, 'otpAttemptWrongMisdn'],
+  [{ status: 0, code: 401, message: { reason: 'Login failure' } }, 'otpTimeoutMisdn'],
+  [{ status: 2, code: 200, message: { reason: 'Session timeout' } }, 'otpTimeoutMisdn'],
+  [{ status: 0, code: 401, message: 'timeout' }, 'otpMsisdnDefaultError'],
+  [{ status: 0, code: '200', message: { authId: 'next', stage: 'Authentication' } }, 'otpWrongMisdn'],
+  [{ status: 1 }, 'otpMsisdnDefaultError'],
+  [{ status: 1, tokenId: { tokenId: 'dead', isUserToken: true } }, 'otpMsisdnDefaultError'],
+])('answers the failed check %j with the popup %s', async (body, popup) => {
+  backend.failOnce('sendOTP', { body });
+  await check();
+  expectPopup(popup);
+  expect(store.getState().profile.bearerToken).toBeNull();
+});

@@ -1,0 +1,61 @@
+import { Analytic } from '@/analytics/Analytic';
+import { build } from '@/config/build';
+import { setCiamAuthId } from '@/store/slices/auth';
+import { setLoading } from '@/store/slices/modal';
+import type { Thunk } from '@/store/types';
+import { navigateToDashboard, subscribeUserToPush } from '../afterLogin';
+import { getOTP, validateOTP } from './actions';
+import { handlingError } from './refusalPopups';
+import { refusalOfCheck, refusalOfRequest, waitingRefusal, type Refusal } from './refusals';
+
+type Attempt = { number: string; isLogin: boolean };
+
+const DEFAULT_RESEND_SECONDS = 300;
+
+const headersFor = (number: string) => ({ msisdn: `0${number}`, 'X-Special-Login': build.HEADER_X_SPECIAL_LOGIN });
+
+const refuse =
+  (refusal: Refusal, isLogin: boolean): Thunk<Refusal> =>
+  async dispatch => {
+    dispatch(setLoading(false));
+    await dispatch(handlingError(refusal, isLogin));
+    return refusal;
+  };
+
+/** Asks for a code. A refusal has had its popup when this resolves. */
+export const requestOtp =
+  (attempt: Attempt & { isResend: boolean; operator: string }): Thunk<Refusal | { kind: 'sent'; wait: number }> =>
+  async dispatch => {
+    const { number, isLogin, isResend, operator } = attempt;
+    Analytic.onClickOtp({ isLogin, isResend, operator_type: operator });
+    dispatch(setLoading(true));
+    try {
+      const answer = await dispatch(getOTP({ headers: headersFor(number) }));
+      if (answer.status !== 1) return dispatch(refuse(waitingRefusal(answer), isLogin));
+      dispatch(setLoading(false));
+      Analytic.onLoadOtpConfirmation({ isLogin });
+      return { kind: 'sent', wait: Number(answer.next_request ?? DEFAULT_RESEND_SECONDS) * 1000 };
+    } catch (failure) {
+      return dispatch(refuse(refusalOfRequest(failure), isLogin));
+    }
+  };
+
+/** For a new number the loading cover stays: the login menu goes on from the stored token and lifts it. */
+export const checkOtp =
+  ({ number, isLogin, otp }: Attempt & { otp: string }): Thunk<Refusal | { kind: 'signedIn' } | { kind: 'newNumber' }> =>
+  async (dispatch, getState) => {
+    Analytic.onVerifyOtp({ isLogin });
+    dispatch(setLoading(true));
+    try {
+      const headers = { otp, authid: getState().auth.authId, ...headersFor(number) };
+      if (!(await dispatch(validateOTP({ headers })))) return { kind: 'newNumber' };
+    } catch (failure) {
+      const refusal = refusalOfCheck(failure);
+      if (refusal.authId) dispatch(setCiamAuthId(refusal.authId));
+      return dispatch(refuse(refusal, isLogin));
+    }
+    void dispatch(subscribeUserToPush());
+    await dispatch(navigateToDashboard());
+    dispatch(setLoading(false));
+    return { kind: 'signedIn' };
+  };

@@ -1,0 +1,57 @@
+import { Analytic } from '@/analytics/Analytic';
+import { showRoduzLegacyErrorPopup } from '@/features/activation/legacyErrorPopup';
+import type { Language } from '@/languages/types';
+import { setPopUp } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { formatTimes, getPluralString } from '@/utils/durations';
+import type { CodePopupTexts } from '../code/codePopups';
+import type { Refusal } from './refusals';
+
+const popups = {
+  social_linked: ['otpMsisdnAlreadyLinked', 'button.tryAgain'],
+  validation: ['otpAttemptWrongMisdn', 'button.okay'],
+  total: ['otpAttemptMaxReqMisdn', 'button.okay'],
+  attempt: ['otpAttemptReqMisdn', 'button.okay'],
+  kelvo_number: ['otpKelvoMisdn', 'button.tryAgain'],
+  number_not_exist: ['otpInvalidPhone', 'button.okay'],
+  timeout: ['otpTimeoutMisdn', 'button.tryAgain'],
+  wrong_otp: ['otpWrongMisdn', 'button.tryAgain'],
+  default: ['otpMsisdnDefaultError', 'button.tryAgain'],
+} as const;
+
+function textsOf(kind: keyof typeof popups): CodePopupTexts {
+  const [name, leftButtonTitle] = popups[kind];
+  return { title: `popup.title.${name}`, desc: `popup.desc.${name}`, leftButtonTitle };
+}
+
+/** The wait in its largest unit: "1 menit" for 90 seconds. */
+function waitText(wait: number | undefined, language: Language) {
+  if (wait === undefined) return `1x24 ${getPluralString(true).hours[language]}`;
+  const { hour, min, sec } = formatTimes(wait, true);
+  const units = [
+    [hour, 'hours'],
+    [min, 'minutes'],
+  ] as const;
+  const [count, unit] = units.find(([amount]) => amount !== '0') ?? ([sec, 'seconds'] as const);
+  return `${count} ${getPluralString(Number(count) > 1)[unit][language]}`;
+}
+
+export const handlingError =
+  ({ kind, wait, maxRetry }: Refusal, isLogin: boolean): Thunk =>
+  async (dispatch, getState) => {
+    if (kind === 'paid_inactive') return;
+    if (kind === 'failed_HE_roduz_legacy') {
+      showRoduzLegacyErrorPopup({ type: 'failed-system-try-via-sms', reqSetPopUp: popup => dispatch(setPopUp(popup)) });
+      return;
+    }
+    if (kind === 'validation' || kind === 'total' || kind === 'wrong_otp') Analytic.onErrorOtp({ isLogin, type: kind });
+    dispatch(
+      setPopUp({
+        isShow: true,
+        type: 'unknown',
+        ...textsOf(kind),
+        titleParams: { max_retry: maxRetry },
+        descParams: { time: waitText(wait, getState().profile.languagePreference) },
+      }),
+    );
+  };

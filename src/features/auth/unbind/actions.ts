@@ -1,0 +1,22 @@
+import { dataOf } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import type { Thunk } from '@/store/types';
+import { adoptSessionToken } from '../tokens';
+
+export const getUnbindOTP = (): Thunk<unknown> => async () =>
+  dataOf(await API.getUnbindOTP().catch(() => Promise.reject('err')));
+
+type SubmitAnswer = ApiResponseBody & { token?: { refresh_token?: string } };
+
+/** The server may have replaced the session token before it refuses the code. */
+export const postUnbindOTPSubmit =
+  ({ profileId, ...payload }: RequestPayload & { profileId: string }): Thunk =>
+  async dispatch => {
+    const answer = await API.postUnbindOTPSubmit<SubmitAnswer | undefined>(payload);
+    if (answer?.status === 1) return;
+    await dispatch(adoptSessionToken(profileId, answer?.token?.refresh_token));
+    throw answer;
+  };
+
+export const getUnbindDelete = (): Thunk => async () => void dataOf(await API.getUnbindDelete());

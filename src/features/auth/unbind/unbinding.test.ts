@@ -1,0 +1,45 @@
+import { startTestBackend, type TestBackend } from '@test/backend';
+import { store } from '@/store/store';
+import { getBearerTokenFromLocalStorage } from '@/utils/storage';
+import { checkUnbindCode, startUnbinding } from './unbinding';
+
+let backend: TestBackend;
+beforeEach(async () => {
+  backend = await startTestBackend();
+  await backend.signIn();
+});
+
+const actions = { clearCode: () => 'clears', requestCode: () => 'requests' };
+
+function popup() {
+  const { title, onPressLeft } = store.getState().popup;
+  return `${title} ${onPressLeft?.() ?? 'closes'}`;
+}
+
+it.each([
+  [3004, 'otp.popup.wrongTitle clears', 'otp.popup.defaultTitle closes'],
+  ['3003', 'otp.popup.wrongTitle requests', 'otp.popup.defaultTitle closes'],
+  ['3006', 'otp.popup.timeoutTitle requests', 'otp.popup.defaultTitle closes'],
+  [6001, 'otp.popup.threeTimesSubmitTitle closes', 'otp.popup.threeTimesSubmitTitle closes'],
+  [20002, 'otp.popup.failedTitle closes', 'otp.popup.failedTitle closes'],
+  [undefined, 'otp.popup.defaultTitle clears', 'otp.popup.defaultTitle closes'],
+])('tells the refusal %s on the code page and on the list', async (code, onCodePage, onList) => {
+  const body = { status: '0', status_code: code, remaining_time: 2.7 };
+  backend.failOnce('postUnbindOTPSubmit', { body });
+  await store.dispatch(checkUnbindCode('123456', actions));
+  expect(popup()).toBe(onCodePage);
+
+  backend.failOnce('getUnbindOTP', { body });
+  await store.dispatch(startUnbinding());
+  expect(popup()).toBe(onList);
+  expect(store.getState().popup.descParams).toEqual({ minutes: 2 });
+});
+
+it('keeps the session token that comes with a refusal', async () => {
+  backend.failOnce('postUnbindOTPSubmit', { body: { status: 2, token: { refresh_token: 'renewed' } } });
+  await store.dispatch(checkUnbindCode('123456', actions));
+
+  expect(popup()).toBe('popup.title.default closes');
+  expect(store.getState().profile.bearerToken).toBe('renewed');
+  expect(await getBearerTokenFromLocalStorage()).toBe('renewed');
+});

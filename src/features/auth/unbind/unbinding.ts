@@ -1,0 +1,92 @@
+import { Analytic } from '@/analytics/Analytic';
+import { isRecord } from '@/api/answers';
+import { markSession } from '@/api/staleRequests';
+import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import { RouteConstant } from '@/navigation/routes';
+import { setLoading } from '@/store/slices/modal';
+import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { codeRefusalPopup, type CodeActions } from '../code/codePopups';
+import { getUnbindDelete, getUnbindOTP, postUnbindOTPSubmit } from './actions';
+
+/** The reports name this account whichever one is being removed. */
+export const reportedAccount = { account: 'apple' };
+
+const providers = ['facebook', 'apple', 'google'];
+
+const transformSource = (source: string) => providers.find(name => source.toLowerCase().includes(name)) ?? 'google';
+
+function refusalPopup(failure: unknown, actions?: CodeActions): PopupRequest | undefined {
+  if (!isRecord(failure) || String(failure.status) !== '0') return undefined;
+  const popup = codeRefusalPopup(failure.status_code, failure.remaining_time, actions);
+  return String(failure.status_code) === '30600' ? { ...popup, title: 'otp.popup.failedWithin3MinutesTitle' } : popup;
+}
+
+/** Resolves with whether the step succeeded. A failure without a popup of its own gets the generic one. */
+const attempt =
+  (step: Thunk<unknown>, popupFor?: (failure: unknown) => PopupRequest | undefined): Thunk<boolean> =>
+  async dispatch => {
+    const hasSessionEnded = markSession();
+    dispatch(setLoading(true));
+    try {
+      await dispatch(step);
+      return true;
+    } catch (failure) {
+      const popup = popupFor?.(failure);
+      if (!hasSessionEnded()) dispatch(popup ? setPopUp(popup) : setDefaultPopup());
+      return false;
+    } finally {
+      dispatch(setLoading(false));
+    }
+  };
+
+const showSuccess = () => AppRouteReset({ index: 0, routes: [{ name: RouteConstant.UNBINDSUCCESS }] });
+
+export const requestUnbindCode = (actions?: CodeActions) => attempt(getUnbindOTP(), failure => refusalPopup(failure, actions));
+
+/** An account that is not activated has no number yet to send a code to. */
+export const startUnbinding = (): Thunk => async (dispatch, getState) => {
+  if (!getState().profile.isActivated) {
+    if (await dispatch(attempt(getUnbindDelete()))) showSuccess();
+  } else if (await dispatch(requestUnbindCode())) {
+    Analytic.onClickConfirmTnCDeleteAccount();
+    AppRoutePush(RouteConstant.UNBINDOTP);
+  }
+};
+
+export const checkUnbindCode =
+  (otp: string, actions: CodeActions): Thunk =>
+  async (dispatch, getState) => {
+    const { id, source } = getState().profile;
+    const payload = { body: { otp }, headers: { provider: transformSource(source) }, profileId: String(id) };
+    if (await dispatch(attempt(postUnbindOTPSubmit(payload), failure => refusalPopup(failure, actions)))) showSuccess();
+  };
+
+export const askToConfirmUnbinding =
+  (onConfirm: () => void): Thunk =>
+  async dispatch => {
+    Analytic.onClickConfirmOTPDeleteAccount(reportedAccount);
+    Analytic.onLoadUnbindWarningLoad(reportedAccount);
+    dispatch(
+      setPopUp({
+        isShow: true,
+        type: 'default',
+        title: 'ubindAccount.popup.titleConfirm',
+        desc: 'ubindAccount.popup.descConfirm',
+        leftButtonTitle: 'ubindAccount.button.sure',
+        rightButtonTitle: 'ubindAccount.button.cancel',
+        onPressLeft() {
+          Analytic.onClickConfirmUnbindWarning(reportedAccount);
+          onConfirm();
+        },
+        onPressRight: () => Analytic.onClickCancelUnbindWarning(reportedAccount),
+      }),
+    );
+  };
+
+export const cancelUnbinding = (): Thunk => async (_, getState) => {
+  const { DASHBOARD, DASHBOARDIJOIN, PROFILE, EDITPROFILE } = RouteConstant;
+  Analytic.onClickCancelOTPDeleteAccount(reportedAccount);
+  const dashboard = getState().profile.isActivated ? DASHBOARD : DASHBOARDIJOIN;
+  AppRouteReset({ index: 2, routes: [{ name: dashboard }, { name: PROFILE }, { name: EDITPROFILE }] });
+};

@@ -1,0 +1,13 @@
+import { useRef } from 'react';
+
+/** Answers a runner that drops a step while another is on its way: a second tap can beat the loading cover. */
+export function useOneAtATime() {
+  const isBusy = useRef(false);
+  return (step: () => Promise<unknown>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    void step().finally(() => {
+      isBusy.current = false;
+    });
+  };
+}

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useBottomClearance } from '@/components/organisms/useBottomClearance';
+import { METRICS, sheet } from '@/utils';
+
+/** Content with its buttons at the lower edge. They scroll along once the keyboard leaves too little room for both. */
+export function FormPage({ children, buttons }: { children: ReactNode; buttons: ReactNode }) {
+  const paddingBottom = useBottomClearance(10) + METRICS.gutter.s;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.page, { paddingBottom }]}>
+      <View style={styles.content}>{children}</View>
+      <View style={styles.buttons}>{buttons}</View>
+    </ScrollView>
+  );
+}
+
+const styles = sheet({
+  page: { flexGrow: 1, paddingHorizontal: METRICS.gutter.m },
+  content: { flexGrow: 1 },
+  buttons: { gap: METRICS.gutter.xs, marginTop: METRICS.gutter.s },
+});

@@ -1,0 +1,45 @@
+import { Button, Pressable, Text } from '@/components';
+import { Color, sheet, Theme } from '@/utils';
+import { TIME_IS_UP } from '../code/useCountdown';
+import { withLeadingZero } from '../phone/nationalNumber';
+import { CODE_LENGTH, CodePage, type CodeViewProps } from './CodePage';
+
+type Props = CodeViewProps & { number?: string; onPressCancel: () => void };
+
+export function ViewUnbindOTP({ OTP: code = '', time = TIME_IS_UP, number = '', ...handlers }: Props) {
+  const isTimeUp = time === TIME_IS_UP;
+  const params = { number: withLeadingZero(number) };
+
+  return (
+    <CodePage
+      title="ubindAccount.unbindOtp.navbar"
+      heading={<Text html md center color={Theme.light} text="ubindAccount.unbindOtp.title" params={params} />}
+      code={code}
+      time={time}
+      timeColor={isTimeUp ? Color.sunnyYellow50 : Theme.light}
+      onChangeText={handlers.onChangeText}
+      navigateBack={handlers.navigateBack}
+      buttons={
+        <>
+          <Button
+            white
+            title="ubindAccount.button.removeAccount"
+            disabled={code.length !== CODE_LENGTH}
+            onPress={() => handlers.onPressButton()}
+          />
+          <Button white transparent title="ubindAccount.button.cancelAccount" onPress={() => handlers.onPressCancel()} />
+        </>
+      }
+    >
+      {isTimeUp ? (
+        <Pressable onPress={() => handlers.onPressResend(true)} style={styles.link}>
+          <Text bold underline color={Theme.light} text="ubindAccount.unbindOtp.otp" />
+        </Pressable>
+      ) : (
+        <Text center color={Theme.light} text="ubindAccount.unbindOtp.desc" />
+      )}
+    </CodePage>
+  );
+}
+
+const styles = sheet({ link: { alignSelf: 'center' } });

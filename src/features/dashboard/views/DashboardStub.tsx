@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { NavBar, Text } from '@/components';
+import { HostStub } from '@/components/stubs';
+import { AppRouteNavigate, RouteConstant } from '@/constantsIndex';
+import { StubRow } from '@/features/profile/views/StubRow';
+import { useAppSelector } from '@/store/hooks';
+import { Color, func, METRICS, sheet, Theme } from '@/utils';
+
+type Props = { name: string; isGuest?: boolean; children?: ReactNode };
+
+/** Stands for a dashboard that is not built yet: a user gets on to the profile, a guest meets one locked item. */
+export function DashboardStub({ name, isGuest, children }: Props) {
+  const userName = useAppSelector(state => state.profile.name);
+  const openProfile = () => AppRouteNavigate(isGuest ? RouteConstant.PROFILEGUEST : RouteConstant.PROFILE);
+
+  return (
+    <View style={styles.screen}>
+      <NavBar
+        white
+        vodazo
+        dashboard
+        imgSource="profileCover"
+        customTitle={
+          <Text md bold numberOfLines={1} color={Theme.light} translate={false}>
+            {userName}
+          </Text>
+        }
+        onPressLeft={openProfile}
+        style={styles.bar}
+      />
+      <View style={styles.rows}>
+        {isGuest ? (
+          <StubRow name="LockedItem" glyph="kv-earn-reward" title="button.profile.myReward" onPress={func.navigateToJoinKelvo} />
+        ) : (
+          <StubRow glyph="kv-account" title="navbar.profile" onPress={openProfile} />
+        )}
+      </View>
+      <HostStub name={name}>{children}</HostStub>
+    </View>
+  );
+}
+
+const styles = sheet({
+  screen: { flex: 1 },
+  bar: { backgroundColor: Theme.primary() },
+  rows: { padding: METRICS.gutter.s, backgroundColor: Color.grey15 },
+});

@@ -1,0 +1,37 @@
+import { Analytic } from '@/analytics/Analytic';
+import { dynatrace } from '@/analytics/dynatrace';
+import { insider } from '@/analytics/insider';
+import { getCiamLogout } from '@/features/auth/identityActions';
+import { forgetUser } from '@/features/auth/session';
+import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
+import { getStatus } from '@/features/settings/status';
+import { AppRouteReset } from '@/navigation/reference';
+import { RouteConstant } from '@/navigation/routes';
+import { setLoading } from '@/store/slices/modal';
+import type { Thunk } from '@/store/types';
+import { clearMultipleDataFromLocalStorage } from '@/utils/storage';
+
+// A network that swallows the request must not keep the user signed in.
+const PROVIDER_TIMEOUT = 5000;
+
+/** The phone's side of a sign-out, which needs no network. It ends on the welcome page. */
+export const leaveAccount =
+  (report?: () => void): Thunk =>
+  async dispatch => {
+    insider.logoutUser();
+    await dispatch(forgetUser());
+    await clearMultipleDataFromLocalStorage(['accountStatus', 'movieStatus', 'USER_PABBL_REGISTER_STATUS']);
+    dispatch(setLoading(false));
+    report?.();
+    dynatrace.setUser();
+    await mixtapeDistroy();
+    // Maintenance and a forced update reject, and show their own screens.
+    dispatch(getStatus()).catch(() => {});
+    AppRouteReset({ index: 0, routes: [{ name: RouteConstant.ONBOARDING }] });
+  };
+
+export const signOut = (): Thunk => async dispatch => {
+  dispatch(setLoading(true));
+  await dispatch(getCiamLogout({ headers: { source: 'app' }, timeout: PROVIDER_TIMEOUT, isShowDefaultErrorPopup: false }));
+  await dispatch(leaveAccount(() => Analytic.onClickLogOut()));
+};
