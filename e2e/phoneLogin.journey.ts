@@ -138,7 +138,8 @@ test('the back key returns to the number, which has to wait for its next code', 
 });
 
 test('a code by SMS fills itself in, also the one sent after the first has expired', async ({ app, page, backend }) => {
-  const receiveCode = () => app.call('smsRetriever.receive', `<#> Kode Kelvo kamu ${lastCode(backend)}, berlaku 5 menit`);
+  const receiveCode = () =>
+    app.call('smsRetriever.receive', `<#> Kode Kelvo kamu ${lastCode(backend)}, berlaku 5 menit`);
   await openCodePage(app);
   await receiveCode();
   await expect(codeField(page)).toHaveValue(lastCode(backend));

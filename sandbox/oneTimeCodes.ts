@@ -61,14 +61,19 @@ export function oneTimeCodes(rules: CodeRules) {
         return { outcome: 'tooManyRequests', wait: left(ledger.sentAt, rules.requestLock) };
       }
 
-      Object.assign(ledger, { code: String(randomInt(100_000, 1_000_000)), sentAt: now, requests: ledger.requests + 1 });
+      Object.assign(ledger, {
+        code: String(randomInt(100_000, 1_000_000)),
+        sentAt: now,
+        requests: ledger.requests + 1,
+      });
       world.log(`Kelvo ${rules.purpose} code ${ledger.code} for ${recipient}`);
       return { outcome: 'sent', wait: rules.resendWait };
     },
 
     check(world: World, recipient: string, code: unknown): Waiting<'right' | 'wrong' | 'expired' | 'tooManyWrong'> {
       const { ledger, now, left, wrongLock } = open(world, recipient);
-      if (!ledger.code || left(ledger.sentAt, rules.lifetime) <= 0) return wrongLock() || { outcome: 'expired', wait: 0 };
+      if (!ledger.code || left(ledger.sentAt, rules.lifetime) <= 0)
+        return wrongLock() || { outcome: 'expired', wait: 0 };
       if (code === ledger.code) {
         ledgersOf(world).delete(recipient);
         return { outcome: 'right', wait: 0 };

@@ -32,6 +32,8 @@ export const leaveAccount =
 
 export const signOut = (): Thunk => async dispatch => {
   dispatch(setLoading(true));
-  await dispatch(getCiamLogout({ headers: { source: 'app' }, timeout: PROVIDER_TIMEOUT, isShowDefaultErrorPopup: false }));
+  await dispatch(
+    getCiamLogout({ headers: { source: 'app' }, timeout: PROVIDER_TIMEOUT, isShowDefaultErrorPopup: false }),
+  );
   await dispatch(leaveAccount(() => Analytic.onClickLogOut()));
 };

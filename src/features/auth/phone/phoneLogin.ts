@@ -42,7 +42,11 @@ export const requestOtp =
 
 /** For a new number the loading cover stays: the login menu goes on from the stored token and lifts it. */
 export const checkOtp =
-  ({ number, isLogin, otp }: Attempt & { otp: string }): Thunk<Refusal | { kind: 'signedIn' } | { kind: 'newNumber' }> =>
+  ({
+    number,
+    isLogin,
+    otp,
+  }: Attempt & { otp: string }): Thunk<Refusal | { kind: 'signedIn' } | { kind: 'newNumber' }> =>
   async (dispatch, getState) => {
     Analytic.onVerifyOtp({ isLogin });
     dispatch(setLoading(true));

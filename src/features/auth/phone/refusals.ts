@@ -69,7 +69,9 @@ const requestRules: Rule[] = [
   failure => says(failure, 'sms not sent') && { kind: 'number_not_exist' },
   failure => is(failure.error_code, 'ERRLG033') && { kind: 'failed_HE_roduz_legacy' },
   ({ error_code: code, message }) =>
-    is(code, ERROR_CODE_PAID_INACTIVE) && typeof message === 'string' && !!message && { kind: 'paid_inactive', message },
+    is(code, ERROR_CODE_PAID_INACTIVE) &&
+    typeof message === 'string' &&
+    !!message && { kind: 'paid_inactive', message },
 ];
 
 const checkRules: Rule[] = [

@@ -47,7 +47,11 @@ export function UnbindList({ navigation }: ScreenProps) {
   }
 
   return (
-    <NavigationContainer title="ubindAccount.unbindList.navbar" onPressLeft={navigateBack} containerStyle={styles.screen}>
+    <NavigationContainer
+      title="ubindAccount.unbindList.navbar"
+      onPressLeft={navigateBack}
+      containerStyle={styles.screen}
+    >
       <ScrollView contentContainerStyle={styles.content}>
         <Text h2 role="heading" text="ubindAccount.unbindList.title" />
         <Text color={Color.grey75} text="ubindAccount.unbindList.desc" style={styles.description} />

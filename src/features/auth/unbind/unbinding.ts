@@ -42,7 +42,8 @@ const attempt =
 
 const showSuccess = () => AppRouteReset({ index: 0, routes: [{ name: RouteConstant.UNBINDSUCCESS }] });
 
-export const requestUnbindCode = (actions?: CodeActions) => attempt(getUnbindOTP(), failure => refusalPopup(failure, actions));
+export const requestUnbindCode = (actions?: CodeActions) =>
+  attempt(getUnbindOTP(), failure => refusalPopup(failure, actions));
 
 /** An account that is not activated has no number yet to send a code to. */
 export const startUnbinding = (): Thunk => async (dispatch, getState) => {

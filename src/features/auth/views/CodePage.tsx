@@ -1,16 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/controls/Button';
 import { Image } from '@/components/controls/Image';
 import { Text } from '@/components/controls/Text';
 import { NavigationContainer } from '@/components/organisms/NavigationContainer';
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
-import { Color, height, languageHelper, METRICS, moderateScale, sheet, Theme } from '@/utils';
+import { Color, FONTS, height, languageHelper, METRICS, moderateScale, sheet, Theme } from '@/utils';
 import { DigitsInput } from './DigitsInput';
 import { FormPage } from './FormPage';
 
-export const CODE_LENGTH = 6;
+const CODE_LENGTH = 6;
 
 export type CodeViewProps = {
   OTP?: string;
@@ -21,13 +22,14 @@ export type CodeViewProps = {
   navigateBack: () => void;
 };
 
-type Props = Pick<CodeViewProps, 'onChangeText' | 'navigateBack'> & {
+type Props = Pick<CodeViewProps, 'onChangeText' | 'onPressButton' | 'navigateBack'> & {
   title: TextKey;
   heading: ReactNode;
   code: string;
   time: string;
   timeColor?: string;
-  buttons: ReactNode;
+  buttonTitle: TextKey;
+  secondButton?: ReactNode;
   /** What stands under the countdown. */
   children: ReactNode;
 };
@@ -35,6 +37,7 @@ type Props = Pick<CodeViewProps, 'onChangeText' | 'navigateBack'> & {
 /** What every page that asks for a one-time code looks like. */
 export function CodePage(props: Props) {
   const { code, timeColor = Theme.light } = props;
+  const isComplete = code.length === CODE_LENGTH;
   const language = useLanguage();
   const [isTyping, setIsTyping] = useState(false);
 
@@ -44,10 +47,24 @@ export function CodePage(props: Props) {
     if (digits.length === CODE_LENGTH) Keyboard.dismiss();
   }
 
+  const buttons = (
+    <>
+      <Button
+        white
+        title={props.buttonTitle}
+        disabled={!isComplete}
+        onPress={() => props.onPressButton()}
+        style={!isComplete && styles.waiting}
+        textStyle={!isComplete && styles.waitingTitle}
+      />
+      {props.secondButton}
+    </>
+  );
+
   return (
     <LinearGradient colors={[Color.skyBlue125, Color.skyBlue100]} style={styles.screen}>
       <NavigationContainer white title={props.title} onPressLeft={props.navigateBack}>
-        <FormPage buttons={props.buttons}>
+        <FormPage buttons={buttons}>
           {!isTyping && <Image source="img-hp-kelvo" resizeMode="contain" style={styles.picture} />}
           <View style={styles.heading}>{props.heading}</View>
 
@@ -56,7 +73,11 @@ export function CodePage(props: Props) {
               <View
                 key={place}
                 aria-hidden
-                style={[styles.circle, !!code[place] && styles.filled, isTyping && place === code.length && styles.next]}
+                style={[
+                  styles.circle,
+                  !!code[place] && styles.filled,
+                  isTyping && place === code.length && styles.next,
+                ]}
               >
                 <Text translate={false} h3>
                   {code[place]}
@@ -86,6 +107,9 @@ export function CodePage(props: Props) {
   );
 }
 
+/** The regular face is too thin to read in white on blue. */
+export const onBlue = { color: Theme.light, fontFamily: FONTS.type.medium };
+
 const CIRCLE = moderateScale(44);
 
 const styles = sheet({
@@ -105,5 +129,7 @@ const styles = sheet({
   },
   filled: { borderColor: Theme.light, backgroundColor: Theme.light },
   next: { borderColor: Theme.light },
+  waiting: { backgroundColor: Color.transparent25 },
+  waitingTitle: { color: Color.transparent70 },
   time: { marginTop: METRICS.gutter.s, marginBottom: METRICS.gutter.xs, fontVariant: ['tabular-nums'] },
 });

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
-import { Button } from '@/components/controls/Button';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/controls/Text';
 import { Color, sheet, Theme } from '@/utils';
 import { TIME_IS_UP } from '../code/useCountdown';
-import { CODE_LENGTH, CodePage, type CodeViewProps } from './CodePage';
+import { CodePage, onBlue, type CodeViewProps } from './CodePage';
 
 type Props = CodeViewProps & {
   isEmail?: boolean;
@@ -18,22 +17,16 @@ export function OTP({ OTP: code = '', time = TIME_IS_UP, isEmail, canNewRequest,
   return (
     <CodePage
       title="navbar.verification"
-      heading={<Text md center color={Theme.light} text={isEmail ? 'auth.OTP.descEmail' : 'auth.OTP.desc'} />}
+      heading={<Text md center style={onBlue} text={isEmail ? 'auth.OTP.descEmail' : 'auth.OTP.desc'} />}
       code={code}
       time={time}
       onChangeText={handlers.onChangeText}
       navigateBack={handlers.navigateBack}
-      buttons={
-        <Button
-          white
-          title="button.next"
-          disabled={code.length !== CODE_LENGTH}
-          onPress={() => handlers.onPressButton()}
-        />
-      }
+      buttonTitle="button.next"
+      onPressButton={handlers.onPressButton}
     >
       <View style={styles.resend}>
-        <Text color={Theme.light} text="auth.OTP.notReceive" />
+        <Text style={onBlue} text="auth.OTP.notReceive" />
         <Pressable disabled={!canResend} onPress={() => handlers.onPressResend(true)}>
           <Text bold underline color={canResend ? Theme.light : Color.transparent50} text="auth.OTP.sendAgain" />
         </Pressable>

@@ -53,7 +53,13 @@ export function UnbindConditions({ visible, onClose, onConfirm }: Props) {
 const { gutter } = METRICS;
 
 const styles = sheet({
-  head: { flexDirection: 'row', alignItems: 'flex-start', gap: gutter.s, paddingHorizontal: gutter.m, paddingVertical: gutter.s },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: gutter.s,
+    paddingHorizontal: gutter.m,
+    paddingVertical: gutter.s,
+  },
   titles: { flex: 1, gap: gutter.xxxs },
   list: { height: 0.54 * height, borderTopWidth: 1, borderBottomWidth: 1, borderColor: Color.grey25 },
   conditions: { gap: moderateScale(12), paddingHorizontal: gutter.m, paddingVertical: gutter.s },

@@ -2,7 +2,7 @@ import { Button, Pressable, Text } from '@/components';
 import { Color, sheet, Theme } from '@/utils';
 import { TIME_IS_UP } from '../code/useCountdown';
 import { withLeadingZero } from '../phone/nationalNumber';
-import { CODE_LENGTH, CodePage, type CodeViewProps } from './CodePage';
+import { CodePage, onBlue, type CodeViewProps } from './CodePage';
 
 type Props = CodeViewProps & { number?: string; onPressCancel: () => void };
 
@@ -13,22 +13,16 @@ export function ViewUnbindOTP({ OTP: code = '', time = TIME_IS_UP, number = '', 
   return (
     <CodePage
       title="ubindAccount.unbindOtp.navbar"
-      heading={<Text html md center color={Theme.light} text="ubindAccount.unbindOtp.title" params={params} />}
+      heading={<Text html md center style={onBlue} text="ubindAccount.unbindOtp.title" params={params} />}
       code={code}
       time={time}
       timeColor={isTimeUp ? Color.sunnyYellow50 : Theme.light}
       onChangeText={handlers.onChangeText}
       navigateBack={handlers.navigateBack}
-      buttons={
-        <>
-          <Button
-            white
-            title="ubindAccount.button.removeAccount"
-            disabled={code.length !== CODE_LENGTH}
-            onPress={() => handlers.onPressButton()}
-          />
-          <Button white transparent title="ubindAccount.button.cancelAccount" onPress={() => handlers.onPressCancel()} />
-        </>
+      buttonTitle="ubindAccount.button.removeAccount"
+      onPressButton={handlers.onPressButton}
+      secondButton={
+        <Button white transparent title="ubindAccount.button.cancelAccount" onPress={() => handlers.onPressCancel()} />
       }
     >
       {isTimeUp ? (
@@ -36,7 +30,7 @@ export function ViewUnbindOTP({ OTP: code = '', time = TIME_IS_UP, number = '', 
           <Text bold underline color={Theme.light} text="ubindAccount.unbindOtp.otp" />
         </Pressable>
       ) : (
-        <Text center color={Theme.light} text="ubindAccount.unbindOtp.desc" />
+        <Text center style={onBlue} text="ubindAccount.unbindOtp.desc" />
       )}
     </CodePage>
   );

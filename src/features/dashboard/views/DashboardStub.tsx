@@ -31,7 +31,12 @@ export function DashboardStub({ name, isGuest, children }: Props) {
       />
       <View style={styles.rows}>
         {isGuest ? (
-          <StubRow name="LockedItem" glyph="kv-earn-reward" title="button.profile.myReward" onPress={func.navigateToJoinKelvo} />
+          <StubRow
+            name="LockedItem"
+            glyph="kv-earn-reward"
+            title="button.profile.myReward"
+            onPress={func.navigateToJoinKelvo}
+          />
         ) : (
           <StubRow glyph="kv-account" title="navbar.profile" onPress={openProfile} />
         )}
