@@ -10,7 +10,7 @@ test.beforeEach(async ({ app, page }) => {
   await page.getByTestId('LockedItem').click();
 });
 
-test('a guest logs in from a locked item, and only the right code ends the login', async ({ app, page, backend }) => {
+test('a guest logs in from a locked item', async ({ app, page, backend }) => {
   await answerPopup(page, GUEST_POPUP, 'Masuk');
   await logInByCode(page, backend, demoNumbers.active);
 

@@ -34,8 +34,11 @@ async function submit(page: Page, code: string) {
 
 test('a subscriber gets in after a wrong code, and is still in at the next start', async ({ app, page, backend }) => {
   await openCodePage(app);
-  await codeField(page).pressSequentially('12a345');
+  await codeField(page).click();
+  await page.keyboard.type('12a345');
   await expect(next(page)).toBeDisabled();
+  await codeField(page).click({ force: true });
+  await expect(codeField(page)).not.toBeFocused();
 
   await submit(page, WRONG_CODE);
   await answerPopup(page, 'Kode OTP salah', 'Coba Lagi');
@@ -88,7 +91,9 @@ test('the number is cleaned, looked up and judged', async ({ app, page, backend 
   await next(page).click();
   await expect(page.getByTestId('OperatorLogo')).toBeVisible();
   await expect(page.getByText('Aktifkan SIM kamu dulu')).toBeVisible();
-  await numberField(page).press('Backspace');
+  await numberField(page).click();
+  await page.keyboard.press('Backspace');
+  await expect(numberField(page)).toHaveValue('8510000000');
   await expect(page.getByText('Pastiin nomor HP kamu benar')).toBeVisible();
 });
 
@@ -162,10 +167,11 @@ test('a lost connection keeps the number and the attempt, and a double tap sends
 }) => {
   await openNumberPage(app, { smsRetriever: { isAvailable: false } });
   await numberField(page).fill(demoNumbers.active);
-  await page.context().setOffline(true);
+  const restore = backend.fail('getOTP', { cutOff: 'before' });
   await next(page).click();
   await answerPopup(page, 'Verifikasi belum berhasil', 'Coba Lagi');
-  await page.context().setOffline(false);
+  restore();
+  const requestsBefore = backend.requests('getOTP').length;
 
   const release = backend.hold('getOTP');
   await next(page).focus();
@@ -175,7 +181,7 @@ test('a lost connection keeps the number and the attempt, and a double tap sends
   await page.waitForTimeout(400);
   release();
   await codeField(page).waitFor();
-  expect(backend.requests('getOTP')).toHaveLength(1);
+  expect(backend.requests('getOTP')).toHaveLength(requestsBefore + 1);
 
   const reconnect = backend.fail('sendOTP', { cutOff: 'before' });
   await submit(page, lastCode(backend));

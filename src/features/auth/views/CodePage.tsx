@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Image } from '@/components/controls/Image';
 import { Text } from '@/components/controls/Text';
@@ -40,11 +40,23 @@ export function CodePage(props: Props) {
   const isComplete = code.length === CODE_LENGTH;
   const language = useLanguage();
   const [isTyping, setIsTyping] = useState(false);
+  const [showsPicture, setShowsPicture] = useState(true);
+
+  // Losing the focus alone leaves the picture away: it would push a link from under the pointer that is pressing it.
+  function onFocusChange(isFocused: boolean) {
+    setIsTyping(isFocused);
+    if (isFocused) setShowsPicture(false);
+  }
+
+  function stopTyping() {
+    setShowsPicture(true);
+    Keyboard.dismiss();
+  }
 
   function onChangeText(text: string) {
     const digits = text.replace(/\D/g, '').slice(0, CODE_LENGTH);
     props.onChangeText(digits);
-    if (digits.length === CODE_LENGTH) Keyboard.dismiss();
+    if (digits.length === CODE_LENGTH) stopTyping();
   }
 
   const buttons = (
@@ -65,7 +77,7 @@ export function CodePage(props: Props) {
     <LinearGradient colors={[Color.skyBlue125, Color.skyBlue100]} style={styles.screen}>
       <NavigationContainer white title={props.title} onPressLeft={props.navigateBack}>
         <FormPage buttons={buttons}>
-          {!isTyping && <Image source="img-hp-kelvo" resizeMode="contain" style={styles.picture} />}
+          {showsPicture && <Image source="img-hp-kelvo" resizeMode="contain" style={styles.picture} />}
           <View style={styles.heading}>{props.heading}</View>
 
           <View style={styles.circles}>
@@ -90,10 +102,14 @@ export function CodePage(props: Props) {
               autoComplete="one-time-code"
               value={code}
               onChangeText={onChangeText}
-              onFocusChange={setIsTyping}
+              onFocusChange={onFocusChange}
             />
             {isTyping && (
-              <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={StyleSheet.absoluteFill} />
+              <View
+                onStartShouldSetResponder={() => true}
+                onResponderGrant={stopTyping}
+                style={StyleSheet.absoluteFill}
+              />
             )}
           </View>
 
