@@ -1,9 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
-import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { getCiamLogout } from '@/features/auth/identityActions';
 import { forgetUser } from '@/features/auth/session';
-import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
 import { getStatus } from '@/features/settings/status';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
@@ -23,8 +21,6 @@ export const leaveAccount =
     await clearMultipleDataFromLocalStorage(['accountStatus', 'movieStatus', 'USER_PABBL_REGISTER_STATUS']);
     dispatch(setLoading(false));
     report?.();
-    dynatrace.setUser();
-    await mixtapeDistroy();
     // Maintenance and a forced update reject, and show their own screens.
     dispatch(getStatus()).catch(() => {});
     AppRouteReset({ index: 0, routes: [{ name: RouteConstant.ONBOARDING }] });
