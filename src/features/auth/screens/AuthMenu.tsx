@@ -31,6 +31,7 @@ import {
 import { loginEnrichmentHandler } from '../networkLogin';
 import { getCiamProfileHandler, socmedAuthHandler } from '../socialLogin';
 import { useAttemptOutcome } from '../useAttemptOutcome';
+import { useOneAtATime } from '../useOneAtATime';
 import { AuthMenuFooter } from '../views/AuthMenuFooter';
 import { OtherWaysIn, WaysInList } from '../views/WaysInList';
 import type { LoginMode, OfferedWay } from '../waysIn';
@@ -64,7 +65,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<LoginMode & { isSele
   const { height: barHeight } = useNavBarSize();
   const { bottom } = useInsets();
   const connection = useRef('');
-  const isStarting = useRef(false);
+  const oneAtATime = useOneAtATime();
 
   const flag = (name: string) => func.validateNavParam(route.params, name, false);
   const mode = { isLogin: flag('isLogin'), isRelogin: flag('isRelogin') };
@@ -87,11 +88,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<LoginMode & { isSele
   }
 
   function startOnce(way: OfferedWay) {
-    if (isStarting.current || !navigation.isFocused()) return;
-    isStarting.current = true;
-    void start(way).finally(() => {
-      isStarting.current = false;
-    });
+    if (navigation.isFocused()) oneAtATime(() => start(way));
   }
 
   function showRestriction() {

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { Icon, Image, Pressable, Text } from '@/components';
 import { BottomSheet } from '@/components/organisms/BottomSheet';
@@ -8,6 +7,7 @@ import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
 import type { SocmedBinding } from '@/store/slices/setting';
 import { Color, GOOGLE, METRICS, moderateScale, sheet } from '@/utils';
+import { useOneAtATime } from '../useOneAtATime';
 
 type Props = Partial<SocmedBinding> & { onClose?: () => unknown };
 
@@ -26,17 +26,13 @@ export function ModalSocialAccountBinding({
   onCloseModal,
 }: Props) {
   const language = useLanguage();
-  const isClosing = useRef(false);
+  const oneAtATime = useOneAtATime();
 
-  function closeThen(next: () => unknown) {
-    if (isClosing.current) return;
-    isClosing.current = true;
-    void Promise.resolve(onClose?.())
-      .then(() => void next())
-      .finally(() => {
-        isClosing.current = false;
-      });
-  }
+  const closeThen = (next: () => unknown) =>
+    oneAtATime(async () => {
+      await onClose?.();
+      next();
+    });
 
   return (
     <Overlay visible={isShowModal} animation="fade" testID="socialBinding">
