@@ -7,7 +7,6 @@ module.exports = {
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
   modulePathIgnorePatterns: ['<rootDir>/.cache', '<rootDir>/dist'],
-  resolver: '<rootDir>/test/resolver.js',
   moduleNameMapper: {
     '^@environment$': '<rootDir>/environments/local.json',
     '^@test/(.*)$': '<rootDir>/test/$1',

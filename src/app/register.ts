@@ -1,3 +1,4 @@
+import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { handleBackgroundMessages } from '@/features/notifications/pushMessages';
 import { keepLaunchScreen } from '@/libraries/launchScreen';

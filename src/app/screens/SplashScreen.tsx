@@ -1,8 +1,12 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { CONST, type ScreenProps } from '@/constantsIndex';
+// Not through the doors: opening one loads every helper group or action, and this screen is drawn first.
+import { insider } from '@/analytics/insider';
+import { sheet } from '@/components/theme';
+import { CONST } from '@/config/CONST';
+import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
-import { func, insider, sheet } from '@/utils';
+import { handleAsync } from '@/utils/values';
 import { startUp } from '../start/startUp';
 import { clearLegacyAccount } from '../start/storedState';
 import { Intro } from '../views/Intro';
@@ -14,7 +18,7 @@ export function SplashScreen({ navigation, route }: ScreenProps) {
   const [hasShown, setHasShown] = useState(false);
 
   useEffect(() => {
-    void func.handleAsync(clearLegacyAccount());
+    void handleAsync(clearLegacyAccount());
     void insider.initAppLaunch();
     const timer = setTimeout(() => setHasShown(true), SHOWING_TIME);
     return () => clearTimeout(timer);
