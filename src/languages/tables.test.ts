@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import type { TextTable } from './entry';
@@ -25,52 +25,16 @@ it('keeps each topic in one file, so that no table silently overwrites another',
   expect(topics.filter((topic, index) => topics.indexOf(topic) !== index)).toEqual([]);
 });
 
-it.each<[TextKey[], string, string]>([
-  [
-    ['auth.OTP.notReceive', 'auth.OTP.sendAgain'],
-    'Belum terima kode OTP? Kirim lagi',
-    'Didn’t receive OTP code? Resend now',
-  ],
-  [
-    [
-      'authMenu.tnc.agreement1',
-      'authMenu.tnc.termsOfServices',
-      'authMenu.tnc.agreement2',
-      'authMenu.tnc.privacyPolicy',
-      'productBeta',
-    ],
-    'Dengan menekan salah satu opsi berarti kamu setuju dengan Ketentuan Layanan dan Kebijakan Privasi Kelvo',
-    'By clicking one of the options you agree to Terms of Service and Privacy Policy Kelvo',
-  ],
-  [
-    [
-      'gift.form.inputKelvoNumber1',
-      'gift.form.inputKelvoNumber2',
-      'gift.form.inputKelvoNumber3',
-      'gift.form.inputKelvoNumber4',
-      'gift.form.inputKelvoNumber5',
-    ],
-    'Masukkan nomor Kelvo atau Solvara PraBayar disini',
-    'Enter your Kelvo or Solvara PraBayar number here',
-  ],
-  [
-    ['history.text.totalTrx', 'history.text.in', 'history.text.lastMonth'],
-    '{total} transaksi dalam {months} bulan terakhir',
-    '{total} transactions in {months} last months',
-  ],
-  [['roduz.addon.titleAddon', 'roduz.addon.optional'], 'Kuota Topping (Opsional)', 'Topping Quota (Optional)'],
-  [['perkora.text.earn'], 'Kumpulkan ', 'Collect '],
-  [['promoForYou.text.validity'], ' | {day} Hari', ' | {day} Day'],
-  [['gift.button.sendGift'], 'Kirim\nHadiah', 'Send\nGift'],
-  [['gift.history.destination'], 'Tujuan: <b>{number}</b>', 'To: <b>{number}</b>'],
-  [['popup.button.ok'], 'Oke', 'Oke'],
-  [['popup.button.okay'], 'Okay', 'Ok'],
-  [
-    ['popup.descChangeLanguageSuccess'],
-    'Kamu berhasil mengganti bahasa menjadi Bahasa Indonesia',
-    'You have successfully changed the language into English',
-  ],
-])('keeps the blanks, breaks and markup of %j', (keys, id, en) => {
-  expect(keys.map(key => transformText(key, 'id')).join('')).toBe(id);
-  expect(keys.map(key => transformText(key, 'en')).join('')).toBe(en);
+/** A language that a line leaves out is free to reword; `untranslated` asks only that the two stay alike. */
+type BrandWording = { key: TextKey; id?: string; en?: string; both?: string; untranslated?: true };
+
+it('keeps the wording fixed by the brand, blanks and slips included', () => {
+  const lines = readFileSync(join(__dirname, 'brandWording.jsonl'), 'utf8').trim().split('\n');
+  const reworded = lines.flatMap(line => {
+    const { key, id, en, both, untranslated }: BrandWording = JSON.parse(line);
+    const shown = { id: transformText(key, 'id'), en: transformText(key, 'en') };
+    const fixed = { id: id ?? both ?? shown.id, en: en ?? both ?? (untranslated ? shown.id : shown.en) };
+    return shown.id === fixed.id && shown.en === fixed.en ? [] : [{ key, shown, fixed }];
+  });
+  expect(reworded).toEqual([]);
 });

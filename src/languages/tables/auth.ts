@@ -75,7 +75,7 @@ export const authTexts = {
   'footer.onboarding.termsOfServices': { id: 'Ketentuan Layanan', en: 'Terms of Service' },
 
   'welcome.button.buy': { id: 'Beli SIM Kelvo', en: 'Get a Kelvo SIM' },
-  'welcome.button.login': { id: 'Masuk', en: 'Log In' },
+  'welcome.button.login': { id: 'Masuk', en: 'Sign In' },
   'welcome.failed.title': { id: 'Selamat datang di Kelvo', en: 'Welcome to Kelvo' },
   'welcome.failed.desc': {
     id: 'Halaman ini belum termuat semua. Cek koneksi kamu, lalu coba lagi.',
@@ -141,8 +141,8 @@ export const authTexts = {
   },
 
   'otp.description': {
-    id: 'Kalau aktif, setiap pembelian pakai pulsa harus dikonfirmasi dengan kode OTP yang kami kirim lewat SMS. Jadi, gak ada yang bisa pakai pulsamu tanpa izin.',
-    en: 'When this is on, every purchase paid with credit has to be confirmed with a code we send by SMS, so nobody can spend your credit without you.',
+    id: 'Kalau aktif, pembelian pakai pulsa perlu kamu konfirmasi dengan kode OTP yang kami kirim lewat SMS, biar pulsamu lebih aman.',
+    en: 'When this is on, you confirm purchases paid with credit using a code we send by SMS. It helps keep your credit safe.',
   },
   'otp.toggleText': { id: 'Konfirmasi dengan OTP', en: 'Confirm with an SMS code' },
   'otp.popup.defaultBtn': { id: 'Coba Lagi', en: 'Try Again' },
@@ -153,14 +153,11 @@ export const authTexts = {
   'otp.popup.defaultTitle': { id: 'Verifikasi belum berhasil', en: "We couldn't verify your code" },
   'otp.popup.failedBtn': { id: 'Oke', en: 'OK' },
   'otp.popup.failedDesc': {
-    id: 'Permintaan kamu belum bisa diproses. Tunggu sebentar, lalu coba lagi.',
-    en: "We couldn't process your request. Wait a moment, then try again.",
+    id: 'Lagi ada kendala nih. Tunggu sebentar, lalu coba lagi.',
+    en: 'Something went wrong. Wait a moment, then try again.',
   },
-  'otp.popup.failedTitle': { id: 'Kode OTP gagal dikirim', en: "We couldn't send your code" },
-  'otp.popup.failedWithin3MinutesTitle': {
-    id: 'Kode baru bisa diminta tiap 3 menit',
-    en: 'You can request a code every 3 minutes',
-  },
+  'otp.popup.failedTitle': { id: 'Permintaan kamu belum berhasil', en: "That didn't go through" },
+  'otp.popup.failedWithin3MinutesTitle': { id: 'Kamu baru aja minta kode OTP', en: "You've just requested a code" },
   'otp.popup.failedWithinMinutesBtn': { id: 'Oke', en: 'OK' },
   'otp.popup.failedWithinMinutesDesc': {
     id: 'Tunggu beberapa menit sebelum minta kode baru, ya.',

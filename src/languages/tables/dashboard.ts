@@ -1,8 +1,8 @@
 import type { TextTable } from '../entry';
 
 export const dashboardTexts = {
-  'dashboard.checkTrx': { id: 'Cek riwayat transaksi kamu', en: 'See your transaction history' },
-  'dashboard.remainingCredits.title': { id: 'Sisa Pulsa', en: 'Credit Balance' },
+  'dashboard.checkTrx': { id: 'Cek histori transaksi kamu', en: 'See your transaction history' },
+  'dashboard.remainingCredits.title': { id: 'Sisa Pulsa', en: 'Credit Left' },
   'dashboard.tab.entertainment': { id: 'K-Tainment', en: 'K-Tainment' },
   'dashboard.tab.latest': { id: 'Updates', en: 'Updates' },
   'dashboard.tab.quota': { id: 'K-Plan', en: 'K-Plan' },
@@ -36,7 +36,7 @@ export const dashboardTexts = {
     en: "Oops, it looks like you've never made a call or SMS",
   },
   'lastUsageActivity.emptyState.subtitle': {
-    id: 'Riwayat nelpon dan SMS kamu bakal muncul di sini.',
+    id: 'Histori nelpon dan SMS kamu bakal muncul di sini.',
     en: 'Your calls and texts will show up here.',
   },
   'lastUsageActivity.tab.transaction': { id: 'Transaksi', en: 'Transactions' },

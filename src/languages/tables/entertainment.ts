@@ -31,7 +31,7 @@ export const entertainmentTexts = {
   'kelvoskop.text.duration': { id: '{minutes} menit', en: '{minutes} minutes' },
 
   'movie.buyQuota': { id: 'Beli Kuota', en: 'Buy Data' },
-  'movie.genreDuration': { id: 'Durasi {duration} menit', en: 'Runs {duration} min' },
+  'movie.genreDuration': { id: 'Durasi {duration} menit', en: 'Length: {duration} min' },
   'movie.showingDate': { id: 'Tayang: ', en: 'Showing: ' },
   'movie.watchNow': { id: 'Nonton Sekarang', en: 'Watch Now' },
   'movie.welcomeMessage': {

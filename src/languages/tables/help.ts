@@ -99,7 +99,7 @@ export const helpTexts = {
   },
   'speedTest.grantAccessButton': { id: 'Izinkan', en: 'Allow' },
   'speedTest.grantAccessButtonCancel': { id: 'Nanti Aja', en: 'Not Now' },
-  'speedTest.grantAccessTitle': { id: 'Boleh minta izin?', en: 'May we have access?' },
+  'speedTest.grantAccessTitle': { id: 'Izinkan akses?', en: 'Allow access?' },
   'speedTest.latency': { id: 'Latency', en: 'Latency' },
   'speedTest.latencyBad': { id: 'Respons jaringanmu lagi lambat.', en: 'Your network is slow to respond.' },
   'speedTest.latencyGood': { id: 'Respons jaringanmu cepat.', en: 'Your network responds quickly.' },
@@ -112,7 +112,7 @@ export const helpTexts = {
   'speedTest.signalGood': { id: 'Sinyal di tempatmu bagus.', en: 'The signal is good where you are.' },
   'speedTest.summaryBad': {
     id: 'Yang masih kurang oke: {problems}Coba tes ulang di tempat yang lebih terbuka, ya.',
-    en: 'Not up to scratch: {problems}Try testing again somewhere more open.',
+    en: 'Could be better: {problems}Try testing again in a more open area.',
   },
   'speedTest.summaryGood': {
     id: 'Mantap, jaringanmu dalam kondisi bagus!',

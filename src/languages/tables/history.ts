@@ -73,7 +73,7 @@ export const historyTexts = {
   },
   'history.button.buyAgain': { id: 'Beli Lagi', en: 'Buy Again' },
   'history.button.sendAgain': { id: 'Kirim Lagi', en: 'Send Again' },
-  'history.button.setAgain': { id: 'Atur Lagi', en: 'Manage' },
+  'history.button.setAgain': { id: 'Atur', en: 'Manage' },
   'history.button.subscription': { id: 'Lihat Langganan', en: 'See Subscription' },
   'history.button.help': { id: 'Bantuan', en: 'Get Help' },
   'history.button.seeOtherPackage': { id: 'Lihat Paket Lain', en: 'See Other Packages' },

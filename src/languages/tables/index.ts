@@ -20,6 +20,7 @@ import { stampsTexts } from './stamps';
 import { textTexts } from './text';
 import { titleTexts } from './title';
 
+/** The wording listed in ../brandWording.jsonl is fixed by the brand and stays as it is, slips included. */
 export const texts = {
   ...authTexts,
   ...autorenewalTexts,

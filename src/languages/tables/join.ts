@@ -40,7 +40,7 @@ export const joinTexts = {
   },
   'roduz.basket.navbar': { id: 'Keranjang', en: 'Cart' },
   'roduz.basket.navbarPayment': { id: 'Rincian Pesanan', en: 'Order Details' },
-  'roduz.basket.kCoinAmount': { id: 'kCoin yang bakal kamu dapet', en: "kCoins you'll earn" },
+  'roduz.basket.kCoinAmount': { id: 'kCoin yang bakal kamu dapet', en: "kCoins you'll get" },
   'roduz.basket.total': { id: 'Total Harga', en: 'Total Price' },
   'roduz.basket.package': { id: 'Paket Data', en: 'Data Package' },
   'roduz.basket.addon': { id: 'Topping', en: 'Toppings' },

@@ -19,7 +19,7 @@ export const loyaltyTexts = {
   'loyalty.adsora.validity': { id: 'Berlaku sampai', en: 'Valid until' },
   'loyalty.adsora.scanQr': { id: 'Scan Kode QR', en: 'Scan QR Code' },
   'loyalty.adsora.enterOutletCode': { id: 'Masukkan Kode Outlet', en: 'Enter Outlet Code' },
-  'loyalty.adsora.voucherAlreadyUsed': { id: 'Voucher ini udah dipakai', en: 'This voucher has been used' },
+  'loyalty.adsora.voucherAlreadyUsed': { id: 'Voucher ini udah dipakai', en: 'This voucher has already been used' },
   'loyalty.adsora.modal.title': { id: 'Masukkan kode outlet', en: 'Enter the outlet code' },
   'loyalty.adsora.modal.subtitle': {
     id: 'Minta kodenya ke kasir buat pakai voucher ini.',
@@ -170,8 +170,8 @@ export const loyaltyTexts = {
     en: 'Yeay, rewards are ready to be exchanged!',
   },
   'loyalty.modal.redeemVodazoVoucherPromo.desc': {
-    id: 'Paket kamu udah aktif. Lanjut tukar reward yang tadi kamu pilih, yuk.',
-    en: 'Your package is active, so you can now redeem the reward you picked.',
+    id: 'Paketnya udah kamu beli. Lanjut tukar reward yang tadi kamu pilih, yuk.',
+    en: "Now that you've bought a package, you can redeem the reward you picked.",
   },
   'loyalty.modal.redeemVodazoVoucherPromo.button': { id: 'Lanjut Tukar Reward', en: 'Continue Exchanging Reward' },
   'loyalty.modal.rewardNotFound.title': { id: 'Oups.. reward tidak ditemukan :(', en: 'Oops.. reward not found :(' },
@@ -201,7 +201,7 @@ export const loyaltyTexts = {
   'perkora.button.seeBenefit': { id: 'Lihat Keuntungan', en: 'See Benefit' },
   'perkora.text.onlyIn': { id: 'Hanya di ', en: 'Only in ' },
   'perkora.text.yourLevel': { id: 'Level kamu', en: 'Your level' },
-  'perkora.text.kcoin': { id: 'kCoin Kamu', en: 'Your kCoin' },
+  'perkora.text.kcoin': { id: 'kCoin kamu', en: 'Your kCoin' },
   'perkora.text.exchange': { id: 'Tukar sebelum {expired}', en: 'Swap before {expired}' },
   'perkora.text.currentLevel': { id: 'Ini level kamu sekarang', en: 'This is your current level' },
   'perkora.text.nextLevel': { id: ' untuk meningkatkan ke level {title}', en: ' to upgrade to {title}' },

@@ -26,7 +26,7 @@ export const paymentTexts = {
     id: 'Yeay, hemat <b>{amount}</b> untuk pembelian ini',
     en: 'Yeay, you save <b>{amount}</b> for this purchase',
   },
-  'newCheckout.potensi': { id: 'Kamu dapet', en: "You'll earn" },
+  'newCheckout.potensi': { id: 'Kamu dapet', en: "You'll get" },
   'newCheckout.insufficent': { id: 'Saldo tidak mencukupi', en: 'Insufficient balance' },
   'newCheckout.change': { id: 'Ganti', en: 'Change' },
   'newCheckout.pay': { id: 'Bayar', en: 'Pay' },
@@ -53,8 +53,11 @@ export const paymentTexts = {
     id: 'Waktu buat bayar di Jenius udah habis',
     en: 'The time to pay in Jenius has run out',
   },
-  'paymentConfirmation.expired.title': { id: 'Yah, sayang banget', en: 'Oh no' },
-  'paymentConfirmation.failed.desc': { id: 'Pesanan kamu belum berhasil dibayar', en: "Your order hasn't been paid" },
+  'paymentConfirmation.expired.title': { id: 'Maaf, ya', en: 'Sorry' },
+  'paymentConfirmation.failed.desc': {
+    id: 'Pembayaran ini belum bisa kami selesaikan',
+    en: "We couldn't complete this payment",
+  },
   'paymentConfirmation.failed.title': { id: 'Pembayaran Gagal', en: 'Payment Failed' },
   'paymentConfirmation.indomaretMaintenance.desc': {
     id: 'Pilih metode pembayaran lain dulu, ya',
@@ -129,8 +132,8 @@ export const paymentTexts = {
     en: 'Your package will be active shortly. Enjoy!',
   },
   'paymentConfirmation.text.alfamartAdminFee': {
-    id: 'Ada biaya admin Rp {fee} yang dibayar di kasir Alfamart.',
-    en: 'Alfamart adds an admin fee of Rp {fee} at the register.',
+    id: 'Pembayaran di Alfamart kena biaya admin Rp {fee}.',
+    en: 'An admin fee of Rp {fee} applies at Alfamart.',
   },
   'paymentConfirmation.text.expiredWarning': {
     id: 'Selesaikan pembayaran sebelum',
@@ -138,12 +141,12 @@ export const paymentTexts = {
   },
   'paymentConfirmation.text.greeting': { id: 'Hai, {name}!', en: 'Hi, {name}!' },
   'paymentConfirmation.text.indomaretAdminFee': {
-    id: 'Ada biaya admin Rp {fee} yang dibayar di kasir Indomaret.',
-    en: 'Indomaret adds an admin fee of Rp {fee} at the register.',
+    id: 'Pembayaran di Indomaret kena biaya admin Rp {fee}.',
+    en: 'An admin fee of Rp {fee} applies at Indomaret.',
   },
   'paymentConfirmation.text.outletAdminFee': {
-    id: 'Ada biaya admin Rp {fee} yang dibayar di konter.',
-    en: 'The outlet adds an admin fee of Rp {fee}.',
+    id: 'Pembayaran di konter kena biaya admin Rp {fee}.',
+    en: 'An admin fee of Rp {fee} applies at the outlet.',
   },
   'paymentConfirmation.text.paymentStatus': { id: 'Status pembayaran: ', en: 'Payment status: ' },
   'paymentConfirmation.text.pickupBooth': {
@@ -159,8 +162,8 @@ export const paymentTexts = {
     en: 'Pick up your SIM card at Indomaret with the code below.',
   },
   'paymentConfirmation.text.quotaValidityInfo': {
-    id: 'Tenang, masa aktif kuota baru dihitung setelah SIM Card kamu aktif.',
-    en: "No rush: your quota's validity only starts once your SIM card is active.",
+    id: 'Setelah SIM Card kamu aktif, masa aktif kuotanya bisa dicek di K-Plan.',
+    en: "Once your SIM card is active, you can check your quota's validity in K-Plan.",
   },
   'paymentConfirmation.text.requestStatus': { id: 'Status: ', en: 'Status: ' },
   'paymentConfirmation.text.willSendSIM': {
@@ -176,20 +179,20 @@ export const paymentTexts = {
   'changePaymentMethod.text.title': { id: 'Mau ganti metode pembayaran?', en: 'Change your payment method?' },
 
   'linkPayment.button.defaultPayment': { id: 'Jadikan Metode Utama', en: 'Set as Main Method' },
-  'linkPayment.button.unlinkPayment': { id: 'Putuskan Hubungan', en: 'Unlink' },
+  'linkPayment.button.unlinkPayment': { id: 'Putuskan Akun', en: 'Unlink' },
   'linkPayment.item.connected': { id: 'Terhubung', en: 'Linked' },
   'linkPayment.item.needVerification': { id: 'Belum terhubung', en: 'Not linked yet' },
   'linkPayment.page.description': {
-    id: 'Cukup hubungkan sekali, pembayaran berikutnya jadi lebih cepat.',
-    en: 'Link once and every payment after that is faster.',
+    id: 'Hubungkan sekali aja, biar pembayaran berikutnya lebih praktis.',
+    en: 'Link once to make your next payments easier.',
   },
-  'linkPayment.page.title': { id: 'E-wallet kamu', en: 'Your e-wallets' },
+  'linkPayment.page.title': { id: 'Hubungkan e-wallet kamu', en: 'Link your e-wallets' },
   'linkPayment.popup.bindingDana.title': {
     id: 'Hubungkan akun DANA kamu dulu, yuk',
     en: 'Link your DANA account first',
   },
   'linkPayment.popup.changeDefaultPayment.button.later': { id: 'Nanti Aja', en: 'Later' },
-  'linkPayment.popup.changeDefaultPayment.button.ok': { id: 'Ya, Jadikan', en: 'Yes, Set It' },
+  'linkPayment.popup.changeDefaultPayment.button.ok': { id: 'Ya, Ganti', en: 'Yes, Switch' },
   'linkPayment.popup.changeDefaultPayment.desc': {
     id: '{paymentName} bakal jadi pilihan pertama setiap kamu bayar.',
     en: '{paymentName} will be your first choice whenever you pay.',
@@ -207,8 +210,8 @@ export const paymentTexts = {
   'linkPayment.popup.onboarding.button.later': { id: 'Nanti Aja', en: 'Later' },
   'linkPayment.popup.onboarding.button.setting': { id: 'Hubungkan', en: 'Link Now' },
   'linkPayment.popup.onboarding.description': {
-    id: 'Hubungkan e-wallet kamu biar gak perlu pindah aplikasi tiap bayar.',
-    en: "Link your e-wallet so you don't have to switch apps to pay.",
+    id: 'Hubungkan e-wallet kamu sekali aja, biar pembayaran berikutnya lebih praktis.',
+    en: 'Link your e-wallet once to make your next payments easier.',
   },
   'linkPayment.popup.onboarding.title': { id: 'Mau bayar lebih cepat?', en: 'Want to pay faster?' },
   'linkPayment.popup.relinkEwalletEntryPoint.button.otherOption': { id: 'Metode Lain', en: 'Other Methods' },
@@ -242,8 +245,8 @@ export const paymentTexts = {
     en: "You'll need to link it again before you can pay with it.",
   },
   'linkPayment.popup.unlinkPayment.title': {
-    id: 'Putuskan hubungan dengan {paymentName}?',
-    en: 'Unlink {paymentName}?',
+    id: 'Putuskan akun {paymentName} dari Kelvo?',
+    en: 'Unlink {paymentName} from Kelvo?',
   },
   'linkPayment.popup.unlinkPaymentSuccess.button.ok': { id: 'Oke', en: 'OK' },
   'linkPayment.popup.unlinkPaymentSuccess.description': {

@@ -42,8 +42,8 @@ export const pickupTexts = {
     en: "Hurray, payment received! We're getting your SIM card ready.",
   },
   'pickupIndomaret.indomaretPreorder.successPaymentPreOrder': {
-    id: 'Hore, pembayaran berhasil! Ambil SIM kamu di Indomaret setelah PIN pengambilan muncul.',
-    en: 'Hurray, payment received! Pick up your SIM at Indomaret once your pickup PIN appears.',
+    id: 'Hore, pembayaran berhasil! Ambil SIM kamu di Indomaret setelah kode pengambilan muncul.',
+    en: 'Hurray, payment received! Pick up your SIM at Indomaret once your pickup code appears.',
   },
   'pickupIndomaret.indomaretPreorder.successPaymentPIN': {
     id: 'Selamat {name}, SIM kamu sudah siap diambil',
@@ -84,7 +84,7 @@ export const pickupTexts = {
     en: "Hurray, payment received! We're getting your SIM card ready.",
   },
   'pickupAlfamart.alfamartPreorder.successPaymentPreOrder': {
-    id: 'Hore, pembayaran berhasil! Ambil SIM kamu di Alfamart setelah PIN pengambilan muncul.',
+    id: 'Hore, pembayaran berhasil! Ambil SIM kamu di Alfamart setelah kode pengambilan muncul.',
     en: 'Hurray! Your Payment has been successfull. Pick Up at Alfamart when the pick up PIN is available.',
   },
   'pickupAlfamart.alfamartPreorder.successPaymentPIN': {

@@ -62,10 +62,7 @@ export const popupTexts = {
     id: 'Tambahin alamat biar pesananmu bisa dikirim',
     en: 'Add an address so we can ship your order',
   },
-  'popup.desc.alreadyRedeem': {
-    id: 'Satu voucher cuma bisa dipakai sekali. Coba voucher yang lain, yuk.',
-    en: 'A voucher can only be used once. Try a different one.',
-  },
+  'popup.desc.alreadyRedeem': { id: 'Coba pakai voucher yang lain, yuk.', en: 'Please try a different voucher.' },
   'popup.desc.appNotInstalled': {
     id: 'Unduh dulu aplikasi e-wallet-nya, atau pilih metode pembayaran lain.',
     en: 'Install the e-wallet app first, or choose another way to pay.',
@@ -79,7 +76,7 @@ export const popupTexts = {
     en: 'Slide to set the data and validity you need.',
   },
   'popup.desc.default': {
-    id: 'Permintaan kamu belum bisa diproses. Coba lagi sebentar lagi, ya.',
+    id: 'Permintaan kamu belum bisa diproses. Coba sebentar lagi, ya.',
     en: "We couldn't complete your request. Please try again in a moment.",
   },
   'popup.desc.deliveryOption': { id: 'Pilihan Pengiriman', en: 'Delivery Options' },
@@ -96,7 +93,7 @@ export const popupTexts = {
     en: "Your number isn't eligible yet or has reached its gifting limit. Please try again later.",
   },
   'popup.desc.errorVoucher': {
-    id: 'Voucher kamu belum berhasil ditukar. Coba lagi sebentar lagi, ya.',
+    id: 'Voucher kamu belum berhasil ditukar. Coba sebentar lagi, ya.',
     en: "Your voucher wasn't redeemed. Please try again in a moment.",
   },
   'popup.desc.expiredOrder': {
@@ -112,8 +109,8 @@ export const popupTexts = {
     en: 'Check your connection, then send them again.',
   },
   'popup.desc.failedUploadDocumentMaxAttempt': {
-    id: 'Dokumen kamu udah beberapa kali gagal dikirim. Coba lagi nanti, ya.',
-    en: 'Your documents failed to send several times. Please try again later.',
+    id: 'Kamu udah mencapai batas percobaan kirim dokumen. Coba lagi nanti, ya.',
+    en: "You've reached the limit for sending documents. Please try again later.",
   },
   'popup.desc.feeCreditGift': {
     id: 'Nominal dan biaya layanannya bakal dipotong dari pulsa kamu.',
@@ -133,7 +130,7 @@ export const popupTexts = {
   },
   'popup.desc.gosendInvalidZipCode': {
     id: 'Titik yang kamu pilih ada di luar area kode pos kamu. Geser pinnya atau ubah kode posnya.',
-    en: 'The spot you picked is outside your postcode area. Move the pin or change the postcode.',
+    en: 'The spot you picked is outside your postal code area. Move the pin or change the postal code.',
   },
   'popup.desc.gosendNotAvailable': {
     id: 'Lokasi ini di luar jangkauan GoSend. Coba titik lain atau pilih kurir lain.',
@@ -148,12 +145,12 @@ export const popupTexts = {
     en: 'Check the code and its terms, or use another voucher.',
   },
   'popup.desc.tunevoError': {
-    id: 'Pemutarnya lagi bermasalah. Coba putar lagi sebentar lagi, ya.',
+    id: 'Pemutarnya lagi bermasalah. Coba sebentar lagi, ya.',
     en: 'The player ran into a problem. Please try again in a moment.',
   },
   'popup.desc.latlongNotFound': {
     id: 'Kode pos di titik ini gak ketemu. Geser pinnya ke jalan terdekat, ya.',
-    en: "We couldn't find a postcode here. Move the pin to the nearest street.",
+    en: "We couldn't find a postal code here. Move the pin to the nearest street.",
   },
   'popup.desc.locationNotFound': {
     id: 'Nyalain GPS dan izinkan akses lokasi biar kami bisa nunjukin tempat terdekat.',
@@ -170,7 +167,7 @@ export const popupTexts = {
     en: "This voucher needs an order of at least Rp {name}, so we've taken it off for now.",
   },
   'popup.desc.monitorNetwork': {
-    id: 'Pantau Jaringan lagi gak bisa diatur. Coba lagi sebentar lagi, ya.',
+    id: 'Pantau Jaringan lagi gak bisa diatur. Coba sebentar lagi, ya.',
     en: "Network monitoring isn't responding. Please try again in a moment.",
   },
   'popup.desc.newErrorVoucher': {
@@ -230,7 +227,7 @@ export const popupTexts = {
     en: 'Sign in with the Google, Facebook or Apple account linked to this number.',
   },
   'popup.desc.otpMsisdnDefaultError': {
-    id: 'Lagi ada kendala nih. Coba lagi sebentar lagi, ya.',
+    id: 'Lagi ada kendala nih. Coba sebentar lagi, ya.',
     en: 'Something went wrong. Please try again in a moment.',
   },
   'popup.desc.otpTimeoutMisdn': {
@@ -253,11 +250,11 @@ export const popupTexts = {
   },
   'popup.desc.pleaseInputPostcode': {
     id: 'Pilih kelurahan atau kode pos tujuan pengiriman dulu, ya.',
-    en: 'Choose the area or postcode we should deliver to.',
+    en: 'Choose the area or postal code we should deliver to.',
   },
   'popup.desc.pleaseInputRecipient': {
-    id: 'Isi nama penerima pakai huruf, ya',
-    en: "Enter the recipient's name in letters",
+    id: 'Isi nama penerima, pakai huruf aja, ya',
+    en: "Enter the recipient's name, using letters only",
   },
   'popup.desc.pleaseSelectAnotherPayment': {
     id: 'Pilih metode pembayaran lain, yuk.',
@@ -272,8 +269,8 @@ export const popupTexts = {
     en: 'Leave us a rating! It helps us make Kelvo even better.',
   },
   'popup.desc.referralVoucherValidation': {
-    id: 'Bonus referal gak bisa digabung dengan voucher. Kalau pakai voucher, bonusnya hangus.',
-    en: "A referral bonus can't be combined with a voucher. If you use the voucher, you'll lose the bonus.",
+    id: 'Bonus referal gak bisa digabung dengan voucher. Kalau lanjut, bonusnya diganti voucher ini.',
+    en: "A referral bonus can't be combined with a voucher. If you continue, this voucher replaces the bonus.",
   },
   'popup.desc.reqSimCard': {
     id: 'Isi data penerima dan pilih cara dapetin SIM Card penggantinya, ya.',
@@ -281,7 +278,7 @@ export const popupTexts = {
   },
   'popup.desc.rewardError': {
     id: 'Reward kamu belum bisa diproses. Cek koneksimu, lalu coba lagi.',
-    en: "We couldn't get to your rewards. Check your connection and try again.",
+    en: "We couldn't process your reward. Check your connection and try again.",
   },
   'popup.desc.rewardedVideo': {
     id: 'Tonton videonya sampai habis buat dapetin tambahan kCoin.',
@@ -342,19 +339,19 @@ export const popupTexts = {
   },
   'popup.desc.zipCodeNotFound': {
     id: 'Cek lagi ejaan kelurahan atau angka kode posnya, ya.',
-    en: 'Check the spelling of the area or the digits of the postcode.',
+    en: 'Check the spelling of the area or the digits of the postal code.',
   },
   'popup.desc.prepaidRegistration.300001': {
     id: 'NIK gak valid. Cocokkan lagi dengan KTP kamu.',
     en: "This NIK isn't valid. Check it against your KTP.",
   },
   'popup.desc.prepaidRegistration.300002': {
-    id: 'Satu NIK cuma bisa dipakai buat 3 nomor. Kalau udah penuh, unreg salah satunya dulu, ya.',
-    en: 'One NIK can hold up to 3 numbers. If yours is full, unregister one of them first.',
+    id: 'Cek lagi NIK dan nomor KK kamu, dan pastiin NIK-nya belum dipakai di 3 SIM Card Kelvo/Solvara PraBayar.',
+    en: "Check your NIK and KK number, and make sure the NIK isn't already used for 3 Kelvo or Solvara PraBayar SIM cards.",
   },
   'popup.desc.prepaidRegistration.300003': {
     id: 'NIK dan nomor KK kamu belum bisa kami proses. Chat Miora biar dibantu, ya.',
-    en: "We couldn't process your NIK and KK number. Chat with Miora and we'll sort it out.",
+    en: "We couldn't process your NIK and KK number. Chat with Miora for help.",
   },
   'popup.desc.prepaidRegistration.300008': {
     id: 'Pastiin SIM Card, NIK, dan nomor KK kamu udah benar, lalu coba lagi nanti.',
@@ -385,7 +382,7 @@ export const popupTexts = {
     en: 'Try again later, or chat with Miora to have your registration checked.',
   },
   'popup.desc.updateProfile.failed': {
-    id: 'Perubahan kamu belum tersimpan. Coba lagi sebentar lagi, ya.',
+    id: 'Perubahan kamu belum tersimpan. Coba sebentar lagi, ya.',
     en: "Your changes weren't saved. Please try again in a moment.",
   },
   'popup.desc.updateProfile.invalidFormat': {
@@ -396,7 +393,7 @@ export const popupTexts = {
     id: 'Isi nama kamu minimal 2 karakter, ya.',
     en: 'Your name needs at least 2 characters.',
   },
-  'popup.title.alreadyRedeem': { id: 'Voucher ini udah dipakai', en: 'This voucher has been used' },
+  'popup.title.alreadyRedeem': { id: 'Voucher ini udah dipakai', en: 'This voucher has already been used' },
   'popup.title.appNotInstalled': { id: 'Aplikasinya belum terpasang', en: "That app isn't installed" },
   'popup.title.changePaymentIndomaret': { id: 'Ganti jadi bayar di Indomaret?', en: 'Pay at Indomaret instead?' },
   'popup.title.createPackage': { id: 'Racik paket kamu sendiri', en: 'Build your own package' },
@@ -417,7 +414,7 @@ export const popupTexts = {
   'popup.title.generalErrorRereve': { id: 'Unreg belum berhasil', en: "We couldn't unregister your number" },
   'popup.title.giftEmptyPhoneNumber': { id: 'Nomornya belum lengkap', en: 'That number is incomplete' },
   'popup.title.gosendExpiredTime': { id: 'GoSend lagi gak beroperasi', en: 'GoSend is closed right now' },
-  'popup.title.gosendInvalidZipCode': { id: 'Pin dan kode pos gak cocok', en: "Your pin and postcode don't match" },
+  'popup.title.gosendInvalidZipCode': { id: 'Pin dan kode pos gak cocok', en: "Your pin and postal code don't match" },
   'popup.title.gosendNotAvailable': { id: 'GoSend belum sampai ke sini', en: "GoSend doesn't deliver here" },
   'popup.title.hasNetflixSubscription': { id: 'Kamu udah langganan Netflix', en: 'You already have Netflix' },
   'popup.title.invalidVoucher': { id: 'Voucher gak valid', en: "This voucher isn't valid" },
@@ -452,7 +449,7 @@ export const popupTexts = {
   'popup.title.pleaseInputKelvoNumber': { id: 'Masukkan nomor Kelvo, ya', en: 'Enter a Kelvo number' },
   'popup.title.pleaseInputFeedbackCategory': { id: 'Kategorinya belum dipilih', en: 'No category chosen yet' },
   'popup.title.pleaseInputPhoneNumberOnly': { id: 'Cek lagi nomor penerima', en: "Check the recipient's number" },
-  'popup.title.pleaseInputPostcode': { id: 'Kode posnya belum diisi', en: 'Your postcode is missing' },
+  'popup.title.pleaseInputPostcode': { id: 'Kode posnya belum diisi', en: 'Your postal code is missing' },
   'popup.title.pleaseInputRecipient': { id: 'Cek lagi nama penerima', en: "Check the recipient's name" },
   'popup.title.pleaseTurnOffWifi': { id: 'Matiin Wi-Fi dulu, ya', en: 'Turn off Wi-Fi first' },
   'popup.title.rating': { id: 'Suka pakai Kelvo?', en: 'Enjoying Kelvo?' },
@@ -478,8 +475,11 @@ export const popupTexts = {
   'popup.title.uploadDocument': { id: 'Lagi ngirim dokumen kamu…', en: 'Sending your documents…' },
   'popup.title.voucherEmpty': { id: 'Yah, vouchernya udah gak tersedia', en: 'This voucher is no longer available' },
   'popup.title.youtubePremium': { id: 'Kamu udah langganan YouTube Premium', en: 'You already have YouTube Premium' },
-  'popup.title.zipCodeNotFound': { id: 'Kode pos gak ketemu', en: 'Postcode not found' },
-  'popup.title.prepaidRegistration.300002': { id: 'NIK ini gak bisa didaftarkan', en: "This NIK can't be registered" },
+  'popup.title.zipCodeNotFound': { id: 'Kode pos gak ketemu', en: 'Postal code not found' },
+  'popup.title.prepaidRegistration.300002': {
+    id: 'NIK ini belum bisa didaftarkan',
+    en: "We couldn't register this NIK",
+  },
   'popup.title.prepaidRegistration.300003': { id: 'Data kamu perlu dicek dulu', en: 'Your details need a closer look' },
   'popup.title.prepaidRegistration.300008': {
     id: 'Nomor ini belum bisa didaftarkan',
@@ -492,7 +492,10 @@ export const popupTexts = {
     en: "We couldn't verify your details",
   },
   'popup.title.prepaidRegistration.moreTime': { id: 'Sebentar lagi, ya', en: 'This is taking a little longer' },
-  'popup.title.prepaidUnRegistration.300001': { id: 'NIK kamu gak cocok', en: "That NIK doesn't match" },
+  'popup.title.prepaidUnRegistration.300001': {
+    id: 'NIK kamu belum bisa diverifikasi',
+    en: "We couldn't verify your NIK",
+  },
   'popup.title.prepaidUnRegistration.300002': {
     id: 'Nomor ini belum bisa di-unreg',
     en: "This number can't be unregistered yet",

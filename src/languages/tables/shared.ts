@@ -18,7 +18,7 @@ export const sharedTexts = {
   'navbar.fillAddress': { id: 'Isi Alamat', en: 'Enter Address' },
   'navbar.flashsale': { id: 'Flash Sale', en: 'Flash Sale' },
   'navbar.insight': { id: 'Updates', en: 'Updates' },
-  'navbar.linkPayment': { id: 'Hubungkan E-Wallet', en: 'Linked E-Wallets' },
+  'navbar.linkPayment': { id: 'E-Wallet Saya', en: 'My E-Wallets' },
   'navbar.login': { id: 'Masuk', en: 'Sign In' },
   'navbar.miniGames': { id: 'Mini Games', en: 'Mini Games' },
   'navbar.myCart': { id: 'Keranjang Saya', en: 'My Cart' },
@@ -52,14 +52,14 @@ export const sharedTexts = {
   'navbar.youtubePremiumWebview': { id: 'YouTube Premium', en: 'YouTube Premium' },
 
   'label.addressLocation': { id: 'Alamat Lengkap', en: 'Full Address' },
-  'label.addressZipCode': { id: 'Kelurahan / Kode Pos', en: 'Area / Postcode' },
+  'label.addressZipCode': { id: 'Kelurahan / Kode Pos', en: 'Area / Postal Code' },
   'label.addressZipCodeDesc': {
     id: 'Wajib diisi buat menghitung ongkos kirim',
-    en: 'Needed to work out the delivery fee',
+    en: 'Needed to calculate the shipping fee',
   },
   'label.addressZipCodeNote': {
     id: 'Ketik kelurahan atau kode posmu. Saat ini kami bisa kirim ke:',
-    en: 'Type your area or postcode. We currently deliver to:',
+    en: 'Type your area or postal code. We currently deliver to:',
   },
   'label.addressZipCodeNoteNoLocation': {
     id: 'Lokasinya gak ketemu. Coba kata kunci lain, ya.',
@@ -81,7 +81,7 @@ export const sharedTexts = {
   },
   'label.scanKTPUnregProcess': {
     id: 'Posisikan KTP yang terdaftar di nomor ini di dalam bingkai. NIK-nya bakal terbaca otomatis.',
-    en: "Fit the KTP this number is registered to inside the frame. We'll read the NIK automatically.",
+    en: "Fit the KTP you registered with inside the frame. We'll read the NIK automatically.",
   },
   'label.stock': { id: 'Stok', en: 'Stock' },
   'label.ticketNumber': { id: 'Nomor Tiket', en: 'Ticket Number' },
@@ -138,14 +138,14 @@ export const sharedTexts = {
   'errorHTTP.error429.button': { id: 'Muat Ulang', en: 'Refresh' },
   'errorHTTP.error429.buttonHere': { id: 'di sini', en: 'here' },
   'errorHTTP.error429.desc': {
-    id: 'Coba lagi sebentar lagi. Kalau butuh bantuan, chat kami ',
+    id: 'Coba sebentar lagi. Kalau butuh bantuan, chat kami ',
     en: 'Please try again in a moment. If you need help, chat with us ',
   },
   'errorHTTP.error429.stay': { id: 'Tetap di Sini', en: 'Stay Here' },
   'errorHTTP.error429.title': { id: 'Wah, lagi rame banget!', en: "Whoa, it's busy in here!" },
   'errorHTTP.error429.ya': { id: ', ya.', en: '.' },
   'errorHTTP.error500.desc': {
-    id: 'Coba lagi sebentar lagi. Kalau masih begini, chat kami ',
+    id: 'Coba sebentar lagi. Kalau masih begini, chat kami ',
     en: 'Please try again in a moment. If it keeps happening, chat with us ',
   },
   'errorHTTP.error500.title': { id: 'Sistem kami lagi bermasalah', en: 'Something went wrong on our side' },

@@ -55,7 +55,7 @@ export const simCardTexts = {
   },
   'requestSimCard.activeUser.notesInputKTP': {
     id: 'Pakai NIK yang terdaftar di nomor ini',
-    en: 'Use the NIK this number is registered to',
+    en: 'Use the NIK you registered this number with',
   },
   'requestSimCard.activeUser.photoSim': { id: 'Foto SIM Card', en: 'Photo of Your SIM Card' },
   'requestSimCard.activeUser.radioBroken': { id: 'SIM Card rusak', en: "It's damaged" },
@@ -67,7 +67,7 @@ export const simCardTexts = {
   'requestSimCard.activeUser.reason': { id: 'Alasan Penggantian', en: 'Reason for Replacement' },
   'requestSimCard.activeUser.subTitleEntry': {
     id: 'Tenang, kartunya bisa diganti dan nomormu tetap sama. Siapkan KTP yang terdaftar di nomor ini, ya.',
-    en: "Don't worry, you can get a new card and keep your number. Have the KTP this number is registered to ready.",
+    en: "Don't worry, you can get a new card and keep your number. You'll need the KTP you registered this number with.",
   },
   'requestSimCard.activeUser.subTitleNoKtp': {
     id: 'Kami perlu memastikan nomor ini benar punya kamu. Chat Miora buat cari cara lainnya, ya.',
@@ -85,7 +85,7 @@ export const simCardTexts = {
   'requestSimCard.button.confrimAndActivation': { id: 'Udah Sampai, Aktifkan', en: "It's Here, Activate" },
   'requestSimCard.button.detailPickup': { id: 'Detail Pengambilan', en: 'Pickup Details' },
   'requestSimCard.button.enterAddress': { id: 'Isi Alamat', en: 'Enter Address' },
-  'requestSimCard.button.okay': { id: 'Oke', en: 'OK' },
+  'requestSimCard.button.okay': { id: 'Tanya Miora', en: 'Ask Miora' },
   'requestSimCard.button.requestNewSIMCard': { id: 'Minta SIM Card Baru', en: 'Request a New SIM Card' },
   'requestSimCard.button.scanQRCode': { id: 'Scan Barcode', en: 'Scan Barcode' },
   'requestSimCard.button.send': { id: 'Kirim', en: 'Send' },
@@ -152,8 +152,8 @@ export const simCardTexts = {
     en: 'Request received! Pick up your new SIM card at Alfamart.',
   },
   'requestSimCard.payment.alfamart.successPaymentPreOrder': {
-    id: 'Permintaanmu berhasil! Ambil SIM Card barumu di Alfamart setelah PIN pengambilan muncul.',
-    en: 'Request received! Pick up your new SIM card at Alfamart once your pickup PIN appears.',
+    id: 'Permintaanmu berhasil! Ambil SIM Card barumu di Alfamart setelah kode pengambilan muncul.',
+    en: 'Request received! Pick up your new SIM card at Alfamart once your pickup code appears.',
   },
   'requestSimCard.payment.delivery': {
     id: 'Sip, {name}! SIM Card barumu segera kami kirim.',
@@ -172,8 +172,8 @@ export const simCardTexts = {
     en: 'Request received! Pick up your new SIM card at Indomaret.',
   },
   'requestSimCard.payment.indomaret.successPaymentPreOrder': {
-    id: 'Permintaanmu berhasil! Ambil SIM Card barumu di Indomaret setelah PIN pengambilan muncul.',
-    en: 'Request received! Pick up your new SIM card at Indomaret once your pickup PIN appears.',
+    id: 'Permintaanmu berhasil! Ambil SIM Card barumu di Indomaret setelah kode pengambilan muncul.',
+    en: 'Request received! Pick up your new SIM card at Indomaret once your pickup code appears.',
   },
   'requestSimCard.payment.pickupBooth.desc': {
     id: 'Tunjukin ID pesanan ini ke petugas di booth Kelvo.',
@@ -213,8 +213,8 @@ export const simCardTexts = {
   'requestSimCard.status.fail.messageFrom': { id: 'Pesan dari', en: 'Message from' },
   'requestSimCard.status.fail.miora': { id: 'Miora', en: 'Miora' },
   'requestSimCard.status.fail.subtitle': {
-    id: 'Hubungi kami biar dibantu mengajukan ulang, ya.',
-    en: "Contact us and we'll help you apply again.",
+    id: 'Hubungi kami buat tahu langkah selanjutnya, ya.',
+    en: 'Contact us to find out what to do next.',
   },
   'requestSimCard.status.fail.title': {
     id: 'Maaf, permintaanmu belum bisa disetujui',
@@ -234,8 +234,8 @@ export const simCardTexts = {
     en: 'Our team will check your details and photos, then let you know.',
   },
   'requestSimCard.status.waiting.subtitle': {
-    id: 'Maaf, pengecekannya lebih lama dari biasanya. Yuk, tanya perkembangannya ke Miora.',
-    en: "Sorry, this is taking longer than usual. Let's ask Miora for an update.",
+    id: 'Permintaanmu masih kami cek. Kamu bisa tanya perkembangannya ke Miora.',
+    en: "We're still checking your request. You can ask Miora for an update.",
   },
   'requestSimCard.status.waiting.subtitleUnder12H': {
     id: 'Data dan fotomu lagi kami cek. Mampir lagi ke sini buat lihat hasilnya, ya.',
@@ -260,8 +260,8 @@ export const simCardTexts = {
     en: "We're activating your new SIM card.",
   },
   'requestSimCard.activation.status.success.title': {
-    id: 'Sip, {name}! Aktivasimu udah kami terima',
-    en: "All set, {name}! We've received your activation",
+    id: 'Sip, {name}! SIM Card barumu lagi diaktifkan',
+    en: 'All set, {name}! Your new SIM card is being activated',
   },
   'requestSimCard.activation.status.success.subtitle': {
     id: 'Pasang SIM Card barumu. Kalau sinyalnya belum muncul, restart HP kamu, ya.',

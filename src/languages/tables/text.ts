@@ -25,7 +25,7 @@ export const textTexts = {
   'text.desc': { id: 'Deskripsi', en: 'Description' },
   'text.descNumberNotAvailable': {
     id: 'Dari {name} kesempatan, kamu masih bisa cari ',
-    en: 'Out of {name} searches, you can still try ',
+    en: 'You get {name} searches and can still try ',
   },
   'text.descSuccessRedeem': {
     id: 'Reward kamu lagi diproses. Selamat menikmati!',
@@ -35,7 +35,7 @@ export const textTexts = {
   'text.emptyVoucher': { id: 'Kamu belum punya voucher', en: "You don't have any vouchers yet" },
   'text.expiredAt': { id: 'Aktif sampai {date}, {time}', en: 'Active until {date}, {time}' },
   'text.expiredVoucher': { id: 'Udah kedaluwarsa', en: 'Expired' },
-  'text.fewDays': { id: 'Tinggal {date} hari lagi', en: 'Days left: {date}' },
+  'text.fewDays': { id: 'Berlaku {date} hari lagi', en: 'Days left: {date}' },
   'text.forSubscription': { id: 'Untuk Langganan', en: 'For Subscription' },
   'text.forceUpdate': {
     id: 'Versi ini udah gak didukung. Update ke versi terbaru buat lanjut pakai Kelvo.',
@@ -131,6 +131,7 @@ export const textTexts = {
   'text.toppingDays': { id: 'Hari', en: 'Days' },
   'text.transactionWithNumber': { id: 'Total transaksi: {number}', en: 'Transactions: {number}' },
   'text.kCoinEarned': { id: 'kCoin yang Didapat', en: 'kCoins Earned' },
+  // Takes a written-out date. A number of days goes with 'text.fewDays', or it would read "Valid until 10".
   'text.validFor': { id: 'Berlaku sampai {date}', en: 'Valid until {date}' },
   'text.validUntil': { id: 'Berlaku sampai', en: 'Valid until' },
   'text.validityWithoutDays': { id: 'Masa aktif {validity}', en: 'Valid for {validity}' },
@@ -173,8 +174,8 @@ export const textTexts = {
     en: 'Make sure your NIK and KK number match the civil registry, then register with {applicationName} again.',
   },
   'text.identityRegistration.failedRegistrationOption2': {
-    id: 'NIK kamu udah dipakai di 3 nomor? Unreg salah satunya dulu, baru daftarkan nomor {applicationName} kamu.',
-    en: 'Already have 3 numbers on your NIK? Unregister one, then register your {applicationName} number.',
+    id: 'NIK kamu udah dipakai di 3 nomor Kelvo/Solvara PraBayar? Unreg salah satunya dulu, baru daftarkan nomor {applicationName} ini.',
+    en: 'Already have 3 Kelvo or Solvara PraBayar numbers on your NIK? Unregister one, then register this {applicationName} number.',
   },
   'text.identityRegistration.popupConfirmation': {
     id: 'Cocokkan sekali lagi dengan KTP dan Kartu Keluarga kamu, ya.',
@@ -193,7 +194,7 @@ export const textTexts = {
     en: 'Choose how to sign in to your {applicationName} account.',
   },
   'text.myPlan.addon': { id: 'Beli Topping', en: 'Buy Toppings' },
-  'text.myPlan.credit': { id: 'Isi Pulsa', en: 'Buy Credit' },
+  'text.myPlan.credit': { id: 'Beli Pulsa', en: 'Buy Credit' },
   'text.myPlan.package': { id: 'Beli Data', en: 'Buy Data' },
   'text.payment.ovoLoading': {
     id: 'Buka aplikasi OVO, lalu setujui tagihan dari Kelvo di notifikasi.',
@@ -205,7 +206,7 @@ export const textTexts = {
     en: 'Create your {applicationName} account. It only takes a moment.',
   },
   'text.track.rejectGosend': {
-    id: 'SIM Card kamu gagal diantar dan dikembalikan ke gudang. Kamu bisa ambil langsung di alamat ini.',
+    id: 'SIM Card kamu gagal diantar dan dikembalikan ke gudang. Kamu bisa ambil sendiri di alamat berikut.',
     en: "Your SIM card couldn't be delivered and has gone back to our warehouse. You can pick it up at the address below.",
   },
   'text.unregGuide.title': { id: 'Sebelum unreg, siapkan ini dulu', en: 'Before you unregister' },

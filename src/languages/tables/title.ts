@@ -85,7 +85,7 @@ export const titleTexts = {
   },
   'title.identityUnRegistration.caption': {
     id: 'Masukkan NIK yang terdaftar di nomor ini dan ceritain alasanmu.',
-    en: "Enter the NIK this number is registered to and tell us why you're leaving.",
+    en: "Enter the NIK you registered this number with and tell us why you're leaving.",
   },
   'title.identityUnRegistration.placeholderCurcol': {
     id: 'Ceritain alasanmu di sini (minimal 5 karakter)',
@@ -107,8 +107,8 @@ export const titleTexts = {
   'title.identityUnRegistration.titleNIK': { id: 'Data KTP', en: 'ID Card (KTP) Details' },
   'title.identityUnRegistration.unregReasonTitle': { id: 'Pilih alasan unreg', en: 'Choose a reason' },
   'title.insight.churn_no_network': {
-    id: 'Hai {name}, nomor {applicationName} kamu hangus karena lama gak terhubung ke jaringan. Pesan yang baru, yuk!',
-    en: "Hi {name}, your {applicationName} number expired after a long time off the network. Let's get you a new one!",
+    id: 'Hai {name}, nomor {applicationName} kamu udah gak berlaku karena gak terhubung ke jaringan. Pesan yang baru, yuk!',
+    en: "Hi {name}, your {applicationName} number expired because it wasn't on the network. Let's get you a new one!",
   },
   'title.insight.churn_not_activated': {
     id: 'Hai {name}, nomor {applicationName} kamu udah gak berlaku. Pesan yang baru, yuk!',
@@ -161,8 +161,8 @@ export const titleTexts = {
     en: "If you don't see a signal yet, restart your phone.",
   },
   'title.insight.updateNikNokk': {
-    id: 'Hai {name}, perbarui NIK dan nomor KK kamu biar nomormu tetap bisa dipakai.',
-    en: 'Hi {name}, update your NIK and KK number to keep using your number.',
+    id: 'Hai {name}, NIK dan nomor KK kamu perlu diperbarui nih.',
+    en: 'Hi {name}, your NIK and KK number need updating.',
   },
   'title.insight.roduzLegacy.successActivation.desc': {
     id: 'Sekarang kamu bisa internetan, nelpon, dan SMS pakai Kelvo.',
@@ -172,7 +172,7 @@ export const titleTexts = {
     id: 'Yeay, nomor kamu udah aktif!',
     en: 'Yay, your number is active!',
   },
-  'title.payment.delivery': { id: 'Ongkos Kirim', en: 'Delivery Fee' },
+  'title.payment.delivery': { id: 'Ongkos Kirim', en: 'Shipping Fee' },
   'title.payment.discount': { id: 'Diskon', en: 'Discount' },
   'title.payment.jeniusCashtag': { id: '$Cashtag kamu', en: 'Your $Cashtag' },
   'title.payment.jeniusCashtagInvalidDesc': {
