@@ -1,33 +1,48 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
-import { sheet } from './theme/sheet';
+import { Pressable, View } from 'react-native';
+import type { ScreenProps } from '@/navigation/routes';
+import { Image } from './controls/Image';
+import { Text } from './controls/Text';
+import { NavigationContainer } from './organisms/NavigationContainer';
+import { Color, METRICS, moderateScale, sheet, Theme } from './theme';
 
-/** Stands for a screen that is not built yet. */
+type FrameProps = { name: string; hasBar?: boolean; children?: ReactNode };
+
+function Unbuilt({ name }: { name: string }) {
+  return (
+    <View style={styles.unbuilt}>
+      <Image source="img-maintenance" resizeMode="contain" style={styles.picture} />
+      <Text bold md translate={false}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+/** Stands for a screen that is not built yet, around its tabs if it has any. */
+export function HostStub({ name, hasBar = true, children }: FrameProps) {
+  return (
+    <View testID={`screen-${name}`} style={styles.screen}>
+      <NavigationContainer disableNavigation={!hasBar} translate={false} title={children ? name : ''}>
+        {children ?? <Unbuilt name={name} />}
+      </NavigationContainer>
+    </View>
+  );
+}
+
 export function screenStub(name: string) {
-  return function ScreenStub() {
-    return (
-      <View testID={`screen-${name}`} style={styles.screen}>
-        <Text style={styles.name}>{name}</Text>
-      </View>
-    );
+  return function ScreenStub({ navigation }: ScreenProps) {
+    const isTab = navigation.getState().type !== 'stack';
+    return <HostStub name={name} hasBar={!isTab} />;
   };
 }
 
 /** Stands for a view that is not built yet. Like the overlay it may stand for, it hides when told to. */
 export function viewStub(name: string) {
-  return function ViewStub({ visible, modalVisible, isShowModal }: Record<string, unknown>) {
-    return [visible, modalVisible, isShowModal].includes(false) ? null : <Text style={styles.name}>{name}</Text>;
+  return function ViewStub({ visible, modalVisible }: Record<string, unknown>) {
+    return visible === false || modalVisible === false ? null : <Text translate={false}>{name}</Text>;
   };
-}
-
-export function HostStub({ name, children }: { name: string; children: ReactNode }) {
-  return (
-    <View testID={`screen-${name}`} style={styles.host}>
-      <Text style={styles.name}>{name}</Text>
-      {children}
-    </View>
-  );
 }
 
 export function TabBarStub({ state, navigation }: MaterialTopTabBarProps) {
@@ -45,7 +60,9 @@ export function TabBarStub({ state, navigation }: MaterialTopTabBarProps) {
           onPress={() => select(route)}
           style={[styles.tab, index === state.index && styles.selected]}
         >
-          <Text style={styles.label}>{route.name}</Text>
+          <Text bold translate={false} style={styles.label}>
+            {route.name}
+          </Text>
         </Pressable>
       ))}
     </View>
@@ -53,11 +70,11 @@ export function TabBarStub({ state, navigation }: MaterialTopTabBarProps) {
 }
 
 const styles = sheet({
-  screen: { flex: 1, justifyContent: 'center', backgroundColor: 'white' },
-  host: { flex: 1, backgroundColor: 'white' },
-  name: { padding: 16, fontSize: 16, textAlign: 'center' },
-  bar: { flexDirection: 'row' },
+  screen: { flex: 1, backgroundColor: Color.grey15 },
+  unbuilt: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: METRICS.gutter.s },
+  picture: { width: moderateScale(160), height: moderateScale(140) },
+  bar: { flexDirection: 'row', backgroundColor: Theme.light },
   tab: { flex: 1, minHeight: 48, justifyContent: 'center', borderBottomWidth: 3, borderColor: 'transparent' },
-  selected: { borderColor: 'black' },
-  label: { fontSize: 10, textAlign: 'center' },
+  selected: { borderColor: Theme.primary() },
+  label: { fontSize: moderateScale(9), textAlign: 'center' },
 });

@@ -30,6 +30,11 @@ export function DashboardStub({ name, isGuest, children }: Props) {
         style={styles.bar}
       />
       <View style={styles.rows}>
+        {children && (
+          <Text bold translate={false}>
+            {name}
+          </Text>
+        )}
         {isGuest ? (
           <StubRow
             name="LockedItem"
@@ -41,7 +46,9 @@ export function DashboardStub({ name, isGuest, children }: Props) {
           <StubRow glyph="kv-account" title="navbar.profile" onPress={openProfile} />
         )}
       </View>
-      <HostStub name={name}>{children}</HostStub>
+      <HostStub name={name} hasBar={false}>
+        {children}
+      </HostStub>
     </View>
   );
 }
@@ -49,5 +56,5 @@ export function DashboardStub({ name, isGuest, children }: Props) {
 const styles = sheet({
   screen: { flex: 1 },
   bar: { backgroundColor: Theme.primary() },
-  rows: { padding: METRICS.gutter.s, backgroundColor: Color.grey15 },
+  rows: { gap: METRICS.gutter.xs, padding: METRICS.gutter.s, backgroundColor: Color.grey15 },
 });
