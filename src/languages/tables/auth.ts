@@ -157,7 +157,10 @@ export const authTexts = {
     en: 'Something went wrong. Wait a moment, then try again.',
   },
   'otp.popup.failedTitle': { id: 'Permintaan kamu belum berhasil', en: "That didn't go through" },
-  'otp.popup.failedWithin3MinutesTitle': { id: 'Kamu baru aja minta kode OTP', en: "You've just requested a code" },
+  'otp.popup.failedWithin3MinutesTitle': {
+    id: 'Kode baru bisa diminta tiap 3 menit',
+    en: 'You can request a code every 3 minutes',
+  },
   'otp.popup.failedWithinMinutesBtn': { id: 'Oke', en: 'OK' },
   'otp.popup.failedWithinMinutesDesc': {
     id: 'Tunggu beberapa menit sebelum minta kode baru, ya.',
