@@ -22,6 +22,17 @@ test('a looping slider plays on past its last picture', async ({ app, page }) =>
   await expect.poll(() => pagesScrolled(slider)).toBeGreaterThanOrEqual(3);
 });
 
+test('on iOS a looping slider also turns back from its first picture', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await app.open({ platform: 'ios' }, '/gallery?page=pagers');
+  const slider = page.getByTestId('looping');
+  await expect(slider.getByRole('button', { name: '1/3' })).toBeInViewport({ ratio: 0.9 });
+
+  await drag(page, slider, -0.3);
+  await expect(slider).toHaveText('3/3');
+  await expect(slider.getByRole('button', { name: '3/3' })).toBeInViewport({ ratio: 0.9 });
+});
+
 test('no slider plays for a person who asked for less motion', async ({ app, page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await app.open({}, '/gallery?page=pagers');

@@ -4,8 +4,8 @@ import { Button } from '@/components/controls/Button';
 import { ModalWebView } from '@/components/controls/ModalWebView';
 import { WebViewKit } from '@/components/controls/WebViewKit';
 import { Loading } from '@/components/organisms/Loading';
-import { NavBar } from '@/components/organisms/NavBar';
-import { Color, moderateScale, sheet } from '@/components/theme';
+import { NavBar, useNavBarSize } from '@/components/organisms/NavBar';
+import { Color, sheet } from '@/components/theme';
 import { CONST } from '@/config/CONST';
 import { Specimen } from '../Specimen';
 
@@ -13,6 +13,7 @@ const nothing = () => {};
 
 export function Bars() {
   const [modal, setModal] = useState<'back' | 'close'>();
+  const { height } = useNavBarSize();
   const dashboard = { dashboard: true, vodazo: true, white: true, onPressLeft: nothing, onPressRight: nothing };
 
   return (
@@ -34,7 +35,7 @@ export function Bars() {
           isRightRedDot
         />
         <NavBar {...dashboard} imgSource={{ uri: '/no-picture.png' }} buttonRightIcon="kv-notification-off" />
-        <View style={styles.bar}>
+        <View style={{ height }}>
           <NavBar isNavBarKcoin kcoin={1250} animationKcoin={1} onPressLeft={nothing} />
         </View>
       </Specimen>
@@ -70,7 +71,6 @@ export function Bars() {
 }
 
 const styles = sheet({
-  bar: { height: moderateScale(50) },
   spinner: { height: 96 },
   page: { height: 320, borderWidth: 1, borderColor: Color.grey25 },
 });

@@ -63,7 +63,7 @@ export function Displays() {
       </Specimen>
       <Specimen title="Countdowns" row onBlue>
         <Countdown />
-        <Countdown darkMode={false} hours="12" minutes="08" seconds="45" />
+        <Countdown darkMode={false} hours="240" minutes="08" seconds="45" />
         <Countdown darkMode={false} isRed minutes="04" seconds="59" />
       </Specimen>
       <Specimen title="Placeholders" row>

@@ -8,7 +8,7 @@ import { Text } from '@/components/controls/Text';
 import { METRICS, moderateScale, sheet } from '@/components/theme';
 import { Specimen } from '../Specimen';
 
-const banners: Slide[] = [{ img: 'img-banner-loyalty' }, { img: 'img-banner-kstamp' }, { img: 'img-banner-base' }];
+const banners: Slide[] = [{ img: 'img-banner-loyalty' }, { img: 'img-banner-brand' }, { img: 'img-banner-base' }];
 
 const note = (text: string) => (
   <Text translate={false} center>

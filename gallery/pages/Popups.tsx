@@ -3,7 +3,7 @@ import { Image } from '@/components/controls/Image';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/controls/Text';
 import { popupPictures } from '@/components/organisms/popupPictures';
-import { sheet } from '@/components/theme';
+import { moderateScale, sheet } from '@/components/theme';
 import { useAppDispatch } from '@/store/hooks';
 import { setPopUp, setPopUpErrorHTTP, type PopupRequest } from '@/store/slices/popup';
 import { Specimen } from '../Specimen';
@@ -78,4 +78,4 @@ export function Popups() {
   );
 }
 
-const styles = sheet({ type: { alignSelf: 'flex-start', width: 76 }, picture: { width: 76, height: 64 } });
+const styles = sheet({ type: { alignSelf: 'flex-start', width: moderateScale(76) }, picture: { width: moderateScale(76), height: moderateScale(64) } });

@@ -6,7 +6,7 @@ import { ModalFilter } from '@/components/organisms/ModalFilter';
 import { PopupImagePreview } from '@/components/organisms/PopupImagePreview';
 import { SimpleMenu, type SimpleMenuHandle } from '@/components/organisms/SimpleMenu';
 import { ToastConnection } from '@/components/organisms/ToastConnection';
-import { sheet } from '@/components/theme';
+import { moderateScale, sheet } from '@/components/theme';
 import { ImageRegistry } from '@/components/theme/pictures';
 import { useAppDispatch } from '@/store/hooks';
 import { setLoading } from '@/store/slices/modal';
@@ -112,4 +112,4 @@ export function Sheets() {
   );
 }
 
-const styles = sheet({ bar: { height: 52 } });
+const styles = sheet({ bar: { height: moderateScale(52) } });

@@ -31,7 +31,7 @@ export const glyphTable: Record<string, [number, string]> = {
   'kv-favorite-fill': [0xe915, 'heart-fill'],
   'kv-grid-view': [0xe916, 'squares-four-bold'],
   'kv-list-view': [0xe917, 'list-bullets-bold'],
-  'kv-notification-off': [0xe918, 'bell-slash-bold'],
+  'kv-notification-off': [0xe918, 'bell-bold'],
   'kv-number': [0xe919, 'sim-card-bold'],
   'kv-password-show': [0xe91a, 'eye-bold'],
   'kv-phonebook': [0xe91b, 'address-book-bold'],

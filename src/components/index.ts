@@ -3,6 +3,8 @@ export * as Components from './all';
 export * as AtomComponents from './atomIndex';
 export * as MoleculeComponents from './moleculeIndex';
 export * as ViewComponents from './viewIndex';
+export * as ScreenKit from './screenKit';
+export { FaqNavigation } from '@/features/help/views/FaqNavigation';
 export { KeyboardSafeView } from './controls/KeyboardSafeView';
 export { WebViewKit } from './controls/WebViewKit';
 export { NavigationContainer } from './organisms/NavigationContainer';

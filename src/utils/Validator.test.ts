@@ -20,7 +20,7 @@ test.each<[keyof typeof fields, string | undefined, string[]]>([
   ['address', '', ['form.notes.isRequired']],
   ['email', 'siti_a.b@mail.co.id', []],
   ['email', '', []],
-  ['email', 'siti@mail.c', ['Invalid Email']],
+  ['email', 'siti@mail.c', ['form.notes.emailFormat']],
   ['note', 'a'.repeat(40), []],
   ['note', 'a'.repeat(41), ['gift.form.errorMaxNote']],
   ['giftNumber', '085155550001', []],

@@ -34,7 +34,7 @@ export class Validator {
   }
 
   isEmail() {
-    return this.refuseIf(this.text !== '' && !EMAIL.test(this.text), 'Invalid Email');
+    return this.refuseIf(this.text !== '' && !EMAIL.test(this.text), 'form.notes.emailFormat');
   }
 
   isPhoneNumber() {

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Color, FONTS, moderateScale, sheet, Theme } from '@/components/theme';
 import { Icon } from './Icon';
+import { useSpokenByRow } from './markState';
 
 interface Props {
   isChecked?: boolean;
@@ -19,6 +20,7 @@ function fillOf(isChecked: boolean, isDisabled: boolean) {
 
 /** A mark only: the row around it takes the press. */
 export function Checkbox({ isChecked = false, isDisabled = false, style }: Props) {
+  useSpokenByRow(isChecked);
   return (
     <View
       role="checkbox"

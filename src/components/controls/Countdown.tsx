@@ -45,6 +45,7 @@ const styles = sheet({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  digits: { fontSize: FONTS.size.XXS },
+  // Wider than the square, or a phone would break hundreds of hours into two lines.
+  digits: { width: moderateScale(44), textAlign: 'center', fontSize: FONTS.size.XXS },
   colon: { marginHorizontal: moderateScale(5) },
 });

@@ -12,9 +12,13 @@ interface Props<Item> {
   autoplay?: boolean;
   autoplayDelay?: number;
   loop?: boolean;
+  /** Lets a swipe go back from the first slide to the last. Read once. */
+  loopsBackward?: boolean;
   onSnapToItem?: (index: number) => void;
   testID?: string;
 }
+
+const SLIDES_BEFORE_FIRST = 60;
 
 export function FlatListCarousel<Item>({
   data = [],
@@ -23,23 +27,26 @@ export function FlatListCarousel<Item>({
   autoplay = true,
   autoplayDelay = 3000,
   loop = false,
+  loopsBackward = false,
   onSnapToItem,
   testID,
 }: Props<Item>) {
   const list = useRef<FlatList<Item>>(null);
-  const [position, setPosition] = useState(0);
+  const [start] = useState(loopsBackward && data.length > 0 ? SLIDES_BEFORE_FIRST : 0);
+  const [position, setPosition] = useState(start);
   const [period] = useState(autoplay ? autoplayDelay : undefined);
   const isMotionReduced = useReducedMotion();
   useMouseDrag(list);
 
   const count = data.length;
-  // A loop is one more copy of the slides whenever the last one comes into view.
-  const copies = loop && count > 0 ? Math.floor((position + 1) / count) + 1 : 1;
-  const slides = Array.from({ length: copies }, () => data).flat(1) as Item[];
+  const indexAt = (place: number, length = count) => (length > 0 ? (((place - start) % length) + length) % length : 0);
+  // A loop always has one more round of slides ahead.
+  const end = (loop ? Math.max(position + 1, start) : start) + count;
+  const slides = count > 0 ? Array.from({ length: end }, (_, place) => data[indexAt(place)]) : [];
 
   const moveTo = (next: number) => {
     setPosition(next);
-    if (count > 0) onSnapToItem?.(next % count);
+    if (count > 0) onSnapToItem?.(indexAt(next));
   };
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -59,8 +66,8 @@ export function FlatListCarousel<Item>({
 
   const previousCount = useRef(count);
   const enterNewList = useEffectEvent(() => {
-    const shown = position % (previousCount.current || 1);
-    const next = Math.max(0, Math.min(shown, count - 1));
+    const shown = indexAt(position, previousCount.current);
+    const next = start + Math.max(0, Math.min(shown, count - 1));
     previousCount.current = count;
     if (next === position) return;
     moveTo(next);
@@ -79,7 +86,7 @@ export function FlatListCarousel<Item>({
       getItemLayout={(_, index) => ({ index, length: sliderWidth, offset: sliderWidth * index })}
       renderItem={({ item, index }) => (
         <View aria-hidden={index !== position} style={{ width: sliderWidth }}>
-          {renderItem?.({ item, index: index % count })}
+          {renderItem?.({ item, index: indexAt(index) })}
         </View>
       )}
       onScroll={followScroll}
@@ -90,6 +97,7 @@ export function FlatListCarousel<Item>({
       bounces={false}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
+      initialScrollIndex={start}
       initialNumToRender={1}
       maxToRenderPerBatch={1}
       // With its two neighbours drawn, a swipe never uncovers a blank page.

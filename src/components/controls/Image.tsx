@@ -114,6 +114,8 @@ export function Image(props: ImageProps) {
       testID={id || undefined}
       accessibilityLabel={id ?? ''}
       draggable={false}
+      // Android reports the size after shrinking, and a box one unit high leaves nothing of the proportions.
+      allowDownscaling={!(size && picture.uri)}
       style={grayscale ? [styles.fill, styles.unseen] : [size, box]}
       onLoad={event => {
         const { width, height } = event.source;

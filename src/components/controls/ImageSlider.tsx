@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import { Color, FONTS, METRICS, moderateScale, sheet } from '@/components/theme';
 import type { PictureKey } from '@/components/theme/pictures';
+import { isIos } from '@/libraries/platform';
 import { FlatListCarousel } from './FlatListCarousel';
 import { Image } from './Image';
 import { Pressable } from './Pressable';
@@ -66,6 +67,7 @@ export function ImageSlider<Item extends Slide>({
         data={data}
         sliderWidth={width}
         loop={loop}
+        loopsBackward={loop && isIos}
         autoplay={loop && autoPlay}
         autoplayDelay={timer}
         onSnapToItem={index => setReport({ loop, index })}

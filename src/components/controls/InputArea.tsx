@@ -1,5 +1,6 @@
 import { useState, type Ref } from 'react';
 import {
+  StyleSheet,
   TextInput,
   View,
   type KeyboardTypeOptions,
@@ -46,8 +47,12 @@ function stateColor(isFocused: boolean, hasError: boolean) {
   return hasError ? Theme.red : Theme.primary();
 }
 
+/** To a phone `numberOfLines` is only the most, and an empty box would be one line high. */
+const roomFor = (lines: number) => ({ minHeight: lines * FONTS.size.XS * 1.2 + 2 * METRICS.gutter.s });
+
 export function InputArea<Field extends string = string>(props: InputAreaProps<Field>) {
   const { value = '', type = '', label, showLabel = true, name, refCode, isShowTextCount } = props;
+  const { multiline = true, numberOfLines = 2 } = props;
   const language = useLanguage();
   const [isFocused, setFocused] = useState(false);
   const [isTouched, setTouched] = useState(false);
@@ -55,6 +60,7 @@ export function InputArea<Field extends string = string>(props: InputAreaProps<F
   const errors = props.validate?.()?.error ?? [];
   const shownErrors = props.forceValidation || isTouched ? errors : [];
   const borderColor = props.borderColor || stateColor(isFocused, errors.length > 0);
+  const room = multiline && StyleSheet.flatten(props.style)?.height === undefined && roomFor(numberOfLines);
 
   return (
     <View style={props.styleContainer}>
@@ -73,10 +79,10 @@ export function InputArea<Field extends string = string>(props: InputAreaProps<F
           placeholder={placeholderText(props, language) ?? DEFAULT_PLACEHOLDER}
           placeholderTextColor={Color.grey75}
           maxLength={props.maxLength ?? 3000}
-          multiline={props.multiline ?? true}
-          numberOfLines={props.numberOfLines ?? 2}
+          multiline={multiline}
+          numberOfLines={numberOfLines}
           keyboardType={props.keyboardType}
-          style={[styles.box, isShowTextCount && styles.counted, { borderColor }, props.style]}
+          style={[styles.box, room, isShowTextCount && styles.counted, { borderColor }, props.style]}
           onChangeText={text => props.onChangeText?.(text, type as Field)}
           onFocus={() => {
             setFocused(true);

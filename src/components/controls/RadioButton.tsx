@@ -3,6 +3,7 @@ import { FONTS, moderateScale, sheet, Theme } from '@/components/theme';
 import type { Edge } from './EdgeShadows';
 import { Icon } from './Icon';
 import { InnerShadow } from './InnerShadow';
+import { useSpokenByRow } from './markState';
 
 interface Props extends Partial<Record<Edge, boolean>> {
   isSelected?: boolean;
@@ -25,6 +26,7 @@ export function RadioButton({
   bottom = false,
   ...shadow
 }: Props) {
+  useSpokenByRow(isSelected);
   const isFilled = isChecklist && isSelected;
   const circle = [styles.circle, grey && styles.grey, isFilled && styles.filled, style];
   const spoken = { role: 'radio', 'aria-checked': isSelected } as const;

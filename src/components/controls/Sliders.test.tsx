@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithStore } from '@test/renderWithStore';
 import { Sliders } from './Sliders';
 
-const pointer = () => screen.getByRole('slider');
+const pointer = () => screen.getByRole('adjustable');
 const touch = (phase: string, pageX = 0) =>
   act(() => void pointer().props[`onResponder${phase}`]({ nativeEvent: { pageX } }));
 

@@ -122,7 +122,8 @@ export function Sliders(props: SlidersProps) {
         <RangeSlider length={rangeValue} />
         <Animated.View
           accessible
-          role="slider"
+          // iOS knows no "slider" role, and would offer no steps.
+          accessibilityRole="adjustable"
           aria-label={transformText(label, language)}
           aria-valuetext={String(shown)}
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}

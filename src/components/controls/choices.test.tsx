@@ -1,7 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithStore } from '@test/renderWithStore';
+import { Checkbox } from './Checkbox';
 import { NumericKeypad } from './NumericKeypad';
+import { Pressable } from './Pressable';
 import { ProgressBar } from './ProgressBar';
+import { RadioButton } from './RadioButton';
 import { RatingStar } from './RatingStar';
 
 test('the stars report a given rating and each press, and stay when the rating falls to 0', () => {
@@ -16,6 +19,19 @@ test('the stars report a given rating and each press, and stay when the rating f
 
   expect(heard).toEqual([3, 1, 5]);
   expect(screen.getByLabelText('5/5')).toBeChecked();
+});
+
+test.each([
+  ['check box', (isOn: boolean) => <Checkbox isChecked={isOn} />],
+  ['radio button', (isOn: boolean) => <RadioButton isSelected={isOn} />],
+])('a row speaks the state of the %s in it', (_, mark) => {
+  const spoken = () => screen.getByTestId('row').props.accessibilityState.checked;
+  renderWithStore(<Pressable name="row">{mark(false)}</Pressable>);
+  expect(spoken()).toBe(false);
+  screen.rerender(<Pressable name="row">{mark(true)}</Pressable>);
+  expect(spoken()).toBe(true);
+  screen.rerender(<Pressable name="row" />);
+  expect(spoken()).toBeUndefined();
 });
 
 test.each([

@@ -36,7 +36,8 @@ const regular = (fontSize: number) => ({ fontSize, fontFamily: type.regular });
 const heading = (fontSize: number) => ({ fontSize, fontFamily: type.bold });
 
 const styles = sheet({
-  base: { ...regular(size.S), flexShrink: 1, minWidth: 0 },
+  // Android's padding lies only above this face's letters, and would push them off centre.
+  base: { ...regular(size.S), flexShrink: 1, minWidth: 0, includeFontPadding: false },
   p: regular(size.M),
   h1: heading(size.XXXL),
   h2: heading(size.XXL),

@@ -1,0 +1,3 @@
+export { FaqNavigation } from '@/features/help/views/FaqNavigation';
+export { WebViewKit } from './controls/WebViewKit';
+export { NavigationContainer } from './organisms/NavigationContainer';

@@ -1,0 +1,3 @@
+import { viewStub } from '@/components/stubs';
+
+export const FaqNavigation = viewStub('FaqNavigation');
