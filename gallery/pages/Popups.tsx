@@ -78,4 +78,7 @@ export function Popups() {
   );
 }
 
-const styles = sheet({ type: { alignSelf: 'flex-start', width: moderateScale(76) }, picture: { width: moderateScale(76), height: moderateScale(64) } });
+const styles = sheet({
+  type: { alignSelf: 'flex-start', width: moderateScale(76) },
+  picture: { width: moderateScale(76), height: moderateScale(64) },
+});

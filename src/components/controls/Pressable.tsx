@@ -10,15 +10,15 @@ export function Pressable({ name, hitSlop, onLayout, ...rest }: PressableProps) 
   const touchArea = useTouchArea({ hitSlop, onLayout });
   const [isChecked, setChecked] = useState<boolean>();
   return (
-<MarkStateContext value={setChecked}>
-    <NativePressable
-      testID={name || undefined}
-      accessibilityLabel={name || undefined}
-      role={rest.onPress && !rest.accessibilityRole ? 'button' : undefined}
-      aria-checked={rest.accessibilityState?.checked ?? isChecked}
-      {...touchArea}
-      {...rest}
-    />
-</MarkStateContext>
+    <MarkStateContext value={setChecked}>
+      <NativePressable
+        testID={name || undefined}
+        accessibilityLabel={name || undefined}
+        role={rest.onPress && !rest.accessibilityRole ? 'button' : undefined}
+        aria-checked={rest.accessibilityState?.checked ?? isChecked}
+        {...touchArea}
+        {...rest}
+      />
+    </MarkStateContext>
   );
 }
