@@ -18,7 +18,7 @@ const doors = `^src/(${[
   'utils/func',
   'constantsIndex',
   'store/(actionIndex|storeIndex)',
-  'components/(index|all|atomIndex|moleculeIndex|viewIndex)',
+  'components/(index|all|atomIndex|moleculeIndex|viewIndex|screenKit)',
   'libraries/index',
   'navigation/screenIndex',
 ].join('|')})\\.ts$`;
