@@ -14,6 +14,19 @@ const otherAppSchemes = [
     .map(([, link]) => String(link).split(':')[0]),
 ].filter((scheme, index, all) => scheme && all.indexOf(scheme) === index);
 
+// The phones hand a web link to the app only when its host vouches for the app, which a local backend cannot.
+function webLinks(): { host: string; pathPrefix: string }[] {
+  if (!values.URL_WEBSITE.startsWith('https://')) return [];
+  const site = new URL(values.URL_WEBSITE).hostname;
+  return [
+    { host: site, pathPrefix: '/deeplink' },
+    { host: site, pathPrefix: '/program/ampliro' },
+    { host: values.DYNAMIC_LINK_HOST, pathPrefix: '/' },
+  ].filter(({ host }) => host);
+}
+
+const linkDomains = [...new Set(webLinks().map(({ host }) => `applinks:${host}`))];
+
 const reasons = {
   camera: 'Kelvo memakai kamera untuk memindai kode kartu SIM dan mengambil foto kamu.',
   savePhotos: 'Kelvo menyimpan gambar yang kamu bagikan ke galeri.',
@@ -56,13 +69,22 @@ const config: ExpoConfig = {
       monochromeImage: `${launcher}/monochrome-icon.png`,
       backgroundColor: brandColor,
     },
+    intentFilters: webLinks().map(place => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', ...place },
+    })),
     permissions: ['READ_CONTACTS'],
   },
   ios: {
     bundleIdentifier: values.IOS_BUNDLE_ID,
     buildNumber: release.versionCode.ios,
+    associatedDomains: linkDomains.length > 0 ? linkDomains : undefined,
     infoPlist: {
       LSApplicationQueriesSchemes: otherAppSchemes,
+      // Plain http to the developer's computer. Android allows it in its debug builds by itself.
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: values.KEY !== 'prod' },
       NSPhotoLibraryUsageDescription: reasons.photos,
       NSPhotoLibraryAddUsageDescription: reasons.savePhotos,
     },

@@ -41,7 +41,7 @@ for (const texts of languages) {
     await app.open();
     await expect(page.getByTestId('maintenance')).toContainText(texts.maintenance);
 
-    backend.failOnce('getStatus', { cutOff: 'before' });
+    backend.failOnce('getStatus', { httpStatus: 503 });
     await app.leaveAndReturn();
     await expect.poll(() => backend.requests('getStatus').length).toBeGreaterThan(1);
     await expect(page.getByTestId('maintenance')).toBeVisible();

@@ -102,6 +102,26 @@ test('the buttons stay where they are while the slides load, fail and arrive', a
   expect(await place()).toBe(whileLoading);
 });
 
+test('trying again after a start without a network brings the way in for guests too', async ({ app, page }) => {
+  await page.route(/\/api\//, route => route.abort());
+  await app.open();
+  await page.getByRole('dialog').getByRole('button').last().click();
+
+  await page.unrouteAll();
+  await button(page, 'Coba Lagi').click();
+  await expect(page.getByText('Lihat-Lihat Dulu')).toBeVisible();
+});
+
+test('when maintenance ends the slides come, and no error from behind its screen', async ({ app, page, backend }) => {
+  backend.failOnce('getOnboardingData', { body: { status: 10099 } });
+  await app.open();
+  await expect(page.getByTestId('maintenance')).toBeVisible();
+  await app.leaveAndReturn();
+
+  await expect(title(page, FIRST_TITLE)).toBeVisible();
+  await expect(page.getByTestId('popup')).toBeHidden();
+});
+
 test('after "too many requests" the popup’s refresh asks for the slides again', async ({ app, page, backend }) => {
   backend.failOnce('getOnboardingData', { httpStatus: 429 });
   await app.open();

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { clearPopUp } from '@/store/slices/popup';
 import type { SettingState } from '@/store/slices/setting';
+import type { Thunk } from '@/store/types';
 import { followInstallStatus, offerOptionalUpdate } from './updatePrompts';
 
 function useSettingChange<Name extends keyof SettingState>(
@@ -18,6 +20,12 @@ function useSettingChange<Name extends keyof SettingState>(
   }, [value]);
 }
 
+/** What failed behind the maintenance screen would be reported just when everything works again. */
+const dropErrorPopup = (): Thunk => async (dispatch, getState) => {
+  const { httpErrorCode, title } = getState().popup;
+  if (httpErrorCode || title === 'popup.title.default') dispatch(clearPopUp());
+};
+
 /** Acts on changes of the app's status; draws nothing. */
 export function StatusWatch() {
   const dispatch = useAppDispatch();
@@ -25,7 +33,10 @@ export function StatusWatch() {
   useSettingChange('isOptionalUpdate', isOn => isOn && dispatch(offerOptionalUpdate()));
   useSettingChange('inAppUpdateStatus', (status, previous) => dispatch(followInstallStatus(status, previous)));
   useSettingChange('isForceUpdate', () => Analytic.onLoadForceUpdate());
-  useSettingChange('isMaintenance', () => Analytic.onLoadMaintenanceLoad());
+  useSettingChange('isMaintenance', isOn => {
+    Analytic.onLoadMaintenanceLoad();
+    if (!isOn) dispatch(dropErrorPopup());
+  });
 
   return null;
 }

@@ -3,7 +3,7 @@ import { offerDownloadedUpdate } from '@/features/settings/actions';
 import { updateApp } from '@/features/settings/inAppUpdateHelper';
 import { InstallStatus } from '@/libraries/inAppUpdate/types';
 import { clearPopUp, setPopUp, type PopupRequest } from '@/store/slices/popup';
-import { setOptionalUpdate, setSkipVersion } from '@/store/slices/setting';
+import { setNewUpdateAvaliable, setOptionalUpdate, setSkipVersion } from '@/store/slices/setting';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { setSkipVersionToLocalStorage } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
@@ -50,6 +50,6 @@ export const followInstallStatus =
       });
     } else if (status === InstallStatus.DOWNLOADED && previous === InstallStatus.DOWNLOADING) {
       dispatch(clearPopUp());
-      dispatch(offerDownloadedUpdate());
+      dispatch(offerDownloadedUpdate(() => dispatch(setNewUpdateAvaliable(true))));
     }
   };

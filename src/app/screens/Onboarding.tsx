@@ -14,11 +14,11 @@ import { ToggleButtonLanguage } from '../views/ToggleButtonLanguage';
 import { STAGE_HEIGHT } from '../welcome/measures';
 import { linksOf } from '../welcome/records';
 import {
-  enterWelcome,
   navigateToAuthMenu,
   navigateToGuest,
   navigateToSelectPackage,
   reportSlide,
+  reportWelcome,
 } from '../welcome/steps';
 import { useSlides } from '../welcome/useSlides';
 
@@ -32,7 +32,7 @@ export function Onboarding() {
   // The page stays set while the viewer fades out.
   const [viewer, setViewer] = useState<{ page: LegalPage; isOpen: boolean }>({ page: 'termsOfService', isOpen: false });
 
-  useEffect(() => void dispatch(enterWelcome()), [dispatch]);
+  useEffect(() => reportWelcome(), []);
   useEffect(() => {
     if (!pendingLink || !(hasSwitches || isCiamCallback(pendingLink))) return;
     void deeplinkHelper.runDeeplink(pendingLink, { page: 'ONBOARDING' });

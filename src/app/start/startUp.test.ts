@@ -74,6 +74,12 @@ describe('the landing', () => {
   });
 });
 
+it('keeps the stored session when a request that did not carry it is refused', async () => {
+  await restart(active);
+  backend.fail('getFeatureStatus', { body: { status: 1003 } });
+  expect(await start()).toEqual(['DASHBOARD']);
+});
+
 describe('under maintenance', () => {
   it('asks for nothing after the status', async () => {
     await restart(active, { referral: { code: 'SARI851' } });

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { FlatList, Modal, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { RequestEvent } from '@/api/requestLog';
 import { Icon, type Glyph } from '@/components/controls/Icon';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/controls/Text';
+import { Overlay } from '@/components/organisms/Overlay';
 import { Color, sheet } from '@/components/theme';
 import { useNetworkLog } from '../networkLog';
 
@@ -53,14 +54,14 @@ export function NetworkLogger() {
         glyph={isMenuOpen ? 'kv-close' : 'kv-3-dots'}
         onPress={() => setMenuOpen(!isMenuOpen)}
       />
-      <Modal visible={isViewerOpen} animationType="fade" onRequestClose={closeViewer}>
+      <Overlay visible={isViewerOpen} level="popup" placement="fill" animation="fade" onRequestClose={closeViewer}>
         <SafeAreaView style={styles.viewer}>
           <FlatList data={requests} renderItem={({ item }) => <RequestRow request={item} />} />
         </SafeAreaView>
         <View style={styles.floating}>
           <MenuButton name="network-log-close" glyph="kv-close" onPress={closeViewer} />
         </View>
-      </Modal>
+      </Overlay>
     </View>
   );
 }

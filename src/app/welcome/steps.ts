@@ -1,6 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { getFeatureStatus } from '@/features/settings/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { doNothing } from '@/store/shapes';
@@ -9,7 +8,7 @@ import type { RootState, Thunk } from '@/store/types';
 import { MAINTENANCE_RODUZ_ONLY, MAINTENANCE_RODUZ_SIM_ACTIVATION, MAINTENANCE_RODUZ_VODAZO } from '@/utils/constants';
 import { getPartialMaintenanceContent, getPartialMaintenanceContentName } from '@/utils/maintenance';
 import { getStatusFirstOpen, setFirstOpen } from '@/utils/storage';
-import { handleAsync, isEmpty } from '@/utils/values';
+import { handleAsync } from '@/utils/values';
 
 const CLOSED_FOR_JOINING = [MAINTENANCE_RODUZ_ONLY, MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_RODUZ_SIM_ACTIVATION];
 
@@ -19,11 +18,10 @@ async function reportFirstOpen() {
   void insider.firstOpen();
 }
 
-export const enterWelcome = (): Thunk => async (dispatch, getState) => {
+export function reportWelcome() {
   void handleAsync(reportFirstOpen());
-  if (isEmpty(getState().setting.featureStatus)) void dispatch(getFeatureStatus());
   void insider.onLoadWelcomePage(1);
-};
+}
 
 export function reportSlide(index: number) {
   void Analytic.onActiveOnboardingScreen(index + 1);

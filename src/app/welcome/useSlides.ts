@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
+import { getFeatureStatus } from '@/features/settings/actions';
 import type { Language } from '@/languages/types';
 import { AppGetCurrentPage } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
@@ -7,26 +8,31 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { setDefaultPopup } from '@/store/slices/popup';
 import { setRefreshError } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
+import { isEmpty } from '@/utils/values';
 import { getOnboardingData } from './actions';
 
 const REFRESH_DELAY = 2000;
 
 const initOnboardingData =
   (language: Language): Thunk =>
-  (dispatch, getState) =>
-    dispatch(getOnboardingData(language)).catch((error: unknown) => {
+  (dispatch, getState) => {
+    // The way in for guests and a pending link wait for these, and whatever kept the slides away kept them away too.
+    if (isEmpty(getState().setting.featureStatus)) void dispatch(getFeatureStatus());
+    return dispatch(getOnboardingData(language)).catch((error: unknown) => {
       void Analytic.onErrorResponseAPI({ error_name: 'err_initOnboardingData', error: JSON.stringify(error) });
       if (AppGetCurrentPage() !== RouteConstant.ONBOARDING) return;
       // The pipeline's own popup says more, and may offer the refresh.
       const { isShow, httpErrorCode } = getState().popup;
       if (!(isShow && httpErrorCode)) dispatch(setDefaultPopup());
     });
+  };
 
 export function useSlides() {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const slides = useAppSelector(state => state.onboarding.list);
   const isRefreshDue = useAppSelector(state => state.setting.isRefreshErrorCode);
+  const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
   const [isAnswered, setIsAnswered] = useState(false);
 
   const ask = (wanted: Language) => void dispatch(initOnboardingData(wanted)).then(() => setIsAnswered(true));
@@ -36,8 +42,10 @@ export function useSlides() {
     ask(wanted);
   }
 
-  const askAtFirst = useEffectEvent(() => ask(language));
-  useEffect(() => askAtFirst(), []);
+  const askUnprompted = useEffectEvent(() => ask(language));
+  useEffect(() => {
+    if (!isMaintenance) askUnprompted();
+  }, [isMaintenance]);
 
   const refresh = useEffectEvent(() => {
     load(language);

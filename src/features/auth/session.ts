@@ -13,7 +13,6 @@ import { getStatusGuestMode } from '@/utils/orderStatus';
 import {
   clearAllDataFromLocalStorage,
   clearMultipleDataFromLocalStorage,
-  getBearerTokenFromLocalStorage,
   setOnboardingStatusToLocalStorage,
 } from '@/utils/storage';
 import type { StorageKey } from '@/utils/storageKeys';
@@ -65,8 +64,8 @@ export const forgetReplacedUser =
   };
 
 async function signOut() {
-  // A token that could not be sealed lives in the store only.
-  const wasSignedIn = store.getState().profile.bearerToken || (await getBearerTokenFromLocalStorage());
+  // Not the stored token: the start's first requests go out without it, and their refusal says nothing of it.
+  const wasSignedIn = store.getState().profile.bearerToken;
   if (wasSignedIn) {
     await store.dispatch(forgetUser());
     await clearAllDataFromLocalStorage();

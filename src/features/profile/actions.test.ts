@@ -9,8 +9,10 @@ import { networkOf } from '../../../sandbox/features/enrichment';
 import { ok, sealLogin } from '../../../sandbox/kit';
 import {
   changeLanguageAPI,
+  getBackgroundProfile,
   getProfile,
   getProfileGuest,
+  isExpired,
   postOtpSetting,
   postProfileEnrichment,
   updateProfile,
@@ -186,4 +188,24 @@ test('a saved profile comes back changed; only a failed request shows the error 
   backend.failOnce('updateProfile', { cutOff: 'before' });
   await expect(save('Sari')).rejects.toBeUndefined();
   expect(store.getState().popup.isShow).toBe(true);
+});
+
+test.each([
+  ['updateProfile', updateProfile({ body: { name: 'Sari' } })],
+  ['getBackgroundProfile', getBackgroundProfile()],
+])('%s, cut off by a logout, shows the next user no error', async (_, operation) => {
+  await backend.signIn();
+  await Promise.allSettled([dispatch(operation), dispatch(forgetUser())]);
+  expect(store.getState().popup.isShow).toBe(false);
+});
+
+test.each([
+  ['expired_number', true],
+  ['expired_order', true],
+  ['expired_not_activated', false],
+])('an account that is %s has expired: %p', async (status, expected) => {
+  const { account } = await backend.signIn();
+  account.account_status = status;
+  expect(await dispatch(isExpired())).toBe(expected);
+  expect(store.getState().modal.isShow).toBe(false);
 });

@@ -148,10 +148,11 @@ export const changeLanguageAPI =
 export const updateProfile =
   (request: RequestPayload): Thunk =>
   async dispatch => {
+    const hasSessionEnded = markSession();
     const [answer, failure] = await handleAsync(API.updateProfile(request));
     if (failure) {
       dispatch(setLoading(false));
-      dispatch(setDefaultPopup());
+      if (!hasSessionEnded()) dispatch(setDefaultPopup());
     }
     if (answer?.status !== 1) throw undefined;
   };
@@ -182,7 +183,8 @@ export const isExpired =
   };
 
 export const getBackgroundProfile = (): Thunk => async dispatch => {
+  const hasSessionEnded = markSession();
   const [answer, failure] = await handleAsync(API.getBackgroundProfile<{ bg_url?: string }>());
-  if (failure) dispatch(setDefaultPopup());
+  if (failure && !hasSessionEnded()) dispatch(setDefaultPopup());
   if (answer?.bg_url) dispatch(setBackgroundProfile(answer.bg_url));
 };

@@ -1,4 +1,5 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
+import { CONST } from '@/config/CONST';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import type { Failure } from '../../../sandbox/core/failures';
@@ -32,6 +33,16 @@ test('a switch is read for this platform and journey; an absent one is off, exce
   expect(isSwitchOn(switches, 'FLASHSALE', 'roduz')).toBe(true);
   expect(isSwitchOn(switches, 'FLASHSALE', 'vodazo')).toBe(false);
   expect(isSwitchOn(switches, 'VOUCHER', 'vodazo')).toBe(false);
+});
+
+test('a build that debugs its features takes the built-in switches and asks nobody', async () => {
+  const flag = jest.replaceProperty(CONST as { isDisableDebugAllFeature: boolean }, 'isDisableDebugAllFeature', false);
+  await dispatch(actions.getFeatureStatus());
+  flag.restore();
+
+  const flags = ['ZOZE_MISSION', 'NONTELCO_PURCHASE', 'LOGIN_APPLE', 'UNBIND_GOOGLE'] as const;
+  expect(flags.filter(name => isSwitchOn(setting().featureStatus, name))).toEqual(['ZOZE_MISSION', 'LOGIN_APPLE']);
+  expect(backend.requests()).toEqual([]);
 });
 
 test.each<[keyof typeof actions & `get${'FeatureStatus' | 'GlobalConfigs' | 'BadWords' | 'PackageSetting'}`, Failure]>([

@@ -46,6 +46,13 @@ describe('maintenance', () => {
     expect(setting().maintenanceCode).toBe('10101');
   });
 
+  test.each([[{}], [[null]]])('the notices %j count as none', async notices => {
+    const status = [{ platform: 'android', code: 10104, partial_maintenance_content: notices }];
+    backend.failOnce('getStatus', { body: { status: 1, data: { status, version: [] } } });
+    await outcomeOf();
+    expect(setting().partialMaintenanceContent).toEqual([]);
+  });
+
   test.each<[Failure, unknown]>([
     [{ cutOff: 'before' }, true],
     [{ httpStatus: 503 }, true],

@@ -1,3 +1,4 @@
+import { isRecord } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { CONST } from '@/config/CONST';
@@ -27,20 +28,16 @@ import { checkUpdateStatus, installUpdate } from './inAppUpdateHelper';
 import { formatStatusCode, formatVersionCode, type PlatformStatus, type PlatformVersion } from './records';
 import type { ServerPlatformVersion, ServerStatus } from './types';
 
-export const offerDownloadedUpdate = () => (dispatch: AppDispatch) => {
-  dispatch(setNewUpdateAvaliable(true));
-  dispatch(
-    setPopUp({
-      isShow: true,
-      type: 'successDownloadUpdate',
-      title: 'popup.title.successDownload',
-      desc: 'popup.desc.successDownload',
-      rightButtonTitle: 'button.later3',
-      onPressLeft: installUpdate,
-      onPressRight: doNothing,
-    }),
-  );
-};
+export const offerDownloadedUpdate = (onLater: () => unknown = doNothing) =>
+  setPopUp({
+    isShow: true,
+    type: 'successDownloadUpdate',
+    title: 'popup.title.successDownload',
+    desc: 'popup.desc.successDownload',
+    rightButtonTitle: 'button.later3',
+    onPressLeft: installUpdate,
+    onPressRight: onLater,
+  });
 
 function applyMaintenance(dispatch: AppDispatch, { code, title, desc, partialMaintenanceContent }: PlatformStatus) {
   const text = String(code);
@@ -52,7 +49,9 @@ function applyMaintenance(dispatch: AppDispatch, { code, title, desc, partialMai
   }
 
   const isPartial = getPartialMaintenanceStatus(text);
-  if (isPartial && partialMaintenanceContent) dispatch(setPartialMaintenanceContent(partialMaintenanceContent));
+  if (isPartial && Array.isArray(partialMaintenanceContent)) {
+    dispatch(setPartialMaintenanceContent(partialMaintenanceContent.filter(isRecord)));
+  }
   dispatch(setPartialMaintenance(isPartial));
   dispatch(setMaintenanceStatus(false));
 }
@@ -76,7 +75,11 @@ async function applyVersion(dispatch: AppDispatch, latest: PlatformVersion) {
   dispatch(setChangelog(latest.changelog));
 
   if (!checkNewUpdate(version, build)) return clearUpdateFlags(dispatch);
-  if (await isUpdateDownloaded()) return dispatch(offerDownloadedUpdate());
+  if (await isUpdateDownloaded()) {
+    dispatch(setNewUpdateAvaliable(true));
+    dispatch(offerDownloadedUpdate());
+    return;
+  }
 
   dispatch(setNextVersion(version));
   dispatch(setUpdateMessage({ title, desc }));

@@ -1,0 +1,51 @@
+import { render, screen } from '@testing-library/react-native';
+import { startTestBackend } from '@test/backend';
+import { store } from '@/store/store';
+import { App } from './App';
+
+jest.unmock('@/libraries/adjust');
+jest.unmock('@/libraries/appsFlyer');
+jest.unmock('@/libraries/dynatrace');
+jest.unmock('@/libraries/firebaseAnalytics');
+jest.unmock('@/libraries/insider');
+jest.mock('@/libraries/log');
+
+const mockLoaded = jest.fn();
+jest.mock('@dynatrace/react-native-plugin', () => mockLoaded('Dynatrace'));
+jest.mock('@react-native-firebase/analytics', () => mockLoaded('Firebase analytics'));
+jest.mock('@react-native-firebase/messaging', () => mockLoaded('Firebase messaging'));
+jest.mock('@react-native-firebase/remote-config', () => mockLoaded('Firebase remote config'));
+jest.mock('react-native-adjust', () => mockLoaded('Adjust'));
+jest.mock('react-native-appsflyer', () => mockLoaded('AppsFlyer'));
+jest.mock('react-native-insider', () => mockLoaded('Insider'));
+
+jest.mock('sp-react-native-in-app-updates', () => ({
+  default: class {
+    addStatusUpdateListener() {}
+  },
+}));
+jest.mock('expo-notifications', () => ({
+  AndroidImportance: {},
+  setNotificationChannelAsync: async () => {},
+  getBadgeCountAsync: async () => 0,
+  getPermissionsAsync: async () => ({ granted: true }),
+  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+  getLastNotificationResponse: () => ({
+    notification: {
+      request: {
+        trigger: null,
+        content: { title: 'Halo', body: 'Kuota', data: { deepLink: 'kelvo://open?type=reward' } },
+      },
+    },
+  }),
+  clearLastNotificationResponse() {},
+}));
+
+test('a phone started by a tapped notification reaches the welcome page, loading no service that its build leaves out', async () => {
+  await startTestBackend();
+  render(<App />);
+  expect(store.getState().deeplink.url).toBe('kelvo://open?type=reward&title=Halo&desc=Kuota');
+
+  await screen.findByText('Your number, your way', {}, { timeout: 80_000 });
+  expect(mockLoaded.mock.calls).toEqual([]);
+}, 90_000);
