@@ -203,7 +203,7 @@ test.each([
   ['expired_number', true],
   ['expired_order', true],
   ['expired_not_activated', false],
-])('an account that is %s has expired: %p', async (status, expected) => {
+] as const)('an account that is %s has expired: %p', async (status, expected) => {
   const { account } = await backend.signIn();
   account.account_status = status;
   expect(await dispatch(isExpired())).toBe(expected);
