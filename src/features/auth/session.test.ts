@@ -28,6 +28,20 @@ beforeEach(async () => {
 
 const arrival = () => waitFor(() => expect(backend.requests('getProfile')).toHaveLength(1));
 
+// First, since two of the services keep the configuration that they were loaded in.
+it("takes the user's name off every reporting service", async () => {
+  reportAs('prod');
+  await store.dispatch(forgetUser());
+
+  expect(reportLines()).toEqual([
+    'firebase clearUser',
+    'appsFlyer user',
+    'insider logout',
+    'dynatrace user Unregistered User',
+  ]);
+  reportAs('dev');
+});
+
 it('signs out once when several answers end the session together', async () => {
   resetStore({ lbo: { currentLocation: { city: 'Bandung', latitude: '-6.9', longitude: '107.6' } } });
   const { token } = await backend.signIn();
@@ -112,19 +126,6 @@ it('stays signed in when the refused token has been replaced meanwhile', async (
 
   await expect(refused).resolves.toMatchObject({ status: 1003 });
   expect(store.getState().profile.bearerToken).toBe(fresh);
-});
-
-it("takes the user's name off every reporting service", async () => {
-  reportAs('prod');
-  await store.dispatch(forgetUser());
-
-  expect(reportLines()).toEqual([
-    'firebase clearUser',
-    'appsFlyer user',
-    'insider logout',
-    'dynatrace user Unregistered User',
-  ]);
-  reportAs('dev');
 });
 
 describe('a login over a session', () => {
