@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { setLoading } from '../src/store/slices/modal';
 import { setPopUpErrorHTTP } from '../src/store/slices/popup';
 import { expect, test } from './support';
@@ -9,6 +9,18 @@ async function middleOf(locator: Locator) {
   if (!box) throw new Error('It is not drawn.');
   return { x: box.x + box.width / 2, y: box.y + box.height / 2, width: box.width };
 }
+
+/** In how many places and shades the next dialog is drawn during its first frames. */
+const looksOfNextDialog = (page: Page) =>
+  page.evaluate(async () => {
+    const looks: string[] = [];
+    while (looks.length < 30) {
+      await new Promise(requestAnimationFrame);
+      const dialog = document.querySelector('[role=dialog]');
+      if (dialog) looks.push(getComputedStyle(dialog).transform + getComputedStyle(dialog).opacity);
+    }
+    return new Set(looks).size;
+  });
 
 test('a toast lies over a popup, a popup over a sheet, and the back key closes them from the top', async ({
   app,
@@ -122,3 +134,31 @@ test('in the app the back key leaves the loading cover up, and "too many request
   await app.expectStack(routes[0]);
   await expect(page.getByTestId('popup')).toBeHidden();
 });
+
+test('the connection bar leaves the foot of a screen free', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.open();
+  await app.expectStack('ONBOARDING');
+  await app.call('connection.set', { type: 'none' });
+  await expect(page.getByTestId('connection-bar')).toBeInViewport({ ratio: 0.99 });
+  await page.getByText('Kebijakan Privasi').click({ trial: true, timeout: 5000 });
+});
+
+for (const [reducedMotion, moves] of [
+  ['no-preference', true],
+  ['reduce', false],
+] as const) {
+  test(`a popup and a tour ${moves ? 'move in' : 'are there at once with reduced motion'}`, async ({ app, page }) => {
+    await page.emulateMedia({ reducedMotion });
+    for (const [name, trigger] of [
+      ['popups', 'side'],
+      ['tour', 'updates'],
+    ]) {
+      await app.open({}, `/gallery?page=${name}`);
+      await page.getByTestId(trigger).hover();
+      const looks = looksOfNextDialog(page);
+      await page.getByTestId(trigger).click();
+      expect((await looks) > 1).toBe(moves);
+    }
+  });
+}

@@ -53,7 +53,7 @@ test('the copy takes presses, a missing step is passed over, and the back key cl
   await expect(page.getByTestId('stamps')).toHaveText([/121/, /121/]);
 
   await page.getByRole('button', { name: 'Lanjut' }).click();
-  await expectStep(page, '3/3', 'promo');
+  await expectStep(page, '2/2', 'promo');
   await app.pressBack();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('Last stop: coachmark_ktainment_kstamp')).toBeVisible();

@@ -112,4 +112,4 @@ export function Sheets() {
   );
 }
 
-const styles = sheet({ bar: { height: moderateScale(52) } });
+const styles = sheet({ bar: { marginTop: moderateScale(10) } });

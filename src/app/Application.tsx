@@ -49,26 +49,25 @@ export function Application() {
       <StatusBar style="light" />
       <StatusWatch />
       {isReady ? (
-        // The bars are placed against this view's edges, and so stay inside the safe area.
+        // The consent bar is placed against this view's edge, and so stays inside the safe area.
         <View style={styles.fill}>
           <AppContext value={appContextValue}>
             <AppRoute setCurrentPage={setCurrentPage} />
           </AppContext>
           <Overlays currentPage={currentPage} />
-          <View style={styles.bars}>
-            <View style={styles.aboveConsent}>{connectionBar.isShow && <ToastConnection {...connectionBar} />}</View>
+          <View style={styles.consent}>
             <UserConsent currentPage={currentPage} terms={terms} loadTerms={loadUserConsent} />
           </View>
         </View>
       ) : (
         <Intro version={CONST.appVersion} />
       )}
+      {isReady && connectionBar.isShow && <ToastConnection {...connectionBar} />}
     </Container>
   );
 }
 
 const styles = sheet({
   fill: { flex: 1 },
-  bars: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
-  aboveConsent: { flex: 1, pointerEvents: 'box-none' },
+  consent: { position: 'absolute', right: 0, bottom: 0, left: 0 },
 });

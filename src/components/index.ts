@@ -8,4 +8,5 @@ export { FaqNavigation } from '@/features/help/views/FaqNavigation';
 export { KeyboardSafeView } from './controls/KeyboardSafeView';
 export { WebViewKit } from './controls/WebViewKit';
 export { NavigationContainer } from './organisms/NavigationContainer';
+export { StatusBarInk } from './organisms/StatusBarInk';
 export { YoutubePlayer } from './organisms/YoutubePlayer';

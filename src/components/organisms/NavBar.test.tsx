@@ -1,8 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer as Navigation } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { StatusBar } from 'expo-status-bar';
 import { renderWithStore } from '@test/renderWithStore';
 import { Image } from '@/components/controls/Image';
+import * as platform from '@/libraries/platform';
 import { NavBar } from './NavBar';
 import { NavigationContainer } from './NavigationContainer';
+
+jest.mock('@/libraries/platform', () => ({ __esModule: true, isIos: false, isAndroid: true }));
 
 const press = () => {};
 
@@ -50,4 +56,29 @@ test("a frame's arrow goes back, unless the screen has a handler of its own", ()
   fireEvent.press(screen.getByTestId('ArrowBackBtn'));
 
   expect([goBack.mock.calls.length, onPressLeft.mock.calls.length]).toEqual([1, 1]);
+});
+
+test.each([
+  ['follows the bar of the screen in front on iOS', true, [['dark'], ['light'], ['dark']]],
+  ['is left alone on Android, where it has a black ground', false, [[], [], []]],
+])('the status bar %s', (_, isIos, expected) => {
+  jest.useFakeTimers();
+  jest.replaceProperty(platform, 'isIos', isIos);
+  const Stack = createStackNavigator();
+  const navigation = createNavigationContainerRef<{ blue: undefined }>();
+  const styles = () => screen.UNSAFE_queryAllByType(StatusBar).map(bar => bar.props.style);
+
+  renderWithStore(
+    <Navigation ref={navigation}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="white">{() => <NavBar />}</Stack.Screen>
+        <Stack.Screen name="blue">{() => <NavBar color="#fff" />}</Stack.Screen>
+      </Stack.Navigator>
+    </Navigation>,
+  );
+  const seen = [styles()];
+  act(() => navigation.navigate('blue'));
+  seen.push(styles());
+  act(() => navigation.goBack());
+  expect([...seen, styles()]).toEqual(expected);
 });

@@ -9,6 +9,7 @@ import { useInsets } from '@/components/controls/useInsets';
 import { Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
 import { isIos } from '@/libraries/platform';
 import { isEmpty } from '@/utils/values';
+import { StatusBarInk } from './StatusBarInk';
 
 export type NavBarTitle = Translatable<'title'>;
 
@@ -87,6 +88,7 @@ function StandardBar({
 
   return (
     <View style={[styles.bar, size, absolute && styles.floating, style]}>
+      {isIos && <StatusBarInk color={ink} />}
       <View style={styles.slot}>
         {onPressLeft && !disableLeftNavigation && (
           <Pressable
@@ -171,6 +173,7 @@ function KcoinBar({ onPressLeft, kcoin = 0, animationKcoin = 0 }: NavBarLook) {
   const size = useNavBarSize();
   return (
     <View style={[styles.kcoinBar, size]}>
+      {isIos && <StatusBarInk color={Color.white} />}
       <Pressable onPress={() => onPressLeft?.()}>
         <Icon name="kv-back" size={FONTS.size.XXL} color={Color.white} />
       </Pressable>

@@ -9,6 +9,7 @@ import { Overlay } from './Overlay';
 import { CentredLayout, HttpErrorLayout, SidePictureLayout } from './popupLayouts';
 import type { PopupAnswers, PopupView } from './popupParts';
 import { fillsScreen, isAcknowledged, isCentred, isOnRefreshPage, isThrottled } from './popupRules';
+import { StatusBarInk } from './StatusBarInk';
 import { useBottomClearance } from './useBottomClearance';
 
 type Props = {
@@ -126,6 +127,7 @@ export function Popup(props: Props) {
       testID="popup"
       onRequestClose={() => onPressDefault?.()}
     >
+      <StatusBarInk color={isFull ? Theme.dark : Theme.light} />
       <View style={[styles.ground, frame, { paddingBottom }, popup.containerStyle, isResting && styles.untouchable]}>
         <Layout popup={popup} applicationName={applicationName} answers={answers} currentPage={currentPage} />
       </View>

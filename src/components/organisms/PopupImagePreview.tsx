@@ -10,6 +10,7 @@ import { transformText } from '@/languages/languageHelper';
 import { useReducedMotion } from '@/libraries/reducedMotion';
 import { useLanguage } from '@/store/hooks';
 import { Overlay } from './Overlay';
+import { StatusBarInk } from './StatusBarInk';
 import { ZoomablePicture } from './ZoomablePicture';
 
 type Picture = { fullImage?: string | null };
@@ -116,6 +117,7 @@ export function PopupImagePreview({ data = [], visible = false, defaultIndex = 0
       onRequestClose={close}
       style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
     >
+      <StatusBarInk color={Theme.light} />
       <Pressable
         name="preview-close"
         accessibilityLabel={transformText('button.close', language)}

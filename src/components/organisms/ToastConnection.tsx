@@ -8,7 +8,7 @@ import { useBottomClearance } from './useBottomClearance';
 
 type Props = { isShow?: boolean; isConnected?: boolean; type?: string };
 
-/** Not an overlay: it can stay for long, and must not cover the buttons of a sheet or a popup. */
+/** Takes room of its own under the screens: it can stay for long, and must cover nobody's button. */
 export function ToastConnection({ isShow, isConnected, type }: Props) {
   const clearance = useBottomClearance(15);
   // On Android the root already keeps the system's bar clear.
@@ -45,18 +45,18 @@ export function ToastConnection({ isShow, isConnected, type }: Props) {
   );
 }
 
+const RADIUS = moderateScale(5);
+
 const styles = sheet({
   bar: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
+    // Its round corners show the screen, not the root's black.
+    marginTop: -RADIUS,
     flexDirection: 'row',
     alignItems: 'center',
     gap: METRICS.gutter.xs,
     paddingTop: METRICS.gutter.xs,
     paddingHorizontal: METRICS.gutter.s,
-    borderRadius: moderateScale(5),
+    borderRadius: RADIUS,
     backgroundColor: Color.grey100,
   },
   connected: { backgroundColor: Color.darkishGreen100 },

@@ -79,7 +79,7 @@ export function StepOverlay({ step, place, ...props }: StepProps & { step: Coach
         <Tooltip
           {...tour}
           step={step}
-          order={props.order ?? step.order}
+          order={(props.order ?? step.order) - tour.skippedBefore}
           onNext={() => answer(goToNext, props.onPressNext)}
           onPrev={() => answer(goToPrev, props.onPressPrev)}
           onFinish={() => answer(stop, props.onPressStop)}

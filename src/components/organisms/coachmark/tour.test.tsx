@@ -94,7 +94,7 @@ test('a missing first step is skipped and not offered again; missing last ones e
   const { events } = await startTour(['kstamp_progress']);
   await pass(2900);
   await pass(100);
-  expect(counter()).toBe('2/3');
+  expect(counter()).toBe('1/2');
   expect(screen.queryByText('Kembali')).toBeNull();
   await press('Lanjut');
   await pass(3000);
@@ -108,7 +108,7 @@ test('going back to an element that has gone returns to the step that was left',
   await press('Kembali');
   await pass(2900);
   await pass(100);
-  expect(counter()).toBe('2/3');
+  expect(counter()).toBe('1/2');
   expect(events).toEqual(['next', 'prev']);
 });
 

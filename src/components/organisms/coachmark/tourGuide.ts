@@ -15,7 +15,9 @@ export type TourState = {
   currentStep?: CoachmarkStep;
   isFirstStep: boolean;
   isLastStep: boolean;
+  /** The counter leaves skipped steps out, so that it never jumps. */
   totalStep: number;
+  skippedBefore: number;
   labels?: CoachmarkLabels;
   paramsValue?: TourParams;
 };
@@ -33,7 +35,8 @@ const describe = (run?: Run) => ({
   currentStep: run && currentOf(run),
   isFirstStep: !!run && !neighbour(run, 'back'),
   isLastStep: !!run && !neighbour(run, 'forward'),
-  totalStep: run?.tour.steps.length ?? 0,
+  totalStep: run ? stepsLeft(run).length : 0,
+  skippedBefore: run?.tour.steps.filter(step => step.order < run.order && run.skipped.has(step.name)).length ?? 0,
 });
 
 /** Runs one tour at a time. Every run ends with "stop", since that is what unlocks the screen. */

@@ -79,9 +79,6 @@ function Video({ tnode: { attributes } }: CustomRendererProps<TBlock>) {
 const renderers = { img: Picture, iframe: Video };
 
 const tagStyles: TagStyles = {
-  ol: { fontFamily: FONTS.type.bold },
-  ul: { fontFamily: FONTS.type.bold },
-  li: { fontFamily: FONTS.type.regular },
   a: {
     fontSize: 16,
     lineHeight: 26,
