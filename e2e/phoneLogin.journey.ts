@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { issueNumberTokenId } from '../sandbox/features/identity/state';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test, type App } from './support';
 import { answerPopup, button, lastCode, logInByCode, skipSeconds, WRONG_CODE } from './support/codes';
@@ -69,6 +70,21 @@ test('a new number that came from the package choice goes on to choose a number'
   await logInByCode(page, backend, NEW_NUMBER);
 
   await app.expectStack('DASHBOARDIJOIN', 'CHOOSEPACKAGE', 'CHOOSEADDON', 'CHOOSENUMBER');
+});
+
+test('an invited number goes on to choose a number, also after a failed sign-up', async ({ app, page, backend }) => {
+  await openMenu(app);
+  await app.call('store.dispatch', { type: 'SET_REFERRAL_CODE', value: 'SARI851' });
+  const tokenId = { tokenId: issueNumberTokenId(backend.world, NEW_NUMBER), isUserToken: false };
+  backend.fail('sendOTP', { body: { status: 1, tokenId } });
+  backend.failOnce('getCiamAuthCode', { cutOff: 'before' });
+  await logInByCode(page, backend, NEW_NUMBER);
+  await page.getByTestId('popup').getByRole('button').click();
+
+  await skipSeconds(page, backend, 61);
+  await logInByCode(page, backend, NEW_NUMBER);
+  await app.expectStack('DASHBOARDIJOIN', 'CHOOSEPACKAGE', 'CHOOSEADDON', 'CHOOSENUMBER');
+  await expect(page.getByTestId('Loading')).toBeHidden();
 });
 
 test('the number is cleaned, looked up and judged', async ({ app, page, backend }) => {

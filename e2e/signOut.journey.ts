@@ -24,6 +24,21 @@ test('signing out ends the session on the server, and the next user starts clean
   expect(JSON.stringify(await app.state())).not.toContain('Sari');
 });
 
+test('the language outlasts a sign-out, and a session that the server ends', async ({ app, page, backend }) => {
+  backend.accounts.get(demoNumbers.active).language_setting = 'en';
+  await app.storeSession();
+  await app.open();
+  await signOut(page);
+  await button(page, 'Log In').click();
+  await page.getByTestId('btnlogingoogle').click();
+  await page.frameLocator('iframe').getByRole('link', { name: 'Sari' }).click();
+  await app.expectStack('DASHBOARD');
+
+  backend.accounts.revokeToken((await app.state()).profile.bearerToken ?? '');
+  await app.call('api.getProfile');
+  await expect(button(page, 'Log In')).toBeVisible();
+});
+
 for (const network of ['off', 'silent'] as const) {
   test(`signing out leaves nothing of the user while the network is ${network}`, async ({ app, page, backend }) => {
     const session = await app.storeSession();

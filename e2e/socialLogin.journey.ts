@@ -144,6 +144,24 @@ test('without a browser the page opens in the app, also when no user agent is kn
   expect(backend.requests('getCiamTokenId')).toHaveLength(1);
 });
 
+for (const { platform, told } of [
+  { platform: 'android', told: 'Android' },
+  { platform: 'ios', told: 'iPhone' },
+]) {
+  test(`on ${platform} the page in the app gets the server's user agent, but not Facebook's`, async ({ app, page }) => {
+    await openMenu(app, { platform, inAppBrowser: { isAvailable: false } });
+    await way(page, 'google').click();
+    await webView(page).getByRole('link', { name: 'Sari' }).waitFor();
+    expect(await app.call('webView.userAgent')).toContain(told);
+    await page.getByTestId('ArrowBackBtn').last().click();
+    await expect(page.getByTestId('webView')).toBeHidden();
+
+    await way(page, 'facebook').click();
+    await webView(page).getByRole('link', { name: 'Sari' }).waitFor();
+    expect(await app.call('webView.userAgent')).toBeUndefined();
+  });
+}
+
 for (const { platform, shown } of [
   { platform: 'android', shown: ['misdn', 'google', 'facebook', 'non_kelvo_msisdn'] },
   { platform: 'ios', shown: ['misdn', 'google', 'facebook', 'apple', 'non_kelvo_msisdn'] },
@@ -214,6 +232,11 @@ test('the mobile network signs its own number in, while Wi-Fi asks for a code', 
   await app.expectStack('DASHBOARD');
   await expectUncovered(app);
   expect(backend.requests('postEnrichment').map(({ headers }) => headers['x-macip'])).toEqual(['203.0.113.7']);
+});
+
+test('a SIM that is named by hand signs in at the start', async ({ app, page }) => {
+  await page.goto(`${app.origin}/?sim=085100000002`);
+  await expect(page.getByText('Bima')).toBeVisible();
 });
 
 test("each of the network's refusals leaves a way forward", async ({ app, page, backend }) => {

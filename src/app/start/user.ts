@@ -3,10 +3,10 @@ import { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
 import { dynatrace } from '@/analytics/dynatrace';
 import { sendTelegramReport } from '@/analytics/errorLog';
 import { insider } from '@/analytics/insider';
-import { getPublicAddress } from '@/features/activation/publicAddress';
+import { logInBySim } from '@/features/auth/networkLogin';
 import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
 import { setSubscribeNotification } from '@/features/notifications/actions';
-import { getProfile, postProfileEnrichment } from '@/features/profile/actions';
+import { getProfile } from '@/features/profile/actions';
 import { setLoading } from '@/store/slices/modal';
 import { setAuthToken, type ProfileRecord } from '@/store/slices/profile';
 import { store } from '@/store/store';
@@ -31,8 +31,7 @@ export async function logInByNetwork() {
   if (!(await isCelluler())) return undefined;
   store.dispatch(setLoading(true));
   try {
-    const headers = { 'x-macip': await store.dispatch(getPublicAddress()) };
-    return await store.dispatch(postProfileEnrichment({ headers, body: { option: 'autologin' } }));
+    return await store.dispatch(logInBySim());
   } catch (error) {
     await handleAsync(clearMultipleDataFromLocalStorage(['movieStatus']));
     void mixtapeDistroy();

@@ -48,6 +48,8 @@ export const subscribeUserToPush = (): Thunk => async (dispatch, getState) => {
 export const navigateToDashboard = (): Thunk => async (dispatch, getState) => {
   dispatch(clearOrder());
   dispatch(clearPhoneNumber());
+  // A relink that stayed running would outlive a sign-out, with this user's e-mail.
+  dispatch(clearEwalletRelink());
   AppRouteReset({ index: 0, routes: [{ name: homeRouteOf(getState().profile) }] });
 };
 
@@ -68,7 +70,6 @@ const navigateAfterRelink = (): Thunk => async (dispatch, getState) => {
     dispatch(setEwalletRelink({ isCompleted: true }));
     return AppRouteNavigate(origin);
   }
-  dispatch(clearEwalletRelink());
   await dispatch(navigateToDashboard());
 };
 

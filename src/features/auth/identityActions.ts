@@ -8,6 +8,7 @@ import { setAccessToken, setCiamAuthId, setCiamSocmedUrl } from '@/store/slices/
 import { setAuthToken, setProfile, type ProfileRecord } from '@/store/slices/profile';
 import { setOnboardingState } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
+import { isEmpty } from '@/utils/values';
 import { dropEarlierAttempt } from './callback';
 import { reportFailure, reportProgress } from './loginReports';
 import { loginPageOf, tokensOf, type AttemptStart, type ProviderTokens } from './providerAnswers';
@@ -109,7 +110,7 @@ export const getCiamLogin =
   (payload: RequestPayload & { headers: { Authorization: string } }): Thunk<ProfileRecord> =>
   async dispatch => {
     const { data: user } = await ask<UserRecord>('getCiamLogin', payload);
-    if (!user) throw 'getCiamLogin_err_response';
+    if (!user || isEmpty(user)) throw 'getCiamLogin_err_response';
 
     const token = payload.headers.Authorization.replace(/^\S* /, '');
     const profile = await postResponseProfileHandler({ ...user, bearer_token: token }).catch(failureOf('getCiamLogin'));

@@ -4,10 +4,11 @@ import { getPublicAddress } from '@/features/activation/publicAddress';
 import { toggleLiveChat } from '@/features/help/liveChatActions';
 import { postProfileEnrichment } from '@/features/profile/actions';
 import type { TextKey } from '@/languages/types';
-import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import { AppGetCurrentPage, AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { setLoading } from '@/store/slices/modal';
 import { setPopUp } from '@/store/slices/popup';
+import type { ProfileRecord } from '@/store/slices/profile';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { isCelluler } from '@/utils/networkInfo';
 import { postAuthHandler, subscribeUserToPush, type LoginOrigin } from './afterLogin';
@@ -62,20 +63,25 @@ function loginEnrichmentErrorHandler(dispatch: AppDispatch, error?: unknown) {
     );
   } else if (legacyRefusals.has(code)) {
     showRoduzLegacyErrorPopup({ type: legacyRefusals.get(code), reqSetPopUp: popup => dispatch(setPopUp(popup)) });
-  } else {
+  } else if (AppGetCurrentPage() === RouteConstant.AUTHMENU) {
+    // Only over the menu, which is what makes a new number's account.
     AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin: true });
   }
 }
 
 /** Logs in the number that the mobile network knows this phone by. */
+export const logInBySim = (): Thunk<ProfileRecord> => async dispatch => {
+  const headers = { 'x-macip': await dispatch(getPublicAddress()) };
+  return dispatch(postProfileEnrichment({ headers, body: { option: 'autologin' } }));
+};
+
 export const loginEnrichmentHandler =
   (origin: LoginOrigin): Thunk =>
   async dispatch => {
     dispatch(setLoading(true));
     if (!(await isCelluler())) return loginEnrichmentErrorHandler(dispatch);
     try {
-      const headers = { 'x-macip': await dispatch(getPublicAddress()) };
-      await dispatch(postProfileEnrichment({ headers, body: { option: 'autologin' } }));
+      await dispatch(logInBySim());
       void dispatch(subscribeUserToPush());
       await dispatch(postAuthHandler(origin));
     } catch (error) {

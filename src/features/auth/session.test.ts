@@ -59,7 +59,7 @@ it('signs out once when several answers end the session together', async () => {
     lbo: { currentLocation: { city: '' } },
     setting: { isOnboardingEnabled: false },
   });
-  expect(await asyncStore.getAllKeys()).toEqual(['version', 'isOnboardingDisabled']);
+  expect(await asyncStore.getAllKeys()).toEqual(['version', 'language', 'isOnboardingDisabled']);
 });
 
 it('leaves a guest where they are', async () => {

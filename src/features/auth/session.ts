@@ -6,6 +6,7 @@ import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
 import { clearEwalletRelink } from '@/store/slices/ewallet';
+import { setLanguage } from '@/store/slices/profile';
 import { setOnboardingState } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -13,6 +14,7 @@ import { getStatusGuestMode } from '@/utils/orderStatus';
 import {
   clearAllDataFromLocalStorage,
   clearMultipleDataFromLocalStorage,
+  setLanguageToLocalStorage,
   setOnboardingStatusToLocalStorage,
 } from '@/utils/storage';
 import type { StorageKey } from '@/utils/storageKeys';
@@ -33,11 +35,16 @@ function forgetOutsideStore() {
   void mixtapeDistroy();
 }
 
-/** Leaves nothing of the user to the next one. Every way out of a session runs this, never `setLogout` alone. */
-export const forgetUser = (): Thunk => async dispatch => {
+/**
+ * Leaves nothing of the user to the next one but the language, which is the phone's. Every way out of a session runs
+ * this, never `setLogout` alone.
+ */
+export const forgetUser = (): Thunk => async (dispatch, getState) => {
+  const { languagePreference } = getState().profile;
   forgetOutsideStore();
   dispatch(setLogout());
   dispatch(clearPersonalData());
+  dispatch(setLanguage(languagePreference));
   await clearMultipleDataFromLocalStorage(personalKeys);
 };
 
@@ -69,6 +76,7 @@ async function signOut() {
   if (wasSignedIn) {
     await store.dispatch(forgetUser());
     await clearAllDataFromLocalStorage();
+    await setLanguageToLocalStorage(store.getState().profile.languagePreference);
   } else {
     void mixtapeDistroy();
   }

@@ -94,6 +94,7 @@ describe('a login through the provider', () => {
     ['getCiamAccessToken', { without: ['data.refresh_token'] as string[] }, 'getCiamAccessToken_err_response'],
     ['getCiamAccessToken', { cutOff: 'after' }, 'getCiamAccessToken_err'],
     ['getCiamLogin', { body: { status: 0 } }, 'getCiamLogin_err_response'],
+    ['getCiamLogin', { body: { status: 1, data: {} } }, 'getCiamLogin_err_response'],
     ['getCiamLogin', { cutOff: 'after' }, 'getCiamLogin_err'],
   ] as const)('ends in the general popup when %s answers %j', async (operation, failure, reason) => {
     backend.failOnce(operation, failure);

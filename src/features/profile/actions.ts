@@ -24,7 +24,7 @@ import { ACC_EXPIRED_NUMBER, ACC_EXPIRED_ORDER, ERROR_CODE_MSISDN_NOT_EXISTED } 
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { extractLogin } from '@/utils/sealHelper';
 import { setLanguageToLocalStorage } from '@/utils/storage';
-import { handleAsync, isCanParseJson } from '@/utils/values';
+import { handleAsync, isCanParseJson, isEmpty } from '@/utils/values';
 import { guestUser } from './guestUser';
 import { postResponseProfileHandler } from './loginStorage';
 import { createProfile } from './records';
@@ -60,7 +60,7 @@ export const getProfile =
   async dispatch => {
     const { status, data: user } = await API.getProfile<ApiResponseBody<UserRecord>>(request);
     if (status !== 1) throw undefined;
-    if (!isRecord(user)) throw new Error('The answer holds no user');
+    if (!isRecord(user) || isEmpty(user)) throw new Error('The answer holds no user');
 
     const authorization = request?.headers?.Authorization;
     let record: ProfileRecord;

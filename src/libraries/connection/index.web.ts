@@ -4,7 +4,10 @@ import type * as Phone from './index';
 
 type Setting = { type?: string; isInternetReachable?: boolean } & Phone.Connection['details'];
 
-let setting = standInSetting<Setting>('connection') ?? {};
+// The local backend reads the same parameter, as the SIM that its network sees.
+const byHand: Setting = new URLSearchParams(location.search).has('sim') ? { type: 'cellular' } : {};
+
+let setting = standInSetting<Setting>('connection') ?? byHand;
 const listeners = createListeners<Phone.Connection>();
 
 function current(): Phone.Connection {

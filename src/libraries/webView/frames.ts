@@ -3,6 +3,7 @@ import type { WebViewSource } from './types';
 
 export interface OpenFrame {
   source: WebViewSource;
+  userAgent?: string;
   navigate(url: string): boolean;
   post(data: string): void;
   fail(): void;
@@ -21,6 +22,7 @@ export function registerFrame(frame: OpenFrame) {
   offerControls('webView', {
     reached: () => reached,
     source: () => open.at(-1)?.source,
+    userAgent: () => open.at(-1)?.userAgent,
     navigate: (url: string) => open.at(-1)?.navigate(url),
     post: (data: string) => open.at(-1)?.post(data),
     fail: () => open.at(-1)?.fail(),

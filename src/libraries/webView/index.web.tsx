@@ -68,7 +68,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
     props.onLoadEnd?.();
   });
 
-  const currentSource = useEffectEvent(() => source);
+  const asked = useEffectEvent(() => ({ source, userAgent: props.userAgent }));
 
   useEffect(() => {
     const element = frame.current;
@@ -91,7 +91,7 @@ export function WebView({ ref, ...props }: WebViewProps) {
     element?.addEventListener('load', onLoad);
     addEventListener('message', onMessage);
     const unregister = registerFrame({
-      source: currentSource(),
+      ...asked(),
       navigate: url => navigate(url),
       post: data => post(data),
       fail: () => fail(),

@@ -1,4 +1,5 @@
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
+import { setEwalletRelink } from '@/store/slices/ewallet';
 import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { nationalNumberOf } from './nationalNumber';
@@ -60,6 +61,20 @@ it.each([
   expect((await request()).wait).toBe(wait);
   expect(store.getState().popup).toMatchObject({ descParams: { time }, titleParams: { max_retry: maxRetry } });
   expect(store.getState().auth.authId).toBe('');
+});
+
+it('tells of a limit that the sent code has used up', async () => {
+  backend.failOnce('getOTP', { body: { status: 1, data: { authId: 'last' }, type: 'total', next_request: 7200 } });
+  expect(await request()).toEqual({ kind: 'sent', wait: 7_200_000 });
+  expectPopup('otpAttemptMaxReqMisdn');
+});
+
+it('ends a relink when it leads to the dashboard', async () => {
+  store.dispatch(setEwalletRelink({ isRunning: true, email: 'sari.wulandari@example.com' }));
+  const tokenId = backend.accounts.issueToken(backend.accounts.get(demoNumbers.active));
+  backend.failOnce('sendOTP', { body: { status: 1, tokenId: { tokenId, isUserToken: true } } });
+  expect(await check()).toEqual({ kind: 'signedIn' });
+  expect(store.getState().ewallet.relink).toMatchObject({ isRunning: false, email: '' });
 });
 
 it.each([

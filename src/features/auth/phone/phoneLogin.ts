@@ -1,12 +1,12 @@
 import { Analytic } from '@/analytics/Analytic';
 import { build } from '@/config/build';
-import { setCiamAuthId } from '@/store/slices/auth';
+import { setCiamAuthId, setMsisdnTokenId } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { navigateToDashboard, subscribeUserToPush } from '../afterLogin';
 import { getOTP, validateOTP } from './actions';
 import { handlingError } from './refusalPopups';
-import { refusalOfCheck, refusalOfRequest, waitingRefusal, type Refusal } from './refusals';
+import { limitNamedIn, refusalOfCheck, refusalOfRequest, waitingRefusal, type Refusal } from './refusals';
 
 type Attempt = { number: string; isLogin: boolean };
 
@@ -34,6 +34,8 @@ export const requestOtp =
       if (answer.status !== 1) return dispatch(refuse(waitingRefusal(answer), isLogin));
       dispatch(setLoading(false));
       Analytic.onLoadOtpConfirmation({ isLogin });
+      // The code that uses up a limit is still sent.
+      if (limitNamedIn(answer)) await dispatch(handlingError(waitingRefusal(answer), isLogin));
       return { kind: 'sent', wait: Number(answer.next_request ?? DEFAULT_RESEND_SECONDS) * 1000 };
     } catch (failure) {
       return dispatch(refuse(refusalOfRequest(failure), isLogin));
@@ -50,6 +52,8 @@ export const checkOtp =
   async (dispatch, getState) => {
     Analytic.onVerifyOtp({ isLogin });
     dispatch(setLoading(true));
+    // The menu waits for a change, and after a failed sign-up the server may give the same token again.
+    dispatch(setMsisdnTokenId(''));
     try {
       const headers = { otp, authid: getState().auth.authId, ...headersFor(number) };
       if (!(await dispatch(validateOTP({ headers })))) return { kind: 'newNumber' };

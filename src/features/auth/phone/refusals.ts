@@ -48,12 +48,13 @@ export const authIdOf = (holder: unknown) => (isRecord(holder) && holder.authId 
 
 export const isAnsweredRefusal = ({ status, code }: OtpAnswer) => is(status, '0') && is(code, '200');
 
-export const limitOf = ({ status, type }: OtpAnswer) =>
-  is(status, '0') ? limits.find(limit => limit === type) : undefined;
+export const limitNamedIn = ({ type }: OtpAnswer) => limits.find(limit => limit === type);
+
+export const limitOf = (answer: OtpAnswer) => (is(answer.status, '0') ? limitNamedIn(answer) : undefined);
 
 /** For an answer that asks the user to wait. */
 export const waitingRefusal = (answer: OtpAnswer): Refusal => ({
-  kind: limitOf(answer) ?? 'default',
+  kind: limitNamedIn(answer) ?? 'default',
   wait: Number(answer.next_request ?? 1) * 1000 || 0,
   maxRetry: String(answer.max_retry ?? DEFAULT_MAX_RETRY),
 });

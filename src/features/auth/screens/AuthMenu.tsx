@@ -31,7 +31,7 @@ import {
 import { loginEnrichmentHandler } from '../networkLogin';
 import { getCiamProfileHandler, socmedAuthHandler } from '../socialLogin';
 import { useAttemptOutcome } from '../useAttemptOutcome';
-import { useOneAtATime } from '../useOneAtATime';
+import { holdingBackKey, useScreenCalls } from '../useScreenCalls';
 import { AuthMenuFooter } from '../views/AuthMenuFooter';
 import { OtherWaysIn, WaysInList } from '../views/WaysInList';
 import type { LoginMode, OfferedWay } from '../waysIn';
@@ -65,7 +65,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<LoginMode & { isSele
   const { height: barHeight } = useNavBarSize();
   const { bottom } = useInsets();
   const connection = useRef('');
-  const oneAtATime = useOneAtATime();
+  const { ask, commit } = useScreenCalls(navigation);
 
   const flag = (name: string) => func.validateNavParam(route.params, name, false);
   const mode = { isLogin: flag('isLogin'), isRelogin: flag('isRelogin') };
@@ -75,20 +75,19 @@ export function AuthMenu({ navigation, route }: ScreenProps<LoginMode & { isSele
   const words = isRelinking ? relinkWords : look;
 
   const origin = () => ({ isSelectBundle: flag('isSelectBundle'), connection: connection.current });
-  const finishAttempt = () => dispatch(getCiamProfileHandler(origin()));
+  const finishAttempt = () => dispatch(holdingBackKey(getCiamProfileHandler(origin())));
   useAttemptOutcome('redirectUrl', finishAttempt);
   useAttemptOutcome('msisdnTokenId', finishAttempt);
 
-  async function start({ source, service }: OfferedWay) {
-    Analytic.onPressAuthButton({ isLogin, socmedService: service });
-    if (source === MISDN) return dispatch(loginEnrichmentHandler(origin()));
-    connection.current = source;
-    if (source === NONKELVOMSISDN) return AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin });
-    return dispatch(socmedAuthHandler(source));
-  }
-
-  function startOnce(way: OfferedWay) {
-    if (navigation.isFocused()) oneAtATime(() => start(way));
+  function start({ source, service }: OfferedWay) {
+    if (!navigation.isFocused()) return;
+    (source === MISDN ? commit : ask)(async dispatch => {
+      Analytic.onPressAuthButton({ isLogin, socmedService: service });
+      if (source === MISDN) return dispatch(loginEnrichmentHandler(origin()));
+      connection.current = source;
+      if (source === NONKELVOMSISDN) return AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin });
+      return dispatch(socmedAuthHandler(source));
+    });
   }
 
   function showRestriction() {
@@ -102,7 +101,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<LoginMode & { isSele
         isHideLeftButton: true,
         withIconClose: true,
         imageStyle: styles.popupPicture,
-        footerView: () => <OtherWaysIn mode={mode} onPress={startOnce} />,
+        footerView: () => <OtherWaysIn mode={mode} onPress={start} />,
       }),
     );
   }
@@ -157,7 +156,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<LoginMode & { isSele
         <View style={styles.stage}>
           <Image source={look.picture} resizeMode="contain" style={[styles.picture, { width: look.pictureWidth }]} />
         </View>
-        <WaysInList mode={mode} onPress={way => (way.isOn ? startOnce(way) : showRestriction())} />
+        <WaysInList mode={mode} onPress={way => (way.isOn ? start(way) : showRestriction())} />
         <AuthMenuFooter color={look.softInk} />
       </View>
     </View>

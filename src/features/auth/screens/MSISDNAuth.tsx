@@ -7,7 +7,7 @@ import { useCountdown } from '../code/useCountdown';
 import { expectSms, useSmsCode } from '../code/useSmsCode';
 import { checkOtp, requestOtp } from '../phone/phoneLogin';
 import { useNumberEntry } from '../phone/useNumberEntry';
-import { useOneAtATime } from '../useOneAtATime';
+import { useScreenCalls } from '../useScreenCalls';
 import { LoginMsisdn } from '../views/LoginMsisdn';
 import { OTP } from '../views/OTP';
 
@@ -19,12 +19,13 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<{ isLogin: boolean
   const [otp, setOtp] = useState('');
   const { number, operator, showRefusal, field } = useNumberEntry();
   const { time, startTime } = useCountdown();
-  const run = useOneAtATime();
+  const { ask, commit, callOff } = useScreenCalls(navigation);
 
   useSmsCode(setOtp);
   useEffect(() => void Analytic.onDidMountMsisdnAuthPage(isLogin), [isLogin]);
 
   function backToNumber() {
+    callOff();
     dispatch(setCiamAuthId(''));
     setOtp('');
     setPage('phone');
@@ -43,7 +44,7 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<{ isLogin: boolean
   }, [page]);
 
   const request = (isResend = false) =>
-    run(async () => {
+    ask(async dispatch => {
       // Before the request, since its message can be quicker than its answer.
       expectSms();
       if (!isResend) setOtp('');
@@ -57,10 +58,10 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<{ isLogin: boolean
     });
 
   const check = () =>
-    run(async () => {
+    commit(async dispatch => {
       const outcome = await dispatch(checkOtp({ number, isLogin, otp }));
       if (outcome.kind === 'signedIn') return;
-      if (outcome.kind === 'newNumber') return navigation.goBack();
+      if (outcome.kind === 'newNumber') return navigation.isFocused() && navigation.goBack();
       setOtp('');
       if (outcome.wait !== undefined) startTime(outcome.wait);
     });

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button, Image, NavigationContainer, Text } from '@/components';
 import type { ScreenProps } from '@/constantsIndex';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { Analytic, Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/utils';
-import { startUnbinding } from '../unbind/unbinding';
-import { useOneAtATime } from '../useOneAtATime';
+import { startUnbinding, unbindWithoutCode } from '../unbind/unbinding';
+import { useScreenCalls } from '../useScreenCalls';
 import { UnbindConditions } from '../views/UnbindConditions';
 
 const accounts = [
@@ -16,11 +16,11 @@ const accounts = [
 const google = { title: 'ubindAccount.unbindList.google', logo: 'img-logo-google' } as const;
 
 export function UnbindList({ navigation }: ScreenProps) {
-  const dispatch = useAppDispatch();
+  const isActivated = useAppSelector(state => state.profile.isActivated);
   const source = useAppSelector(state => state.profile.source);
   const email = useAppSelector(state => state.profile.email);
   const [showsConditions, setShowsConditions] = useState(false);
-  const run = useOneAtATime();
+  const { ask, commit } = useScreenCalls(navigation);
   const account = accounts.find(({ name }) => source.toLowerCase().includes(name)) ?? google;
 
   useEffect(() => void Analytic.onLoadAccountSettingApple(), []);
@@ -43,7 +43,8 @@ export function UnbindList({ navigation }: ScreenProps) {
 
   function remove() {
     setShowsConditions(false);
-    run(() => dispatch(startUnbinding()));
+    if (isActivated) ask(startUnbinding());
+    else commit(unbindWithoutCode());
   }
 
   return (

@@ -12,7 +12,7 @@ import {
   reportedAccount,
   requestUnbindCode,
 } from '../unbind/unbinding';
-import { useOneAtATime } from '../useOneAtATime';
+import { useScreenCalls } from '../useScreenCalls';
 import { ViewUnbindOTP } from '../views/ViewUnbindOTP';
 
 const CODE_LIFETIME = 180_000;
@@ -23,13 +23,13 @@ export function UnbindOTP({ navigation }: ScreenProps) {
   const [otp, setOtp] = useState('');
   const clearCode = () => setOtp('');
   const { time, startTime } = useCountdown({ startWith: CODE_LIFETIME, onEnd: clearCode });
-  const run = useOneAtATime();
+  const { ask, commit } = useScreenCalls(navigation);
 
   useSmsCode(setOtp);
   useEffect(() => void Analytic.onLoadOTPDeleteAccountScreenview(reportedAccount), []);
 
   function requestCode() {
-    run(async () => {
+    ask(async dispatch => {
       // Now rather than after the answer, which the new code's message can overtake.
       clearCode();
       expectSms();
@@ -38,7 +38,7 @@ export function UnbindOTP({ navigation }: ScreenProps) {
   }
 
   const actions: CodeActions = { clearCode, requestCode };
-  const check = () => run(() => dispatch(checkUnbindCode(otp, actions)));
+  const check = () => commit(checkUnbindCode(otp, actions));
 
   return (
     <ViewUnbindOTP

@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
 import { markSession } from '@/api/staleRequests';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
-import { RouteConstant } from '@/navigation/routes';
+import { homeRouteOf, RouteConstant } from '@/navigation/routes';
 import { setLoading } from '@/store/slices/modal';
 import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
@@ -45,14 +45,15 @@ const showSuccess = () => AppRouteReset({ index: 0, routes: [{ name: RouteConsta
 export const requestUnbindCode = (actions?: CodeActions) =>
   attempt(getUnbindOTP(), failure => refusalPopup(failure, actions));
 
+export const startUnbinding = (): Thunk => async dispatch => {
+  if (!(await dispatch(requestUnbindCode()))) return;
+  Analytic.onClickConfirmTnCDeleteAccount();
+  AppRoutePush(RouteConstant.UNBINDOTP);
+};
+
 /** An account that is not activated has no number yet to send a code to. */
-export const startUnbinding = (): Thunk => async (dispatch, getState) => {
-  if (!getState().profile.isActivated) {
-    if (await dispatch(attempt(getUnbindDelete()))) showSuccess();
-  } else if (await dispatch(requestUnbindCode())) {
-    Analytic.onClickConfirmTnCDeleteAccount();
-    AppRoutePush(RouteConstant.UNBINDOTP);
-  }
+export const unbindWithoutCode = (): Thunk => async dispatch => {
+  if (await dispatch(attempt(getUnbindDelete()))) showSuccess();
 };
 
 export const checkUnbindCode =
@@ -86,8 +87,10 @@ export const askToConfirmUnbinding =
   };
 
 export const cancelUnbinding = (): Thunk => async (_, getState) => {
-  const { DASHBOARD, DASHBOARDIJOIN, PROFILE, EDITPROFILE } = RouteConstant;
+  const { PROFILE, EDITPROFILE } = RouteConstant;
   Analytic.onClickCancelOTPDeleteAccount(reportedAccount);
-  const dashboard = getState().profile.isActivated ? DASHBOARD : DASHBOARDIJOIN;
-  AppRouteReset({ index: 2, routes: [{ name: dashboard }, { name: PROFILE }, { name: EDITPROFILE }] });
+  AppRouteReset({
+    index: 2,
+    routes: [{ name: homeRouteOf(getState().profile) }, { name: PROFILE }, { name: EDITPROFILE }],
+  });
 };
