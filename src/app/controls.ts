@@ -4,15 +4,13 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { API } from '@/api/API';
 import { recorder } from '@/libraries/reportRecorder';
-import { isDriven, offerControls } from '@/libraries/standIn';
+import { offerControls } from '@/libraries/standIn';
 import { store } from '@/store/store';
 import * as func from '@/utils/func';
 import * as sealHelper from '@/utils/sealHelper';
 import * as storage from '@/utils/storage';
 
-/** These reach the session token, so a page that a person opened does not offer them. */
 export function offerAppControls() {
-  if (!isDriven()) return;
   offerControls('api', API);
   offerControls('reports', recorder);
   offerControls('Analytic', Analytic);

@@ -2,12 +2,14 @@ import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { handleBackgroundMessages } from '@/features/notifications/pushMessages';
 import { keepLaunchScreen } from '@/libraries/launchScreen';
+import { isDriven } from '@/libraries/standIn';
 import { App } from './App';
 import { connectLayers } from './connectLayers';
 import { offerAppControls } from './controls';
 
 keepLaunchScreen();
 connectLayers();
-offerAppControls();
+// These reach the session token, so a page that a person opened does not offer them.
+if (isDriven()) offerAppControls();
 handleBackgroundMessages();
 registerRootComponent(App);
