@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { ok } from '../sandbox/kit';
 import { expect, test } from './support';
+import { button } from './support/codes';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const link = (query: string) => `https://kelvo.example/deeplink?${query}`;
 
 const FIRST_TITLE = 'Nomor baru, cara kamu';

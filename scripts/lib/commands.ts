@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import path from 'node:path';
+import { loadEnvironment } from './environment';
 
 export const root = path.join(__dirname, '..', '..');
 
@@ -26,6 +27,8 @@ export function run(command: string, args: string[], { env = {}, show = false } 
 }
 
 export async function expo(args: string[], env: Record<string, string> = {}) {
+  // Expo would stop too, but with the key's name buried in a stack trace.
+  loadEnvironment();
   const { ok, output } = await run('expo', args, { env: { CI: '1', EXPO_OFFLINE: '1', ...env } });
   if (!ok) throw new Error(`expo ${args.join(' ')} failed:\n${output}`);
 }
