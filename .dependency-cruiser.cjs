@@ -1,6 +1,6 @@
 const layers = [
   'app',
-  'navigation',
+  'indexes',
   'features',
   'components',
   'analytics',
@@ -9,43 +9,27 @@ const layers = [
   'languages',
   'utils',
   'config',
+  'navigation',
   'libraries',
 ];
 
-// A door gathers names from every layer, so only screens and views may walk through one.
-const doors = `^src/(${[
-  'utils/index',
-  'utils/func',
-  'constantsIndex',
-  'store/(actionIndex|storeIndex)',
-  'components/(index|all|atomIndex|moleculeIndex|viewIndex|screenKit)',
-  'libraries/index',
-  'navigation/screenIndex',
-].join('|')})\\.ts$`;
-
-// These import no screen, so every layer may use them.
-const routing = '^src/navigation/(routes|reference)\\.ts$';
 const tests = '\\.test\\.tsx?$';
 
 module.exports = {
   forbidden: [
+    { name: 'circle', severity: 'error', from: {}, to: { circular: true } },
+    { name: 'unresolved', severity: 'error', from: {}, to: { couldNotResolve: true, path: '^(@/|\\.)' } },
     {
-      name: 'circle',
+      name: 'outside-the-layers',
       severity: 'error',
-      from: {},
-      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+      from: { path: '^src/', pathNot: `^src/(${layers.join('|')}|assets)/` },
+      to: {},
     },
     {
-      name: 'door',
+      name: 'past-the-door',
       severity: 'error',
-      from: { path: '^src/', pathNot: ['^src/(features/[^/]+/(screens|views)|app|navigation)/', doors, tests] },
-      to: { path: doors },
-    },
-    {
-      name: 'routing-imports-nothing',
-      severity: 'error',
-      from: { path: routing },
-      to: { path: '^src/', pathNot: routing },
+      from: { path: '^src/features/', pathNot: tests },
+      to: { path: '^src/(components|libraries)/', pathNot: '^src/(components|libraries)/(index\\.ts|stubs\\.tsx)$' },
     },
     {
       name: 'development-only',
@@ -56,12 +40,12 @@ module.exports = {
     ...layers.slice(1).map((layer, index) => ({
       name: `up-from-${layer}`,
       severity: 'error',
-      from: { path: `^src/${layer}/`, pathNot: [doors, tests] },
-      to: { path: `^src/(${layers.slice(0, index + 1).join('|')})/`, pathNot: [doors, routing] },
+      from: { path: `^src/${layer}/`, pathNot: tests },
+      to: { path: `^src/(${layers.slice(0, index + 1).join('|')})/` },
     })),
   ],
   options: {
-    doNotFollow: { path: ['node_modules', doors] },
+    doNotFollow: { path: 'node_modules' },
     tsConfig: { fileName: 'tsconfig.json' },
     tsPreCompilationDeps: true,
   },

@@ -13,6 +13,12 @@ module.exports = api => {
   return {
     // Metro runs a module at its first use; tests need the same, or every door would load the whole app.
     presets: [['babel-preset-expo', { lazyImports: name => /^@(native-html)?\//.test(name) }]],
-    overrides: [{ exclude: /node_modules/, plugins: [strictModules] }],
+    overrides: [
+      { exclude: /node_modules/, plugins: [strictModules] },
+      {
+        test: /src\/(components|libraries)\/index\.ts$/,
+        presets: [['babel-preset-expo', { lazyImports: () => true }]],
+      },
+    ],
   };
 };

@@ -1,4 +1,4 @@
-import { Modal } from '@/app/views/Modal';
+import { Modal } from '@/features/start/views/Modal';
 import { Popup } from '@/components/organisms/Popup';
 import { Toast } from '@/components/organisms/Toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ModalForceUpdate } from '@/app/views/ModalForceUpdate';
-import { ModalMaintenance } from '@/app/views/ModalMaintenance';
-import { ModalMaintenancePartial } from '@/app/views/ModalMaintenancePartial';
+import { ModalForceUpdate } from '@/features/start/views/ModalForceUpdate';
+import { ModalMaintenance } from '@/features/start/views/ModalMaintenance';
+import { ModalMaintenancePartial } from '@/features/start/views/ModalMaintenancePartial';
 import { Button } from '@/components/controls/Button';
 import { transformText } from '@/languages/languageHelper';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';

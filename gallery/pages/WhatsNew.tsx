@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PopupNewInstall } from '@/app/views/PopupNewInstall';
+import { PopupNewInstall } from '@/features/start/views/PopupNewInstall';
 import { Triggers } from '../Triggers';
 
 const notes = '<ul><li><b>Cek kuota</b> lebih cepat dari halaman depan</li><li>Kirim kado kuota buat teman</li></ul>';

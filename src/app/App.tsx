@@ -6,7 +6,7 @@ import { OverlayHost } from '@/components/organisms/OverlayHost';
 import { sheet } from '@/components/theme';
 import { store } from '@/store/store';
 import { Application } from './Application';
-import { Debugger } from './views/Debugger';
+import { Debugger } from '@/features/start/views/Debugger';
 
 export function App() {
   return (

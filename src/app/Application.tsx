@@ -10,14 +10,14 @@ import { getUserConsentData } from '@/features/settings/actions';
 import type { UserConsentData } from '@/features/settings/types';
 import { hideLaunchScreen } from '@/libraries/launchScreen';
 import { isIos } from '@/libraries/platform';
-import { AppRoute } from '@/navigation/AppRoute';
-import { AppContext, appContextValue } from './AppContext';
+import { AppRoute } from './navigator/AppRoute';
+import { AppContext, appContextValue } from '@/features/start/AppContext';
 import { Overlays } from './overlays/Overlays';
 import { UserConsent } from './overlays/UserConsent';
 import { mountRoot } from './mountRoot';
 import { StatusWatch } from './StatusWatch';
 import { useConnectionBar } from './useConnectionBar';
-import { Intro } from './views/Intro';
+import { Intro } from '@/features/start/views/Intro';
 
 // On iOS the screens draw under the status bar themselves.
 const Container = isIos ? View : SafeAreaView;

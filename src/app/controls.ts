@@ -6,7 +6,7 @@ import { API } from '@/api/API';
 import { recorder } from '@/libraries/reportRecorder';
 import { offerControls } from '@/libraries/standIn';
 import { store } from '@/store/store';
-import * as func from '@/utils/func';
+import * as func from '@/indexes/func';
 import * as sealHelper from '@/utils/sealHelper';
 import * as storage from '@/utils/storage';
 

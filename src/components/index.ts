@@ -1,12 +1,100 @@
-export * from './all';
-export * as Components from './all';
-export * as AtomComponents from './atomIndex';
-export * as MoleculeComponents from './moleculeIndex';
-export * as ViewComponents from './viewIndex';
-export * as ScreenKit from './screenKit';
-export { FaqNavigation } from '@/features/help/views/FaqNavigation';
+export { ArrowBtn } from './controls/ArrowBtn';
+export { BubbleChat } from './controls/BubbleChat';
+export { Button } from './controls/Button';
+export { Checkbox } from './controls/Checkbox';
+export { CircleText } from './controls/CircleText';
+export { Countdown } from './controls/Countdown';
+export { DoubleTabContent } from './controls/DoubleTabContent';
+export { DoubleTabScreen } from './controls/DoubleTabScreen';
+export { Dropdown } from './controls/Dropdown';
+export { FlatListCarousel } from './controls/FlatListCarousel';
+export { FloatingChat } from './controls/FloatingChat';
+export { FormInputText } from './controls/FormInputText';
+export { Html, type CustomRendererProps, type TagStyles, type TBlock } from './controls/Html';
+export { Icon, type Glyph } from './controls/Icon';
+export { Image, type PictureSource } from './controls/Image';
+export { ImageSlider } from './controls/ImageSlider';
+export { InnerShadow } from './controls/InnerShadow';
+export { Input } from './controls/Input';
+export { InputArea } from './controls/InputArea';
+export { InsetShadow } from './controls/InsetShadow';
 export { KeyboardSafeView } from './controls/KeyboardSafeView';
+export { MenuItem } from './controls/MenuItem';
+export { ModalWebView } from './controls/ModalWebView';
+export { NavigationEvents } from './controls/NavigationEvents';
+export { Number } from './controls/Number';
+export { NumberBtn } from './controls/NumberBtn';
+export { NumericKeycap } from './controls/NumericKeycap';
+export { NumericKeypad } from './controls/NumericKeypad';
+export { Pagination } from './controls/Pagination';
+export { Pressable } from './controls/Pressable';
+export { ProgressBar } from './controls/ProgressBar';
+export { RadioButton } from './controls/RadioButton';
+export { RatingStar } from './controls/RatingStar';
+export { Ribbon } from './controls/Ribbon';
+export { Skeleton } from './controls/Skeleton';
+export { Sliders } from './controls/Sliders';
+export { Text } from './controls/Text';
+export { ToggleButton } from './controls/ToggleButton';
+export { TouchableOpacity } from './controls/TouchableOpacity';
+export { TouchableWithoutFeedback } from './controls/TouchableWithoutFeedback';
 export { WebViewKit } from './controls/WebViewKit';
+export { useDebouncedPress } from './controls/useDebouncedPress';
+export { useInsets } from './controls/useInsets';
+export { useTransition } from './controls/useTransition';
+export { useOneAtATime } from './kit/useOneAtATime';
+export { holdingBackKey, useScreenCalls } from './kit/useScreenCalls';
+export { Alert } from './organisms/Alert';
+export { BottomSheet } from './organisms/BottomSheet';
+export { ButtonSeeAll } from './organisms/ButtonSeeAll';
+export { ButtonShare } from './organisms/ButtonShare';
+export { ButtonShareV2 } from './organisms/ButtonShareV2';
+export { ContactItem } from './organisms/ContactItem';
+export { CustomHighlighText } from './organisms/CustomHighlighText';
+export { HTMLImage } from './organisms/HTMLImage';
+export { Loading } from './organisms/Loading';
+export { ModalCenter } from './organisms/ModalCenter';
+export { ModalFilter } from './organisms/ModalFilter';
+export { ModalLoading } from './organisms/ModalLoading';
+export { NavBar, useNavBarSize } from './organisms/NavBar';
 export { NavigationContainer } from './organisms/NavigationContainer';
+export { Overlay } from './organisms/Overlay';
+export { Popup } from './organisms/Popup';
+export { PopupImagePreview } from './organisms/PopupImagePreview';
+export { SimpleMenu } from './organisms/SimpleMenu';
 export { StatusBarInk } from './organisms/StatusBarInk';
+export { Toast } from './organisms/Toast';
+export { ToastConnection } from './organisms/ToastConnection';
+export { VersionTag } from './organisms/VersionTag';
+export { VerticalAnimator } from './organisms/VerticalAnimator';
+export { ViewSection } from './organisms/ViewSection';
 export { YoutubePlayer } from './organisms/YoutubePlayer';
+export {
+  ArrrowDirection,
+  Coachmark,
+  CoachmarkPosition,
+  CoachmarkProvider,
+  useCoachmark,
+  useCoachmarkController,
+} from './organisms/coachmark';
+export { useBottomClearance } from './organisms/useBottomClearance';
+export {
+  Color,
+  FONTS,
+  height,
+  horizontalScale,
+  imageScreenWidth,
+  METRICS,
+  moderateScale,
+  scale,
+  sheet,
+  Theme,
+  ThemeButton,
+  ThemeButtonText,
+  ThemeFormLabel,
+  verticalScale,
+  width,
+  type Style,
+} from './theme';
+export { type GlyphName } from './theme/glyphs';
+export { type PictureKey } from './theme/pictures';

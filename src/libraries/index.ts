@@ -1,17 +1,34 @@
-export { onBack } from './back';
-export { isAndroid, isIos, platformName } from './platform';
-export { asyncStore } from './keyValue';
 export { getAppState, onAppStateChange } from './appState';
+export { pausePlayer, resetPlayer, setUpPlayer } from './audio';
+export { onBack } from './back';
 export { getConnection, onConnectionChange, type Connection } from './connection';
 export { getApiLevel, getDeviceLanguage, getUniqueId } from './device';
-export { canOpenLink, getLaunchLink, onIncomingLink, openLink } from './links';
-export { allowRotation, lockToPortrait } from './orientation';
-export { share } from './share';
-export { openAppSettings } from './systemSettings';
-export { hasNativeDriver } from './nativeDriver';
-export { useReducedMotion } from './reducedMotion';
-export { WebView, type WebViewHandle, type WebViewNavigation } from './webView';
-export { onInstallStatus } from './inAppUpdate';
+export { isTablet } from './formFactor';
+export { isBrowserAvailable, openAuthSession } from './inAppBrowser';
+export { checkStoreUpdate, installStoreUpdate, onInstallStatus, startStoreUpdate } from './inAppUpdate';
 export { InstallStatus } from './inAppUpdate/types';
+export { asyncStore } from './keyValue';
+export { canOpenLink, getLaunchLink, onIncomingLink, openLink } from './links';
+export {
+  clearBadge,
+  createChannel,
+  onNotificationTap,
+  showNotification,
+  type LocalNotification,
+} from './localNotifications';
+export { useMouseDrag } from './mouseDrag';
+export { hasNativeDriver } from './nativeDriver';
+export { allowRotation, lockToPortrait } from './orientation';
+export { isAndroid, isIos, platformName } from './platform';
+export { POSITION_FAILURE, PositionError } from './position/failures';
+export { connectPush } from './push';
+export { type PushMessage } from './push/types';
+export { useReducedMotion } from './reducedMotion';
+export { connectRemoteConfig } from './remoteConfig';
+export { type RemoteValues } from './remoteConfig/types';
+export { share } from './share';
+export { onSmsReceived, startSmsRetriever } from './smsRetriever';
+export { requestStoreReview } from './storeReview';
+export { openAppSettings } from './systemSettings';
 export { VectorAnimation } from './vectorAnimation';
-export * as TutorialCoachmark from '@/components/organisms/coachmark';
+export { WebView, type WebViewHandle, type WebViewNavigation } from './webView';

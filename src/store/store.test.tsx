@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 import { Profiler } from 'react';
 import { Text } from 'react-native';
 import { renderWithStore, resetStore } from '@test/renderWithStore';
-import * as actions from './actionIndex';
+import * as actions from '@/indexes/actionIndex';
 import type { PlainAction } from './createSlice';
 import { useLanguage } from './hooks';
 import { reducer } from './reducer';

@@ -1,4 +1,4 @@
-import { Modal } from '@/app/views/Modal';
+import { Modal } from '@/features/start/views/Modal';
 import { Popup } from '@/components/organisms/Popup';
 import { Toast } from '@/components/organisms/Toast';
 import { ModalSocialAccountBinding } from '@/features/auth/views/ModalSocialAccountBinding';
@@ -11,9 +11,9 @@ import { setPopUpVariant } from '@/store/slices/nontelco';
 import { clearPopUp } from '@/store/slices/popup';
 import { closeProductDetail } from '@/store/slices/products';
 import { setSocmedBinding } from '@/store/slices/setting';
-import { ModalForceUpdate } from '../views/ModalForceUpdate';
-import { ModalMaintenance } from '../views/ModalMaintenance';
-import { ModalMaintenancePartial } from '../views/ModalMaintenancePartial';
+import { ModalForceUpdate } from '@/features/start/views/ModalForceUpdate';
+import { ModalMaintenance } from '@/features/start/views/ModalMaintenance';
+import { ModalMaintenancePartial } from '@/features/start/views/ModalMaintenancePartial';
 import { handleGoBack, handleToggleLiveChat, onPressModalSupendReqSim, rateApps } from './callbacks';
 import { OnceShown } from './OnceShown';
 

@@ -6,7 +6,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { INCLUDED_PAGE_FOR_USER_CONSENT_POPUP } from '@/utils/constants';
-import { PopupUserConsent } from '../views/PopupUserConsent';
+import { PopupUserConsent } from '@/features/start/views/PopupUserConsent';
 
 type Props = { currentPage: string; terms?: UserConsentData; loadTerms: () => Promise<void> };
 

@@ -1,6 +1,6 @@
-import { moderateScale } from '@/components/theme';
+import { moderateScale } from '@/components';
 import type { TextKey } from '@/languages/types';
-import { isIos } from '@/libraries/platform';
+import { isIos } from '@/libraries';
 import type { PopupRequest } from '@/store/slices/popup';
 import { openSMSApp } from '@/utils/links';
 

@@ -1,6 +1,6 @@
 import { sendTelegramReport } from '@/analytics/errorLog';
 import { summariseFailure } from '@/analytics/failure';
-import { platformName } from '@/libraries/platform';
+import { platformName } from '@/libraries';
 
 export const reportProgress = (tag: string, status?: string | number) =>
   void sendTelegramReport({ name: tag + platformName, msg: status });

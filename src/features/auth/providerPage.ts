@@ -1,6 +1,6 @@
-import { Theme } from '@/components/theme';
+import { Theme } from '@/components';
 import { CONST } from '@/config/CONST';
-import { isBrowserAvailable, openAuthSession } from '@/libraries/inAppBrowser';
+import { isBrowserAvailable, openAuthSession } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import type { Thunk } from '@/store/types';

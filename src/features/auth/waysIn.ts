@@ -1,8 +1,7 @@
-import { Color, Theme } from '@/components/theme';
-import type { PictureKey } from '@/components/theme/pictures';
+import { Color, Theme, type PictureKey } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { TextKey } from '@/languages/types';
-import { isAndroid } from '@/libraries/platform';
+import { isAndroid } from '@/libraries';
 import type { FeatureStatus, FlagSwitchName } from '@/store/slices/setting';
 import { APPLE, FACEBOOK, GOOGLE, MISDN, NONKELVOMSISDN } from '@/utils/constants';
 

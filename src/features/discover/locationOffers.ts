@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import type { RequestPayload } from '@/api/types';
-import { POSITION_FAILURE, PositionError } from '@/libraries/position/failures';
+import { POSITION_FAILURE, PositionError } from '@/libraries';
 import { setCurrentLocation, setIsGpsEnabled, setLboLoading } from '@/store/slices/lbo';
 import { store } from '@/store/store';
 import { checkIfLocationMocked, requestGetLocation } from '@/utils/location';

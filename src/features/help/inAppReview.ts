@@ -1,5 +1,4 @@
-import { isAndroid } from '@/libraries/platform';
-import { requestStoreReview } from '@/libraries/storeReview';
+import { isAndroid, requestStoreReview } from '@/libraries';
 import { rateApps } from '@/utils/storeRating';
 
 /** Whether the user was led to a rating. Only Android falls back to the store's page. */

@@ -1,6 +1,6 @@
 import { quietly } from '@/analytics/guards';
 import { CONST } from '@/config/CONST';
-import { pausePlayer, resetPlayer, setUpPlayer } from '@/libraries/audio';
+import { pausePlayer, resetPlayer, setUpPlayer } from '@/libraries';
 
 export const mixtapeInitPlayer = () => setUpPlayer({ playsInBackground: CONST.featureVisible.tunevo });
 

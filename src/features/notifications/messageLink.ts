@@ -1,6 +1,5 @@
 import { isInsiderMessage } from '@/analytics/marketing/service';
-import type { LocalNotification } from '@/libraries/localNotifications';
-import type { PushMessage } from '@/libraries/push/types';
+import { type LocalNotification, type PushMessage } from '@/libraries';
 
 export type PushNotificationPayload = PushMessage & LocalNotification & { payload?: Pick<PushMessage, 'data'> };
 

@@ -2,10 +2,15 @@ import { setAdjustPushToken } from '@/analytics/attribution/adjust';
 import { inEveryBuild, onFirstUse, quietly } from '@/analytics/guards';
 import { handOverToInsider, isInsiderMessage, onBackgroundMessage } from '@/analytics/marketing/service';
 import { build } from '@/config/build';
-import { clearBadge, createChannel, onNotificationTap, showNotification } from '@/libraries/localNotifications';
-import { isIos } from '@/libraries/platform';
-import { connectPush } from '@/libraries/push';
-import type { PushMessage } from '@/libraries/push/types';
+import {
+  clearBadge,
+  connectPush,
+  createChannel,
+  isIos,
+  onNotificationTap,
+  showNotification,
+  type PushMessage,
+} from '@/libraries';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { setNotificationToken } from '@/store/slices/notification';
 import { store } from '@/store/store';

@@ -1,7 +1,5 @@
 import { CONST } from '@/config/CONST';
-import { checkStoreUpdate, installStoreUpdate, startStoreUpdate } from '@/libraries/inAppUpdate';
-import { openLink } from '@/libraries/links';
-import { isAndroid, isIos } from '@/libraries/platform';
+import { checkStoreUpdate, installStoreUpdate, isAndroid, isIos, openLink, startStoreUpdate } from '@/libraries';
 import { handleAsync } from '@/utils/values';
 
 export const checkUpdateStatus = () => checkStoreUpdate(CONST.appVersionCode).catch(() => false as const);

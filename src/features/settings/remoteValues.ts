@@ -1,7 +1,5 @@
 import { build } from '@/config/build';
-import { isIos } from '@/libraries/platform';
-import { connectRemoteConfig } from '@/libraries/remoteConfig';
-import type { RemoteValues } from '@/libraries/remoteConfig/types';
+import { connectRemoteConfig, isIos, type RemoteValues } from '@/libraries';
 
 let service: RemoteValues | undefined;
 

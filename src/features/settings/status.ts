@@ -2,8 +2,7 @@ import { isRecord } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { CONST } from '@/config/CONST';
-import { InstallStatus } from '@/libraries/inAppUpdate/types';
-import { isAndroid, platformName } from '@/libraries/platform';
+import { InstallStatus, isAndroid, platformName } from '@/libraries';
 import { doNothing } from '@/store/shapes';
 import { setPopUp } from '@/store/slices/popup';
 import {

@@ -1,4 +1,4 @@
-import { platformName } from '@/libraries/platform';
+import { platformName } from '@/libraries';
 import { useAppSelector } from '@/store/hooks';
 import type { FeatureStatus, FlagSwitchName, Journey, JourneySwitchName } from '@/store/slices/setting';
 

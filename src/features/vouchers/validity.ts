@@ -1,4 +1,4 @@
-import { Color } from '@/components/theme';
+import { Color } from '@/components';
 import { getDiffTimeFromNow } from '@/utils/dates';
 import { formatTime, type Time } from '@/utils/time';
 

@@ -1,5 +1,5 @@
 import { BYO_PACKAGE, PROMO_PACKAGE, RECOMMENDATION_PACKAGE } from '@/utils/constants';
-import * as a from '../actionIndex';
+import * as a from '@/indexes/actionIndex';
 import type { PlainAction } from '../createSlice';
 import { reducer } from '../reducer';
 import type { RootState } from '../types';

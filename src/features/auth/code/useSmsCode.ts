@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onSmsReceived, startSmsRetriever } from '@/libraries/smsRetriever';
+import { onSmsReceived, startSmsRetriever } from '@/libraries';
 
 /** The phone hands over one message for each start, so every new code needs this. A failure only loses the auto-fill. */
 export const expectSms = () => void startSmsRetriever().catch(error => console.log('[expectSms] error', error));

@@ -1,37 +1,34 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
-import { Image, NavBar, Text } from '@/components';
-import { useInsets } from '@/components/controls/useInsets';
-import { useNavBarSize } from '@/components/organisms/NavBar';
 import {
-  AppGoBack,
-  AppRouteNavigate,
-  clearEwalletRelink,
-  CONST,
-  getFeatureStatus,
-  RouteConstant,
-  setPopUp,
-  type ScreenProps,
-} from '@/constantsIndex';
-import { isIos, onBack } from '@/libraries';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  Analytic,
   Color,
-  func,
-  isTablet,
+  holdingBackKey,
+  Image,
   METRICS,
-  MISDN,
   moderateScale,
-  NONKELVOMSISDN,
+  NavBar,
   sheet,
+  Text,
   Theme,
+  useInsets,
+  useNavBarSize,
+  useScreenCalls,
   width,
-} from '@/utils';
+} from '@/components';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import { clearEwalletRelink } from '@/store/slices/ewallet';
+import { CONST } from '@/config/CONST';
+import { getFeatureStatus } from '@/features/settings/actions';
+import { RouteConstant, type ScreenProps } from '@/navigation/routes';
+import { setPopUp } from '@/store/slices/popup';
+import { isIos, isTablet, onBack } from '@/libraries';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Analytic } from '@/analytics/Analytic';
+import { validateNavParam } from '@/utils/navParams';
+import { MISDN, NONKELVOMSISDN } from '@/utils/constants';
 import { loginEnrichmentHandler } from '../networkLogin';
 import { getCiamProfileHandler, socmedAuthHandler } from '../socialLogin';
 import { useAttemptOutcome } from '../useAttemptOutcome';
-import { holdingBackKey, useScreenCalls } from '../useScreenCalls';
 import { AuthMenuFooter } from '../views/AuthMenuFooter';
 import { OtherWaysIn, WaysInList } from '../views/WaysInList';
 import type { LoginMode, OfferedWay } from '../waysIn';
@@ -67,7 +64,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<LoginMode & { isSele
   const connection = useRef('');
   const { ask, commit } = useScreenCalls(navigation);
 
-  const flag = (name: string) => func.validateNavParam(route.params, name, false);
+  const flag = (name: string) => validateNavParam(route.params, name, false);
   const mode = { isLogin: flag('isLogin'), isRelogin: flag('isRelogin') };
   const { isLogin, isRelogin } = mode;
   const lookName = isLogin || isRelogin ? 'login' : 'signup';

@@ -1,20 +1,22 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { setCiamAuthId, type ScreenProps } from '@/constantsIndex';
+import { setCiamAuthId } from '@/store/slices/auth';
+import type { ScreenProps } from '@/navigation/routes';
 import { onBack } from '@/libraries';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
-import { Analytic, func } from '@/utils';
+import { Analytic } from '@/analytics/Analytic';
+import { validateNavParam } from '@/utils/navParams';
 import { useCountdown } from '../code/useCountdown';
 import { expectSms, useSmsCode } from '../code/useSmsCode';
 import { checkOtp, requestOtp } from '../phone/phoneLogin';
 import { useNumberEntry } from '../phone/useNumberEntry';
-import { useScreenCalls } from '../useScreenCalls';
+import { useScreenCalls } from '@/components';
 import { LoginMsisdn } from '../views/LoginMsisdn';
 import { OTP } from '../views/OTP';
 
 export function MSISDNAuth({ navigation, route }: ScreenProps<{ isLogin: boolean | string }>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const isLogin = func.validateNavParam(route.params, 'isLogin', false);
+  const isLogin = validateNavParam(route.params, 'isLogin', false);
   const [page, setPage] = useState<'phone' | 'otp'>('phone');
   const [otp, setOtp] = useState('');
   const { number, operator, showRefusal, field } = useNumberEntry();

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Loading, NavBar, WebViewKit } from '@/components';
-import { useDebouncedPress } from '@/components/controls/useDebouncedPress';
-import { AppGoBack, getUserAgent, type ScreenProps } from '@/constantsIndex';
+import { Color, Loading, NavBar, sheet, Theme, useDebouncedPress, WebViewKit } from '@/components';
+import { AppGoBack } from '@/navigation/reference';
+import { getUserAgent } from '@/features/settings/actions';
+import type { ScreenProps } from '@/navigation/routes';
 import { platformName, type WebViewHandle, type WebViewNavigation } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { Color, FACEBOOK, sheet, Theme } from '@/utils';
+import { FACEBOOK } from '@/utils/constants';
 import { acceptCiamCallback, redirectUrlFor } from '../callback';
 
 /** A web view reports one address several times. */

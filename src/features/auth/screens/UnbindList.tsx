@@ -1,11 +1,22 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Button, Image, NavigationContainer, Text } from '@/components';
-import type { ScreenProps } from '@/constantsIndex';
+import {
+  Button,
+  Color,
+  FONTS,
+  Image,
+  METRICS,
+  moderateScale,
+  NavigationContainer,
+  sheet,
+  Text,
+  Theme,
+  useScreenCalls,
+} from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
-import { Analytic, Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/utils';
+import { Analytic } from '@/analytics/Analytic';
 import { startUnbinding, unbindWithoutCode } from '../unbind/unbinding';
-import { useScreenCalls } from '../useScreenCalls';
 import { UnbindConditions } from '../views/UnbindConditions';
 
 const accounts = [

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import type { ScreenProps } from '@/constantsIndex';
+import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { Analytic } from '@/utils';
+import { Analytic } from '@/analytics/Analytic';
 import type { CodeActions } from '../code/codePopups';
 import { useCountdown } from '../code/useCountdown';
 import { expectSms, useSmsCode } from '../code/useSmsCode';
@@ -12,7 +12,7 @@ import {
   reportedAccount,
   requestUnbindCode,
 } from '../unbind/unbinding';
-import { useScreenCalls } from '../useScreenCalls';
+import { useScreenCalls } from '@/components';
 import { ViewUnbindOTP } from '../views/ViewUnbindOTP';
 
 const CODE_LIFETIME = 180_000;

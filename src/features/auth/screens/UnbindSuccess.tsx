@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Button, Image, Text } from '@/components';
+import { Button, Color, FONTS, Image, METRICS, sheet, Text, Theme, useOneAtATime, width } from '@/components';
 import { leaveAccount } from '@/features/profile/signOut';
 import { useAppDispatch } from '@/store/hooks';
-import { Analytic, Color, FONTS, METRICS, sheet, Theme, width } from '@/utils';
+import { Analytic } from '@/analytics/Analytic';
 import { reportedAccount } from '../unbind/unbinding';
-import { useOneAtATime } from '../useOneAtATime';
 import { FormPage } from '../views/FormPage';
 
 export function UnbindSuccess() {

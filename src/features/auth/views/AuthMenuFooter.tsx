@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { ModalWebView, Text } from '@/components';
-import { CONST } from '@/constantsIndex';
+import { ModalWebView, moderateScale, sheet, Text } from '@/components';
+import { CONST } from '@/config/CONST';
 import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
-import { moderateScale, sheet } from '@/utils';
 
 export function AuthMenuFooter({ color }: { color: string }) {
   const language = useLanguage();

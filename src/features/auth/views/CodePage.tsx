@@ -1,13 +1,22 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/controls/Button';
-import { Image } from '@/components/controls/Image';
-import { Text } from '@/components/controls/Text';
-import { NavigationContainer } from '@/components/organisms/NavigationContainer';
+import {
+  Button,
+  Color,
+  FONTS,
+  height,
+  Image,
+  METRICS,
+  moderateScale,
+  NavigationContainer,
+  sheet,
+  Text,
+  Theme,
+} from '@/components';
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
-import { Color, FONTS, height, languageHelper, METRICS, moderateScale, sheet, Theme } from '@/utils';
+import { languageHelper } from '@/languages/languageHelper';
 import { DigitsInput } from './DigitsInput';
 import { FormPage } from './FormPage';
 

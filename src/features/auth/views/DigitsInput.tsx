@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Keyboard, TextInput, type TextInputProps } from 'react-native';
-import { Color, sheet } from '@/utils';
+import { Color, sheet } from '@/components';
 
 type Props = TextInputProps & { onFocusChange: (isFocused: boolean) => void };
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useBottomClearance } from '@/components/organisms/useBottomClearance';
-import { METRICS, sheet } from '@/utils';
+import { METRICS, sheet, useBottomClearance } from '@/components';
 
 /** Content with its buttons at the lower edge. They scroll along once the keyboard leaves too little room for both. */
 export function FormPage({ children, buttons }: { children: ReactNode; buttons: ReactNode }) {

@@ -1,11 +1,20 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/controls/Button';
-import { Image } from '@/components/controls/Image';
-import { Text } from '@/components/controls/Text';
-import { NavigationContainer } from '@/components/organisms/NavigationContainer';
+import {
+  Button,
+  Color,
+  FONTS,
+  Image,
+  METRICS,
+  moderateScale,
+  NavigationContainer,
+  sheet,
+  Text,
+  Theme,
+} from '@/components';
 import type { Language } from '@/languages/types';
-import { Color, ERROR_CODE_PAID_INACTIVE, FONTS, languageHelper, METRICS, moderateScale, sheet, Theme } from '@/utils';
+import { ERROR_CODE_PAID_INACTIVE } from '@/utils/constants';
+import { languageHelper } from '@/languages/languageHelper';
 import { inGroups, isOwnNetwork } from '../phone/nationalNumber';
 import { PROVIDER_NOT_FOUND } from '../phone/useNumberEntry';
 import { DigitsInput } from './DigitsInput';

@@ -1,13 +1,22 @@
 import { ScrollView } from 'react-native';
-import { Icon, Image, Pressable, Text } from '@/components';
-import { BottomSheet } from '@/components/organisms/BottomSheet';
-import { Overlay } from '@/components/organisms/Overlay';
+import {
+  BottomSheet,
+  Color,
+  Icon,
+  Image,
+  METRICS,
+  moderateScale,
+  Overlay,
+  Pressable,
+  sheet,
+  Text,
+  useOneAtATime,
+} from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
 import type { SocmedBinding } from '@/store/slices/setting';
-import { Color, GOOGLE, METRICS, moderateScale, sheet } from '@/utils';
-import { useOneAtATime } from '../useOneAtATime';
+import { GOOGLE } from '@/utils/constants';
 
 type Props = Partial<SocmedBinding> & { onClose?: () => unknown };
 

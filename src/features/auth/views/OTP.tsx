@@ -1,7 +1,5 @@
 import { View } from 'react-native';
-import { Pressable } from '@/components/controls/Pressable';
-import { Text } from '@/components/controls/Text';
-import { Color, sheet, Theme } from '@/utils';
+import { Color, Pressable, sheet, Text, Theme } from '@/components';
 import { TIME_IS_UP } from '../code/useCountdown';
 import { CodePage, onBlue, type CodeViewProps } from './CodePage';
 

@@ -1,9 +1,21 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Button, Checkbox, Icon, Pressable, Text } from '@/components';
-import { BottomSheet } from '@/components/organisms/BottomSheet';
-import { Overlay } from '@/components/organisms/Overlay';
-import { Analytic, Color, FONTS, height, METRICS, moderateScale, sheet } from '@/utils';
+import {
+  BottomSheet,
+  Button,
+  Checkbox,
+  Color,
+  FONTS,
+  height,
+  Icon,
+  METRICS,
+  moderateScale,
+  Overlay,
+  Pressable,
+  sheet,
+  Text,
+} from '@/components';
+import { Analytic } from '@/analytics/Analytic';
 
 const conditions = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 

@@ -1,5 +1,4 @@
-import { Button, Pressable, Text } from '@/components';
-import { Color, sheet, Theme } from '@/utils';
+import { Button, Color, Pressable, sheet, Text, Theme } from '@/components';
 import { TIME_IS_UP } from '../code/useCountdown';
 import { withLeadingZero } from '../phone/nationalNumber';
 import { CodePage, onBlue, type CodeViewProps } from './CodePage';

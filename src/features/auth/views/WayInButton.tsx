@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { Image, Pressable, Text } from '@/components';
-import { Color, METRICS, moderateScale, sheet } from '@/utils';
+import { Color, Image, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
 import type { OfferedWay } from '../waysIn';
 
 const HEIGHT = moderateScale(METRICS.window.height < 640 ? 48 : 52);

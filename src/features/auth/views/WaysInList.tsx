@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { Button } from '@/components';
-import { clearPopUp } from '@/constantsIndex';
+import { Button, METRICS, moderateScale, sheet } from '@/components';
+import { clearPopUp } from '@/store/slices/popup';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { METRICS, moderateScale, sheet } from '@/utils';
 import { waysInFor, type LoginMode, type OfferedWay } from '../waysIn';
 import { WayInButton } from './WayInButton';
 

@@ -1,5 +1,5 @@
 import { HostStub } from '@/components/stubs';
-import { AutorenewalTabs } from '@/constantsIndex';
+import { AutorenewalTabs } from '../tabs';
 
 export function AutorenewalPackages() {
   return (

@@ -1,4 +1,4 @@
-import { DashboardTabs } from '@/constantsIndex';
+import { DashboardTabs } from '../tabs';
 import { useUpdateCheck } from '../useUpdateCheck';
 import { DashboardStub } from '../views/DashboardStub';
 

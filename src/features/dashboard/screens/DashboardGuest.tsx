@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { DashboardGuestTabs } from '@/constantsIndex';
+import { DashboardGuestTabs } from '../tabs';
 import { getProfileGuest } from '@/features/profile/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { useUpdateCheck } from '../useUpdateCheck';

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { NavBar, Text } from '@/components';
+import { Color, METRICS, NavBar, sheet, Text, Theme } from '@/components';
 import { HostStub } from '@/components/stubs';
-import { AppRouteNavigate, RouteConstant } from '@/constantsIndex';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { RouteConstant } from '@/navigation/routes';
 import { StubRow } from '@/features/profile/views/StubRow';
 import { useAppSelector } from '@/store/hooks';
-import { Color, func, METRICS, sheet, Theme } from '@/utils';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 
 type Props = { name: string; isGuest?: boolean; children?: ReactNode };
 
@@ -40,7 +41,7 @@ export function DashboardStub({ name, isGuest, children }: Props) {
             name="LockedItem"
             glyph="kv-earn-reward"
             title="button.profile.myReward"
-            onPress={func.navigateToJoinKelvo}
+            onPress={navigateToJoinKelvo}
           />
         ) : (
           <StubRow glyph="kv-account" title="navbar.profile" onPress={openProfile} />

@@ -1,5 +1,5 @@
 import { HostStub } from '@/components/stubs';
-import { BeyondTelcoTabs } from '@/constantsIndex';
+import { BeyondTelcoTabs } from '../tabs';
 
 export function KTainmentDetail() {
   return (

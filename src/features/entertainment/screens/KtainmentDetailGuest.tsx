@@ -1,5 +1,5 @@
 import { HostStub } from '@/components/stubs';
-import { BeyondTelcoTabsGuest } from '@/constantsIndex';
+import { BeyondTelcoTabsGuest } from '../tabs';
 
 export function KtainmentDetailGuest() {
   return (

@@ -1,5 +1,5 @@
 import { HostStub } from '@/components/stubs';
-import { GiftingTabs } from '@/constantsIndex';
+import { GiftingTabs } from '../tabs';
 
 export function PackageGift() {
   return (

@@ -1,5 +1,5 @@
 import { HostStub } from '@/components/stubs';
-import { RewardListTab } from '@/constantsIndex';
+import { RewardListTab } from '../tabs';
 
 export function RewardList() {
   return (

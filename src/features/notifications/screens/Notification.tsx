@@ -1,5 +1,5 @@
 import { HostStub } from '@/components/stubs';
-import { NotificationTab } from '@/constantsIndex';
+import { NotificationTab } from '../tabs';
 
 export function Notification() {
   return (

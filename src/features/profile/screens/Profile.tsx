@@ -1,10 +1,21 @@
 import { ScrollView, View } from 'react-native';
-import { Image, NavBar, Pressable, Text } from '@/components';
-import { AppRouteNavigate, RouteConstant, setSocmedBinding, type ScreenProps } from '@/constantsIndex';
+import {
+  Color,
+  Image,
+  METRICS,
+  moderateScale,
+  NavBar,
+  Pressable,
+  sheet,
+  Text,
+  Theme,
+  useOneAtATime,
+} from '@/components';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { RouteConstant, type ScreenProps } from '@/navigation/routes';
+import { setSocmedBinding } from '@/store/slices/setting';
 import { withLeadingZero } from '@/features/auth/phone/nationalNumber';
-import { useOneAtATime } from '@/features/auth/useOneAtATime';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { Color, METRICS, moderateScale, sheet, Theme } from '@/utils';
 import { signOut } from '../signOut';
 import { StubRow, stubRowStyle } from '../views/StubRow';
 

@@ -1,7 +1,16 @@
-import { Icon, Pressable, Text } from '@/components';
-import type { GlyphName } from '@/components/theme/glyphs';
+import {
+  Color,
+  FONTS,
+  Icon,
+  METRICS,
+  moderateScale,
+  Pressable,
+  sheet,
+  Text,
+  Theme,
+  type GlyphName,
+} from '@/components';
 import type { TextKey } from '@/languages/types';
-import { Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/utils';
 
 type Props = { name?: string; title: TextKey; glyph: GlyphName; onPress: () => void };
 

@@ -1,5 +1,5 @@
 import { HostStub } from '@/components/stubs';
-import { TopUpTabs } from '@/constantsIndex';
+import { TopUpTabs } from '../tabs';
 
 export function VodazoPage() {
   return (

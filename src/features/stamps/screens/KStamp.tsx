@@ -1,5 +1,5 @@
 import { HostStub } from '@/components/stubs';
-import { KstampTab } from '@/constantsIndex';
+import { KstampTab } from '../tabs';
 
 export function KStamp() {
   return (

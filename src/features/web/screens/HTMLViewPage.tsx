@@ -1,11 +1,24 @@
 import { createContext, useContext } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Image, NavBar, Pressable, YoutubePlayer } from '@/components';
-import { Html, type CustomRendererProps, type TagStyles, type TBlock } from '@/components/controls/Html';
-import type { ScreenProps } from '@/constantsIndex';
+import {
+  Color,
+  FONTS,
+  Html,
+  Image,
+  METRICS,
+  NavBar,
+  Pressable,
+  sheet,
+  YoutubePlayer,
+  type CustomRendererProps,
+  type TagStyles,
+  type TBlock,
+} from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
 import { transformRuntimeKey } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
-import { Color, FONTS, func, METRICS, sheet } from '@/utils';
+import { getYoutubeId } from '@/utils/videoLinks';
+import { validateNavParam } from '@/utils/navParams';
 import { pictureAddress } from '../contentPictures';
 
 interface Params {
@@ -27,9 +40,9 @@ const handlerOrNothing = (given?: (text: string) => void) => (typeof given === '
 
 export function HTMLViewPage({ navigation, route: { params } }: ScreenProps<Params>) {
   const language = useLanguage();
-  const content = String(func.validateNavParam(params, 'content', '') ?? '');
-  const title = String(func.validateNavParam(params, 'title', '') ?? '');
-  const isTitleKey = title && func.validateNavParam(params, 'translateTitle', true);
+  const content = String(validateNavParam(params, 'content', '') ?? '');
+  const title = String(validateNavParam(params, 'title', '') ?? '');
+  const isTitleKey = title && validateNavParam(params, 'translateTitle', true);
 
   return (
     <View testID="screen-HTMLViewPage" style={styles.page}>
@@ -67,7 +80,7 @@ function Picture({ tnode: { attributes } }: CustomRendererProps<TBlock>) {
 }
 
 function Video({ tnode: { attributes } }: CustomRendererProps<TBlock>) {
-  const videoId = attributes.src && func.getYoutubeId(attributes.src);
+  const videoId = attributes.src && getYoutubeId(attributes.src);
   if (!videoId) return null;
   return (
     <View style={styles.video}>

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { KeyboardSafeView, NavBar, WebViewKit } from '@/components';
-import type { ScreenProps } from '@/constantsIndex';
+import { KeyboardSafeView, NavBar, sheet, Theme, WebViewKit } from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
 import { allowRotation, lockToPortrait } from '@/libraries';
-import { func, sheet, Theme } from '@/utils';
+import { isTablet } from '@/utils/device';
+import { validateNavParam } from '@/utils/navParams';
 import { isWebAddress } from '@/utils/addresses';
 
 interface Params {
@@ -12,12 +13,12 @@ interface Params {
 }
 
 export function WebViewPage({ navigation, route: { params } }: ScreenProps<Params>) {
-  const uri = String(func.validateNavParam(params, 'uri', '')).trim();
-  const isWhite = func.validateNavParam(params, 'isWhite', false);
-  const mayRotate = func.validateNavParam(params, 'isUnlockOrientation', false);
+  const uri = String(validateNavParam(params, 'uri', '')).trim();
+  const isWhite = validateNavParam(params, 'isWhite', false);
+  const mayRotate = validateNavParam(params, 'isUnlockOrientation', false);
 
   useEffect(() => {
-    if (func.isTablet()) return;
+    if (isTablet()) return;
     if (mayRotate) allowRotation();
     return () => void lockToPortrait();
   }, [mayRotate]);

@@ -1,0 +1,79 @@
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { createStackNavigator, TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
+import { useEffect, useRef, type ComponentType } from 'react';
+import { setCurrentScreen } from '@/analytics/firebaseAnalytics';
+import { startBack } from '@/libraries/back';
+import { useAppDispatch } from '@/store/hooks';
+import { setModalNavigation } from '@/store/slices/popup';
+import { offerNavigationControls } from './controls';
+import { AppGetCurrentPage, AppGoBack, navigationReference } from '@/navigation/reference';
+import { stackRoutes, type RouteName, type StackRouteName } from '@/navigation/routes';
+import { stackRules } from '@/navigation/rules';
+import { screenOfRoute } from './screens';
+import { screenViewNames } from './screenViews';
+import { DiscoverAllTab } from '@/features/discover/tabs';
+import { DetailUsageTabs, LastActivityTab } from '@/features/usage/tabs';
+
+const Stack = createStackNavigator();
+
+const commonOptions: StackNavigationOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
+  headerShown: false,
+  animation: 'slide_from_right',
+  // Without it a browser lets the page grow with its content, and no list scrolls.
+  cardStyle: { flex: 1 },
+};
+
+const ownOptions: Partial<Record<StackRouteName, StackNavigationOptions>> = {
+  VOUCHERPAYMENTMENU: { gestureEnabled: false },
+  VOUCHERPAYMAENTIJOIN: { gestureEnabled: false },
+};
+
+const tabScreens: Partial<Record<StackRouteName, () => ComponentType>> = {
+  DETAILUSAGEPLAN: () => DetailUsageTabs,
+  DISCOVERALL: () => DiscoverAllTab,
+  LASTACTIVITY: () => LastActivityTab,
+};
+
+const documentTitle = { enabled: false };
+const ignoreUnknownRoute = () => {};
+
+export function AppRoute({ setCurrentPage }: { setCurrentPage: (name: StackRouteName) => void }) {
+  const dispatch = useAppDispatch();
+  const lastFocused = useRef<RouteName>(undefined);
+
+  useEffect(() => startBack(AppGoBack), []);
+  useEffect(offerNavigationControls, []);
+
+  const onStateChange = (stack?: NavigationState) => {
+    if (!stack) return;
+    setCurrentPage(stack.routes[stack.index].name as StackRouteName);
+
+    const focused = AppGetCurrentPage();
+    if (!focused || focused === lastFocused.current) return;
+    lastFocused.current = focused;
+    dispatch(setModalNavigation(stack.routes));
+    const screenView = screenViewNames[focused];
+    if (screenView) void setCurrentScreen(screenView);
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationReference}
+      documentTitle={documentTitle}
+      onStateChange={onStateChange}
+      onUnhandledAction={ignoreUnknownRoute}
+    >
+      <Stack.Navigator UNSTABLE_router={stackRules} initialRouteName="SPLASHSCREEN" screenOptions={commonOptions}>
+        {stackRoutes.map(name => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            options={ownOptions[name]}
+            getComponent={tabScreens[name] ?? (() => screenOfRoute(name))}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,10 @@
+import { tabNavigator } from '@/navigation/tabNavigator';
+import { ComicList } from './screens/ComicList';
+import { DiscoverAllNews } from './screens/DiscoverAllNews';
+import { NavbarDiscoverAll } from './views/NavbarDiscoverAll';
+
+export const DiscoverAllTab = tabNavigator({
+  tabs: { DISCOVERALLNEWS: () => DiscoverAllNews, COMICLIST: () => ComicList },
+  bar: NavbarDiscoverAll,
+  barPosition: 'top',
+});

@@ -1,0 +1,16 @@
+import { tabNavigator } from '@/navigation/tabNavigator';
+import { DailyMission } from './screens/DailyMission';
+import { RedeemKStamp } from './screens/RedeemKStamp';
+import { NavbarKStamp } from './views/NavbarKStamp';
+
+export const KstampTab = tabNavigator<{
+  kCoin?: number;
+  todayStamp?: number;
+  totalStamp?: number;
+  featureKstamp?: boolean;
+  featureKstampRedeem?: boolean;
+}>({
+  tabs: { REDEEMKSTAMP: () => RedeemKStamp, DAILYMISSION: () => DailyMission },
+  bar: NavbarKStamp,
+  barPosition: 'top',
+});

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { isCiamCallback } from '@/features/auth/callback';
+import { useSwitch } from '@/features/settings/switches';
+import { openLink } from '@/libraries';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { handleAsync, isEmpty } from '@/utils/values';
+import { runDeeplink } from '@/features/notifications/links/deeplinkHelper';
+import { sheet, Theme } from '@/components';
+import { OnboardingBackground } from '../views/OnboardingBackground';
+import { OnboardingContent } from '../views/OnboardingContent';
+import { OnboardingSlides } from '../views/OnboardingSlides';
+import { OnboardingWebView, type LegalPage } from '../views/OnboardingWebView';
+import { OnboardingWithoutSlides } from '../views/OnboardingWithoutSlides';
+import { ToggleButtonLanguage } from '../views/ToggleButtonLanguage';
+import { STAGE_HEIGHT } from '../welcome/measures';
+import { linksOf } from '../welcome/records';
+import {
+  navigateToAuthMenu,
+  navigateToGuest,
+  navigateToSelectPackage,
+  reportSlide,
+  reportWelcome,
+} from '../welcome/steps';
+import { useSlides } from '../welcome/useSlides';
+
+export function Onboarding() {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const applicationName = useAppSelector(state => state.setting.applicationName);
+  const pendingLink = useAppSelector(state => state.deeplink.url);
+  const hasSwitches = useAppSelector(state => !isEmpty(state.setting.featureStatus));
+  const isShowGuestMode = useSwitch('GUEST_MODE');
+  // The page stays set while the viewer fades out.
+  const [viewer, setViewer] = useState<{ page: LegalPage; isOpen: boolean }>({ page: 'termsOfService', isOpen: false });
+
+  useEffect(() => reportWelcome(), []);
+  useEffect(() => {
+    if (!pendingLink || !(hasSwitches || isCiamCallback(pendingLink))) return;
+    void runDeeplink(pendingLink, { page: 'ONBOARDING' });
+  }, [pendingLink, hasSwitches]);
+
+  const { slides, isLoading, load } = useSlides();
+  const first = slides.at(0);
+  const links = first?.links ?? linksOf();
+
+  return (
+    <View testID="screen-Onboarding" style={styles.screen}>
+      <View style={styles.stage}>
+        <OnboardingBackground />
+        {first ? (
+          <OnboardingSlides slides={slides} language={language} onSlide={reportSlide} />
+        ) : (
+          <OnboardingWithoutSlides isLoading={isLoading} language={language} onRetry={() => load(language)} />
+        )}
+        <ToggleButtonLanguage isActive={language === 'en'} onPress={load} />
+      </View>
+      <OnboardingContent
+        labels={first?.button}
+        language={language}
+        applicationName={applicationName}
+        isShowGuestMode={isShowGuestMode}
+        onPressCreateBundle={() => dispatch(navigateToSelectPackage())}
+        onPressExchangeCode={() => handleAsync(openLink(links.exchangeCodeUrl))}
+        onPressLogin={navigateToAuthMenu}
+        onPressGuest={navigateToGuest}
+        onPressFooter={page => setViewer({ page, isOpen: true })}
+      />
+      <OnboardingWebView
+        content={viewer.page}
+        dataUrl={links}
+        modalVisible={viewer.isOpen}
+        language={language}
+        onRequestCloseWebView={() => setViewer({ ...viewer, isOpen: false })}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  screen: { flex: 1, backgroundColor: Theme.light },
+  // Where both do not fit, the picture gives way to the buttons.
+  stage: { flexBasis: STAGE_HEIGHT, flexShrink: 1, overflow: 'hidden' },
+});

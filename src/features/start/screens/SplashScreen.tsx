@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+// Not through the doors: opening one loads every helper group or action, and this screen is drawn first.
+import { insider } from '@/analytics/insider';
+import { sheet } from '@/components';
+import { CONST } from '@/config/CONST';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import { handleAsync } from '@/utils/values';
+import { startUp } from '../startUp';
+import { clearLegacyAccount } from '../storedState';
+import { Intro } from '../views/Intro';
+
+const SHOWING_TIME = 1500;
+
+export function SplashScreen({ navigation, route }: ScreenProps) {
+  const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
+  const [hasShown, setHasShown] = useState(false);
+
+  useEffect(() => {
+    void handleAsync(clearLegacyAccount());
+    void insider.initAppLaunch();
+    const timer = setTimeout(() => setHasShown(true), SHOWING_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    if (!hasShown || isMaintenance) return;
+    let isCurrent = true;
+    // A screen that has left the stack stays mounted while it slides out.
+    const hasGone = () => !isCurrent || !navigation.getState().routes.some(({ key }) => key === route.key);
+
+    void startUp(hasGone).then(landing => {
+      if (landing) navigation.reset({ index: landing.length - 1, routes: landing.map(name => ({ name })) });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [hasShown, isMaintenance, navigation, route.key]);
+
+  const isStoreBuild = CONST.activeConfig === 'prod' && CONST.isDisableLog;
+  return (
+    <View testID="screen-SplashScreen" style={styles.screen}>
+      <Intro version={isStoreBuild ? CONST.appVersion : CONST.testSubject} />
+    </View>
+  );
+}
+
+const styles = sheet({ screen: { flex: 1 } });

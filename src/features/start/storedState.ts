@@ -1,0 +1,48 @@
+import { CONST } from '@/config/CONST';
+import { getDeviceLanguage } from '@/libraries';
+import { isRecord } from '@/api/answers';
+import { setAnalytic } from '@/store/slices/analytic';
+import { setLanguage } from '@/store/slices/profile';
+import { setOnboardingState, setSkipVersion } from '@/store/slices/setting';
+import { store } from '@/store/store';
+import { ACC_LEGACY_PAID, ACC_LEGACY_REGISTERED } from '@/utils/constants';
+import {
+  clearAllDataFromLocalStorage,
+  getAccountStatusFromLocalStorage,
+  getAnalyticFromLocalStorage,
+  getLanguageFromLocalStorage,
+  getOnboardingStatusFromLocalStorage,
+  getSkipVersionFromLocalStorage,
+  setLanguageToLocalStorage,
+} from '@/utils/storage';
+import { handleAsync } from '@/utils/values';
+
+export async function clearLegacyAccount() {
+  const status = await getAccountStatusFromLocalStorage();
+  if (status === ACC_LEGACY_PAID || status === ACC_LEGACY_REGISTERED) await clearAllDataFromLocalStorage();
+}
+
+async function restoreSkipVersion() {
+  store.dispatch(setSkipVersion((await getSkipVersionFromLocalStorage()) || CONST.appVersion));
+}
+
+async function restoreOnboardingFlag() {
+  const stored = await getOnboardingStatusFromLocalStorage();
+  if (isRecord(stored) && stored.isOnboardingDisabled) store.dispatch(setOnboardingState(false));
+}
+
+async function restoreAnalytic() {
+  const stored = await getAnalyticFromLocalStorage();
+  if (isRecord(stored)) store.dispatch(setAnalytic(stored));
+}
+
+async function restoreLanguage() {
+  const [stored, failure] = await handleAsync(getLanguageFromLocalStorage());
+  const language = (stored || getDeviceLanguage()) === 'en' ? 'en' : 'id';
+  store.dispatch(setLanguage(language));
+  if (!stored && !failure) await setLanguageToLocalStorage(language);
+}
+
+/** What cannot be read keeps its first value. A user's own language arrives later, with the profile. */
+export const restoreStoredState = () =>
+  Promise.allSettled([restoreSkipVersion(), restoreOnboardingFlag(), restoreAnalytic(), restoreLanguage()]);

@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { Button, Image, imageScreenWidth, METRICS, moderateScale, sheet, Theme } from '@/components';
+import { transformText } from '@/languages/languageHelper';
+import type { Language } from '@/languages/types';
+import { INDICATOR_ROOM } from '../welcome/measures';
+import { OnboardingHeader } from './OnboardingHeader';
+
+interface Props {
+  isLoading: boolean;
+  language: Language;
+  onRetry: () => void;
+}
+
+export function OnboardingWithoutSlides({ isLoading, language, onRetry }: Props) {
+  const failure = {
+    title: transformText('welcome.failed.title', language),
+    desc: transformText('welcome.failed.desc', language),
+  };
+
+  return (
+    <>
+      <OnboardingHeader texts={isLoading ? [] : [failure]} />
+      {isLoading ? (
+        <View testID="welcome-loading" accessible role="progressbar" aria-busy style={styles.middle}>
+          <View style={styles.disc}>
+            <Image source="loading" style={styles.spinner} />
+          </View>
+        </View>
+      ) : (
+        <View style={[styles.middle, styles.failure]}>
+          <Image source="img-popup-technic" resizeMode="contain" style={styles.picture} />
+          <Button white small title="button.tryAgain" onPress={onRetry} style={styles.retry} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const largest = imageScreenWidth();
+const DISC = moderateScale(96);
+
+const styles = sheet({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: INDICATOR_ROOM },
+  disc: {
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Theme.light,
+  },
+  spinner: { width: moderateScale(75), height: moderateScale(75) },
+  failure: { gap: METRICS.gutter.xs, paddingTop: METRICS.gutter.xs, paddingBottom: INDICATOR_ROOM / 2 },
+  picture: { flex: 1, width: largest.width, maxHeight: largest.height },
+  retry: { paddingHorizontal: METRICS.gutter.l },
+});

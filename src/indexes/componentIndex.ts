@@ -1,0 +1,12 @@
+export * from './allComponents';
+export * as Components from './allComponents';
+export * as AtomComponents from './atomIndex';
+export * as MoleculeComponents from './moleculeIndex';
+export * as ViewComponents from './viewIndex';
+export * as ScreenKit from './screenKit';
+export { FaqNavigation } from '@/features/help/views/FaqNavigation';
+export { KeyboardSafeView } from '@/components/controls/KeyboardSafeView';
+export { WebViewKit } from '@/components/controls/WebViewKit';
+export { NavigationContainer } from '@/components/organisms/NavigationContainer';
+export { StatusBarInk } from '@/components/organisms/StatusBarInk';
+export { YoutubePlayer } from '@/components/organisms/YoutubePlayer';

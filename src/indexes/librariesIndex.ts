@@ -1,0 +1,2 @@
+export * from '@/libraries';
+export * as TutorialCoachmark from '@/components/organisms/coachmark';

@@ -1,0 +1,18 @@
+export * as func from './func';
+export * from '@/components/theme';
+export { isAndroid, isIos } from '@/libraries/platform';
+export * from '@/utils/constants';
+export * as appConstants from '@/utils/constants';
+export { languageHelper, languages } from '@/languages/languageHelper';
+export { Validator } from '@/utils/Validator';
+export { dayjs, formatTime, parseTime } from '@/utils/time';
+export { isTablet } from '@/libraries/formFactor';
+export { Analytic } from '@/analytics/Analytic';
+export { dynatrace, isDynatraceEnable } from '@/analytics/dynatrace';
+export { setCurrentScreen } from '@/analytics/firebaseAnalytics';
+export { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
+export { insider } from '@/analytics/insider';
+export { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
+export { features } from '@/config/features';
+export { remoteConfig } from '@/features/settings/remoteConfig';
+export * as deeplinkHelper from '@/features/notifications/links/deeplinkHelper';
