@@ -4,7 +4,7 @@ import {
   StackActions,
   type ParamListBase,
 } from '@react-navigation/native';
-import type { RouteEntry, RouteName, RouteStack } from './routes';
+import type { OpenRoute, RouteEntry, RouteName, RouteStack } from './routes';
 
 export const navigationReference = createNavigationContainerRef<ParamListBase>();
 
@@ -13,15 +13,16 @@ function dispatch(action: Parameters<typeof navigationReference.dispatch>[0]) {
 }
 
 /** Returns to the route when it is open already, merging the parameters; else opens it. */
-export const AppRouteNavigate = (name: RouteName, params: object = {}) =>
+export const AppRouteNavigate: OpenRoute = (name: string, params: object = {}) =>
   dispatch(CommonActions.navigate(name, params));
 
-export const AppRoutePush = (name: RouteName, params: object = {}) => dispatch(StackActions.push(name, params));
+export const AppRoutePush: OpenRoute = (name: string, params: object = {}) => dispatch(StackActions.push(name, params));
 
 export const AppRoutePushStack = (entries: RouteEntry[]) =>
-  entries.forEach(({ name, params }) => AppRouteNavigate(name, params));
+  entries.forEach(({ name, params }) => dispatch(CommonActions.navigate(name, params ?? {})));
 
-export const AppRouteReplace = (name: RouteName, params: object = {}) => dispatch(StackActions.replace(name, params));
+export const AppRouteReplace: OpenRoute = (name: string, params: object = {}) =>
+  dispatch(StackActions.replace(name, params));
 
 /** The last route is the one shown, whatever the index says. */
 export const AppRouteReset = ({ routes }: RouteStack) =>

@@ -1,3 +1,4 @@
+import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 
 export const stackRoutes = [
@@ -265,22 +266,87 @@ export const ROUTE_DISABLE_DEEPLINK: readonly string[] = [
   RouteConstant.AUTORENEWALSUBSCRIPTIONS,
 ];
 
-export interface RouteEntry {
-  name: RouteName;
-  params?: object;
-}
+/**
+ * Each screen enters its parameters from its own file; a route that is not entered takes none.
+ *
+ *     declare module '@/navigation/routes' {
+ *       interface RouteParams {
+ *         FAQDETAIL: { alias: string };
+ *       }
+ *     }
+ */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface RouteParams {}
+
+type RuntimeRoute = string & { readonly isRuntimeRoute: true };
+
+/** For a name from a link, a server or the store: it goes with any parameters, and an unknown one opens nothing. */
+export const runtimeRoute = (name: string) => name as RuntimeRoute;
+
+export type Destination = RouteName | RuntimeRoute;
+
+type ParamsOf<Name> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : Name extends RuntimeRoute
+    ? object
+    : Record<string, never>;
+
+/** Where the name is one of several, the parameters have to suit each. */
+type ParamsForAll<Name> = (Name extends unknown ? (params: ParamsOf<Name>) => void : never) extends (
+  params: infer Params extends object,
+) => void
+  ? Params
+  : never;
+
+/** A route that opens without parameters. */
+export type PlainRouteName = Exclude<RouteName, NeedsParams<RouteName>>;
+
+type NeedsParams<Name> = Name extends keyof RouteParams
+  ? Record<never, never> extends RouteParams[Name]
+    ? never
+    : Name
+  : never;
+
+export type OpenRoute = <Name extends Destination>(
+  name: Name,
+  ...params: [NeedsParams<Name>] extends [never] ? [params?: ParamsForAll<Name>] : [params: ParamsForAll<Name>]
+) => void;
+
+type WithParams<Name> = [NeedsParams<Name>] extends [never] ? { params?: ParamsOf<Name> } : { params: ParamsOf<Name> };
+
+type TabChoice<Tab> = Tab extends unknown ? { screen: Tab } & WithParams<Tab> : never;
+
+/** A host's parameters: the tab to show, if any, with that tab's own. */
+export type TabParams<Tab extends RouteName> =
+  TabChoice<Tab | RuntimeRoute> | { screen?: undefined; params?: undefined };
+
+type EntryOf<Name> = Name extends unknown ? { name: Name } & WithParams<Name> : never;
+
+export type RouteEntry = { name: PlainRouteName; params?: undefined } | EntryOf<keyof RouteParams | RuntimeRoute>;
 
 export interface RouteStack {
   index?: number;
   routes: RouteEntry[];
 }
 
-export type ScreenNavigation = StackNavigationProp<Record<RouteName, object | undefined>>;
-
 /** Any parameter may be missing, since links open screens too. */
-export interface ScreenProps<Params extends object = object> {
-  navigation: ScreenNavigation;
-  route: { key: string; name: RouteName; params?: Partial<Params> };
+type Received<Name> = Name extends keyof RouteParams ? Partial<RouteParams[Name]> : object;
+
+type Untyped = 'navigate' | 'navigateDeprecated' | 'push' | 'replace' | 'popTo' | 'preload' | 'reset';
+
+export interface ScreenNavigation extends Omit<
+  StackNavigationProp<ParamListBase>,
+  Untyped | 'setParams' | 'replaceParams' | 'pushParams'
+> {
+  navigate: OpenRoute;
+  push: OpenRoute;
+  replace: OpenRoute;
+  reset: (stack: Required<RouteStack>) => void;
+}
+
+export interface ScreenProps<Name extends RouteName = RouteName> {
+  navigation: ScreenNavigation & { setParams(params: Name extends keyof RouteParams ? Received<Name> : never): void };
+  route: { key: string; name: Name; params?: Received<Name> };
 }
 
 export const homeRouteOf = ({ isActivated }: { isActivated: boolean }) =>

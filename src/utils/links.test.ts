@@ -70,5 +70,5 @@ test.each([
   [{}, 'fallback'],
   [undefined, 'fallback'],
 ])('the route parameter of %p is %p', (params, value) => {
-  expect(validateNavParam(params, 'isLogin', 'fallback')).toBe(value);
+  expect(validateNavParam<{ isLogin?: unknown }>(params, 'isLogin', 'fallback')).toBe(value);
 });

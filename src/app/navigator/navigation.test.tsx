@@ -13,7 +13,13 @@ import {
   AppRouteReset,
   navigationReference,
 } from '@/navigation/reference';
-import { RouteConstant, type RouteName, type ScreenNavigation, type ScreenProps } from '@/navigation/routes';
+import {
+  RouteConstant,
+  runtimeRoute,
+  type RouteName,
+  type ScreenNavigation,
+  type ScreenProps,
+} from '@/navigation/routes';
 
 const mockHandles = {} as Record<RouteName, ScreenNavigation>;
 
@@ -49,7 +55,7 @@ jest.mock('@/analytics/firebaseAnalytics', () => ({ setCurrentScreen: jest.fn() 
 const to =
   (...names: RouteName[]) =>
   () =>
-    AppRouteReset({ index: 0, routes: names.map(name => ({ name })) });
+    AppRouteReset({ index: 0, routes: names.map(name => ({ name: runtimeRoute(name) })) });
 const stack = () => navigationReference.getRootState()?.routes.map(route => route.name);
 
 async function walk(steps: (() => void)[], setCurrentPage = () => {}) {
@@ -82,9 +88,9 @@ const cases: Record<string, Case> = {
   'navigate returns to the topmost open route and merges its parameters': {
     steps: [
       to('FAQ'),
-      () => AppRoutePush('FAQ', { a: 1, b: 1 }),
+      () => AppRoutePush(runtimeRoute('FAQ'), { a: 1, b: 1 }),
       () => AppRouteNavigate('TOPIC'),
-      () => AppRouteNavigate('FAQ', { b: 2 }),
+      () => AppRouteNavigate(runtimeRoute('FAQ'), { b: 2 }),
     ],
     open: ['FAQ', 'FAQ'],
     params: { a: 1, b: 2 },
@@ -92,22 +98,22 @@ const cases: Record<string, Case> = {
   "so does a screen's own handle": {
     steps: [
       to('PROFILE'),
-      () => AppRoutePush('FAQ', { a: 1 }),
+      () => AppRoutePush(runtimeRoute('FAQ'), { a: 1 }),
       () => AppRoutePush('TOPIC'),
-      () => mockHandles.TOPIC.navigate('FAQ', { b: 2 }),
+      () => mockHandles.TOPIC.navigate(runtimeRoute('FAQ'), { b: 2 }),
     ],
     open: ['PROFILE', 'FAQ'],
     params: { a: 1, b: 2 },
   },
   'replace keeps the routes beneath, also from a tab': {
-    steps: [to('PROFILE', 'TOPUPPAGE'), () => AppRouteReplace('FAQ', { a: 1 })],
+    steps: [to('PROFILE', 'TOPUPPAGE'), () => AppRouteReplace(runtimeRoute('FAQ'), { a: 1 })],
     open: ['PROFILE', 'FAQ'],
     params: { a: 1 },
   },
   'a list of routes returns to its first and opens the rest': {
     steps: [
       to('PROFILE', 'FAQ'),
-      () => AppRoutePushStack([{ name: 'PROFILE' }, { name: 'WEBVIEWPAGE', params: { a: 1 } }]),
+      () => AppRoutePushStack([{ name: 'PROFILE' }, { name: runtimeRoute('WEBVIEWPAGE'), params: { a: 1 } }]),
     ],
     open: ['PROFILE', 'WEBVIEWPAGE'],
     params: { a: 1 },
@@ -119,7 +125,7 @@ const cases: Record<string, Case> = {
           index: 0,
           routes: [
             { name: 'DASHBOARD' },
-            { name: 'TOPUPPAGE', params: { screen: 'VODAZOTOPPING', params: { planId: '7' } } },
+            { name: 'TOPUPPAGE', params: { screen: runtimeRoute('VODAZOTOPPING'), params: { planId: '7' } } },
           ],
         }),
     ],
@@ -142,9 +148,9 @@ const cases: Record<string, Case> = {
   'a tab keeps its parameters': {
     steps: [
       to('DASHBOARD'),
-      () => AppRouteNavigate('USAGEPLAN', { a: 1 }),
+      () => AppRouteNavigate(runtimeRoute('USAGEPLAN'), { a: 1 }),
       AppGoBack,
-      () => AppRouteNavigate('USAGEPLAN', { b: 2 }),
+      () => AppRouteNavigate(runtimeRoute('USAGEPLAN'), { b: 2 }),
     ],
     open: ['DASHBOARD'],
     tab: 'USAGEPLAN',
@@ -229,7 +235,11 @@ it.each(Object.entries(cases))('%s', async (_, { steps, open, tab, params }) => 
 it('tells the root of every change, but reports and stores only a change of focus', async () => {
   const setCurrentPage = jest.fn();
   await walk(
-    [to('CHOOSEPACKAGE'), () => AppRouteNavigate('CHOOSEPACKAGE', { a: 1 }), () => AppRoutePush('CHOOSEPACKAGE')],
+    [
+      to('CHOOSEPACKAGE'),
+      () => AppRouteNavigate(runtimeRoute('CHOOSEPACKAGE'), { a: 1 }),
+      () => AppRoutePush('CHOOSEPACKAGE'),
+    ],
     setCurrentPage,
   );
   expect(setCurrentPage).toHaveBeenCalledTimes(3);

@@ -6,7 +6,7 @@ import { getLBOCampaign } from '@/features/discover/lboActions';
 import { setSubscribeNotification } from '@/features/notifications/actions';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
-import { homeRouteOf, isRouteName, RouteConstant, type RouteEntry } from '@/navigation/routes';
+import { homeRouteOf, isRouteName, RouteConstant, runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { resetAuthReducer } from '@/store/slices/auth';
 import { clearEwalletRelink, setEwalletRelink } from '@/store/slices/ewallet';
 import { setIsRoduzSelectedLbo } from '@/store/slices/lbo';
@@ -68,7 +68,7 @@ const navigateAfterRelink = (): Thunk => async (dispatch, getState) => {
   const { email, origin } = ewallet.relink;
   if (profile.email === email && isRouteName(origin)) {
     dispatch(setEwalletRelink({ isCompleted: true }));
-    return AppRouteNavigate(origin);
+    return AppRouteNavigate(runtimeRoute(origin));
   }
   await dispatch(navigateToDashboard());
 };

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import { AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, type RouteStack } from '@/navigation/routes';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { store } from '@/store/store';
@@ -9,8 +9,8 @@ const noRoutes: RouteStack = { index: 0, routes: [] };
 export const appContextValue = {
   setDeeplinkUrl: (url: string) => void store.dispatch(setDeeplinkUrl(url)),
 
-  handleNavigation({ routes: [first] } = noRoutes) {
-    if (first) AppRouteNavigate(first.name, first.params);
+  handleNavigation({ routes } = noRoutes) {
+    AppRoutePushStack(routes.slice(0, 1));
   },
 
   /** The index counts the dashboard, which goes beneath the given routes. */

@@ -1,5 +1,5 @@
 import { isAllowToOpenReferral } from '@/features/delivery/accountRules';
-import { homeRouteOf, RouteConstant, type RouteName } from '@/navigation/routes';
+import { homeRouteOf, RouteConstant, type PlainRouteName } from '@/navigation/routes';
 import type { ProfileRecord } from '@/store/slices/profile';
 import type { RootState } from '@/store/types';
 import { isEmpty } from '@/utils/values';
@@ -7,7 +7,7 @@ import { isEmpty } from '@/utils/values';
 const { DASHBOARDIJOIN, ONBOARDING, REFERRALLANDINGPAGE } = RouteConstant;
 
 /** The routes that take the splash's place, bottom first. */
-export function landingOf(user: ProfileRecord | undefined, referral: RootState['referral']): RouteName[] {
+export function landingOf(user: ProfileRecord | undefined, referral: RootState['referral']): PlainRouteName[] {
   const hasInvitation = referral.code !== '' && !isEmpty(referral.cmsContent);
   if (!user) return hasInvitation ? [ONBOARDING, REFERRALLANDINGPAGE] : [ONBOARDING];
   return hasInvitation && isAllowToOpenReferral(user) ? [DASHBOARDIJOIN, REFERRALLANDINGPAGE] : [homeRouteOf(user)];

@@ -19,7 +19,7 @@ import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import { clearEwalletRelink } from '@/store/slices/ewallet';
 import { CONST } from '@/config/CONST';
 import { getFeatureStatus } from '@/features/settings/actions';
-import { RouteConstant, type ScreenProps } from '@/navigation/routes';
+import { RouteConstant, type RouteParams, type ScreenProps } from '@/navigation/routes';
 import { setPopUp } from '@/store/slices/popup';
 import { isIos, isTablet, onBack } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -32,6 +32,12 @@ import { useAttemptOutcome } from '../useAttemptOutcome';
 import { AuthMenuFooter } from '../views/AuthMenuFooter';
 import { OtherWaysIn, WaysInList } from '../views/WaysInList';
 import type { LoginMode, OfferedWay } from '../waysIn';
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    AUTHMENU: Partial<LoginMode> & { isSelectBundle?: boolean };
+  }
+}
 
 const looks = {
   login: {
@@ -56,7 +62,7 @@ const looks = {
 
 const relinkWords = { title: 'title.relink', text: 'text.relink' } as const;
 
-export function AuthMenu({ navigation, route }: ScreenProps<LoginMode & { isSelectBundle: boolean }>) {
+export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
   const dispatch = useAppDispatch();
   const isRelinking = useAppSelector(state => state.ewallet.relink.isRunning);
   const { height: barHeight } = useNavBarSize();
@@ -64,7 +70,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<LoginMode & { isSele
   const connection = useRef('');
   const { ask, commit } = useScreenCalls(navigation);
 
-  const flag = (name: string) => validateNavParam(route.params, name, false);
+  const flag = (name: keyof RouteParams['AUTHMENU']) => validateNavParam(route.params, name, false);
   const mode = { isLogin: flag('isLogin'), isRelogin: flag('isRelogin') };
   const { isLogin, isRelogin } = mode;
   const lookName = isLogin || isRelogin ? 'login' : 'signup';

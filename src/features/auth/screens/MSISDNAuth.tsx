@@ -13,7 +13,13 @@ import { useScreenCalls } from '@/components';
 import { LoginMsisdn } from '../views/LoginMsisdn';
 import { OTP } from '../views/OTP';
 
-export function MSISDNAuth({ navigation, route }: ScreenProps<{ isLogin: boolean | string }>) {
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    MSISDNAUTH: { isLogin?: boolean };
+  }
+}
+
+export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const isLogin = validateNavParam(route.params, 'isLogin', false);

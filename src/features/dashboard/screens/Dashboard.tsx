@@ -2,6 +2,12 @@ import { DashboardTabs } from '../tabs';
 import { useUpdateCheck } from '../useUpdateCheck';
 import { DashboardStub } from '../views/DashboardStub';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    DASHBOARD: TabParams<'USAGEPLAN' | 'THELATEST' | 'KTAINMENT'>;
+  }
+}
+
 export function Dashboard() {
   useUpdateCheck();
   return (

@@ -1,3 +1,9 @@
 import { screenStub } from '@/components/stubs';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    FAQDETAIL: { alias?: string };
+  }
+}
+
 export const FaqDetail = screenStub('FaqDetail');

@@ -1,7 +1,7 @@
 import { getProfileGuest } from '@/features/profile/actions';
 import { getReferralContent } from '@/features/stamps/referralActions';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
-import { homeRouteOf, RouteConstant } from '@/navigation/routes';
+import { homeRouteOf, RouteConstant, runtimeRoute } from '@/navigation/routes';
 import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import type { LinkRun } from './types';
@@ -27,5 +27,5 @@ export async function openReferralLanding({ params, profile }: LinkRun) {
 export async function openAsGuest({ params, profile }: LinkRun) {
   if (Number(profile.id) !== 0 || profile.isActivated) return;
   await store.dispatch(getProfileGuest());
-  AppRouteNavigate(DASHBOARDGUEST, params.tab ? { screen: params.tab.toUpperCase() } : undefined);
+  AppRouteNavigate(DASHBOARDGUEST, params.tab ? { screen: runtimeRoute(params.tab.toUpperCase()) } : undefined);
 }

@@ -1,6 +1,14 @@
 import { HostStub } from '@/components/stubs';
 import { TopUpTabs } from '../tabs';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    TOPUPPAGE:
+      | TabParams<'VODAZOPACKAGE' | 'VODAZOTOPPING' | 'VODAZOCREDIT'>
+      | { screen?: undefined; params: { activeTab: string } };
+  }
+}
+
 export function VodazoPage() {
   return (
     <HostStub name="VodazoPage">

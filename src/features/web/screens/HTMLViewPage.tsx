@@ -21,24 +21,28 @@ import { getYoutubeId } from '@/utils/videoLinks';
 import { validateNavParam } from '@/utils/navParams';
 import { pictureAddress } from '../contentPictures';
 
-interface Params {
-  content: string;
-  tagStyles: TagStyles;
-  onLinkPress: (address: string) => void;
-  handleLongPressImg: (src: string) => void;
-  title: string;
-  translateTitle: boolean | string;
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    HTMLVIEWPAGE: {
+      content: string;
+      tagStyles?: TagStyles;
+      onLinkPress?: (address: string) => void;
+      handleLongPressImg?: (src: string) => void;
+      title?: string;
+      translateTitle?: boolean;
+    };
+  }
 }
 
 const contentWidth = METRICS.screen.width - 48;
 const mediaWidth = contentWidth * 0.95;
 
-const LongPressContext = createContext<Params['handleLongPressImg']>(() => {});
+const LongPressContext = createContext<(src: string) => void>(() => {});
 
 // A link can only bring text where a handler is expected.
 const handlerOrNothing = (given?: (text: string) => void) => (typeof given === 'function' ? given : () => {});
 
-export function HTMLViewPage({ navigation, route: { params } }: ScreenProps<Params>) {
+export function HTMLViewPage({ navigation, route: { params } }: ScreenProps<'HTMLVIEWPAGE'>) {
   const language = useLanguage();
   const content = String(validateNavParam(params, 'content', '') ?? '');
   const title = String(validateNavParam(params, 'title', '') ?? '');

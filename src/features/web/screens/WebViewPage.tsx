@@ -6,13 +6,13 @@ import { isTablet } from '@/utils/device';
 import { validateNavParam } from '@/utils/navParams';
 import { isWebAddress } from '@/utils/addresses';
 
-interface Params {
-  uri: string;
-  isWhite: boolean | string;
-  isUnlockOrientation: boolean | string;
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    WEBVIEWPAGE: { uri: string; isWhite?: boolean; isUnlockOrientation?: boolean };
+  }
 }
 
-export function WebViewPage({ navigation, route: { params } }: ScreenProps<Params>) {
+export function WebViewPage({ navigation, route: { params } }: ScreenProps<'WEBVIEWPAGE'>) {
   const uri = String(validateNavParam(params, 'uri', '')).trim();
   const isWhite = validateNavParam(params, 'isWhite', false);
   const mayRotate = validateNavParam(params, 'isUnlockOrientation', false);
