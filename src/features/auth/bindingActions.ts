@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { dataOf } from '@/api/answers';
+import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setAccessToken, setCiamAuthId, setCiamSocmedUrl } from '@/store/slices/auth';
@@ -39,14 +39,14 @@ export const submitSocialAccountBinding =
   async dispatch => {
     const answer = await API.submitSocialAccountBinding<BindingAnswer>(payload);
     await dispatch(adoptSessionToken(profileId, answer?.token?.refresh_token));
-    if (answer?.status !== 1) throw answer;
+    if (!isSuccess(answer)) throw answer;
   };
 
 export const unlinkSocialAccountBinding =
   ({ profileId, ...payload }: BindingRequest): Thunk =>
   async dispatch => {
     const answer = await API.unlinkSocialAccountBinding<BindingAnswer>(payload);
-    if (answer?.status !== 1) throw answer;
+    if (!isSuccess(answer)) throw answer;
     await dispatch(adoptSessionToken(profileId, answer.token?.refresh_token));
   };
 

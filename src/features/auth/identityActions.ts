@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { dataOf } from '@/api/answers';
+import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { postResponseProfileHandler } from '@/features/profile/loginStorage';
@@ -46,7 +46,7 @@ async function ask<Data>(step: Step, payload: RequestPayload) {
   reportProgress(`${tag}_req_`);
   const answer = await API[operation]<ApiResponseBody<Data | undefined> | undefined>(payload).catch(failureOf(step));
   reportProgress(`${tag}_res_`, answer?.status);
-  return { status: answer?.status, data: answer?.status === 1 ? answer.data : undefined };
+  return { status: answer?.status, data: isSuccess(answer) ? answer.data : undefined };
 }
 
 /** Opens an attempt and resolves with the address of the provider's login page. */
@@ -55,7 +55,7 @@ export const socmedAuth =
   async dispatch => {
     function readPage({ status, data }: ApiResponseBody<AttemptStart | undefined>) {
       reportProgress('CIAM_socmedAuth_req_', status);
-      if (status !== 1 || !data?.authId || !data.callbacks) return { status, page: '' };
+      if (!isSuccess({ status }) || !data?.authId || !data.callbacks) return { status, page: '' };
       dispatch(setCiamAuthId(data.authId));
       return { status, page: loginPageOf(data) };
     }
@@ -126,7 +126,7 @@ export const getCiamLogout =
   (payload: RequestPayload): Thunk<ApiResponseBody | string> =>
   () =>
     API.getCiamLogout(payload).then(
-      answer => (answer?.status === 1 ? answer : 'getCiamLogout_err_response'),
+      answer => (isSuccess(answer) ? answer : 'getCiamLogout_err_response'),
       () => 'getCiamLogout_err',
     );
 

@@ -1,3 +1,4 @@
+import { isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setCurrentLocation, setLBOCampaignList, setLboLoading, setLboResetData } from '@/store/slices/lbo';
@@ -17,7 +18,7 @@ export const getLBOCampaign =
     try {
       const operation = request.type === 'vodazo' ? API.getLboCampaignVodazo : API.getLboCampaignRoduz;
       const answer = await operation<LboAnswer>(request);
-      if (Number(answer.status) !== 1) throw answer;
+      if (!isSuccessAsNumberOrText(answer)) throw answer;
 
       const { city, is_lbo: hasOffers = true, campaigns } = answer.data;
       dispatch(setCurrentLocation({ city }));

@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { dataOf, isRecord } from '@/api/answers';
+import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
@@ -59,7 +59,7 @@ export const getProfile =
   (request?: RequestPayload): Thunk<ProfileRecord> =>
   async dispatch => {
     const { status, data: user } = await API.getProfile<ApiResponseBody<UserRecord>>(request);
-    if (status !== 1) throw undefined;
+    if (!isSuccess({ status })) throw undefined;
     if (!isRecord(user) || isEmpty(user)) throw new Error('The answer holds no user');
 
     const authorization = request?.headers?.Authorization;
@@ -89,7 +89,7 @@ function reportAndReject(error: unknown = 'error'): never {
 }
 
 async function tokenOf(answer: EnrichmentAnswer): Promise<string> {
-  if (answer?.status !== 1) {
+  if (!isSuccess(answer)) {
     const namesReason =
       (answer?.status === 0 && answer.result_code) || answer?.response_code === ERROR_CODE_MSISDN_NOT_EXISTED;
     throw namesReason ? answer : 'error';
@@ -123,7 +123,7 @@ export const changeLanguageAPI =
     const [answer] = await handleAsync(
       whileLoading(dispatch, () => API.changeLanguage({ isShowDefaultErrorPopup: !isGuest, ...request })),
     );
-    if (!isGuest && answer?.status !== 1) {
+    if (!isGuest && !isSuccess(answer)) {
       if (!hasSessionEnded()) dispatch(setDefaultPopup());
       throw undefined;
     }
@@ -154,7 +154,7 @@ export const updateProfile =
       dispatch(setLoading(false));
       if (!hasSessionEnded()) dispatch(setDefaultPopup());
     }
-    if (answer?.status !== 1) throw undefined;
+    if (!isSuccess(answer)) throw undefined;
   };
 
 export const postOtpSetting =
@@ -170,7 +170,7 @@ export const postRatingStatus =
   (request: WithBody<{ transaction_id: string | number }>): Thunk<ApiResponseBody> =>
   async () => {
     const answer = await API.setRateStatus(request);
-    if (answer.status !== 1) throw undefined;
+    if (!isSuccess(answer)) throw undefined;
     return answer;
   };
 

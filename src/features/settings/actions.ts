@@ -1,3 +1,4 @@
+import { isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import { CONST } from '@/config/CONST';
@@ -34,7 +35,7 @@ async function ask<Data, Result>(
 ) {
   try {
     const { status, data } = await operation<ApiResponseBody<Data>>(payload);
-    return parseInt(String(status), 10) === 1 ? take(data) : undefined;
+    return isSuccessAsNumberOrText({ status }) ? take(data) : undefined;
   } catch {
     return undefined;
   }
@@ -92,7 +93,8 @@ export const postNetPromotorScoreSubmit =
 export const getUserAgent = (): Thunk<Record<string, string | undefined>> => async () => {
   try {
     const { status, data } = await API.getUserAgent<ApiResponseBody<{ type: string; user_agent: string }[]>>();
-    if (String(status) === '1') return Object.fromEntries(data.map(item => [item.type.toLowerCase(), item.user_agent]));
+    if (isSuccessAsNumberOrText({ status }))
+      return Object.fromEntries(data.map(item => [item.type.toLowerCase(), item.user_agent]));
   } catch {
     throw 'get_user_agent_err';
   }

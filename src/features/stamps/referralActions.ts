@@ -1,3 +1,4 @@
+import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setBonusPrice } from '@/store/slices/order';
@@ -15,7 +16,7 @@ export const getReferralContent =
   async dispatch => {
     try {
       const { status, data } = await API.getReferralContent<ApiResponseBody<ReferralContent>>(payload);
-      if (status !== 1) return 'getReferralContent_err_response';
+      if (!isSuccess({ status })) return 'getReferralContent_err_response';
       dispatch(setReferralContent(data));
       return data;
     } catch {
@@ -30,7 +31,7 @@ export const postValidateReferralBenefit =
     const answer = await API.referralCheckCode<ApiResponseBody<ReferralBenefit>>(payload).catch(() =>
       Promise.reject('postValidateReferralBenefit_err'),
     );
-    if (answer?.status !== 1) {
+    if (!isSuccess(answer)) {
       dispatch(clearReferralCode());
       throw answer?.message === 'referral code is invalid' ? answer : 'postValidateReferralBenefit_err_response';
     }

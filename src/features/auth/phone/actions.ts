@@ -1,4 +1,4 @@
-import { dataOf, isRecord } from '@/api/answers';
+import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { getProfile } from '@/features/profile/actions';
@@ -14,7 +14,7 @@ export const getPhoneProvider =
     dataOf(await API.getPhoneProvider<ApiResponseBody<PhoneProvider | undefined>>(payload));
 
 function attemptIdOf(answer: OtpAnswer) {
-  if (answer.status === 1) return authIdOf(answer.data) || authIdOf(answer.data?.content);
+  if (isSuccess(answer)) return authIdOf(answer.data) || authIdOf(answer.data?.content);
   return isAnsweredRefusal(answer) ? authIdOf(answer.message) : undefined;
 }
 
@@ -42,7 +42,7 @@ export const validateOTP =
   (payload: RequestPayload): Thunk<boolean> =>
   async dispatch => {
     const answer = await API.sendOTP<CheckAnswer | undefined>(payload);
-    if (answer?.status !== 1 || !answer.tokenId?.tokenId) throw answer;
+    if (!isSuccess(answer) || !answer.tokenId?.tokenId) throw answer;
 
     const { tokenId, isUserToken } = answer.tokenId;
     if (isUserToken) await dispatch(getProfile({ headers: { Authorization: `Bearer ${tokenId}` } }));

@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { isSuccess } from '@/api/answers';
 import { build } from '@/config/build';
 import { setCiamAuthId, setMsisdnTokenId } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
@@ -31,7 +32,7 @@ export const requestOtp =
     dispatch(setLoading(true));
     try {
       const answer = await dispatch(getOTP({ headers: headersFor(number) }));
-      if (answer.status !== 1) return dispatch(refuse(waitingRefusal(answer), isLogin));
+      if (!isSuccess(answer)) return dispatch(refuse(waitingRefusal(answer), isLogin));
       dispatch(setLoading(false));
       Analytic.onLoadOtpConfirmation({ isLogin });
       // The code that uses up a limit is still sent.

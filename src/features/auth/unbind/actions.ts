@@ -1,4 +1,4 @@
-import { dataOf } from '@/api/answers';
+import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { Thunk } from '@/store/types';
@@ -14,7 +14,7 @@ export const postUnbindOTPSubmit =
   ({ profileId, ...payload }: RequestPayload & { profileId: string }): Thunk =>
   async dispatch => {
     const answer = await API.postUnbindOTPSubmit<SubmitAnswer | undefined>(payload);
-    if (answer?.status === 1) return;
+    if (isSuccess(answer)) return;
     await dispatch(adoptSessionToken(profileId, answer?.token?.refresh_token));
     throw answer;
   };

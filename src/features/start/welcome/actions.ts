@@ -1,4 +1,4 @@
-import { isRecord } from '@/api/answers';
+import { isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import type { Language } from '@/languages/types';
@@ -17,7 +17,7 @@ export const getOnboardingData =
     const answer = await API.getOnboardingData<ApiResponseBody<ServerSlide[]>>().catch(() =>
       Promise.reject('getOnboardingData_err'),
     );
-    if (answer?.status !== 1) throw 'getOnboardingData_err_response';
+    if (!isSuccess(answer)) throw 'getOnboardingData_err_response';
 
     if (Array.isArray(answer.data)) {
       const slides = answer.data.filter(isRecord).map(transformSlide);
