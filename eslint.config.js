@@ -4,6 +4,38 @@ const globals = require('globals');
 
 const platformFacilities = ['Platform', 'BackHandler', 'Alert', 'Linking', 'AppState', 'Share', 'PermissionsAndroid'];
 
+const notInHermes = 'Node and browsers have this, but Hermes on the phones does not.';
+const makesIterator = '/^(keys|values|entries|matchAll)$/';
+const iteratorHelper = '/^(map|filter|flatMap|reduce|forEach|some|every|find|take|drop|toArray)$/';
+
+// A later block replaces a rule's options, so each block spreads the lists that still hold for its files.
+const missingProperties = [
+  { property: 'toSorted', message: `${notInHermes} Sort a copy.` },
+  { object: 'Object', property: 'groupBy', message: notInHermes },
+  { object: 'Map', property: 'groupBy', message: notInHermes },
+  { object: 'Array', property: 'fromAsync', message: notInHermes },
+  { object: 'RegExp', property: 'escape', message: notInHermes },
+];
+
+const refusedSyntax = [
+  {
+    selector: `MemberExpression[property.name=${iteratorHelper}][object.callee.property.name=${makesIterator}]:not([object.callee.object.name='Object'])`,
+    message: `${notInHermes} Spread the iterator into a list first.`,
+  },
+  {
+    selector: "CallExpression[callee.name='dayjs'][arguments.length>1]",
+    message: 'dayjs ignores a pattern. Give it to parseTime or formatTime.',
+  },
+];
+
+const bareLogout = {
+  selector:
+    "Identifier[name='setLogout'], Property[key.name='type']:matches([value.name='LOGOUT'], [value.value='LOGOUT'])",
+  message: 'Dispatch forgetUser(): LOGOUT alone leaves data of the user to the next one.',
+};
+
+const tests = '**/*.test.{ts,tsx}';
+
 module.exports = defineConfig([
   { ignores: ['.cache', '.expo', 'dist', 'android', 'ios'] },
   expo,
@@ -29,7 +61,22 @@ module.exports = defineConfig([
   { files: ['**/*.{js,cjs,mjs}'], languageOptions: { globals: { ...globals.node, jest: 'readonly' } } },
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/libraries/**', '**/*.test.{ts,tsx}'],
+    ignores: [tests],
+    rules: {
+      // React Compiler skips such a component without a word.
+      'react-hooks/todo': 'error',
+      'no-restricted-globals': ['error', { name: 'Iterator', message: notInHermes }],
+      'no-restricted-properties': ['error', ...missingProperties],
+      'no-restricted-syntax': ['error', ...refusedSyntax, bareLogout],
+    },
+  },
+  {
+    files: ['src/features/auth/session.ts', 'src/store/slices/auth.ts', 'src/store/reducer.ts'],
+    rules: { 'no-restricted-syntax': ['error', ...refusedSyntax] },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/libraries/**', tests],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -39,7 +86,11 @@ module.exports = defineConfig([
           message: 'Facilities of the phone come from libraries.',
         },
       ],
-      'no-restricted-properties': ['error', { object: 'StyleSheet', property: 'create', message: 'Use sheet().' }],
+      'no-restricted-properties': [
+        'error',
+        ...missingProperties,
+        { object: 'StyleSheet', property: 'create', message: 'Use sheet().' },
+      ],
     },
   },
 ]);

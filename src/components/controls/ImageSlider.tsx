@@ -33,6 +33,8 @@ interface Props<Item> {
   testID?: string;
 }
 
+const DEFAULT_WIDTH = METRICS.screen.width - 2 * METRICS.gutter.m;
+
 export function ImageSlider<Item extends Slide>({
   data = [],
   isLBO = false,
@@ -43,7 +45,7 @@ export function ImageSlider<Item extends Slide>({
   isSwipeOnly = false,
   isShowPagination = true,
   showPaginationOnTop = true,
-  width = METRICS.screen.width - 2 * METRICS.gutter.m,
+  width = DEFAULT_WIDTH,
   caroselImageStyle,
   caroselImageContainerStyle,
   indicatorStyle,

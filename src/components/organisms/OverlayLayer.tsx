@@ -55,7 +55,7 @@ function useFocusInside(wantsFocus: boolean, isOutOfFocus: boolean) {
 
 export function OverlayLayer({ entry, isCovered, isOutOfFocus, onGone }: Props) {
   const { isOpen, level = 'sheet', placement = 'bottom', backdropColor = Color.darkTransparent50 } = entry;
-  const { animation = placement === 'bottom' ? 'slide' : 'fade' } = entry;
+  const animation = entry.animation ?? (placement === 'bottom' ? 'slide' : 'fade');
   const isNotice = level === 'notice';
   const isDialog = takesFocus(entry);
   const presence = usePresence(entry, onGone);

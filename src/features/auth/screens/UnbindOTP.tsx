@@ -28,14 +28,14 @@ export function UnbindOTP({ navigation }: ScreenProps) {
   useSmsCode(setOtp);
   useEffect(() => void Analytic.onLoadOTPDeleteAccountScreenview(reportedAccount), []);
 
-  function requestCode() {
+  const requestCode = () => {
     ask(async dispatch => {
       // Now rather than after the answer, which the new code's message can overtake.
       clearCode();
       expectSms();
       if (await dispatch(requestUnbindCode({ clearCode, requestCode }))) startTime(CODE_LIFETIME);
     });
-  }
+  };
 
   const actions: CodeActions = { clearCode, requestCode };
   const check = () => commit(checkUnbindCode(otp, actions));
