@@ -126,6 +126,8 @@ describe('the end of a session', () => {
       actions.setOnboardingData([{ order: 1 } as actions.OnboardingItem]),
       actions.showToast({ title: 'Bye' }),
       actions.setLoading(true),
+      actions.setSkipVersion('1.51.0'),
+      actions.setIsConnected(false),
       actions.setLogout(),
       actions.clearPersonalData(),
     );
@@ -137,6 +139,7 @@ describe('the end of a session', () => {
       onboarding: { list: [{ order: 1 }] },
       toast: { isShow: true },
       modal: { isShow: true },
+      setting: { skipVersion: '1.51.0', isConnected: false },
     });
   });
 

@@ -199,7 +199,10 @@ const initial: SettingState = {
   socmedBinding: { content: '', isShowModal: false, onPress: doNothing, onCloseModal: doNothing },
 };
 
-const slice = createSlice(initial, { onLogout: 'reset' });
+const slice = createSlice(initial, {
+  // These two are the phone's, and nothing sets them again before the next start or change of network.
+  onLogout: ({ skipVersion, isConnected }) => ({ ...initial, skipVersion, isConnected }),
+});
 export default slice;
 
 export const setSocmedBinding = slice.on<Partial<SocmedBinding>>('SET_SOCMED_BINDING', (state, prompt) => ({
