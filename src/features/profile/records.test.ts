@@ -24,6 +24,10 @@ test.each<[UserRecord, object]>([
     { address_information: { receiver_city: 'Bandung', receiver_zipcode: null } },
     { addressInformation: { receiverCity: 'Bandung', receiverZipcode: '' } },
   ],
+  [
+    { phone: 6285100000001, referral_code: 778899, address_information: { receiver_zipcode: 40111 } },
+    { phone: '6285100000001', referralCode: '778899', addressInformation: { receiverZipcode: '40111' } },
+  ],
   [{ picture: 'https://a.example/me.png' }, { picture: expect.stringMatching(/me\.png\?random=\w*$/) }],
   [{ picture: 'https://a.example/me?size=2' }, { picture: expect.stringMatching(/me\?size=2&random=\w*$/) }],
 ])('%j', (user, fields) => {

@@ -11,7 +11,7 @@ const SIM_REQUEST_DECISIONS = new Map<unknown, boolean>([
   [2, false],
 ]);
 
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
 function nameOf(user: UserRecord) {
   const email = textOf(user.email);
@@ -23,38 +23,38 @@ const uncached = (address: string) =>
   address && `${address}${address.includes('?') ? '&' : '?'}random=${Math.random().toString(36).slice(7)}`;
 
 const createAddress = (address: UserRecord['address_information']): ProfileAddress => ({
-  receiverName: address?.receiver_name ?? '',
-  receiverNumber: address?.receiver_number ?? '',
-  receiverAddress: address?.receiver_address ?? '',
-  receiverCity: address?.receiver_city ?? '',
-  receiverDistrict: address?.receiver_district ?? '',
-  receiverSubdistrict: address?.receiver_subdistrict ?? '',
-  receiverZipcode: address?.receiver_zipcode ?? '',
-  receiverLonglat: address?.receiver_longlat ?? '',
-  titleLatLong: address?.title_latlong ?? '',
-  addressLatLong: address?.address_latlong ?? '',
+  receiverName: textOf(address?.receiver_name),
+  receiverNumber: textOf(address?.receiver_number),
+  receiverAddress: textOf(address?.receiver_address),
+  receiverCity: textOf(address?.receiver_city),
+  receiverDistrict: textOf(address?.receiver_district),
+  receiverSubdistrict: textOf(address?.receiver_subdistrict),
+  receiverZipcode: textOf(address?.receiver_zipcode),
+  receiverLonglat: textOf(address?.receiver_longlat),
+  titleLatLong: textOf(address?.title_latlong),
+  addressLatLong: textOf(address?.address_latlong),
 });
 
 export function createProfile(user: UserRecord, isGuest = false): ProfileRecord {
   const referral = user.referral_detail;
   const ownLanguage = user.language_setting === 'en' ? 'en' : 'id';
   return {
-    sub: user.sub ?? '',
-    source: user.source ?? '',
+    sub: textOf(user.sub),
+    source: textOf(user.source),
     userGroup: user.user_group,
-    createdAt: user.created_at ?? '',
+    createdAt: textOf(user.created_at),
     otpSetting: user.otp_setting ?? false,
-    accountStatus: user.account_status ?? '',
+    accountStatus: textOf(user.account_status),
     id: String(user.id || user.user_id || 0),
     name: nameOf(user),
-    email: user.email ?? '',
-    phone: user.phone ?? '',
+    email: textOf(user.email),
+    phone: textOf(user.phone),
     picture: uncached(textOf(user.picture)),
     isUnbind: getIsTrue(user.is_unbinding),
     isRatedApp: user.is_rated === 1 || user.is_rated === true,
-    referralCode: user.referral_code ?? '',
+    referralCode: textOf(user.referral_code),
     referralDetail: { name: referral ? { id: referral.name_id, en: referral.name_en } : {} },
-    birthdate: user.birth_date ?? '',
+    birthdate: textOf(user.birth_date),
     isActivated: user.account_status === ACC_ACTIVATED,
     isJoinVanilla: Boolean(user.is_join_vanilla),
     isCompleteNikNokk: Boolean(user.is_complete_niknokk),

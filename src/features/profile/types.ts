@@ -12,15 +12,15 @@ type Fields = {
   account_status: string;
   name: string;
   email: string;
-  phone: string;
+  phone: string | number;
   picture: string;
   birth_date: string;
   language_setting: string;
   otp_setting: boolean | number;
   user_consent: boolean | number;
-  referral_code: string;
+  referral_code: string | number;
   referral_detail: { name_id?: string; name_en?: string };
-  address_information: Record<string, string | null | undefined>;
+  address_information: Record<string, string | number | null | undefined>;
   is_unbinding: Flag;
   is_rated: Flag;
   is_join_vanilla: Flag;
