@@ -75,7 +75,7 @@ function purchaseValues(order: ReportedOrder, sealedNumber: string, paymentType:
     package: listOf('plan_id', 'package', 'package-byo'),
     user_id: asText(order.user_id),
     order_id: asText(order.order_id),
-    timestamp: formatTime(order.updated_at, SLASHED_STAMP),
+    timestamp: formatTime(order.updated_at, SLASHED_STAMP, 'en'),
     payment_method: asText(paymentType),
     total_purchase: asText(order.payment_amount),
     revenue: asNumber(order.payment_amount),

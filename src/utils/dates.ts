@@ -4,7 +4,7 @@ const isSecondHalfYear = () => dayjs().month() >= 6;
 
 export const getTimeStamp = () => Date.now();
 
-export const isSameDateAs = (time: Time) => formatTime(time, 'YYYYMMDD') === dayjs().format('YYYYMMDD');
+export const isSameDateAs = (time: Time) => formatTime(time, 'YYYYMMDD', 'en') === dayjs().format('YYYYMMDD');
 
 /** Negative once the time has passed; NaN for an unreadable one. */
 export const getDiffTimeFromNow = (time: Time) => parseTime(time).valueOf() - Date.now();

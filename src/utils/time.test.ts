@@ -1,7 +1,7 @@
 import { resetStore } from '@test/resetStore';
 import { getEndDateLoyaltyPeriod, getLoyaltyPeriod, isSameDateAs, sortByNearestDateFromNow } from './dates';
 import { convertSecondToDurationTime, formatTimes, getMinSec } from './durations';
-import { formatTime, parseTime } from './time';
+import { formatTime, parseTime, type TimePattern } from './time';
 
 afterEach(() => jest.useRealTimers());
 
@@ -13,6 +13,7 @@ test.each([
   ['2024-03-07T14:05:09.123456+09:00', '2024-03-07T05:05:09.123Z'],
   ['2024-03-07 14:05:09 -0330', '2024-03-07T17:35:09.000Z'],
   ['Thu, 07 Mar 2024 14:05:09 GMT', '2024-03-07T14:05:09.000Z'],
+  ['Thu, 07 Mar 2024 14:05:09 +0700', '2024-03-07T07:05:09.000Z'],
 ])('%s is the instant %s', (text, instant) => {
   expect(parseTime(text).toISOString()).toBe(instant);
 });
@@ -21,16 +22,30 @@ test.each([undefined, null, '', '-', '0000-00-00 00:00:00', '2023-02-29', '2024-
   '%p is no time',
   time => {
     expect(parseTime(time).isValid()).toBe(false);
-    expect(formatTime(time, 'll')).toBe('');
+    expect(formatTime(time, 'll', 'id')).toBe('');
   },
 );
 
-test('dates follow the language of the store unless one is given', () => {
+test.each<[string, TimePattern, string | null]>([
+  ['31/12/2024', 'DD/MM/YYYY', '2024-12-30T17:00:00.000Z'],
+  ['03-2024', 'MM-YYYY', '2024-02-29T17:00:00.000Z'],
+  ['07-03-2024 14:05:09', 'DD-MM-YYYY hh:mm:ss', '2024-03-07T07:05:09.000Z'],
+  ['7-3-2024', 'DD-MM-YYYY hh:mm:ss', '2024-03-06T17:00:00.000Z'],
+  ['14:05:09', 'hh:mm:ss', '2025-01-02T07:05:09.000Z'],
+  ['2024-03-07T14:05:09Z', 'DD/MM/YYYY', '2024-03-07T14:05:09.000Z'],
+  ['31/02/2024', 'DD/MM/YYYY', null],
+  ['31/12/24', 'DD/MM/YYYY', null],
+  ['03-2024', 'DD/MM/YYYY', null],
+  ['', 'hh:mm:ss', null],
+])('%p read as %s is %s', (text, pattern, instant) => {
+  jest.useFakeTimers({ now: new Date('2025-01-01T20:00:00Z') });
+  expect(parseTime(text, pattern).toJSON()).toBe(instant);
+});
+
+test("a bare date keeps its day, and is written in the given language whatever the store's is", () => {
   resetStore({ profile: { languagePreference: 'en' } });
-  expect(formatTime('2024-08-17', 'DD MMMM YYYY')).toBe('17 August 2024');
   expect(formatTime('2024-08-17', 'DD MMMM YYYY', 'id')).toBe('17 Agustus 2024');
-  resetStore({ profile: { languagePreference: 'id' } });
-  expect(formatTime('2024-08-17', 'DD MMMM YYYY')).toBe('17 Agustus 2024');
+  expect(formatTime('03-2024', 'D MMMM YYYY', 'en', 'MM-YYYY')).toBe('1 March 2024');
 });
 
 test.each([

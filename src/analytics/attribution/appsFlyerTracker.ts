@@ -42,7 +42,7 @@ const updateUninstallToken = inEveryBuild((token?: string | null) => token && ap
 const trackPaymentUsingS2S = inEveryBuild(
   async (profile: { id: Value } | null, order: { updated_at?: Time } | null, name: string, values: Params = {}) => {
     if (!profile || !order || !name || !build.URL_APPSFLYER_S2S || !build.APPSFLYER_S2S_KEY) return;
-    const event = { ...withRevenue(values), eventTime: formatTime(order.updated_at, 'YYYY-MM-DD hh:mm:ss.sss') };
+    const event = { ...withRevenue(values), eventTime: formatTime(order.updated_at, 'YYYY-MM-DD hh:mm:ss.sss', 'en') };
     const deviceId = await connected()?.getDeviceId();
     if (!deviceId) return;
 

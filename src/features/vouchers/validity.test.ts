@@ -10,6 +10,6 @@ test.each([
   ['2025-05-14 11:59:59', 'text.fewDays', 3],
   ['2025-05-15', 'text.validFor', '15 May 2025'],
 ])('a voucher that ends %s says %s', (expiry, text, date) => {
-  const validity = handleDateVoucher(expiry);
+  const validity = handleDateVoucher(expiry, 'en');
   expect([validity.text, validity.params?.date]).toEqual([text, date]);
 });

@@ -5,7 +5,7 @@ import { formatTime, type Time } from '@/utils/time';
 const DAY = 86_400_000;
 const FEW_DAYS = 3;
 
-export function handleDateVoucher(expiry?: Time) {
+export function handleDateVoucher(expiry: Time, language: string) {
   const daysLeft = getDiffTimeFromNow(expiry) / DAY;
   if (Number.isNaN(daysLeft)) return { color: Color.grey75, translate: false, text: '-', params: null } as const;
 
@@ -14,6 +14,6 @@ export function handleDateVoucher(expiry?: Time) {
   if (daysLeft <= 0) return { ...urgent, text: 'text.expiredVoucher', params: { date: wholeDays } } as const;
   if (wholeDays <= FEW_DAYS) return { ...urgent, text: 'text.fewDays', params: { date: wholeDays || 1 } } as const;
 
-  const date = formatTime(expiry, 'DD MMMM YYYY');
+  const date = formatTime(expiry, 'DD MMMM YYYY', language);
   return { color: Color.grey75, translate: true, text: 'text.validFor', params: { date } } as const;
 }
