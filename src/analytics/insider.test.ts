@@ -126,3 +126,15 @@ test('the service gets only its own messages, and a failing callback of the app 
   expect(onOpen).toHaveBeenCalledWith({ data: { source: 'Insider' } });
   expect(reportLines()).toEqual(['insider start', 'insider notification']);
 });
+
+test('a product that cannot be made resolves empty and stays out of the cart visit', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  const products = await Promise.all([
+    insider.createProduct(undefined as never),
+    insider.createProduct(product, false, 'vodazo'),
+  ]);
+  expect(products).toEqual([{}, expect.objectContaining({ id: '101', journeyType: 'vodazo' })]);
+
+  insider.visitCartPage(products);
+  expect(recorder.all('insider')).toMatchObject([{ params: { products: [{ id: '101' }] } }]);
+});

@@ -104,6 +104,15 @@ test('nothing goes out before the event log accepts the order, and then only onc
   expect(recorder.eventNames()).toEqual(['purchase', 'purchase_vOdazo']);
 });
 
+test('a failing event log shows the buyer no error', async () => {
+  const { backend, report } = await paid(renewal);
+  backend.failOnce('logEvent', { httpStatus: 500 });
+  await report();
+
+  expect(recorder.eventNames()).not.toContain('purchase');
+  expect(store.getState().popup.isShow).toBe(false);
+});
+
 test.each([
   ['', []],
   [

@@ -53,7 +53,7 @@ function orderExtras(): Partial<InsiderProduct> {
   };
 }
 
-const createProduct = (record: ProductRecord, withOrderDetails = false, journeyType?: JourneyType): InsiderProduct => ({
+const productOf = (record: ProductRecord, withOrderDetails = false, journeyType?: JourneyType): InsiderProduct => ({
   id: asText(record.id),
   name: asText(record.name),
   taxonomy: record.taxonomy,
@@ -64,19 +64,29 @@ const createProduct = (record: ProductRecord, withOrderDetails = false, journeyT
   ...(withOrderDetails && orderExtras()),
 });
 
+type CreatedProduct = InsiderProduct | Record<string, never>;
+
+async function createProduct(...args: Parameters<typeof productOf>) {
+  let product: CreatedProduct = {};
+  await quietly(() => (product = productOf(...args)), 'Error Insider createProduct: ');
+  return product as CreatedProduct;
+}
+
+const isProduct = (product: CreatedProduct): product is InsiderProduct => 'id' in product;
+
 export const insiderCommerce = {
   initUser: (profile?: User | null) => quietly(() => isProduction() && profile && identify(profile)),
   initAppLaunch: inProduction(async () => marketing()?.login({ deviceId: await getUniqueId() })),
   createProduct,
   itemAddToCart: inProduction((record: ProductRecord, journeyType: JourneyType) =>
-    marketing()?.itemAddedToCart(createProduct(record, false, journeyType)),
+    marketing()?.itemAddedToCart(productOf(record, false, journeyType)),
   ),
   itemRemoveFromCart: inProduction(({ id }: Fields<'id'>) => marketing()?.itemRemovedFromCart(asText(id))),
   clearCart: inProduction(() => marketing()?.cartCleared()),
-  visitCartPage: inProduction((products: InsiderProduct[]) => marketing()?.visitCartPage(products)),
+  visitCartPage: inProduction((products: CreatedProduct[]) => marketing()?.visitCartPage(products.filter(isProduct))),
   itemPurchased: inProduction((record: ProductRecord, journeyType: JourneyType) => {
     const detail = currentOrder();
-    if (detail) marketing()?.itemPurchased(asText(detail.id), createProduct(record, true, journeyType));
+    if (detail) marketing()?.itemPurchased(asText(detail.id), productOf(record, true, journeyType));
   }),
   onVisitHomePage: inProduction(() => marketing()?.visitHomePage()),
   onVisitListingPageRoduz: inProduction(() => marketing()?.visitListingPage(['roduz'])),
