@@ -76,6 +76,7 @@ const config: ExpoConfig = {
       data: { scheme: 'https', ...place },
     })),
     permissions: ['READ_CONTACTS'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   ios: {
     bundleIdentifier: values.IOS_BUNDLE_ID,
@@ -92,7 +93,7 @@ const config: ExpoConfig = {
   web: { output: 'single', lang: 'id', favicon: `${launcher}/favicon.png` },
   experiments: { reactCompiler: true },
   plugins: [
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
     'expo-image',
     'expo-localization',
