@@ -60,6 +60,16 @@ test('a subscriber removes the e-mail with a code and is signed out', async ({ a
   await expectNoUser(app, session);
 });
 
+test('the consent bar leaves the buttons of the code page free', async ({ app, page, backend }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  backend.accounts.get(demoNumbers.active).user_consent = false;
+  await openList(app);
+  await acceptConditions(page);
+  await app.expectPage('UNBINDOTP');
+  await expect(page.getByTestId('user-consent')).toBeInViewport({ ratio: 0.99 });
+  await page.getByRole('button', { name: /^Batal/ }).click({ trial: true, timeout: 5000 });
+});
+
 test('an account that is not activated needs no code', async ({ app, page, backend }) => {
   const { account } = await openList(app, demoNumbers.registered);
   const recover = backend.fail('getUnbindDelete', { body: { status: 0 } });

@@ -49,15 +49,12 @@ export function Application() {
       <StatusBar style="light" />
       <StatusWatch />
       {isReady ? (
-        // The consent bar is placed against this view's edge, and so stays inside the safe area.
         <View style={styles.fill}>
           <AppContext value={appContextValue}>
             <AppRoute setCurrentPage={setCurrentPage} />
           </AppContext>
           <Overlays currentPage={currentPage} />
-          <View style={styles.consent}>
-            <UserConsent currentPage={currentPage} terms={terms} loadTerms={loadUserConsent} />
-          </View>
+          <UserConsent currentPage={currentPage} terms={terms} loadTerms={loadUserConsent} />
         </View>
       ) : (
         <Intro version={CONST.appVersion} />
@@ -67,7 +64,4 @@ export function Application() {
   );
 }
 
-const styles = sheet({
-  fill: { flex: 1 },
-  consent: { position: 'absolute', right: 0, bottom: 0, left: 0 },
-});
+const styles = sheet({ fill: { flex: 1 } });
