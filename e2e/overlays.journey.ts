@@ -135,6 +135,38 @@ test('in the app the back key leaves the loading cover up, and "too many request
   await expect(page.getByTestId('popup')).toBeHidden();
 });
 
+test('no key reaches a field or a button under the loading cover, but a popup over it hears them', async ({
+  app,
+  page,
+}) => {
+  const cover = async (isUp: boolean) => {
+    await app.call('store.dispatch', setLoading(isUp));
+    await expect(page.getByTestId('Loading')).toBeVisible({ visible: isUp });
+  };
+  await app.open();
+  await page.getByRole('button', { name: 'Masuk', exact: true }).focus();
+  await cover(true);
+  for (const key of ['Enter', 'Space', 'Control+Enter']) await page.keyboard.press(key);
+  await cover(false);
+  await app.expectStack('ONBOARDING');
+  await page.keyboard.press('Enter');
+
+  await page.getByTestId('btnloginnon_kelvo_msisdn').click();
+  const field = page.getByTestId('PhoneNumberInput');
+  await field.pressSequentially('81');
+  await cover(true);
+  await page.keyboard.type('99');
+  await cover(false);
+  await page.keyboard.type('2');
+  await expect(field).toHaveValue('812');
+
+  await cover(true);
+  await app.call('store.dispatch', setPopUpErrorHTTP(429));
+  await page.getByRole('button', { name: 'Kembali' }).hover();
+  await page.getByRole('button', { name: 'Kembali' }).press('Enter');
+  await expect(page.getByTestId('popup')).toBeHidden();
+});
+
 test('the connection bar leaves the foot of a screen free', async ({ app, page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await app.open();

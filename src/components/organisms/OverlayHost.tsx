@@ -1,8 +1,8 @@
-import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { sheet } from '@/components/theme';
 import { onBackFirst } from '@/libraries/back';
-import { unfocusable } from '@/libraries/focus';
+import { stopKeys, unfocusable } from '@/libraries/focus';
 import { OverlayLayer } from './OverlayLayer';
 import { covers, createOverlayStack, OverlayStackContext, takesFocus, type OverlayStack } from './overlayStack';
 
@@ -18,8 +18,10 @@ export function OverlayLayers({ stack }: { stack: OverlayStack }) {
   const top = entries.findLastIndex(covers);
   const focused = entries.findLastIndex(takesFocus);
   const isCovering = top >= 0;
+  const isLoadingOnTop = entries[top]?.level === 'loading';
 
   useEffect(() => (isCovering ? onBackFirst(() => answerBackKey(stack)) : undefined), [stack, isCovering]);
+  useLayoutEffect(() => (isLoadingOnTop ? stopKeys() : undefined), [isLoadingOnTop]);
 
   return entries.map((entry, index) => (
     <OverlayLayer

@@ -5,7 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 const levels = ['sheet', 'loading', 'popup', 'notice'] as const;
 
 export type OverlayOptions = {
-  /** "loading" leaves the focus and the keyboard alone; a "notice" also lets touches and the back key through. */
+  /** "loading" takes no focus, and stops touches and all keys but the back key; a "notice" stops nothing. */
   level?: (typeof levels)[number];
   /** "bottom" keeps clear of the status bar, "center" of all the phone's edges, "fill" of none. */
   placement?: 'bottom' | 'center' | 'fill';

@@ -14,3 +14,9 @@ export function holdFocus(view: View): () => void {
 
 /** Props that keep the keyboard's focus out of a view. */
 export const unfocusable: object = {};
+
+/** Keeps keys from the app until the answer is called. A phone's keyboard lies above every view, so it has to go. */
+export function stopKeys(): () => void {
+  Keyboard.dismiss();
+  return () => {};
+}

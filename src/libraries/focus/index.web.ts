@@ -31,3 +31,17 @@ export const holdFocus: typeof Phone.holdFocus = view => {
 };
 
 export const unfocusable: typeof Phone.unfocusable = { inert: true };
+
+const isBrowserShortcut = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) =>
+  /^F\d+$/.test(key) || ((ctrlKey || metaKey || altKey) && key !== 'Enter' && key !== ' ');
+
+// The focus stays where it is, so that typing goes on afterwards. A key's release passes, or its button stays pressed.
+export const stopKeys: typeof Phone.stopKeys = () => {
+  const stop = (event: Event) => {
+    event.stopPropagation();
+    if (!(event instanceof KeyboardEvent && isBrowserShortcut(event))) event.preventDefault();
+  };
+  const kinds = ['keydown', 'paste', 'cut'];
+  kinds.forEach(kind => addEventListener(kind, stop, true));
+  return () => kinds.forEach(kind => removeEventListener(kind, stop, true));
+};
