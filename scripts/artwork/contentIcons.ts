@@ -265,5 +265,8 @@ export const contentIcons = {
   'kv-voice': outlined('phone-call', orange),
   'kv-wallet': outlined('wallet'),
   'kv-warning': plain('warning-fill', sun.deep),
-  'kv-youtube-premium': partner(['YT'], '#ff0000'),
+  'kv-youtube-premium': icon(
+    shape(100, 100, rect(0, 0, 100, 100, 24, '#ff0000'), put(pictogram('youtube-logo-fill', white), 50, 50, 68)),
+    144,
+  ),
 };

@@ -26,11 +26,9 @@ function filesOf(table: Table) {
   );
 }
 
-async function draw(name: string, folder: string, table: Table) {
+async function draw(name: string, folder: string, table: Table, keys: string[]) {
   const files = filesOf(table);
-  const drawn = await Promise.all(
-    Object.entries(table).map(async ([key, source]) => ({ key, data: await encode(source) })),
-  );
+  const drawn = await Promise.all(keys.map(async key => ({ key, data: await encode(table[key]) })));
   fs.mkdirSync(folder, { recursive: true });
   for (const { key, data } of drawn) fs.writeFileSync(path.join(folder, files[key]), data);
   await writeContactSheet(`${cache}/${name}.png`, drawn, table === contentIcons ? 112 : 225);
@@ -39,7 +37,7 @@ async function draw(name: string, folder: string, table: Table) {
   );
 }
 
-/** `npm run artwork -- popups icons` draws only the groups named. */
+/** `npm run artwork -- popups font avatar-1` draws only the groups and keys named. */
 export async function main(wanted: string[]) {
   const groups: [string, string, Table][] = [
     ...Object.entries(pictureGroups).map(([name, table]): [string, string, Table] => [name, `${assets}/images`, table]),
@@ -47,18 +45,24 @@ export async function main(wanted: string[]) {
     ['launcher', `${assets}/launcher`, launcher],
     ['sandbox', 'sandbox/media', sandboxMedia],
   ];
-  const names = groups.map(([name]) => name);
-  if (wanted.some(name => !names.includes(name))) throw new Error(`The groups are: ${names.join(', ')}`);
+  const names = [...groups.map(([name]) => name), 'font'];
+  const known = [...names, ...groups.flatMap(([, , table]) => Object.keys(table))];
+  const unknown = wanted.find(name => !known.includes(name));
+  if (unknown) throw new Error(`"${unknown}" is no picture's key and none of the groups: ${names.join(', ')}`);
+  const isWanted = (name: string) => wanted.length === 0 || wanted.includes(name);
 
   fs.mkdirSync(cache, { recursive: true });
   for (const [name, folder, table] of groups) {
-    if (wanted.length === 0 || wanted.includes(name)) await draw(name, folder, table);
+    const keys = Object.keys(table).filter(key => isWanted(name) || isWanted(key));
+    if (keys.length > 0) await draw(name, folder, table, keys);
   }
 
   const allPictures: Table = Object.assign({}, ...Object.values(pictureGroups));
   await writeRegistry('pictures', 'ImageRegistry', 'PictureKey', 'images', filesOf(allPictures));
   await writeRegistry('contentIcons', 'kvon', 'ContentIconKey', 'icons/content', filesOf(contentIcons));
-  await writeGlyphs();
-  fs.writeFileSync(`${assets}/fonts/${fontFamily}.ttf`, await buildFont(`${cache}/font`));
+  if (isWanted('font')) {
+    await writeGlyphs();
+    fs.writeFileSync(`${assets}/fonts/${fontFamily}.ttf`, await buildFont(`${cache}/font`));
+  }
   console.log(`Contact sheets are in ${cache}`);
 }

@@ -1,7 +1,7 @@
-import { area, clipped, line, moved, picture, rect, shape, words } from './canvas';
-import { white } from './palette';
+import { area, clipped, disc, line, moved, pictogram, picture, put, rect, shape, words } from './canvas';
+import { ink, white } from './palette';
 
-/** Partners appear as their name in their colour, never as their own logo. */
+/** A partner that the icon set has no mark for appears as its name in its colour. */
 export function nameMark(name: string, colour: string, width = 120) {
   const size = Math.min(34, (width * 1.55) / name.length);
   return picture(shape(width, 48, words(name, width / 2, 24, size, colour)), width * 2);
@@ -14,7 +14,14 @@ export function nameTile(lines: string[], ground: string, colour = white, radius
   return shape(100, 100, rect(0, 0, 100, 100, radius, ground), ...rows);
 }
 
-export const initial = (letter: string, ground: string) => picture(nameTile([letter], ground, white, 50), 120);
+const onGround = (ground: string, mark: string) => picture(shape(100, 100, disc(50, 50, 50, ground), mark), 120);
+
+export const appleMark = () => onGround(ink, put(pictogram('apple-logo-fill', white), 50, 48, 60));
+export const googleMark = () => onGround('#4285f4', put(pictogram('google-logo-bold', white), 50, 50, 62));
+
+// The pictogram is a disc with the letter cut out, 208 wide on its square of 256.
+export const facebookMark = (colour: string) =>
+  picture(shape(100, 100, disc(50, 50, 49, white), put(pictogram('facebook-logo-fill', colour), 50, 50, 123)), 120);
 
 const track = rect(0, 0, 56, 32, 16, white);
 const flag = (...parts: string[]) =>

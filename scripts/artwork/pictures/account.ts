@@ -1,8 +1,8 @@
 import { anonymous, markOnDisc, miora, wordMark } from '../brand';
 import { area, clipped, disc, faded, oval, pictogram, picture, put, rect, shape, sparkle } from '../canvas';
 import { backdrop, cloud, duo, largeScene, scene, spot } from '../layouts';
-import { indonesianFlag, initial, unionFlag } from '../marks';
-import { ink, lime, mix, navy, orange, rose, silver, sky, sun, violet, white } from '../palette';
+import { appleMark, facebookMark, googleMark, indonesianFlag, unionFlag } from '../marks';
+import { lime, mix, navy, orange, rose, silver, sky, sun, violet, white } from '../palette';
 import { boyCheering, builder, girlWaving, mechanic } from '../people';
 import {
   chat,
@@ -50,8 +50,7 @@ const splash = (...parts: string[]) =>
     900,
   );
 
-const google = '#4285f4';
-const facebook = '#1877f2';
+const facebookBlue = '#1877f2';
 
 export const account = {
   'img-splash-screen-bg': splash(),
@@ -71,26 +70,26 @@ export const account = {
   'img-auth-k': picture(markOnDisc, 120),
   'img-hp-kelvo': scene(sky, kelvoPhone, { front: 'locked', right: chat }),
   'img-msisdn': spot(sim, undefined, 120),
-  'img-auth-ios': initial('A', ink),
+  'img-auth-ios': appleMark(),
   'img-auth-kelvo': picture(shape(100, 100, put(markOnDisc, 50, 50, 80)), 300),
   'img-auth-login': largeScene(sky, girlWaving, { front: kelvoPhone, right: 'key' }),
   'img-auth-register': picture(
     duo(sky, girlWaving, kelvoPhone, boyCheering, { left: 'party-popper', right: sim }),
     720,
   ),
-  'img-logo-apple': initial('A', ink),
-  'img-logo-google': initial('G', google),
-  'img-logo-facebook': initial('F', facebook),
-  'img-auth-logo-apple': initial('A', ink),
+  'img-logo-apple': appleMark(),
+  'img-logo-google': googleMark(),
+  'img-logo-facebook': facebookMark(facebookBlue),
+  'img-auth-logo-apple': appleMark(),
   'img-auth-logo-msisdn': picture(
     shape(100, 100, disc(50, 50, 50, lime.main), put(pictogram('device-mobile-bold', white), 50, 50, 60)),
     120,
   ),
-  'img-auth-logo-google': initial('G', google),
-  'img-auth-logo-facebook': initial('F', facebook),
-  'img-auth-logo-google-round': initial('G', google),
-  'img-auth-logo-facebook-round': initial('F', facebook),
-  'img-auth-logo-facebook-round-grey': initial('F', silver),
+  'img-auth-logo-google': googleMark(),
+  'img-auth-logo-facebook': facebookMark(facebookBlue),
+  'img-auth-logo-google-round': googleMark(),
+  'img-auth-logo-facebook-round': facebookMark(facebookBlue),
+  'img-auth-logo-facebook-round-grey': facebookMark(silver),
   'img-socmed-binding': largeScene(violet, phone('link'), { front: plus, left: 'red-heart', right: chat }),
   'img-unbind-success': largeScene(lime, phone('broken-chain'), { front: done, left: 'sparkles' }),
   'img-maintanance-ciam': scene(orange, mechanic, { front: 'locked', left: 'gear' }),

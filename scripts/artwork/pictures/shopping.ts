@@ -41,7 +41,9 @@ const shopBanner = (colour: string, height: number, hero: Thing, cast: Cast) =>
 const goods = ['t-shirt-bold', 'headphones-bold', 'tote-bold', 'baseball-cap-bold', 'coffee-bold'];
 const dana = { deep: '#0b68b0', main: '#118eea', light: '#63b9f7', pale: '#d5edff' };
 const retailink = nameTile(['R'], orange.deep);
-const invalidCashtag = scene(rose, phone(pill('$tag', sky)), { front: failed, left: 'red-question-mark' });
+const paymentFailed = wideScene(rose, wallet, { front: failed, left: 'receipt' });
+// The guest's invitation shows it too, so it speaks of an account and not of a payment.
+const unknownAccount = scene(sky, phone(pictogram('user-circle-fill', sky.main)), { front: asking, left: 'key' });
 
 const waitingForPayment = { front: waiting, left: rupiah };
 const payingWith = (name: string, colour: string) => phone(nameTile([name], colour));
@@ -90,7 +92,8 @@ export const shopping = {
   'img-payment-qris': nameMark('QRIS', ink, 96),
   'img-payment-ovo': nameMark('OVO', '#4c3494', 96),
   'img-loading-ovo': wideScene(violet, payingWith('OVO', '#4c3494'), { ...waitingForPayment, right: 'bell' }),
-  'img-payment-failed': wideScene(rose, wallet, { front: failed, left: 'receipt' }),
+  'img-payment-failed': paymentFailed,
+  imgPaymentFailed: paymentFailed,
   'img-payment-failed-small': scene(grey, boySad, { front: failed }),
   'img-payment-success': picture(done, 330),
   'img-payment-change-method': wideScene(sky, wallet, {
@@ -100,8 +103,8 @@ export const shopping = {
   }),
   'img-circle-fail-payment': picture(failed, 330),
   'img-circle-pending-payment': picture(waiting, 330),
-  'img-jenius-cashtag-invalid': invalidCashtag,
-  imgJeniusCashtagInvalid: invalidCashtag,
+  'img-jenius-cashtag-invalid': unknownAccount,
+  imgJeniusCashtagInvalid: unknownAccount,
   'img-one-finger': spot('index-pointing-up', undefined, 144),
   'img-otp-request': sceneOn(150, 189, sky, phone('locked'), { front: 'shield', right: pill('OTP', orange) }),
   'img-boy-with-bell': scene(violet, boyShowing, { front: 'bell' }),

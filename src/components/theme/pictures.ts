@@ -94,6 +94,7 @@ const files = {
   'img-payment-ovo': require('../../assets/images/img-payment-ovo.png'),
   'img-loading-ovo': require('../../assets/images/img-loading-ovo.png'),
   'img-payment-failed': require('../../assets/images/img-payment-failed.png'),
+  imgPaymentFailed: require('../../assets/images/img-payment-failed.png'),
   'img-payment-failed-small': require('../../assets/images/img-payment-failed-small.png'),
   'img-payment-success': require('../../assets/images/img-payment-success.png'),
   'img-payment-change-method': require('../../assets/images/img-payment-change-method.png'),
