@@ -70,3 +70,16 @@ test('the HTML page draws text, pictures and videos, and nothing else', async ({
   await page.getByText('Tautan').click();
   expect(page.context().pages()).toHaveLength(1);
 });
+
+test('a picture that fails leaves its alternative text, or nothing', async ({ app, page }) => {
+  await visit(app, 'HTMLVIEWPAGE', {
+    content: '<img src="/media/gone.png" alt="Peta gerai"><img src="/media/lost.png"><p>Sampai jumpa</p>',
+  });
+  const screen = page.getByTestId('screen-HTMLViewPage').last();
+  await expect(screen.getByText('Peta gerai')).toBeVisible();
+  await expect(screen.locator('[role=img]')).toHaveCount(0);
+
+  await app.open({}, '/gallery?page=texts');
+  await expect(page.getByText('Peta lokasi gerai')).toBeVisible();
+  await expect(page.getByTestId('img')).toHaveCount(1);
+});

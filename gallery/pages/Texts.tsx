@@ -24,6 +24,12 @@ const article = `
   <ol><li>Pilih paket yang kamu mau</li><li>Bayar sebelum waktunya habis, biar kodenya nggak hangus</li></ol>
   <ul><li>Berlaku 30 hari</li><li>Satu kali pakai</li></ul>`;
 
+const untidy = `
+  <header>Syarat promo</header><dl><dt>Masa berlaku</dt><dd>30 hari</dd></dl>
+  <footer>Lihat <a href="javascript:open()">tautan tanpa alamat</a></footer>
+  <img src="/media/gone.png" alt="Peta lokasi gerai" width="300" height="200"><img src="/media/gone.png">
+  <img src="/media/avatar-1.png" alt="Foto profil" width="64" height="64">`;
+
 export function Texts() {
   const [link, setLink] = useState('');
   return (
@@ -42,6 +48,9 @@ export function Texts() {
         <Text translate={false} caption md testID="link">
           {link}
         </Text>
+      </Specimen>
+      <Specimen title="Unknown blocks, a refused link, pictures that fail and one that loads">
+        <Html html={untidy} />
       </Specimen>
     </>
   );

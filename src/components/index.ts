@@ -11,6 +11,7 @@ export { FlatListCarousel } from './controls/FlatListCarousel';
 export { FloatingChat } from './controls/FloatingChat';
 export { FormInputText } from './controls/FormInputText';
 export { Html, type CustomRendererProps, type TagStyles, type TBlock } from './controls/Html';
+export { AlternativeText } from './controls/HtmlPicture';
 export { Icon, type Glyph } from './controls/Icon';
 export { Image, type PictureSource } from './controls/Image';
 export { ImageSlider } from './controls/ImageSlider';

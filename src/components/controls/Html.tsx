@@ -10,6 +10,7 @@ import {
 } from '@native-html/render';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { Color, FONTS, METRICS, Theme, width } from '@/components/theme';
+import { HtmlPicture } from './HtmlPicture';
 import { DROPPED_TAGS, tameElement } from './htmlRules';
 
 export type { CustomRendererProps, TBlock, TNode } from '@native-html/render';
@@ -112,7 +113,7 @@ export function Html({
       ignoredDomTags={[...DROPPED_TAGS.filter(tag => !customTags.includes(tag)), ...ignoredTags]}
       domVisitors={{ onElement: element => tameElement(element, customTags) }}
       customHTMLElementModels={frameModel()}
-      renderers={renderers}
+      renderers={{ img: HtmlPicture, ...renderers }}
       renderersProps={{
         ol: list,
         ul: list,

@@ -72,6 +72,19 @@ describe('Html', () => {
     expect(JSON.stringify(screen.toJSON())).not.toMatch(/gone|absolute/);
   });
 
+  test.each(['center', 'dt', 'dd', 'header', 'footer'])('two <%s> do not run into each other', tag => {
+    renderWithStore(<Html html={`<${tag}>one</${tag}><${tag}>two</${tag}>`} />);
+    expect(screen.getByText('one')).toBeTruthy();
+    expect(screen.queryByText('onetwo')).toBeNull();
+  });
+
+  test('only a link that kept its address looks like one', () => {
+    const html = '<p><a href="https://x.example">kept</a></p><p><a href="javascript:go()">lost</a></p>';
+    renderWithStore(<Html html={html} baseStyle={{ color: 'black' }} tagsStyles={{ a: { color: 'blue' } }} />);
+    expect(screen.getByText('kept')).toHaveStyle({ color: 'blue' });
+    expect(screen.getByText('lost')).toHaveStyle({ color: 'black' });
+  });
+
   test('hands a frame to a renderer of the caller’s', () => {
     const iframe = ({ tnode }: CustomRendererProps<TBlock>) => <NativeText>{tnode.attributes.src}</NativeText>;
     renderWithStore(<Html html='<iframe src="https://video.example/1"></iframe>' renderers={{ iframe }} />);

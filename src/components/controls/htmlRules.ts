@@ -7,6 +7,10 @@ const ALLOWED_TAGS = words(
   'html body div section article p span br hr a img figure figcaption blockquote pre code ' +
     'h1 h2 h3 h4 h5 h6 b strong i em u s del small sub sup mark ul ol li table thead tbody tfoot tr th td',
 );
+const OTHER_BLOCK_TAGS = words(
+  'address aside caption center dd details dialog dir dl dt fieldset footer form header hgroup legend main menu nav ' +
+    'search summary',
+);
 const ALLOWED_ATTRIBUTES = words('href src alt width height class style start');
 const LINK_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'whatsapp', release.scheme];
 
@@ -23,9 +27,11 @@ const isSafeLink = (address: string) => LINK_SCHEMES.includes(schemeOf(address) 
 const isSafeSource = (address: string) =>
   ['http', 'https', undefined].includes(schemeOf(address)) || /^data:image\/(png|jpeg|gif|webp);/i.test(address);
 
-/** Turns a tag that is not allowed into a plain run and takes from any tag what it must not carry. */
+/** Turns a tag that is not allowed into a plain block or run, and takes from any tag what it must not carry. */
 export function tameElement(element: { name: string; attribs: Record<string, string> }, customTags: string[]) {
-  if (!ALLOWED_TAGS.includes(element.name) && !customTags.includes(element.name)) element.name = 'span';
+  if (!ALLOWED_TAGS.includes(element.name) && !customTags.includes(element.name)) {
+    element.name = OTHER_BLOCK_TAGS.includes(element.name) ? 'div' : 'span';
+  }
 
   const kept = Object.entries(element.attribs)
     .map(([name, value]) => [name, value.trim()])
@@ -35,6 +41,7 @@ export function tameElement(element: { name: string; attribs: Record<string, str
       return ALLOWED_ATTRIBUTES.includes(name);
     });
   element.attribs = Object.fromEntries(kept);
+  if (element.name === 'a' && !element.attribs.href) element.name = 'span';
 }
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { AlternativeText } from '@/components/controls/HtmlPicture';
 import { Image } from '@/components/controls/Image';
-import { Text } from '@/components/controls/Text';
 import { Color, METRICS, sheet } from '@/components/theme';
 
 type Props = {
@@ -15,13 +15,7 @@ function FlowPicture({ uri, alt }: { uri: string; alt: Props['alt'] }) {
   const [size, setSize] = useState<{ width: number; height: number }>();
   const [hasFailed, setFailed] = useState(false);
 
-  if (hasFailed) {
-    return (
-      <Text translate={false} caption md center color={Color.grey75}>
-        {alt}
-      </Text>
-    );
-  }
+  if (hasFailed) return <AlternativeText alt={alt} />;
   return (
     // Two views, because a phone works out a ratio's height before it limits the width.
     <View style={[styles.box, { width: size?.width ?? '100%' }]}>

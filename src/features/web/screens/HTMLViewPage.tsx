@@ -1,6 +1,7 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import {
+  AlternativeText,
   Color,
   FONTS,
   Html,
@@ -75,10 +76,11 @@ export function HTMLViewPage({ navigation, route: { params } }: ScreenProps<'HTM
 function Picture({ tnode: { attributes } }: CustomRendererProps<TBlock>) {
   const onLongPress = useContext(LongPressContext);
   const { src, alt } = attributes;
-  if (!src) return null;
+  const [failedSrc, setFailedSrc] = useState<string>();
+  if (!src || src === failedSrc) return <AlternativeText alt={alt} />;
   return (
     <Pressable role="img" accessibilityLabel={alt} onLongPress={() => onLongPress(src)}>
-      <Image source={{ uri: pictureAddress(src) }} imgWidth={mediaWidth} />
+      <Image source={{ uri: pictureAddress(src) }} imgWidth={mediaWidth} onError={() => setFailedSrc(src)} />
     </Pressable>
   );
 }
