@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { isCiamCallback } from '@/features/auth/callback';
 import { useSwitch } from '@/features/settings/switches';
 import { openLink } from '@/libraries';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { handleAsync, isEmpty } from '@/utils/values';
-import { runDeeplink } from '@/features/notifications/links/deeplinkHelper';
+import { handleAsync } from '@/utils/values';
+import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { sheet, Theme } from '@/components';
 import { OnboardingBackground } from '../views/OnboardingBackground';
 import { OnboardingContent } from '../views/OnboardingContent';
@@ -28,17 +27,12 @@ export function Onboarding() {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const applicationName = useAppSelector(state => state.setting.applicationName);
-  const pendingLink = useAppSelector(state => state.deeplink.url);
-  const hasSwitches = useAppSelector(state => !isEmpty(state.setting.featureStatus));
   const isShowGuestMode = useSwitch('GUEST_MODE');
   // The page stays set while the viewer fades out.
   const [viewer, setViewer] = useState<{ page: LegalPage; isOpen: boolean }>({ page: 'termsOfService', isOpen: false });
 
   useEffect(() => reportWelcome(), []);
-  useEffect(() => {
-    if (!pendingLink || !(hasSwitches || isCiamCallback(pendingLink))) return;
-    void runDeeplink(pendingLink, { page: 'ONBOARDING' });
-  }, [pendingLink, hasSwitches]);
+  usePendingLink('ONBOARDING');
 
   const { slides, isLoading, load } = useSlides();
   const first = slides.at(0);

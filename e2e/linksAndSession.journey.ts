@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type App } from './support';
+import { button, logInByCode, WRONG_CODE } from './support/codes';
+
+const link = (query: string) => `https://kelvo.example/deeplink?${query}`;
+const REFERRAL_LINK = link('type=referral&code=SARI851');
+const NEW_NUMBER = '81234567890';
+
+const cover = (page: Page) => page.getByTestId('Loading');
+const pendingLink = async (app: App) => (await app.state()).deeplink.url;
+/** Long enough for a link or an answer to have acted. */
+const settle = (page: Page) => page.waitForTimeout(500);
+
+test.describe('during a login', () => {
+  test.beforeEach(async ({ app, page }) => {
+    await app.open();
+    await button(page, 'Masuk').click();
+  });
+
+  test("a link waits for a new number's account, and is left to its dashboard", async ({ app, page, backend }) => {
+    const release = backend.hold('sendOTP');
+    await logInByCode(page, backend, NEW_NUMBER);
+    await app.call('links.receive', REFERRAL_LINK);
+    await settle(page);
+    release();
+
+    await app.expectStack('DASHBOARDIJOIN');
+    await expect(cover(page)).toBeHidden();
+    expect(await pendingLink(app)).toBe(REFERRAL_LINK);
+  });
+
+  test('a link that has waited opens once the code is refused', async ({ app, page, backend }) => {
+    const release = backend.hold('sendOTP');
+    await page.getByTestId('btnloginnon_kelvo_msisdn').click();
+    await page.getByTestId('PhoneNumberInput').fill(NEW_NUMBER);
+    await button(page, 'Lanjut').click();
+    await page.getByTestId('CodeInput').fill(WRONG_CODE);
+    await button(page, 'Lanjut').click();
+    await app.call('links.receive', REFERRAL_LINK);
+    await settle(page);
+    await app.expectStack('ONBOARDING', 'AUTHMENU', 'MSISDNAUTH');
+
+    release();
+    await app.expectStack('ONBOARDING', 'REFERRALLANDINGPAGE');
+  });
+});

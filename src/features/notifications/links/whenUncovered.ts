@@ -1,0 +1,18 @@
+import { RouteConstant } from '@/navigation/routes';
+import { store } from '@/store/store';
+
+function isCovered() {
+  const { isShow, content } = store.getState().modal;
+  return isShow && content === RouteConstant.LOADING;
+}
+
+/** A link may take away the screen that has to finish a login and lift its loading cover, so it waits for that. */
+export const whenUncovered = () =>
+  new Promise<void>(resolve => {
+    if (!isCovered()) return resolve();
+    const unsubscribe = store.subscribe(() => {
+      if (isCovered()) return;
+      unsubscribe();
+      resolve();
+    });
+  });
