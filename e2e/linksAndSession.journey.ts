@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { demoNumbers } from '../sandbox/kit';
 import { expect, test, type App } from './support';
 import { button, logInByCode, WRONG_CODE } from './support/codes';
 
@@ -42,5 +43,34 @@ test.describe('during a login', () => {
 
     release();
     await app.expectStack('ONBOARDING', 'REFERRALLANDINGPAGE');
+  });
+
+  test('a late invitation leaves a subscriber who has logged in on the dashboard', async ({ app, page, backend }) => {
+    const invitation = backend.hold('getReferralContent');
+    await app.call('links.receive', REFERRAL_LINK);
+    await logInByCode(page, backend, demoNumbers.active);
+    await app.expectStack('DASHBOARD');
+
+    invitation();
+    await settle(page);
+    expect(await app.stack()).toEqual(['DASHBOARD']);
+    expect((await app.state()).referral.code).toBe('');
+  });
+
+  test("an invitation answered during the code check opens over the new account's dashboard", async ({
+    app,
+    page,
+    backend,
+  }) => {
+    const [invitation, check] = [backend.hold('getReferralContent'), backend.hold('sendOTP')];
+    await app.call('links.receive', REFERRAL_LINK);
+    await logInByCode(page, backend, NEW_NUMBER);
+    await expect(cover(page)).toBeVisible();
+    invitation();
+    await settle(page);
+    check();
+
+    await app.expectStack('DASHBOARDIJOIN', 'REFERRALLANDINGPAGE');
+    await expect(cover(page)).toBeHidden();
   });
 });

@@ -5,6 +5,7 @@ import { homeRouteOf, RouteConstant, runtimeRoute } from '@/navigation/routes';
 import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import type { LinkRun } from './types';
+import { whenUncovered } from './whenUncovered';
 
 const { CHOOSEPACKAGE, DASHBOARDGUEST, DASHBOARDIJOIN, ONBOARDING, REFERRALLANDINGPAGE } = RouteConstant;
 
@@ -18,8 +19,12 @@ export function openJoin({ params, profile, hasSession }: LinkRun) {
   });
 }
 
-export async function openReferralLanding({ params, profile }: LinkRun) {
+export async function openReferralLanding({ params }: LinkRun) {
   await store.dispatch(getReferralContent());
+  await whenUncovered();
+  // Somebody may have logged in meanwhile, and a subscriber's home takes no invitation.
+  const { profile } = store.getState();
+  if (profile.isActivated) return;
   store.dispatch(setReferralCode(params.code ?? ''));
   AppRouteReset({ routes: [{ name: profile.id === 0 ? ONBOARDING : DASHBOARDIJOIN }, { name: REFERRALLANDINGPAGE }] });
 }
