@@ -5,6 +5,7 @@ import { button, logInByCode, WRONG_CODE } from './support/codes';
 
 const link = (query: string) => `https://kelvo.example/deeplink?${query}`;
 const REFERRAL_LINK = link('type=referral&code=SARI851');
+const JOIN_LINK = link('type=signup');
 const NEW_NUMBER = '81234567890';
 
 const cover = (page: Page) => page.getByTestId('Loading');
@@ -71,6 +72,37 @@ test.describe('during a login', () => {
     check();
 
     await app.expectStack('DASHBOARDIJOIN', 'REFERRALLANDINGPAGE');
+    await expect(cover(page)).toBeHidden();
+  });
+});
+
+test.describe('after a start that could not load the profile', () => {
+  test.beforeEach(async ({ app, backend }) => {
+    await app.storeSession();
+    backend.failOnce('getProfile', { body: { status: 0 } });
+  });
+
+  test('a link finds the subscriber, and is left to the dashboard', async ({ app, page }) => {
+    await app.open({ links: { launchLink: JOIN_LINK } });
+    await app.expectStack('DASHBOARD');
+    await expect(cover(page)).toBeHidden();
+    expect(await pendingLink(app)).toBe(JOIN_LINK);
+  });
+
+  test("a link opens as a newcomer's while the profile stays away", async ({ app, page, backend }) => {
+    backend.fail('getProfile', { body: { status: 0 } });
+    await app.open({ links: { launchLink: JOIN_LINK } });
+    await app.expectStack('ONBOARDING', 'CHOOSEPACKAGE');
+    await expect(cover(page)).toBeHidden();
+    expect(await app.call('storage.getBearerTokenFromLocalStorage')).toBeTruthy();
+  });
+
+  test('trying again leads to the dashboard', async ({ app, page, backend }) => {
+    backend.failOnce('getOnboardingData', { body: { status: 0 } });
+    await app.open();
+    await page.getByRole('dialog').getByRole('button').last().click();
+    await button(page, 'Coba Lagi').click();
+    await app.expectStack('DASHBOARD');
     await expect(cover(page)).toBeHidden();
   });
 });

@@ -52,6 +52,17 @@ describe('headers', () => {
     expect(backend.last().headers).not.toHaveProperty('authorization');
   });
 
+  it('sends no token for a guest', async () => {
+    const backend = await echoing('getConfig', 'getComic');
+    const { token } = await backend.signIn();
+    backend.becomeGuest();
+
+    for (const send of [API.getConfig, API.getComic]) {
+      await send();
+      expect(JSON.stringify(backend.last().headers)).not.toContain(token);
+    }
+  });
+
   it("lets the caller's headers beat the login, but not the guest value, the secret or the signature", async () => {
     const backend = await echoing('getOTP');
     await backend.signIn();

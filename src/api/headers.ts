@@ -50,7 +50,7 @@ export const setupHeader = ({ route, profile, payload, notificationToken }: Sour
       Timestamp: Date.now(),
       'Content-Type': payload.type === FORM_DATA ? 'multipart/form-data' : 'application/json',
     },
-    loginLayer(route, profile),
+    getStatusGuestMode(profile) ? {} : loginLayer(route, profile),
     payload.headers,
     getStatusGuestMode(profile) ? { access_token: CONST.guestModeSecret } : {},
     CONST.xHeaderSecret ? { 'X-Header-Secret': CONST.xHeaderSecret } : {},

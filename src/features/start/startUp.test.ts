@@ -1,5 +1,6 @@
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore, type StatePatch } from '@test/resetStore';
+import { getFeatureStatus } from '@/features/settings/actions';
 import { getConnection } from '@/libraries/connection';
 import { getDeviceLanguage } from '@/libraries/device';
 import { asyncStore } from '@/libraries/keyValue';
@@ -78,6 +79,17 @@ it('keeps the stored session when a request that did not carry it is refused', a
   await restart(active);
   backend.fail('getFeatureStatus', { body: { status: 1003 } });
   expect(await start()).toEqual(['DASHBOARD']);
+});
+
+it('does not speak for a user whose profile it could not load', async () => {
+  await restart(active);
+  backend.fail('getProfile', { cutOff: 'before' });
+  await start();
+
+  backend.fail('getFeatureStatus', { body: { status: 1003 } });
+  await store.dispatch(getFeatureStatus());
+  expect(backend.requests().at(-1)?.headers).not.toHaveProperty('authorization');
+  expect(await getBearerTokenFromLocalStorage()).toBeTruthy();
 });
 
 describe('under maintenance', () => {

@@ -23,6 +23,8 @@ export async function restoreSession() {
     store.dispatch(setAuthToken(token));
     return await store.dispatch(getProfile({ headers: { Authorization: `Bearer ${token}` } }));
   } catch {
+    // Unless somebody has logged in meanwhile, what follows is a newcomer's or a guest's, not that user's.
+    if (Number(store.getState().profile.id) === 0) store.dispatch(setAuthToken(null));
     return undefined;
   }
 }

@@ -46,7 +46,8 @@ async function follow(link: string, option: DeeplinkOption) {
   }
   if (params.messageId) return openTopUpMessage(params);
 
-  const hasSession = Boolean(await getBearerTokenFromLocalStorage());
+  // A stored session whose profile could not be loaded tells nothing of where its user belongs.
+  const hasSession = Number(profile.id) !== 0 && Boolean(await getBearerTokenFromLocalStorage());
   await branch.open({ params, option, profile, hasSession });
 }
 

@@ -11,20 +11,21 @@ import { whenUncovered } from './whenUncovered';
 // A screen that has left the stack stays mounted while it slides out.
 const isInStack = (page: LinkPage) => navigationReference.getRootState()?.routes.some(({ name }) => name === page);
 
-async function runInTurn(link: string, page: LinkPage) {
+async function runInTurn(link: string, page: LinkPage, prepare?: () => Promise<void>) {
   const isDue = () => store.getState().deeplink.url === link && isInStack(page);
   await whenUncovered();
+  if (isDue()) await prepare?.();
   if (isDue()) await runDeeplink(link, { page });
 }
 
 /** Runs the stored link for this page. One that the page has not got round to is left to the next page. */
-export function usePendingLink(page: LinkPage) {
+export function usePendingLink(page: LinkPage, prepare?: () => Promise<void>) {
   const link = useAppSelector(state => state.deeplink.url);
   const hasSwitches = useAppSelector(state => !isEmpty(state.setting.featureStatus));
 
   useEffect(() => {
     // A login's callback is what the login itself waits for.
     if (isCiamCallback(link)) void runDeeplink(link, { page });
-    else if (link && hasSwitches) void runInTurn(link, page);
-  }, [link, hasSwitches, page]);
+    else if (link && hasSwitches) void runInTurn(link, page, prepare);
+  }, [link, hasSwitches, page, prepare]);
 }

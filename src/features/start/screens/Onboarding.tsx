@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { handleAsync } from '@/utils/values';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { sheet, Theme } from '@/components';
+import { resumeSession } from '../resumeSession';
 import { OnboardingBackground } from '../views/OnboardingBackground';
 import { OnboardingContent } from '../views/OnboardingContent';
 import { OnboardingSlides } from '../views/OnboardingSlides';
@@ -32,11 +33,16 @@ export function Onboarding() {
   const [viewer, setViewer] = useState<{ page: LegalPage; isOpen: boolean }>({ page: 'termsOfService', isOpen: false });
 
   useEffect(() => reportWelcome(), []);
-  usePendingLink('ONBOARDING');
+  usePendingLink('ONBOARDING', resumeSession);
 
   const { slides, isLoading, load } = useSlides();
   const first = slides.at(0);
   const links = first?.links ?? linksOf();
+
+  function retry() {
+    load(language);
+    void resumeSession();
+  }
 
   return (
     <View testID="screen-Onboarding" style={styles.screen}>
@@ -45,7 +51,7 @@ export function Onboarding() {
         {first ? (
           <OnboardingSlides slides={slides} language={language} onSlide={reportSlide} />
         ) : (
-          <OnboardingWithoutSlides isLoading={isLoading} language={language} onRetry={() => load(language)} />
+          <OnboardingWithoutSlides isLoading={isLoading} language={language} onRetry={retry} />
         )}
         <ToggleButtonLanguage isActive={language === 'en'} onPress={load} />
       </View>

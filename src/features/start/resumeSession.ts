@@ -1,0 +1,29 @@
+import { AppRouteReset } from '@/navigation/reference';
+import { setLoading } from '@/store/slices/modal';
+import { store } from '@/store/store';
+import { getBearerTokenFromLocalStorage } from '@/utils/storage';
+import { handleAsync } from '@/utils/values';
+import { landingOf } from './landing';
+import { announceUser, restoreSession } from './user';
+
+async function resume() {
+  const [token] = await handleAsync(getBearerTokenFromLocalStorage());
+  if (!token || store.getState().profile.bearerToken) return;
+
+  // Under the cover nobody can start another login, which the late profile would overwrite.
+  store.dispatch(setLoading(true));
+  const user = await restoreSession();
+  store.dispatch(setLoading(false));
+  if (!user) return;
+
+  announceUser(user);
+  AppRouteReset({ routes: landingOf(user, store.getState().referral).map(name => ({ name })) });
+}
+
+let resuming: Promise<void> | undefined;
+
+/** Makes up for a start that could not load the stored session's profile: its user lands where the start would have led. */
+export const resumeSession = () =>
+  (resuming ??= resume().finally(() => {
+    resuming = undefined;
+  }));
