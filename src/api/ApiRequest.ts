@@ -5,6 +5,7 @@ import { store } from '@/store/store';
 import { mayReceiveToken, withoutQuery } from '@/utils/addresses';
 import { climbsOutOfRoute, finalUrl, routeOf, setupUrl } from './address';
 import { dataOf, isRecord } from './answers';
+import { currentAudience } from './audience';
 import { connections } from './connections';
 import type { OperationName } from './endpoints';
 import { rejectionFor, resolveError } from './failures';
@@ -69,10 +70,11 @@ export async function request(method: Method, route: string, payload: RequestPay
   const isPersonal = Boolean(bearerToken) || hasAuthorization(headers);
   const hasSessionEnded = markSession();
   const isStale = () => isPersonal && hasSessionEnded();
+  const isAwaited = currentAudience();
   const trace = startTrace(method, url);
 
   function showPopup(httpStatus: number) {
-    if (payload.isShowDefaultErrorPopup !== false) store.dispatch(setPopUpErrorHTTP(httpStatus));
+    if (payload.isShowDefaultErrorPopup !== false && isAwaited()) store.dispatch(setPopUpErrorHTTP(httpStatus));
   }
 
   try {

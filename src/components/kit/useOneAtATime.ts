@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { logFailure } from './calls';
 
 /** Answers a runner that drops a step while another is on its way: a second tap can beat the loading cover. */
 export function useOneAtATime() {
@@ -6,7 +7,7 @@ export function useOneAtATime() {
   return (step: () => Promise<unknown>) => {
     if (isBusy.current) return;
     isBusy.current = true;
-    void step().finally(() => {
+    void new Promise(resolve => resolve(step())).catch(logFailure).finally(() => {
       isBusy.current = false;
     });
   };

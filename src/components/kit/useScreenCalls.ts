@@ -1,62 +1,58 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { onBack } from '@/libraries/back';
-import type { ScreenNavigation } from '@/navigation/routes';
-import { useAppDispatch } from '@/store/hooks';
-import { setLoading } from '@/store/slices/modal';
-import type { AppDispatch, Thunk } from '@/store/types';
+import { useRef } from 'react';
+import { markSession } from '@/api/staleRequests';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { holdingBackKey, startCall, type Call } from './calls';
+import { useClosing, useFocusSource } from './presence';
 
-/** For a step that cannot be taken back: the user stays to see how it ends. */
-export const holdingBackKey =
-  (step: Thunk<unknown>): Thunk<unknown> =>
-  dispatch => {
-    const backKey = onBack(() => true);
-    return dispatch(step).finally(() => backKey.remove());
-  };
+/** Neither runs once the user has left. */
+interface Sequel<Result> {
+  onDone?: (result: Result) => void;
+  /** Without it a failure shows the generic popup, unless the step has raised one of its own. */
+  onFail?: (failure: unknown) => void;
+}
 
-/** Once it is not wanted, the step stands still: what it dispatches is dropped, and what it awaits never answers. */
-const runWhile =
-  (isWanted: () => boolean, step: Thunk<unknown>): Thunk<unknown> =>
-  (dispatch, getState) => {
-    const silence = new Promise(() => {});
-    const guarded = ((action: Parameters<AppDispatch>[0]) => {
-      if (!isWanted()) return silence;
-      if (typeof action !== 'function') return dispatch(action);
-      const result = action(guarded, getState, undefined);
-      return result instanceof Promise ? result.finally(() => isWanted() || silence) : result;
-    }) as AppDispatch;
-    return guarded(step);
-  };
+type Kind = 'ask' | 'send' | 'commit';
 
-/**
- * A screen's calls under the loading cover, one at a time. The cover lets the back key through, so there are two
- * kinds: leaving calls off what was only asked for, and has to wait for what was committed.
- */
-export function useScreenCalls(navigation: ScreenNavigation) {
-  const dispatch = useAppDispatch();
-  const running = useRef<{ canBeCalledOff: boolean }>(undefined);
+function showFailure() {
+  if (!store.getState().popup.isShow) store.dispatch(setDefaultPopup());
+}
 
-  function run(step: Thunk<unknown>, canBeCalledOff: boolean) {
+/** What a screen's presses start, one at a time. The cover lets the back key through, hence the three kinds. */
+export function useScreenCalls() {
+  const { isFocused } = useFocusSource();
+  const running = useRef<{ kind: Kind; call: Call }>(undefined);
+
+  function run<Result>(kind: Kind, step: Thunk<Result>, { onDone, onFail = showFailure }: Sequel<Result> = {}) {
     if (running.current) return;
-    const call = { canBeCalledOff };
-    running.current = call;
-    const isWanted = () => running.current === call;
-    void dispatch(canBeCalledOff ? runWhile(isWanted, step) : holdingBackKey(step)).finally(() => {
-      if (isWanted()) running.current = undefined;
+    const isCommit = kind === 'commit';
+    const hasSessionEnded = markSession();
+    // A committed step goes on showing things after it has replaced its own screen, as a login does.
+    const call = startCall(isCommit ? holdingBackKey(step) : step, isCommit ? () => true : isFocused, outcome => {
+      running.current = undefined;
+      if (isCommit ? !isFocused() : !call.isHere()) return;
+      if (outcome.isDone) onDone?.(outcome.result);
+      else if (!hasSessionEnded()) onFail(outcome.failure);
     });
+    running.current = { kind, call };
   }
 
   function callOff() {
-    if (!running.current?.canBeCalledOff) return;
+    if (running.current?.kind !== 'ask') return;
+    running.current.call.callOff();
     running.current = undefined;
-    dispatch(setLoading(false));
   }
 
-  const onLeaving = useEffectEvent(callOff);
-  useEffect(() => navigation.addListener('beforeRemove', () => onLeaving()), [navigation]);
+  useClosing(() => (running.current?.kind === 'send' ? running.current.call.leave() : callOff()));
 
   return {
-    ask: (step: Thunk<unknown>) => run(step, true),
-    commit: (step: Thunk<unknown>) => run(step, false),
+    /** Changes nothing that matters on the server: leaving calls it off. */
+    ask: <Result>(step: Thunk<Result>, sequel?: Sequel<Result>) => run('ask', step, sequel),
+    /** An order or a payment: after leaving it is still stored, in silence. Navigate in `onDone` or by `ifStillHere`. */
+    send: <Result>(step: Thunk<Result>, sequel?: Sequel<Result>) => run('send', step, sequel),
+    /** A login or a deletion: the back key waits for its end. */
+    commit: <Result>(step: Thunk<Result>, sequel?: Sequel<Result>) => run('commit', step, sequel),
     callOff,
   };
 }

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { isRecord } from '@/api/answers';
-import { useAppDispatch } from '@/store/hooks';
+import { useScreenCalls, useTimer } from '@/components';
 import { ERROR_CODE_PAID_INACTIVE } from '@/utils/constants';
 import { getPhoneProvider } from './actions';
 import { nationalNumberOf } from './nationalNumber';
@@ -14,30 +14,22 @@ const noOperator = { name: '', icon: '', isUnknown: false };
 
 /** The number being typed, and what the server has said of it. */
 export function useNumberEntry() {
-  const dispatch = useAppDispatch();
   const [number, setNumber] = useState('');
   const [operator, setOperator] = useState(noOperator);
   const [refusal, setRefusal] = useState('');
+  const { ask, callOff } = useScreenCalls();
 
-  useEffect(() => {
-    if (number.length < LOOKUP_DIGITS) return;
-    let isCurrent = true;
-    const lookUp = () =>
-      dispatch(getPhoneProvider({ path: `0${number.slice(0, 3)}` })).then(
-        found => {
-          if (isCurrent && found?.icon) setOperator({ name: found.name ?? '', icon: found.icon, isUnknown: false });
-        },
-        (failure: unknown) => {
-          const isUnknown = isRecord(failure) && failure.message === PROVIDER_NOT_FOUND;
-          if (isCurrent && isUnknown) setOperator({ ...noOperator, isUnknown });
-        },
-      );
-    const timer = setTimeout(lookUp, LOOKUP_DELAY);
-    return () => {
-      isCurrent = false;
-      clearTimeout(timer);
-    };
-  }, [dispatch, number]);
+  const lookUp = useTimer(() =>
+    ask(getPhoneProvider({ path: `0${number.slice(0, 3)}` }), {
+      onDone(found) {
+        if (found?.icon) setOperator({ name: found.name ?? '', icon: found.icon, isUnknown: false });
+      },
+      onFail(failure) {
+        if (isRecord(failure) && failure.message === PROVIDER_NOT_FOUND)
+          setOperator({ ...noOperator, isUnknown: true });
+      },
+    }),
+  );
 
   function onChangeTextPhone(text: string) {
     const next = nationalNumberOf(text);
@@ -45,6 +37,10 @@ export function useNumberEntry() {
     if (next.length < number.length) setOperator({ ...operator, icon: '' });
     setNumber(next);
     setRefusal('');
+    if (next === number) return;
+    callOff();
+    if (next.length < LOOKUP_DIGITS) lookUp.stop();
+    else lookUp.start(LOOKUP_DELAY);
   }
 
   return {

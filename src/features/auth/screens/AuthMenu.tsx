@@ -10,6 +10,7 @@ import {
   sheet,
   Text,
   Theme,
+  useBackKey,
   useInsets,
   useNavBarSize,
   useScreenCalls,
@@ -21,7 +22,7 @@ import { CONST } from '@/config/CONST';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { RouteConstant, type RouteParams, type ScreenProps } from '@/navigation/routes';
 import { setPopUp } from '@/store/slices/popup';
-import { isIos, isTablet, onBack } from '@/libraries';
+import { isIos, isTablet } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Analytic } from '@/analytics/Analytic';
 import { validateNavParam } from '@/utils/navParams';
@@ -68,7 +69,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
   const { height: barHeight } = useNavBarSize();
   const { bottom } = useInsets();
   const connection = useRef('');
-  const { ask, commit } = useScreenCalls(navigation);
+  const { ask, commit } = useScreenCalls();
 
   const flag = (name: keyof RouteParams['AUTHMENU']) => validateNavParam(route.params, name, false);
   const mode = { isLogin: flag('isLogin'), isRelogin: flag('isRelogin') };
@@ -118,16 +119,8 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
     Analytic.onDidMountAuthPage(isLogin);
     void dispatch(getFeatureStatus());
   });
-  const onBackKey = useEffectEvent(() => {
-    const isOnTop = navigation.isFocused();
-    if (isOnTop) navigateBack();
-    return isOnTop;
-  });
-  useEffect(() => {
-    onArrival();
-    const backKey = onBack(() => onBackKey());
-    return () => backKey.remove();
-  }, []);
+  useEffect(() => onArrival(), []);
+  useBackKey(navigateBack);
 
   // A swipe would leave without calling the relink off.
   useEffect(() => {

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { setCiamAuthId } from '@/store/slices/auth';
 import type { ScreenProps } from '@/navigation/routes';
-import { onBack } from '@/libraries';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { Analytic } from '@/analytics/Analytic';
 import { validateNavParam } from '@/utils/navParams';
@@ -9,7 +8,7 @@ import { useCountdown } from '../code/useCountdown';
 import { expectSms, useSmsCode } from '../code/useSmsCode';
 import { checkOtp, requestOtp } from '../phone/phoneLogin';
 import { useNumberEntry } from '../phone/useNumberEntry';
-import { useScreenCalls } from '@/components';
+import { useBackKey, useScreenCalls } from '@/components';
 import { LoginMsisdn } from '../views/LoginMsisdn';
 import { OTP } from '../views/OTP';
 
@@ -27,7 +26,7 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
   const [otp, setOtp] = useState('');
   const { number, operator, showRefusal, field } = useNumberEntry();
   const { time, startTime } = useCountdown();
-  const { ask, commit, callOff } = useScreenCalls(navigation);
+  const { ask, commit, callOff } = useScreenCalls();
 
   useSmsCode(setOtp);
   useEffect(() => void Analytic.onDidMountMsisdnAuthPage(isLogin), [isLogin]);
@@ -39,17 +38,7 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
     setPage('phone');
   }
 
-  const onBackKey = useEffectEvent(() => {
-    if (!navigation.isFocused()) return false;
-    backToNumber();
-    return true;
-  });
-
-  useEffect(() => {
-    if (page !== 'otp') return;
-    const listener = onBack(() => onBackKey());
-    return () => listener.remove();
-  }, [page]);
+  useBackKey(backToNumber, { enabled: page === 'otp' });
 
   const request = (isResend = false) =>
     ask(async dispatch => {

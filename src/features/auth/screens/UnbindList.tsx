@@ -31,7 +31,7 @@ export function UnbindList({ navigation }: ScreenProps) {
   const source = useAppSelector(state => state.profile.source);
   const email = useAppSelector(state => state.profile.email);
   const [showsConditions, setShowsConditions] = useState(false);
-  const { ask, commit } = useScreenCalls(navigation);
+  const { ask, commit } = useScreenCalls();
   const account = accounts.find(({ name }) => source.toLowerCase().includes(name)) ?? google;
 
   useEffect(() => void Analytic.onLoadAccountSettingApple(), []);

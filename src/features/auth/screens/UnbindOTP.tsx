@@ -23,7 +23,7 @@ export function UnbindOTP({ navigation }: ScreenProps) {
   const [otp, setOtp] = useState('');
   const clearCode = () => setOtp('');
   const { time, startTime } = useCountdown({ startWith: CODE_LIFETIME, onEnd: clearCode });
-  const { ask, commit } = useScreenCalls(navigation);
+  const { ask, commit } = useScreenCalls();
 
   useSmsCode(setOtp);
   useEffect(() => void Analytic.onLoadOTPDeleteAccountScreenview(reportedAccount), []);

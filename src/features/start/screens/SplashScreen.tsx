@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 // Not through the doors: opening one loads every helper group or action, and this screen is drawn first.
 import { insider } from '@/analytics/insider';
-import { sheet } from '@/components';
+import { sheet, useTimeout } from '@/components';
 import { CONST } from '@/config/CONST';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
@@ -20,9 +20,8 @@ export function SplashScreen({ navigation, route }: ScreenProps) {
   useEffect(() => {
     void handleAsync(clearLegacyAccount());
     void insider.initAppLaunch();
-    const timer = setTimeout(() => setHasShown(true), SHOWING_TIME);
-    return () => clearTimeout(timer);
   }, []);
+  useTimeout(() => setHasShown(true), SHOWING_TIME);
 
   useEffect(() => {
     if (!hasShown || isMaintenance) return;

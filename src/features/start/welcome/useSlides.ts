@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
+import { useTimeout } from '@/components';
 import { getFeatureStatus } from '@/features/settings/actions';
 import type { Language } from '@/languages/types';
 import { AppGetCurrentPage } from '@/navigation/reference';
@@ -47,15 +48,11 @@ export function useSlides() {
     if (!isMaintenance) askUnprompted();
   }, [isMaintenance]);
 
-  const refresh = useEffectEvent(() => {
+  function refresh() {
     load(language);
     dispatch(setRefreshError(false));
-  });
-  useEffect(() => {
-    if (!isRefreshDue) return;
-    const timer = setTimeout(() => refresh(), REFRESH_DELAY);
-    return () => clearTimeout(timer);
-  }, [isRefreshDue]);
+  }
+  useTimeout(refresh, REFRESH_DELAY, { enabled: isRefreshDue });
 
   return { slides, isLoading: !isAnswered || isRefreshDue, load };
 }

@@ -1,0 +1,123 @@
+import { failureText } from '@/analytics/failure';
+import { withAudience } from '@/api/audience';
+import { onBack } from '@/libraries/back';
+import type { PlainAction } from '@/store/createSlice';
+import { changeModal, setLoading, type ModalRequest } from '@/store/slices/modal';
+import { setDefaultPopup, setPopUp, setPopUpErrorHTTP } from '@/store/slices/popup';
+import { store } from '@/store/store';
+import type { AppDispatch, Thunk } from '@/store/types';
+
+const screenEffects = new WeakSet<object>();
+
+/** For navigation inside a step: `dispatch(ifStillHere(() => AppRoutePush(…)))` is dropped once the user has left. */
+export function ifStillHere(effect: () => unknown) {
+  const action = () => void effect();
+  screenEffects.add(action);
+  return action;
+}
+
+/** For a step that cannot be taken back: the user stays to see how it ends. */
+export const holdingBackKey =
+  <Result>(step: Thunk<Result>): Thunk<Result> =>
+  async dispatch => {
+    const backKey = onBack(() => true);
+    try {
+      return await dispatch(step);
+    } finally {
+      backKey.remove();
+    }
+  };
+
+/** A fault of our own must not pass for a server's refusal. */
+export function logFailure(failure: unknown) {
+  if (failure instanceof TypeError || failure instanceof ReferenceError) console.error(failure);
+  else console.log('Step failed', failureText(failure));
+}
+
+const isShowing = ({ value }: PlainAction) => Boolean((value as ModalRequest).isShow);
+
+function raisesPopup(action: PlainAction) {
+  if (action.type === setPopUpErrorHTTP(null).type) return true;
+  if (action.type === setDefaultPopup().type) return Boolean(action.value);
+  return (action.type === setPopUp({}).type || action.type === changeModal({}).type) && isShowing(action);
+}
+
+export type Outcome<Result> = { isDone: true; result: Result } | { isDone: false; failure: unknown };
+
+export interface Call {
+  /** The step stands still: what it dispatches is dropped, and what it awaits never answers. */
+  callOff(): void;
+  /** The step runs to its end and stores what it learns, but shows nothing any more. */
+  leave(): void;
+  isHere(): boolean;
+}
+
+const never = new Promise(() => {});
+
+/** Runs a step and lifts the cover that it raised, however it ends. `onEnd` comes later, and never once called off. */
+export function startCall<Result>(
+  step: Thunk<Result>,
+  isFocused: () => boolean,
+  onEnd: (outcome: Outcome<Result>) => void,
+): Call {
+  // A covered screen may be asked to work for the one on top, as the checkout is by the voucher page.
+  const beganCovered = !isFocused();
+  let isCalledOff = false;
+  let hasLeft = false;
+  let hasEnded = false;
+  let ownCover: number | undefined;
+
+  const isHere = () => !hasLeft && (beganCovered || isFocused());
+
+  // A cover that somebody else has asked for since is theirs to lift.
+  function liftCover() {
+    if (store.getState().modal.requestId === ownCover) store.dispatch(setLoading(false));
+  }
+
+  function changeCover(action: PlainAction) {
+    if (!isHere()) return isShowing(action) ? undefined : liftCover();
+    store.dispatch(action);
+    ownCover = isShowing(action) ? store.getState().modal.requestId : undefined;
+  }
+
+  const dispatch = ((action: Parameters<AppDispatch>[0]) => {
+    if (isCalledOff) return never;
+    if (typeof action === 'function') {
+      if (screenEffects.has(action) && !isHere()) return;
+      const result = withAudience(isHere, () => action(dispatch, store.getState, undefined));
+      return result instanceof Promise ? result.finally(() => isCalledOff && never) : result;
+    }
+    if (action.type === setLoading(true).type) changeCover(action);
+    else if (isHere() || !raisesPopup(action)) store.dispatch(action);
+    return action;
+  }) as AppDispatch;
+
+  function end(outcome: Outcome<Result>) {
+    if (isCalledOff) return;
+    hasEnded = true;
+    liftCover();
+    if (!outcome.isDone) logFailure(outcome.failure);
+    onEnd(outcome);
+  }
+
+  function leave() {
+    hasLeft = true;
+    liftCover();
+  }
+
+  void new Promise<Result>(resolve => resolve(dispatch(step))).then(
+    result => end({ isDone: true, result }),
+    (failure: unknown) => end({ isDone: false, failure }),
+  );
+
+  return {
+    isHere,
+    leave,
+    callOff() {
+      // The buttons of a popup that the step has left behind still dispatch through it.
+      if (hasEnded) return;
+      isCalledOff = true;
+      leave();
+    },
+  };
+}

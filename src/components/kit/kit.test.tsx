@@ -1,0 +1,261 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { request } from '@/api/ApiRequest';
+import * as transports from '@/api/transports';
+import * as back from '@/libraries/back';
+import { setLoading } from '@/store/slices/modal';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { setCiamAuthId } from '@/store/slices/auth';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { resetStore } from '@test/resetStore';
+import { ifStillHere } from './calls';
+import { useBackKey } from './useBackKey';
+import { useBlur, useFocus } from './useFocus';
+import { useLoad } from './useLoad';
+import { useOneAtATime } from './useOneAtATime';
+import { usePaging } from './usePaging';
+import { usePolling } from './usePolling';
+import { useScreenCalls } from './useScreenCalls';
+import { useTimer } from './useTimer';
+
+let asked: { what: unknown; resolve(value: unknown): void; reject(failure: unknown): void }[];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  resetStore({});
+  asked = [];
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const server = <Answer,>(what?: unknown) =>
+  new Promise<Answer>((resolve, reject) => asked.push({ what, resolve, reject }));
+const answer = (index: number, value?: unknown) => act(async () => asked[index].resolve(value));
+const refuse = (index: number) => act(async () => asked[index].reject('refused'));
+const wait = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
+const stored = () => JSON.stringify(store.getState().auth);
+const shown = () => ({ cover: store.getState().modal.isShow, popup: store.getState().popup.isShow });
+
+const storing =
+  (what?: unknown): Thunk<string> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    const value = await server<string>(what);
+    dispatch(setCiamAuthId(value));
+    return value;
+  };
+
+function onScreen<Result, Props>(hook: (props: Props) => Result, initialProps?: NoInfer<Props>) {
+  let isFocused = true;
+  const listeners = new Set<{ event: string; listener(): void }>();
+  const emit = (event: string) => listeners.forEach(entry => entry.event === event && entry.listener());
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener(event: string, listener: () => void) {
+      const entry = { event, listener };
+      listeners.add(entry);
+      return () => void listeners.delete(entry);
+    },
+  };
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <NavigationContext value={navigation as never}>{children}</NavigationContext>
+  );
+  const focus = (next: boolean) =>
+    act(async () => {
+      isFocused = next;
+      emit(next ? 'focus' : 'blur');
+    });
+  const close = async () => {
+    await act(async () => emit('beforeRemove'));
+    await focus(false);
+  };
+  return { ...renderHook(hook, { wrapper, initialProps }), focus, close };
+}
+
+describe('useLoad', () => {
+  it('keeps an overtaken or abandoned answer from the screen and the store', async () => {
+    const { result, rerender, close } = onScreen((key: string) => useLoad(storing(key), { key }), 'a');
+    rerender('b');
+    await answer(1, 'newer');
+    await answer(0, 'older');
+    expect(result.current).toMatchObject({ data: 'newer', isLoading: false });
+    rerender('c');
+    expect(result.current).toMatchObject({ data: undefined, isLoading: true });
+    await close();
+    await answer(2, 'late');
+    expect(stored()).toContain('newer');
+    expect(shown().cover).toBe(false);
+  });
+
+  it('keeps its data over a failed refresh, and reloads on a return only', async () => {
+    const { result, focus } = onScreen(() => useLoad(() => server<number[]>(), { reloadOnFocus: true }));
+    expect(asked).toHaveLength(1);
+    await answer(0, [1]);
+    act(() => result.current.refresh());
+    expect(result.current).toMatchObject({ isRefreshing: true, isLoading: false });
+    await refuse(1);
+    expect(result.current).toMatchObject({ data: [1], hasFailed: true, isRefreshing: false });
+    await focus(false);
+    await focus(true);
+    await answer(2, []);
+    expect(result.current).toMatchObject({ isEmpty: true, hasFailed: false });
+  });
+});
+
+describe('usePaging', () => {
+  it('asks for one page at a time, repeats a failed one and ends at an empty one', async () => {
+    const { result } = onScreen(() => usePaging(page => () => server<string[]>(page)));
+    const more = () => act(() => [1, 2].forEach(result.current.loadMore));
+    more();
+    await answer(0, ['a']);
+    more();
+    await refuse(1);
+    more();
+    await answer(2, ['b']);
+    more();
+    await answer(3, []);
+    more();
+    expect(asked.map(({ what }) => what)).toEqual([1, 2, 2, 3]);
+    expect(result.current).toMatchObject({ rows: ['a', 'b'], hasEnded: true, isEmpty: false });
+  });
+
+  it('lets a refresh overtake a page that the store would gather', async () => {
+    const { result } = onScreen(() => usePaging(storing, { isLast: (_, page) => page === 2 }));
+    await answer(0, 'first');
+    act(() => result.current.loadMore());
+    act(() => result.current.refresh());
+    await answer(2, 'fresh');
+    await answer(1, 'stale');
+    act(() => result.current.loadMore());
+    expect(stored()).toContain('fresh');
+    expect(asked.map(({ what }) => what)).toEqual([1, 2, 1, 2]);
+  });
+});
+
+describe('useScreenCalls', () => {
+  it.each([
+    ['send', 'stays', { isStored: true, moves: 2, popup: true }],
+    ['send', 'closes', { isStored: true, moves: 0, popup: false }],
+    ['send', 'is covered', { isStored: true, moves: 0, popup: false }],
+    ['ask', 'closes', { isStored: false, moves: 0, popup: false }],
+  ] as const)('%s, when the screen %s', async (kind, fate, expected) => {
+    const move = jest.fn();
+    const step: Thunk = async dispatch => {
+      await dispatch(storing());
+      dispatch(setDefaultPopup());
+      dispatch(ifStillHere(move));
+    };
+    const { result, close, focus } = onScreen(useScreenCalls);
+    [1, 2].forEach(() => result.current[kind](step, { onDone: move }));
+    if (fate === 'closes') await close();
+    if (fate === 'is covered') await focus(false);
+    expect(shown().cover).toBe(fate !== 'closes');
+    await answer(0, 'order-1');
+    expect(asked).toHaveLength(1);
+    expect({ isStored: stored().includes('order-1'), moves: move.mock.calls.length, ...shown() }).toEqual({
+      ...expected,
+      cover: false,
+    });
+  });
+
+  it.each(['ask', 'send', 'commit'] as const)('tells of a failed %s and takes the next press', async kind => {
+    const { result } = onScreen(useScreenCalls);
+    result.current[kind](storing());
+    await refuse(0);
+    expect(shown()).toEqual({ cover: false, popup: true });
+    result.current[kind](storing());
+    expect(asked).toHaveLength(2);
+  });
+
+  it.each([true, false])("leaves the next screen's cover alone and mutes the pipeline (left: %s)", async hasLeft => {
+    jest.spyOn(transports, 'transportFor').mockReturnValue(() => server());
+    const { result, close } = onScreen(useScreenCalls);
+    result.current.send(async dispatch => {
+      dispatch(setLoading(true));
+      await request('GET', 'https://example.test/order');
+      dispatch(setLoading(false));
+    });
+    await wait(0);
+    if (hasLeft) await close();
+    store.dispatch(setLoading(true));
+    await answer(0, { status: 202, data: '' });
+    expect(shown()).toEqual({ cover: hasLeft, popup: !hasLeft });
+  });
+});
+
+it('useOneAtATime survives a step that throws', async () => {
+  const { result } = onScreen(useOneAtATime);
+  const step = jest.fn(() => {
+    throw 'refused';
+  });
+  await act(async () => [step, step].forEach(result.current));
+  await act(async () => result.current(step));
+  expect(step).toHaveBeenCalledTimes(2);
+});
+
+it('usePolling awaits each round, rests out of view, gives up and restarts', async () => {
+  const [onDone, onGiveUp] = [jest.fn(), jest.fn()];
+  const { result, focus } = onScreen(() =>
+    usePolling(() => server<boolean>(), { every: 1000, rounds: 2, until: isPaid => isPaid, onDone, onGiveUp }),
+  );
+  await wait(5000);
+  await answer(0, false);
+  await focus(false);
+  await wait(5000);
+  expect(asked).toHaveLength(1);
+  await focus(true);
+  await refuse(1);
+  await wait(1000);
+  await answer(2, false);
+  await focus(false);
+  await focus(true);
+  expect([asked.length, onGiveUp.mock.calls.length]).toEqual([3, 1]);
+  act(() => result.current.restart());
+  await answer(3, true);
+  await wait(5000);
+  expect([asked.length, onDone.mock.calls]).toEqual([4, [[true]]]);
+});
+
+it('tells of each focus and blur once, with the current handler', async () => {
+  const heard: string[] = [];
+  const { rerender, focus, unmount } = onScreen((name: string) => {
+    useFocus(() => heard.push(`focus ${name}`));
+    useBlur(() => heard.push(`blur ${name}`));
+  }, 'a');
+  await focus(true);
+  rerender('b');
+  await focus(false);
+  await focus(true);
+  unmount();
+  expect(heard).toEqual(['focus a', 'blur b', 'focus b', 'blur b']);
+});
+
+it.each([false, true])('useBackKey under another route (whileCovered: %s)', async whileCovered => {
+  const remove = jest.fn();
+  const onBack = jest.spyOn(back, 'onBack').mockReturnValue({ remove });
+  const { focus, close } = onScreen(() => useBackKey(() => {}, { whileCovered }));
+  const [[press]] = onBack.mock.calls;
+  expect(press()).toBe(true);
+  await focus(false);
+  expect(press()).toBe(whileCovered);
+  await close();
+  expect(remove).toHaveBeenCalled();
+});
+
+it('useTimer fires its last start only, and never after closing', async () => {
+  const handler = jest.fn();
+  const { result, close } = onScreen(() => useTimer(handler));
+  [100, 200].forEach(result.current.start);
+  await wait(200);
+  result.current.start(100);
+  await close();
+  await wait(100);
+  result.current.start(100);
+  await wait(100);
+  expect(handler).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,27 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+
+/** Outside the navigator, as in a global overlay, a component counts as focused for as long as it is mounted. */
+export function useFocusSource() {
+  const navigation = use(NavigationContext);
+  return {
+    isFocused: () => navigation?.isFocused() ?? true,
+    subscribe: (listener: () => void) => {
+      const removals = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
+      return () => removals.forEach(remove => remove?.());
+    },
+  };
+}
+
+export function useHasFocus() {
+  const { subscribe, isFocused } = useFocusSource();
+  return useSyncExternalStore(subscribe, isFocused);
+}
+
+/** A screen that has left the stack stays mounted while it slides out, so this runs at both moments. */
+export function useClosing(handler: () => void) {
+  const navigation = use(NavigationContext);
+  const close = useEffectEvent(handler);
+  useEffect(() => navigation?.addListener('beforeRemove', () => close()), [navigation]);
+  useEffect(() => () => close(), []);
+}

@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Thunk } from '@/store/types';
+import { startCall, type Call } from './calls';
+import { useClosing, useFocusSource } from './presence';
+import { useFocus } from './useFocus';
+import { useLatest } from './useLatest';
+
+export interface LoadOptions {
+  /** All that the request depends on (an id, a filter, the language), compared by content. A change starts afresh. */
+  key?: unknown;
+  enabled?: boolean;
+  /** Reloads in silence when the user comes back to the screen. */
+  reloadOnFocus?: boolean;
+}
+
+type Reason = 'load' | 'refresh' | 'more';
+
+interface State<Answer> {
+  subject: string;
+  answers: Answer[];
+  pending?: Reason;
+  failed?: { failure: unknown };
+}
+
+/** What `useLoad` and `usePaging` share: the answers so far, one for each page, and the one request that counts. */
+export function useAnswers<Answer>(
+  request: (page: number) => Thunk<Answer>,
+  { key, enabled = true, reloadOnFocus = false }: LoadOptions,
+  isLast: (answer: Answer, page: number) => boolean,
+) {
+  const subject = JSON.stringify([key, enabled]);
+  const fresh: State<Answer> = { subject, answers: [], pending: enabled ? 'load' : undefined };
+  const [stored, setState] = useState(fresh);
+  if (stored.subject !== subject) setState(fresh);
+  const { answers, pending, failed } = stored.subject === subject ? stored : fresh;
+
+  const { isFocused } = useFocusSource();
+  const latest = useLatest({ request, isLast, enabled, subject });
+  const call = useRef<Call>(undefined);
+  const nextPage = useRef<number>(undefined);
+  const isClosed = useRef(false);
+
+  function callOff() {
+    call.current?.callOff();
+    call.current = undefined;
+  }
+
+  function ask(page: number) {
+    const asked = latest.current;
+    callOff();
+    call.current = startCall(asked.request(page), isFocused, outcome => {
+      call.current = undefined;
+      if (outcome.isDone) nextPage.current = asked.isLast(outcome.result, page) ? undefined : page + 1;
+      setState(state => {
+        if (state.subject !== asked.subject) return state;
+        if (!outcome.isDone) return { ...state, pending: undefined, failed: outcome };
+        return { subject: state.subject, answers: [...state.answers.slice(0, page - 1), outcome.result] };
+      });
+    });
+  }
+
+  function begin(reason: Reason, page: number) {
+    if (!latest.current.enabled || isClosed.current) return;
+    setState(state => ({ ...state, pending: reason, failed: undefined }));
+    ask(page);
+  }
+
+  const startAfresh = useEffectEvent(() => {
+    isClosed.current = false;
+    nextPage.current = undefined;
+    if (enabled) ask(1);
+    else callOff();
+  });
+  useEffect(() => startAfresh(), [subject]);
+  useFocus(() => reloadOnFocus && !call.current && begin('load', 1));
+  useClosing(() => {
+    isClosed.current = true;
+    callOff();
+  });
+
+  return {
+    answers,
+    isLoadingMore: pending === 'more',
+    loadMore: () => {
+      if (!call.current && nextPage.current) begin('more', nextPage.current);
+    },
+    status: {
+      /** A request runs and there is no answer to show yet. */
+      isLoading: pending !== undefined && answers.length === 0,
+      isRefreshing: pending === 'refresh',
+      /** The last request failed. What had been loaded before it is kept. */
+      hasFailed: failed !== undefined,
+      failure: failed?.failure,
+      /** For the pull: shows as `isRefreshing`. */
+      refresh: () => begin('refresh', 1),
+      /** For "try again" and after a change: what is shown stays until the answer is there. */
+      reload: () => begin('load', 1),
+    },
+  };
+}
