@@ -1,11 +1,10 @@
-const preset = require('jest-expo/android/jest-preset');
-
 const untranspiled =
   'react-redux|redux|redux-thunk|@noble/.*|use-latest-callback|@native-html/.*|stringify-entities|character-entities.*';
 
-module.exports = {
-  preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
+const on = (platform, testMatch) => ({
+  displayName: platform,
+  preset: `jest-expo/${platform}`,
+  testMatch,
   modulePathIgnorePatterns: ['<rootDir>/.cache', '<rootDir>/dist'],
   moduleNameMapper: {
     '^@environment$': '<rootDir>/environments/local.json',
@@ -13,8 +12,15 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
   },
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/test/setup.js'],
-  transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
+  transformIgnorePatterns: require(`jest-expo/${platform}/jest-preset`).transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!', `(?!(${untranspiled})/|`),
   ),
+});
+
+module.exports = {
+  projects: [
+    on('android', ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}', '!**/*.ios.test.*']),
+    on('ios', ['<rootDir>/src/**/*.ios.test.{ts,tsx}']),
+  ],
   testTimeout: 30_000,
 };

@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { join, relative, sep } from 'node:path';
 import { startTestBackend } from '@test/backend';
 import { store } from '@/store/store';
 import { App } from './App';
@@ -41,11 +42,18 @@ jest.mock('expo-notifications', () => ({
   clearLastNotificationResponse() {},
 }));
 
-test('a phone started by a tapped notification reaches the welcome page, loading no service that its build leaves out', async () => {
+test("a phone started by a tapped notification reaches the welcome page, loading no service that its build leaves out and no other feature's screen", async () => {
   await startTestBackend();
   render(<App />);
   expect(store.getState().deeplink.url).toBe('kelvo://open?type=reward&title=Halo&desc=Kuota');
 
   await screen.findByText('Your number, your way', {}, { timeout: 80_000 });
   expect(mockLoaded.mock.calls).toEqual([]);
+
+  const ran = Object.keys(require.cache).map(file => relative(join(__dirname, '..'), file).replaceAll(sep, '/'));
+  expect(ran.filter(file => /^indexes\/|^features\/.*\/screens\//.test(file)).sort()).toEqual([
+    'features/start/screens/Onboarding.tsx',
+    'features/start/screens/SplashScreen.tsx',
+    'indexes/screenIndex.ts',
+  ]);
 }, 90_000);
