@@ -1,4 +1,6 @@
 import { expect, type Page } from '@playwright/test';
+import type * as actionIndex from '../../src/indexes/actionIndex';
+import type { RouteName } from '../../src/navigation/routes';
 import type { RootState } from '../../src/store/types';
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import type { Backend } from '../../sandbox/server';
@@ -6,6 +8,9 @@ import { storeSession } from './session';
 
 /** What the browser's stand-ins start from: `platform`, `build` (values over the environment's) and their own settings. */
 export type Setup = Record<string, unknown>;
+
+type Actions = typeof actionIndex;
+type ArgumentsOf<Name extends keyof Actions> = Actions[Name] extends (...args: infer Given) => unknown ? Given : never;
 
 /** The app in a page, as a journey holds it. */
 export class App {
@@ -25,6 +30,36 @@ export class App {
     await this.page.addInitScript(given => Object.assign(globalThis, { kelvoSetup: given }), setup);
     await this.page.goto(this.origin + path);
   }
+
+  /** Starts the app without the splash's wait, and waits for the page that the start lands on. */
+  async start(setup: Setup = {}) {
+    await this.open({ launchScreen: { splashTime: 0 }, ...setup });
+    await this.page.waitForFunction(
+      `!['SPLASHSCREEN', undefined].includes(globalThis.kelvo?.navigation?.stack()[0])`,
+      undefined,
+      { timeout: 30_000 },
+    );
+  }
+
+  /** The real start of a phone that holds this subscriber's session, up to the dashboard. */
+  async signIn(phone = demoNumbers.active, setup: Setup = {}) {
+    const session = await this.storeSession(phone);
+    await this.start(setup);
+    expect((await this.stack())[0]).toMatch(/^DASHBOARD/);
+    return session;
+  }
+
+  /** Navigates as the app would. A tab is reached through its host: `go('DASHBOARD', { screen: 'USAGEPLAN' })`. */
+  async go(route: RouteName, params?: object) {
+    await this.call('navigation.AppRouteNavigate', route, params);
+    const isShown = async () =>
+      (await this.stack()).at(-1) === route || (await this.call('navigation.AppGetCurrentPage')) === route;
+    await expect.poll(isShown, { message: `${route} opens` }).toBe(true);
+  }
+
+  /** Dispatches an action or an operation of the action index, and waits for its result. */
+  dispatch = <Name extends keyof Actions>(name: Name, ...args: ArgumentsOf<Name>) =>
+    this.call('actions.dispatch', name, ...args);
 
   /** Calls a function that the app offers through `offerControls`, such as "navigation.AppGoBack". */
   async call<Result = unknown>(name: string, ...args: unknown[]): Promise<Result> {

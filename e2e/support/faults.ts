@@ -12,12 +12,18 @@ export async function watchForFaults(page: Page) {
     if (!isRealText(text)) faults.add(`Shown: ${text}`);
   });
   await page.addInitScript(`
-    new MutationObserver(() => {
-      const nodes = document.createTreeWalker(document.body ?? document, NodeFilter.SHOW_TEXT);
-      while (nodes.nextNode()) {
-        const { data, parentElement } = nodes.currentNode;
-        if (parentElement.closest('script, style')) continue;
-        if (/ not found$|\\bNaN\\b|\\bundefined\\b|Invalid date|\\[object Object]/i.test(data)) reportBrokenText(data);
+    new MutationObserver(changes => {
+      const check = ({ nodeType, data, parentElement }) => {
+        if (nodeType !== Node.TEXT_NODE || !/ not found$|\\bNaN\\b|\\bundefined\\b|Invalid date|\\[object Object]/i.test(data)) return;
+        if (!parentElement?.closest('script, style')) reportBrokenText(data);
+      };
+      for (const { type, target, addedNodes } of changes) {
+        for (const changed of type === 'characterData' ? [target] : addedNodes) {
+          if (!changed.isConnected) continue;
+          check(changed);
+          const nodes = document.createTreeWalker(changed, NodeFilter.SHOW_TEXT);
+          while (nodes.nextNode()) check(nodes.currentNode);
+        }
       }
     }).observe(document, { childList: true, characterData: true, subtree: true });
   `);

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { Backend } from '../../sandbox/server';
 import type { App } from './App';
+import { EMPTY_PAGE } from './backend';
 
 /** Runs in the page: makes the device key and seals the token with it, as an earlier login would have. */
 async function writeLogin({ token, texts }: { token: string; texts: Record<string, string> }) {
@@ -27,12 +28,7 @@ async function writeLogin({ token, texts }: { token: string; texts: Record<strin
 export async function storeSession(page: Page, backend: Backend, phone: string) {
   const account = backend.accounts.get(phone);
   const token = backend.accounts.issueToken(account);
-  const emptyPage = `${backend.origin}/empty`;
-  await page.route(emptyPage, route =>
-    route.fulfill({ contentType: 'text/html', body: '<link rel="icon" href="data:,">' }),
-  );
-  await page.goto(emptyPage);
-  await page.unroute(emptyPage);
+  await page.goto(backend.origin + EMPTY_PAGE);
   await page.evaluate(writeLogin, {
     token,
     texts: {

@@ -8,6 +8,7 @@ export { isBrowserAvailable, openAuthSession } from './inAppBrowser';
 export { checkStoreUpdate, installStoreUpdate, onInstallStatus, startStoreUpdate } from './inAppUpdate';
 export { InstallStatus } from './inAppUpdate/types';
 export { asyncStore } from './keyValue';
+export { splashTime } from './launchScreen';
 export { canOpenLink, getLaunchLink, onIncomingLink, openLink } from './links';
 export {
   clearBadge,

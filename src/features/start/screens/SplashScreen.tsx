@@ -4,14 +4,13 @@ import { View } from 'react-native';
 import { insider } from '@/analytics/insider';
 import { sheet, useTimeout } from '@/components';
 import { CONST } from '@/config/CONST';
+import { splashTime } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { handleAsync } from '@/utils/values';
 import { startUp } from '../startUp';
 import { clearLegacyAccount } from '../storedState';
 import { Intro } from '../views/Intro';
-
-const SHOWING_TIME = 1500;
 
 export function SplashScreen({ navigation, route }: ScreenProps) {
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
@@ -21,7 +20,7 @@ export function SplashScreen({ navigation, route }: ScreenProps) {
     void handleAsync(clearLegacyAccount());
     void insider.initAppLaunch();
   }, []);
-  useTimeout(() => setHasShown(true), SHOWING_TIME);
+  useTimeout(() => setHasShown(true), splashTime());
 
   useEffect(() => {
     if (!hasShown || isMaintenance) return;

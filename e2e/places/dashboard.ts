@@ -1,0 +1,8 @@
+import { demoNumbers } from '../../sandbox/demoAccounts';
+import type { Places } from '../support/places';
+
+export const places: Places = {
+  subscriber: { route: 'DASHBOARD', shows: 'screen-Dashboard' },
+  joining: { route: 'DASHBOARDIJOIN', as: demoNumbers.registered, shows: 'screen-DashboardRoduz' },
+  guest: { route: 'DASHBOARDGUEST', as: 'guest', shows: 'screen-DashboardGuest' },
+};

@@ -1,0 +1,5 @@
+import type { Places } from '../support/places';
+
+export const places: Places = {
+  menu: { route: 'PROFILE', shows: 'screen-Profile' },
+};
