@@ -5,7 +5,7 @@ import { answerPopup, button, logInByCode } from './support/codes';
 const GUEST_POPUP = 'kamu belum bisa akses';
 
 test.beforeEach(async ({ app, page }) => {
-  await app.open();
+  await app.start();
   await button(page, 'Lihat-Lihat Dulu').click();
   await page.getByTestId('LockedItem').click();
 });

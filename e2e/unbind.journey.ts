@@ -7,8 +7,7 @@ import { expectNoUser } from './support/session';
 const codeField = (page: Page) => page.getByTestId('CodeInput');
 
 async function openList(app: App, phone?: string) {
-  const session = await app.storeSession(phone);
-  await app.open();
+  const session = await app.signIn(phone);
   await app.page.getByTestId('AvatarProfile').click();
   await app.page.getByText('Akun yang terhubung').click();
   return session;
