@@ -93,4 +93,18 @@ module.exports = defineConfig([
       ],
     },
   },
+  {
+    files: ['src/features/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        ...['react-native', 'react-native-gesture-handler'].map(name => ({
+          name,
+          importNames: ['FlatList', 'ScrollView', 'RefreshControl'],
+          message: 'Use List or ScrollView from @/components.',
+        })),
+      ],
+    },
+  },
 ]);

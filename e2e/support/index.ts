@@ -5,7 +5,7 @@ import { startAppBackend } from './backend';
 import { watchForFaults } from './faults';
 
 /** Every journey has a backend of its own, which also serves it the app. */
-export const test = base.extend<{ backend: Backend; app: App }>({
+export const test = base.extend<{ backend: Backend; faults: Set<string>; app: App }>({
   // eslint-disable-next-line no-empty-pattern
   backend: async ({}, provide) => {
     const backend = await startAppBackend();
@@ -13,8 +13,8 @@ export const test = base.extend<{ backend: Backend; app: App }>({
     await backend.close();
     expect(backend.crashes).toEqual([]);
   },
-  app: async ({ page, backend }, provide) => {
-    const faults = await watchForFaults(page);
+  faults: ({ page }, provide) => watchForFaults(page).then(provide),
+  app: async ({ page, backend, faults }, provide) => {
     await provide(new App(page, backend));
     expect([...faults]).toEqual([]);
   },

@@ -12,6 +12,7 @@ import { Texts } from './Texts';
 import { Tour } from './Tour';
 import { Bars } from './Bars';
 import { Form } from './Form';
+import { Lists } from './Lists';
 import { Marks } from './Marks';
 import { Pagers } from './Pagers';
 
@@ -26,6 +27,7 @@ export const pages: Record<string, ComponentType> = {
   displays: Displays,
   form: Form,
   marks: Marks,
+  lists: Lists,
   pagers: Pagers,
   bars: Bars,
   popups: Popups,

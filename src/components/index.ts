@@ -43,6 +43,8 @@ export { WebViewKit } from './controls/WebViewKit';
 export { useDebouncedPress } from './controls/useDebouncedPress';
 export { useInsets } from './controls/useInsets';
 export { useTransition } from './controls/useTransition';
+export { List, type ListHandle, type ListProps } from './kit/List';
+export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
 export { holdingBackKey, ifStillHere } from './kit/calls';
 export { useBackKey } from './kit/useBackKey';
 export { useBlur, useFocus, useForeground } from './kit/useFocus';

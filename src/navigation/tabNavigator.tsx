@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { Dimensions } from 'react-native';
 import type { RouteName } from './routes';
 import { tabRules } from './rules';
+import { screenLayout } from './screenFrame';
 
 const initialLayout = { width: Dimensions.get('window').width };
 const seeThrough = { backgroundColor: 'transparent' };
@@ -37,6 +38,7 @@ export function tabNavigator<Props extends object = object>(table: TabsTable<Pro
         initialLayout={initialLayout}
         tabBarPosition={barPosition}
         tabBar={barProps => <TabBar {...barProps} {...props} swipeEnabled={swipeEnabled} />}
+        screenLayout={screenLayout}
         screenOptions={{ swipeEnabled, lazy: isLazy, sceneStyle: isSeeThrough ? seeThrough : undefined }}
       >
         {Object.entries(typeof tabs === 'function' ? tabs(props) : tabs).map(([name, screen]) => (

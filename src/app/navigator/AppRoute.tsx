@@ -2,6 +2,7 @@ import { NavigationContainer, type NavigationState } from '@react-navigation/nat
 import { createStackNavigator, TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useRef, type ComponentType } from 'react';
 import { setCurrentScreen } from '@/analytics/firebaseAnalytics';
+import { ScreenBoundary } from '@/components/kit/ScreenBoundary';
 import { startBack } from '@/libraries/back';
 import { useAppDispatch } from '@/store/hooks';
 import { setModalNavigation } from '@/store/slices/popup';
@@ -9,6 +10,7 @@ import { offerNavigationControls } from './controls';
 import { AppGetCurrentPage, AppGoBack, navigationReference } from '@/navigation/reference';
 import { stackRoutes, type RouteName, type StackRouteName } from '@/navigation/routes';
 import { stackRules } from '@/navigation/rules';
+import { ScreenFrameContext, screenLayout } from '@/navigation/screenFrame';
 import { screenOfRoute } from './screens';
 import { screenViewNames } from './screenViews';
 import { DiscoverAllTab } from '@/features/discover/tabs';
@@ -64,16 +66,23 @@ export function AppRoute({ setCurrentPage }: { setCurrentPage: (name: StackRoute
       onStateChange={onStateChange}
       onUnhandledAction={ignoreUnknownRoute}
     >
-      <Stack.Navigator UNSTABLE_router={stackRules} initialRouteName="SPLASHSCREEN" screenOptions={commonOptions}>
-        {stackRoutes.map(name => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            options={ownOptions[name]}
-            getComponent={tabScreens[name] ?? (() => screenOfRoute(name))}
-          />
-        ))}
-      </Stack.Navigator>
+      <ScreenFrameContext value={ScreenBoundary}>
+        <Stack.Navigator
+          screenLayout={screenLayout}
+          UNSTABLE_router={stackRules}
+          initialRouteName="SPLASHSCREEN"
+          screenOptions={commonOptions}
+        >
+          {stackRoutes.map(name => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              options={ownOptions[name]}
+              getComponent={tabScreens[name] ?? (() => screenOfRoute(name))}
+            />
+          ))}
+        </Stack.Navigator>
+      </ScreenFrameContext>
     </NavigationContainer>
   );
 }

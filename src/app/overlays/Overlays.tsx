@@ -7,10 +7,12 @@ import { PopupBirthday } from '@/features/loyalty/views/PopupBirthday';
 import { PopupNonTelcoVariant } from '@/features/shop/views/PopupNonTelcoVariant';
 import { ModalSuspendUserReqSim } from '@/features/simRequest/views/ModalSuspendUserReqSim';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { changeModal } from '@/store/slices/modal';
 import { setPopUpVariant } from '@/store/slices/nontelco';
 import { clearPopUp } from '@/store/slices/popup';
 import { closeProductDetail } from '@/store/slices/products';
-import { setSocmedBinding } from '@/store/slices/setting';
+import { clearPopupBirthDay } from '@/store/slices/rating';
+import { setIsShowPopupSuspendReqSim, setPartialMaintenancePopup, setSocmedBinding } from '@/store/slices/setting';
 import { ModalForceUpdate } from '@/features/start/views/ModalForceUpdate';
 import { ModalMaintenance } from '@/features/start/views/ModalMaintenance';
 import { ModalMaintenancePartial } from '@/features/start/views/ModalMaintenancePartial';
@@ -32,11 +34,13 @@ function GeneralOverlays({ currentPage }: PageProps) {
   return (
     <>
       <Toast />
-      <OnceShown when={hasModal}>{() => <Modal />}</OnceShown>
-      <OnceShown when={hasProduct}>
+      <OnceShown name="Modal" when={hasModal} close={() => dispatch(changeModal({ isShow: false, content: '' }))}>
+        {() => <Modal />}
+      </OnceShown>
+      <OnceShown name="ProductDetailModal" when={hasProduct} close={() => dispatch(closeProductDetail())}>
         {() => <ProductDetailModal modalVisible={hasProduct} onClose={() => dispatch(closeProductDetail())} />}
       </OnceShown>
-      <OnceShown when={popup.isShow}>
+      <OnceShown name="Popup" when={popup.isShow} close={() => dispatch(clearPopUp())}>
         {() => (
           <Popup
             popup={popup}
@@ -48,10 +52,14 @@ function GeneralOverlays({ currentPage }: PageProps) {
           />
         )}
       </OnceShown>
-      <OnceShown when={birthday.visible}>
+      <OnceShown name="PopupBirthday" when={birthday.visible} close={() => dispatch(clearPopupBirthDay())}>
         {() => <PopupBirthday {...birthday} onPress={() => dispatch(rateApps())} />}
       </OnceShown>
-      <OnceShown when={hasVariants}>
+      <OnceShown
+        name="PopupNonTelcoVariant"
+        when={hasVariants}
+        close={() => dispatch(setPopUpVariant({ isVisible: false }))}
+      >
         {() => (
           <PopupNonTelcoVariant
             lang={lang}
@@ -71,12 +79,20 @@ function AccountPrompts() {
 
   return (
     <>
-      <OnceShown when={binding.isShowModal}>
+      <OnceShown
+        name="ModalSocialAccountBinding"
+        when={binding.isShowModal}
+        close={() => dispatch(setSocmedBinding({ isShowModal: false }))}
+      >
         {() => (
           <ModalSocialAccountBinding {...binding} onClose={() => dispatch(setSocmedBinding({ isShowModal: false }))} />
         )}
       </OnceShown>
-      <OnceShown when={isSuspended}>
+      <OnceShown
+        name="ModalSuspendUserReqSim"
+        when={isSuspended}
+        close={() => dispatch(setIsShowPopupSuspendReqSim(false))}
+      >
         {() => <ModalSuspendUserReqSim visible={isSuspended} onPress={() => dispatch(onPressModalSupendReqSim())} />}
       </OnceShown>
     </>
@@ -85,6 +101,7 @@ function AccountPrompts() {
 
 /** In drawing order: a later one lies above an earlier one. */
 export function Overlays({ currentPage }: PageProps) {
+  const dispatch = useAppDispatch();
   const lang = useLanguage();
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
   const isForceUpdate = useAppSelector(state => state.setting.isForceUpdate);
@@ -97,11 +114,17 @@ export function Overlays({ currentPage }: PageProps) {
     <>
       {!isMaintenance && !isForceUpdate && <GeneralOverlays currentPage={currentPage} />}
       <AccountPrompts />
-      <OnceShown when={partial.visible}>{() => <ModalMaintenancePartial {...partial} />}</OnceShown>
-      <OnceShown when={isMaintenance}>
+      <OnceShown
+        name="ModalMaintenancePartial"
+        when={partial.visible}
+        close={() => dispatch(setPartialMaintenancePopup({ visible: false }))}
+      >
+        {() => <ModalMaintenancePartial {...partial} />}
+      </OnceShown>
+      <OnceShown name="ModalMaintenance" when={isMaintenance}>
         {() => <ModalMaintenance lang={lang} visible={isMaintenance} message={maintenanceMessage} />}
       </OnceShown>
-      <OnceShown when={mustUpdate}>
+      <OnceShown name="ModalForceUpdate" when={mustUpdate}>
         {() => <ModalForceUpdate lang={lang} visible={mustUpdate} message={updateMessage} />}
       </OnceShown>
     </>

@@ -1,5 +1,6 @@
 import { NavigationContainerRefContext, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useId, useLayoutEffect, useState } from 'react';
+import { Boundary } from '@/components/kit/Boundary';
 import { OverlayLayers } from './OverlayHost';
 import { createOverlayStack, OverlayStackContext, type OverlayOptions } from './overlayStack';
 
@@ -19,6 +20,7 @@ export function Overlay({ visible, children, ...options }: OverlayProps) {
   const container = useContext(NavigationContainerRefContext);
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
+  const [failure, setFailure] = useState<{ error: unknown }>();
 
   useLayoutEffect(() => {
     if (!visible) return stack.close(id);
@@ -27,7 +29,9 @@ export function Overlay({ visible, children, ...options }: OverlayProps) {
       children: (
         <NavigationContainerRefContext value={container}>
           <NavigationContext value={navigation}>
-            <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+            <NavigationRouteContext value={route}>
+              <Boundary onError={error => setFailure({ error })}>{children}</Boundary>
+            </NavigationRouteContext>
           </NavigationContext>
         </NavigationContainerRefContext>
       ),
@@ -35,5 +39,7 @@ export function Overlay({ visible, children, ...options }: OverlayProps) {
   });
   useLayoutEffect(() => () => stack.close(id), [stack, id]);
 
+  // In the host the error would take down the whole app; here it falls to the screen that owns the overlay.
+  if (failure) throw failure.error;
   return hostStack ? null : <OverlayLayers stack={stack} />;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import {
   Button,
   Color,
@@ -8,6 +8,7 @@ import {
   METRICS,
   moderateScale,
   NavigationContainer,
+  ScrollView,
   sheet,
   Text,
   Theme,

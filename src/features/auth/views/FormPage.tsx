@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
-import { METRICS, sheet, useBottomClearance } from '@/components';
+import { View } from 'react-native';
+import { METRICS, ScrollView, sheet, useBottomClearance } from '@/components';
 
 /** Content with its buttons at the lower edge. They scroll along once the keyboard leaves too little room for both. */
 export function FormPage({ children, buttons }: { children: ReactNode; buttons: ReactNode }) {
   const paddingBottom = useBottomClearance(10) + METRICS.gutter.s;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.page, { paddingBottom }]}>
+    <ScrollView contentContainerStyle={[styles.page, { paddingBottom }]}>
       <View style={styles.content}>{children}</View>
       <View style={styles.buttons}>{buttons}</View>
     </ScrollView>

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import {
   BottomSheet,
   Color,
@@ -8,6 +7,7 @@ import {
   moderateScale,
   Overlay,
   Pressable,
+  ScrollView,
   sheet,
   Text,
   useOneAtATime,

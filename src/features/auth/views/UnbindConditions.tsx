@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import {
   BottomSheet,
   Button,
@@ -12,6 +12,7 @@ import {
   moderateScale,
   Overlay,
   Pressable,
+  ScrollView,
   sheet,
   Text,
 } from '@/components';

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import {
   Color,
   Image,
@@ -6,6 +6,7 @@ import {
   moderateScale,
   NavBar,
   Pressable,
+  ScrollView,
   sheet,
   Text,
   Theme,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { RequestEvent } from '@/api/requestLog';
-import { Color, Icon, Overlay, Pressable, sheet, Text, type Glyph } from '@/components';
+import { Color, Icon, List, Overlay, Pressable, sheet, Text, type Glyph } from '@/components';
 import { useNetworkLog } from '../networkLog';
 
 function MenuButton({ name, glyph, label, onPress }: { name: string; glyph: Glyph; label?: string; onPress(): void }) {
@@ -52,7 +52,7 @@ export function NetworkLogger() {
       />
       <Overlay visible={isViewerOpen} level="popup" placement="fill" animation="fade" onRequestClose={closeViewer}>
         <SafeAreaView style={styles.viewer}>
-          <FlatList data={requests} renderItem={({ item }) => <RequestRow request={item} />} />
+          <List data={requests} renderItem={({ item }) => <RequestRow request={item} />} />
         </SafeAreaView>
         <View style={styles.floating}>
           <MenuButton name="network-log-close" glyph="kv-close" onPress={closeViewer} />

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { Animated, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import type { Language } from '@/languages/types';
 import { useMouseDrag } from '@/libraries';
 import type { OnboardingItem } from '@/store/slices/onboarding';
-import { width } from '@/components';
+import { ScrollView, width, type ScrollViewHandle } from '@/components';
 import { USUAL_HEADER_HEIGHT } from '../welcome/measures';
 import { OnboardingHeader } from './OnboardingHeader';
 import { OnboardingImage } from './OnboardingImage';
@@ -19,7 +19,7 @@ interface Props {
 const AT_REST = 2;
 
 export function OnboardingSlides({ slides, language, onSlide }: Props) {
-  const pager = useRef<ScrollView>(null);
+  const pager = useRef<ScrollViewHandle>(null);
   const [pagePosition] = useState(() => new Animated.Value(0));
   const [page, setPage] = useState(0);
   const reportedPage = useRef(0);
@@ -47,7 +47,6 @@ export function OnboardingSlides({ slides, language, onSlide }: Props) {
         bounces={false}
         overScrollMode="never"
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
         onScroll={follow}
         style={StyleSheet.absoluteFill}
       >

@@ -1,5 +1,17 @@
-import { ScrollView, View } from 'react-native';
-import { Button, Html, Image, METRICS, moderateScale, Overlay, sheet, Text, Theme, width } from '@/components';
+import { View } from 'react-native';
+import {
+  Button,
+  Html,
+  Image,
+  METRICS,
+  moderateScale,
+  Overlay,
+  ScrollView,
+  sheet,
+  Text,
+  Theme,
+  width,
+} from '@/components';
 import { VectorAnimation } from '@/libraries';
 
 interface Props {

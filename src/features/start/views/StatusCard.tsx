@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
-import { Color, METRICS, moderateScale, sheet, Text, Theme } from '@/components';
+import { View } from 'react-native';
+import { Color, METRICS, moderateScale, ScrollView, sheet, Text, Theme } from '@/components';
 
 type Props = {
   picture?: ReactNode;

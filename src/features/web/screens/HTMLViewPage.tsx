@@ -1,5 +1,5 @@
 import { createContext, useContext, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import {
   AlternativeText,
   Color,
@@ -9,6 +9,7 @@ import {
   METRICS,
   NavBar,
   Pressable,
+  ScrollView,
   sheet,
   YoutubePlayer,
   type CustomRendererProps,

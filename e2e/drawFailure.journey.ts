@@ -1,0 +1,50 @@
+import { expect, test, type App } from './support';
+
+// Text cannot be made of a record whose `toString` is no function.
+const undrawable = { name: 'HTMLVIEWPAGE', params: { content: { toString: 0, valueOf: 0 } } };
+
+const failureReports = async (app: App) =>
+  (await app.call<{ name: string }[]>('reports.events')).filter(({ name }) => name.startsWith('errorScreen'));
+
+async function takeFault(faults: Set<string>) {
+  await expect.poll(() => [...faults]).toEqual([expect.stringMatching(/^Uncaught/)]);
+  faults.clear();
+}
+
+test.beforeEach(async ({ app }) => {
+  await app.storeSession();
+  await app.open();
+  await app.expectStack('DASHBOARD');
+});
+
+test('a screen that cannot be drawn falls alone, is reported and lifts the cover', async ({ app, page, faults }) => {
+  await app.call('store.dispatch', { type: 'SET_LOADING', value: { isShow: true, content: 'Loading' } });
+  await expect(page.getByTestId('Loading')).toBeVisible();
+  await app.call('navigation.AppRoutePush', undrawable.name, undrawable.params);
+
+  await expect(page.getByTestId('draw-failure')).toContainText('Oups, lagi ada kendala');
+  await expect(page.getByTestId('Loading')).toBeHidden();
+  expect(await failureReports(app)).toMatchObject([{ params: { url: 'HTMLVIEWPAGE' } }]);
+  await takeFault(faults);
+
+  await page.getByTestId('leave-failure').click();
+  await app.expectStack('DASHBOARD');
+});
+
+test('the only screen that fails leads home', async ({ app, page, faults }) => {
+  await app.call('navigation.AppRouteReset', { routes: [undrawable] });
+  await page.getByText('Kembali ke Beranda').click();
+  await app.expectStack('DASHBOARD');
+  await takeFault(faults);
+});
+
+test('a popup that cannot be drawn gives way to the generic one', async ({ app, page, faults }) => {
+  await page.evaluate(`kelvo.store.dispatch({
+    type: 'SET_POPUP',
+    value: { isShow: true, title: 'popup.title.rating', variant: 2, footerView: () => ({ not: 'a view' }) },
+  })`);
+  await expect(page.getByText('Oups, lagi ada kendala')).toBeVisible();
+  expect(await failureReports(app)).toMatchObject([{ params: { url: 'Popup' } }]);
+  await app.expectStack('DASHBOARD');
+  await takeFault(faults);
+});
