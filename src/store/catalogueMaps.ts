@@ -1,16 +1,9 @@
 import { PREDEFINED_PACKAGE, PROMO_PACKAGE, RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
-import type { OpenRecord } from './shapes';
+import type { BundleItem, BundleMap, ProductId, ToppingGroup, ToppingMap } from './catalogueRecords';
 
 type ListFlag = 'isPromo' | 'isPredefined' | 'isRecommendation' | 'isBYOP';
 
-export type BundleItem = OpenRecord & { id?: string | number } & Partial<Record<ListFlag, boolean>>;
-export type BundleMap = Record<string, BundleItem>;
-
-export type ToppingItem = OpenRecord;
-export type ToppingMap = Record<string, ToppingItem>;
-export type ToppingGroup = OpenRecord & { data?: ToppingMap };
-
-export type ByopData = { planId: string | number; data: BundleItem };
+export type ByopData = { planId: ProductId; data: Partial<BundleItem> };
 
 const listFlags: Record<string, ListFlag | undefined> = {
   [PROMO_PACKAGE]: 'isPromo',
@@ -32,6 +25,6 @@ export function transformSetLboData(packages: BundleMap, offers?: BundleItem[] |
   return { ...packages, ...Object.fromEntries(offers.map(offer => [offer.id, offer])) };
 }
 
-export function transformSetLboAddon(toppings: ToppingMap, groups?: ToppingGroup[] | null): ToppingMap {
+export function transformSetLboAddon(toppings: ToppingMap, groups?: Pick<ToppingGroup, 'data'>[] | null): ToppingMap {
   return (groups ?? []).reduce<ToppingMap>((merged, group) => ({ ...merged, ...group.data }), toppings);
 }

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { readdirSync } from 'node:fs';
 import { Profiler } from 'react';
 import { Text } from 'react-native';
+import { aPackage, localCampaign } from '@test/products';
 import { renderWithStore, resetStore } from '@test/renderWithStore';
 import * as actions from '@/indexes/actionIndex';
 import type { PlainAction } from './createSlice';
@@ -104,7 +105,7 @@ describe('the end of a session', () => {
       actions.setStatusRequestNewSim({ status: 4, data: record }),
       actions.setAutorenewalActiveSubscriptions({ 1: record }),
       actions.setCurrentLocation({ city: secret }),
-      actions.setLBOCampaignList({ packageList: [record] }),
+      actions.setLBOCampaignList({ packageList: [{ ...localCampaign, ...aPackage(), ...record }] }),
       actions.setPopupBirthDay({ visible: true, title: secret }),
       actions.setMonthversary({ params: record }),
       actions.setCurrentArticle(record),

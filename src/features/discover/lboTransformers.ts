@@ -1,24 +1,26 @@
 import { transformItemValueReward, type ServerReward } from '@/features/loyalty/records';
+import type { BundleItem, LboCampaign, LboPackage, ToppingGroup, ToppingItem } from '@/store/catalogueRecords';
 
 type Numeric = string | number;
-type Flag = boolean | Numeric;
 
-type ServerPackage = { id: Numeric } & Partial<
-  Record<'desc' | 'plan_name' | 'display_data' | 'title', string> &
-    Record<'data' | 'price' | 'fake_price' | 'order' | 'validity', Numeric> &
-    Record<'is_popup' | 'is_rating' | 'is_special_package' | 'is_unlimited' | 'is_highlighted', Flag> &
-    Record<'is_roduz' | 'is_vodazo' | 'is_active' | 'is_tiering', Flag> & {
-      popup: Partial<Record<'popup_img' | 'desc' | 'html_desc' | 'title', string>> | null;
-    }
->;
+type ServerPackage = { id: Numeric; title: string } & Record<'data' | 'price' | 'validity', number> &
+  Partial<
+    Record<'desc' | 'plan_name' | 'display_data', string> &
+      Record<'fake_price' | 'order', number> &
+      Record<'is_popup' | 'is_rating' | 'is_special_package' | 'is_unlimited' | 'is_highlighted', boolean> &
+      Record<'is_roduz' | 'is_vodazo' | 'is_active' | 'is_tiering', boolean> & {
+        popup: Partial<Record<'popup_img' | 'desc' | 'html_desc' | 'title', string>> | null;
+      }
+  >;
 
-type ServerTopping = { id: Numeric } & Partial<
-  Record<'image' | 'unit' | 'title' | 'desc' | `${'unit' | 'title' | 'description'}_${'id' | 'en'}`, string> &
-    Record<'validity' | 'order' | 'price' | 'voice_quota' | 'sms_quota' | 'data_quota', Numeric> & {
-      is_unlimited: Flag;
-      popup: unknown;
-    }
->;
+type ServerTopping = { id: Numeric; price: Numeric; validity: number } & Record<'unit' | 'title' | 'desc', string> &
+  Partial<
+    Record<'image' | `${'unit' | 'title' | 'description'}_${'id' | 'en'}`, string> &
+      Record<'order' | 'voice_quota' | 'sms_quota' | 'data_quota', number> & {
+        is_unlimited: boolean;
+        popup: unknown;
+      }
+  >;
 
 export interface ServerOfferCampaign {
   campaign_id: Numeric;
@@ -27,13 +29,13 @@ export interface ServerOfferCampaign {
   campaign_location: string;
   campaign_image: string;
   campaign_validity: Numeric;
-  campaign_is_roduz: Flag;
-  campaign_is_vodazo: Flag;
-  campaign_is_active: Flag;
+  campaign_is_roduz: boolean;
+  campaign_is_vodazo: boolean;
+  campaign_is_active: boolean;
   items: { packages: ServerPackage[]; toppings: ServerTopping[]; rewards: ServerReward[] };
 }
 
-const toCampaign = (campaign: ServerOfferCampaign) => ({
+const toCampaign = (campaign: ServerOfferCampaign): LboCampaign => ({
   campaignId: campaign.campaign_id,
   campaignName: campaign.campaign_name,
   campaignDescription: campaign.campaign_description.replace('{days}', String(campaign.campaign_validity)),
@@ -45,7 +47,7 @@ const toCampaign = (campaign: ServerOfferCampaign) => ({
   isActive: campaign.campaign_is_active,
 });
 
-const toPackage = (item: ServerPackage) => ({
+const toPackage = (item: ServerPackage): BundleItem & Pick<LboPackage, 'isRoduz' | 'isVodazo'> => ({
   id: item.id,
   desc: item.desc,
   planName: item.plan_name,
@@ -73,7 +75,7 @@ const toPackage = (item: ServerPackage) => ({
   },
 });
 
-const toTopping = (item: ServerTopping) => ({
+const toTopping = (item: ServerTopping): ToppingItem & { isUnlimited?: boolean; popup?: unknown } => ({
   id: item.id,
   image: item.image,
   validity: item.validity,
@@ -89,7 +91,7 @@ const toTopping = (item: ServerTopping) => ({
   description: { id: item.description_id || item.desc, en: item.description_en || item.desc },
 });
 
-const toToppingGroup = (campaign: ServerOfferCampaign) => ({
+const toToppingGroup = (campaign: ServerOfferCampaign): ToppingGroup => ({
   ...toCampaign(campaign),
   data: Object.fromEntries(campaign.items.toppings.map(item => [item.id, toTopping(item)])),
 });

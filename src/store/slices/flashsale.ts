@@ -1,10 +1,57 @@
+import type { PackagePopup, ProductId, ProductKind } from '../catalogueRecords';
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
 
-type FlashsaleState = {
-  banner: OpenRecord[];
-  packageDataFS: Record<string, OpenRecord>;
-  toppingDataFS: Record<string, OpenRecord>;
+export type FlashSaleItem = {
+  id: ProductId;
+  productType: ProductKind;
+  isFlashSale: true;
+  flashSaleId: ProductId;
+  campaignId: ProductId;
+  title: string;
+  planName: string;
+  price: number;
+  fakePrice: number;
+  data: number;
+  displayData?: string;
+  validity: number;
+  order: number | string;
+  isUnlimited?: boolean;
+  popup: PackagePopup;
+  imgActive: string;
+  imgDisabled: string;
+  cardColor: string;
+  labelInfo: string;
+  labelInfoBg: string;
+  labelStock: string;
+  remainingItem: number;
+  totalItem: number;
+};
+
+/** Before the opening, while the sale runs, and sold out. */
+export type FlashSalePhase = 'PreActive' | 'Active' | 'Inactive';
+
+export type FlashSaleSmallBanner = Record<`${'img' | 'title' | 'desc' | 'bgColor'}${FlashSalePhase}`, string>;
+
+export type FlashSaleBanner = {
+  id: ProductId;
+  campaignId: ProductId;
+  campaignName: string;
+  startTime: string | number;
+  preFSTime: string | number;
+  startFSTime: string | number;
+  endFSTime: string | number;
+  remainingTime: string | number;
+  imgFlashSale?: string;
+  reminderStatus: boolean | number;
+  bannerLarge: { imgPreActive: string; imgActive: string };
+  bannerSmall: Record<ProductKind, FlashSaleSmallBanner>;
+  titleCountdown: { startedIn: string; endsIn: string };
+};
+
+export type FlashsaleState = {
+  banner: FlashSaleBanner[];
+  packageDataFS: Record<string, FlashSaleItem>;
+  toppingDataFS: Record<string, FlashSaleItem>;
 };
 
 const initial: FlashsaleState = { banner: [], packageDataFS: {}, toppingDataFS: {} };

@@ -1,4 +1,4 @@
-import type { BundleItem, ToppingGroup } from '../catalogueMaps';
+import type { LboPackage, ToppingGroup } from '../catalogueRecords';
 import { createSlice } from '../createSlice';
 import type { Bilingual, OpenRecord } from '../shapes';
 
@@ -19,7 +19,7 @@ type LboState = {
   isLoading: boolean;
   isRoduzSelectedLboPackage: boolean;
   /** The three lists are absent until a position has been looked up. */
-  packageList?: BundleItem[];
+  packageList?: LboPackage[];
   toppingList?: ToppingGroup[];
   rewardsList?: OpenRecord[];
   lbpCampaignList: OpenRecord[];

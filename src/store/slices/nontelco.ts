@@ -1,15 +1,20 @@
+import type { ProductId } from '../catalogueRecords';
 import { createSlice } from '../createSlice';
-import { doNothing, type OpenRecord } from '../shapes';
+import type { NonTelcoCategory, NonTelcoItem, NonTelcoMap, NonTelcoVariantChoice } from '../nonTelcoRecords';
+import { doNothing } from '../shapes';
+import type { NonTelcoCartLine } from './order';
 
 export type VariantPopupRequest = {
   isVisible: boolean;
   type?: 'cart' | 'buy';
-  data?: OpenRecord;
+  data?: Partial<NonTelcoItem>;
   isEdit?: boolean;
-  onPressButton?: (variant: OpenRecord) => unknown;
+  onPressButton?: (line: NonTelcoCartLine) => unknown;
 };
 
-export type ReserveStockData = { data: OpenRecord; isSoldout: boolean };
+export type ReserveStockRequest = Record<'order_id' | 'variant_id' | 'merchandise_id', ProductId>;
+
+export type ReserveStockData = { data: Partial<ReserveStockRequest>; isSoldout: boolean };
 
 export type NonTelcoDelivery = {
   name: string;
@@ -25,12 +30,11 @@ export type NonTelcoDelivery = {
 };
 
 type NontelcoState = {
-  listNonTelcoItem: Record<string, OpenRecord>;
-  listNonTelcoFilter: Record<string, OpenRecord>;
-  categoryFilter: OpenRecord[];
+  listNonTelcoItem: NonTelcoMap;
+  listNonTelcoFilter: NonTelcoMap;
+  categoryFilter: NonTelcoCategory[];
   popupVariant: VariantPopupRequest;
-  /** Item id, then attribute type, to the chosen attribute. */
-  selectedVariant: Record<string, Record<string, OpenRecord>>;
+  selectedVariant: NonTelcoVariantChoice;
   isLoadingReserve: boolean;
   reserveStockData: ReserveStockData;
   delivery: NonTelcoDelivery;

@@ -3,12 +3,22 @@ import {
   transformSetByopData,
   transformSetLboAddon,
   transformSetLboData,
-  type BundleItem,
-  type BundleMap,
   type ByopData,
-  type ToppingGroup,
-  type ToppingMap,
 } from '../catalogueMaps';
+import type {
+  BundleItem,
+  BundleMap,
+  CatalogItem,
+  CreditItem,
+  CustomPackageData,
+  PackageListType,
+  ProductKind,
+  ToppingCategory,
+  ToppingCountry,
+  ToppingGroup,
+  ToppingMap,
+  ToppingRecommendation,
+} from '../catalogueRecords';
 import { createSlice } from '../createSlice';
 import { doNothing, type OpenRecord } from '../shapes';
 
@@ -27,15 +37,15 @@ export type ProductDetailRequest = {
 type ProductsState = {
   bundleData: BundleMap;
   addonData: ToppingMap;
-  creditData: Record<string, OpenRecord>;
-  catalogPackage: Record<string, OpenRecord>;
-  customPackage: OpenRecord;
-  productType: Record<string, string>;
-  toppingCategory: Record<string, OpenRecord>;
-  toppingCountry: OpenRecord[];
-  toppingRecommendation: OpenRecord[];
-  toppingPreferences: OpenRecord[] | null;
-  toppingNonPreferences: OpenRecord[] | null;
+  creditData: Record<string, CreditItem>;
+  catalogPackage: Record<string, CatalogItem>;
+  customPackage: CustomPackageData;
+  productType: Record<string, ProductKind>;
+  toppingCategory: Record<string, ToppingCategory>;
+  toppingCountry: ToppingCountry[];
+  toppingRecommendation: ToppingRecommendation[];
+  toppingPreferences: ToppingCategory[] | null;
+  toppingNonPreferences: ToppingCategory[] | null;
   stashBYOP: BundleItem | null;
   packagesRecommendation: BundleMap;
   detail: ProductDetailRequest;
@@ -78,7 +88,7 @@ export const setBundleData = slice.merge('SET_BUNDLE_DATA', 'bundleData');
 export const setReplaceBundleData = slice.set('SET_REPLACE_BUNDLE_DATA', 'bundleData');
 export const setPackagesRecommendation = slice.merge('SET_PACKAGES_RECOMMENDATION', 'bundleData');
 export const clearPackageRecommendation = slice.clear('DELETE_PACKAGE_RECOMMENDATION', 'packagesRecommendation');
-export const clearPackageList = slice.on<string>('CLEAR_PACKAGES_BY_TYPES', (state, listType) => ({
+export const clearPackageList = slice.on<PackageListType>('CLEAR_PACKAGES_BY_TYPES', (state, listType) => ({
   ...state,
   bundleData: clearPackagesByTypes(state.bundleData, listType),
 }));

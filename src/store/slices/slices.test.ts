@@ -1,3 +1,4 @@
+import { aPackage, aTopping, localCampaign } from '@test/products';
 import { BYO_PACKAGE, PROMO_PACKAGE, RECOMMENDATION_PACKAGE } from '@/utils/constants';
 import * as a from '@/indexes/actionIndex';
 import type { PlainAction } from '../createSlice';
@@ -197,7 +198,11 @@ check('order', [
   ],
 ]);
 
-const catalogue = a.setBundleData({ 1: { isPromo: true }, 2: { isBYOP: true }, 3: { isRecommendation: true } });
+const catalogue = a.setBundleData({
+  1: aPackage({ isPromo: true }),
+  2: aPackage({ isBYOP: true }),
+  3: aPackage({ isRecommendation: true }),
+});
 const packageIds = (state: RootState) => Object.keys(state.products.bundleData).join();
 
 check('catalogue', [
@@ -213,19 +218,19 @@ check('catalogue', [
     'lays new values over the self-built package',
     [catalogue, a.setBYOPData({ planId: 2, data: { price: 9 } })],
     s => s.products.bundleData[2],
-    { isBYOP: true, price: 9 },
+    aPackage({ isBYOP: true, price: 9 }),
   ],
   [
     'adds local offers, the later campaign winning',
     [
       catalogue,
       a.setLboDataToBundleData({
-        packageList: [{ id: 4 }],
-        toppingList: [{ data: { 8: { price: 1 } } }, { data: { 8: { price: 2 } } }],
+        packageList: [aPackage({ id: 4 })],
+        toppingList: [1, 2].map(price => ({ ...localCampaign, data: { 8: aTopping({ price }) } })),
       }),
     ],
     s => [packageIds(s), s.products.addonData],
-    ['1,2,3,4', { 8: { price: 2 } }],
+    ['1,2,3,4', { 8: aTopping({ price: 2 }) }],
   ],
   [
     'opens the sheet without the last handlers',
