@@ -5,5 +5,6 @@ export { file, json, ok, redirect, Refusal, refuse } from './core/replies';
 export { pathOf, settings } from './core/settings';
 export { issueFormula, sealLogin } from './core/signatures';
 export { keptFor } from './core/state';
+export { serverTime } from './core/time';
 export type { Call, Feature, PageCall, SignedInCall, World } from './core/types';
 export { demoNumbers } from './demoAccounts';

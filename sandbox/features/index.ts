@@ -3,6 +3,7 @@ export { appSettings } from './appSettings';
 export { enrichment } from './enrichment';
 export { eventLog } from './eventLog';
 export { identity } from './identity';
+export { line } from './line';
 export { media } from './media';
 export { notifications } from './notifications';
 export { phoneLogin } from './phoneLogin';

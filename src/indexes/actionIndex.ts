@@ -69,5 +69,6 @@ export * from '@/features/start/welcome/actions';
 export * from '@/features/activation/actions';
 export * from '@/features/activation/publicAddress';
 export * from '@/features/stamps/referralActions';
+export * from '@/features/usage/quota/actions';
 export * from '@/features/auth/phone/actions';
 export * from '@/features/auth/unbind/actions';

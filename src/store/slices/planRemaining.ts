@@ -1,13 +1,54 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
 
 export type QuotaKind = 'data' | 'voice' | 'addon';
+
+export type QuotaTotal = {
+  type: QuotaKind;
+  /** Gigabytes, or the voice unit. */
+  total: number;
+  /** A decimal text for data and add-ons, a number for voice. */
+  remaining: string | number;
+  remainingUnit: string;
+  remainingByte?: number;
+  isUnlimited: boolean;
+  isAutorenewal?: boolean;
+};
+
+export type QuotaItem = {
+  type: QuotaKind;
+  id: string;
+  title: string;
+  total: number;
+  unit: string;
+  remaining: string;
+  remainingUnit: string;
+  remainingByte?: number | string;
+  expiredAt: string;
+  isUnlimited: boolean;
+  isAutorenewal?: boolean;
+  capabilityFaqAlias?: string;
+  /** Add-ons alone. */
+  image?: string;
+  addonCategory?: string;
+  /** Data packages alone. */
+  isOverCapability?: boolean;
+  capabilityLimit?: string;
+  capabilityLimitUnit?: string;
+  capabilityDesc?: string;
+};
+
+export type PlanRemaining = {
+  credits: number;
+  listItem: string[];
+  totalQuota: Record<QuotaKind, QuotaTotal>;
+  detailQuota: Record<QuotaKind, QuotaItem[]>;
+};
 
 type PlanRemainingState = {
   credits: number;
   listItem: string[];
-  totalQuota: Record<QuotaKind, OpenRecord> | null;
-  detailQuota: Record<QuotaKind, OpenRecord[]> | null;
+  totalQuota: Record<QuotaKind, QuotaTotal> | null;
+  detailQuota: Record<QuotaKind, QuotaItem[]> | null;
   totalAllowedItem: number;
 };
 
