@@ -17,7 +17,7 @@ export type EwalletState = {
   isError?: boolean;
   isNeedRelink?: boolean;
   /** null before the first read, "ERROR" after a failed one. */
-  balance?: number | 'ERROR' | null;
+  balance?: number | string | null;
 };
 
 export type EwalletRelink = {

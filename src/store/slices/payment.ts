@@ -1,19 +1,83 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+import type { Bilingual } from '../shapes';
+import type { EwalletState } from './ewallet';
 
-type PaymentState = {
-  va: OpenRecord[];
-  bank: OpenRecord[];
-  others: OpenRecord[];
-  categories: OpenRecord[];
-  isLoading: boolean;
+export type PaymentMethod = {
+  type: string;
+  name: string;
+  /** The method's own payment endpoint. */
+  url: string;
+  image?: string;
+  /** Markup. */
+  description?: string;
+  short_description?: string;
+  order?: number;
+  category?: { name: string; caption_id?: string; caption_en?: string };
+  category_order?: number;
+  group_name?: string;
+  is_maintenance?: boolean | 'true' | 'false';
+  is_error?: boolean;
+  minimum_payment?: number;
+  balance?: number | string | null;
+  is_balance_sufficient?: boolean;
+  is_promo?: boolean;
+  promo_banner_color?: string;
+  promo_text?: string;
+  payment_type?: string;
+  /** Ours, not the server's: the linked wallet of this type. */
+  ewalletState?: EwalletState;
 };
 
-const initial: PaymentState = { va: [], bank: [], others: [], categories: [], isLoading: false };
+export type PaymentCategory = { title: Bilingual; category: string; payment: PaymentMethod[] };
+
+export type LastPayment = {
+  name: string;
+  type: string;
+  url: string;
+  description?: string;
+  paymentType?: string;
+  image?: string;
+  minimumPayment?: number;
+  balance?: number | string | null;
+  isMaintenance?: boolean;
+  isBalanceSufficient?: boolean;
+};
+
+export type FlatPaymentList = Record<'va' | 'bank' | 'others', PaymentMethod[]>;
+
+/** An order whose payment request was accepted or got no answer. */
+export type PaymentAttempt = {
+  orderId: string;
+  paymentType: string;
+  /** The `order_type` that the server finds this order by. */
+  orderType?: string;
+};
+
+type PaymentState = FlatPaymentList & {
+  categories: PaymentCategory[];
+  isLoading: boolean;
+  attempt: PaymentAttempt | null;
+  isRequestOpen: boolean;
+};
+
+const initial: PaymentState = {
+  va: [],
+  bank: [],
+  others: [],
+  categories: [],
+  isLoading: false,
+  attempt: null,
+  isRequestOpen: false,
+};
 
 const slice = createSlice(initial, { onLogout: 'reset' });
 export default slice;
 
-export const setPaymentList = slice.mergeAll('SET_PAYMENT_LIST');
+export const setPaymentList = slice.on<Partial<FlatPaymentList & Pick<PaymentState, 'categories'>>>(
+  'SET_PAYMENT_LIST',
+  (state, lists) => ({ ...state, ...lists }),
+);
 export const setPaymentListLoading = slice.set('SET_PAYMENT_LIST_LOADING', 'isLoading');
-export const clearPaymentList = slice.reset('CLEAR_PAYMENT_LIST');
+export const clearPaymentList = slice.clear('CLEAR_PAYMENT_LIST', 'va', 'bank', 'others', 'categories', 'isLoading');
+export const setPaymentAttempt = slice.set('SET_PAYMENT_ATTEMPT', 'attempt');
+export const setPaymentRequestOpen = slice.set('SET_PAYMENT_REQUEST_OPEN', 'isRequestOpen');

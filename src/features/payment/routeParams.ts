@@ -1,0 +1,19 @@
+import type { RouteName } from '@/navigation/routes';
+
+/** Only "created" leaves a new order on the page; "paid" has opened the result, the others have shown their popup. */
+export type Recreation = 'created' | 'paid' | 'unchecked' | 'failed';
+
+/**
+ * A payment page's way to make its order anew, handed to the pages that it opens. A voucher page passes true: it then
+ * rejects with the server's refusal, or with nothing when the user has been told already.
+ */
+export type SubmitOrder = (isForVoucher?: boolean) => Promise<Recreation>;
+
+export type ChannelParams = { from?: RouteName; submitOrder?: SubmitOrder; paymentType?: string };
+
+/** Travels through the voucher pages and comes back as the parameters of `from`. */
+export type VoucherReturn = { voucherCode?: string; isEmpty?: boolean; isVoucherParam?: boolean };
+
+export type VoucherPageParams = { from?: RouteName; submitOrder?: SubmitOrder; param?: VoucherReturn };
+
+export type LinkingParams = { isFromPayment?: boolean; isGoBackAfterBinding?: boolean };
