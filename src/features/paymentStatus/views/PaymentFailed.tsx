@@ -1,3 +1,37 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Image, METRICS, moderateScale, sheet } from '@/components';
+import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
+import type { TextKey } from '@/languages/types';
+import { PAYMENT_FAILED, type PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants/payment';
+import { PageButton, type Action } from './parts/actions';
+import { StatusPage } from './parts/StatusPage';
 
-export const PaymentFailed = viewStub('PaymentFailed');
+type Props = {
+  onPress?: Action;
+  pageType?: typeof PAYMENT_FAILED | typeof PAYMENT_INDOMARET_MAINTENANCE;
+  bodyTitle?: TextKey | '' | null;
+  failedDesc?: TextKey | null;
+  buttonTitle?: TextKey;
+};
+
+export function PaymentFailed({
+  onPress,
+  pageType = PAYMENT_FAILED,
+  bodyTitle,
+  failedDesc,
+  buttonTitle = 'button.backToDashboard',
+}: Props) {
+  return (
+    <StatusPage name="PaymentFailed" footer={<PageButton title={buttonTitle} onPress={onPress} />}>
+      <HeaderPayment status={pageType} bodyTitle={bodyTitle} failedDesc={failedDesc} />
+      <View style={styles.rest}>
+        <Image source="img-payment-failed" resizeMode="contain" style={styles.picture} />
+      </View>
+    </StatusPage>
+  );
+}
+
+const styles = sheet({
+  rest: { flexGrow: 1, justifyContent: 'center', paddingBottom: METRICS.gutter.m },
+  picture: { width: '100%', height: moderateScale(240) },
+});

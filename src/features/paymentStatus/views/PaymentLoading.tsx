@@ -1,3 +1,40 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Color, moderateScale, sheet, Skeleton, StatusBarInk, useInsets } from '@/components';
+import { isIos } from '@/libraries';
+import { BUTTON_HEIGHT, PageButton, type Action } from './parts/actions';
+import { PAGE_MARGIN } from './parts/StatusPage';
 
-export const PaymentLoading = viewStub('PaymentLoading');
+type Props = {
+  /** Puts a way back to the dashboard in the place of the last bar. */
+  onPress?: Action;
+};
+
+export function PaymentLoading({ onPress }: Props) {
+  const { top, bottom } = useInsets();
+  return (
+    <View testID="PaymentLoading" style={[styles.page, isIos && { paddingTop: top, paddingBottom: bottom }]}>
+      {isIos && <StatusBarInk color={Color.black} />}
+      <View style={styles.blocks}>
+        <Skeleton circle width={100} style={styles.centred} />
+        <Skeleton width={125} height={20} style={styles.centred} />
+        <Skeleton width={150} height={20} style={styles.centred} />
+        <Skeleton width="100%" height={100} />
+        <Skeleton width="100%" height={20} />
+      </View>
+      <View style={styles.footer}>
+        {onPress ? (
+          <PageButton title="button.backToDashboard" onPress={onPress} />
+        ) : (
+          <Skeleton width="100%" height={BUTTON_HEIGHT} radius={BUTTON_HEIGHT / 2} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, paddingHorizontal: PAGE_MARGIN, backgroundColor: Color.grey15 },
+  blocks: { flex: 1, gap: 10, paddingTop: moderateScale(95) },
+  centred: { alignSelf: 'center' },
+  footer: { paddingVertical: moderateScale(12) },
+});

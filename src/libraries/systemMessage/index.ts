@@ -1,0 +1,8 @@
+import { Alert, ToastAndroid } from 'react-native';
+import { isAndroid } from '../platform';
+
+/** A short toast on Android; iOS has none, so an alert. */
+export function showSystemMessage(message: string) {
+  if (isAndroid) ToastAndroid.show(message, ToastAndroid.SHORT);
+  else Alert.alert(message);
+}
