@@ -1,3 +1,4 @@
+import { sampleDetail, sampleItem } from '@test/orderSamples';
 import { paramsOf, recorder, reportAs, reportLines } from '@test/reports';
 import { resetStore } from '@test/resetStore';
 import type { RootState } from '@/store/types';
@@ -17,7 +18,7 @@ beforeEach(() => {
 test('outside production the service is not started, and only two handlers report', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   reportAs('dev');
-  resetStore({ order: { detail: { id: 1, items: [{ plan_type: 'credit' }] } } });
+  resetStore({ order: { detail: sampleDetail({ id: 1, items: [sampleItem({ plan_type: 'credit' })] }) } });
   await startInsider(() => {});
   for (const handler of Object.values(insider)) await (handler as (record: object) => unknown)(product);
 
@@ -75,7 +76,7 @@ test('only a purchased product carries the shipping cost and the voucher of the 
   expect(recorder.all()).toEqual([]);
 
   const voucher = { code: 12000, data: { title: 'Hemat' } };
-  resetStore({ order: { detail: { id: 55, msisdn: '62851', delivery_cost: 8000, voucher } } });
+  resetStore({ order: { detail: sampleDetail({ id: 55, msisdn: '62851', delivery_cost: 8000, voucher }) } });
   insider.itemAddToCart(product, 'roduz');
   insider.itemPurchased(product, 'roduz');
 
@@ -87,7 +88,7 @@ test('only a purchased product carries the shipping cost and the voucher of the 
 });
 
 test('a join purchase names its store or its delivery', () => {
-  const paid = { payment_type: 'gopay', payment_amount: '9000' };
+  const paid = sampleDetail({ payment_type: 'gopay', payment_amount: 9000 });
   const common = { payment_method: 'gopay', user_id: '7', revenue: 9000 };
   const pickup = { shipping_type: 'booth', shipping_from_name: 'Tebet', booth_type: 'Mall' };
 
@@ -102,11 +103,10 @@ test('a join purchase names its store or its delivery', () => {
 
 test('a renew purchase reports each line with its validity', () => {
   const catalogue = { bundleData: { 1: { validity: 0 }, 2: { validity: 30 } }, addonData: { 3: { validity: 0 } } };
-  const items = ['package', 'package', 'addon', 'credit'].map((plan_type, index) => ({
-    plan_type,
-    plan_id: index + 1,
-  }));
-  resetStore({ order: { detail: { items } }, products: catalogue as unknown as RootState['products'] });
+  const items = ['package', 'package', 'addon', 'credit'].map((plan_type, index) =>
+    sampleItem({ plan_type, plan_id: index + 1 }),
+  );
+  resetStore({ order: { detail: sampleDetail({ items }) }, products: catalogue as unknown as RootState['products'] });
   insider.onPurchaseVodazo();
 
   expect(recorder.events('insider').map(({ params }) => params)).toMatchObject(

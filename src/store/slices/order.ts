@@ -1,22 +1,79 @@
 import { SEND_GIFT, type REQUEST_GIFT } from '@/utils/constants/gifting';
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
 import type { PickupPoint } from './pickup';
 
 export type SelectionMap = Record<string, boolean>;
 
-export type NonTelcoCartLine = OpenRecord & { id: string | number; selected?: OpenRecord };
+export type ChosenAttribute = { attribute_id: string | number; attribute_value: string };
+
+/** The variant of a piece of goods that a line buys. The weight is in grams. */
+export type ChosenGoods = {
+  sku: string;
+  stock: number;
+  weight: string | number;
+  attribute: ChosenAttribute[];
+  merchandise_id: string | number;
+  variant_id: string | number;
+};
+
+export type NonTelcoCartLine = { id: string | number; selected: ChosenGoods };
 
 export type OrderGroupValue<Data = SelectionMap | null> = { data: Data; price: number };
 
-type PricedGroup = 'bundle' | 'addon' | 'credits' | 'bundleFS' | 'addonFS' | 'nontelco';
+export type PricedGroup = 'bundle' | 'addon' | 'credits' | 'bundleFS' | 'addonFS' | 'nontelco';
 
 /** Whole rupiah. The order's total is the sum of every entry present. */
 export type OrderPrice = Partial<Record<PricedGroup | 'bonus' | 'logistic', number>>;
 
 export type OrderPayment = { type?: string; url?: string; vaNumber?: string; redirectUrl?: string };
 
-export type OrderDelivery = { address: OpenRecord; logistic: OpenRecord };
+export type DeliveryAddress = {
+  name: string;
+  phone: string;
+  address: string;
+  latlong: string;
+  zipCode: string;
+  district: string;
+  subDistrict: string;
+  city: string;
+  titleLatLong?: string;
+  addressLatLong?: string;
+};
+
+/** Without a `type` no courier is chosen. The user pays `deliveryCost`; `shippingFee` is the courier's list price. */
+export type ChosenCourier = {
+  type?: string;
+  shippingFee?: number;
+  deliveryCost?: number;
+  /** The weight of the goods that the price was asked for. */
+  weight?: number;
+  icon?: string;
+  title?: string;
+  duration?: string;
+};
+
+export type OrderDelivery = { address?: DeliveryAddress; logistic: ChosenCourier };
+
+export type UserVoucherData = {
+  id?: string | number;
+  type?: string;
+  promo_name?: string;
+  voucher_code?: string;
+  image?: string;
+  title?: string;
+  start_date?: string;
+  end_date?: string;
+  category?: string;
+  /** "2" is a percentage of the items, anything else rupiah. */
+  discount_value_type?: string | null;
+  discount_value?: string | number | null;
+  minimum_payment?: string | number;
+  redeem_status?: string | number;
+  validate_status?: string | number;
+};
+
+/** `code` is the server's verdict on the voucher for this order; one that was only just chosen has none. */
+export type UserVoucher = { code?: number; data?: UserVoucherData | null };
 
 type Basket = {
   bundle: SelectionMap | null;
@@ -35,14 +92,127 @@ export type OrderDraft = Basket & {
   delivery: OrderDelivery | null;
   pickup: PickupPoint | null;
   payment: OrderPayment | null;
-  voucher: OpenRecord | null;
+  voucher: UserVoucher | null;
   orderId?: string;
   autorenewal?: { itemId: number; price: number };
 };
 
-export type OrderDetail = OpenRecord & { change_payment?: boolean };
+/** A flag as the server sends it: true, 1 or "1". */
+type Flag = boolean | number | string | null;
 
-export type BonusDetail = { referral_code?: string; price?: number | string; desc_id?: string; desc_en?: string };
+export type OrderDetailItem = {
+  plan_id: string | number;
+  plan_type: string;
+  plan_name: string;
+  plan_price: number;
+  plan_description?: string | null;
+  is_flash_sale?: Flag;
+  is_nontelco?: Flag;
+  merchandise?: ChosenGoods | null;
+};
+
+export type PaymentRow = { payment_type: string; payment_code?: string | null };
+
+export type OrderShipping = {
+  status?: string | null;
+  pickup_date?: string | null;
+  air_way_bills?: string | null;
+  pin?: string | null;
+  store_code?: string;
+  store_sla?: string | number;
+};
+
+export type ServerGift = {
+  gift_type?: string;
+  a_party_msisdn?: string;
+  b_party_msisdn?: string;
+  note?: string;
+  request_id?: string | number;
+  request_status?: string;
+  is_credit_transfer?: Flag;
+  is_btb?: Flag;
+  package_id?: string | number;
+  admin_fee?: number;
+  denomination?: number;
+};
+
+export type OrderGift = ServerGift & { planName?: string; planPrice?: number; requestID?: string | number };
+
+type AddressPart = 'city' | 'name' | 'number' | 'address' | 'longlat' | 'zipcode' | 'district' | 'subdistrict';
+
+/** Null and absent differ here: see `utils/orderStatus`. */
+export type ServerOrder = Partial<Record<`shipping_${'from' | 'receiver'}_${AddressPart}`, string | null>> & {
+  id?: string | number;
+  order_id: string;
+  bss_order_id?: string | null;
+  user_id?: string | number;
+  user?: { phone?: string | null } | null;
+  /** The number that a join order buys; null for an order on the active one. */
+  msisdn: string | null;
+  session_id?: string | null;
+  change_sim?: Flag;
+  change_payment?: Flag;
+  change_delivery?: Flag;
+  referral_code?: string | null;
+  benefit_type?: string | null;
+  created_at?: string;
+  updated_at?: string | null;
+  expiration_time?: string | null;
+  payment_trxid?: string | null;
+  payment_type?: string | null;
+  payment_date?: string | null;
+  payment_status?: string | null;
+  payment_description?: string | null;
+  item_amount?: number;
+  /** With the voucher taken off. */
+  payment_amount: number;
+  shipping_fee?: number | null;
+  delivery_cost?: number | null;
+  user_simcard_price?: number | null;
+  shipping_type?: string | null;
+  shipping_date?: string | null;
+  pay_on_premise?: Flag;
+  booth_id?: string | number | null;
+  booth_type?: string | null;
+  is_outlet?: Flag;
+  is_flash_sale?: Flag;
+  is_autorenewal?: Flag;
+  is_gifting?: Flag;
+  is_adjust_event?: Flag;
+  gift?: ServerGift | null;
+};
+
+export type OrderDetail = Omit<ServerOrder, 'gift'> & {
+  items: OrderDetailItem[];
+  /** The last row is the current method. */
+  payment?: PaymentRow[];
+  isExpired?: number;
+  display?: { admin_fee?: string | number | null };
+  /** Seconds left to pay. */
+  countdown?: number;
+  serverTime?: string;
+  order_shipping?: OrderShipping;
+  bonus_detail?: BonusDetail;
+  voucher?: UserVoucher | null;
+  gift?: OrderGift | null;
+  simcard_price?: number;
+  isAvailNonTelco?: boolean;
+  dataNonTelco?: OrderDetailItem[];
+};
+
+export type BonusDetail = {
+  id?: string | number;
+  type?: string;
+  package_id?: string | number;
+  referral_code?: string | null;
+  price?: number | string;
+  name_id?: string;
+  name_en?: string;
+  desc_id?: string;
+  desc_en?: string;
+  created_at?: string;
+  updated_at?: string;
+};
 
 export type GiftDetail = {
   note: string;

@@ -1,7 +1,8 @@
 import { createSlice } from '../createSlice';
 
 export type PickupPoint = {
-  id: string | number;
+  /** A booth that was read back from an order may have none. */
+  id?: string | number;
   sla?: string | number;
   type?: string;
   name?: string;
@@ -12,6 +13,11 @@ export type PickupPoint = {
   zip_code?: string;
   latitude?: string | number;
   longitude?: string | number;
+  district_id?: string | number;
+  booth_type?: string | null;
+  pay_on_premise?: boolean | number | string | null;
+  is_change_sim?: boolean | number;
+  sim_card_price?: number;
 };
 
 export type OutletList = { isLoading: boolean; isEmpty: boolean; data: PickupPoint[] };

@@ -1,4 +1,5 @@
 import { aPackage, aTopping, localCampaign } from '@test/products';
+import { sampleAddress, sampleGoodsLine } from '@test/orderSamples';
 import { BYO_PACKAGE, PROMO_PACKAGE, RECOMMENDATION_PACKAGE } from '@/utils/constants';
 import * as a from '@/indexes/actionIndex';
 import type { PlainAction } from '../createSlice';
@@ -121,8 +122,8 @@ check('toast', [
 ]);
 
 const one = (price: number) => ({ data: { 7: true }, price });
-const goods = { data: { 9: { id: 9 } }, price: 80_000 };
-const courier = { delivery: { address: {}, logistic: {} }, price: 12_000 };
+const goods = { data: { 9: sampleGoodsLine(9) }, price: 80_000 };
+const courier = { delivery: { address: sampleAddress, logistic: {} }, price: 12_000 };
 const outlet = { id: 'A1' };
 
 check('order', [

@@ -1,6 +1,26 @@
 import { createSlice } from '../createSlice';
 import type { LoadState, OpenRecord } from '../shapes';
 
+export type PaymentVoucher = {
+  id?: string | number;
+  voucher_code?: string;
+  title?: string;
+  category?: string;
+  image?: string;
+  image_v2?: string;
+  expired_date?: string;
+  desc_id?: string;
+  desc_en?: string;
+  tnc_id?: string;
+  tnc_en?: string;
+  redeem_points?: number;
+  /** "2" is a percentage of the items, anything else rupiah. */
+  discount_value_type?: string | null;
+  discount_value?: string | number | null;
+  /** It has run out for this order. */
+  isEmpty?: boolean;
+};
+
 /** After a load it also carries the server's paging fields. */
 type VoucherList = LoadState<OpenRecord[]> & OpenRecord;
 type VoucherSearch = LoadState<OpenRecord | null>;
@@ -16,8 +36,8 @@ type VoucherState = {
   badgeVoucher: number | null;
   voucherPayment: VoucherList;
   voucherPaymentSearch: VoucherSearch;
-  selectedVoucherPayment: OpenRecord | null;
-  selectedVoucherPaymentDraft: OpenRecord | null;
+  selectedVoucherPayment: PaymentVoucher | null;
+  selectedVoucherPaymentDraft: PaymentVoucher | null;
   voucherProfileSearch: VoucherSearch;
   selectedVoucherProfile: OpenRecord | null;
   redeemVoucherProfileInProgress: boolean;

@@ -1,0 +1,33 @@
+import type { OrderDetail, OrderDraft, OrderPrice, UserVoucher } from '@/store/slices/order';
+
+const PERCENTAGE = '2';
+const RUPIAH_PER_KCOIN = 1000;
+
+/** The voucher's `code` on an order that does not reach its minimum payment. */
+export const VOUCHER_BELOW_MINIMUM = 12001;
+
+/** The integer part of a number or a numeric text; 0 for anything else. */
+export const wholeAmount = (value: unknown) => parseInt(String(value), 10) || 0;
+
+export const totalOf = (price?: OrderPrice | null) =>
+  Object.values(price ?? {}).reduce((total, part) => total + (Number(part) || 0), 0);
+
+/** 0 where the voucher has no value. A percentage is not rounded. */
+export function voucherDiscount(voucher: UserVoucher | null | undefined, itemAmount?: number | null) {
+  const value = wholeAmount(voucher?.data?.discount_value);
+  return voucher?.data?.discount_value_type === PERCENTAGE ? ((Number(itemAmount) || 0) * value) / 100 : value;
+}
+
+type PricedDraft = Partial<Pick<OrderDraft, 'price' | 'autorenewal' | 'voucher'>>;
+type PricedDetail = Partial<Pick<OrderDetail, 'shipping_type' | 'payment_amount' | 'item_amount'>>;
+
+/** What is to be paid, before the payment. Only an order that is shipped has it from the server. */
+export function amountDue({ price, autorenewal, voucher }: PricedDraft, detail?: PricedDetail | null) {
+  if (detail && detail.shipping_type !== null) return Number(detail.payment_amount) || 0;
+  const total = totalOf(price) || (autorenewal?.itemId ? autorenewal.price : 0);
+  return Math.max(0, total - (detail ? voucherDiscount(voucher, detail.item_amount) : 0));
+}
+
+/** What a purchase earns. One that is paid by credit earns none: the caller leaves it out. */
+export const kCoinOf = (paymentAmount?: number | string | null) =>
+  Math.floor(wholeAmount(paymentAmount) / RUPIAH_PER_KCOIN);
