@@ -107,5 +107,6 @@ export {
   width,
   type Style,
 } from './theme';
+export { type ContentIconKey } from './theme/contentIcons';
 export { type GlyphName } from './theme/glyphs';
 export { type PictureKey } from './theme/pictures';

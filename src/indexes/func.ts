@@ -33,6 +33,11 @@ export * from '@/utils/videoLinks';
 export * from '@/utils/webPages';
 export * from '@/components/isEndScroll';
 export * from '@/components/organisms/coachmark/coachmarkSteps';
+export {
+  mappingDataProductDetail,
+  mappingPackageValue,
+  mappingSelectedTier,
+} from '@/features/catalogue/detail/productValues';
 export * from '@/features/vouchers/validity';
 export * from '@/features/discover/locationOffers';
 export * from '@/features/orders/amounts';
