@@ -36,7 +36,7 @@ export interface Merchandise {
   id: string;
   code: string;
   categoryId: string;
-  /** Kilograms. */
+  /** Grams. */
   weight: number;
   dimension: string;
   gallery: string[];

@@ -3,15 +3,16 @@ import { onAppStateChange } from '@/libraries/appState';
 import { parseTime, type Time } from '@/utils/time';
 
 const SECOND = 1000;
+const MINUTE = 60 * SECOND;
 
 const secondsUntil = (end: number) => Math.max(Math.ceil((end - Date.now()) / SECOND), 0) || 0;
 
-function watchClock(end: number, onTick: () => void) {
+function watchClock(end: number, step: number, onTick: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   function tick() {
     clearTimeout(timer);
     const left = end - Date.now();
-    if (left > 0) timer = setTimeout(tick, left % SECOND || SECOND);
+    if (left > 0) timer = setTimeout(tick, left % step || step);
     onTick();
   }
   tick();
@@ -29,7 +30,7 @@ function watchClock(end: number, onTick: () => void) {
 export function useTimeLeft(deadline: Time, onEnd?: () => unknown) {
   const end = parseTime(deadline).valueOf();
   const seconds = useSyncExternalStore(
-    onTick => watchClock(end, onTick),
+    onTick => watchClock(end, SECOND, onTick),
     () => secondsUntil(end),
   );
   const isOver = seconds === 0 && !Number.isNaN(end);
@@ -38,4 +39,13 @@ export function useTimeLeft(deadline: Time, onEnd?: () => unknown) {
     if (isOver) finish();
   }, [isOver, end]);
   return seconds;
+}
+
+/** Redraws its component at that moment alone. An absent or unreadable time never passes. */
+export function useHasPassed(time: Time) {
+  const moment = parseTime(time).valueOf();
+  return useSyncExternalStore(
+    onTick => watchClock(moment, MINUTE, onTick),
+    () => Date.now() >= moment,
+  );
 }
