@@ -3,6 +3,7 @@ import { Buttons } from './Buttons';
 import { Composites } from './Composites';
 import { Displays } from './Displays';
 import { Fields } from './Fields';
+import { PaymentCards, VoucherCards } from './PaymentCards';
 import { Pictures } from './Pictures';
 import { Status } from './Status';
 import { Popups } from './Popups';
@@ -29,6 +30,8 @@ export const pages: Record<string, ComponentType> = {
   marks: Marks,
   lists: Lists,
   pagers: Pagers,
+  paymentCards: PaymentCards,
+  voucherCards: VoucherCards,
   bars: Bars,
   popups: Popups,
   sheets: Sheets,

@@ -35,7 +35,7 @@ export { RatingStar } from './controls/RatingStar';
 export { Ribbon } from './controls/Ribbon';
 export { Skeleton } from './controls/Skeleton';
 export { Sliders } from './controls/Sliders';
-export { Text } from './controls/Text';
+export { RuntimeText, Text } from './controls/Text';
 export { ToggleButton } from './controls/ToggleButton';
 export { TouchableOpacity } from './controls/TouchableOpacity';
 export { TouchableWithoutFeedback } from './controls/TouchableWithoutFeedback';

@@ -1,18 +1,13 @@
 import { View } from 'react-native';
-import { Color, METRICS, Number, sheet, Text } from '@/components';
-import { transformRuntimeKey } from '@/languages/languageHelper';
+import { Color, METRICS, Number, RuntimeText, sheet } from '@/components';
 import type { TextKey } from '@/languages/types';
-import { useLanguage } from '@/store/hooks';
 
 type Props = { price?: number } & ({ isTranslate?: boolean; name?: TextKey } | { isTranslate: false; name?: string });
 
 export function PaymentListItem({ name, price = 0, isTranslate = true }: Props) {
-  const language = useLanguage();
   return (
     <View style={styles.row}>
-      <Text translate={false} sm color={Color.grey100}>
-        {isTranslate && name ? transformRuntimeKey(name, language) : name}
-      </Text>
+      <RuntimeText sm translate={isTranslate} color={Color.grey100} text={name} />
       <Number currency bold value={price} textProps={{ md: false }} style={styles.price} />
     </View>
   );

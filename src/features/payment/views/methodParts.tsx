@@ -8,12 +8,13 @@ import {
   moderateScale,
   Number,
   Pressable,
+  RuntimeText,
   sheet,
   Skeleton,
   Text,
   type PictureSource,
 } from '@/components';
-import { transformRuntimeKey, transformText } from '@/languages/languageHelper';
+import { transformText } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
 
 /** A text is a picture's key as the server or a list names it. */
@@ -50,7 +51,6 @@ interface FaceProps {
 }
 
 export function MethodFace({ image, isContentIcon = false, title, isTitleKey, caption, captionColor }: FaceProps) {
-  const language = useLanguage();
   return (
     <>
       <Image
@@ -60,9 +60,7 @@ export function MethodFace({ image, isContentIcon = false, title, isTitleKey, ca
         style={styles.logo}
       />
       <View style={styles.words}>
-        <Text translate={false} bold numberOfLines={1}>
-          {isTitleKey && title ? transformRuntimeKey(title, language) : title}
-        </Text>
+        <RuntimeText bold translate={!!isTitleKey} numberOfLines={1} text={title} />
         <Text translate={false} caption md color={captionColor ?? Color.grey75}>
           {caption}
         </Text>
