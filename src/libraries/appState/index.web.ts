@@ -1,9 +1,10 @@
 import type { AppStateStatus } from 'react-native';
 import { offerControls } from '../standIn';
 import { createListeners } from '../standIn/listeners';
+import { isOtherAppShown, onOtherAppChange } from '../standIn/otherApp';
 import type * as Phone from './index';
 
-const pageState = () => (document.hidden ? 'background' : 'active');
+const pageState = () => (document.hidden || isOtherAppShown() ? 'background' : 'active');
 
 let state: AppStateStatus = pageState();
 const listeners = createListeners<AppStateStatus>();
@@ -15,6 +16,7 @@ function set(next: AppStateStatus) {
 }
 
 document.addEventListener('visibilitychange', () => set(pageState()));
+onOtherAppChange(() => set(pageState()));
 offerControls('appState', { set });
 
 export const getAppState: typeof Phone.getAppState = () => state;

@@ -1,3 +1,4 @@
+import { isOtherAppShown, leaveOtherApp } from '../standIn/otherApp';
 import type * as Phone from './index';
 
 let handlers: { handler: () => boolean }[] = [];
@@ -29,7 +30,8 @@ export const startBack: typeof Phone.startBack = unhandled => {
   const arm = () => history.pushState(null, '');
   const press = () => {
     arm();
-    if (!first?.() && !handlers.some(({ handler }) => handler())) unhandled();
+    if (isOtherAppShown()) leaveOtherApp();
+    else if (!first?.() && !handlers.some(({ handler }) => handler())) unhandled();
   };
   arm();
   addEventListener('popstate', press);
