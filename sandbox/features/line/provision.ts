@@ -1,27 +1,20 @@
-import type { Account, AccountStatus } from '../../accounts';
+import type { Account } from '../../kit';
 import { DAY, lineOf, type Line, type Purchase, type PurchasedItem } from './state';
 
-const beforeFirstPayment: AccountStatus[] = [
-  'registered',
-  'ordered',
-  'pending_payment',
-  'expired_order',
-  'expired_number',
-];
-
-function deliver(line: Line, { id, planType, title, price, allowance }: PurchasedItem, isAutorenewal: boolean) {
+function deliver(line: Line, { id, planType, title, price, allowances }: PurchasedItem, isAutorenewal: boolean) {
   if (planType === 'credit') line.credit += price;
-  if (!allowance) return;
 
   const now = Date.now();
-  const { days, ...quota } = allowance;
-  const running = line.plans.find(plan => plan.id === id && plan.endsAt > now);
-  if (running) {
-    running.size += quota.size;
-    running.endsAt = now + days * DAY;
-    running.isAutorenewal ||= isAutorenewal;
-  } else {
-    line.plans.push({ ...quota, id, title, used: 0, startsAt: now, endsAt: now + days * DAY, isAutorenewal });
+  for (const { days, ...quota } of allowances) {
+    const endsAt = now + days * DAY;
+    const running = line.plans.find(plan => plan.id === id && plan.kind === quota.kind && plan.endsAt > now);
+    if (running) {
+      running.size += quota.size;
+      running.endsAt = endsAt;
+      running.isAutorenewal ||= isAutorenewal;
+    } else {
+      line.plans.push({ ...quota, id, title, used: 0, startsAt: now, endsAt, isAutorenewal });
+    }
   }
 }
 
@@ -31,5 +24,4 @@ export function provision(payer: Account, purchase: Purchase, recipient = payer)
   if (purchase.method === 'pulsa') line.credit -= purchase.total;
   for (const item of purchase.items) deliver(lineOf(recipient), item, purchase.orderType === 'autorenewal');
   line.history.unshift({ ...purchase, at: Date.now() });
-  if (beforeFirstPayment.includes(payer.account_status)) payer.account_status = 'paid';
 }

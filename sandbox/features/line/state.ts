@@ -29,7 +29,7 @@ export interface PurchasedItem {
   planType: string;
   title: { id: string; en: string };
   price: number;
-  allowance?: Allowance;
+  allowances: Allowance[];
 }
 
 export interface Purchase {
@@ -85,7 +85,7 @@ function demoLine(): Line {
         total: price,
         at: startOf(index),
         items: [
-          { id, planType: kind === 'data' ? 'package' : 'addon', title, price, allowance: { kind, size, days: 30 } },
+          { id, planType: kind === 'data' ? 'package' : 'addon', title, price, allowances: [{ kind, size, days: 30 }] },
         ],
       }))
       .reverse(),

@@ -1,7 +1,8 @@
-export type Words = [id: string, en: string];
+import type { Words } from '../catalogue/types';
 
 export interface Channel {
   name: string;
+  englishName?: string;
   category: 'pulsa' | 'non-tunai' | 'va' | 'tunai';
   colour: string;
   about: Words;
@@ -49,6 +50,7 @@ const till = (name: string, colour: string, prefix: string, fee: number): Channe
 export const channels = {
   pulsa: {
     ...wallet('Pulsa', '#00bcf1', '10'),
+    englishName: 'Credit',
     category: 'pulsa',
     about: ['Langsung dipotong dari pulsamu.', 'Taken straight from your credit.'],
   },
@@ -60,6 +62,7 @@ export const channels = {
   jenius: { ...wallet('Jenius', '#007db0', '26'), minimum: 10_000, minutes: 5 },
   cc: {
     ...wallet('Kartu Kredit/Debit', '#1d2340', '27'),
+    englishName: 'Credit/Debit Card',
     about: ['Bayar dengan kartu di halaman aman bank.', "Pay by card on the bank's secure page."],
     minimum: 10_000,
   },
@@ -74,6 +77,7 @@ export const channels = {
   retailink: till('Retailink', '#d9650a', '8854', 1000),
   offline: {
     ...till('Bayar di Lokasi', '#6d4bb0', '8855', 0),
+    englishName: 'Pay at Location',
     about: ['Bayar di booth saat kamu ambil SIM Card.', 'Pay at the booth when you collect your SIM card.'],
     minimum: 0,
     minutes: 1440,

@@ -1,5 +1,6 @@
 import { ok, refuse, type Feature } from '../../kit';
-import { channelOf, findChannel, rupiah, type ChannelCode, type Words } from './channels';
+import type { Words } from '../catalogue/types';
+import { channelOf, findChannel, rupiah, type ChannelCode } from './channels';
 
 interface Guide {
   title: Words;
