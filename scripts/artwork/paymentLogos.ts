@@ -2,7 +2,16 @@ import { pictogram, picture, put, rect, shape } from './canvas';
 import { nameTile } from './marks';
 import { ink, white } from './palette';
 
-const named = (colour: string, ...lines: string[]) => picture(shape(100, 100, rect(0, 0, 100, 100, 24, colour), put(nameTile(lines, colour), 50, 50, lines[0].length > 4 ? 100 : 78)), 160);
+const named = (colour: string, ...lines: string[]) =>
+  picture(
+    shape(
+      100,
+      100,
+      rect(0, 0, 100, 100, 24, colour),
+      put(nameTile(lines, colour), 50, 50, lines[0].length > 4 ? 100 : 78),
+    ),
+    160,
+  );
 
 const drawn = (colour: string, name: string) =>
   picture(shape(100, 100, rect(0, 0, 100, 100, 24, colour), put(pictogram(name, white), 50, 50, 60)), 160);

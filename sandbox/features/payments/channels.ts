@@ -30,7 +30,10 @@ const bank = (name: string, colour: string, prefix: string): Channel => ({
   colour,
   prefix,
   category: 'va',
-  about: [`Transfer lewat ATM, m-banking, atau internet banking ${name}.`, `Transfer by ${name} ATM, mobile or internet banking.`],
+  about: [
+    `Transfer lewat ATM, m-banking, atau internet banking ${name}.`,
+    `Transfer by ${name} ATM, mobile or internet banking.`,
+  ],
   minimum: 10_000,
   minutes: 180,
 });

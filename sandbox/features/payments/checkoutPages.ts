@@ -44,7 +44,8 @@ const appsByScheme: Record<string, ChannelCode> = {
   jenius: 'jenius',
 };
 
-export const checkoutAddress = ({ origin }: Pick<Caller, 'origin'>, { code }: Payment) => `${origin}/apps/checkout/${code}`;
+export const checkoutAddress = ({ origin }: Pick<Caller, 'origin'>, { code }: Payment) =>
+  `${origin}/apps/checkout/${code}`;
 
 const returnLink = ({ channel, trxId }: Payment) =>
   `kelvo://payment/${channel}${channel === 'shopeepay' ? `?payment_trxid=${trxId}` : ''}`;
@@ -83,21 +84,23 @@ function outcomePage(payment: Payment, state: keyof typeof outcomeWords) {
         <h2>${say[state]}</h2>
         <p class="soft">${rupiah(payment.amount)}</p>
       </div>
-      ${payment.channel === 'cc'
-        ? ''
-        : html`<a id="back" class="button" href="${returnLink(payment)}">${say.back}</a>
-            <script>
-              // A frame cannot follow the app's link, so it tells the page around it.
-              const back = document.getElementById('back');
-              const goBack = event => {
-                event?.preventDefault();
-                parent.postMessage({ kelvoReturn: back.href }, '*');
-              };
-              if (parent !== window) {
-                back.onclick = goBack;
-                setTimeout(goBack, 700);
-              }
-            </script>`}`,
+      ${
+        payment.channel === 'cc'
+          ? ''
+          : html`<a id="back" class="button" href="${returnLink(payment)}">${say.back}</a>
+              <script>
+                // A frame cannot follow the app's link, so it tells the page around it.
+                const back = document.getElementById('back');
+                const goBack = event => {
+                  event?.preventDefault();
+                  parent.postMessage({ kelvoReturn: back.href }, '*');
+                };
+                if (parent !== window) {
+                  back.onclick = goBack;
+                  setTimeout(goBack, 700);
+                }
+              </script>`
+      }`,
   );
 }
 

@@ -25,8 +25,8 @@ const refuseCode = (outcome: keyof typeof errorCodes, wait: number) =>
   refuse(outcome, { error_code: errorCodes[outcome], block_remaining: Math.ceil(wait / 60) });
 
 function needsCode({ world, account }: SignedInCall, order: Order) {
-  const isSwitchedOn = Boolean(appSettingsOf(world).switches.ESB_OTP_PURCHASE ?? true);
-  return isSwitchedOn && (account.otp_setting === 1 || order.gift !== null);
+  const { ESB_OTP_PURCHASE: isSwitchedOn = true } = appSettingsOf(world).switches;
+  return Boolean(isSwitchedOn) && (account.otp_setting === 1 || order.gift !== null);
 }
 
 export function payByCredit(call: SignedInCall, order: Order) {

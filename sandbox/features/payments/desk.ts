@@ -1,5 +1,15 @@
 import { html, redirect, serverTime, type Feature, type World } from '../../kit';
-import { canAfford, cancel, chargesOf, findPayment, letExpire, pay, payerOf, waitingPayments, type Payment } from './bank';
+import {
+  canAfford,
+  cancel,
+  chargesOf,
+  findPayment,
+  letExpire,
+  pay,
+  payerOf,
+  waitingPayments,
+  type Payment,
+} from './bank';
 import { channelOf, rupiah } from './channels';
 import { partnerPage, row, standInNote } from './look';
 
@@ -13,7 +23,8 @@ const waitingCard = (world: World, payment: Payment) =>
   html`<form class="card" method="post" action="/desk/${payment.code}">
     <p class="soft">${channelOf(payment.channel).name} · ${payerOf(world, payment).name}</p>
     <p class="amount">${rupiah(payment.amount)}</p>
-    ${row('Order', payment.orderId)} ${row('Code', payment.code)} ${row('Until', `${serverTime(payment.expiresAt)} WIB`)}
+    ${row('Order', payment.orderId)} ${row('Code', payment.code)}
+    ${row('Until', `${serverTime(payment.expiresAt)} WIB`)}
     ${canAfford(world, payment) ? html`<button name="deed" value="pay">Pay</button>` : ''}
     <div class="pair">
       <button name="deed" value="cancel" class="quiet">Decline</button>
@@ -36,7 +47,14 @@ export const desk: Feature['pages'] = {
       { name: 'Payment desk', colour: '#1d2340' },
       html`<main>
           ${waiting.length > 0 ? waiting.reverse() : nothingWaits}
-          ${charges.length > 0 ? html`<div class="card"><h2 style="margin-bottom: 0.5rem">Money taken</h2>${charges.reverse()}</div>` : ''}
+          ${
+            charges.length > 0
+              ? html`<div class="card">
+                  <h2 style="margin-bottom: 0.5rem">Money taken</h2>
+                  ${charges.reverse()}
+                </div>`
+              : ''
+          }
         </main>
         ${standInNote(true)}
         <script>

@@ -62,7 +62,10 @@ function pickupGuide(store: string, days: number) {
     ['Tunggu kabar bahwa SIM Card-mu sudah sampai.', 'Wait for our message that your SIM card has arrived.'],
     [`Datang ke ${store} pilihanmu dalam ${days} hari.`, `Go to the ${store} you chose within ${days} days.`],
     ['Tunjukkan kode pengambilanmu ke kasir.', 'Show your pickup code to the cashier.'],
-    ['Cek segelnya masih utuh, lalu aktifkan di aplikasi.', 'Check that the seal is whole, then activate it in the app.'],
+    [
+      'Cek segelnya masih utuh, lalu aktifkan di aplikasi.',
+      'Check that the seal is whole, then activate it in the app.',
+    ],
   ];
   return ok([{ desc_id: numbered(steps.map(([id]) => id)), desc_en: numbered(steps.map(([, en]) => en)) }]);
 }

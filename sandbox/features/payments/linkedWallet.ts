@@ -20,7 +20,8 @@ const REFUSED_PATH = '/wallet/dana/refused';
 
 const newSecret = () => randomBytes(12).toString('hex');
 
-const list = (tag: 'ol' | 'ul', points: string[]) => `<${tag}>${points.map(point => `<li>${point}</li>`).join('')}</${tag}>`;
+const list = (tag: 'ol' | 'ul', points: string[]) =>
+  `<${tag}>${points.map(point => `<li>${point}</li>`).join('')}</${tag}>`;
 
 const leaflets = {
   field_lp_how_to_id: `<h3>Isi saldo DANA</h3>${list('ol', [

@@ -102,9 +102,11 @@ export const row = (label: string, value: unknown) => html`<div class="row"><spa
 
 export const standInNote = (isEnglish: boolean) =>
   html`<small>
-    ${isEnglish
-      ? "A stand-in on Kelvo's demo server. No real money moves."
-      : 'Tiruan di server demo Kelvo. Tidak ada uang sungguhan yang berpindah.'}
+    ${
+      isEnglish
+        ? "A stand-in on Kelvo's demo server. No real money moves."
+        : 'Tiruan di server demo Kelvo. Tidak ada uang sungguhan yang berpindah.'
+    }
   </small>`;
 
 /** A page of somebody else than the operator, under a band of their colour. */

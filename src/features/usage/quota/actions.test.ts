@@ -11,7 +11,13 @@ test('what is bought with credit shows in the quota, in the language of the user
   const { account } = await backend.signIn();
   store.dispatch(setProfile({ languagePreference: 'en' }));
   const allowance = { kind: 'data', size: 5, days: 7 } as const;
-  const item = { id: '77', planType: 'package', title: { id: 'Mingguan', en: 'Weekly' }, price: 20_000, allowances: [allowance] };
+  const item = {
+    id: '77',
+    planType: 'package',
+    title: { id: 'Mingguan', en: 'Weekly' },
+    price: 20_000,
+    allowances: [allowance],
+  };
   provision(account, { orderId: '1', orderType: 'vodazo', method: 'pulsa', total: 20_000, items: [item] });
 
   await load();
