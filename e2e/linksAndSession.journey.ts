@@ -22,6 +22,7 @@ test.describe('during a login', () => {
   test("a link waits for a new number's account, and is left to its dashboard", async ({ app, page, backend }) => {
     const release = backend.hold('sendOTP');
     await logInByCode(page, backend, NEW_NUMBER);
+    await expect.poll(() => backend.requests('sendOTP')).toHaveLength(1);
     await app.call('links.receive', REFERRAL_LINK);
     await settle(page);
     release();
@@ -38,6 +39,7 @@ test.describe('during a login', () => {
     await button(page, 'Lanjut').click();
     await page.getByTestId('CodeInput').fill(WRONG_CODE);
     await button(page, 'Lanjut').click();
+    await expect.poll(() => backend.requests('sendOTP')).toHaveLength(1);
     await app.call('links.receive', REFERRAL_LINK);
     await settle(page);
     await app.expectStack('ONBOARDING', 'AUTHMENU', 'MSISDNAUTH');

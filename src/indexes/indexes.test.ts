@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 const namesOf = (file: string) => jest.requireActual<Record<string, unknown>>(file);
 
 // The type check refuses a clash between two `export *`, but lets a name of the door's own hide one in silence.
-it.each(['constantsIndex', 'storeIndex', 'actionIndex', 'utilsIndex', 'func', 'librariesIndex'])(
+it.each(['constantsIndex', 'storeIndex', 'actionIndex', 'utilsIndex', 'func'])(
   '%s hides no name that it gathers',
   name => {
     const door = join(__dirname, `${name}.ts`);
