@@ -58,11 +58,16 @@ export * from '@/store/slices/voucher';
 
 export { forgetUser } from '@/features/auth/session';
 export * from '@/analytics/actions';
+export * from '@/features/catalogue/creditActions';
+export * from '@/features/catalogue/flashSale/actions';
+export * from '@/features/catalogue/packageActions';
+export * from '@/features/catalogue/toppingActions';
 export * from '@/features/discover/lboActions';
 export * from '@/features/help/liveChatActions';
 export * from '@/features/notifications/actions';
 export * from '@/features/profile/actions';
 export * from '@/features/settings/actions';
+export * from '@/features/shop/actions';
 export * from '@/features/auth/bindingActions';
 export * from '@/features/auth/identityActions';
 export * from '@/features/start/welcome/actions';
