@@ -19,12 +19,13 @@ export function voucherDiscount(voucher: UserVoucher | null | undefined, itemAmo
 }
 
 type PricedDraft = Partial<Pick<OrderDraft, 'price' | 'autorenewal' | 'voucher'>>;
-type PricedDetail = Partial<Pick<OrderDetail, 'shipping_type' | 'payment_amount' | 'item_amount'>>;
+type PricedDetail = Partial<Pick<OrderDetail, 'shipping_type' | 'payment_amount' | 'item_amount' | 'isAvailNonTelco'>>;
 
 /** What is to be paid, before the payment. Only an order that is shipped has it from the server. */
 export function amountDue({ price, autorenewal, voucher }: PricedDraft, detail?: PricedDetail | null) {
   if (detail && detail.shipping_type !== null) return Number(detail.payment_amount) || 0;
-  const total = totalOf(price) || (autorenewal?.itemId ? autorenewal.price : 0);
+  const goodsLeftOut = detail?.isAvailNonTelco === false ? wholeAmount(price?.nontelco) : 0;
+  const total = totalOf(price) - goodsLeftOut || (autorenewal?.itemId ? autorenewal.price : 0);
   return Math.max(0, total - (detail ? voucherDiscount(voucher, detail.item_amount) : 0));
 }
 

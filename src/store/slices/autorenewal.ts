@@ -3,10 +3,13 @@ import type { OpenRecord } from '../shapes';
 
 type AutorenewalCall = 'packages' | 'toppings' | 'subscriptions' | 'unsubscribe';
 
+/** What an order needs of a package or a topping. */
+export type AutorenewalProduct = { title?: string; desc?: string; campaignId?: string | number };
+
 type AutorenewalState = {
   loading: Record<AutorenewalCall, boolean>;
-  packages: Record<string, OpenRecord>;
-  toppings: Record<string, OpenRecord>;
+  packages: Record<string, AutorenewalProduct>;
+  toppings: Record<string, AutorenewalProduct>;
   subscriptions: Record<string, OpenRecord>;
   activeToppings: OpenRecord[];
   toppingCategories: Record<string, OpenRecord>;

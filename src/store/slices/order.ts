@@ -193,6 +193,7 @@ export type OrderDetail = Omit<ServerOrder, 'gift'> & {
   serverTime?: string;
   order_shipping?: OrderShipping;
   bonus_detail?: BonusDetail;
+  benefitType?: string;
   voucher?: UserVoucher | null;
   gift?: OrderGift | null;
   simcard_price?: number;

@@ -1,0 +1,188 @@
+import { dataOf, isRecord, isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
+import type { OperationName } from '@/api/endpoints';
+import { markSession } from '@/api/staleRequests';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import type { PlainAction } from '@/store/createSlice';
+import { setLoading } from '@/store/slices/modal';
+import {
+  clearOrderVoucher,
+  setBonusDetail,
+  setChangePayment,
+  setOrder,
+  setOrderDetail,
+  setOrderIdSelected,
+  setOrderVoucher,
+  type OrderDetail,
+} from '@/store/slices/order';
+import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
+import { setBenefitType } from '@/store/slices/referral';
+import type { Thunk } from '@/store/types';
+import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
+import { MAINTENANCE_PAYMENT_INDOMARET, PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants/payment';
+import { isEmpty } from '@/utils/values';
+import { transformerOrderDetail, type OrderDetailAnswer } from './records';
+
+const STATUS_EXPIRED = 3;
+
+export type CreatedOrder = { order_id?: string };
+type CreateAnswer = ApiResponseBody<CreatedOrder | undefined>;
+
+type PopupFor = (failure: unknown) => PlainAction | undefined;
+
+const ifBusy: PopupFor = failure =>
+  isRecord(failure) && failure.status === 503
+    ? setPopUp({
+        isShow: true,
+        type: 'timeout',
+        title: 'popup.title.orderTimeout',
+        desc: 'popup.desc.orderTimeout',
+        leftButtonTitle: 'button.ok',
+      })
+    : undefined;
+
+const postCovered =
+  (operation: OperationName, payload: RequestPayload, popupFor?: PopupFor): Thunk<CreateAnswer> =>
+  async dispatch => {
+    const hasSessionEnded = markSession();
+    dispatch(setLoading(true));
+    try {
+      return await API[operation]<CreateAnswer>(payload);
+    } catch (failure) {
+      const popup = popupFor?.(failure);
+      if (popup && !hasSessionEnded()) dispatch(popup);
+      throw failure;
+    } finally {
+      dispatch(setLoading(false));
+    }
+  };
+
+export const postCreateOrder =
+  (payload: RequestPayload): Thunk<CreatedOrder> =>
+  async dispatch => {
+    const answer = await dispatch(postCovered('createOrder', payload, failure => ifBusy(failure) ?? setDefaultPopup()));
+    if (!isSuccess(answer)) throw answer?.message ? answer : 'failedCreateOrder';
+    if (!answer.data?.order_id) throw 'failedCreateOrder';
+    dispatch(setOrder({ orderId: answer.data.order_id }));
+    dispatch(setOrderIdSelected(answer.data.order_id));
+    return answer.data;
+  };
+
+const postForData =
+  (operation: OperationName, popupFor?: PopupFor) =>
+  (payload: RequestPayload): Thunk<CreatedOrder | undefined> =>
+  async dispatch => {
+    const answer = await dispatch(postCovered(operation, payload, popupFor));
+    return isSuccess(answer) ? answer.data : Promise.reject();
+  };
+
+export const postCreateOrderNewSIM = postForData('createOrderNewSIM', ifBusy);
+
+export const postCreateOrderNewSIMActiveUser = postForData('createOrderNewSIMActiveUser', ifBusy);
+
+export const changePickupDelivery = postForData('setChangePickupDelivery');
+
+export const postCreateOrderPickup =
+  (payload: RequestPayload): Thunk<CreateAnswer> =>
+  async dispatch => {
+    const answer = await dispatch(postCovered('postCreateOrderPickup', payload, ifBusy));
+    if (!isSuccess(answer)) throw answer;
+    return answer;
+  };
+
+const postSimPickup =
+  (operation: OperationName, payload: RequestPayload, popupFor: PopupFor): Thunk<CreateAnswer> =>
+  async dispatch => {
+    const answer = await dispatch(postCovered(operation, payload, popupFor));
+    if (isSuccess(answer)) return answer;
+    dispatch(setDefaultPopup());
+    return Promise.reject();
+  };
+
+export const postCreateOrderPickupNewSIMPreactive = (payload: RequestPayload) =>
+  postSimPickup('createOrderNewSIMPickUp', payload, ifBusy);
+
+export const postCreateOrderPickupNewSIMActive = (payload: RequestPayload) =>
+  postSimPickup('createOrderNewSIMPickUpActiveUser', { ...payload, params: { type: 'pickup' } }, () =>
+    setDefaultPopup(),
+  );
+
+function detailOf(answer: OrderDetailAnswer): OrderDetail {
+  if (!answer.status) throw 'failed';
+  if (answer.status === STATUS_EXPIRED || answer.is_expired === 1) throw EXPIRED_ORDER;
+  if (!isSuccess(answer)) throw NO_TRANSACTION;
+  const { user_voucher: voucher, benefit_type: benefitType } = answer.data;
+  return {
+    ...transformerOrderDetail(answer),
+    voucher: voucher && !isEmpty(voucher.data) ? voucher : null,
+    benefitType: benefitType ?? '',
+  };
+}
+
+const withOrderId = (payload: RequestPayload | undefined, orderId: string | null) =>
+  orderId ? { ...payload, headers: { ...payload?.headers, order_id: orderId } } : payload;
+
+/**
+ * Stores nothing, and asks for the selected order only when the caller names none.
+ * Rejects with `EXPIRED_ORDER`, `NO_TRANSACTION` or "failed".
+ */
+export const fetchOrderDetail =
+  (payload?: RequestPayload): Thunk<OrderDetail> =>
+  async (_, getState) => {
+    const asked = payload?.headers?.order_id ? payload : withOrderId(payload, getState().order.orderIdSelected);
+    try {
+      return detailOf(await API.getOrderDetail<OrderDetailAnswer>(asked));
+    } catch (failure) {
+      throw failure === EXPIRED_ORDER || failure === NO_TRANSACTION ? failure : 'failed';
+    }
+  };
+
+/** Makes a fetched order the held one. Its voucher takes the place of the draft's. */
+export const storeOrderDetail =
+  (detail: OrderDetail): Thunk =>
+  async dispatch => {
+    if (!isEmpty(detail.msisdn)) {
+      dispatch(setBenefitType(detail.benefitType ?? ''));
+      dispatch(setBonusDetail(detail.bonus_detail && !isEmpty(detail.bonus_detail) ? detail.bonus_detail : null));
+    }
+    dispatch(detail.voucher ? setOrderVoucher(detail.voucher) : clearOrderVoucher());
+    dispatch(setOrderDetail(detail));
+  };
+
+/** `orderIdSelected` beats the caller's `order_id`. */
+export const getOrderDetail =
+  (payload?: RequestPayload): Thunk<OrderDetail> =>
+  async (dispatch, getState) => {
+    const detail = await dispatch(fetchOrderDetail(withOrderId(payload, getState().order.orderIdSelected)));
+    await dispatch(storeOrderDetail(detail));
+    return detail;
+  };
+
+export const changePaymentMethod =
+  (payload: RequestPayload): Thunk<ApiResponseBody | typeof PAYMENT_INDOMARET_MAINTENANCE> =>
+  async dispatch => {
+    const hasSessionEnded = markSession();
+    try {
+      const answer = await API.changePaymentMethod(payload);
+      if (!isSuccess(answer)) {
+        if (answer.error_code === MAINTENANCE_PAYMENT_INDOMARET) return PAYMENT_INDOMARET_MAINTENANCE;
+        throw answer;
+      }
+      dispatch(setChangePayment(true));
+      return answer;
+    } catch (failure) {
+      if (!hasSessionEnded()) dispatch(setDefaultPopup());
+      throw failure;
+    }
+  };
+
+export const getOrderAdjustEvent =
+  (payload: RequestPayload): Thunk =>
+  async () => {
+    await API.getOrderAdjustEvent(payload).catch(() => {});
+  };
+
+export const postGiftEligibility =
+  (payload: RequestPayload): Thunk<unknown> =>
+  async () =>
+    dataOf(await API.postGiftEligibility(payload));

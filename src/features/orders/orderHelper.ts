@@ -1,0 +1,148 @@
+import { Analytic } from '@/analytics/Analytic';
+import { AppRouteReset } from '@/navigation/reference';
+import {
+  clearOrder,
+  orderAddOn,
+  orderCredit,
+  orderNonTelco,
+  orderPackage,
+  setOrderAddonFS,
+  setOrderAddonFSToCart,
+  setOrderAddonToCart,
+  setOrderBundleFSToCart,
+  setOrderBundleToCart,
+  setOrderCreditToCart,
+  setOrderNonTelcoToCart,
+  setOrderPackageFS,
+  type OrderDetailItem,
+  type SelectionMap,
+} from '@/store/slices/order';
+import { setPopUp } from '@/store/slices/popup';
+import { clearProduct, setTopping, setBundleData, setCredits } from '@/store/slices/products';
+import { store } from '@/store/store';
+import type { RootState, Thunk } from '@/store/types';
+import { ADDON, PACKAGE } from '@/utils/constants/orders';
+import { isEmpty } from '@/utils/values';
+import { wholeAmount } from './amounts';
+
+const keysOf = (...groups: (object | null)[]) => groups.flatMap(group => Object.keys(group ?? {}));
+
+const differ = (a: object | null, b: object | null) => JSON.stringify(a) !== JSON.stringify(b);
+
+export const orderDraftSelector = (state: RootState) => state.order.draft;
+
+export const syncDraftToCart = (): Thunk => async (dispatch, getState) => {
+  const { draft, cart } = getState().order;
+  const selections = [
+    ['addon', cart.addon, setOrderAddonToCart],
+    ['addonFS', cart.addonFS, setOrderAddonFSToCart],
+    ['bundle', cart.bundle, setOrderBundleToCart],
+    ['bundleFS', cart.bundleFS, setOrderBundleFSToCart],
+    ['credits', cart.credit, setOrderCreditToCart],
+  ] as const;
+  for (const [group, inCart, toCart] of selections) {
+    if (differ(draft[group], inCart)) dispatch(toCart({ data: draft[group], price: draft.price?.[group] ?? 0 }));
+  }
+  // Removing the last line leaves an empty map. Null means that this order was never about the cart's goods.
+  if (draft.nontelco && differ(draft.nontelco, cart.nontelco)) {
+    dispatch(setOrderNonTelcoToCart({ data: draft.nontelco, price: draft.price?.nontelco ?? 0 }));
+  }
+};
+
+export const submitCartToDraft = (): Thunk => async (dispatch, getState) => {
+  const { cart } = getState().order;
+  dispatch(orderAddOn({ data: cart.addon, price: cart.price?.addon ?? 0 }));
+  dispatch(orderCredit({ data: cart.credit, price: cart.price?.credits ?? 0 }));
+  dispatch(orderPackage({ data: cart.bundle, price: cart.price?.bundle ?? 0 }));
+  dispatch(setOrderAddonFS({ data: cart.addonFS, price: cart.price?.addonFS ?? 0 }));
+  dispatch(setOrderPackageFS({ data: cart.bundleFS, price: cart.price?.bundleFS ?? 0 }));
+  dispatch(orderNonTelco({ data: cart.nontelco, price: cart.price?.nontelco ?? 0 }));
+};
+
+/** True when the cart would take the user over the limit of active plans. */
+export function validateItemsOrder({ order: { cart }, planRemaining } = store.getState()) {
+  const { listItem, totalAllowedItem } = planRemaining;
+  const chosen = keysOf(cart.addon, cart.bundle, cart.addonFS, cart.bundleFS);
+  const added = chosen.filter(key => !listItem.includes(key));
+  return chosen.length > 0 && listItem.length + added.length > totalAllowedItem;
+}
+
+export const getTotalSelectedItems = (draft = store.getState().order.draft) =>
+  keysOf(draft.addon, draft.bundle, draft.credits, draft.addonFS, draft.bundleFS, draft.nontelco).length;
+
+export const expiredOrderHandler = (): Thunk => async (dispatch, getState) => {
+  dispatch(
+    setPopUp({
+      isShow: true,
+      type: 'unknown',
+      title: 'popup.title.expiredOrder',
+      desc: 'popup.desc.expiredOrder',
+      leftButtonTitle: 'button.ok',
+      onPressLeft() {
+        dispatch(clearOrder());
+        AppRouteReset({ routes: [{ name: getState().profile.isActivated ? 'DASHBOARD' : 'DASHBOARDIJOIN' }] });
+      },
+    }),
+  );
+};
+
+/** Empties the products but for the draft's own records, without which it could not be ordered again. */
+export const clearUnchosenProducts = (): Thunk => async (dispatch, getState) => {
+  const { products, order } = getState();
+  const chosen = <Product>(records: Record<string, Product>, selection: SelectionMap | null) =>
+    Object.fromEntries(Object.entries(records).filter(([key]) => selection?.[key]));
+  dispatch(clearProduct());
+  dispatch(setBundleData(chosen(products.bundleData, order.draft.bundle)));
+  dispatch(setTopping(chosen(products.addonData, order.draft.addon)));
+  dispatch(setCredits(chosen(products.creditData, order.draft.credits)));
+};
+
+export type SoldOutCampaign = { packages?: { id: string | number; status?: string; plan_name?: string }[] };
+
+export type SoldOutItem = OrderDetailItem & { isSold: boolean };
+
+export type SoldOutFlashSaleList = { packages: SoldOutItem[] };
+
+export function mappingListSoldoutItem(
+  campaign?: SoldOutCampaign,
+  detail = store.getState().order.detail,
+): SoldOutFlashSaleList {
+  const packages = (detail?.items ?? []).map(item => {
+    const offer = campaign?.packages?.find(({ id }) => String(id) === String(item.plan_id));
+    return {
+      ...item,
+      isSold: offer?.status?.toUpperCase() === 'FAILURE',
+      plan_name: item.plan_name || (offer?.plan_name ?? ''),
+    };
+  });
+  return { ...campaign, packages };
+}
+
+export const deleteDataOutOfStock =
+  (list: Pick<SoldOutItem, 'plan_id' | 'plan_type' | 'isSold'>[], keepPackages = false): Thunk =>
+  async (dispatch, getState) => {
+    const { order, flashsale } = getState();
+    const { bundleFS, addonFS } = order.draft;
+
+    function available(selection: SelectionMap | null, type: string, offers: typeof flashsale.packageDataFS) {
+      const sold = list.filter(item => item.isSold && item.plan_type === type).map(item => String(item.plan_id));
+      const keys = keysOf(selection).filter(key => !sold.includes(key));
+      return {
+        data: Object.fromEntries(keys.map(key => [key, true])),
+        price: keys.reduce((sum, key) => sum + wholeAmount(offers[key]?.price), 0),
+      };
+    }
+
+    if (!keepPackages && !isEmpty(bundleFS)) {
+      dispatch(setOrderPackageFS(available(bundleFS, PACKAGE, flashsale.packageDataFS)));
+    }
+    if (!isEmpty(addonFS)) dispatch(setOrderAddonFS(available(addonFS, ADDON, flashsale.toppingDataFS)));
+  };
+
+export function sendDataAnalitycOnSubmitOrderVodazo(cart = store.getState().order.cart) {
+  Analytic.onSubmitDataToppingVODAZO({
+    package: keysOf(cart.bundle, cart.bundleFS).join(','),
+    topping: keysOf(cart.addon, cart.addonFS).join(','),
+  });
+  if (cart.credit) Analytic.onSubmitCreditVODAZO({ credits: keysOf(cart.credit).join(',') });
+}

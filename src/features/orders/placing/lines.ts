@@ -1,0 +1,145 @@
+import { transformSetLboAddon } from '@/store/catalogueMaps';
+import type { ProductId } from '@/store/catalogueRecords';
+import type { PricedGroup } from '@/store/slices/order';
+import type { RootState } from '@/store/types';
+import { ADDON, CREDIT, PACKAGE, PACKAGE_BYO } from '@/utils/constants/orders';
+import type { OrderItem } from './requests';
+import { goodsShipping } from './shipping';
+
+const DEFAULT_WEIGHT = 1000;
+
+/** A chosen key, and the item that it becomes: none while its record is missing. */
+export type Line = { group: PricedGroup; key: string; item?: OrderItem };
+
+type PackageRecord = {
+  id: ProductId;
+  title: string;
+  price: number;
+  desc?: string;
+  campaignId?: ProductId;
+  isBYOP?: boolean;
+  chargeId?: ProductId;
+};
+
+const own = <Entry>(map: Record<string, Entry> | null | undefined, key: string) =>
+  map && Object.hasOwn(map, key) ? map[key] : undefined;
+
+function priceOf(value: unknown) {
+  const price = parseInt(String(value), 10);
+  return Number.isNaN(price) ? null : price;
+}
+
+function planLines<Offer>(
+  { order: { draft, detail } }: RootState,
+  group: 'bundle' | 'addon',
+  catalogues: { regular: Record<string, Offer>; sale: Record<string, Offer> },
+  itemOf: (record: Offer) => OrderItem,
+): Line[] {
+  const saleGroup = `${group}FS` as const;
+  return Object.keys({ ...draft[group], ...draft[saleGroup] }).map(key => {
+    const isInSaleGroup = own(draft[saleGroup], key) !== undefined;
+    const isFlashSale =
+      isInSaleGroup || Boolean(detail?.items?.some(item => String(item.plan_id) === key && item.is_flash_sale === 1));
+    const [regular, sale] = [own(catalogues.regular, key), own(catalogues.sale, key)];
+    // A plan may be on both shelves, and costs what the one that it was taken from asks.
+    const record = isInSaleGroup ? sale : isFlashSale ? (sale ?? regular) : (regular ?? sale);
+    const item = record ? { ...itemOf(record), is_flash_sale: isFlashSale } : undefined;
+    return { group: isInSaleGroup ? saleGroup : group, key, item };
+  });
+}
+
+function packageLines(state: RootState) {
+  const offers = (state.lbo.packageList ?? []).map(({ campaignId: _, ...offer }) => [offer.id, offer] as const);
+  const regular = { ...state.products.bundleData, ...Object.fromEntries(offers) };
+  return planLines<PackageRecord>(state, 'bundle', { regular, sale: state.flashsale.packageDataFS }, record => ({
+    plan_id: record.id,
+    charge_id: record.isBYOP ? record.chargeId : null,
+    plan_type: record.isBYOP ? PACKAGE_BYO : PACKAGE,
+    plan_name: record.title,
+    plan_price: priceOf(record.price),
+    ...(record.campaignId !== undefined && { campaign_id: record.campaignId }),
+    plan_description: record.desc,
+    is_nontelco: false,
+  }));
+}
+
+type AddonRecord = Pick<PackageRecord, 'id' | 'price' | 'campaignId'> & { title: string | Record<string, string> };
+
+function addonLines(state: RootState) {
+  const regular = transformSetLboAddon(state.products.addonData, state.lbo.toppingList);
+  return planLines<AddonRecord>(state, 'addon', { regular, sale: state.flashsale.toppingDataFS }, record => {
+    const name = typeof record.title === 'string' ? record.title : record.title[state.profile.languagePreference];
+    return {
+      plan_id: record.id,
+      plan_type: ADDON,
+      plan_name: name,
+      plan_price: priceOf(record.price),
+      campaign_id: record.campaignId,
+      plan_description: name,
+    };
+  });
+}
+
+const creditLines = ({ order, products }: RootState) =>
+  Object.keys(order.draft.credits ?? {}).map((key): Line => {
+    const record = own(products.creditData, key);
+    const item = record && {
+      plan_id: record.id,
+      plan_type: CREDIT,
+      plan_name: record.product_name,
+      plan_price: priceOf(record.value),
+      plan_description: record.product_name,
+    };
+    return { group: 'credits', key, item };
+  });
+
+const goodsLines = ({ order: { draft }, nontelco }: RootState) =>
+  Object.entries(draft.nontelco ?? {}).map(([key, { selected }]): Line => {
+    const record = own(nontelco.listNonTelcoItem, key);
+    const item = record && {
+      plan_id: record.id,
+      charge_id: null,
+      plan_type: PACKAGE,
+      plan_name: record.title,
+      plan_price: priceOf(record.price),
+      campaign_id: record.campaignId,
+      plan_description: record.desc,
+      is_flash_sale: false,
+      is_nontelco: true,
+      merchandise_id: selected?.merchandise_id ?? '',
+      variant_id: selected?.variant_id ?? '',
+      attribute: selected?.attribute ?? [],
+      shipping_information: { ...goodsShipping(draft), item_weight: record.merchandiseData?.weight || DEFAULT_WEIGHT },
+    };
+    return { group: 'nontelco', key, item };
+  });
+
+/** A key that stands in a regular group and in its flash-sale twin gives one line, of the flash sale. */
+export const draftLines = (state: RootState) => [
+  ...packageLines(state),
+  ...addonLines(state),
+  ...creditLines(state),
+  ...goodsLines(state),
+];
+
+export const itemsTotal = (items: (OrderItem | undefined)[]) =>
+  items.reduce((total, item) => total + (item?.plan_price ?? 0), 0);
+
+export function subscriptionItem({ order, autorenewal }: RootState): OrderItem | undefined {
+  const choice = order.draft.autorenewal;
+  if (!choice?.itemId) return undefined;
+  const asPackage = own(autorenewal.packages, String(choice.itemId));
+  const record = own(autorenewal.toppings, String(choice.itemId)) ?? asPackage;
+  return (
+    record && {
+      plan_id: choice.itemId,
+      plan_type: asPackage ? PACKAGE : ADDON,
+      plan_name: record.title,
+      plan_price: priceOf(choice.price),
+      campaign_id: record.campaignId,
+      plan_description: record.desc,
+      is_flash_sale: false,
+      is_autorenewal: true,
+    }
+  );
+}

@@ -1,0 +1,54 @@
+import type { ProductId } from '@/store/catalogueRecords';
+import type {
+  NonTelcoAttributeGroup,
+  NonTelcoItemChoice,
+  NonTelcoLineAttribute,
+  NonTelcoPickedAttribute,
+  NonTelcoSelectedVariant,
+  NonTelcoVariantStock,
+} from '@/store/nonTelcoRecords';
+
+const isSameId = (a: ProductId, b: ProductId) => String(a) === String(b);
+
+/** The last variant that has every one of these attributes, or an empty record. */
+export function getDataVariantByAttributeIds({
+  variants = [],
+  attribute_ids = [],
+}: {
+  variants?: NonTelcoVariantStock[];
+  attribute_ids?: ProductId[];
+}): Partial<NonTelcoVariantStock> {
+  const fits = ({ attributeIds }: NonTelcoVariantStock) =>
+    attribute_ids.every(id => attributeIds.some(own => isSameId(own, id)));
+  return variants.filter(fits).at(-1) ?? {};
+}
+
+export function getSelectedVariant({
+  variants,
+  attributes,
+  selectedVariants = [],
+}: {
+  variants?: NonTelcoVariantStock[];
+  attributes: NonTelcoAttributeGroup[];
+  selectedVariants?: NonTelcoPickedAttribute[];
+}): NonTelcoSelectedVariant {
+  if (selectedVariants.length !== attributes.length) {
+    return { sku: '', stock: 0, attribute: [], variant_id: '', isEnabled: false, isCombination: false };
+  }
+  const attribute_ids = selectedVariants.map(picked => picked.id);
+  const { id = '', sku = '', stock = 0 } = getDataVariantByAttributeIds({ variants, attribute_ids });
+  const attribute = selectedVariants.map(picked => ({ attribute_id: picked.id, attribute_value: picked.value }));
+  return { sku, stock, attribute, variant_id: id, isEnabled: stock > 0, isCombination: true };
+}
+
+export function mappCartToSelectedVariant({
+  dataCart,
+  attributes = {},
+}: {
+  dataCart: NonTelcoLineAttribute[];
+  attributes?: Record<string, NonTelcoAttributeGroup>;
+}): NonTelcoItemChoice {
+  const offered = Object.values(attributes).flatMap(({ type, items }) => items.map(item => ({ ...item, type })));
+  const picked = dataCart.flatMap(({ attribute_id }) => offered.find(({ id }) => isSameId(id, attribute_id)) ?? []);
+  return Object.fromEntries(picked.map(item => [item.type, item]));
+}
