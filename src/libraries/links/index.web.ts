@@ -28,7 +28,11 @@ function otherAppPage(link: string) {
   return WALLET_SCHEMES.includes(schemeOf(link)) ? apps + schemeOf(link) : undefined;
 }
 
-offerControls('links', { receive: (url: string) => incoming.emit({ url }), opened: () => opened });
+offerControls('links', {
+  receive: (url: string) => incoming.emit({ url }),
+  open: (link: string) => openLink(link),
+  opened: () => opened,
+});
 
 export const getLaunchLink: typeof Phone.getLaunchLink = async () => launchLink;
 
