@@ -1,6 +1,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import type { Picture } from './canvas';
+import { catalogueMedia } from './catalogueMedia';
 import { contentIcons } from './contentIcons';
 import { buildFont, fontFamily } from './font';
 import { launcher } from './launcher';
@@ -44,6 +45,7 @@ export async function main(wanted: string[]) {
     ['icons', `${assets}/icons/content`, contentIcons],
     ['launcher', `${assets}/launcher`, launcher],
     ['sandbox', 'sandbox/media', sandboxMedia],
+    ['catalogue', 'sandbox/media', catalogueMedia],
   ];
   const names = [...groups.map(([name]) => name), 'font'];
   const known = [...names, ...groups.flatMap(([, , table]) => Object.keys(table))];

@@ -60,6 +60,7 @@ export { forgetUser } from '@/features/auth/session';
 export * from '@/analytics/actions';
 export * from '@/features/catalogue/creditActions';
 export * from '@/features/catalogue/flashSale/actions';
+export * from '@/features/catalogue/lists';
 export * from '@/features/catalogue/packageActions';
 export * from '@/features/catalogue/toppingActions';
 export * from '@/features/discover/lboActions';
