@@ -1,3 +1,44 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Color, Image, METRICS, moderateScale, Number, Pressable, sheet, Text } from '@/components';
+import { transformText } from '@/languages/languageHelper';
+import { useLanguage } from '@/store/hooks';
+import type { BasketLine } from '../basket/basketLines';
 
-export const CartItem = viewStub('CartItem');
+type Props = { line: BasketLine; underline?: boolean; onPressRemove?: (line: BasketLine) => unknown };
+
+export function CartItem({ line, underline, onPressRemove }: Props) {
+  const language = useLanguage();
+  const name = line.kind === 'credit' ? transformText('title.credits', language) : line.name;
+
+  return (
+    <View style={[styles.row, underline && styles.underlined]}>
+      <Text translate={false} style={styles.name}>
+        {name}
+      </Text>
+      <Number currency bold value={line.price} textProps={{ md: false }} style={styles.price} />
+      <Pressable
+        name={`CartRemove-${line.kind}-${line.key}`}
+        accessibilityLabel={`${transformText('cart.remove', language)} ${name}`}
+        onPress={() => onPressRemove?.(line)}
+        style={styles.remove}
+      >
+        <Image contentIcon source="kv-minus" tintColor={Color.white} style={styles.minus} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = sheet({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    minHeight: 46,
+    paddingVertical: METRICS.gutter.xs,
+  },
+  underlined: { borderBottomWidth: 1, borderBottomColor: Color.grey15 },
+  name: { flex: 1 },
+  price: { flexShrink: 0 },
+  remove: { padding: moderateScale(5), borderRadius: moderateScale(11), backgroundColor: Color.freshOrange100 },
+  minus: { width: moderateScale(12), height: moderateScale(12) },
+});

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { Color, METRICS, sheet, Text } from '@/components';
+import type { OrderDetail } from '@/store/slices/order';
+import { wholeAmount } from '../amounts';
+import { deliveryCostOf, isPickedUp } from '../basket/orderLines';
+import { AmountRow, Panel, Rule } from './basketParts';
+
+type Props = { total: number; joinOrder?: OrderDetail | null };
+
+export function BasketPriceSummary({ total, joinOrder }: Props) {
+  return (
+    <Panel>
+      <AmountRow label="roduz.basket.purchase" amount={total} />
+      {joinOrder && (
+        <AmountRow
+          label="roduz.basket.simCard"
+          params={{ msisdn: joinOrder.msisdn ?? '' }}
+          amount={wholeAmount(joinOrder.user_simcard_price)}
+        />
+      )}
+      {!!joinOrder?.shipping_type && !isPickedUp(joinOrder) && <Delivery order={joinOrder} />}
+      <Rule />
+      <AmountRow bold label="roduz.basket.payment" amount={total} />
+    </Panel>
+  );
+}
+
+function Delivery({ order }: { order: OrderDetail }) {
+  const address = [
+    order.shipping_receiver_address,
+    order.shipping_receiver_district,
+    order.shipping_receiver_subdistrict,
+    order.shipping_receiver_city,
+    order.shipping_receiver_zipcode,
+  ];
+  const receiver = [order.shipping_receiver_name, order.shipping_receiver_number, address.filter(Boolean).join(', ')];
+
+  return (
+    <>
+      <AmountRow
+        label="roduz.basket.delivery"
+        params={{ type: order.shipping_type ?? '' }}
+        amount={deliveryCostOf(order)}
+      />
+      <View style={styles.destination}>
+        <Text caption md bold color={Color.grey100} text="roduz.basket.destination" />
+        {receiver.map((line, index) => (
+          <Text key={index} translate={false} caption md color={Color.grey100}>
+            {line}
+          </Text>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = sheet({
+  destination: {
+    gap: 3,
+    marginVertical: METRICS.gutter.xxs,
+    padding: METRICS.gutter.xs + 2,
+    borderRadius: METRICS.gutter.xs,
+    backgroundColor: Color.grey15,
+  },
+});

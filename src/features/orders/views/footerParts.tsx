@@ -1,0 +1,135 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  Button,
+  Color,
+  FONTS,
+  Image,
+  METRICS,
+  moderateScale,
+  Number,
+  Pressable,
+  sheet,
+  Text,
+  useBottomClearance,
+} from '@/components';
+import type { TextKey } from '@/languages/types';
+import { isIos } from '@/libraries';
+
+/** What a list leaves free at its end to scroll clear of a footer with its banner. */
+export const CART_FOOTER_ROOM = moderateScale(150);
+
+export function PinnedFooter({ children }: { children: ReactNode }) {
+  const clearance = useBottomClearance(20);
+  return (
+    <View style={[styles.footer, isIos && { paddingBottom: Math.max(clearance, EDGE) }]}>
+      <LinearGradient
+        colors={['rgba(240, 242, 249, 0)', Color.grey15]}
+        locations={[0, 0.5]}
+        style={[StyleSheet.absoluteFill, styles.fade]}
+      />
+      {children}
+    </View>
+  );
+}
+
+/** Its lower end lies under the bar. */
+export const FooterBanner = ({ children }: { children: ReactNode }) => <View style={styles.banner}>{children}</View>;
+
+export function CartBadge({ count, size, badgeSize }: { count: number; size: number; badgeSize: number }) {
+  const badge = moderateScale(badgeSize);
+  return (
+    <View>
+      <Image contentIcon source="kv-cart" style={{ width: moderateScale(size), height: moderateScale(size) }} />
+      <View style={[styles.badge, { minWidth: badge, height: badge, borderRadius: badge / 2 }]}>
+        <Text translate={false} bold testID="CartCount" color={Color.white} style={styles.count}>
+          {String(count)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+interface BarProps {
+  total: number;
+  count: number;
+  caption?: string;
+  buttonName: string;
+  buttonTitle: TextKey;
+  isDisabled?: boolean;
+  onPress?: () => unknown;
+  onPressCart?: () => unknown;
+}
+
+export function CartBar({ total, count, caption, buttonName, buttonTitle, isDisabled, onPress, onPressCart }: BarProps) {
+  return (
+    <View style={footerStyles.bar}>
+      <Pressable testID="FooterCart" hitSlop={0} onPress={() => onPressCart?.()} style={footerStyles.summary}>
+        <View style={footerStyles.words}>
+          <Text caption md bold color={Color.grey75} text="roduz.addon.total" />
+          <Number currency bold value={total} textProps={{ testID: 'FooterTotal' }} />
+          <Text translate={false} caption sm numberOfLines={1} color={Color.grey75}>
+            {caption}
+          </Text>
+        </View>
+        <CartBadge count={count} size={32} badgeSize={17} />
+      </Pressable>
+      <Button
+        name={buttonName}
+        title={buttonTitle}
+        disabled={isDisabled}
+        onPress={() => onPress?.()}
+        style={styles.button}
+        textStyle={styles.buttonText}
+      />
+    </View>
+  );
+}
+
+const EDGE = moderateScale(12);
+const RADIUS = moderateScale(16);
+
+export const footerStyles = sheet({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(14),
+    paddingLeft: moderateScale(14),
+    paddingRight: moderateScale(10),
+    borderRadius: RADIUS,
+    backgroundColor: Color.white,
+    ...METRICS.dynamicShadow(5),
+  },
+  summary: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: moderateScale(72) },
+  words: { flex: 1, gap: 1 },
+});
+
+const styles = sheet({
+  footer: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: EDGE, pointerEvents: 'box-none' },
+  fade: { pointerEvents: 'none' },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: METRICS.gutter.xs,
+    marginBottom: -RADIUS,
+    paddingTop: METRICS.gutter.xs,
+    paddingBottom: METRICS.gutter.xs + RADIUS,
+    paddingHorizontal: moderateScale(14),
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+    backgroundColor: Color.skyBlue25,
+  },
+  badge: {
+    position: 'absolute',
+    top: -moderateScale(4),
+    right: -moderateScale(5),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 3,
+    backgroundColor: Color.lightRed,
+  },
+  count: { fontSize: FONTS.size.XXXXS },
+  button: { minWidth: moderateScale(104), height: moderateScale(48), paddingHorizontal: moderateScale(14) },
+  buttonText: { fontSize: FONTS.size.S },
+});
