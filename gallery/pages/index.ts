@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Basket } from './Basket';
 import { Buttons } from './Buttons';
 import { Composites } from './Composites';
 import { Displays } from './Displays';
@@ -30,6 +31,7 @@ export const pages: Record<string, ComponentType> = {
   marks: Marks,
   lists: Lists,
   pagers: Pagers,
+  basket: Basket,
   paymentCards: PaymentCards,
   voucherCards: VoucherCards,
   bars: Bars,

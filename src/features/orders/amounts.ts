@@ -1,4 +1,5 @@
 import type { OrderDetail, OrderDraft, OrderPrice, UserVoucher } from '@/store/slices/order';
+import { PAYMENT_PULSA } from '@/utils/constants/payment';
 
 const PERCENTAGE = '2';
 const RUPIAH_PER_KCOIN = 1000;
@@ -29,6 +30,8 @@ export function amountDue({ price, autorenewal, voucher }: PricedDraft, detail?:
   return Math.max(0, total - (detail ? voucherDiscount(voucher, detail.item_amount) : 0));
 }
 
-/** What a purchase earns. One that is paid by credit earns none: the caller leaves it out. */
+export const earnsKCoin = (paymentType?: string) => !!paymentType && paymentType !== PAYMENT_PULSA;
+
+/** What a purchase earns, where `earnsKCoin` holds. */
 export const kCoinOf = (paymentAmount?: number | string | null) =>
   Math.floor(wholeAmount(paymentAmount) / RUPIAH_PER_KCOIN);

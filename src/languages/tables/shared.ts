@@ -130,6 +130,8 @@ export const sharedTexts = {
   'unit.net': { id: 'GB', en: 'GB' },
   'unit.voice': { id: 'Menit', en: 'Min' },
 
+  'cart.empty': { id: 'Keranjang kamu masih kosong', en: 'Your cart is empty' },
+  'cart.remove': { id: 'Hapus', en: 'Remove' },
   'connection.button': { id: 'Pengaturan', en: 'Settings' },
   'connection.connected': { id: 'Kamu udah online lagi', en: "You're back online" },
   'connection.lost': { id: 'Koneksi internet terputus', en: 'No internet connection' },

@@ -1,3 +1,64 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useScreenCalls } from '@/components';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { validateNavParam } from '@/utils/navParams';
+import { basketLines, totalOfPositive } from '../basket/basketLines';
+import { removeCartLine, useCartBasket } from '../basket/cartBasket';
+import { submitCart } from '../basket/submitCart';
+import { CartView } from '../views/CartView';
 
-export const VodazoCart = screenStub('VodazoCart');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    VODAZOCART: { isEdit?: boolean; isFromFlashSale?: boolean };
+  }
+}
+
+const shopTabs = { package: 'VODAZOPACKAGE', addon: 'VODAZOTOPPING', credit: 'VODAZOCREDIT' } as const;
+
+/** The cart, the page that opened it and the shop lie over the order that is being edited. */
+const PAGES_OVER_EDITED_ORDER = 3;
+
+export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
+  const isEdit = validateNavParam(route.params, 'isEdit', false);
+  const isFromFlashSale = validateNavParam(route.params, 'isFromFlashSale', false);
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const basket = useCartBasket();
+  const total = useAppSelector(state => totalOfPositive(state.order.cart.price));
+  const { send } = useScreenCalls();
+
+  function leave(pages: number) {
+    if (navigation.isFocused()) navigation.pop(pages);
+  }
+
+  const lastTotal = useRef(total);
+  const leaveEmptied = useEffectEvent(() => leave(isEdit ? PAGES_OVER_EDITED_ORDER : 1));
+  useEffect(() => {
+    if (total === 0 && lastTotal.current > 0) leaveEmptied();
+    lastTotal.current = total;
+  }, [total]);
+
+  const submit = () =>
+    send(submitCart(), {
+      onDone: page => {
+        leave(isFromFlashSale ? 2 : 1);
+        if (page === 'VODAZOCHECKOUT') AppRouteNavigate(page, { isEdit });
+        else AppRouteNavigate(page);
+      },
+      // The order step raises its own popups, and a refusal shows none.
+      onFail: () => console.log('[onSubmitOrder] no order was created'),
+    });
+
+  return (
+    <CartView
+      lines={basketLines(basket, language)}
+      total={total}
+      goBack={() => leave(1)}
+      onPressEdit={kind => AppRouteNavigate('VODAZO', { screen: shopTabs[kind] })}
+      onRemoveLine={line => dispatch(removeCartLine(line))}
+      onSubmitOrder={submit}
+    />
+  );
+}

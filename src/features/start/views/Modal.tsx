@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { BottomSheet, Color, Loading, Overlay } from '@/components';
+import { BottomSheet, Color, Loading, METRICS, Overlay } from '@/components';
 import { SummaryList } from '@/features/orders/views/SummaryList';
 import { PopupMissionKstamp } from '@/features/stamps/views/PopupMissionKstamp';
 import { isIos } from '@/libraries';
 import { RouteConstant } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeModal } from '@/store/slices/modal';
 
 const { LOADING, PAYMENTOVO, POPUP_MISSION, ORDERSUMMARY } = RouteConstant;
@@ -25,17 +25,9 @@ function MissionPopup({ onClose }: { onClose: () => void }) {
 
 function OrderSummary() {
   const draft = useAppSelector(state => state.order.draft);
-  const { addonData, bundleData, creditData } = useAppSelector(state => state.products);
-  const language = useLanguage();
   return (
-    <BottomSheet>
-      <SummaryList
-        order={draft}
-        addOnData={addonData}
-        bundleData={bundleData}
-        creditData={creditData}
-        activeLanguage={language}
-      />
+    <BottomSheet style={{ paddingTop: METRICS.gutter.s }}>
+      <SummaryList order={draft} />
     </BottomSheet>
   );
 }

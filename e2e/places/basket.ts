@@ -1,0 +1,21 @@
+import type { Places, Visit } from '../support/places';
+
+const opening =
+  (sheet: string, ...steps: ((visit: Visit) => Promise<unknown>)[]) =>
+  async (visit: Visit) => {
+    await visit.page.getByTestId(sheet).click();
+    for (const step of steps) await step(visit);
+  };
+
+const unfold = ({ page }: Visit) => page.getByTestId('BasketToggle').click();
+const edit = ({ page, text }: Visit) => page.getByText(text('roduz.basket.change'), { exact: true }).click();
+
+const sheet = { gallery: 'basket', shows: 'BasketSheet' };
+
+export const places: Places = {
+  chosen: { ...sheet, open: opening('Basket') },
+  renewal: { ...sheet, open: opening('Renewal', unfold, edit) },
+  join: { ...sheet, open: opening('Join', edit), isLong: true },
+  summary: { ...sheet, open: opening('Summary'), isLong: true },
+  renewalSummary: { ...sheet, open: opening('RenewalSummary') },
+};

@@ -1,0 +1,17 @@
+import { clearOrderVoucher } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
+import { getValueConfig } from '@/features/settings/remoteConfigHelper';
+import { isEmpty } from '@/utils/values';
+import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '../orderHelper';
+import { placeOrder } from '../placing/placeOrder';
+
+/** Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods. */
+export const submitCart = (): Thunk<'VODAZOCHECKOUT' | 'PAYMENTVODAZO'> => async (dispatch, getState) => {
+  const { cart } = getState().order;
+  sendDataAnalitycOnSubmitOrderVodazo(cart);
+  await dispatch(submitCartToDraft());
+  dispatch(clearOrderVoucher());
+  await dispatch(placeOrder('renew'));
+  const needsCheckout = !isEmpty(cart.nontelco) || getValueConfig('vodazo_checkout') === 'new_checkout';
+  return needsCheckout ? 'VODAZOCHECKOUT' : 'PAYMENTVODAZO';
+};
