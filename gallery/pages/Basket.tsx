@@ -93,7 +93,12 @@ export function Basket() {
       </Specimen>
       <Specimen bare title="Paying: by wallet, and before a method is chosen">
         <Stage height={134}>
-          <FooterCartVOdazo isVodazo orderDetail={renewal} orderPayment={gopay} onPressCart={() => setOpen('Renewal')} />
+          <FooterCartVOdazo
+            isVodazo
+            orderDetail={renewal}
+            orderPayment={gopay}
+            onPressCart={() => setOpen('Renewal')}
+          />
         </Stage>
         <Stage>
           <FooterCartVOdazo isVodazo isDisabled orderDetail={{ ...renewal, payment_amount: 1_250_000 }} />

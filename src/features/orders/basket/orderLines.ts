@@ -29,15 +29,13 @@ function kindOf({ plan_type, is_nontelco }: OrderDetailItem): LineKind {
 
 /** A credit goes by its amount, so equal credits share a key. */
 export const orderLines = (detail?: OrderDetail | null) =>
-  itemsOfType(detail, PACKAGE, PACKAGE_BYO, MONTHVERSARY, ADDON, CREDIT).map(
-    (item): OrderLine => ({
-      item,
-      kind: kindOf(item),
-      key: String(item.plan_type === CREDIT ? item.plan_price : item.plan_id),
-      name: item.plan_name,
-      price: wholeAmount(item.plan_price),
-    }),
-  );
+  itemsOfType(detail, PACKAGE, PACKAGE_BYO, MONTHVERSARY, ADDON, CREDIT).map((item): OrderLine => ({
+    item,
+    kind: kindOf(item),
+    key: String(item.plan_type === CREDIT ? item.plan_price : item.plan_id),
+    name: item.plan_name,
+    price: wholeAmount(item.plan_price),
+  }));
 
 export const isPickedUp = (detail?: OrderDetail | null) => PICKUPS.includes(detail?.shipping_type);
 

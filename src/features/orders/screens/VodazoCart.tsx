@@ -56,7 +56,7 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
       lines={basketLines(basket, language)}
       total={total}
       goBack={() => leave(1)}
-      onPressEdit={kind => AppRouteNavigate('VODAZO', { screen: shopTabs[kind] })}
+      onPressEdit={kind => AppRouteNavigate('TOPUPPAGE', { screen: shopTabs[kind] })}
       onRemoveLine={line => dispatch(removeCartLine(line))}
       onSubmitOrder={submit}
     />

@@ -1,3 +1,9 @@
 import { screenStub } from '@/components/stubs';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    VODAZOCHECKOUT: { isEdit?: boolean };
+  }
+}
+
 export const VodazoCheckOut = screenStub('VodazoCheckOut');

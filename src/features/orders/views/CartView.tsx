@@ -47,7 +47,12 @@ export function CartView({ lines, total, goBack, onPressEdit, onRemoveLine, onSu
   });
 
   return (
-    <NavigationContainer title="navbar.myCart" disableLeftNavigation onPressRight={goBack} containerStyle={styles.screen}>
+    <NavigationContainer
+      title="navbar.myCart"
+      disableLeftNavigation
+      onPressRight={goBack}
+      containerStyle={styles.screen}
+    >
       <BasketTotal label="title.payment.totalAmount" total={total} />
       {lines.length > 0 ? (
         <ScrollView contentContainerStyle={basketStyles.cards}>{cards}</ScrollView>

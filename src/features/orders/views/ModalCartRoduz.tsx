@@ -103,7 +103,12 @@ export function ModalCartRoduz(props: Props) {
     return ordered.length > 0 ? (
       <CardItemCart key={kind} {...look} lines={ordered} onPress={pressOrdered} />
     ) : (
-      <CardItemCart key={kind} {...look} lines={chosen.filter(line => line.kind === kind)} onPress={props.onRemoveLine} />
+      <CardItemCart
+        key={kind}
+        {...look}
+        lines={chosen.filter(line => line.kind === kind)}
+        onPress={props.onRemoveLine}
+      />
     );
   });
 
@@ -134,8 +139,14 @@ export function ModalCartRoduz(props: Props) {
               <Image contentIcon source="kv-tnc" style={styles.icon} />
               <Text md bold text="roduz.basket.detail" style={styles.fill} />
               {canEdit && (
-                <Pressable onPress={editing.isEdit ? () => editing.save(() => hasLines || onPressClose?.()) : editing.start}>
-                  <Text bold color={Color.skyBlue125} text={editing.isEdit ? 'roduz.basket.save' : 'roduz.basket.change'} />
+                <Pressable
+                  onPress={editing.isEdit ? () => editing.save(() => hasLines || onPressClose?.()) : editing.start}
+                >
+                  <Text
+                    bold
+                    color={Color.skyBlue125}
+                    text={editing.isEdit ? 'roduz.basket.save' : 'roduz.basket.change'}
+                  />
                 </Pressable>
               )}
             </View>

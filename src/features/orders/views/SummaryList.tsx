@@ -36,8 +36,6 @@ const itemCards = {
   credit: { icon: 'kv-topup', text: 'title.credits', types: [CREDIT], remove: 'onPressRemoveCredits' },
 } as const;
 
-const header = { header: true, bold: true, underline: true } as const;
-
 const isRenewal = ({ isVodazo, isGift, isRequestGift }: SummaryListProps) => isVodazo && !isGift && !isRequestGift;
 
 const courierOf = ({ order, logisticData }: SummaryListProps) => logisticData?.[order.delivery?.logistic?.type ?? ''];
@@ -53,7 +51,7 @@ export function SummaryList(props: SummaryListProps) {
       <ItemCard section="bundle" {...props} />
       {bonus && (
         <Panel>
-          <SummaryItem {...header} icon="kv-bonus" text="title.bonus" />
+          <SummaryItem header bold underline icon="kv-bonus" text="title.bonus" />
           <SummaryItem text={bonus[`desc_${language}`] || 'Bonus'} price={wholeAmount(bonus.price)} />
         </Panel>
       )}
@@ -61,13 +59,13 @@ export function SummaryList(props: SummaryListProps) {
       <ItemCard section="credit" {...props} />
       {voucher && !voucher.discount_value && (
         <Panel>
-          <SummaryItem {...header} icon="kv-promo-voucher" text="title.voucher" />
+          <SummaryItem header bold underline icon="kv-promo-voucher" text="title.voucher" />
           <SummaryItem text={voucher.title} />
         </Panel>
       )}
       {orderDetail && !!order.phone?.msisdn && (
         <Panel>
-          <SummaryItem {...header} icon="kv-sim-card" text="title.simCard" />
+          <SummaryItem header bold underline icon="kv-sim-card" text="title.simCard" />
           <SummaryItem
             translate
             text="title.phoneNumber"
@@ -79,7 +77,9 @@ export function SummaryList(props: SummaryListProps) {
       {courier && (
         <Panel>
           <SummaryItem
-            {...header}
+            header
+            bold
+            underline
             icon="kv-courier"
             text="title.sendSimCard"
             isVodazo={isRenewal(props)}
@@ -106,7 +106,9 @@ function ItemCard({ section, ...props }: SummaryListProps & { section: keyof typ
   return (
     <Panel>
       <SummaryItem
-        {...header}
+        header
+        bold
+        underline
         icon={icon}
         text={text}
         isVodazo={isVodazo}

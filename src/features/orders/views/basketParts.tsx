@@ -113,7 +113,12 @@ const styles = sheet({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  head: { gap: 2, paddingHorizontal: METRICS.gutter.s, paddingTop: METRICS.gutter.xs, paddingBottom: moderateScale(12) },
+  head: {
+    gap: 2,
+    paddingHorizontal: METRICS.gutter.s,
+    paddingTop: METRICS.gutter.xs,
+    paddingBottom: moderateScale(12),
+  },
   amountRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   total: { fontSize: FONTS.size.XXXL },
   panel: {

@@ -62,7 +62,16 @@ interface BarProps {
   onPressCart?: () => unknown;
 }
 
-export function CartBar({ total, count, caption, buttonName, buttonTitle, isDisabled, onPress, onPressCart }: BarProps) {
+export function CartBar({
+  total,
+  count,
+  caption,
+  buttonName,
+  buttonTitle,
+  isDisabled,
+  onPress,
+  onPressCart,
+}: BarProps) {
   return (
     <View style={footerStyles.bar}>
       <Pressable testID="FooterCart" hitSlop={0} onPress={() => onPressCart?.()} style={footerStyles.summary}>

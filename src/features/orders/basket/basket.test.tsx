@@ -1,0 +1,155 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { sampleDetail, sampleItem } from '@test/orderSamples';
+import { aPackage, aTopping } from '@test/products';
+import { renderWithStore } from '@test/renderWithStore';
+import { resetStore } from '@test/resetStore';
+import { setPackageFlashSale, type FlashSaleItem } from '@/store/slices/flashsale';
+import { setOrderBundleFSToCart, setOrderBundleToCart } from '@/store/slices/order';
+import { store } from '@/store/store';
+import { FooterCartRoduz } from '../views/FooterCartRoduz';
+import { FooterCartVOdazo } from '../views/FooterCartVOdazo';
+import { ModalCartRoduz } from '../views/ModalCartRoduz';
+import { SummaryList } from '../views/SummaryList';
+import { removeCartLine } from './cartBasket';
+
+const packageData = { 1: aPackage(), 2: aPackage({ id: 2, price: 40_000 }) };
+const packageDataFS = { 1: { id: 1, title: 'Kilat', price: 9_000, isFlashSale: true } as FlashSaleItem };
+
+const item = (plan_type: string, plan_id: number, plan_price: number) => sampleItem({ plan_type, plan_id, plan_price });
+const extras = [item('addon', 8, 5_000), item('credit', 20, 10_000), item('credit', 21, 10_000)];
+const joining = sampleDetail({
+  msisdn: '085157001234',
+  items: [sampleItem(), item('simcard', 9, 10_000), ...extras],
+  shipping_type: 'jne-reg',
+  delivery_cost: 12_000,
+  user_simcard_price: 10_000,
+  payment_amount: 90_000,
+});
+
+const shown = (testID: string) => String(screen.getByTestId(testID).props.children).replace(/^Rp\s/, '');
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+test.each([
+  ['a regular package that is also on sale', { 1: true, 2: true }, {}, { 2: true }, 40_000],
+  ['a package on sale', { 2: true }, { 1: true }, { 2: true }, 40_000],
+  ['a package chosen both ways', { 1: true }, { 1: true }, {}, 0],
+  ['a package beside a key without a record', { 1: true, 77: true }, {}, {}, 0],
+])('%s leaves the cart', (_, regular, onSale, bundle, total) => {
+  resetStore({ products: { bundleData: packageData } });
+  store.dispatch(setPackageFlashSale(packageDataFS));
+  store.dispatch(
+    setOrderBundleToCart({ data: regular as Record<string, boolean>, price: '1' in regular ? 1 : 40_000 }),
+  );
+  store.dispatch(setOrderBundleFSToCart({ data: onSale, price: '1' in onSale ? 9_000 : 0 }));
+
+  store.dispatch(removeCartLine({ kind: 'package', key: '1', price: 0 }));
+
+  const { cart } = store.getState().order;
+  expect([cart.bundle, cart.bundleFS, cart.price]).toEqual([bundle, {}, { bundle: total, bundleFS: 0 }]);
+});
+
+describe('the basket sheet', () => {
+  test.each<[string, ComponentProps<typeof ModalCartRoduz>, string]>([
+    ['paying for a delivered SIM', { isPayment: true, orderDetail: joining }, '97.000'],
+    ['paying for a pickup', { isPayment: true, orderDetail: { ...joining, shipping_type: 'pickup_booth' } }, '85.000'],
+    ['an order before its payment', { orderDetail: joining }, '75.000'],
+    ['a regular package that is also on sale', { packageData, packageDataFS, selectedPackage: { 1: true } }, '25.000'],
+    ['a topping and an unknown key', { addonData: { 8: aTopping() }, selectedAddon: { 8: true, 9: true } }, '5.000'],
+    ['prices alone', { orderPrice: { addon: 5_000, bundle: -500, credits: 10_000 } }, '15.000'],
+  ])('adds up %s', async (_, props, total) => {
+    await renderWithStore(<ModalCartRoduz visible {...props} />);
+    expect(shown('BasketTotal')).toBe(total);
+  });
+
+  test('removes equal credits together, stays in editing when the save fails, and saves what is left', async () => {
+    const onPressSave = jest.fn().mockRejectedValueOnce('failed');
+    const onPressRemoveCredit = jest.fn();
+    jest.spyOn(console, 'log').mockImplementationOnce(() => {});
+    await renderWithStore(
+      <ModalCartRoduz visible isPayment orderDetail={joining} {...{ onPressSave, onPressRemoveCredit }} />,
+    );
+    await press('Ubah');
+    await fireEvent.press(screen.getAllByTestId('BasketLine-credit-10000')[0]);
+    expect([shown('BasketTotal'), onPressRemoveCredit.mock.calls]).toEqual(['77.000', [[10_000]]]);
+
+    await press('Simpan');
+    await press('Simpan');
+    await screen.findByText('Ubah');
+    const kept = { addons: { 8: true }, credits: {}, price_addons: 5_000, price_credits: 0 };
+    expect(onPressSave.mock.calls).toEqual([[kept], [kept]]);
+  });
+
+  test('undoes a removal that was not saved, and closes once the last line is saved away', async () => {
+    const onPressClose = jest.fn();
+    const orderDetail = { ...joining, items: [extras[0]] };
+    const view = (visible: boolean) => <ModalCartRoduz isPayment {...{ visible, orderDetail, onPressClose }} />;
+    const removeTopping = async () => {
+      await press('Ubah');
+      await fireEvent.press(screen.getByTestId('BasketLine-addon-8'));
+    };
+    const { rerender } = await renderWithStore(view(true));
+    await removeTopping();
+    await rerender(view(false));
+    await rerender(view(true));
+    expect(shown('BasketTotal')).toBe('27.000');
+
+    await removeTopping();
+    await press('Simpan');
+    await screen.findByText('Ubah');
+    expect(onPressClose).toHaveBeenCalledTimes(1);
+  });
+});
+
+test.each([
+  ['while paying', <FooterCartRoduz key="" isPayment orderDetail={joining} />, '90.000', '4', false],
+  ['before the delivery', <FooterCartRoduz key="" isDelivery orderDetail={joining} />, '75.000', '4', false],
+  [
+    'while choosing',
+    <FooterCartRoduz
+      key=""
+      selectedBundle={{ 1: true }}
+      orderPrice={{ bundle: 30_000, addon: 99 }}
+      cart={{ addon: { 8: true }, addonFS: { 8: true }, price: { addon: 5_000 } }}
+    />,
+    '35.000',
+    '2',
+    false,
+  ],
+  ...['gopay', 'pulsa'].map((type): [string, React.JSX.Element, string, string, boolean] => [
+    `of a renewal by ${type}`,
+    <FooterCartVOdazo key="" isVodazo orderDetail={sampleDetail()} orderPayment={{ type }} />,
+    '50.000',
+    '1',
+    type === 'gopay',
+  ]),
+])('the footer %s', async (_, footer, total, count, earns) => {
+  await renderWithStore(footer);
+  expect([shown('FooterTotal'), shown('CartCount'), !!screen.queryByTestId('FooterKCoin')]).toEqual([
+    total,
+    count,
+    earns,
+  ]);
+});
+
+test.each([
+  ['a renewal', {}, {}, ['101', '8', 10_000]],
+  ['a subscription', { is_autorenewal: 1 }, {}, [10_000]],
+  ['a requested gift', {}, { isRequestGift: true }, []],
+  ['a change of method', {}, { isChangePaymentMethod: true }, []],
+])('what the summary of %s lets go', async (_, fields, flags, keys) => {
+  const remove = jest.fn();
+  await renderWithStore(
+    <SummaryList
+      isVodazo
+      order={{}}
+      orderDetail={sampleDetail({ items: [sampleItem(), ...extras.slice(0, 2)], ...fields })}
+      onPressRemovePackage={remove}
+      onPressRemoveTopping={remove}
+      onPressRemoveCredits={remove}
+      {...flags}
+    />,
+  );
+  for (const button of screen.queryAllByTestId(/^SummaryRemove/)) await fireEvent.press(button);
+  expect(remove.mock.calls.flat()).toEqual(keys);
+});
