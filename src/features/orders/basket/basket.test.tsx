@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { sampleDetail, sampleItem } from '@test/orderSamples';
 import { aPackage, aTopping } from '@test/products';
@@ -74,6 +74,7 @@ describe('the basket sheet', () => {
     expect([shown('BasketTotal'), onPressRemoveCredit.mock.calls]).toEqual(['77.000', [[10_000]]]);
 
     await press('Simpan');
+    await act(() => new Promise(resolve => setTimeout(resolve)));
     await press('Simpan');
     await screen.findByText('Ubah');
     const kept = { addons: { 8: true }, credits: {}, price_addons: 5_000, price_credits: 0 };
