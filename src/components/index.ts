@@ -49,6 +49,7 @@ export { holdingBackKey, ifStillHere } from './kit/calls';
 export { useHasFocus } from './kit/presence';
 export { useBackKey } from './kit/useBackKey';
 export { useBlur, useFocus, useForeground } from './kit/useFocus';
+export { useLentStep } from './kit/useLentStep';
 export { useLoad } from './kit/useLoad';
 export { useOneAtATime } from './kit/useOneAtATime';
 export { usePaging } from './kit/usePaging';

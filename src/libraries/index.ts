@@ -35,5 +35,6 @@ export { onSmsReceived, startSmsRetriever } from './smsRetriever';
 export { requestStoreReview } from './storeReview';
 export { showSystemMessage } from './systemMessage';
 export { openAppSettings } from './systemSettings';
+export { UrlScheme } from './urlScheme';
 export { VectorAnimation } from './vectorAnimation';
 export { WebView, type WebViewHandle, type WebViewNavigation } from './webView';

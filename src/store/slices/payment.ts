@@ -51,12 +51,14 @@ export type PaymentAttempt = {
   paymentType: string;
   /** The `order_type` that the server finds this order by. */
   orderType?: string;
+  /** The order on the screen that stands for it: itself, or the one that it was made anew as. */
+  shownAs: string;
 };
 
 type PaymentState = FlatPaymentList & {
   categories: PaymentCategory[];
   isLoading: boolean;
-  attempt: PaymentAttempt | null;
+  attempts: PaymentAttempt[];
   isRequestOpen: boolean;
 };
 
@@ -66,7 +68,7 @@ const initial: PaymentState = {
   others: [],
   categories: [],
   isLoading: false,
-  attempt: null,
+  attempts: [],
   isRequestOpen: false,
 };
 
@@ -79,5 +81,19 @@ export const setPaymentList = slice.on<Partial<FlatPaymentList & Pick<PaymentSta
 );
 export const setPaymentListLoading = slice.set('SET_PAYMENT_LIST_LOADING', 'isLoading');
 export const clearPaymentList = slice.clear('CLEAR_PAYMENT_LIST', 'va', 'bank', 'others', 'categories', 'isLoading');
-export const setPaymentAttempt = slice.set('SET_PAYMENT_ATTEMPT', 'attempt');
+export const notePaymentAttempt = slice.on<Omit<PaymentAttempt, 'shownAs'>>(
+  'NOTE_PAYMENT_ATTEMPT',
+  (state, attempt) => {
+    const { orderId } = attempt;
+    const others = state.attempts.filter(other => other.orderId !== orderId);
+    return { ...state, attempts: [...others, { ...attempt, shownAs: orderId }] };
+  },
+);
+export const passOnPaymentAttempts = slice.on<{ from: string; to: string }>(
+  'PASS_ON_PAYMENT_ATTEMPTS',
+  (state, { from, to }) => ({
+    ...state,
+    attempts: state.attempts.map(attempt => (attempt.shownAs === from ? { ...attempt, shownAs: to } : attempt)),
+  }),
+);
 export const setPaymentRequestOpen = slice.set('SET_PAYMENT_REQUEST_OPEN', 'isRequestOpen');

@@ -58,6 +58,7 @@ export const GOJEK_APP_URL = build.GOJEK_APP_URL;
 export const GOJEK_PLAY_STORE = build.GOJEK_PLAY_STORE;
 export const GOJEK_APP_STORE = build.GOJEK_APP_STORE;
 export const SHOPEE_APP_URL = build.SHOPEE_APP_URL;
+export const SHOPEE_MAIN_URL = `${build.SHOPEE_APP_URL.split(':')[0]}://main`;
 export const SHOPEE_PLAY_STORE = build.SHOPEE_PLAY_STORE;
 export const SHOPEE_APP_STORE = build.SHOPEE_APP_STORE;
 export const LINKAJA_APP_URL = build.LINKAJA_APP_URL;

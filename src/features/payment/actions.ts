@@ -1,0 +1,127 @@
+import { isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody } from '@/api/types';
+import { setLoading } from '@/store/slices/modal';
+import { setOrderPayment } from '@/store/slices/order';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { isHandled, isRefusal, isVoucherRefusal } from './failures';
+import { stopIfPaid } from './paidCheck';
+import { orderOnScreen, sendPayment, type PaymentRequest } from './paymentRequest';
+
+type Links = { checkoutUrl?: string; partner_app_url?: string; partner_web_url?: string };
+
+export type PaymentUrlResponse = ApiResponseBody<Links | undefined> & {
+  payment_code?: string | number | null;
+  redirect_url?: string | null;
+  content?: { actions?: { name: string; url: string }[] };
+};
+
+export type CodeAnswer = ApiResponseBody & { block_remaining?: number };
+
+type Cover = { isLoading?: boolean };
+
+const OVO_SETTLING_MS = 3000;
+
+const get = API.getPaymentUrl<PaymentUrlResponse>;
+
+const covered =
+  <Result>(step: Thunk<Result>, isLoading = true): Thunk<Result> =>
+  async dispatch => {
+    if (!isLoading) return dispatch(step);
+    dispatch(setLoading(true));
+    try {
+      return await dispatch(step);
+    } finally {
+      dispatch(setLoading(false));
+    }
+  };
+
+/** A refusal is the caller's to explain; a failed request shows the generic popup. */
+const watched =
+  <Result>(step: Thunk<Result>, isLoading = true): Thunk<Result> =>
+  dispatch =>
+    dispatch(covered(step, isLoading)).catch((failure: unknown) => {
+      if (isLoading && !isRefusal(failure) && !isHandled(failure)) dispatch(setDefaultPopup());
+      throw failure;
+    });
+
+export const isPaymentPageMarkup = (value: unknown): value is string =>
+  typeof value === 'string' && value.includes('<div');
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** Stores the code or the address that the answer brings in the draft's payment. */
+export const getPaymentUrl =
+  ({ isLoading, ...request }: PaymentRequest & Cover = {}): Thunk<PaymentUrlResponse | string> =>
+  async dispatch => {
+    const send = API.getPaymentUrl<PaymentUrlResponse | string>;
+    const isAccepted = (answer: PaymentUrlResponse | string) =>
+      typeof answer === 'string' ? isPaymentPageMarkup(answer) : isSuccess(answer);
+    const answer = await dispatch(watched(sendPayment(request, { send, isAccepted }), isLoading));
+
+    const address = typeof answer === 'string' ? answer : textOf(answer.data?.checkoutUrl);
+    if (typeof answer === 'string' || address) dispatch(setOrderPayment({ vaNumber: '', redirectUrl: address }));
+    else if (answer.payment_code || answer.redirect_url)
+      dispatch(
+        setOrderPayment({ vaNumber: String(answer.payment_code ?? ''), redirectUrl: textOf(answer.redirect_url) }),
+      );
+    return answer;
+  };
+
+export const getPaymentUrlGoPay = (request: PaymentRequest = {}) =>
+  watched(sendPayment(request, { send: get, isAccepted: answer => answer?.status === 200 }));
+
+/** Without `url` it asks the chosen method's address for apps. */
+export const getPaymentUrlShopeePay =
+  (request: PaymentRequest = {}): Thunk<PaymentUrlResponse> =>
+  (dispatch, getState) => {
+    const url = request.url ?? `${getState().order.draft.payment?.url}/app`;
+    return dispatch(watched(sendPayment({ ...request, url }, { send: get, isAccepted: isSuccess })));
+  };
+
+/** OVO may confirm a moment after the request has failed, so the check waits. `onFailure` hears of it at once. */
+export const getPaymentUrlOVO = (request: PaymentRequest, onFailure?: (failure: unknown) => void) =>
+  sendPayment<PaymentUrlResponse>(request, {
+    send: payload => get(payload).catch(() => Promise.reject('failedPayment')),
+    isAccepted: isSuccess,
+    async beforeCheck(failure) {
+      onFailure?.(failure);
+      if (!isVoucherRefusal(failure)) await new Promise(resolve => setTimeout(resolve, OVO_SETTLING_MS));
+    },
+  });
+
+export const getPaymentUrlJenius = (request: PaymentRequest) =>
+  sendPayment<ApiResponseBody>(request, {
+    send: payload => API.postPaymentUrl(payload).catch(() => Promise.reject('getPaymentUrlJenius | Err resp: ')),
+    isAccepted: isSuccess,
+  });
+
+/** False while the payment is pending. `path` may come from a link, and is encoded here. */
+export const getPaymentStatusShopeepay =
+  ({ path }: { path: string }): Thunk<boolean> =>
+  async () => {
+    const answer = await API.getPaymentStatusShopeepay<{ payment_status?: string | null } | null>({
+      path: encodeURIComponent(path),
+      isShowDefaultErrorPopup: false,
+    });
+    if (!answer || answer.payment_status === null) return false;
+    if (answer.payment_status !== '00') throw answer.payment_status;
+    return true;
+  };
+
+// After a lost answer the code is spent, and "wrong code" would hide that the order is paid.
+const askAboutCode =
+  (operation: 'reqOtpPulsa' | 'reqValidateOtpPulsa', token?: string): Thunk<CodeAnswer> =>
+  async (dispatch, getState) => {
+    await dispatch(stopIfPaid());
+    const headers = { order_id: orderOnScreen(getState()).order_id, token };
+    return dispatch(() => API[operation]<CodeAnswer>({ headers }));
+  };
+
+export const getOtpForPulsa = ({ isLoading }: Cover = {}) => covered(askAboutCode('reqOtpPulsa'), isLoading);
+
+/** Resolves with the answer, whatever it says: see `isCodeAccepted`. */
+export const validateOtpPulsa = (token: string) => covered(askAboutCode('reqValidateOtpPulsa', token));
+
+export const isCodeAccepted = (answer: CodeAnswer) => isRefusal(answer) && (answer.status ?? 1) === 1;

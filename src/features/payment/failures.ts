@@ -1,0 +1,27 @@
+import { isRecord } from '@/api/answers';
+import { Validator } from '@/utils/Validator';
+
+/** The order turned out to be paid, and the result page has been opened. */
+export const ORDER_PAID = 'ORDER_PAID';
+/** The order may be paid and the server would not say; the user has been told so. */
+export const PAYMENT_UNCHECKED = 'PAYMENT_UNCHECKED';
+/** Another request is still open, or the user has left the page. */
+export const PAYMENT_NOT_SENT = 'PAYMENT_NOT_SENT';
+/** The detail in the store is not that of the selected order. */
+export const ORDER_NOT_LOADED = 'ORDER_NOT_LOADED';
+
+/** Such a rejection only stops the steps: a page shows nothing for it, least of all "failed". */
+export const isHandled = (failure: unknown) =>
+  failure === ORDER_PAID || failure === PAYMENT_UNCHECKED || failure === PAYMENT_NOT_SENT;
+
+/** A body that the server sent, as against a failure of the connection. */
+export const isRefusal = (failure: unknown): failure is Record<string, unknown> =>
+  isRecord(failure) && !(failure instanceof Error);
+
+export const refusalCode = (failure: unknown) => (isRefusal(failure) ? String(failure.error_code || '') : '');
+
+export const refusalMessage = (failure: unknown) =>
+  isRefusal(failure) && typeof failure.message === 'string' ? failure.message : '';
+
+export const isVoucherRefusal = (failure: unknown) =>
+  new Validator().isVoucherValidationFailed(refusalCode(failure) || refusalMessage(failure));

@@ -1,0 +1,75 @@
+import { isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { adoptSessionToken } from '@/features/auth/tokens';
+import { setPaymentList, type FlatPaymentList, type LastPayment, type PaymentMethod } from '@/store/slices/payment';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { AUTORENEWAL } from '@/utils/constants';
+import { isEmpty } from '@/utils/values';
+import {
+  isUnderMaintenance,
+  transformCategories,
+  transformFlatList,
+  transformLastPayment,
+  type ServerCategory,
+  type ServerMethods,
+} from './records';
+
+type ListRequest = RequestPayload & { orderType?: string };
+type LastRequest = RequestPayload & { props: { profile_id?: string | number; payment_amount: number } };
+type LastAnswer = {
+  last_payment?: PaymentMethod | null;
+  default_payment?: PaymentMethod | null;
+  access_token?: string;
+};
+
+const askForList = <Data>({ orderType, ...request }: ListRequest) =>
+  (orderType === AUTORENEWAL ? API.getPaymentListAutorenewal : API.getPaymentList)<ApiResponseBody<Data>>(request);
+
+export const fetchPaymentList =
+  (request: ListRequest): Thunk<FlatPaymentList> =>
+  async dispatch => {
+    try {
+      const answer = await askForList<ServerMethods | undefined>(request);
+      if (!answer?.data) throw answer;
+      const list = transformFlatList(answer.data);
+      dispatch(setPaymentList(list));
+      return list;
+    } catch (failure) {
+      dispatch(setDefaultPopup());
+      throw failure;
+    }
+  };
+
+/** Never rejects. */
+export const fetchPaymentListROduz =
+  (request: ListRequest): Thunk =>
+  async dispatch => {
+    try {
+      const answer = await askForList<ServerCategory[]>(request);
+      if (isSuccess(answer)) dispatch(setPaymentList(transformCategories(answer.data)));
+    } catch {
+      console.log('fetchPaymentListROduz ERR');
+      dispatch(setDefaultPopup());
+    }
+  };
+
+export const getPaymentLast =
+  ({ props, ...request }: LastRequest): Thunk<LastPayment> =>
+  async dispatch => {
+    const answer = await API.getPaymentLast<ApiResponseBody<LastAnswer | undefined>>(request);
+    if (!isSuccess(answer)) throw answer;
+
+    const { last_payment, default_payment, access_token } = answer.data ?? {};
+    if (props.profile_id) await dispatch(adoptSessionToken(String(props.profile_id), access_token));
+
+    const isUsable = (method: PaymentMethod) =>
+      !isEmpty(method) &&
+      !method.is_error &&
+      !isUnderMaintenance(method) &&
+      (method.minimum_payment ?? 0) <= props.payment_amount;
+    const method = [last_payment, default_payment].find(candidate => candidate && isUsable(candidate));
+    if (!method) throw answer;
+    return transformLastPayment(method);
+  };

@@ -1,0 +1,44 @@
+import { isSwitchOn } from '@/features/settings/switches';
+import { setLoading } from '@/store/slices/modal';
+import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
+import { setPaymentListLoading } from '@/store/slices/payment';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { getEwalletList } from '../wallets/actions';
+import { isDanaVerified, onRelinkEwalletSuccess, refreshDanaBalance } from '../wallets/linkedWallet';
+import { fetchPaymentListROduz } from './actions';
+import { mappingPaymentListOther } from './mappers';
+
+const preselectPreferredWallet = (): Thunk => async (dispatch, getState) => {
+  const { payment, ewallet } = getState();
+  const cashless = payment.categories.find(({ category }) => category === 'non-tunai');
+  const method = cashless && mappingPaymentListOther(cashless).find(({ type }) => type === ewallet.mainMethod);
+  if (method && !ewallet.ewalletList[method.type]?.isNeedRelink)
+    dispatch(setOrderPayment({ url: method.url, type: method.type }));
+};
+
+export const getDataEwalletList = (): Thunk => async (dispatch, getState) => {
+  const { setting, ewallet } = getState();
+  if (!isSwitchOn(setting.featureStatus, 'LINK_PAYMENT')) return;
+  try {
+    await dispatch(getEwalletList());
+    if (isDanaVerified(getState())) await dispatch(refreshDanaBalance());
+    if (ewallet.relink.isRunning && ewallet.relink.isCompleted) await dispatch(onRelinkEwalletSuccess());
+    await dispatch(preselectPreferredWallet());
+  } catch {
+    console.log('ERROR GET DATA WALLET LIST');
+    dispatch(setDefaultPopup());
+    throw undefined;
+  }
+};
+
+/** The order's methods and the linked wallets. Never rejects. */
+export const getPaymentList =
+  ({ order_id }: Pick<OrderDetail, 'order_id'>, orderType?: string): Thunk =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    await dispatch(fetchPaymentListROduz({ headers: { order_id, type: 'category' }, orderType }));
+    await dispatch(getDataEwalletList()).catch(() => console.log('ERROR PAYMENTLIST', orderType ?? ''));
+    dispatch(setLoading(false));
+    dispatch(setPaymentListLoading(false));
+  };

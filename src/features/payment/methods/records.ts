@@ -1,0 +1,64 @@
+import type { FlatPaymentList, LastPayment, PaymentCategory, PaymentMethod } from '@/store/slices/payment';
+import {
+  PAYMENT_CREDITCARD,
+  PAYMENT_DANA,
+  PAYMENT_GOPAY,
+  PAYMENT_LINKAJA,
+  PAYMENT_OVO,
+  PAYMENT_PULSA,
+  PAYMENT_SHOPEEPAY,
+  PAYMENT_VELPA,
+} from '@/utils/constants';
+import { isPaidByCode } from './channels';
+
+export type ServerCategory = { title_id: string; title_en: string; category: string; payment?: PaymentMethod[] };
+
+/** Under the key "va" stands a group, with its members in `data`. */
+export type ServerMethods = Record<string, PaymentMethod & { data?: PaymentMethod[] }>;
+
+const OTHER_LISTED = [
+  PAYMENT_OVO,
+  PAYMENT_DANA,
+  PAYMENT_PULSA,
+  PAYMENT_GOPAY,
+  PAYMENT_VELPA,
+  PAYMENT_LINKAJA,
+  PAYMENT_CREDITCARD,
+  PAYMENT_SHOPEEPAY,
+];
+
+export const isFilteredPayment = (type?: string | null) =>
+  !!type && (OTHER_LISTED.includes(type) || isPaidByCode(type));
+
+export function transformFlatList(methods: ServerMethods) {
+  const list: FlatPaymentList = { va: [], bank: [], others: [] };
+  for (const [key, entry] of Object.entries(methods)) {
+    if (key === 'va') list.va = (entry.data ?? []).filter(({ type }) => isFilteredPayment(type));
+    else if (isFilteredPayment(entry.type)) list[entry.group_name === 'va' ? 'va' : 'others'].push(entry);
+  }
+  return list;
+}
+
+export const transformCategories = (groups: ServerCategory[]): { categories: PaymentCategory[] } => ({
+  categories: groups.map(({ title_id, title_en, category, payment }) => ({
+    title: { id: title_id, en: title_en },
+    category,
+    payment: payment ?? [],
+  })),
+});
+
+export const isUnderMaintenance = ({ is_maintenance }: Pick<PaymentMethod, 'is_maintenance'>) =>
+  is_maintenance === true || is_maintenance === 'true';
+
+export const transformLastPayment = (method: PaymentMethod): LastPayment => ({
+  name: method.name,
+  description: method.description,
+  type: method.type,
+  paymentType: method.payment_type,
+  url: method.url,
+  image: method.image,
+  minimumPayment: method.minimum_payment,
+  balance: method.balance,
+  isMaintenance: isUnderMaintenance(method),
+  isBalanceSufficient: method.is_balance_sufficient,
+});

@@ -1,0 +1,93 @@
+import { ifStillHere } from '@/components';
+import { changePaymentMethod, getOrderDetail } from '@/features/orders/actions';
+import { expiredOrderHandler } from '@/features/orders/orderHelper';
+import { getProfile } from '@/features/profile/actions';
+import { postReserveStockNonTelco } from '@/features/shop/actions';
+import { AppRouteReset } from '@/navigation/reference';
+import { setLoading } from '@/store/slices/modal';
+import { clearOrderDetail, type OrderDetail } from '@/store/slices/order';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import {
+  EXPIRED_ORDER,
+  NO_TRANSACTION,
+  NONTELCO_ERROR_STOCK,
+  NONTELCO_OUT_OF_STOCK,
+  NOT_PENDING_PAYMENT,
+  PAYMENT_INDOMARET_MAINTENANCE,
+} from '@/utils/constants';
+import { getStatusAccountExpired, getStatusPaymentSuccess } from '@/utils/orderStatus';
+import { isHandled } from './failures';
+import { isChangeableOnServer } from './methods/channels';
+import { findLatePayment, findPayment, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
+import { orderOnScreen } from './paymentRequest';
+
+/** A payment page's `getOrderDetail`: a paid order leads to the result page and rejects with `ORDER_PAID`. */
+export const loadOrderToPay =
+  (orderType?: string): Thunk<OrderDetail> =>
+  async (dispatch, getState) => {
+    let detail: OrderDetail;
+    try {
+      detail = await dispatch(getOrderDetail(orderType ? { headers: { order_type: orderType } } : undefined));
+    } catch (failure) {
+      const finding = failure === EXPIRED_ORDER ? await findPayment(getState()) : undefined;
+      if (finding?.verdict === 'paid') await dispatch(stopUnlessUnpaid(finding));
+      const { orderIdSelected, detail: held } = getState().order;
+      if (orderIdSelected && held?.order_id !== orderIdSelected) dispatch(clearOrderDetail());
+      throw failure;
+    }
+    const isPaid = getStatusPaymentSuccess(detail);
+    await dispatch(stopUnlessUnpaid(isPaid ? { verdict: 'paid', detail } : await findLatePayment(getState())));
+    return detail;
+  };
+
+/** Fetches profile and order afresh, under the cover. False when it has shown the user why nothing is to be paid. */
+export const isStillPayable =
+  (orderType?: string): Thunk<boolean> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    try {
+      const profile = await dispatch(getProfile());
+      const { isExpired } = await dispatch(loadOrderToPay(orderType));
+      if (!getStatusAccountExpired(profile) && !isExpired) return true;
+      dispatch(setLoading(false));
+      dispatch(
+        ifStillHere(() => AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN', params: { accountExpired: true } }] })),
+      );
+    } catch (failure) {
+      if (failure === NO_TRANSACTION) return true;
+      dispatch(setLoading(false));
+      if (failure === EXPIRED_ORDER) dispatch(expiredOrderHandler());
+      else if (!isHandled(failure)) dispatch(setDefaultPopup());
+    }
+    return false;
+  };
+
+/** Does nothing for an order without goods. Only the first line is reserved. */
+export const reserveStockNonTelco = (): Thunk => async (dispatch, getState) => {
+  const { order_id, isAvailNonTelco, dataNonTelco } = orderOnScreen(getState());
+  if (!isAvailNonTelco) return;
+  await dispatch(stopIfPaid());
+
+  const { variant_id = '', merchandise_id = '' } = dataNonTelco?.[0]?.merchandise ?? {};
+  const { isSoldout } = await dispatch(
+    postReserveStockNonTelco({ body: { order_id, variant_id, merchandise_id } }),
+  ).catch(() => Promise.reject(NONTELCO_ERROR_STOCK));
+  if (isSoldout) throw NONTELCO_OUT_OF_STOCK;
+};
+
+export type MethodChange = 'changed' | typeof NOT_PENDING_PAYMENT | typeof PAYMENT_INDOMARET_MAINTENANCE;
+
+/** A refusal rejects, after the generic popup. */
+export const fetchChangePaymentMethod =
+  (fields: { payment_type?: string } = {}): Thunk<MethodChange> =>
+  async (dispatch, getState) => {
+    await dispatch(stopIfPaid());
+    const { order_id, payment_type } = orderOnScreen(getState());
+    if (!isChangeableOnServer(payment_type?.toLowerCase() ?? '')) return NOT_PENDING_PAYMENT;
+
+    const answer = await dispatch(
+      changePaymentMethod({ body: { user_id: getState().profile.id, order_id, ...fields } }),
+    );
+    return answer === PAYMENT_INDOMARET_MAINTENANCE ? answer : 'changed';
+  };

@@ -1,0 +1,119 @@
+import { Analytic } from '@/analytics/Analytic';
+import { isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
+import { ifStillHere } from '@/components';
+import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
+import { AppRouteReset } from '@/navigation/reference';
+import type { RouteParams } from '@/navigation/routes';
+import { setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
+import type { RootState, Thunk } from '@/store/types';
+import { ORDER_REQUEST_SIM } from '@/utils/constants';
+import {
+  getOrderPaymentType,
+  getStatusOrderGift,
+  getStatusPaymentSuccess,
+  getStatusRequestGift,
+  getStatusRequestSimActiveUser,
+} from '@/utils/orderStatus';
+import { getBooleanValue } from '@/utils/values';
+import { isRefusal, ORDER_PAID, PAYMENT_UNCHECKED } from './failures';
+import { paymentUncheckedPopup, showPaymentPopup } from './popups';
+
+export type Finding = { verdict: 'paid'; detail: OrderDetail } | { verdict: 'unpaid' | 'unchecked' };
+
+// A failure, a dead session and maintenance. Any other status is about the order: it has expired, or is unknown.
+const SAYS_NOTHING = ['', '0', '1003', '10003', '10099'];
+
+export const currentOrderId = ({ order }: RootState) => order.orderIdSelected || order.detail?.order_id;
+
+export function orderTypeOf({ order: { detail }, profile }: RootState) {
+  if (getStatusRequestGift(detail)) return 'request_gift';
+  if (getStatusOrderGift(detail)) return 'gift';
+  const isSimRequest =
+    getStatusRequestSimActiveUser(detail) ||
+    getBooleanValue(detail?.change_sim) ||
+    (!profile.isActivated && profile.isOrderRequestSIM);
+  return isSimRequest ? ORDER_REQUEST_SIM : undefined;
+}
+
+/** Stores nothing: `getOrderDetail` would overwrite a voucher that was just chosen. */
+export async function askWhetherPaid({
+  orderId,
+  orderType,
+}: {
+  orderId?: string;
+  orderType?: string;
+}): Promise<Finding> {
+  try {
+    const headers = { order_id: orderId, order_type: orderType };
+    const answer = await API.getOrderDetail<OrderDetailAnswer>({ headers, isShowDefaultErrorPopup: false });
+    if (!isRefusal(answer) || SAYS_NOTHING.includes(String(answer.status ?? ''))) return { verdict: 'unchecked' };
+    if (!isSuccess(answer)) return { verdict: 'unpaid' };
+
+    const detail = transformerOrderDetail(answer);
+    if (orderId && detail.order_id !== orderId) return { verdict: 'unchecked' };
+    return getStatusPaymentSuccess(detail) ? { verdict: 'paid', detail } : { verdict: 'unpaid' };
+  } catch {
+    return { verdict: 'unchecked' };
+  }
+}
+
+/** A payment can still arrive for an order that has been made anew since. The server may have dropped it, too. */
+export async function findLatePayment(state: RootState): Promise<Finding> {
+  const orderId = currentOrderId(state);
+  const earlier = state.payment.attempts.filter(attempt => attempt.shownAs === orderId && attempt.orderId !== orderId);
+  const findings = await Promise.all(earlier.map(askWhetherPaid));
+  return findings.find(({ verdict }) => verdict === 'paid') ?? { verdict: 'unpaid' };
+}
+
+/** Asks only about what may have been paid: by a request of ours, or by one that the order's own rows tell of. */
+export async function findPayment(state: RootState): Promise<Finding> {
+  const orderId = currentOrderId(state);
+  const { detail } = state.order;
+  const hasRows = detail?.order_id === orderId && Boolean(detail?.payment?.length);
+  const attempt =
+    state.payment.attempts.find(known => known.orderId === orderId) ??
+    (hasRows ? { orderId, orderType: orderTypeOf(state) } : undefined);
+  const [own, late] = await Promise.all([attempt && askWhetherPaid(attempt), findLatePayment(state)]);
+  return !own || (own.verdict !== 'paid' && late.verdict === 'paid') ? late : own;
+}
+
+type ResultParams = RouteParams['PAYMENTCONFIRMATION'];
+
+export const openPaymentResult = (params?: ResultParams) =>
+  ifStillHere(() => AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params }] }));
+
+/** Reports the purchase of the order in the store and leaves for the result page. */
+export const navigateToPaymentConfirmation =
+  (paymentType?: string, params?: ResultParams): Thunk =>
+  async (dispatch, getState) => {
+    const { profile, order } = getState();
+    void Analytic.onDidMountPaymentConfirmationPage({ profile, orderDetail: order.detail, paymentType });
+    dispatch(openPaymentResult(params));
+  };
+
+export const openPaidOrder =
+  (detail: OrderDetail, paymentType?: string): Thunk =>
+  async (dispatch, getState) => {
+    const attempt = getState().payment.attempts.find(({ orderId }) => orderId === detail.order_id);
+    dispatch(setOrderIdSelected(detail.order_id));
+    dispatch(setOrderDetail(detail));
+    await dispatch(navigateToPaymentConfirmation(paymentType || attempt?.paymentType || getOrderPaymentType(detail)));
+  };
+
+/** Resolves for an unpaid order only. */
+export const stopUnlessUnpaid =
+  (finding: Finding): Thunk =>
+  async dispatch => {
+    if (finding.verdict === 'unpaid') return;
+    if (finding.verdict === 'paid') {
+      await dispatch(openPaidOrder(finding.detail));
+      throw ORDER_PAID;
+    }
+    dispatch(showPaymentPopup(paymentUncheckedPopup));
+    throw PAYMENT_UNCHECKED;
+  };
+
+/** The paid check. Resolves when the order is known to be unpaid; else it rejects with a failure that `isHandled`. */
+export const stopIfPaid = (): Thunk => async (dispatch, getState) =>
+  dispatch(stopUnlessUnpaid(await findPayment(getState())));

@@ -1,0 +1,92 @@
+import type { RequestPayload } from '@/api/types';
+import { ifStillHere } from '@/components';
+import { onBack } from '@/libraries';
+import { setOrderPayment } from '@/store/slices/order';
+import { notePaymentAttempt, setPaymentRequestOpen } from '@/store/slices/payment';
+import { store } from '@/store/store';
+import type { RootState, Thunk } from '@/store/types';
+import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
+import { findPayment, orderTypeOf, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
+
+/** "carried" sends the chosen voucher only when the server's order has it too. */
+export type VoucherUse = 'chosen' | 'carried' | 'none';
+
+/** The order's id, the voucher's code and, without `url`, the chosen method's address are read when it is sent. */
+export type PaymentRequest = Pick<RequestPayload, 'url' | 'headers' | 'body'> & { voucher?: VoucherUse };
+
+interface Channel<Answer> {
+  send: (payload: RequestPayload) => Promise<Answer>;
+  isAccepted: (answer: Answer) => boolean;
+  /** Runs between a failure and the check that follows it. */
+  beforeCheck?: (failure: unknown) => Promise<unknown>;
+}
+
+export function orderOnScreen({ order: { detail, orderIdSelected } }: RootState) {
+  if (!detail || (orderIdSelected && orderIdSelected !== detail.order_id)) throw ORDER_NOT_LOADED;
+  return detail;
+}
+
+function voucherCodeOf({ voucher, order }: RootState, use: VoucherUse) {
+  const code = voucher.selectedVoucherPaymentDraft?.voucher_code || undefined;
+  const isCarried = order.detail?.voucher?.data?.voucher_code === code;
+  return use === 'chosen' || (use === 'carried' && isCarried) ? code : undefined;
+}
+
+function payloadOf(state: RootState, { url, headers, body, voucher = 'chosen' }: PaymentRequest): RequestPayload {
+  return {
+    url: url ?? state.order.draft.payment?.url,
+    headers: { voucher_code: voucherCodeOf(state, voucher), ...headers, order_id: orderOnScreen(state).order_id },
+    body,
+    // The pipeline's popup would say "failed" before the check has had its word.
+    isShowDefaultErrorPopup: false,
+  };
+}
+
+// Past the step's own dispatch: that one stands still with a step that is called off, and the hold would never end.
+async function holdingPage<Result>(work: () => Promise<Result>) {
+  const backKey = onBack(() => true);
+  store.dispatch(setPaymentRequestOpen(true));
+  try {
+    return await work();
+  } finally {
+    backKey.remove();
+    store.dispatch(setPaymentRequestOpen(false));
+  }
+}
+
+/** Every request that can take money goes through here, with the paid check before it and after its failure. */
+export const sendPayment =
+  <Answer>(request: PaymentRequest, { send, isAccepted, beforeCheck }: Channel<Answer>): Thunk<Answer> =>
+  async (dispatch, getState) => {
+    await dispatch(stopIfPaid());
+
+    const state = getState();
+    let isHere = false;
+    dispatch(ifStillHere(() => (isHere = true)));
+    if (!isHere || state.payment.isRequestOpen) throw PAYMENT_NOT_SENT;
+
+    const payload = payloadOf(state, request);
+    const paymentType = state.order.draft.payment?.type ?? '';
+    dispatch(setOrderPayment({ redirectUrl: '' }));
+    dispatch(
+      notePaymentAttempt({ orderId: orderOnScreen(state).order_id, orderType: orderTypeOf(state), paymentType }),
+    );
+
+    const outcome = await holdingPage(async () => {
+      try {
+        const answer = await send(payload);
+        if (!isAccepted(answer)) throw answer;
+        return { answer };
+      } catch (failure) {
+        await beforeCheck?.(failure);
+        return { failure, finding: await findPayment(getState()) };
+      }
+    });
+    if (!outcome.finding) return outcome.answer;
+
+    // A refusal without a code may be a gateway's time-out, behind which the payment went through.
+    const { failure, finding } = outcome;
+    const isDefinite = refusalCode(failure) !== '' || isVoucherRefusal(failure);
+    if (finding.verdict === 'paid' || !isDefinite) await dispatch(stopUnlessUnpaid(finding));
+    throw failure;
+  };

@@ -1,0 +1,103 @@
+import { ifStillHere, moderateScale } from '@/components';
+import type { TextKey } from '@/languages/types';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { doNothing } from '@/store/shapes';
+import { clearPopUp, setPopUp, type PopupRequest } from '@/store/slices/popup';
+import type { AppDispatch } from '@/store/types';
+import type { LinkingParams } from './routeParams';
+
+type Press = () => unknown;
+
+export type PaymentPopup = PopupRequest & {
+  title: TextKey;
+  desc: TextKey | '';
+  leftButtonTitle?: TextKey;
+  rightButtonTitle?: TextKey;
+};
+
+/** Shows it afresh: these often follow a request's own popup, and would inherit its looks. */
+export const showPaymentPopup = (popup: PopupRequest) => (dispatch: AppDispatch) => {
+  dispatch(ifStillHere(() => dispatch(clearPopUp())));
+  dispatch(setPopUp({ ...popup, isShow: true }));
+};
+
+const picture = (width: number, height: number) => ({ width: moderateScale(width), height: moderateScale(height) });
+
+const centred = { variant: 2, withIconClose: true };
+
+export const paymentUncheckedPopup: PaymentPopup = {
+  type: 'timeout',
+  title: 'popup.title.paymentUnchecked',
+  desc: 'popup.desc.paymentUnchecked',
+};
+
+export const unknownMethodPopup: PaymentPopup = {
+  title: 'popup.title.creditNotEnough',
+  desc: 'popup.desc.pleaseSelectAnotherPayment',
+};
+
+export const appMissingPopup = (onDownload: Press, onOtherMethod?: Press): PaymentPopup => ({
+  ...(onOtherMethod && centred),
+  title: 'popup.title.appNotInstalled',
+  desc: 'popup.desc.appNotInstalled',
+  leftButtonTitle: 'button.chooseOtherPayment',
+  onPressLeft: onOtherMethod,
+  rightButtonTitle: 'button.downloadApp',
+  onPressRight: onDownload,
+});
+
+export const linkDanaPopup = (
+  params: LinkingParams = { isFromPayment: true, isGoBackAfterBinding: true },
+): PaymentPopup => ({
+  ...centred,
+  type: 'binding-dana',
+  imageStyle: picture(240, 152),
+  title: 'linkPayment.popup.bindingDana.title',
+  desc: '',
+  leftButtonTitle: 'button.continue',
+  onPressLeft: () => AppRouteNavigate('LINKPAYMENT', params),
+  rightButtonTitle: 'button.cancel',
+  onPressRight: doNothing,
+});
+
+export const flashSaleOverPopup = (onPress: Press): PaymentPopup => ({
+  title: 'flashsale.popupTimeUp.title',
+  desc: 'flashsale.popupTimeUp.desc',
+  leftButtonTitle: 'flashsale.popupTimeUp.button',
+  onPressLeft: onPress,
+});
+
+export const unusableVoucherPopup = (onDrop: Press, onChooseAnother: Press): PaymentPopup => ({
+  ...centred,
+  type: 'empty-voucher',
+  imageStyle: picture(145, 152),
+  title: 'popup.title.voucherEmpty',
+  desc: 'popup.desc.voucherEmpty',
+  leftButtonTitle: 'button.emptyVoucher1',
+  onPressLeft: onDrop,
+  rightButtonTitle: 'button.emptyVoucher2',
+  onPressRight: onChooseAnother,
+});
+
+export const removeVoucherPopup = (onRemove: Press): PaymentPopup => ({
+  type: 'voucher-delete',
+  imageStyle: picture(132, 138),
+  isTitleFull: true,
+  title: 'popup.title.deleteVoucher',
+  desc: '',
+  leftButtonTitle: 'popup.button.sure',
+  onPressLeft: onRemove,
+  rightButtonTitle: 'popup.button.cancel',
+  onPressRight: doNothing,
+});
+
+/** `message` is the server's own text. */
+export const paymentFailedPopup = (message: string, onOtherMethod: Press): PopupRequest => ({
+  type: 'shock',
+  title: 'popup.title.paymentFailed',
+  desc: message,
+  translate: false,
+  leftButtonTitle: 'popup.button.tryAgain',
+  rightButtonTitle: 'popup.button.otherMethod',
+  onPressRight: onOtherMethod,
+});

@@ -1,0 +1,77 @@
+import { ifStillHere, useLentStep } from '@/components';
+import { AppGoBack } from '@/navigation/reference';
+import { setLoading } from '@/store/slices/modal';
+import { clearOrderDetail } from '@/store/slices/order';
+import { clearPaymentList, passOnPaymentAttempts } from '@/store/slices/payment';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
+import { currentOrderId, stopIfPaid } from './paidCheck';
+import type { Recreation, SubmitOrder } from './routeParams';
+
+export interface OrderRecipe {
+  /** Posts the draft, and rejects unless the order was accepted. Left out, the order is only loaded again. */
+  create?: Thunk<unknown>;
+  /** The page's load, on `loadOrderToPay`. It has to reject when the order does not come. */
+  reload?: Thunk<unknown>;
+}
+
+const replaceOrder =
+  ({ create, reload }: OrderRecipe): Thunk =>
+  async (dispatch, getState) => {
+    if (getState().payment.isRequestOpen) throw PAYMENT_NOT_SENT;
+    dispatch(setLoading(true));
+    await dispatch(stopIfPaid());
+    dispatch(clearPaymentList());
+
+    const former = currentOrderId(getState());
+    const passOnAttempts = () => {
+      const successor = currentOrderId(getState());
+      if (former && successor) dispatch(passOnPaymentAttempts({ from: former, to: successor }));
+    };
+
+    if (create) await dispatch(create);
+    passOnAttempts();
+    try {
+      if (reload) await dispatch(reload);
+    } catch (failure) {
+      if (failure === ORDER_PAID) throw failure;
+      if (create) dispatch(clearOrderDetail());
+      throw 'failed';
+    }
+    // Some answers name no id, which then comes with the detail.
+    passOnAttempts();
+  };
+
+/** Makes the order anew from the draft, unless it is paid or may be. See `SubmitOrder`. */
+export const recreateOrder =
+  (recipe: OrderRecipe, isForVoucher = false): Thunk<Recreation> =>
+  async dispatch => {
+    let outcome: Recreation = 'failed';
+    try {
+      await dispatch(replaceOrder(recipe));
+      return 'created';
+    } catch (failure) {
+      if (isForVoucher && isRefusal(failure)) throw failure;
+      if (failure === ORDER_PAID) outcome = 'paid';
+      else if (failure === PAYMENT_UNCHECKED || failure === PAYMENT_NOT_SENT) outcome = 'unchecked';
+      else dispatch(setDefaultPopup());
+    } finally {
+      dispatch(setLoading(false));
+    }
+    if (isForVoucher) throw undefined;
+    return outcome;
+  };
+
+/** A payment page's `submitOrder`. The page skips its own load while `isRecreating()`. */
+export function useSubmitOrder(recipe: OrderRecipe): { submitOrder: SubmitOrder; isRecreating: () => boolean } {
+  const { run, isRunning } = useLentStep((isForVoucher?: boolean) => recreateOrder(recipe, isForVoucher === true));
+  return { submitOrder: run, isRecreating: isRunning };
+}
+
+/** The button of a channel's failed view: back to the methods, with a new order where one may be made. */
+export const leaveFailedPayment =
+  (submitOrder?: SubmitOrder): Thunk =>
+  async dispatch => {
+    if ((await submitOrder?.()) !== 'paid') dispatch(ifStillHere(AppGoBack));
+  };

@@ -1,0 +1,48 @@
+import { VOUCHER_BELOW_MINIMUM } from '@/features/orders/amounts';
+import { clearOrderVoucher, setOrderVoucher, type OrderDetail } from '@/store/slices/order';
+import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
+import { numberWithSeparator } from '@/utils/numbers';
+import { currentOrderId } from './paidCheck';
+import { showPaymentPopup } from './popups';
+import type { Recreation, SubmitOrder, VoucherReturn } from './routeParams';
+
+export const forgetVoucher = () => (dispatch: AppDispatch) => {
+  dispatch(clearOrderVoucher());
+  dispatch(setSelectedVoucherPaymentDraft(null));
+};
+
+/** What a voucher page is told of the voucher that a payment has refused. */
+export const refusedVoucherOf = ({ voucher }: RootState): VoucherReturn => ({
+  voucherCode: voucher.selectedVoucherPaymentDraft?.voucher_code,
+  isEmpty: true,
+});
+
+/** While the old order stays, so does its voucher: the screen still shows the lowered amount. */
+export const removeVoucher =
+  (submitOrder: SubmitOrder): Thunk<Recreation> =>
+  async (dispatch, getState) => {
+    const before = getState();
+    dispatch(forgetVoucher());
+    const recreation = await submitOrder();
+    if (recreation !== 'created' && currentOrderId(getState()) === currentOrderId(before)) {
+      dispatch(setOrderVoucher(before.order.draft.voucher));
+      dispatch(setSelectedVoucherPaymentDraft(before.voucher.selectedVoucherPaymentDraft));
+    }
+    return recreation;
+  };
+
+/** For a freshly loaded order. The page loads its methods all the same. */
+export const dropVoucherBelowMinimum =
+  ({ voucher }: OrderDetail) =>
+  (dispatch: AppDispatch) => {
+    if (voucher?.code !== VOUCHER_BELOW_MINIMUM) return;
+    dispatch(
+      showPaymentPopup({
+        title: 'popup.title.minimumVoucher',
+        desc: 'popup.desc.minimumVoucher',
+        descParams: { name: numberWithSeparator(voucher.data?.minimum_payment) },
+      }),
+    );
+    dispatch(forgetVoucher());
+  };

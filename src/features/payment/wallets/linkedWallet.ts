@@ -1,0 +1,81 @@
+import { isSwitchOn } from '@/features/settings/switches';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { RouteName } from '@/navigation/routes';
+import { doNothing } from '@/store/shapes';
+import { clearEwalletRelink, setEwalletRelink, type EwalletState } from '@/store/slices/ewallet';
+import type { RootState, Thunk } from '@/store/types';
+import { PAYMENT_DANA } from '@/utils/constants';
+import { refusalMessage } from '../failures';
+import { showPaymentPopup } from '../popups';
+import { getEwalletDanaBalance } from './actions';
+
+const BALANCE_ATTEMPTS = 4;
+
+/** Linked and verified, whatever the switch says. */
+export const initVerifiedEwallet = ({ ewallet }: RootState, prefix?: string | null) =>
+  Boolean(prefix && ewallet.ewalletList[prefix]?.verified);
+
+export const isDanaVerified = (state: RootState) =>
+  state.profile.isActivated &&
+  isSwitchOn(state.setting.featureStatus, 'LINK_PAYMENT') &&
+  initVerifiedEwallet(state, PAYMENT_DANA);
+
+/** Never rejects: the wallet's state shows the outcome. */
+export const refreshDanaBalance = (): Thunk => async dispatch => {
+  for (let attempt = 1; attempt <= BALANCE_ATTEMPTS; attempt++) {
+    const isOver = await dispatch(getEwalletDanaBalance()).then(
+      () => true,
+      (failure: unknown) => refusalMessage(failure) === 'wallet not verified',
+    );
+    if (isOver) return;
+  }
+};
+
+export const reloadBalanceEwallet =
+  (prefix?: string): Thunk =>
+  async dispatch => {
+    if (prefix === PAYMENT_DANA) await dispatch(getEwalletDanaBalance()).catch(doNothing);
+  };
+
+type Relink = { ewallet: EwalletState; route: { name: RouteName }; isPayment?: boolean };
+
+export const onSelectErrorEwallet =
+  ({ ewallet, route, isPayment }: Relink): Thunk =>
+  async (dispatch, getState) => {
+    const params = { ewallet: ewallet.name ?? '' };
+
+    function relinkToAuthMenu() {
+      const { email } = getState().profile;
+      dispatch(setEwalletRelink({ isCompleted: false, isRunning: true, origin: route.name, ewallet, email }));
+      AppRouteNavigate('AUTHMENU', { isRelogin: true });
+    }
+
+    dispatch(
+      showPaymentPopup({
+        title: 'linkPayment.popup.relinkEwalletEntryPoint.title',
+        titleParams: params,
+        desc: 'linkPayment.popup.relinkEwalletEntryPoint.description',
+        descParams: params,
+        leftButtonTitle: 'linkPayment.popup.relinkEwalletEntryPoint.button.relink',
+        onPressLeft: relinkToAuthMenu,
+        rightButtonTitle: isPayment ? 'linkPayment.popup.relinkEwalletEntryPoint.button.otherOption' : 'button.later4',
+        onPressRight: doNothing,
+      }),
+    );
+  };
+
+export const onRelinkEwalletSuccess = (): Thunk => async (dispatch, getState) => {
+  const { relink, ewalletList } = getState().ewallet;
+  const wallet = ewalletList[relink.ewallet?.prefix?.toLowerCase() ?? ''];
+  if (!wallet || wallet.isNeedRelink) return;
+  dispatch(
+    showPaymentPopup({
+      type: 'relink',
+      title: 'linkPayment.popup.relinkEwalletSuccess.title',
+      titleParams: { ewallet: relink.ewallet?.name ?? '' },
+      desc: 'linkPayment.popup.relinkEwalletSuccess.description',
+      leftButtonTitle: 'linkPayment.popup.relinkEwalletSuccess.button.ok',
+    }),
+  );
+  dispatch(clearEwalletRelink());
+};
