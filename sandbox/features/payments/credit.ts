@@ -2,8 +2,7 @@ import { keptFor, ok, refuse, type Account, type Feature, type SignedInCall } fr
 import { oneTimeCodes } from '../../oneTimeCodes';
 import { appSettingsOf } from '../appSettings';
 import { lineOf } from '../line/state';
-import { payableOrder } from '../orders/paying';
-import { amountDue, type Order } from '../orders/state';
+import { amountDue, isUnpaid, namedOrder, type Order } from '../orders/state';
 import { pay, startPayment } from './bank';
 
 const codes = oneTimeCodes({
@@ -41,16 +40,17 @@ export function payByCredit(call: SignedInCall, order: Order) {
 
 export const creditCodes: Feature['signedIn'] = {
   reqOtpPulsa(call) {
-    const { orderId } = payableOrder(call);
+    const order = namedOrder(call);
+    if (!isUnpaid(order)) return refuse('the order cannot be paid');
     const { outcome, wait } = codes.send(call.world, call.account.phone);
     if (outcome !== 'sent') return refuseCode(outcome, wait);
-    Object.assign(confirmationOf(call.account), { orderId, isConfirmed: false });
+    Object.assign(confirmationOf(call.account), { orderId: order.orderId, isConfirmed: false });
     return ok();
   },
 
   reqValidateOtpPulsa(call) {
     const confirmation = confirmationOf(call.account);
-    if (payableOrder(call).orderId !== confirmation.orderId) return refuseCode('expired', 0);
+    if (namedOrder(call).orderId !== confirmation.orderId) return refuseCode('expired', 0);
     const { outcome, wait } = codes.check(call.world, call.account.phone, call.headers.token);
     if (outcome !== 'right') return refuseCode(outcome, wait);
     confirmation.isConfirmed = true;
