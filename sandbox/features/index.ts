@@ -7,6 +7,7 @@ export { identity } from './identity';
 export { line } from './line';
 export { media } from './media';
 export { notifications } from './notifications';
+export { orders } from './orders';
 export { payments } from './payments';
 export { phoneLogin } from './phoneLogin';
 export { profile } from './profile';

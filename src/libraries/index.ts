@@ -6,6 +6,7 @@ export { copyText } from './clipboard';
 export { getConnection, onConnectionChange, type Connection } from './connection';
 export { getApiLevel, getDeviceLanguage, getUniqueId } from './device';
 export { isTablet } from './formFactor';
+export { HttpStatusError } from './http';
 export { isBrowserAvailable, openAuthSession } from './inAppBrowser';
 export { checkStoreUpdate, installStoreUpdate, onInstallStatus, startStoreUpdate } from './inAppUpdate';
 export { InstallStatus } from './inAppUpdate/types';

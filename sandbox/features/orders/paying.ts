@@ -1,5 +1,6 @@
 import { Refusal, refuse, type Account, type SignedInCall, type World } from '../../kit';
 import { expire, follow, moveTo, namedOrder, type Order } from './state';
+import { checkVoucher, findVoucher } from './vouchers';
 
 /** The order of a payment request. Refuses the request where no channel may take money for it. */
 export function payableOrder(call: SignedInCall) {
@@ -7,6 +8,11 @@ export function payableOrder(call: SignedInCall) {
   if (order.state === 'paid') throw new Refusal(refuse('order is already paid'));
   if (order.state === 'expired') throw new Refusal(refuse('order has expired', { status: 3, is_expired: 1 }));
   if (order.state === 'superseded') throw new Refusal(refuse('order was replaced by a newer one'));
+  if (order.items.some(item => item.is_nontelco)) {
+    if (!order.record.shipping_type) throw new Refusal(refuse('the goods have no courier'));
+    if (!order.isReserved) throw new Refusal(refuse('the goods are not reserved'));
+  }
+  checkVoucher(call.world, call.account, order, call.headers.voucher_code);
   return order;
 }
 
@@ -40,6 +46,10 @@ export function settleOrder(world: World, account: Account, order: Order, outcom
   if (outcome === 'paid') {
     Object.assign(order, { paidAt: Date.now(), bssOrderId: `BSS${order.id}` });
     follow(account, order, 'paid');
+    if (order.kind === 'simRequest') account.is_request_sim_success = true;
+    if (order.shipping?.store_code) order.shipping.pin = `8${order.id}`;
+    const voucher = order.voucher?.discount ? findVoucher(world, order.voucher.code) : undefined;
+    if (voucher) voucher.left -= 1;
   }
   return true;
 }

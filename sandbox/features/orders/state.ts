@@ -9,10 +9,10 @@ import { keptFor, Refusal, refuse, type Account, type SignedInCall, type World }
 
 export type OrderKind = 'renew' | 'join' | 'simRequest' | 'redeem' | 'gift' | 'giftRequest' | 'autorenewal';
 
-/** "open": no payment was begun. "superseded": it was still open when a newer order of its kind came. */
+/** "open": no payment was begun. "superseded": it was open or failed when a newer order of its kind came. */
 export type OrderState = 'open' | 'pending' | 'paid' | 'failed' | 'expired' | 'superseded';
 
-export type OrderLine = OrderDetailItem & { campaign_id?: string | number | null; charge_id?: string | null };
+export type OrderLine = OrderDetailItem & { charge_id?: string | null; variant_id?: string };
 
 export interface Order {
   id: number;

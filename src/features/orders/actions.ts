@@ -1,8 +1,9 @@
-import { dataOf, isRecord, isSuccess } from '@/api/answers';
+import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { HttpStatusError } from '@/libraries';
 import type { PlainAction } from '@/store/createSlice';
 import { setLoading } from '@/store/slices/modal';
 import {
@@ -31,7 +32,7 @@ type CreateAnswer = ApiResponseBody<CreatedOrder | undefined>;
 type PopupFor = (failure: unknown) => PlainAction | undefined;
 
 const ifBusy: PopupFor = failure =>
-  isRecord(failure) && failure.status === 503
+  failure instanceof HttpStatusError && failure.response.status === 503
     ? setPopUp({
         isShow: true,
         type: 'timeout',

@@ -1,0 +1,89 @@
+import { ok, serverTime, type SignedInCall } from '../../kit';
+import { amountDue, isUnpaid, itemAmount, ordersOf, type Order, type OrderKind, type OrderState } from './state';
+import { userVoucher } from './vouchers';
+
+const kindsByType = new Map<string, OrderKind[]>([
+  ['', ['renew', 'join', 'redeem', 'autorenewal']],
+  ['autorenewal', ['autorenewal']],
+  ['request_sim', ['simRequest']],
+  ['gift', ['gift']],
+  ['request_gift', ['giftRequest']],
+]);
+
+const isGift = (kind: OrderKind) => kind === 'gift' || kind === 'giftRequest';
+
+/** The order that is named, else the latest of the `order_type`. Among the gifts no other order is found. */
+function askedOrder({ account, headers }: SignedInCall) {
+  const kinds = kindsByType.get(headers.order_type ?? '') ?? [];
+  const orders = ordersOf(account).filter(order => isGift(order.kind) || !kinds.some(isGift));
+  if (headers.order_id) return orders.find(order => order.orderId === headers.order_id);
+  if (headers.transaction_id) return orders.find(order => String(order.id) === headers.transaction_id);
+  return orders.findLast(order => kinds.includes(order.kind));
+}
+
+const outcomes: Partial<Record<OrderState, [status: string | null, description: string]>> = {
+  pending: [null, 'pending'],
+  paid: ['00', 'success'],
+  failed: ['01', 'failed'],
+};
+
+const referralBonus = (order: Order) => ({
+  referral_code: order.referralCode,
+  price: order.bonusAmount,
+  name_id: 'Bonus 5 GB',
+  name_en: '5 GB bonus',
+  desc_id: 'Bonus ajakan teman 5 GB',
+  desc_en: '5 GB for joining a friend',
+});
+
+export function orderDetail(call: SignedInCall) {
+  const order = askedOrder(call);
+  if (!order) return { status: 2, message: 'no transaction' };
+  if (order.state === 'expired') return { status: 3, message: 'order has expired', is_expired: 1 };
+
+  const [status = null, description = null] = outcomes[order.state] ?? [];
+  const method = order.payments.at(-1)?.payment_type ?? null;
+  const data = {
+    order: {
+      id: order.id,
+      order_id: order.orderId,
+      bss_order_id: order.bssOrderId,
+      user_id: call.account.id,
+      user: { phone: call.account.phone },
+      msisdn: null,
+      session_id: null,
+      referral_code: order.referralCode,
+      created_at: serverTime(order.createdAt),
+      updated_at: serverTime(order.updatedAt),
+      expiration_time: serverTime(order.expiresAt),
+      payment_trxid: order.trxId,
+      payment_type: method === 'dana' ? 'Dana' : method,
+      payment_date: order.paidAt && serverTime(order.paidAt),
+      payment_status: status,
+      payment_description: description,
+      item_amount: itemAmount(order),
+      payment_amount: amountDue(order),
+      shipping_type: null,
+      shipping_fee: 0,
+      delivery_cost: order.deliveryCost,
+      change_payment: order.isPaymentChanged,
+      change_sim: order.kind === 'simRequest',
+      is_flash_sale: Number(order.items.some(item => item.is_flash_sale)),
+      is_autorenewal: Number(order.kind === 'autorenewal'),
+      is_gifting: Number(isGift(order.kind)),
+      is_adjust_event: 0,
+      is_outlet: 0,
+      gift: order.gift ?? {},
+      ...order.record,
+    },
+    order_detail: order.items,
+    payment_detail: order.payments,
+    order_display_data: order.adminFee ? { admin_fee: order.adminFee } : null,
+    order_shipping: order.shipping ? [order.shipping] : [],
+    timer: isUnpaid(order) ? Math.ceil((order.expiresAt - Date.now()) / 1000) : 0,
+    now: serverTime(),
+    user_voucher: userVoucher(call, order),
+    ...(order.referralCode && { bonus_detail: referralBonus(order), benefit_type: '0' }),
+  };
+  return ok(data, { is_expired: 0 });
+}

@@ -1,0 +1,49 @@
+import { ok, refuse, type Feature, type SignedInCall } from '../../kit';
+import { stockOf } from '../catalogue/products';
+import { bankOf } from '../payments/bank';
+import { createOrder, createSimRequest } from './creating';
+import { orderDetail } from './detail';
+import { allOrders, isUnpaid, namedOrder, type Order } from './state';
+
+function reserveGoods(call: SignedInCall) {
+  const { world, body } = call;
+  const order = namedOrder(call);
+  const lineOf = ({ items }: Order) => items.find(item => item.variant_id === String(body.variant_id));
+  const line = lineOf(order);
+  if (!line || !isUnpaid(order) || line.merchandise?.merchandise_id !== String(body.merchandise_id)) {
+    return refuse('the order holds no such goods');
+  }
+  const heldByOthers = allOrders(world).filter(
+    other => other.account !== call.account && other.order.isReserved && isUnpaid(other.order) && lineOf(other.order),
+  );
+  order.isReserved = stockOf(world, line) > heldByOthers.length;
+  return order.isReserved ? ok(body) : refuse('out of stock');
+}
+
+export const orders: Feature = {
+  signedIn: {
+    createOrder,
+    postCreateOrderPickup: call => (call.body.store_code ? createOrder(call) : refuse('store_code is missing')),
+    createOrderNewSIM: createSimRequest,
+    createOrderNewSIMPickUp: createSimRequest,
+    // Also the pickup of an active user, which shares its route.
+    createOrderNewSIMActiveUser: createSimRequest,
+    getOrderDetail: orderDetail,
+    postReserveStockNonTelco: reserveGoods,
+
+    changePaymentMethod(call) {
+      const order = namedOrder(call);
+      if (order.state !== 'pending') return refuse('the order is not pending');
+      if (call.body.payment_type === 'minimarket' && bankOf(call.world).maintenance.includes('indomaret')) {
+        return refuse('under maintenance', { error_code: 'ERRIND001' });
+      }
+      order.isPaymentChanged = true;
+      return ok();
+    },
+
+    getOrderAdjustEvent(call) {
+      namedOrder(call).record.is_adjust_event = 1;
+      return ok();
+    },
+  },
+};

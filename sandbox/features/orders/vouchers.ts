@@ -1,0 +1,95 @@
+import { keptFor, Refusal, refuse, serverTime, type Account, type Call, type World } from '../../kit';
+import type { Words } from '../catalogue/types';
+import { itemAmount, ordersOf, type Order } from './state';
+
+const DAY = 86_400_000;
+const APPLIED = 12000;
+const BELOW_MINIMUM = 12001;
+
+export const demoVouchers = {
+  /** Rp 5.000 off, from Rp 20.000 */
+  fixed: 'HEMAT5',
+  /** 10% off the items */
+  percent: 'DISKON10',
+  /** Rp 25.000 off, from Rp 100.000 */
+  large: 'BESAR25',
+};
+
+interface Voucher {
+  code: string;
+  title: Words;
+  value: number;
+  isPercentage?: boolean;
+  minimum: number;
+  endsAt: number;
+  /** How many more orders it can pay for. */
+  left: number;
+}
+
+export const vouchersOf = keptFor((_: World): Voucher[] =>
+  [
+    { code: demoVouchers.fixed, title: ['Hemat Rp 5.000', 'Save Rp 5.000'] as Words, value: 5_000, minimum: 20_000 },
+    {
+      code: demoVouchers.percent,
+      title: ['Diskon 10%', '10% off'] as Words,
+      value: 10,
+      isPercentage: true,
+      minimum: 0,
+    },
+    {
+      code: demoVouchers.large,
+      title: ['Hemat Rp 25.000', 'Save Rp 25.000'] as Words,
+      value: 25_000,
+      minimum: 100_000,
+    },
+  ].map(voucher => ({ ...voucher, endsAt: Date.now() + 14 * DAY, left: 100 })),
+);
+
+export const findVoucher = (world: World, code: unknown) => vouchersOf(world).find(voucher => voucher.code === code);
+
+/** The error code of a payment with this voucher, if something speaks against it. */
+function troubleWith(world: World, account: Account, code: string) {
+  const voucher = findVoucher(world, code);
+  if (!voucher) return 'VOUCH001';
+  if (voucher.endsAt <= Date.now()) return 'VOUCH002';
+  if (voucher.left <= 0) return 'VOUCH003';
+  const isUsed = ({ state, voucher: used }: Order) => state === 'paid' && used?.code === code && used.discount > 0;
+  return ordersOf(account).some(isUsed) ? 'VOUCH004' : undefined;
+}
+
+export function applyVoucher(world: World, account: Account, code: string, order: Pick<Order, 'items'>) {
+  const trouble = troubleWith(world, account, code);
+  const voucher = findVoucher(world, code);
+  if (trouble === 'VOUCH004') throw new Refusal(refuse('voucher already used', { error_code: 12001 }));
+  if (trouble || !voucher) throw new Refusal(refuse('invalid voucher'));
+  const amount = itemAmount(order);
+  const discount = voucher.isPercentage ? Math.floor((amount * voucher.value) / 100) : voucher.value;
+  return { code, discount: amount < voucher.minimum ? 0 : discount };
+}
+
+/** A payment that no longer names a voucher which has gone bad is made at the full price. */
+export function checkVoucher(world: World, account: Account, order: Order, named?: string) {
+  const carried = order.voucher?.discount ? order.voucher.code : undefined;
+  const trouble = named && named !== carried ? 'VOUCH001' : carried && troubleWith(world, account, carried);
+  if (!trouble) return;
+  if (named) throw new Refusal(refuse('voucher', { error_code: trouble }));
+  order.voucher = null;
+}
+
+export function userVoucher({ world, inLanguage }: Call, order: Order) {
+  const voucher = findVoucher(world, order.voucher?.code);
+  if (!voucher) return { code: null, data: {} };
+  return {
+    code: order.voucher?.discount ? APPLIED : BELOW_MINIMUM,
+    data: {
+      id: vouchersOf(world).indexOf(voucher) + 1,
+      voucher_code: voucher.code,
+      title: inLanguage(...voucher.title),
+      promo_name: inLanguage(...voucher.title),
+      end_date: serverTime(voucher.endsAt),
+      discount_value_type: voucher.isPercentage ? '2' : '1',
+      discount_value: String(voucher.value),
+      minimum_payment: voucher.minimum,
+    },
+  };
+}

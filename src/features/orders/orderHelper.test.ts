@@ -1,0 +1,33 @@
+import { sampleDetail, sampleItem } from '@test/orderSamples';
+import { resetStore } from '@test/resetStore';
+import { setPackageFlashSale, type FlashSaleItem } from '@/store/slices/flashsale';
+import { setOrder } from '@/store/slices/order';
+import { store } from '@/store/store';
+import { deleteDataOutOfStock, mappingListSoldoutItem, syncDraftToCart } from './orderHelper';
+
+test.each([
+  [false, { 401: true }, 45_000],
+  [true, { 401: true, 402: true }, 57_000],
+])('what is sold out leaves draft and cart; packages kept: %s', async (keepPackages, bundleFS, price) => {
+  resetStore();
+  store.dispatch(setPackageFlashSale({ 401: { price: 45_000 } as FlashSaleItem }));
+  const prices = { bundleFS: 57_000, addonFS: 9_000 };
+  store.dispatch(setOrder({ bundleFS: { 401: true, 402: true }, addonFS: { 411: true }, price: prices }));
+  const items = [
+    sampleItem({ plan_id: 401 }),
+    sampleItem({ plan_id: 402 }),
+    sampleItem({ plan_id: 411, plan_type: 'addon' }),
+  ];
+  const packages = [
+    { id: '411', status: 'FAILURE' },
+    { id: '402', status: 'failure' },
+    { id: '401', status: 'SUCCESS' },
+  ];
+
+  const list = mappingListSoldoutItem({ packages }, sampleDetail({ items })).packages;
+  await store.dispatch(deleteDataOutOfStock(list, keepPackages));
+  await store.dispatch(syncDraftToCart());
+
+  const { cart } = store.getState().order;
+  expect([cart.bundleFS, cart.addonFS, cart.price]).toEqual([bundleFS, {}, { bundleFS: price, addonFS: 0 }]);
+});
