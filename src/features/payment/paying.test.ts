@@ -1,0 +1,342 @@
+import { startCall } from '@/components/kit/calls';
+import { postCreateOrder } from '@/features/orders/actions';
+import * as links from '@/libraries/links';
+import { platformName } from '@/libraries/platform';
+import { setOrderDetail, setOrderIdSelected, setOrderPayment, setOrderVoucher } from '@/store/slices/order';
+import { setPlanRemaining } from '@/store/slices/planRemaining';
+import { setProfile } from '@/store/slices/profile';
+import { setFeatureStatus } from '@/store/slices/setting';
+import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { NETWORK_ERROR } from '@/utils/constants';
+import { sampleDetail } from '@test/orderSamples';
+import { startPaying } from '@test/paying';
+import { resetStore } from '@test/resetStore';
+import { chargesOf, pay } from '../../../sandbox/features/payments/bank';
+import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
+import { sampleOrder } from '../../../sandbox/features/payments/sampleOrder';
+import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, type CodeAnswer } from './actions';
+import { reqGetPaymentURL, reqGetPaymentURLJoin, submitCheckoutPayment } from './dispatch';
+import { ORDER_NOT_LOADED, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
+import { getPaymentLast } from './methods/actions';
+import { getPaymentList } from './methods/loading';
+import { loadOrderToPay } from './orderSteps';
+import { recreateOrder } from './recreation';
+import { showJoinRefusal, showPlainRefusal, showRenewRefusal } from './refusals';
+import type { SubmitOrder } from './routeParams';
+import { removeVoucher } from './vouchers';
+import { getEwalletList } from './wallets/actions';
+
+const { dispatch, getState } = store;
+const submitOrder = jest.fn<ReturnType<SubmitOrder>, []>();
+const payNow = () => dispatch(reqGetPaymentURL({ from: 'PAYMENTVODAZO', submitOrder }));
+const popup = () => (getState().popup.isShow ? getState().popup.title : undefined);
+const installApps = (areThere: boolean) => jest.spyOn(links, 'canOpenLink').mockResolvedValue(areThere);
+const switchOn = (name: 'ESB_OTP_PURCHASE' | 'LINK_PAYMENT') =>
+  dispatch(setFeatureStatus({ [name]: { [platformName]: true } }));
+const toResult = { type: 'RESET', name: 'PAYMENTCONFIRMATION' };
+
+async function until(isSo: () => unknown) {
+  while (!isSo()) await new Promise(resolve => setTimeout(resolve, 5));
+}
+
+type Scene = Awaited<ReturnType<typeof startPaying>>;
+
+function recipeFor({ account }: Scene) {
+  const create: Thunk = async dispatch => void dispatch(setOrderIdSelected(sampleOrder(account).orderId));
+  return { create, reload: loadOrderToPay() };
+}
+
+beforeEach(() => {
+  submitOrder.mockReset().mockResolvedValue('created');
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('the dispatch', () => {
+  it.each([
+    ['ovo', true, 0, 'NAVIGATE', 'PAYMENTOVO'],
+    ['gopay', true, 0, 'NAVIGATE', 'PAYMENTGOPAY'],
+    ['shopeepay', true, 0, 'NAVIGATE', 'PAYMENTSHOPEEPAY'],
+    ['linkaja', true, 1, 'NAVIGATE', 'PAYMENTLINKAJA'],
+    ['dana', true, 1, 'NAVIGATE', 'PAYMENTDANA'],
+    ['dana', false, 1, 'RESET', 'PAYMENTDETAIL'],
+    ['cc', true, 1, 'RESET', 'PAYMENTDETAIL'],
+    ['pulsa', true, 1, 'RESET', 'PAYMENTCONFIRMATION'],
+    ['vabca', true, 1, 'RESET', 'PAYMENTCONFIRMATION'],
+  ])('takes %s (apps installed: %s) with %d requests by %s to %s', async (method, hasApps, requests, type, name) => {
+    const { backend, moves } = await startPaying(method);
+    installApps(hasApps);
+    await payNow();
+    expect(moves).toMatchObject([{ type, name, params: { from: 'PAYMENTVODAZO' } }]);
+    expect(backend.requests('getPaymentUrl')).toHaveLength(requests);
+    expect(getState().modal.isShow).toBe(false);
+  });
+
+  it('keeps the differences of the three pages for credit', async () => {
+    const { backend, moves, method } = await startPaying('pulsa');
+    dispatch(setPlanRemaining({ ...getState().planRemaining, credits: 0 }));
+    dispatch(setProfile({ otpSetting: true }));
+    switchOn('ESB_OTP_PURCHASE');
+
+    await expect(payNow()).rejects.toBe('CREDIT_NOT_ENOUGH');
+    await dispatch(submitCheckoutPayment(method, submitOrder));
+    expect(chargesOf(backend.world)).toEqual([]);
+    await dispatch(reqGetPaymentURLJoin({ submitOrder }));
+    expect(moves).toMatchObject([{ type: 'PUSH', name: 'OTPPULSA', params: { paymentUrl: method.url } }, toResult]);
+  });
+
+  it.each([
+    ['HEMAT', 'HEMAT'],
+    ['ANOTHER', undefined],
+  ])("sends ShopeePay's web checkout the chosen voucher only if the order has it (%s)", async (onOrder, sent) => {
+    const { backend, order } = await startPaying('shopeepay');
+    installApps(false);
+    dispatch(setSelectedVoucherPaymentDraft({ voucher_code: 'HEMAT' }));
+    dispatch(setOrderDetail(sampleDetail({ order_id: order.orderId, voucher: { data: { voucher_code: onOrder } } })));
+    backend.failOnce('getPaymentUrl', { body: { status: 1, data: { partner_web_url: 'tel:123' } } });
+
+    await expect(payNow()).rejects.toBe('ERROR_SHOPEE_PAY');
+    expect(backend.requests('getPaymentUrl')[0].headers.voucher_code).toBe(sent);
+    expect(submitOrder).toHaveBeenCalledTimes(1);
+  });
+
+  it("never leaves a former payment's address in the draft", async () => {
+    await startPaying('vabca');
+    dispatch(setOrderPayment({ redirectUrl: 'https://former.example' }));
+    await payNow();
+    expect(getState().order.draft.payment).toMatchObject({ redirectUrl: '', vaNumber: expect.stringMatching(/^\d+$/) });
+  });
+
+  it("refuses to pay an earlier order's detail", async () => {
+    const { backend, account } = await startPaying('pulsa');
+    dispatch(setOrderIdSelected(sampleOrder(account).orderId));
+    await expect(payNow()).rejects.toBe(ORDER_NOT_LOADED);
+    expect(chargesOf(backend.world)).toEqual([]);
+  });
+});
+
+describe('the paid check', () => {
+  it.each([{ cutOff: 'after' as const }, { without: ['status'] }])(
+    'leads to the result after an answer like %j',
+    async failure => {
+      const { backend, moves } = await startPaying('pulsa');
+      backend.failOnce('getPaymentUrl', failure);
+      await expect(payNow()).rejects.toBe(ORDER_PAID);
+      expect(moves).toMatchObject([toResult]);
+      expect(popup()).toBeUndefined();
+    },
+  );
+
+  it('neither pays nor re-creates while it gets no answer, and finds the payment afterwards', async () => {
+    const scene = await startPaying('pulsa');
+    const { backend, moves, order } = scene;
+    backend.failOnce('getPaymentUrl', { cutOff: 'after' });
+    const lift = backend.fail('getOrderDetail', { httpStatus: 503 });
+
+    await expect(payNow()).rejects.toBe(PAYMENT_UNCHECKED);
+    await expect(payNow()).rejects.toBe(PAYMENT_UNCHECKED);
+    expect(await dispatch(recreateOrder(recipeFor(scene)))).toBe('unchecked');
+    expect(popup()).toBe('popup.title.paymentUnchecked');
+    expect(getState().order.orderIdSelected).toBe(order.orderId);
+
+    lift();
+    dispatch(setPlanRemaining({ ...getState().planRemaining, credits: 0 }));
+    await expect(payNow()).rejects.toBe(ORDER_PAID);
+    expect(moves).toMatchObject([toResult]);
+    expect(backend.requests('getPaymentUrl')).toHaveLength(1);
+  });
+
+  it('lets an unpaid order be tried again, and leaves a voucher that was just chosen', async () => {
+    const { backend } = await startPaying('pulsa');
+    backend.failOnce('getPaymentUrl', { cutOff: 'before' });
+    dispatch(setOrderVoucher({ data: { voucher_code: 'NEW' } }));
+    await expect(payNow()).rejects.toBe(NETWORK_ERROR);
+    expect(popup()).toBe('popup.title.default');
+    expect(getState().order.draft.voucher).toEqual({ data: { voucher_code: 'NEW' } });
+    await payNow();
+    expect(chargesOf(backend.world)).toHaveLength(1);
+  });
+
+  it.each([
+    ['a new payment', () => payNow()],
+    ["the page's load", () => dispatch(loadOrderToPay())],
+  ])('finds a late payment of a replaced order at %s', async (_, step) => {
+    const scene = await startPaying('gopay');
+    await dispatch(getPaymentUrlGoPay());
+    expect(await dispatch(recreateOrder(recipeFor(scene)))).toBe('created');
+    pay(scene.backend.world);
+
+    await expect(step()).rejects.toBe(ORDER_PAID);
+    expect(scene.moves).toMatchObject([toResult]);
+    expect(getState().order).toMatchObject({ orderIdSelected: scene.order.orderId, detail: { payment_status: '00' } });
+  });
+
+  it('does not hold a paid order against the next purchase', async () => {
+    const { backend, account } = await startPaying('pulsa');
+    await payNow();
+    dispatch(setOrderIdSelected(sampleOrder(account).orderId));
+    await dispatch(loadOrderToPay());
+    await payNow();
+    expect(chargesOf(backend.world).map(({ orderId }) => orderId)).toEqual(['KV-1', 'KV-2']);
+  });
+
+  it('gives OVO time to confirm after its request has failed', async () => {
+    const { backend, moves } = await startPaying('ovo');
+    await dispatch(getPaymentUrl({ url: getState().order.draft.payment?.url?.replace(/ovo$/, 'dana') }));
+    backend.failOnce('getPaymentUrl', { body: { status: 0, message: 'timeout' } });
+    const payLate = () => void setTimeout(() => pay(backend.world), 1000);
+    await expect(dispatch(getPaymentUrlOVO({ headers: { msisdn: '081234567890' } }, payLate))).rejects.toBe(ORDER_PAID);
+    expect(moves).toMatchObject([toResult]);
+  }, 10_000);
+});
+
+describe('an open request', () => {
+  it('lets nothing else be sent or re-created, and ends its hold even when its step is called off', async () => {
+    const scene = await startPaying('vabca');
+    const release = scene.backend.hold('getPaymentUrl');
+    const call = startCall(
+      getPaymentUrl(),
+      () => true,
+      () => {},
+    );
+    await until(() => scene.backend.requests('getPaymentUrl').length);
+
+    await expect(dispatch(getPaymentUrl())).rejects.toBe(PAYMENT_NOT_SENT);
+    expect(await dispatch(recreateOrder(recipeFor(scene)))).toBe('unchecked');
+    call.callOff();
+    release();
+    await until(() => !getState().payment.isRequestOpen);
+    expect(scene.backend.requests('getPaymentUrl')).toHaveLength(1);
+  });
+
+  it('is not sent for a user who has left meanwhile', async () => {
+    const { backend } = await startPaying('pulsa');
+    const step = reqGetPaymentURL({ from: 'PAYMENTVODAZO', submitOrder });
+    const outcome = await new Promise(resolve => startCall(step, () => true, resolve).leave());
+    expect(outcome).toEqual({ isDone: false, failure: PAYMENT_NOT_SENT });
+    expect(chargesOf(backend.world)).toEqual([]);
+  });
+});
+
+describe('a re-creation', () => {
+  it('hands a refusal to a voucher page, and shows the generic popup to all others', async () => {
+    const { backend } = await startPaying('pulsa');
+    backend.fail('createOrder', { body: { status: 0, message: 'voucher', error_code: 'VOUCH002' } });
+    const recipe = { create: postCreateOrder({ body: {} }) };
+
+    await expect(dispatch(recreateOrder(recipe, true))).rejects.toMatchObject({ error_code: 'VOUCH002' });
+    expect(popup()).toBeUndefined();
+    expect(await dispatch(recreateOrder(recipe))).toBe('failed');
+    expect(popup()).toBe('popup.title.default');
+  });
+
+  it('leaves nothing to pay when the new order cannot be loaded', async () => {
+    const scene = await startPaying('pulsa');
+    scene.backend.failOnce('getOrderDetail', { cutOff: 'before' });
+    expect(await dispatch(recreateOrder(recipeFor(scene)))).toBe('failed');
+    await expect(payNow()).rejects.toBe(ORDER_NOT_LOADED);
+  });
+
+  it.each([
+    ['created', null],
+    ['failed', { voucher_code: 'HEMAT' }],
+  ] as const)('that has %s leaves the removed voucher as %j', async (outcome, voucher) => {
+    await startPaying('pulsa');
+    dispatch(setSelectedVoucherPaymentDraft({ voucher_code: 'HEMAT' }));
+    await dispatch(removeVoucher(async () => outcome));
+    expect(getState().voucher.selectedVoucherPaymentDraft).toEqual(voucher);
+  });
+});
+
+describe('the linked wallet', () => {
+  async function withDana(fields: Partial<ReturnType<typeof danaOf>> = {}) {
+    const scene = await startPaying('pulsa');
+    Object.assign(danaOf(scene.account), { isLinked: true, isPreferred: true, ...fields });
+    switchOn('LINK_PAYMENT');
+    installApps(true);
+    return { ...scene, load: () => dispatch(getPaymentList({ order_id: scene.order.orderId })) };
+  }
+
+  it('is preselected and pays through its link', async () => {
+    const { backend, load, moves } = await withDana();
+    await load();
+    await payNow();
+    expect(backend.requests('leaPaymentPay')).toHaveLength(1);
+    expect(getState().order.draft.payment?.redirectUrl).toBeTruthy();
+    expect(moves).toMatchObject([{ name: 'PAYMENTDANA' }]);
+  });
+
+  it('is not asked for more than it holds', async () => {
+    const { load } = await withDana({ balance: 1 });
+    await load();
+    await expect(payNow()).rejects.toBe('EWALLET_NOT_ENOUGH');
+  });
+
+  it('lifts the cover when it has no payment address', async () => {
+    const { backend } = await withDana();
+    backend.failOnce('leaPaymentList', { without: ['data.*.payment_url'] });
+    await dispatch(getEwalletList());
+    dispatch(setOrderPayment({ type: 'dana' }));
+    await expect(payNow()).rejects.toBe('CHECKOUT_URL_NOT_FOUND');
+    expect(getState().modal.isShow).toBe(false);
+  });
+
+  it.each([
+    ['please relog', 4, true, 'pulsa'],
+    ['wallet not verified', 1, false, 'dana'],
+  ])('answers "%s" after %d reads of the balance', async (message, reads, isNeedRelink, chosen) => {
+    const { backend, load } = await withDana();
+    backend.fail('leaPaymentDanaBalance', { body: { status: 0, message } });
+    await load();
+    expect(backend.requests('leaPaymentDanaBalance')).toHaveLength(reads);
+    expect(getState().ewallet.ewalletList.dana).toMatchObject({ balance: 'ERROR', isLoading: false, isNeedRelink });
+    expect(getState().order.draft.payment?.type).toBe(chosen);
+  });
+});
+
+it.each([
+  [{ minimum_payment: 5000 }, 'ovo'],
+  [{ minimum_payment: 5001 }, 'pulsa'],
+  [{ is_maintenance: 'true' }, 'pulsa'],
+  [{ is_error: true }, 'pulsa'],
+])('takes a last method with %j or the default: %s', async (fields, type) => {
+  const { backend } = await startPaying('pulsa');
+  const data = { last_payment: { type: 'ovo', ...fields }, default_payment: { type: 'pulsa' } };
+  backend.failOnce('getPaymentLast', { body: { status: 1, data } });
+  expect(await dispatch(getPaymentLast({ props: { payment_amount: 5000 } }))).toMatchObject({ type });
+});
+
+it.each([
+  [{ status: 1 }, true],
+  [{}, true],
+  [{ status: 0 }, false],
+  [{ status: 3 }, false],
+  ['<html>Bad gateway</html>', false],
+])('takes %j for an accepted code: %s', (answer, isAccepted) => {
+  expect(isCodeAccepted(answer as CodeAnswer)).toBe(isAccepted);
+});
+
+const GENERIC = 'popup.title.default';
+const CODE_FAILED = 'otp.popup.failedTitle';
+
+it.each([
+  [ORDER_PAID, undefined, undefined, undefined],
+  [{ error_code: 'VOUCH002' }, 'voucher', 'voucher', CODE_FAILED],
+  [{ message: 'voucher' }, 'voucher', 'voucher', GENERIC],
+  [{ error_code: 'ERRFS-0009' }, 'soldOut', 'soldOut', CODE_FAILED],
+  [{ error_code: 'ERRFS-0001' }, GENERIC, GENERIC, CODE_FAILED],
+  [{ error_code: 'SC0001' }, GENERIC, GENERIC, CODE_FAILED],
+  [{ error_code: '6001' }, 'otp.popup.threeTimesSubmitTitle', GENERIC, 'otp.popup.threeTimesSubmitTitle'],
+  ['CREDIT_NOT_ENOUGH', 'popup.title.transferCreditNotEnough', GENERIC, 'popup.title.transferCreditNotEnough'],
+])('answers %j with %s when renewing, %s when joining and %s elsewhere', async (failure, ...expected) => {
+  const shown = [];
+  for (const show of [showRenewRefusal, showJoinRefusal, showPlainRefusal]) {
+    resetStore();
+    let handled: string | undefined;
+    await dispatch(show(failure, { onVoucher: () => (handled = 'voucher'), onSoldOut: () => (handled = 'soldOut') }));
+    shown.push(handled ?? popup());
+  }
+  expect(shown).toEqual(expected);
+});
