@@ -1,6 +1,6 @@
+import { holdOrder } from '../sandbox/features/orders/held';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
-import { sampleOrder } from '../sandbox/features/payments/sampleOrder';
 import { expect, test, type App } from './support';
 import { inGateway, inWalletApp, linkDana, walletApp } from './support/paying';
 
@@ -14,8 +14,8 @@ test('a wallet app takes the foreground, and gives it back by the back key or by
   page,
   backend,
 }) => {
-  const { account } = await app.signIn();
-  const order = sampleOrder(account);
+  await app.signIn();
+  const order = holdOrder(backend.world);
   const { data } = await ask<{ data: { partner_app_url: string } }>(app, 'shopeepay/app', order.orderId);
 
   await app.call('links.open', data.partner_app_url);
@@ -31,10 +31,14 @@ test('a wallet app takes the foreground, and gives it back by the back key or by
   expect(chargesOf(backend.world)).toHaveLength(1);
 });
 
-test("a gateway's page and DANA's linking end on the addresses that the app watches for", async ({ app, page }) => {
+test("a gateway's page and DANA's linking end on the addresses that the app watches for", async ({
+  app,
+  page,
+  backend,
+}) => {
   const { account } = await app.signIn();
   const reached = async () => (await app.call<string[]>('webView.reached')).at(-1) ?? '';
-  const order = sampleOrder(account);
+  const order = holdOrder(backend.world);
   const { data } = await ask<{ data: { checkoutUrl: string } }>(app, 'dana', order.orderId);
   await app.go('WEBVIEWPAGE', { uri: data.checkoutUrl });
   await inGateway(page, 'cancel');
@@ -50,10 +54,10 @@ test("a gateway's page and DANA's linking end on the addresses that the app watc
 });
 
 test('a transfer shows up on the desk and is paid there', async ({ app, backend, context }) => {
-  const { account } = await app.signIn();
+  await app.signIn();
   const desk = await context.newPage();
   await desk.goto(`${app.origin}/desk`);
-  const order = sampleOrder(account);
+  const order = holdOrder(backend.world);
   await ask(app, 'vabca', order.orderId);
 
   await desk.getByRole('button', { name: 'Pay', exact: true }).click();

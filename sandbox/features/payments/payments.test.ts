@@ -5,10 +5,11 @@ import type { PaymentMethod } from '@/store/slices/payment';
 import { pathOfOperation } from '../../core/routes';
 import { demoProducts, flashSaleOf } from '../catalogue/products';
 import { lineOf } from '../line/state';
+import { holdOrder, type HeldOrder } from '../orders/held';
 import type { Order } from '../orders/state';
+import { demoVouchers, vouchersOf } from '../orders/vouchers';
 import { bankOf, cancel, chargesOf, letExpire, pay, waitingPayments } from './bank';
 import { danaOf } from './linkedWallet';
-import { sampleOrder } from './sampleOrder';
 
 async function start(phone = demoNumbers.active) {
   const backend = await startTestBackend();
@@ -21,22 +22,15 @@ async function start(phone = demoNumbers.active) {
   return { backend, world: backend.world, account, token, ask };
 }
 
-test.each<[string, string, Parameters<typeof sampleOrder>[1], Partial<Order>, string[], string[]]>([
-  ['a package', demoNumbers.active, {}, {}, ['pulsa', 'vabca', 'jenius'], ['offline']],
-  ['a small amount', demoNumbers.active, { plan_id: demoProducts.daily }, {}, ['gopay'], ['vabca', 'alfamart']],
-  ['credit', demoNumbers.active, { plan_id: demoProducts.credit, plan_type: 'credit' }, {}, ['ovo'], ['pulsa']],
-  ['a subscription', demoNumbers.active, {}, { kind: 'autorenewal' }, ['pulsa', 'dana'], ['ovo', 'vabca']],
-  [
-    'a SIM at a booth',
-    demoNumbers.registered,
-    {},
-    { kind: 'join', record: { shipping_type: 'pickup_booth' } },
-    ['offline'],
-    ['pulsa'],
-  ],
-])('the methods fit %s', async (_, phone, line, fields, offered, withheld) => {
-  const { account } = await start(phone);
-  const headers = { order_id: sampleOrder(account, line, fields).orderId, type: 'category' };
+test.each<[string, HeldOrder, string[], string[]]>([
+  ['a package', {}, ['pulsa', 'vabca', 'jenius'], ['offline']],
+  ['a small amount', { products: [demoProducts.daily] }, ['gopay'], ['vabca', 'alfamart']],
+  ['credit', { products: [demoProducts.credit] }, ['ovo'], ['pulsa']],
+  ['a subscription', { kind: 'autorenewal' }, ['pulsa', 'dana'], ['ovo', 'vabca']],
+  ['a SIM at a booth', { as: demoNumbers.registered, kind: 'join', by: 'booth' }, ['offline'], ['pulsa']],
+])('the methods fit %s', async (_, held, offered, withheld) => {
+  const { world } = await start(held.as);
+  const headers = { order_id: holdOrder(world, held).orderId, type: 'category' };
   const { data } = await API.getPaymentList<ApiResponseBody<{ payment: PaymentMethod[] }[]>>({ headers });
   const types = data.flatMap(group => group.payment.map(method => method.type));
   expect(types).toEqual(expect.arrayContaining(offered));
@@ -46,7 +40,7 @@ test.each<[string, string, Parameters<typeof sampleOrder>[1], Partial<Order>, st
 test('credit is taken once, and only after the code of that order', async () => {
   const { backend, world, account, ask } = await start();
   account.otp_setting = 1;
-  const order = sampleOrder(account);
+  const order = holdOrder(world);
   const headers = { order_id: order.orderId };
   expect(await ask(order, 'pulsa')).toMatchObject({ status: 0 });
 
@@ -66,7 +60,7 @@ test('credit is taken once, and only after the code of that order', async () => 
 
 test('an order paid through two channels is charged twice and provisioned once', async () => {
   const { world, account, ask } = await start();
-  const order = sampleOrder(account, { plan_id: demoProducts.credit, plan_type: 'credit' });
+  const order = holdOrder(world, { products: [demoProducts.credit] });
   const { payment_code: code } = await ask(order, 'vabca');
   expect(await ask(order, 'vabca')).toMatchObject({ payment_code: code });
   await ask(order, 'gopay');
@@ -78,8 +72,8 @@ test('an order paid through two channels is charged twice and provisioned once',
 });
 
 test('a replaced order that is paid late is charged', async () => {
-  const { world, account, ask } = await start();
-  const order = sampleOrder(account);
+  const { world, ask } = await start();
+  const order = holdOrder(world);
   await ask(order, 'shopeepay/app');
   order.state = 'superseded';
   const status = () => API.getPaymentStatusShopeepay({ path: order.trxId ?? '' });
@@ -95,8 +89,8 @@ test.each([
   ['declined', cancel, { status: 0 }, 'failed'],
   ['left alone', letExpire, { status: 0, message: 'timeout' }, 'failed'],
 ])('an OVO request stays open until it is %s', async (_, deed, answer, state) => {
-  const { world, account, ask } = await start();
-  const order = sampleOrder(account);
+  const { world, ask } = await start();
+  const order = holdOrder(world);
   const asked = ask(order, 'ovo', { msisdn: '081234567890' });
   while (waitingPayments(world).length === 0) await new Promise(resolve => setTimeout(resolve, 10));
   deed(world);
@@ -105,17 +99,26 @@ test.each([
 });
 
 test('maintenance and a sold-out item start no payment', async () => {
-  const { world, account, ask } = await start();
+  const { world, ask } = await start();
   bankOf(world).maintenance = ['indomaret'];
-  expect(await ask(sampleOrder(account), 'minimarket')).toMatchObject({ error_code: 'ERRIND001' });
+  expect(await ask(holdOrder(world), 'minimarket')).toMatchObject({ error_code: 'ERRIND001' });
 
-  const order = sampleOrder(account, { plan_id: demoProducts.salePackage, is_flash_sale: 1 });
+  const order = holdOrder(world, { products: [demoProducts.salePackage] });
   flashSaleOf(world).stock[demoProducts.salePackage] = 0;
   expect(await ask(order, 'vabni')).toMatchObject({
     error_code: 'ERRFS-0009',
     data: { campaigns: [{ packages: [{ id: demoProducts.salePackage, status: 'FAILURE' }] }] },
   });
   expect(waitingPayments(world)).toEqual([]);
+});
+
+test('a voucher that ran out meanwhile refuses the payment, also after a code was asked for', async () => {
+  const { world, ask } = await start();
+  const order = holdOrder(world, { voucher: demoVouchers.fixed });
+  vouchersOf(world)[0].left = 0;
+  await API.reqOtpPulsa({ headers: { order_id: order.orderId } });
+  expect(await ask(order, 'pulsa', { voucher_code: demoVouchers.fixed })).toMatchObject({ error_code: 'VOUCH003' });
+  expect(chargesOf(world)).toEqual([]);
 });
 
 test('a lapsed DANA link works again after a new login', async () => {
