@@ -1,3 +1,5 @@
+import { demoProducts } from '../support/catalogue';
+import { fillCart } from '../support/orders';
 import type { Places, Visit } from '../support/places';
 
 const opening =
@@ -10,9 +12,17 @@ const opening =
 const unfold = ({ page }: Visit) => page.getByTestId('BasketToggle').click();
 const edit = ({ page, text }: Visit) => page.getByText(text('roduz.basket.change'), { exact: true }).click();
 
+const { shirt, monthly, topping, voiceTopping, credit } = demoProducts;
 const sheet = { gallery: 'basket', shows: 'BasketSheet' };
 
 export const places: Places = {
+  cart: {
+    route: 'VODAZOCART',
+    before: ({ app }) => fillCart(app, [shirt, monthly, topping, voiceTopping, credit]),
+    shows: 'CartGroup-credit',
+    isLong: true,
+  },
+  emptyCart: { route: 'VODAZOCART', shows: 'CartEmpty' },
   chosen: { ...sheet, open: opening('Basket') },
   renewal: { ...sheet, open: opening('Renewal', unfold, edit) },
   join: { ...sheet, open: opening('Join', edit), isLong: true },

@@ -99,13 +99,13 @@ export function PaymentCards() {
 
 export function VoucherCards() {
   const voucher = {
-    image: 'img-banner-loyalty',
+    image: 'img-popup-get-voucher-promo',
     topText: 'Makanan',
     title: 'Diskon 30% Kopi Senja',
     bottomText: 'reward.voucher.expired',
     bottomTextProps: { translate: true, params: { expiredDate: '31 Jan' } },
   } as const;
-  const picture = <Image source="img-banner-loyalty" style={styles.picture} />;
+  const picture = <Image source="img-popup-get-voucher-promo" style={styles.picture} />;
   const words = (
     <View style={styles.words}>
       <Text translate={false} bold>

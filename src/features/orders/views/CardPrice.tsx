@@ -56,7 +56,7 @@ export function CardPrice(props: Props) {
                 bold
                 value={total}
                 style={styles.total}
-                textProps={{ color: Color.skyBlue100, testID: 'FooterTotal' }}
+                textProps={{ color: Color.skyBlue125, testID: 'FooterTotal' }}
               />
             )}
           </View>

@@ -88,7 +88,7 @@ export function MethodBalance({ amount, isLoading, hasCaption }: BalanceProps) {
 
 export function MethodDescription({ description }: { description?: string | null }) {
   return (
-    <View style={styles.description}>
+    <View style={[styles.description, !description && styles.blank]}>
       <Text translate={false} caption md color={Color.grey100} style={styles.descriptionText}>
         {description?.replace(/<\/p>\s*<p>/g, '\n').replace(/<\/?p>/g, '')}
       </Text>
@@ -144,6 +144,7 @@ const styles = sheet({
     borderTopWidth: 1,
     borderTopColor: Color.grey25,
   },
+  blank: { paddingVertical: 0 },
   descriptionText: { lineHeight: moderateScale(17) },
   reload: {
     position: 'absolute',

@@ -1,0 +1,82 @@
+import { expect, test, type App } from './support';
+import { demoProducts } from './support/catalogue';
+import { button } from './support/codes';
+import { fillCart } from './support/orders';
+
+const { monthly, weekly, topping, credit, shirt } = demoProducts;
+
+const total = ({ page }: App) => page.getByTestId('BasketTotal');
+const remove = ({ page }: App, kind: string, key: string) => page.getByTestId(`CartRemove-${kind}-${key}`).click();
+const submit = ({ page }: App) => page.getByTestId('CartSubmit');
+
+test('what is left in the cart is ordered once, and the payment page takes the place of the cart', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn();
+  await fillCart(app, [monthly, weekly, topping, credit]);
+  await app.go('VODAZOFLASHSALE');
+  await app.go('VODAZOCART', { isFromFlashSale: true });
+  await expect(total(app)).toHaveText('Rp 115.000');
+  await remove(app, 'package', weekly);
+  await remove(app, 'addon', topping);
+  await expect(total(app)).toHaveText('Rp 80.000');
+
+  const release = backend.hold('createOrder');
+  await submit(app).dblclick();
+  await expect.poll(() => backend.requests('createOrder').length).toBe(1);
+  release();
+
+  await app.expectStack('DASHBOARD', 'PAYMENTVODAZO');
+  expect(backend.requests('createOrder').map(({ body }) => Number(body.payment_amount))).toEqual([80_000]);
+});
+
+for (const [reason, products, values] of [
+  ['goods', [shirt], {}],
+  ['the remote setting', [monthly], { vodazo_checkout: 'new_checkout' }],
+] as const) {
+  test(`a cart goes to the checkout for ${reason}`, async ({ app }) => {
+    await app.signIn(undefined, { remoteConfig: { values } });
+    await fillCart(app, [...products]);
+    await app.go('VODAZOCART');
+    await submit(app).click();
+    await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT');
+  });
+}
+
+test('a failed order leaves the cart as it was, and one that is answered after leaving opens nothing', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn();
+  await fillCart(app, [monthly]);
+  await app.go('VODAZOCART');
+  backend.failOnce('createOrder', { httpStatus: 503 });
+  await submit(app).click();
+  await page.getByRole('dialog').or(page.getByRole('alertdialog')).getByRole('button').first().click();
+  await expect(total(app)).toHaveText('Rp 55.000');
+
+  const release = backend.hold('createOrder');
+  await submit(app).click();
+  await expect.poll(() => backend.requests('createOrder').length).toBe(2);
+  await app.pressBack();
+  release();
+  await expect.poll(async () => (await app.state()).order.orderIdSelected).toBeTruthy();
+  await app.expectStack('DASHBOARD');
+});
+
+test('the cart leads back to the shop, and closes with its last line', async ({ app, page }) => {
+  await app.signIn();
+  await fillCart(app, [topping]);
+  await app.go('TOPUPPAGE');
+  await app.go('VODAZOCART');
+  await button(page, 'Tambah').click();
+  await app.expectStack('DASHBOARD', 'TOPUPPAGE');
+  await app.expectPage('VODAZOTOPPING');
+
+  await app.go('VODAZOFLASHSALE');
+  await app.go('VODAZOCART', { isEdit: true });
+  await remove(app, 'addon', topping);
+  await app.expectStack('DASHBOARD');
+});
