@@ -67,6 +67,8 @@ export * from '@/features/discover/lboActions';
 export * from '@/features/help/liveChatActions';
 export * from '@/features/notifications/actions';
 export * from '@/features/orders/actions';
+export { removeCartLine } from '@/features/orders/basket/cartBasket';
+export * from '@/features/orders/basket/submitCart';
 export * from '@/features/orders/placing/placeOrder';
 export { submitCartToDraft, syncDraftToCart } from '@/features/orders/orderHelper';
 export * from '@/features/payment/actions';
