@@ -7,7 +7,7 @@ import { setOrderIdSelected, setOrderPayment } from '@/store/slices/order';
 import { setPlanRemaining } from '@/store/slices/planRemaining';
 import { store } from '@/store/store';
 import { lineOf } from '../sandbox/features/line/state';
-import { sampleOrder } from '../sandbox/features/payments/sampleOrder';
+import { holdOrder } from '../sandbox/features/orders/held';
 import { startTestBackend } from './backend';
 
 export type Move = { type: string; name?: string; params?: object };
@@ -28,7 +28,7 @@ export function recordMoves() {
 export async function startPaying(type: string) {
   const backend = await startTestBackend();
   const { account } = await backend.signIn();
-  const order = sampleOrder(account);
+  const order = holdOrder(backend.world);
   lineOf(account).credit = 500_000;
   store.dispatch(setPlanRemaining({ ...store.getState().planRemaining, credits: 500_000 }));
   store.dispatch(setOrderIdSelected(order.orderId));

@@ -15,7 +15,7 @@ import { startPaying } from '@test/paying';
 import { resetStore } from '@test/resetStore';
 import { chargesOf, pay } from '../../../sandbox/features/payments/bank';
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
-import { sampleOrder } from '../../../sandbox/features/payments/sampleOrder';
+import { holdOrder } from '../../../sandbox/features/orders/held';
 import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, type CodeAnswer } from './actions';
 import { reqGetPaymentURL, reqGetPaymentURLJoin, submitCheckoutPayment } from './dispatch';
 import { ORDER_NOT_LOADED, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
@@ -43,8 +43,8 @@ async function until(isSo: () => unknown) {
 
 type Scene = Awaited<ReturnType<typeof startPaying>>;
 
-function recipeFor({ account }: Scene) {
-  const create: Thunk = async dispatch => void dispatch(setOrderIdSelected(sampleOrder(account).orderId));
+function recipeFor({ backend }: Scene) {
+  const create: Thunk = async dispatch => void dispatch(setOrderIdSelected(holdOrder(backend.world).orderId));
   return { create, reload: loadOrderToPay() };
 }
 
@@ -110,8 +110,8 @@ describe('the dispatch', () => {
   });
 
   it("refuses to pay an earlier order's detail", async () => {
-    const { backend, account } = await startPaying('pulsa');
-    dispatch(setOrderIdSelected(sampleOrder(account).orderId));
+    const { backend } = await startPaying('pulsa');
+    dispatch(setOrderIdSelected(holdOrder(backend.world).orderId));
     await expect(payNow()).rejects.toBe(ORDER_NOT_LOADED);
     expect(chargesOf(backend.world)).toEqual([]);
   });
@@ -174,12 +174,12 @@ describe('the paid check', () => {
   });
 
   it('does not hold a paid order against the next purchase', async () => {
-    const { backend, account } = await startPaying('pulsa');
+    const { backend } = await startPaying('pulsa');
     await payNow();
-    dispatch(setOrderIdSelected(sampleOrder(account).orderId));
+    dispatch(setOrderIdSelected(holdOrder(backend.world).orderId));
     await dispatch(loadOrderToPay());
     await payNow();
-    expect(chargesOf(backend.world).map(({ orderId }) => orderId)).toEqual(['KV-1', 'KV-2']);
+    expect(chargesOf(backend.world).map(({ orderId }) => orderId)).toEqual(['KV-70001', 'KV-70002']);
   });
 
   it('gives OVO time to confirm after its request has failed', async () => {
