@@ -40,6 +40,7 @@ export {
   mappingSelectedTier,
 } from '@/features/catalogue/detail/productValues';
 export * from '@/features/vouchers/validity';
+export * from '@/features/catalogue/validityFilter';
 export * from '@/features/discover/locationOffers';
 export * from '@/features/orders/amounts';
 export * from '@/features/orders/flashSaleDraft';

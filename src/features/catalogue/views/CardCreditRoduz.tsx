@@ -1,3 +1,45 @@
-import { viewStub } from '@/components/stubs';
+import { memo } from 'react';
+import { Color, Image, METRICS, moderateScale, Number, sheet } from '@/components';
+import type { CreditItem } from '@/store/catalogueRecords';
+import { Card } from './parts/Card';
+import { hasArrived, type Awaiting } from './parts/records';
 
-export const CardCreditRoduz = viewStub('CardCreditRoduz');
+type Props = {
+  data?: Awaiting<CreditItem>;
+  /** The chosen amounts. */
+  selectedValue?: Readonly<Record<number, unknown>> | null;
+  displayList?: boolean;
+  onPress?: (credit: CreditItem) => unknown;
+};
+
+export const CardCreditRoduz = memo(function CardCreditRoduz({ data, selectedValue, displayList, onPress }: Props) {
+  const frame = [styles.tile, displayList && styles.wide];
+  if (!hasArrived(data) || !data.product_name) {
+    return (
+      <Card style={frame} contentStyle={styles.centred}>
+        <Image source="loading" style={styles.loading} />
+      </Card>
+    );
+  }
+
+  const isSelected = !!selectedValue?.[data.value];
+  return (
+    <Card
+      name={`RoduzCreditBtn${data.product_name}`}
+      onPress={() => onPress?.(data)}
+      isSelected={isSelected}
+      color={isSelected ? Color.skyBlue100 : Color.white}
+      style={frame}
+      contentStyle={styles.centred}
+    >
+      <Number bold value={data.value} style={{ color: isSelected ? Color.white : Color.black }} />
+    </Card>
+  );
+});
+
+const styles = sheet({
+  tile: { width: moderateScale(103), height: moderateScale(56), marginBottom: METRICS.gutter.s },
+  wide: { width: '100%' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  loading: { width: moderateScale(28), height: moderateScale(28) },
+});

@@ -1,0 +1,27 @@
+import type { TextKey } from '@/languages/types';
+import type { FlashSaleItem } from '@/store/slices/flashsale';
+
+function statusOf(percentLeft: number): TextKey {
+  if (percentLeft <= 25) return 'flashsale.runOutSoon';
+  return percentLeft <= 60 ? 'flashsale.onDemand' : 'flashsale.available';
+}
+
+/** The user's own pick counts as taken, but does not change the status. */
+export function stockOf(item: Pick<FlashSaleItem, 'remainingItem' | 'totalItem'>, isSelected = false) {
+  const { remainingItem, totalItem } = item;
+  const isSoldOut = remainingItem === 0;
+  const percentLeft = totalItem ? (remainingItem * 100) / totalItem : 100;
+  const remaining = remainingItem - (isSelected ? 1 : 0);
+  const status: TextKey = isSoldOut ? 'flashsale.soldOut' : statusOf(percentLeft);
+  return { isSoldOut, status, remaining, taken: totalItem - remaining, isHot: !isSoldOut && percentLeft <= 20 };
+}
+
+export type OrderedItem = { id?: string | number; plan_type?: string; plan_name?: string | null; isSold?: boolean };
+
+export function soldOutButton(items: readonly OrderedItem[], isVodazo: boolean): TextKey {
+  const packages = items.filter(item => item.plan_type === 'package');
+  const addOns = items.filter(item => item.plan_type === 'addon');
+  const isSold = (item: OrderedItem) => item.isSold;
+  const canGoOn = isVodazo ? ![...packages, ...addOns].every(isSold) : !packages.some(isSold) && addOns.some(isSold);
+  return canGoOn ? 'flashsale.button.continuePay' : 'flashsale.button.changePackage';
+}

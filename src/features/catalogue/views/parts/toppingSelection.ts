@@ -1,0 +1,1 @@
+export type ToppingGroupSelection = { name: string; title: string; image: string; isRecommendation: boolean };
