@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
 import { Basket } from './Basket';
 import { Buttons } from './Buttons';
+import { JoinCards, PackageCards } from './cards/PackageCards';
+import { SaleCards } from './cards/SaleCards';
+import { CreditAndGoodsCards, ToppingCards } from './cards/ToppingCards';
 import { Composites } from './Composites';
 import { Displays } from './Displays';
 import { Fields } from './Fields';
@@ -29,6 +32,11 @@ export const pages: Record<string, ComponentType> = {
   displays: Displays,
   form: Form,
   marks: Marks,
+  cardsPackages: PackageCards,
+  cardsJoin: JoinCards,
+  cardsToppings: ToppingCards,
+  cardsGoods: CreditAndGoodsCards,
+  cardsSale: SaleCards,
   lists: Lists,
   pagers: Pagers,
   basket: Basket,
