@@ -154,8 +154,8 @@ export const paymentTexts = {
     en: 'You can pick up your SIM card at the booth you chose.',
   },
   'paymentConfirmation.text.pickupBoothDesc': {
-    id: 'Datang ke booth, tunjukin ID pesanan ini, lalu bayar dan ambil SIM Card kamu di sana.',
-    en: 'Go to the booth, show this order ID, then pay and collect your SIM card there.',
+    id: 'Datang ke booth, tunjukin kode QR ini, lalu bayar dan ambil SIM Card kamu di sana.',
+    en: 'Go to the booth, show this QR code, then pay and collect your SIM card there.',
   },
   'paymentConfirmation.text.pickupIndomaret': {
     id: 'Ambil SIM Card kamu di Indomaret dengan kode pengambilan di bawah.',

@@ -1,3 +1,32 @@
-import { screenStub } from '@/components/stubs';
+import { useBackKey, useLoad } from '@/components';
+import { getOrderDetail } from '@/features/orders/actions';
+import { homeRouteOf, type ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import { PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants/payment';
+import { PaymentFailed } from '../views/PaymentFailed';
 
-export const PaymentMaintenance = screenStub('PaymentMaintenance');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    PAYMENTMAINTENANCE: { type?: string };
+  }
+}
+
+export function PaymentMaintenance({ navigation, route }: ScreenProps<'PAYMENTMAINTENANCE'>) {
+  const isActivated = useAppSelector(state => state.profile.isActivated);
+  const goHome = () => navigation.reset({ index: 0, routes: [{ name: homeRouteOf({ isActivated }) }] });
+  const changeMethod = () =>
+    navigation.navigate(isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN', { isChangePaymentMethod: true });
+
+  // For the payment page, which takes the order from the store.
+  useLoad(getOrderDetail());
+  useBackKey(goHome);
+
+  if (route.params?.type !== PAYMENT_INDOMARET_MAINTENANCE) return <PaymentFailed onPress={goHome} />;
+  return (
+    <PaymentFailed
+      pageType={PAYMENT_INDOMARET_MAINTENANCE}
+      buttonTitle="changePaymentMethod.button"
+      onPress={changeMethod}
+    />
+  );
+}

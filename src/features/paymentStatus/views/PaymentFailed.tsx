@@ -3,7 +3,8 @@ import { Image, METRICS, moderateScale, sheet } from '@/components';
 import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
 import type { TextKey } from '@/languages/types';
 import { PAYMENT_FAILED, type PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants/payment';
-import { PageButton, type Action } from './parts/actions';
+import type { Action } from '../pageProps';
+import { PageButton } from './parts/actions';
 import { StatusPage } from './parts/StatusPage';
 
 type Props = {

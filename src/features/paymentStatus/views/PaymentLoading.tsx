@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { Color, moderateScale, sheet, Skeleton, StatusBarInk, useInsets } from '@/components';
 import { isIos } from '@/libraries';
-import { BUTTON_HEIGHT, PageButton, type Action } from './parts/actions';
+import type { Action } from '../pageProps';
+import { BUTTON_HEIGHT, PageButton } from './parts/actions';
 import { PAGE_MARGIN } from './parts/StatusPage';
 
 type Props = {

@@ -1,3 +1,13 @@
-import { viewStub } from '@/components/stubs';
+import type { PendingPageProps } from '../pageProps';
+import { MinimarketPage, type Chain } from './parts/MinimarketPage';
 
-export const PaymentPendingAlfamart = viewStub('PaymentPendingAlfamart');
+const alfamart: Chain = {
+  name: 'PaymentPendingAlfamart',
+  barWidth: 1.8,
+  feeNote: 'paymentConfirmation.text.alfamartAdminFee',
+  phoneLabel: 'label.phoneNumber',
+};
+
+export function PaymentPendingAlfamart(props: PendingPageProps) {
+  return <MinimarketPage {...props} chain={alfamart} />;
+}

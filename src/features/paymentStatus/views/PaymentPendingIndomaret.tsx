@@ -1,3 +1,16 @@
-import { viewStub } from '@/components/stubs';
+import { withLeadingZero } from '@/features/auth/phone/nationalNumber';
+import type { PendingPageProps } from '../pageProps';
+import { MinimarketPage, type Chain } from './parts/MinimarketPage';
 
-export const PaymentPendingIndomaret = viewStub('PaymentPendingIndomaret');
+const indomaret: Chain = {
+  name: 'PaymentPendingIndomaret',
+  barWidth: 1.9,
+  feeNote: 'paymentConfirmation.text.indomaretAdminFee',
+  phoneLabel: 'paymentConfirmation.label.phoneNumber',
+  writePhone: withLeadingZero,
+  maskedCode: '*'.repeat(19),
+};
+
+export function PaymentPendingIndomaret(props: PendingPageProps) {
+  return <MinimarketPage {...props} chain={indomaret} />;
+}

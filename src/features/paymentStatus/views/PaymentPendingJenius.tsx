@@ -1,3 +1,38 @@
-import { viewStub } from '@/components/stubs';
+import { isIos, openLink } from '@/libraries';
+import { JENIUS_APP_STORE, JENIUS_APP_URL, JENIUS_PLAYSTORE } from '@/utils/constants/payment';
+import type { PendingPageProps } from '../pageProps';
+import { mayChangeMethod } from '../pageRules';
+import { paymentCodeOf } from '../shownNumbers';
+import { AccountCard } from './parts/AccountCard';
+import { PageButton, PageLink } from './parts/actions';
+import { PendingPage, TransferFacts } from './parts/PendingPage';
 
-export const PaymentPendingJenius = viewStub('PaymentPendingJenius');
+const onPressOpenJenius = () =>
+  openLink(JENIUS_APP_URL)
+    .catch(() => openLink(isIos ? JENIUS_APP_STORE : JENIUS_PLAYSTORE))
+    .catch(() => {});
+
+export function PaymentPendingJenius(props: PendingPageProps) {
+  const { profile, orderDetail } = props;
+  if (!orderDetail) return null;
+  const code = paymentCodeOf(orderDetail);
+
+  const footer = (
+    <>
+      <PageButton title="button.payment.openJeniusApp" onPress={onPressOpenJenius} />
+      {mayChangeMethod(props) ? (
+        <PageButton look="outlined" title="changePaymentMethod.button" onPress={props.onPressBottom} />
+      ) : (
+        <PageButton look="outlined" title="button.backToDashboard" onPress={props.onPressTop} />
+      )}
+      <PageLink title="button.payment.transferInstruction" onPress={props.onPressPaymentInstruction} />
+    </>
+  );
+
+  return (
+    <PendingPage {...props} name="PaymentPendingJenius" kind="transfer" footer={footer}>
+      <TransferFacts profile={profile} orderDetail={orderDetail} />
+      {code !== undefined && <AccountCard logo="jenius" number={code} />}
+    </PendingPage>
+  );
+}

@@ -1,3 +1,42 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Image, METRICS, sheet } from '@/components';
+import { QrCode } from '@/libraries';
+import type { PendingPageProps } from '../pageProps';
+import { inFours, outletPhone, paymentCodeOf } from '../shownNumbers';
+import { PageButton } from './parts/actions';
+import { CodeBesideFacts, Fact } from './parts/facts';
+import { OutletPage } from './parts/OutletPage';
 
-export const PaymentPendingOutlet = viewStub('PaymentPendingOutlet');
+export function PaymentPendingOutlet(props: PendingPageProps) {
+  const { profile, orderDetail } = props;
+  if (!orderDetail) return null;
+  const code = paymentCodeOf(orderDetail);
+
+  return (
+    <OutletPage
+      {...props}
+      name="PaymentPendingOutlet"
+      secondButton={<PageButton look="outlined" title="button.checkNearestCounter" onPress={props.onPressTop} />}
+    >
+      {code !== undefined && (
+        <CodeBesideFacts
+          code={
+            <View style={styles.code}>
+              <Image source="img-payment-qris" resizeMode="contain" imgHeight={28} />
+              <QrCode value={code} size={130} />
+            </View>
+          }
+        >
+          <Fact stacked label="paymentConfirmation.label.orderId" value={orderDetail.order_id} />
+          <Fact
+            stacked
+            label="paymentConfirmation.label.phoneNumber"
+            value={inFours(outletPhone(profile, orderDetail)) || '-'}
+          />
+        </CodeBesideFacts>
+      )}
+    </OutletPage>
+  );
+}
+
+const styles = sheet({ code: { alignItems: 'center', gap: METRICS.gutter.xs } });

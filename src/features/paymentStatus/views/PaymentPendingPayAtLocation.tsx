@@ -1,3 +1,42 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Color, Image, METRICS, moderateScale, sheet, Text, width } from '@/components';
+import { QrCode } from '@/libraries';
+import type { PendingPageProps } from '../pageProps';
+import { paymentCodeOf } from '../shownNumbers';
+import { HomeOrChange, PendingPage } from './parts/PendingPage';
 
-export const PaymentPendingPayAtLocation = viewStub('PaymentPendingPayAtLocation');
+export function PaymentPendingPayAtLocation(props: PendingPageProps) {
+  if (!props.orderDetail) return null;
+  const code = paymentCodeOf(props.orderDetail);
+
+  const footer = (
+    <>
+      <Text
+        caption
+        lg
+        center
+        color={Color.grey100}
+        text="paymentConfirmation.text.pickupBoothDesc"
+        style={styles.hint}
+      />
+      <HomeOrChange {...props} />
+    </>
+  );
+
+  return (
+    <PendingPage {...props} name="PaymentPendingPayAtLocation" kind="counter" footer={footer}>
+      {code !== undefined && (
+        <View style={styles.code}>
+          <Image source="img-payment-qris" resizeMode="contain" style={styles.mark} />
+          <QrCode value={code} size={width - moderateScale(55)} />
+        </View>
+      )}
+    </PendingPage>
+  );
+}
+
+const styles = sheet({
+  code: { alignItems: 'center', gap: moderateScale(12), paddingBottom: moderateScale(12) },
+  mark: { width: moderateScale(108), height: moderateScale(36) },
+  hint: { marginBottom: METRICS.gutter.xxxs, lineHeight: moderateScale(18) },
+});

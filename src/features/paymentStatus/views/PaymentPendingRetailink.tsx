@@ -1,3 +1,41 @@
-import { viewStub } from '@/components/stubs';
+import { Image } from '@/components';
+import { QrCode } from '@/libraries';
+import { getIsTrue } from '@/utils/values';
+import type { PendingPageProps } from '../pageProps';
+import { mayChangeMethod } from '../pageRules';
+import { outletPhone, paymentCodeOf } from '../shownNumbers';
+import { PageButton } from './parts/actions';
+import { CodeBesideFacts, Fact } from './parts/facts';
+import { OutletPage } from './parts/OutletPage';
 
-export const PaymentPendingRetailink = viewStub('PaymentPendingRetailink');
+export function PaymentPendingRetailink(props: PendingPageProps) {
+  const { profile, orderDetail } = props;
+  if (!orderDetail) return null;
+  const code = paymentCodeOf(orderDetail);
+  const mayChange = mayChangeMethod(props) && !getIsTrue(orderDetail.is_outlet);
+
+  return (
+    <OutletPage
+      {...props}
+      name="PaymentPendingRetailink"
+      secondButton={
+        mayChange && (
+          <PageButton look="outlined" title="changePaymentMethod.button" onPress={props.onPressChangePayment} />
+        )
+      }
+    >
+      {code !== undefined && (
+        <CodeBesideFacts
+          code={
+            <QrCode value={code} size={123}>
+              <Image source="img-payment-retailink" imgWidth={25} />
+            </QrCode>
+          }
+        >
+          <Fact stacked label="paymentConfirmation.label.paymentCode" value={code} />
+          <Fact stacked label="paymentConfirmation.label.phoneNumber" value={outletPhone(profile, orderDetail)} />
+        </CodeBesideFacts>
+      )}
+    </OutletPage>
+  );
+}

@@ -1,3 +1,75 @@
-import { viewStub } from '@/components/stubs';
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Color, moderateScale, NavBar, sheet } from '@/components';
+import { hasNativeDriver, QrCode } from '@/libraries';
+import { BOOTH } from '@/utils/constants/orders';
+import type { Action, OrderPageProps } from '../pageProps';
+import { orderNumberOf } from '../shownNumbers';
+import { PageButton } from './parts/actions';
+import { CodeBesideFacts, Fact, PlaceCard } from './parts/facts';
+import { PaidHeader } from './parts/PaidHeader';
+import { Receipt } from './parts/Receipt';
+import { StatusPage } from './parts/StatusPage';
+import { Total } from './parts/Total';
 
-export const PaymentSuccessPayAtLocation = viewStub('PaymentSuccessPayAtLocation');
+type Props = OrderPageProps & {
+  isRequestNewSim?: boolean;
+  isHaveNavBar?: boolean;
+  onGoBack?: Action;
+  onPressTop?: Action;
+  onPressBottom?: Action;
+  onPressLocationPin?: Action;
+};
+
+export function PaymentSuccessPayAtLocation(props: Props) {
+  const { profile, orderDetail, isRequestNewSim, isHaveNavBar, onGoBack } = props;
+  const [offset] = useState(() => new Animated.Value(0));
+  if (!orderDetail) return null;
+
+  const code = isRequestNewSim ? orderNumberOf(orderDetail) : orderDetail.bss_order_id;
+  const opacity = offset.interpolate({ inputRange: [0, 40], outputRange: [0, 1], extrapolate: 'clamp' });
+  const follow = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+    useNativeDriver: hasNativeDriver,
+  });
+
+  const footer = (
+    <>
+      <PageButton title="button.backToDashboard" onPress={props.onPressBottom} />
+      <PageButton look="outlined" title="button.checkNearestLocation" onPress={props.onPressTop} />
+    </>
+  );
+
+  return (
+    <View style={styles.page}>
+      <StatusPage name="PaymentSuccessPayAtLocation" footer={footer} onScroll={isHaveNavBar ? follow : undefined}>
+        <PaidHeader
+          profile={profile}
+          orderDetail={orderDetail}
+          pickupType={BOOTH}
+          isHaveNavBar={isHaveNavBar}
+          isRequestNewSim={isRequestNewSim}
+        />
+        <Receipt>
+          <PlaceCard name={orderDetail.shipping_from_name} onPress={props.onPressLocationPin} />
+          <CodeBesideFacts code={!!code && <QrCode value={code} size={moderateScale(120)} />}>
+            <Fact stacked label="paymentConfirmation.label.orderId" value={orderNumberOf(orderDetail)} />
+            {!!orderDetail.msisdn && <Fact stacked label="label.phoneNumber" value={orderDetail.msisdn} />}
+          </CodeBesideFacts>
+          {orderDetail.payment_amount > 0 && <Total {...props} kind="counter" />}
+        </Receipt>
+      </StatusPage>
+      {isHaveNavBar && (
+        <View style={styles.bar}>
+          <Animated.View style={[StyleSheet.absoluteFill, styles.barGround, { opacity }]} />
+          <NavBar white title="requestSimCard.navbar.pickupSimCard" onPressLeft={() => onGoBack?.()} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  barGround: { backgroundColor: Color.skyBlue100 },
+});

@@ -1,3 +1,49 @@
-import { viewStub } from '@/components/stubs';
+import { withLeadingZero } from '@/features/auth/phone/nationalNumber';
+import { getStatusAutoRenewal } from '@/utils/orderStatus';
+import type { Action, OrderPageProps, OtpInvitationProps } from '../pageProps';
+import { provisionedNumberOf } from '../pageRules';
+import { inFours } from '../shownNumbers';
+import { PageButton } from './parts/actions';
+import { Fact } from './parts/facts';
+import { OtpInvitation } from './parts/OtpInvitation';
+import { PaidHeader } from './parts/PaidHeader';
+import { Receipt } from './parts/Receipt';
+import { StatusPage } from './parts/StatusPage';
+import { Total } from './parts/Total';
 
-export const PaymentSuccessRenew = viewStub('PaymentSuccessRenew');
+type Props = Omit<OrderPageProps, 'bonusDetail'> &
+  OtpInvitationProps & { onPress?: Action; navigateToActiveSubscriptions?: Action; navigateToPlanRemaining?: Action };
+
+const name = 'BackToDashboardId';
+
+export function PaymentSuccessRenew(props: Props) {
+  const { profile, orderDetail } = props;
+  if (!orderDetail) return null;
+  const isSubscription = getStatusAutoRenewal(orderDetail);
+  const phone = isSubscription ? orderDetail.user?.phone : undefined;
+
+  const footer = isSubscription ? (
+    <>
+      <PageButton
+        name={name}
+        title="autorenewal.seeYourSubscriptionButton"
+        onPress={props.navigateToActiveSubscriptions}
+      />
+      <PageButton name={name} look="outlined" title="button.backToDashboard" onPress={props.navigateToPlanRemaining} />
+    </>
+  ) : (
+    <PageButton name={name} title="button.backToDashboard" onPress={props.onPress} />
+  );
+
+  return (
+    <StatusPage name="PaymentSuccessRenew" footer={footer}>
+      <PaidHeader isRenew planType={orderDetail.items?.[0]?.plan_type} profile={profile} orderDetail={orderDetail} />
+      <Receipt>
+        <Fact label="paymentConfirmation.label.orderId" value={provisionedNumberOf(orderDetail)} />
+        {!!phone && <Fact label="paymentConfirmation.label.phoneNumber" value={inFours(withLeadingZero(phone))} />}
+        <Total {...props} kind="renew" />
+      </Receipt>
+      <OtpInvitation {...props} />
+    </StatusPage>
+  );
+}

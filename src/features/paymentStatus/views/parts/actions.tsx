@@ -1,7 +1,6 @@
 import { Button, Color, moderateScale, Pressable, sheet, Text, useDebouncedPress } from '@/components';
 import type { TextKey } from '@/languages/types';
-
-export type Action = () => unknown;
+import type { Action } from '../../pageProps';
 
 export const BUTTON_HEIGHT = moderateScale(48);
 

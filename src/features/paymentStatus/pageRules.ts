@@ -1,0 +1,19 @@
+import type { OrderDetail } from '@/store/slices/order';
+import { getStatusActiveUser } from '@/utils/orderStatus';
+import { formatTime } from '@/utils/time';
+import { isEmpty } from '@/utils/values';
+import type { OrderPageProps } from './pageProps';
+
+export const mayChangeMethod = ({ profile, orderDetail }: OrderPageProps) =>
+  isEmpty(orderDetail?.change_payment) && !getStatusActiveUser(profile);
+
+/** An order without lines has no number to show. */
+export function provisionedNumberOf({ items, bss_order_id, order_id }: OrderDetail) {
+  if (!items?.length) return '';
+  return isEmpty(bss_order_id) ? order_id : bss_order_id;
+}
+
+export const placeNameOf = (order: OrderDetail) => order.shipping_from_name || order.shipping_from_address;
+
+export const pickupDateOf = ({ order_shipping }: OrderDetail, language: string) =>
+  formatTime(order_shipping?.pickup_date, 'dddd, D MMMM YYYY', language) || '-';

@@ -1,0 +1,16 @@
+import type { OtpInvitationProps } from '../../pageProps';
+import { ModalFirstTimeOTP } from '../ModalFirstTimeOTP';
+
+export function OtpInvitation({
+  otpModalVisible = false,
+  navigateOtpSetting,
+  onPressCloseOtpSetting,
+}: OtpInvitationProps) {
+  return (
+    <ModalFirstTimeOTP
+      modalVisible={otpModalVisible}
+      onCloseModal={onPressCloseOtpSetting}
+      navigateOtpSetting={navigateOtpSetting}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import type { PendingPageProps } from '../../pageProps';
+import { PageButton, PageLink } from './actions';
+import { PendingPage } from './PendingPage';
+
+type Props = PendingPageProps & { name: string; secondButton: ReactNode; children: ReactNode };
+
+export function OutletPage({ secondButton, ...props }: Props) {
+  const footer = (
+    <>
+      <PageButton title="button.backToDashboard" onPress={props.onPressBottom} />
+      {secondButton}
+      <PageLink title="button.payment.outletInstruction" onPress={props.onPressPaymentInstruction} />
+    </>
+  );
+  return <PendingPage {...props} kind="counter" feeNote="paymentConfirmation.text.outletAdminFee" footer={footer} />;
+}

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Color, FONTS, Icon, METRICS, moderateScale, sheet, Text } from '@/components';
+import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
+import type { TextKey } from '@/languages/types';
+import type { OrderDetail } from '@/store/slices/order';
+import { PAYMENT_PENDING } from '@/utils/constants/payment';
+import { numberWithSeparator } from '@/utils/numbers';
+import type { OrderPageProps, PendingPageProps } from '../../pageProps';
+import { mayChangeMethod } from '../../pageRules';
+import type { ReceiptKind } from '../../receiptLines';
+import { orderNumberOf, transferPhone } from '../../shownNumbers';
+import { PageButton, PageLink } from './actions';
+import { Fact } from './facts';
+import { Receipt } from './Receipt';
+import { StatusPage } from './StatusPage';
+import { Total } from './Total';
+
+type Props = OrderPageProps & {
+  name: string;
+  kind: ReceiptKind;
+  feeNote?: TextKey;
+  footer: ReactNode;
+  /** The channel's own section. */
+  children: ReactNode;
+};
+
+export function PendingPage({ name, kind, feeNote, footer, children, ...order }: Props) {
+  const { profile, orderDetail } = order;
+  const fee = Number(orderDetail?.display?.admin_fee);
+  return (
+    <StatusPage name={name} footer={footer}>
+      <HeaderPayment
+        status={PAYMENT_PENDING}
+        lang={profile?.languagePreference}
+        totalAmount={orderDetail?.payment_amount}
+        expiredTime={orderDetail?.expiration_time}
+      />
+      <Receipt>
+        {children}
+        <Total {...order} kind={kind} />
+        {!!feeNote && !!fee && (
+          <View style={styles.note}>
+            <Icon name="kv-info" size={FONTS.size.M} color={Color.freshOrange125} />
+            <Text caption md color={Color.grey100} text={feeNote} params={{ fee: numberWithSeparator(fee) }} />
+          </View>
+        )}
+      </Receipt>
+    </StatusPage>
+  );
+}
+
+export function TransferFacts({ profile, orderDetail }: OrderPageProps & { orderDetail: OrderDetail }) {
+  const phone = transferPhone(profile, orderDetail);
+  return (
+    <>
+      <Fact label="paymentConfirmation.label.paymentId" value={orderNumberOf(orderDetail)} />
+      {!!phone && <Fact label="label.phoneNumber" value={phone} />}
+    </>
+  );
+}
+
+export function HomeOrChange(props: PendingPageProps) {
+  return (
+    <>
+      <PageButton title="button.backToDashboard" onPress={props.onPressTop} />
+      {mayChangeMethod(props) && (
+        <PageButton look="outlined" title="changePaymentMethod.button" onPress={props.onPressBottom} />
+      )}
+    </>
+  );
+}
+
+export function TransferFooter(props: PendingPageProps) {
+  return (
+    <>
+      <HomeOrChange {...props} />
+      <PageLink title="button.payment.transferInstruction" onPress={props.onPressPaymentInstruction} />
+    </>
+  );
+}
+
+const styles = sheet({
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: METRICS.gutter.xs,
+    padding: moderateScale(10),
+    borderRadius: moderateScale(12),
+    backgroundColor: Color.sunnyYellow25,
+  },
+});
