@@ -135,8 +135,8 @@ const BUTTON = moderateScale(40);
 const { xs, xxs } = METRICS.gutter;
 
 const styles = sheet({
-  picture: { alignSelf: 'center', width: moderateScale(100), height: moderateScale(140) },
-  offer: { paddingLeft: xs },
+  picture: { alignSelf: 'center', marginLeft: xxs, width: moderateScale(100), height: moderateScale(140) },
+  offer: { paddingLeft: xxs },
   label: {
     alignSelf: 'flex-start',
     marginBottom: METRICS.gutter.xxxs,

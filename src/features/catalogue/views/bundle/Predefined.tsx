@@ -43,7 +43,7 @@ export function Predefined({ language, ...props }: FormProps & { language: Langu
     >
       <Ribbons ribbon={data.ribbon} language={language} />
       <View style={[layout.row, styles.content]}>
-        <View style={styles.picture}>{!!data.img && <Image source={{ uri: data.img }} imgWidth={PICTURE} />}</View>
+        <View style={styles.picture}>{!!data.img && <Image source={{ uri: data.img }} imgWidth={PICTURE - 16} />}</View>
         <View style={layout.besidePicture}>
           <Title>{data.title}</Title>
           <QuotaLine quota={quota} validity={validity} />
@@ -64,7 +64,7 @@ const PICTURE = 113;
 const styles = sheet({
   ribbons: { flexDirection: 'row', marginTop: moderateScale(10), marginBottom: -moderateScale(4) },
   content: { minHeight: 156 },
-  picture: { justifyContent: 'center', width: PICTURE },
+  picture: { alignItems: 'center', justifyContent: 'center', width: PICTURE },
   footer: { gap: moderateScale(4) },
   choose: { flexShrink: 1, width: moderateScale(80), minWidth: 0, paddingHorizontal: 0 },
 });

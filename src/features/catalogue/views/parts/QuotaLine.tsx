@@ -22,16 +22,18 @@ export function QuotaLine({ quota, validity, size = FONTS.size.XXXL, validitySiz
   const { color, badge } = props;
   return (
     <View style={styles.line}>
-      <Text
-        translate={false}
-        bold
-        numberOfLines={1}
-        color={color ?? Color.skyBlue100}
-        style={{ fontSize: fitted(size, quota), lineHeight: Math.round(size * 1.2) }}
-      >
-        {quota}
-      </Text>
-      {badge}
+      <View style={styles.figure}>
+        <Text
+          translate={false}
+          bold
+          numberOfLines={1}
+          color={color ?? Color.skyBlue100}
+          style={{ fontSize: fitted(size, quota), lineHeight: Math.round(size * 1.2) }}
+        >
+          {quota}
+        </Text>
+        {badge}
+      </View>
       {!!validity && (
         <View style={styles.validity}>
           <View style={[styles.rule, { height: validitySize * 1.2, backgroundColor: color ?? Color.skyBlue100 }]} />
@@ -47,8 +49,10 @@ export function QuotaLine({ quota, validity, size = FONTS.size.XXXL, validitySiz
 const gap = moderateScale(7);
 
 const styles = sheet({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: gap },
-  validity: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 2 * gap + 1, overflow: 'hidden' },
+  figure: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap },
+  // The rule hangs in the gap, so it is clipped when the validity wraps to a line of its own.
+  validity: { marginLeft: -gap - 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap },
   rule: { width: 1, opacity: 0.6 },
   days: { fontFamily: FONTS.type.medium },
 });
