@@ -20,6 +20,7 @@ import { Form } from './Form';
 import { Lists } from './Lists';
 import { Marks } from './Marks';
 import { Pagers } from './Pagers';
+import { PaymentPages } from './PaymentPages';
 
 /** Each is shown at /gallery?page=<name>&lang=<id or en>. */
 export const pages: Record<string, ComponentType> = {
@@ -41,6 +42,7 @@ export const pages: Record<string, ComponentType> = {
   pagers: Pagers,
   basket: Basket,
   paymentCards: PaymentCards,
+  paymentPages: PaymentPages,
   voucherCards: VoucherCards,
   bars: Bars,
   popups: Popups,

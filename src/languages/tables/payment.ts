@@ -60,7 +60,7 @@ export const paymentTexts = {
   },
   'paymentConfirmation.failed.title': { id: 'Pembayaran Gagal', en: 'Payment Failed' },
   'paymentConfirmation.indomaretMaintenance.desc': {
-    id: 'Pilih metode pembayaran lain dulu, ya',
+    id: 'Bayar dengan cara lain dulu, ya',
     en: 'Please choose another way to pay',
   },
   'paymentConfirmation.indomaretMaintenance.title': {
@@ -132,8 +132,8 @@ export const paymentTexts = {
     en: 'Your package will be active shortly. Enjoy!',
   },
   'paymentConfirmation.text.alfamartAdminFee': {
-    id: 'Pembayaran di Alfamart kena biaya admin Rp {fee}.',
-    en: 'An admin fee of Rp {fee} applies at Alfamart.',
+    id: 'Pembayaran di Alfamart kena biaya admin Rp\u00a0{fee}.',
+    en: 'An admin fee of Rp\u00a0{fee} applies at Alfamart.',
   },
   'paymentConfirmation.text.expiredWarning': {
     id: 'Selesaikan pembayaran sebelum',
@@ -141,12 +141,12 @@ export const paymentTexts = {
   },
   'paymentConfirmation.text.greeting': { id: 'Hai, {name}!', en: 'Hi, {name}!' },
   'paymentConfirmation.text.indomaretAdminFee': {
-    id: 'Pembayaran di Indomaret kena biaya admin Rp {fee}.',
-    en: 'An admin fee of Rp {fee} applies at Indomaret.',
+    id: 'Pembayaran di Indomaret kena biaya admin Rp\u00a0{fee}.',
+    en: 'An admin fee of Rp\u00a0{fee} applies at Indomaret.',
   },
   'paymentConfirmation.text.outletAdminFee': {
-    id: 'Pembayaran di konter kena biaya admin Rp {fee}.',
-    en: 'An admin fee of Rp {fee} applies at the outlet.',
+    id: 'Pembayaran di konter kena biaya admin Rp\u00a0{fee}.',
+    en: 'An admin fee of Rp\u00a0{fee} applies at the outlet.',
   },
   'paymentConfirmation.text.paymentStatus': { id: 'Status pembayaran: ', en: 'Payment status: ' },
   'paymentConfirmation.text.pickupBooth': {

@@ -95,7 +95,7 @@ const styles = sheet({
     alignItems: 'center',
     gap: moderateScale(12),
     paddingHorizontal: moderateScale(20),
-    paddingTop: METRICS.gutter.xxxs,
+    paddingTop: METRICS.gutter.xs,
     paddingBottom: moderateScale(12),
     borderBottomWidth: 3,
     borderBottomColor: Color.grey15,
