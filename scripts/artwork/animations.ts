@@ -1,6 +1,6 @@
 import { area, disc, line, moved, pictogram, put, rect, ring, shape, type Picture, type Shape } from './canvas';
 import { forest, mist, navy, orange, silver, sky, sun, white } from './palette';
-import { gauge, phoneShowing, signalBars } from './props';
+import { coin, gauge, phoneShowing, signalBars } from './props';
 
 function animation(pixels: number, count: number, frameMs: number, draw: (turn: number) => Shape): Picture {
   const frames = Array.from({ length: count }, (_, at) => draw(at / count));
@@ -22,6 +22,12 @@ export const spinner = animation(200, 24, 40, turn =>
     ),
   ),
 );
+
+export const turningCoin = animation(96, 24, 70, turn => {
+  // It rests for most of the loop, so that it does not pull the eye from the price beside it.
+  const breadth = Math.max(0.12, Math.abs(Math.cos(Math.min(1, turn * 2) * 2 * Math.PI)));
+  return shape(100, 100, moved(`translate(50 50) scale(${breadth} 1)`, put(coin, 0, 0, 98)));
+});
 
 export const speedDial = animation(840, 20, 80, turn =>
   shape(200, 130, disc(100, 65, 58, sky.light), put(gauge(0.15 + 0.75 * swing(turn)), 100, 65, 104)),

@@ -1,3 +1,4 @@
+import { turningCoin } from '../animations';
 import { miora } from '../brand';
 import {
   area,
@@ -97,6 +98,7 @@ export const rewards = {
   ),
   'img-banner-loyalty': banner(violet.main, 375, 160, cluster(296, 84, 104, 'trophy', { front: coin })),
   'img-banner-point-history': overlay(375, 150, cluster(308, 84, 92, coins)),
+  'lottie-kCoin': turningCoin,
   'img-history-kcoin': spot('receipt', coin, 144),
   'img-people-point': scene(violet, boyShowing, { front: coins, right: coin }),
   'img-girl-with-start': scene(violet, girlCheering, { front: 'glowing-star', left: 'star' }),

@@ -259,6 +259,7 @@ const files = {
   'img-banner-brand': require('../../assets/images/img-banner-brand.png'),
   'img-banner-loyalty': require('../../assets/images/img-banner-loyalty.png'),
   'img-banner-point-history': require('../../assets/images/img-banner-point-history.png'),
+  'lottie-kCoin': require('../../assets/images/lottie-kCoin.gif'),
   'img-history-kcoin': require('../../assets/images/img-history-kcoin.png'),
   'img-people-point': require('../../assets/images/img-people-point.png'),
   'img-girl-with-start': require('../../assets/images/img-girl-with-start.png'),

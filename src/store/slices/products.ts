@@ -20,12 +20,21 @@ import type {
   ToppingRecommendation,
 } from '../catalogueRecords';
 import { createSlice } from '../createSlice';
-import { doNothing, type OpenRecord } from '../shapes';
+import type { NonTelcoItem } from '../nonTelcoRecords';
+import { doNothing } from '../shapes';
 
-export type ProductDetailRequest = {
+export type PackageKind =
+  | 'PREDEFINED_PACKAGE'
+  | 'AUTORENEWAL_PACKAGE'
+  | 'SEND_GIFT_PACKAGE'
+  | 'REQUEST_GIFT_PACKAGE'
+  | 'RECOMMENDATION_PACKAGE';
+
+export type ShownProduct =
+  { type?: PackageKind | ''; data?: Partial<BundleItem> } | { type: 'nontelco'; data?: Partial<NonTelcoItem> };
+
+export type ProductDetailRequest = ShownProduct & {
   show?: boolean;
-  type?: string;
-  data?: OpenRecord;
   forceClose?: boolean;
   closeOnPress?: boolean;
   forceFullscreen?: boolean;
@@ -81,7 +90,7 @@ const initial: ProductsState = {
 const slice = createSlice(initial, { onLogout: 'reset' });
 export default slice;
 
-const changeDetail = (type: string, fields: ProductDetailRequest) =>
+const changeDetail = (type: string, fields: Pick<ProductDetailRequest, 'show' | 'forceClose' | 'closeOnPress'>) =>
   slice.onSignal(type, state => ({ ...state, detail: { ...state.detail, ...fields } }));
 
 export const setBundleData = slice.merge('SET_BUNDLE_DATA', 'bundleData');

@@ -4,7 +4,6 @@ import type { Language } from '@/languages/types';
 import type { BundleItem, PackageDetailEntry } from '@/store/catalogueRecords';
 import type { Bilingual } from '@/store/shapes';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
-import { isWebAddress } from '@/utils/addresses';
 import {
   AUTORENEWAL_PACKAGE,
   NONTELCO,
@@ -15,7 +14,8 @@ import {
   RECOMMENDATION_PACKAGE,
 } from '@/utils/constants/orders';
 import { convertToHTML, isTagHTML } from '@/utils/html';
-import { formatBytes, getValuePercentage } from '@/utils/numbers';
+import { getValuePercentage } from '@/utils/numbers';
+import { quotaText, validityText } from '../displayTexts';
 
 export type TierBadge = {
   title: string;
@@ -71,12 +71,6 @@ const defaultRows: Partial<PackageDetailEntry>[] = [
   { type: PACKAGE_VALUE_LOYALTY, order: 3 },
 ];
 
-/** The level table names a packaged picture, a profile's answer may give an address. */
-export function tierPicture({ imagePerkora }: TierBadge): PictureSource {
-  if (!imagePerkora) return null;
-  return isWebAddress(imagePerkora) ? { uri: imagePerkora } : { key: imagePerkora };
-}
-
 export function mappingSelectedTier(request: Viewer & { isShowTier?: boolean; lvlMinimum?: number }): TierBadge {
   const { type = '', lang = 'id', loyalty, loyaltyTieringStatus, isShowTier = true, lvlMinimum = 0 } = request;
   const extraData = loyalty?.benefit.extra_kuota?.title;
@@ -122,7 +116,14 @@ export function mappingPackageValue({ quota, validity, data = [], ...viewer }: V
     if (row.type === PACKAGE_VALUE_QUOTA) return { ...row, value: quota };
     if (row.type === PACKAGE_VALUE_VALIDITY) return { ...row, value: validity };
     if (row.type !== PACKAGE_VALUE_LOYALTY) return row;
-    return tier.isShowTier ? { ...row, icon: tierPicture(tier), label: tier.title, value: tier.extraData } : [];
+    return tier.isShowTier
+      ? {
+          ...row,
+          icon: tier.imagePerkora ? { key: tier.imagePerkora } : undefined,
+          label: tier.title,
+          value: tier.extraData,
+        }
+      : [];
   });
 }
 
@@ -137,9 +138,8 @@ function getDescription(product: DescribedProduct, lang: Language, isSubscriptio
 export function mappingDataProductDetail(request: Viewer & { data?: DescribedProduct }): ProductDetailSummary {
   const { data = {}, ...viewer } = request;
   const { lang = 'id' } = viewer;
-  const days = data.validity ?? 0;
-  const quota = (!data.isBYOP && data.displayData) || `${formatBytes(data.data, 0, false)} GB`;
-  const validity = data.displayValidity || `${days} ${transformText(days > 1 ? 'text.days' : 'text.day', lang)}`;
+  const quota = quotaText(data);
+  const validity = validityText(data, lang);
   const isSubscription = viewer.type === AUTORENEWAL_PACKAGE;
   const rows = { data: data.packageDetailList, isShowTier: data.isTiering ?? false };
 

@@ -1,3 +1,8 @@
-import { viewStub } from '@/components/stubs';
+import type { ReactNode } from 'react';
+import { DetailPage, ValueRows } from '@/features/catalogue/detail/blocks';
 
-export const NonTelcoDetail = viewStub('NonTelcoDetail');
+export function NonTelcoDetail({ children }: { children?: ReactNode }) {
+  return <DetailPage>{children}</DetailPage>;
+}
+
+NonTelcoDetail.Values = ValueRows;

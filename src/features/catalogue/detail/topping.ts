@@ -1,0 +1,78 @@
+import { Analytic } from '@/analytics/Analytic';
+import { dynatrace } from '@/analytics/dynatrace';
+import { insider } from '@/analytics/insider';
+import { transformSetLboAddon } from '@/store/catalogueMaps';
+import type { ToppingItem } from '@/store/catalogueRecords';
+import type { FlashSaleItem } from '@/store/slices/flashsale';
+import { setOrderAddonFSToCart, setOrderAddonToCart } from '@/store/slices/order';
+import type { RootState, Thunk } from '@/store/types';
+import { quotaText } from '../displayTexts';
+import { pricedGroup } from './steps';
+
+const own = <Item>(records: Record<string, Item>, id: string) => (Object.hasOwn(records, id) ? records[id] : undefined);
+
+const inBoth = (text: string) => ({ id: text, en: text });
+
+/** A sale's record has one language, no category and no terms. */
+function asTopping(item: FlashSaleItem): ToppingItem {
+  const description = inBoth(item.popup.htmlDesc || item.popup.desc || '');
+  return {
+    id: item.id,
+    type: 'package',
+    title: inBoth(item.title),
+    description,
+    price: item.price,
+    unit: inBoth(quotaText(item)),
+    validity: item.validity,
+    category: { name: '' },
+    toppingDetail: { description, tnc: inBoth('') },
+  };
+}
+
+function onSale({ profile, flashsale }: RootState, id: string) {
+  const item = profile.isActivated ? own(flashsale.toppingDataFS, id) : undefined;
+  return item && asTopping(item);
+}
+
+export const findTopping = (state: RootState, id: string) => own(state.products.addonData, id) ?? onSale(state, id);
+
+export const addToppingToCart =
+  (shown: ToppingItem): Thunk<'join' | 'renew' | 'flashSale'> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const { profile, products, flashsale, lbo } = state;
+    const { cart } = state.order;
+    const id = String(shown.id);
+    const product = { id, image: 'image', taxonomy: ['topping'] };
+
+    if (!profile.isActivated) {
+      const name = shown.title.id;
+      const record = { ...product, name, price: shown.price, pulsa: 0, topping: name };
+      const prices = transformSetLboAddon(products.addonData, lbo.toppingList);
+      const group = pricedGroup({ ...cart.addon, [id]: true }, prices);
+      insider.chooseToppingRoduz(record);
+      insider.itemAddToCart(record, 'roduz');
+      dynatrace.userSelectTopping({ topping: group.data, price: group.price });
+      dispatch(setOrderAddonToCart(group));
+      return 'join';
+    }
+
+    const sale = onSale(state, id);
+    const topping = sale ?? own(products.addonData, id) ?? shown;
+    const { name } = topping.category;
+    Analytic.onSelectToppingVODAZO({
+      topping_name: name,
+      topping_ID: topping.id,
+      topping_variant: topping.title[profile.languagePreference],
+      topping_promo: 'No',
+    });
+    insider.itemAddToCart({ ...product, name, price: topping.price }, 'vodazo');
+    dynatrace.userSelectToppingVodazo(topping);
+
+    if (sale) {
+      dispatch(setOrderAddonFSToCart(pricedGroup({ ...cart.addonFS, [id]: true }, flashsale.toppingDataFS)));
+      return 'flashSale';
+    }
+    dispatch(setOrderAddonToCart(pricedGroup({ ...cart.addon, [id]: true }, { [id]: shown, ...products.addonData })));
+    return 'renew';
+  };
