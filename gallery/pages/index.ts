@@ -11,6 +11,7 @@ import { PaymentCards, VoucherCards } from './PaymentCards';
 import { Pictures } from './Pictures';
 import { Status } from './Status';
 import { Popups } from './Popups';
+import { ProductSheet } from './ProductSheet';
 import { Sheets } from './Sheets';
 import { WhatsNew } from './WhatsNew';
 import { Texts } from './Texts';
@@ -46,6 +47,7 @@ export const pages: Record<string, ComponentType> = {
   voucherCards: VoucherCards,
   bars: Bars,
   popups: Popups,
+  productSheet: ProductSheet,
   sheets: Sheets,
   composites: Composites,
   tour: Tour,
