@@ -13,6 +13,7 @@ import {
   useBottomClearance,
 } from '@/components';
 import { kCoinOf } from '@/features/orders/amounts';
+import { totalOfPositive } from '@/features/orders/basket/basketLines';
 import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
 import { isTablet, useReducedMotion } from '@/libraries';
@@ -38,10 +39,7 @@ const primaryTitles: Partial<Record<Kind, TextKey>> = {
   AUTORENEWAL_PACKAGE: 'button.makeSubscription',
 };
 
-const getPrice = (price: Props['price']) =>
-  price && typeof price === 'object'
-    ? Object.values(price).reduce((sum, part) => (part > 0 ? sum + part : sum), 0)
-    : (price ?? 0);
+const getPrice = (price: Props['price']) => (typeof price === 'object' ? totalOfPositive(price) : (price ?? 0));
 
 function EarnedCoins({ amount }: { amount: number }) {
   const isStill = useReducedMotion();

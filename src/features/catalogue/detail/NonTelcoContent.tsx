@@ -166,6 +166,6 @@ const styles = sheet({
   label: { flexDirection: 'row', alignItems: 'center', gap: gutter.xs },
   whole: { flexShrink: 0 },
   counts: { flex: 1 },
-  seeAll: { marginRight: 0, fontSize: FONTS.size.XS },
+  seeAll: { marginRight: gutter.xxxs, fontSize: FONTS.size.XS },
   suggestions: { paddingLeft: gutter.m, paddingTop: gutter.xxxs, paddingBottom: gutter.s },
 });

@@ -1,4 +1,5 @@
 import { wholeAmount } from '@/features/orders/amounts';
+import { keyCount } from '@/features/orders/basket/basketLines';
 import type { ProductId } from '@/store/catalogueRecords';
 import type { NonTelcoAttribute } from '@/store/nonTelcoRecords';
 import { setPopUpVariant, setSelectedVariant } from '@/store/slices/nontelco';
@@ -9,14 +10,12 @@ import { NONTELCO } from '@/utils/constants/orders';
 
 const CART_DELAY = 500;
 
-const sizeOf = (group: object | null) => Object.keys(group ?? {}).length;
-
 export const countCartItems = ({ bundle, addon, credit, bundleFS, addonFS, nontelco }: OrderCart) =>
-  [bundle, addon, credit, bundleFS, addonFS, nontelco].reduce((count, group) => count + sizeOf(group), 0);
+  keyCount(bundle, addon, credit, bundleFS, addonFS, nontelco);
 
 /** An order takes one line of goods, so any such line stands in the way of the next. */
 export const isInCart = ({ type, data }: ShownProduct, cart: OrderCart) =>
-  type === NONTELCO ? sizeOf(cart.nontelco) > 0 : data?.id !== undefined && cart.bundle?.[data.id] === true;
+  type === NONTELCO ? keyCount(cart.nontelco) > 0 : data?.id !== undefined && cart.bundle?.[data.id] === true;
 
 export const pricedGroup = (data: SelectionMap, records: Record<string, { price: number } | undefined>) => ({
   data,
