@@ -17,3 +17,10 @@ export function handleDateVoucher(expiry: Time, language: string) {
   const date = formatTime(expiry, 'DD MMMM YYYY', language);
   return { color: Color.grey75, translate: true, text: 'text.validFor', params: { date } } as const;
 }
+
+/** Always in days, for a place that writes the date out beside it. */
+export function timeLeftOfVoucher(expiry: Time) {
+  const label = handleDateVoucher(expiry, 'id');
+  if (label.text !== 'text.validFor') return label;
+  return { ...label, text: 'text.fewDays', params: { date: Math.trunc(getDiffTimeFromNow(expiry) / DAY) } } as const;
+}

@@ -1,5 +1,6 @@
 import type { EwalletState } from '@/store/slices/ewallet';
 import type { PaymentCategory, PaymentMethod } from '@/store/slices/payment';
+import { PAYMENT_DANA } from '@/utils/constants';
 
 type Wallets = Record<string, EwalletState>;
 
@@ -20,3 +21,6 @@ export const mappingEwalletList = (wallets: EwalletState[] = [], states: Wallets
     const state = wallet.prefix ? states[wallet.prefix] : undefined;
     return state ? { ...wallet, balance: state.balance } : wallet;
   });
+
+export const hasWalletError = ({ type, ewalletState }: PaymentMethod) =>
+  type === PAYMENT_DANA && !!ewalletState?.verified && ewalletState.balance === 'ERROR';

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Alert, Color, List, METRICS, moderateScale, NavBar, sheet, Text } from '@/components';
+import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
+import type { PaymentCategory } from '@/store/slices/payment';
+import { CategoryCard, CategoryPlaceholder, type CategoryLook } from './CategoryCard';
+
+export interface MethodPageProps extends CategoryLook {
+  data?: PaymentCategory[];
+  expand?: Record<string, boolean>;
+  isLoadingPayment?: boolean;
+  /** The load is over and has brought no methods. */
+  hasFailed?: boolean;
+  isDisableBack?: boolean;
+  onRefresh?: () => unknown;
+  onPressBack?: () => unknown;
+}
+
+interface Props extends MethodPageProps {
+  /** Between the heading and the methods. */
+  header?: ReactNode;
+  /** The footer and the sheets. */
+  children?: ReactNode;
+}
+
+const PLACEHOLDERS = [null, null, null];
+
+/** The frame and the method list of every payment page. */
+export function MethodPage(props: Props) {
+  const { data = [], expand, isLoadingPayment, hasFailed, isDisableBack, header, children, ...rest } = props;
+  const { onRefresh, onPressBack, ...look } = rest;
+  const groups = data.length === 0 || isLoadingPayment ? PLACEHOLDERS : data;
+
+  return (
+    <View style={styles.page}>
+      <NavBar title="roduz.payment.navbar" disableLeftNavigation={isDisableBack} onPressLeft={() => onPressBack?.()} />
+      <List<PaymentCategory | null>
+        testID="PaymentMethods"
+        data={groups}
+        keyExtractor={(_, place) => String(place)}
+        renderItem={({ item, index }) =>
+          item ? (
+            <CategoryCard {...look} group={item} place={index} isOpen={!!expand?.[item.category]} />
+          ) : (
+            <CategoryPlaceholder />
+          )
+        }
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <View style={styles.heading}>
+              <Text lg bold role="heading" text="roduz.payment.title" />
+              <Text color={Color.grey100} text="roduz.payment.desc" />
+            </View>
+            {hasFailed && (
+              <Alert
+                iconLeft="kv-error-circle"
+                title="popup.title.default"
+                button="button.reload"
+                onPressButton={() => onRefresh?.()}
+              />
+            )}
+            {header}
+          </View>
+        }
+        refreshing={false}
+        onRefresh={() => onRefresh?.()}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.content}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  content: { gap: moderateScale(12), paddingHorizontal: METRICS.gutter.s, paddingBottom: CART_FOOTER_ROOM },
+  header: { gap: METRICS.gutter.s, paddingTop: METRICS.gutter.xs, paddingBottom: 4 },
+  heading: { gap: 4 },
+});
