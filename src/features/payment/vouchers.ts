@@ -4,7 +4,7 @@ import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { numberWithSeparator } from '@/utils/numbers';
 import { currentOrderId } from './paidCheck';
-import { showPaymentPopup } from './popups';
+import { showPaymentPopup, unusableVoucherPopup } from './popups';
 import type { Recreation, SubmitOrder, VoucherReturn } from './routeParams';
 
 export const forgetVoucher = () => (dispatch: AppDispatch) => {
@@ -45,4 +45,16 @@ export const dropVoucherBelowMinimum =
       }),
     );
     dispatch(forgetVoucher());
+  };
+
+/** For a channel page whose payment was refused for its voucher. The order stays as it is. */
+export const offerPayingWithoutVoucher =
+  (payWithout: () => unknown, chooseAnother: (refused: VoucherReturn) => unknown) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const refused = refusedVoucherOf(getState());
+    const drop = () => {
+      dispatch(forgetVoucher());
+      payWithout();
+    };
+    dispatch(showPaymentPopup(unusableVoucherPopup(drop, () => chooseAnother(refused))));
   };

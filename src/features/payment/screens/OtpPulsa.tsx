@@ -1,4 +1,18 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { useScreenCalls } from '@/components';
+import { useCountdown } from '@/features/auth/code/useCountdown';
+import { expectSms, useSmsCode } from '@/features/auth/code/useSmsCode';
+import { OTP } from '@/features/auth/views/OTP';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import type { Thunk } from '@/store/types';
+import { showCodeExpiry } from '../creditCode/codePopups';
+import { showGiftRefusal } from '../creditCode/giftRefusals';
+import { confirmAndPay, payByCredit, resendOtp } from '../creditCode/steps';
+import { isHandled, isVoucherRefusal } from '../failures';
+import { useHeldPage } from '../useHeldPage';
+import { offerPayingWithoutVoucher } from '../vouchers';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -6,4 +20,66 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const OtpPulsa = screenStub('OtpPulsa');
+const CODE_LIFETIME = 300_000;
+const RESEND_WAIT = 60_000;
+
+export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
+  const { paymentUrl, isBTTP } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const [token, setToken] = useState('');
+  const [isPaying, setPaying] = useState(false);
+  const { goBack } = useHeldPage(navigation);
+  const { send } = useScreenCalls();
+  const { time, timeLeft, startTime } = useCountdown({ startWith: CODE_LIFETIME, onEnd: () => expire() });
+  useSmsCode(setToken);
+
+  const clearCode = () => setToken('');
+
+  const requestCode = () => {
+    send(
+      async dispatch => {
+        // Now rather than after the answer, which the new code's message can overtake.
+        clearCode();
+        expectSms();
+        if (await dispatch(resendOtp({ clearCode, requestCode }))) startTime(CODE_LIFETIME);
+      },
+      { onFail: doNothing },
+    );
+  };
+
+  const actions = { clearCode, requestCode };
+
+  function expire() {
+    clearCode();
+    // The popup would stay over the result of a payment that goes through.
+    if (!isPaying && navigation.isFocused()) dispatch(showCodeExpiry(actions));
+  }
+
+  const pay = (step: Thunk) => {
+    send(
+      dispatch => {
+        setPaying(true);
+        return dispatch(step).finally(() => setPaying(false));
+      },
+      {
+        onFail(failure) {
+          if (isHandled(failure)) return;
+          if (!isVoucherRefusal(failure)) dispatch(showGiftRefusal(failure, isBTTP));
+          else dispatch(offerPayingWithoutVoucher(() => pay(payByCredit(paymentUrl)), goBack));
+        },
+      },
+    );
+  };
+
+  return (
+    <OTP
+      OTP={token}
+      time={time}
+      canNewRequest={timeLeft <= CODE_LIFETIME - RESEND_WAIT}
+      onChangeText={setToken}
+      onPressButton={() => pay(confirmAndPay(token, paymentUrl, actions))}
+      onPressResend={requestCode}
+      navigateBack={goBack}
+    />
+  );
+}

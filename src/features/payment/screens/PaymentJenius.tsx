@@ -1,5 +1,19 @@
-import { screenStub } from '@/components/stubs';
-import type { ChannelParams } from '../routeParams';
+import { useEffect, useState } from 'react';
+import { useScreenCalls } from '@/components';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch } from '@/store/hooks';
+import { setLoading } from '@/store/slices/modal';
+import { isEmpty } from '@/utils/values';
+import { isHandled, isVoucherRefusal, refusalMessage } from '../failures';
+import { JeniusCard } from '../jenius/JeniusCard';
+import { ModalJeniusInvalidCashtag } from '../jenius/ModalJeniusInvalidCashtag';
+import { isUnknownCashtag, payWithJenius } from '../jenius/steps';
+import { paymentFailedPopup, showPaymentPopup } from '../popups';
+import type { ChannelParams, VoucherReturn } from '../routeParams';
+import { useHeldPage } from '../useHeldPage';
+import { ChannelForm } from '../views/ChannelForm';
+import { offerPayingWithoutVoucher } from '../vouchers';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -7,4 +21,46 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const PaymentJenius = screenStub('PaymentJenius');
+export function PaymentJenius({ navigation, route }: ScreenProps<'PAYMENTJENIUS'>) {
+  const { from, submitOrder, paymentType } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const [cashTag, setCashTag] = useState('');
+  const [isNotFound, setNotFound] = useState(false);
+  const { isRequestOpen, goBack } = useHeldPage(navigation);
+  const { send } = useScreenCalls();
+
+  useEffect(() => void dispatch(setLoading(false)), [dispatch]);
+
+  const chooseVoucher = (param: VoucherReturn) =>
+    AppRouteNavigate('VOUCHERPAYMAENTIJOIN', { submitOrder, from, param });
+
+  const submit = () => {
+    send(payWithJenius(cashTag, { from, submitOrder, paymentType }), {
+      onFail(failure) {
+        if (isHandled(failure)) return;
+        if (isVoucherRefusal(failure)) dispatch(offerPayingWithoutVoucher(submit, chooseVoucher));
+        else if (isUnknownCashtag(failure)) setNotFound(true);
+        else dispatch(showPaymentPopup(paymentFailedPopup(refusalMessage(failure), goBack)));
+      },
+    });
+  };
+
+  return (
+    <>
+      <ChannelForm
+        steps={[
+          'title.payment.jeniusDes1',
+          'title.payment.jeniusDes2',
+          'title.payment.jeniusDes3',
+          'title.payment.jeniusDes4',
+        ]}
+        canSend={!isEmpty(cashTag) && !isRequestOpen}
+        onSend={submit}
+        onBack={goBack}
+      >
+        <JeniusCard cashTag={cashTag} onChangeText={setCashTag} />
+      </ChannelForm>
+      <ModalJeniusInvalidCashtag visible={isNotFound} onPressButton={() => setNotFound(false)} />
+    </>
+  );
+}

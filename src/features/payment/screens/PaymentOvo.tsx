@@ -1,5 +1,18 @@
-import { screenStub } from '@/components/stubs';
-import type { ChannelParams } from '../routeParams';
+import { useState } from 'react';
+import { useScreenCalls } from '@/components';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { isVoucherRefusal } from '../failures';
+import { OvoCard } from '../ovo/OvoCard';
+import { OvoWaiting } from '../ovo/OvoWaiting';
+import { payWithOvo } from '../ovo/steps';
+import { useOvoCover } from '../ovo/useOvoCover';
+import type { ChannelParams, VoucherReturn } from '../routeParams';
+import { useHeldPage } from '../useHeldPage';
+import { ChannelForm } from '../views/ChannelForm';
+import { offerPayingWithoutVoucher } from '../vouchers';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -7,4 +20,50 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const PaymentOvo = screenStub('PaymentOvo');
+const SHORTEST_NUMBER = 8;
+
+export function PaymentOvo({ navigation, route }: ScreenProps<'PAYMENTOVO'>) {
+  const { paymentType, submitOrder } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const chosen = useAppSelector(state => state.order.draft.payment);
+  const [method] = useState({ url: chosen?.url, type: chosen?.type });
+  const [phone, setPhone] = useState('');
+  const [stage, setStage] = useState<'form' | 'waiting' | 'covered'>('form');
+  const { goBack } = useHeldPage(navigation, stage !== 'form');
+  const { send } = useScreenCalls();
+  useOvoCover(stage === 'covered');
+
+  // The button acts a moment after the tap, by when the attempt may be over.
+  const stopWaiting = () => setStage(current => (current === 'waiting' ? 'covered' : current));
+
+  const chooseVoucher = (param: VoucherReturn) =>
+    AppRouteNavigate('VOUCHERPAYMENTMENU', { submitOrder, from: 'PAYMENTOVO', param });
+
+  const submit = () => {
+    send(
+      dispatch => {
+        setStage('waiting');
+        const payment = payWithOvo({ phone, method, paymentType, submitOrder, onFailed: stopWaiting });
+        return dispatch(payment).finally(() => setStage('form'));
+      },
+      {
+        onFail(failure) {
+          if (isVoucherRefusal(failure)) dispatch(offerPayingWithoutVoucher(submit, chooseVoucher));
+          else dispatch(setDefaultPopup());
+        },
+      },
+    );
+  };
+
+  if (stage === 'waiting') return <OvoWaiting onClose={stopWaiting} />;
+  return (
+    <ChannelForm
+      steps={['title.payment.ovoDes1', 'title.payment.ovoDes2']}
+      canSend={stage === 'form' && phone.length >= SHORTEST_NUMBER}
+      onSend={submit}
+      onBack={goBack}
+    >
+      <OvoCard phone={phone} onChangeText={setPhone} />
+    </ChannelForm>
+  );
+}

@@ -1,0 +1,46 @@
+import { lastCode } from '../support/codes';
+import { createOrder } from '../support/orders';
+import { demoProducts } from '../support/catalogue';
+import type { AppPlace, Places, Visit } from '../support/places';
+
+const method = ({ app }: Visit, type: string) => `${app.origin}/api/pay/${type}`;
+
+const choosing = (type: string) => async (visit: Visit) => {
+  await createOrder(visit.app, [demoProducts.weekly]);
+  await visit.app.dispatch('getOrderDetail');
+  await visit.app.dispatch('setOrderPayment', { type, url: method(visit, type) });
+};
+
+const sending = (route: AppPlace['route'], type: string, field: string, entry: string) => ({
+  route,
+  async before(visit: Visit) {
+    await choosing(type)(visit);
+    await visit.app.go(route, { paymentType: type });
+    await visit.page.getByTestId(field).fill(entry);
+  },
+  open: ({ page, text }: Visit) => page.getByRole('button', { name: text('button.send'), exact: true }).click(),
+});
+
+export const places: Places = {
+  ovo: { route: 'PAYMENTOVO', before: choosing('ovo'), shows: 'OvoNumber' },
+  ovoWaiting: { ...sending('PAYMENTOVO', 'ovo', 'OvoNumber', '081234567890'), shows: 'OvoWaiting' },
+  jenius: { route: 'PAYMENTJENIUS', before: choosing('jenius'), shows: 'JeniusCashtag' },
+  unknownCashtag: { ...sending('PAYMENTJENIUS', 'jenius', 'JeniusCashtag', '$nobody'), shows: 'JeniusInvalidCashtag' },
+  creditCode: { route: 'OTPPULSA', params: visit => ({ paymentUrl: method(visit, 'pulsa') }), shows: 'CodeInput' },
+  creditNeeded: {
+    route: 'OTPPULSA',
+    async before(visit) {
+      const { app, page, backend } = visit;
+      await choosing('pulsa')(visit);
+      const { detail } = (await app.state()).order;
+      await app.dispatch('setOrderDetail', detail && { ...detail, gift: { admin_fee: 2500, denomination: 10_000 } });
+      await app.dispatch('setGiftEndMinBalance', 5000);
+      await app.dispatch('getOtpForPulsa');
+      await app.go('OTPPULSA', { paymentUrl: method(visit, 'pulsa') });
+      await page.getByTestId('CodeInput').fill(lastCode(backend));
+      backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'GFERR003' } });
+    },
+    open: ({ page, text }) => page.getByRole('button', { name: text('button.next'), exact: true }).click(),
+    shows: 'popup',
+  },
+};

@@ -1,0 +1,45 @@
+import { Analytic } from '@/analytics/Analytic';
+import { codeRefusalPopup, type CodeActions } from '@/features/auth/code/codePopups';
+import { isRefusal, refusalCode } from '../failures';
+import { showPaymentPopup } from '../popups';
+
+type Report = `on${'Load' | 'Press'}${string}OTP` & keyof typeof Analytic;
+type Reports = { shown?: Report[]; pressed?: Report[] };
+
+const EXPIRED = '3006';
+
+const blocked: Reports = { shown: ['onLoadBlockPeriodOTP'], pressed: ['onPressBlockPeriodOTP'] };
+
+const reportsByCode = new Map<string, Reports>([
+  ['3004', { shown: ['onLoadWrongCodeOTP'] }],
+  ['3003', { shown: ['onLoadResendCodeOTP'], pressed: ['onPressResendCodeOTP'] }],
+  [EXPIRED, { shown: ['onLoadExpiredCodeOTP'], pressed: ['onPressExpiredCodeOTP'] }],
+  ['6000', blocked],
+  ['6001', blocked],
+  ['20002', { shown: ['onLoadFailedSentOTP'] }],
+]);
+
+const report = (names: Report[] = []) => names.forEach(name => Analytic[name]());
+
+function show(popup: ReturnType<typeof codeRefusalPopup>, { shown, pressed }: Reports = {}) {
+  report(shown);
+  return showPaymentPopup({
+    ...popup,
+    onPressLeft() {
+      report(pressed);
+      popup.onPressLeft?.();
+    },
+  });
+}
+
+export function showCodeRefusal(answer: unknown, actions: CodeActions) {
+  const code = refusalCode(answer);
+  const minutes = isRefusal(answer) ? answer.block_remaining : 0;
+  return show(codeRefusalPopup(code, minutes, actions), reportsByCode.get(code));
+}
+
+export const showCodeExpiry = (actions: CodeActions) =>
+  show(codeRefusalPopup(EXPIRED, 0, actions), {
+    shown: ['onLoadExpiredCodeOTP', 'onLoadResendCodeOTP'],
+    pressed: ['onPressResendCodeOTP', 'onPressExpiredCodeOTP'],
+  });

@@ -1,0 +1,76 @@
+import { StackActions } from '@react-navigation/native';
+import { View } from 'react-native';
+import { Color, METRICS, sheet, Text } from '@/components';
+import { AppRouteReset, navigationReference } from '@/navigation/reference';
+import { doNothing } from '@/store/shapes';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { AppDispatch, RootState } from '@/store/types';
+import { formatToRupiah } from '@/utils/numbers';
+import { refusalCode, refusalMessage } from '../failures';
+import { showPaymentPopup, type PaymentPopup } from '../popups';
+
+const NOT_ELIGIBLE = ['max_count_gift', 'eligibility_failed_gift', 'invalid_a_party_number_gift'];
+
+const home = { name: 'DASHBOARD' } as const;
+
+const formatCurrency = (amount?: number) => (amount ? formatToRupiah(amount) : '0');
+
+function navigateToGiftCredit() {
+  const routes = navigationReference.getRootState()?.routes ?? [];
+  const place = routes.findIndex(
+    ({ name, params }) => name === 'PACKAGEGIFT' && params && 'screen' in params && params.screen === 'LISTCREDITSGIFT',
+  );
+  if (place >= 0) navigationReference.dispatch(StackActions.pop(routes.length - 1 - place));
+}
+
+const maxBalancePopup = (isBTTP?: boolean): PaymentPopup => ({
+  type: 'transferWrong',
+  variant: 2,
+  title: 'gift.popup.titleMaxBalance',
+  desc: 'gift.popup.descMaxBalance',
+  leftButtonTitle: isBTTP ? 'gift.popup.sendToAnother' : 'gift.popup.chooseAnother',
+  onPressLeft: isBTTP ? () => AppRouteReset({ routes: [home, { name: 'FORMGIFT' }] }) : navigateToGiftCredit,
+});
+
+function creditNeededPopup({ order, setting: { giftEndMinBalance } }: RootState): PaymentPopup {
+  const { admin_fee, denomination } = order.detail?.gift ?? {};
+  const params = { admin_fee: formatCurrency(admin_fee), min_balance: formatCurrency(giftEndMinBalance) };
+  return {
+    type: 'reject',
+    variant: 2,
+    title: 'gift.popup.titleErrorBalanceNotEnough',
+    desc: '',
+    _renderer: () => (
+      <View style={styles.needed}>
+        <Text center text="gift.popup.desc1ErrorBalanceNotEnough" />
+        <Text h3 center translate={false}>
+          {formatCurrency(Number(admin_fee) + Number(denomination) + Number(giftEndMinBalance))}
+        </Text>
+        <Text caption lg center color={Color.grey100} text="gift.popup.desc2ErrorBalanceNotEnough" params={params} />
+      </View>
+    ),
+    leftButtonTitle: 'gift.popup.topup2',
+    onPressLeft: () => AppRouteReset({ routes: [home, { name: 'TOPUPPAGE', params: { screen: 'VODAZOCREDIT' } }] }),
+    rightButtonTitle: 'gift.popup.later',
+    onPressRight: doNothing,
+  };
+}
+
+const notEligiblePopup: PaymentPopup = {
+  title: 'popup.title.eligibilityGift',
+  desc: 'popup.desc.eligibilityGift',
+  leftButtonTitle: 'popup.button.backToHome',
+  onPressLeft: () => AppRouteReset({ routes: [home] }),
+};
+
+/** Gifts and credit transfers are paid with a code too. Any other failure gets the generic popup. */
+export const showGiftRefusal =
+  (failure: unknown, isBTTP?: boolean) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const code = refusalCode(failure);
+    if (code === 'GFERR004') dispatch(showPaymentPopup(maxBalancePopup(isBTTP)));
+    else if (code === 'GFERR003') dispatch(showPaymentPopup(creditNeededPopup(getState())));
+    else if (NOT_ELIGIBLE.includes(refusalMessage(failure))) dispatch(showPaymentPopup(notEligiblePopup));
+    else dispatch(setDefaultPopup());
+  };
+
+const styles = sheet({ needed: { gap: METRICS.gutter.xxs } });

@@ -1,0 +1,29 @@
+import type { CodeActions } from '@/features/auth/code/codePopups';
+import type { Thunk } from '@/store/types';
+import { getOtpForPulsa, getPaymentUrl, isCodeAccepted, validateOtpPulsa } from '../actions';
+import { openPaymentResult } from '../paidCheck';
+import { showCodeRefusal } from './codePopups';
+
+/** Answers whether a new code is on its way. */
+export const resendOtp =
+  (actions: CodeActions): Thunk<boolean> =>
+  async dispatch => {
+    const answer = await dispatch(getOtpForPulsa());
+    if (!isCodeAccepted(answer)) dispatch(showCodeRefusal(answer, actions));
+    return isCodeAccepted(answer);
+  };
+
+export const payByCredit =
+  (url?: string): Thunk =>
+  async dispatch => {
+    await dispatch(getPaymentUrl({ url, voucher: 'carried' }));
+    dispatch(openPaymentResult());
+  };
+
+export const confirmAndPay =
+  (token: string, url: string | undefined, actions: CodeActions): Thunk =>
+  async dispatch => {
+    const answer = await dispatch(validateOtpPulsa(token));
+    if (isCodeAccepted(answer)) await dispatch(payByCredit(url));
+    else dispatch(showCodeRefusal(answer, actions));
+  };

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  FONTS,
+  Image,
+  METRICS,
+  NavigationContainer,
+  sheet,
+  StatusBarInk,
+  Text,
+  Theme,
+  width,
+} from '@/components';
+import { useCountdown } from '@/features/auth/code/useCountdown';
+import { FormPage } from '@/features/auth/views/FormPage';
+
+const APPROVAL_MS = 30_000;
+
+/** `onClose` is called by the button, and when the time is up. */
+export function OvoWaiting({ onClose }: { onClose: () => void }) {
+  const { time } = useCountdown({ startWith: APPROVAL_MS, onEnd: onClose });
+
+  return (
+    <NavigationContainer disableNavigation containerStyle={styles.screen}>
+      <StatusBarInk color={Theme.dark} />
+      <FormPage buttons={<Button title="button.ok" onPress={() => onClose()} />}>
+        <View testID="OvoWaiting" style={styles.middle}>
+          <Image source="img-loading-ovo" resizeMode="contain" style={styles.picture} />
+          <Text h2 center role="timer" text="title.payment.ovoLoading" params={{ time }} style={styles.title} />
+          <Text md center color={Color.grey100} text="text.payment.ovoLoading" style={styles.words} />
+        </View>
+      </FormPage>
+    </NavigationContainer>
+  );
+}
+
+const styles = sheet({
+  screen: { backgroundColor: Theme.light },
+  middle: { flexGrow: 1, justifyContent: 'center', gap: METRICS.gutter.s },
+  picture: { alignSelf: 'center', width, height: Math.round((width * 2) / 3) },
+  title: { fontVariant: ['tabular-nums'] },
+  words: { lineHeight: FONTS.size.XXL },
+});

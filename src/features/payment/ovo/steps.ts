@@ -1,0 +1,42 @@
+import { Analytic } from '@/analytics/Analytic';
+import { AppGoBack } from '@/navigation/reference';
+import { setOrderPayment, type OrderPayment } from '@/store/slices/order';
+import type { RootState, Thunk } from '@/store/types';
+import { getStatusRoduz } from '@/utils/orderStatus';
+import { getPaymentUrlOVO } from '../actions';
+import { isHandled, isVoucherRefusal, refusalMessage } from '../failures';
+import { navigateToPaymentConfirmation } from '../paidCheck';
+import { paymentFailedPopup, showPaymentPopup } from '../popups';
+import { paymentValues } from '../reports';
+import type { ChannelParams } from '../routeParams';
+
+interface OvoPayment extends ChannelParams {
+  phone: string;
+  method: Pick<OrderPayment, 'url' | 'type'>;
+  /** The request has failed for good, and the order is about to be made anew. */
+  onFailed: () => void;
+}
+
+function reportTimeout(failure: unknown, { order, profile }: RootState) {
+  if (!order.detail || !['', 'timeout'].includes(refusalMessage(failure))) return;
+  const values = { ...paymentValues(order.detail, order), userID: String(profile.id) };
+  Analytic.onTimeoutPaymentOvo(values, getStatusRoduz(order.detail));
+}
+
+/** Rejects only with a refusal of the voucher, which leaves the order as it is. */
+export const payWithOvo =
+  ({ phone, method, paymentType, submitOrder, onFailed }: OvoPayment): Thunk =>
+  async (dispatch, getState) => {
+    // A re-creation selects the preferred wallet anew, and a second try would go to that wallet.
+    dispatch(setOrderPayment(method));
+    try {
+      await dispatch(getPaymentUrlOVO({ headers: { msisdn: phone } }, failure => reportTimeout(failure, getState())));
+      await dispatch(navigateToPaymentConfirmation(paymentType));
+    } catch (failure) {
+      if (isHandled(failure)) return;
+      if (isVoucherRefusal(failure)) throw failure;
+      onFailed();
+      if (submitOrder && (await submitOrder()) !== 'created') return;
+      dispatch(showPaymentPopup(paymentFailedPopup(refusalMessage(failure), AppGoBack)));
+    }
+  };
