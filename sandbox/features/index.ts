@@ -1,6 +1,7 @@
 // One line for each feature; such a file exports its `Feature` under its own name.
 export { appSettings } from './appSettings';
 export { catalogue } from './catalogue';
+export { delivery } from './delivery';
 export { enrichment } from './enrichment';
 export { eventLog } from './eventLog';
 export { identity } from './identity';

@@ -37,3 +37,8 @@ export const paymentLogos = {
   'pay-retailink': named('#e8730f', 'R'),
   'pay-offline': drawn('#7f5fc0', 'storefront-fill'),
 };
+
+export const courierLogos = {
+  'courier-jne': named('#24347f', 'JNE'),
+  'courier-gosend': named('#00a511', 'Go', 'Send'),
+};

@@ -2,7 +2,7 @@ import { miora, portrait } from './brand';
 import { picture, put, shape, type Thing } from './canvas';
 import { largeScene, vignette, type Cast } from './layouts';
 import { lime, orange, sun, violet, type Hue } from './palette';
-import { paymentLogos } from './paymentLogos';
+import { courierLogos, paymentLogos } from './paymentLogos';
 import { boyWaving, girlWaving } from './people';
 import { coins, done, phone, pill, sim } from './props';
 
@@ -15,6 +15,7 @@ export const sandboxMedia = {
   'welcome-delivery': slide(sun, 'house-with-garden', { front: 'motor-scooter', left: 'package', right: sim }),
   'welcome-rewards': slide(violet, 'wrapped-gift', { front: coins, left: 'headphone', right: 'video-game' }),
   ...paymentLogos,
+  ...courierLogos,
   maintenance: largeScene(orange, miora('calm'), { front: 'construction', left: 'gear', right: 'wrench' }),
   'avatar-1': picture(portrait(violet, girlWaving), 240),
   'avatar-2': picture(portrait(lime, boyWaving), 240),

@@ -63,6 +63,8 @@ export * from '@/features/catalogue/flashSale/actions';
 export * from '@/features/catalogue/lists';
 export * from '@/features/catalogue/packageActions';
 export * from '@/features/catalogue/toppingActions';
+export * from '@/features/delivery/address/actions';
+export * from '@/features/delivery/couriers/actions';
 export * from '@/features/discover/lboActions';
 export * from '@/features/help/liveChatActions';
 export * from '@/features/notifications/actions';

@@ -65,5 +65,7 @@ export * from '@/features/settings/switches';
 export * from '@/features/music/mixtapePlayerHelper';
 export * from '@/features/notifications/notificationHelper';
 export * from '@/features/delivery/accountRules';
+export * from '@/features/delivery/couriers/fees';
+export { formatPaymentCondition, formatPriceList } from '@/features/delivery/couriers/records';
 export * from '@/features/activation/legacyErrorPopup';
 export * from '@/features/auth/guestModeHelper';

@@ -178,6 +178,10 @@ export const popupTexts = {
     id: 'Coba 4 angka favorit kamu yang lain, yuk.',
     en: 'Try four other digits you like.',
   },
+  'popup.desc.noCourier': {
+    id: 'Belum ada kurir untuk alamat ini. Cek alamat dan koneksi kamu, ya.',
+    en: 'No courier for this address yet. Check the address and your connection.',
+  },
   'popup.desc.noDeliverySelected': {
     id: 'Pilih kurir dulu biar SIM Card kamu bisa dikirim.',
     en: 'Choose a courier so we can send your SIM card.',

@@ -1,5 +1,5 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+import type { LogisticPaymentCondition, LogisticPriceList } from './logistic';
 import type { PickupPoint } from './pickup';
 
 export type DeliveryLocation = {
@@ -9,8 +9,8 @@ export type DeliveryLocation = {
   zipCode: string;
   district: string;
   subDistrict: string;
-  priceList: OpenRecord | null;
-  paymentCondition: OpenRecord | null;
+  priceList: LogisticPriceList | null;
+  paymentCondition: LogisticPaymentCondition | null;
 };
 
 type LocationState = {

@@ -1,0 +1,65 @@
+import { API } from '@/api/API';
+import { isSuccess } from '@/api/answers';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import type { GeocodingResult } from '@/utils/places';
+import {
+  mappingAddressDetail,
+  mappingPredictions,
+  type PlaceAddress,
+  type PlaceDetail,
+  type PlaceSuggestion,
+  type Prediction,
+  type ZipCodeArea,
+} from './records';
+
+const MOST_AREAS = 30;
+
+export const searchAddressGoogle =
+  (payload: RequestPayload): Thunk<PlaceSuggestion[]> =>
+  async dispatch => {
+    const answer = await API.searchAddressGoogle<{ predictions?: Prediction[] }>(payload).catch((failure: unknown) => {
+      dispatch(setDefaultPopup());
+      throw failure;
+    });
+    if (!answer?.predictions) throw 'address_not_found';
+    return answer.predictions.map(mappingPredictions);
+  };
+
+export const getAddressDetailGoogle =
+  (payload: RequestPayload): Thunk<PlaceAddress> =>
+  async () => {
+    const answer = await API.getAddressDetail<{ status?: string; result?: PlaceDetail }>(payload);
+    if (answer?.status !== 'OK' || !answer.result) throw 'address_detail_not_found';
+    return mappingAddressDetail(answer.result);
+  };
+
+export const getAddressFromLoc =
+  ({ requiredType, ...payload }: RequestPayload & { requiredType?: string }): Thunk<GeocodingResult> =>
+  async () => {
+    const answer = await API.getAddressFromLatLng<{ results?: GeocodingResult[] }>(payload).catch(() =>
+      Promise.reject(),
+    );
+    if (!answer?.results?.length) throw 'address_coord_not_found';
+    const hasType = ({ address_components }: GeocodingResult) =>
+      address_components?.some(({ types }) => types.some(type => type === requiredType));
+    return answer.results.find(hasType) ?? answer.results[0];
+  };
+
+type ServedCities = { allowed_cities?: string };
+
+export const getAllowedCities = (): Thunk<ServedCities> => async () => {
+  const answer = await API.getAllowedCities<ApiResponseBody<ServedCities>>();
+  if (!isSuccess(answer)) throw 'error';
+  return answer.data;
+};
+
+export const getZipCodeList =
+  (payload: RequestPayload): Thunk<ZipCodeArea[]> =>
+  async () => {
+    const answer = await API.getZipCodeList<ApiResponseBody<ZipCodeArea[]>>(payload);
+    const areas = answer?.data;
+    if (isSuccess(answer)) return areas.slice(0, MOST_AREAS);
+    throw Array.isArray(areas) && areas.length === 0 ? 'location_not_found' : 'response_failed';
+  };

@@ -1,0 +1,40 @@
+import { View, type ViewProps } from 'react-native';
+import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
+import { formatToRupiah } from '@/utils/numbers';
+
+export function Panel({ style, ...props }: ViewProps) {
+  return <View {...props} style={[styles.panel, style]} />;
+}
+
+export function CourierLogo({ icon, size = 40 }: { icon?: string; size?: number }) {
+  const side = moderateScale(size);
+  const style = { width: side, height: side };
+  return icon ? (
+    <Image source={{ uri: icon }} resizeMode="contain" style={style} />
+  ) : (
+    <Image contentIcon source="kv-courier" style={style} />
+  );
+}
+
+type Offer = { title?: string; deliveryCost?: number; duration?: string };
+
+export function CourierWords({ title, deliveryCost, duration }: Offer) {
+  return (
+    <View style={styles.words}>
+      <Text translate={false}>
+        <Text translate={false} bold>
+          {title}
+        </Text>
+        {` (${formatToRupiah(deliveryCost ?? 0)})`}
+      </Text>
+      <Text translate={false} caption lg color={Color.grey75}>
+        {duration}
+      </Text>
+    </View>
+  );
+}
+
+const styles = sheet({
+  panel: { borderRadius: moderateScale(12), backgroundColor: Color.white, ...METRICS.dynamicShadow(2) },
+  words: { flex: 1, gap: moderateScale(2) },
+});
