@@ -27,9 +27,8 @@ test.describe('during a login', () => {
     await settle(page);
     release();
 
-    await app.expectStack('DASHBOARDIJOIN');
+    await app.expectStack('DASHBOARDIJOIN', 'REFERRALLANDINGPAGE');
     await expect(cover(page)).toBeHidden();
-    expect(await pendingLink(app)).toBe(REFERRAL_LINK);
   });
 
   test('a link that has waited opens once the code is refused', async ({ app, page, backend }) => {
@@ -84,11 +83,13 @@ test.describe('after a start that could not load the profile', () => {
     backend.failOnce('getProfile', { body: { status: 0 } });
   });
 
-  test('a link finds the subscriber, and is left to the dashboard', async ({ app, page }) => {
+  test('a link finds the subscriber, whose dashboard drops a newcomer’s', async ({ app, page }) => {
     await app.open({ links: { launchLink: JOIN_LINK } });
     await app.expectStack('DASHBOARD');
     await expect(cover(page)).toBeHidden();
-    expect(await pendingLink(app)).toBe(JOIN_LINK);
+    await expect.poll(() => pendingLink(app)).toBe('');
+    await settle(page);
+    expect(await app.stack()).toEqual(['DASHBOARD']);
   });
 
   test("a link opens as a newcomer's while the profile stays away", async ({ app, page, backend }) => {

@@ -1,3 +1,4 @@
+import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { DashboardTabs } from '../tabs';
 import { useUpdateCheck } from '../useUpdateCheck';
 import { DashboardStub } from '../views/DashboardStub';
@@ -10,6 +11,7 @@ declare module '@/navigation/routes' {
 
 export function Dashboard() {
   useUpdateCheck();
+  usePendingLink('DASHBOARD');
   return (
     <DashboardStub name="Dashboard">
       <DashboardTabs />

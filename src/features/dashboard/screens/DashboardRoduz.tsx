@@ -1,3 +1,4 @@
+import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { useUpdateCheck } from '../useUpdateCheck';
 import { DashboardStub } from '../views/DashboardStub';
 
@@ -9,5 +10,6 @@ declare module '@/navigation/routes' {
 
 export function DashboardRoduz() {
   useUpdateCheck();
+  usePendingLink('DASHBOARDIJOIN');
   return <DashboardStub name="DashboardRoduz" />;
 }

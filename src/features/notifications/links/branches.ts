@@ -1,4 +1,5 @@
 import {
+  DL_AUTORENEWAL_EWALLET,
   DL_FLASHSALE,
   DL_GUEST,
   DL_REFERRAL,
@@ -8,6 +9,7 @@ import {
   DL_SIGNUP,
 } from '@/utils/constants';
 import { openAsGuest, openJoin, openReferralLanding } from './newcomerBranches';
+import { openWalletRenewal } from './paymentBranches';
 import type { LinkBranch } from './types';
 
 /** By link type: the pages that accept it, and what it opens. */
@@ -18,5 +20,6 @@ export const linkBranches = new Map<string | undefined, LinkBranch>([
   [DL_RODUZ_PACKAGE, { pages: ['ONBOARDING'], open: openJoin }],
   [DL_RODUZ_TOPPING, { pages: ['ONBOARDING'], open: openJoin }],
   [DL_REFERRAL, { pages: ['ONBOARDING', 'DASHBOARDIJOIN'], open: openReferralLanding }],
+  [DL_AUTORENEWAL_EWALLET, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openWalletRenewal }],
   [DL_GUEST, { pages: ['ONBOARDING'], open: openAsGuest }],
 ]);

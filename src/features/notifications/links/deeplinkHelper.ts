@@ -37,7 +37,8 @@ async function follow(link: string, option: DeeplinkOption) {
     return AppRoutePushStack([{ name: RouteConstant.PROFILE }, { name: RouteConstant.REFERRALENTRY }]);
   }
 
-  const params = getParamsFromLinking(unwrapped(link));
+  const inner = unwrapped(link);
+  const params = getParamsFromLinking(inner);
   if (!params) return;
   const branch = linkBranches.get(params.type);
   if (!option.page || !branch?.pages.includes(option.page)) {
@@ -48,7 +49,7 @@ async function follow(link: string, option: DeeplinkOption) {
 
   // A stored session whose profile could not be loaded tells nothing of where its user belongs.
   const hasSession = Number(profile.id) !== 0 && Boolean(await getBearerTokenFromLocalStorage());
-  await branch.open({ params, option, profile, hasSession });
+  await branch.open({ link: inner, params, option, profile, hasSession });
 }
 
 /** Takes the pending link before its first wait, so that no link runs twice. Never rejects. */

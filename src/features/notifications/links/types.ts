@@ -7,6 +7,8 @@ export type DeeplinkOption = { page?: LinkPage };
 
 /** What a branch is given. The profile is the one of the moment at which the link was taken. */
 export type LinkRun = {
+  /** Out of its wrapper, where it came in one. */
+  link: string;
   params: Partial<LinkParams>;
   option: DeeplinkOption;
   profile: ProfileState;

@@ -1,5 +1,8 @@
-import { screenStub } from '@/components/stubs';
+import type { ScreenProps } from '@/navigation/routes';
+import { validateNavParam } from '@/utils/navParams';
 import type { ChannelParams } from '../routeParams';
+import { useWalletCheckout } from '../walletApps/useWalletCheckout';
+import { WalletWaiting } from '../walletApps/WalletWaiting';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -7,4 +10,15 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const PaymentDana = screenStub('PaymentDana');
+export function PaymentDana({ route: { params } }: ScreenProps<'PAYMENTDANA'>) {
+  const { isPaymentFailed, navigateBack } = useWalletCheckout(params);
+  return (
+    <WalletWaiting
+      title="title.payment.waitingPembayaranDana"
+      picture="dana"
+      isPaymentFailed={isPaymentFailed}
+      buttonTitle={validateNavParam(params, 'isFromInbox', false) ? 'button.backToDashboard' : undefined}
+      onLeave={navigateBack}
+    />
+  );
+}

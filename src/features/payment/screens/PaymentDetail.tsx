@@ -1,5 +1,15 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { Color, KeyboardSafeView, NavBar, sheet, useBackKey, WebViewKit } from '@/components';
+import { PaymentFailed } from '@/features/paymentStatus/views/PaymentFailed';
+import { PaymentLoading } from '@/features/paymentStatus/views/PaymentLoading';
+import { isIos } from '@/libraries';
+import { AppRouteReset } from '@/navigation/reference';
+import { homeRouteOf, type ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import { gatewaySource } from '../gateway/addresses';
+import { useGateway } from '../gateway/useGateway';
 import type { ChannelParams } from '../routeParams';
+import { useHeldPage } from '../useHeldPage';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -7,4 +17,33 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const PaymentDetail = screenStub('PaymentDetail');
+export function PaymentDetail({ navigation, route: { params } }: ScreenProps<'PAYMENTDETAIL'>) {
+  const home = useAppSelector(state => homeRouteOf(state.profile));
+  const redirectUrl = useAppSelector(state => state.order.draft.payment?.redirectUrl);
+  const [source] = useState(() => gatewaySource(params?.checkoutUrl, redirectUrl));
+  const { view, isLocked, onAddress } = useGateway(params?.paymentType ?? '');
+
+  const navigateBack = () => AppRouteReset({ routes: [{ name: home }] });
+  function close() {
+    if (!isLocked) navigateBack();
+  }
+  useHeldPage(navigation, isLocked);
+  useBackKey(close);
+
+  if (view === 'failed') return <PaymentFailed onPress={navigateBack} />;
+  if (view === 'checking') return <PaymentLoading onPress={navigateBack} />;
+
+  return (
+    <KeyboardSafeView testID="screen-PaymentDetail" style={styles.page}>
+      {isIos && <NavBar onPressRight={isLocked ? null : close} />}
+      <WebViewKit
+        source={source}
+        scalesPageToFit
+        androidLayerType="software"
+        onNavigationStateChange={({ url }) => onAddress(url)}
+      />
+    </KeyboardSafeView>
+  );
+}
+
+const styles = sheet({ page: { backgroundColor: Color.white } });

@@ -1,5 +1,7 @@
-import { screenStub } from '@/components/stubs';
+import type { ScreenProps } from '@/navigation/routes';
 import type { ChannelParams } from '../routeParams';
+import { useWalletCheckout } from '../walletApps/useWalletCheckout';
+import { WalletWaiting } from '../walletApps/WalletWaiting';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -7,4 +9,14 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const PaymentLinkAja = screenStub('PaymentLinkAja');
+export function PaymentLinkAja({ route: { params } }: ScreenProps<'PAYMENTLINKAJA'>) {
+  const { isPaymentFailed, navigateBack } = useWalletCheckout(params);
+  return (
+    <WalletWaiting
+      title="title.payment.waitingPembayaranLinkAja"
+      picture="linkaja"
+      isPaymentFailed={isPaymentFailed}
+      onLeave={navigateBack}
+    />
+  );
+}

@@ -1,15 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useFocus, useForeground, usePolling, useScreenCalls, useTimeout } from '@/components';
 import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
+import { getAppState } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
 import { getStatusOrderGift, getStatusRequestGift } from '@/utils/orderStatus';
-import { askWhetherPaid, currentOrderId, openPaidOrder } from './paidCheck';
-import { leaveFailedPayment } from './recreation';
-import { handlerAnalyticsFailed } from './reports';
-import type { ChannelParams } from './routeParams';
+import { askWhetherPaid, currentOrderId, openPaidOrder } from '../paidCheck';
+import { leaveFailedPayment } from '../recreation';
+import { handlerAnalyticsFailed } from '../reports';
+import type { ChannelParams } from '../routeParams';
 
 const CHECKS = 7;
 const BETWEEN_CHECKS_MS = 5000;
@@ -35,6 +36,7 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
   const [paidOrder, setPaidOrder] = useState<OrderDetail>();
   const [hasGivenUp, setHasGivenUp] = useState(false);
   const isPaymentFailed = hasGivenUp && !paidOrder;
+  const hasRunOutAway = useRef(false);
   const onReturn = useScreenCalls();
   const toResult = useScreenCalls();
   const presses = useScreenCalls();
@@ -47,10 +49,23 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
     enabled: !isRequestOpen && !paidOrder,
     until: Boolean,
     onDone: notice,
-    onGiveUp: () => setHasGivenUp(true),
+    onGiveUp() {
+      // The user may still be paying, and is not to come back to "failed" before the order is checked.
+      hasRunOutAway.current = getAppState() !== 'active';
+      if (!hasRunOutAway.current) setHasGivenUp(true);
+    },
   });
-  useFocus(() => hasGivenUp && restart());
-  useForeground(() => onReturn.ask(checkOrder, { onDone: notice }));
+  useFocus(() => (hasGivenUp || hasRunOutAway.current) && restart());
+  useForeground(() => {
+    onReturn.callOff();
+    onReturn.ask(checkOrder, {
+      onDone(detail) {
+        notice(detail);
+        if (hasRunOutAway.current) setHasGivenUp(true);
+        hasRunOutAway.current = false;
+      },
+    });
+  });
   useTimeout(() => paidOrder && toResult.send(openPaidOrder(paidOrder, paymentType)), BEFORE_RESULT_MS, {
     enabled: Boolean(paidOrder),
   });

@@ -1,0 +1,35 @@
+import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
+import { isTrustedCheckout } from '@/features/payment/gateway/addresses';
+import { validateDanaApp } from '@/features/payment/wallets/walletApps';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { setOrderIdSelected, setOrderPayment } from '@/store/slices/order';
+import { notePaymentAttempt } from '@/store/slices/payment';
+import { store } from '@/store/store';
+import { isWebAddress } from '@/utils/addresses';
+import { PAYMENT_DANA } from '@/utils/constants';
+import type { LinkRun } from './types';
+
+const CHECKOUT = 'checkout_url=';
+
+// It has a query of its own, so it runs to the link's end. A push message's "failed" there would fail the gateway's page.
+const checkoutOf = (link: string) =>
+  link.slice(link.indexOf(CHECKOUT) + CHECKOUT.length).replace(/&title=[^&]*&desc=[^&]*$/, '');
+
+export async function openWalletRenewal({ link, params, profile }: LinkRun) {
+  if (Number(profile.id) === 0 || !profile.isActivated) return;
+  if (!params.checkout_url) return AppRouteNavigate('LINKPAYMENT', {});
+
+  const redirectUrl = params.payment_type === PAYMENT_DANA ? checkoutOf(link) : '';
+  if (redirectUrl && !isTrustedCheckout(redirectUrl)) return;
+
+  const detail = await store.dispatch(fetchOrderDetail({ headers: { order_id: params.order_id } }));
+  const hasApp = await validateDanaApp(redirectUrl);
+  if (!hasApp && redirectUrl && !isWebAddress(redirectUrl)) return;
+
+  store.dispatch(setOrderIdSelected(detail.order_id));
+  await store.dispatch(storeOrderDetail(detail));
+  store.dispatch(setOrderPayment({ redirectUrl }));
+  store.dispatch(notePaymentAttempt({ orderId: detail.order_id, paymentType: params.payment_type ?? '' }));
+  if (hasApp) AppRouteNavigate('PAYMENTDANA', { isFromInbox: true });
+  else AppRouteNavigate('PAYMENTDETAIL', { checkoutUrl: redirectUrl });
+}

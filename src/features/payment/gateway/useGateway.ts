@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { dynatrace } from '@/analytics/dynatrace';
+import { useScreenCalls, useTimeout } from '@/components';
+import { useAppDispatch } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { findPayment, navigateToPaymentConfirmation, openPaidOrder } from '../paidCheck';
+import { paymentUncheckedPopup, showPaymentPopup } from '../popups';
+import { handlerAnalyticsFailed } from '../reports';
+import { followAddress, type GatewayProgress } from './addresses';
+
+const BEFORE_RESULT_MS = 1000;
+
+const leaveForResult =
+  (paymentType: string): Thunk =>
+  async (dispatch, getState) => {
+    const { profile, order } = getState();
+    const values = { profile, orderDetail: order.detail, paymentType };
+    if (profile.isActivated) dynatrace.userRedirectToPaymentConfirmation(values);
+    else dynatrace.userRedirectToPaymentConfirmationRoduz(values);
+    await dispatch(navigateToPaymentConfirmation(paymentType));
+  };
+
+/** A gateway that has timed out may have taken the money, so its "failed" is shown only once the server agrees. */
+export function useGateway(paymentType: string) {
+  const dispatch = useAppDispatch();
+  const calls = useScreenCalls();
+  const toResult = useScreenCalls();
+  const [{ outcome, isLocked }, setProgress] = useState<GatewayProgress>({ isLocked: false });
+  const [isUnpaid, setUnpaid] = useState(false);
+  const [tries, tryAgain] = useReducer(count => count + 1, 0);
+
+  function confirmFailure() {
+    calls.ask((_, getState) => findPayment(getState()), {
+      onDone(finding) {
+        if (finding.verdict === 'paid') return toResult.send(openPaidOrder(finding.detail, paymentType));
+        if (finding.verdict === 'unchecked')
+          return dispatch(showPaymentPopup({ ...paymentUncheckedPopup, onPressLeft: tryAgain }));
+        setUnpaid(true);
+        void dispatch(handlerAnalyticsFailed());
+      },
+    });
+  }
+
+  const onOutcome = useEffectEvent(() => (outcome === 'failure' ? confirmFailure() : calls.callOff()));
+  useEffect(() => onOutcome(), [outcome, tries]);
+  useTimeout(() => toResult.send(leaveForResult(paymentType)), BEFORE_RESULT_MS, { enabled: outcome === 'success' });
+
+  const afterFailure = isUnpaid ? 'failed' : 'checking';
+  return {
+    view: outcome === 'failure' ? afterFailure : 'gateway',
+    isLocked,
+    onAddress: (address: string) => setProgress(progress => followAddress(progress, address, paymentType)),
+  } as const;
+}

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+import { useFocus, useForeground, useScreenCalls, useTimeout } from '@/components';
+import { getAppState } from '@/libraries';
+import { useAppDispatch } from '@/store/hooks';
+import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import type { OrderDetail } from '@/store/slices/order';
+import { store } from '@/store/store';
+import { navigateToPaymentConfirmation, openPaidOrder } from '../paidCheck';
+import { paymentUncheckedPopup, showPaymentPopup } from '../popups';
+import { leaveFailedPayment } from '../recreation';
+import { handlerAnalyticsFailed } from '../reports';
+import type { ChannelParams } from '../routeParams';
+import { checkShopeePay, transactionOf } from './checks';
+
+const BEFORE_RESULT_MS = 3000;
+
+/** Checks at each return from ShopeePay. A new run replaces the one before it, so only the last can fail. */
+export function useShopeePayChecks({ paymentType, submitOrder }: ChannelParams) {
+  const dispatch = useAppDispatch();
+  const checks = useScreenCalls();
+  const toResult = useScreenCalls();
+  const presses = useScreenCalls();
+  const [paid, setPaid] = useState<{ detail?: OrderDetail }>();
+  const [hasFailed, setPaymentFailed] = useState(false);
+  const isPaymentFailed = hasFailed && !paid;
+  const [tries, tryAgain] = useReducer(count => count + 1, 0);
+  const openedAt = useRef<number>(undefined);
+  const transactionId = useRef<string>(undefined);
+
+  function check() {
+    if (paid || openedAt.current === undefined || getAppState() !== 'active') return;
+    const run = { openedAt: openedAt.current, transactionId: transactionId.current, isLoading: !isPaymentFailed };
+    checks.callOff();
+    checks.ask(checkShopeePay(run), {
+      onDone(result) {
+        transactionId.current = undefined;
+        if (result.verdict === 'paid') return setPaid(result);
+        if (result.verdict === 'away' || isPaymentFailed) return;
+        if (result.verdict === 'unchecked')
+          return dispatch(showPaymentPopup({ ...paymentUncheckedPopup, onPressLeft: tryAgain }));
+        setPaymentFailed(true);
+      },
+    });
+  }
+
+  // Straight from the store: the dashboard underneath takes every link, maybe before this page is drawn again.
+  const onStoreChange = useEffectEvent(() => {
+    const id = transactionOf(store.getState().deeplink.url);
+    if (!id) return;
+    dispatch(clearDeeplinkUrl());
+    transactionId.current = id;
+    check();
+  });
+  useEffect(() => {
+    dispatch(clearDeeplinkUrl());
+    return store.subscribe(() => onStoreChange());
+  }, [dispatch]);
+  useForeground(check);
+  useFocus(check);
+  const checkAgain = useEffectEvent(check);
+  useEffect(() => checkAgain(), [isPaymentFailed, tries]);
+
+  useTimeout(
+    () =>
+      toResult.send(
+        paid?.detail ? openPaidOrder(paid.detail, paymentType) : navigateToPaymentConfirmation(paymentType),
+      ),
+    BEFORE_RESULT_MS,
+    { enabled: Boolean(paid) },
+  );
+  useEffect(() => {
+    if (isPaymentFailed) void dispatch(handlerAnalyticsFailed());
+  }, [dispatch, isPaymentFailed]);
+
+  return {
+    isPaid: Boolean(paid),
+    isPaymentFailed,
+    setPaymentFailed,
+    onOpened() {
+      openedAt.current = Date.now();
+    },
+    navigateBack() {
+      checks.callOff();
+      presses.send(leaveFailedPayment(submitOrder));
+    },
+  };
+}
