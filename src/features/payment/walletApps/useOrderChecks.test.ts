@@ -13,14 +13,28 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-it('gives up after seven checks, answered or not, and still finds the payment when the user returns', async () => {
+function waitForWallet(state: 'active' | 'background') {
   jest.useFakeTimers();
   resetStore({ order: { detail: sampleDetail() } });
-  const moves = recordMoves();
   const server = jest.fn().mockRejectedValue(new Error('Network Error'));
   jest.spyOn(transports, 'transportFor').mockReturnValue(server);
+  const current = jest.spyOn(appState, 'getAppState').mockReturnValue(state);
   const listen = jest.spyOn(appState, 'onAppStateChange').mockReturnValue({ remove() {} });
   const { result } = renderHook(() => useOrderChecks({ paymentType: 'gopay' }), { wrapper: StoreWrapper });
+
+  async function comeBack() {
+    const [changeState] = listen.mock.calls[0];
+    changeState('background');
+    current.mockReturnValue('active');
+    changeState('active');
+    await wait(0);
+  }
+  return { result, server, comeBack };
+}
+
+it('gives up after seven checks, answered or not, and still finds the payment when the user returns', async () => {
+  const moves = recordMoves();
+  const { result, server, comeBack } = waitForWallet('active');
 
   await wait(29_000);
   expect(result.current.isPaymentFailed).toBe(false);
@@ -30,11 +44,18 @@ it('gives up after seven checks, answered or not, and still finds the payment wh
 
   const order = sampleDetail({ payment_status: '00', payment_description: 'success' });
   server.mockResolvedValue({ status: 200, data: { status: 1, data: { order } } });
-  const [changeState] = listen.mock.calls[0];
-  changeState('background');
-  changeState('active');
-  await wait(0);
+  await comeBack();
   expect(result.current.isPaymentFailed).toBe(false);
   await wait(1000);
   expect(moves).toMatchObject([{ type: 'RESET', name: 'PAYMENTCONFIRMATION' }]);
+});
+
+it('says "failed" to a user who was in the wallet only after the check of the return', async () => {
+  const { result, server, comeBack } = waitForWallet('background');
+  await wait(90_000);
+  expect(result.current.isPaymentFailed).toBe(false);
+
+  await comeBack();
+  expect(server).toHaveBeenCalledTimes(8);
+  expect(result.current.isPaymentFailed).toBe(true);
 });

@@ -1,0 +1,40 @@
+import { holdOrder } from '../sandbox/features/orders/held';
+import { chargesOf, waitingPayments } from '../sandbox/features/payments/bank';
+import { checkoutAddress } from '../sandbox/features/payments/checkoutPages';
+import type { Backend } from '../sandbox/server';
+import { expect, test } from './support';
+import { selectHeldOrder } from './support/orders';
+import { inGateway, inWalletApp } from './support/paying';
+
+const link = (orderId: string, checkout: string) =>
+  `kelvo://deeplink?type=autorenewal_ewallet&payment_type=dana&order_id=${orderId}&checkout_url=${checkout}`;
+
+function dueRenewal(backend: Backend) {
+  const { orderId } = holdOrder(backend.world, { state: 'pending', method: 'dana' });
+  return { orderId, checkout: checkoutAddress(backend, waitingPayments(backend.world)[0]) };
+}
+
+for (const hasApp of [true, false]) {
+  test(`a pushed renewal is paid ${hasApp ? 'in' : 'without'} the DANA app`, async ({ app, page, backend }) => {
+    await app.signIn(undefined, hasApp ? {} : { links: { installedApps: [] } });
+    const { orderId, checkout } = dueRenewal(backend);
+    await selectHeldOrder(app, backend);
+    await app.call('links.receive', `${link(orderId, checkout)}&title=Renewal failed&desc=Pay now`);
+
+    await app.expectStack('DASHBOARD', hasApp ? 'PAYMENTDANA' : 'PAYMENTDETAIL');
+    await (hasApp ? inWalletApp : inGateway)(page, 'pay');
+    await app.expectStack('PAYMENTCONFIRMATION');
+    expect((await app.state()).order.orderIdSelected).toBe(orderId);
+    expect(chargesOf(backend.world)).toMatchObject([{ orderId, channel: 'dana' }]);
+  });
+}
+
+test("a stranger's checkout opens nothing", async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.call('links.receive', link(dueRenewal(backend).orderId, 'https://evil.example/pay'));
+  await expect.poll(async () => (await app.state()).deeplink.url).toBe('');
+  await page.waitForTimeout(500);
+
+  expect(await app.stack()).toEqual(['DASHBOARD']);
+  expect(await app.call('links.opened')).toEqual([]);
+});
