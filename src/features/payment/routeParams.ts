@@ -1,4 +1,5 @@
 import type { RouteName } from '@/navigation/routes';
+import { validateNavParam } from '@/utils/navParams';
 
 /** Only "created" leaves a new order on the page; "paid" has opened the result, the others have shown their popup. */
 export type Recreation = 'created' | 'paid' | 'unchecked' | 'failed';
@@ -17,3 +18,8 @@ export type VoucherReturn = { voucherCode?: string; isEmpty?: boolean; isVoucher
 export type VoucherPageParams = { from?: RouteName; submitOrder?: SubmitOrder; param?: VoucherReturn };
 
 export type LinkingParams = { isFromPayment?: boolean; isGoBackAfterBinding?: boolean };
+
+export const linkingParamsOf = (params?: LinkingParams): LinkingParams => ({
+  isFromPayment: validateNavParam(params, 'isFromPayment', false),
+  isGoBackAfterBinding: validateNavParam(params, 'isGoBackAfterBinding', false),
+});

@@ -1,3 +1,94 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Button,
+  Color,
+  METRICS,
+  NavigationContainer,
+  Pressable,
+  sheet,
+  Text,
+  useBottomClearance,
+  useScreenCalls,
+  useTimer,
+} from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { EwalletState } from '@/store/slices/ewallet';
+import { showPaymentPopup } from '../popups';
+import { WalletTabs } from '../tabs';
+import { CardLinkPayment } from '../views/CardLinkPayment';
+import { makeMainPopup, makeMainWallet, unlinkedPopup, unlinkPopup, unlinkWallet } from '../wallets/detailSteps';
+import { walletValues } from '../wallets/listSteps';
 
-export const LinkPaymentDetail = screenStub('LinkPaymentDetail');
+const noWallet: EwalletState = {};
+
+export function LinkPaymentDetail({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const { commit } = useScreenCalls();
+  const wallet = useAppSelector(state => state.ewallet.ewalletDetail ?? noWallet);
+  const clearance = useBottomClearance(16);
+  const popupReport = useTimer(() => Analytic.onLoadRemovePaymentPopup({ payment: wallet.prefix }));
+
+  const reportOpening = useEffectEvent(() => Analytic.onLoadOpenPaymentScreen(walletValues(wallet)));
+  useEffect(() => void reportOpening(), []);
+
+  const askToMakeMain = () => dispatch(showPaymentPopup(makeMainPopup(wallet, () => commit(makeMainWallet(wallet)))));
+
+  function leaveUnlinked() {
+    dispatch(showPaymentPopup(unlinkedPopup(wallet)));
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.navigate('LINKPAYMENT');
+  }
+
+  function askToUnlink() {
+    Analytic.onPressRemovePayment(walletValues(wallet));
+    popupReport.start(100);
+    dispatch(showPaymentPopup(unlinkPopup(wallet, () => commit(unlinkWallet(wallet), { onDone: leaveUnlinked }))));
+  }
+
+  return (
+    <NavigationContainer title="navbar.linkPayment" onPressLeft={navigation.goBack} containerStyle={styles.screen}>
+      <View style={styles.card}>
+        <CardLinkPayment
+          image={wallet.icon}
+          title={wallet.name}
+          verified={wallet.verified}
+          withBalance={wallet.verified}
+          balance={wallet.balance}
+          withRightIcon={false}
+        />
+      </View>
+      <View style={styles.leaflets}>
+        <WalletTabs ewalletDetail={wallet} />
+      </View>
+      <View style={[styles.footer, { paddingBottom: clearance }]}>
+        <Button
+          name="MakeMainWallet"
+          title="linkPayment.button.defaultPayment"
+          disabled={wallet.preferred}
+          onPress={askToMakeMain}
+        />
+        <Pressable testID="UnlinkWallet" hitSlop={0} onPress={askToUnlink} style={styles.unlink}>
+          <Text bold center text="linkPayment.button.unlinkPayment" style={styles.unlinkText} />
+        </Pressable>
+      </View>
+    </NavigationContainer>
+  );
+}
+
+const styles = sheet({
+  screen: { backgroundColor: Color.grey15 },
+  card: { paddingHorizontal: METRICS.gutter.m, paddingTop: METRICS.gutter.xs, paddingBottom: METRICS.gutter.m },
+  leaflets: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: METRICS.gutter.s,
+    borderTopRightRadius: METRICS.gutter.s,
+    backgroundColor: Color.white,
+  },
+  footer: { paddingHorizontal: METRICS.gutter.m, paddingTop: METRICS.gutter.xs, backgroundColor: Color.white },
+  unlink: { alignSelf: 'center', padding: METRICS.gutter.s },
+  unlinkText: { textDecorationLine: 'underline' },
+});

@@ -1,5 +1,13 @@
-import { screenStub } from '@/components/stubs';
-import type { LinkingParams } from '../routeParams';
+import { useRef, useState } from 'react';
+import { Color, KeyboardSafeView, NavBar, sheet, useBackKey, useScreenCalls, useTimer, WebViewKit } from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch } from '@/store/hooks';
+import { setLoading } from '@/store/slices/modal';
+import { isWebAddress } from '@/utils/addresses';
+import { PAYMENT_DANA } from '@/utils/constants';
+import { showPaymentPopup } from '../popups';
+import { linkingParamsOf, type LinkingParams } from '../routeParams';
+import { bindDana, bindingFailedPopup, bindingProgress, isOwnReturn, notVerifiedPopup } from '../wallets/binding';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -7,4 +15,52 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const LinkPaymentWebView = screenStub('LinkPaymentWebView');
+const REDIRECTS_SETTLE = 1000;
+
+export function LinkPaymentWebView({ navigation, route: { params } }: ScreenProps<'LINKPAYMENTWEBVIEW'>) {
+  const dispatch = useAppDispatch();
+  const { commit } = useScreenCalls();
+  const [phase, setPhase] = useState<'page' | 'returned' | 'failed'>('page');
+  const address = useRef('');
+  const source = params?.source;
+
+  const check = useTimer(() => {
+    const progress = bindingProgress(address.current);
+    if (progress.is === 'allowed') {
+      commit(bindDana(progress.code, linkingParamsOf(params)), {
+        onFail(failure) {
+          if (phase === 'returned') setPhase('failed');
+          dispatch(showPaymentPopup(bindingFailedPopup(failure)));
+        },
+      });
+    } else if (progress.is === 'refused') {
+      dispatch(setLoading(false));
+      navigation.goBack();
+      dispatch(showPaymentPopup(notVerifiedPopup));
+    }
+  });
+
+  // Leaving now would lose a code that is good only once, and leave the cover up.
+  useBackKey(() => phase === 'returned');
+
+  function follow({ url }: { url: string }) {
+    if (params?.prefix !== PAYMENT_DANA || !isWebAddress(url) || isOwnReturn(address.current)) return;
+    address.current = url;
+    if (isOwnReturn(url)) {
+      setPhase('returned');
+      dispatch(setLoading(true));
+    }
+    check.start(REDIRECTS_SETTLE);
+  }
+
+  return (
+    <KeyboardSafeView testID="screen-LinkPaymentWebView" style={styles.page}>
+      <NavBar onPressLeft={navigation.goBack} />
+      {phase === 'page' && isWebAddress(source?.uri) && (
+        <WebViewKit source={source} javaScriptEnabled onNavigationStateChange={follow} />
+      )}
+    </KeyboardSafeView>
+  );
+}
+
+const styles = sheet({ page: { backgroundColor: Color.white } });

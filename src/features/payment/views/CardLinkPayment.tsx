@@ -53,7 +53,7 @@ export function CardLinkPayment(props: Props) {
   );
 }
 
-function LinkMark({ verified, preferred }: Props) {
+export function LinkMark({ verified, preferred }: Props) {
   if (!verified) return <Icon name="kv-arrow-right" size={moderateScale(22)} />;
   return (
     <View style={[styles.badge, preferred && styles.preferred]}>

@@ -1,0 +1,77 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { danaOf } from '../sandbox/features/payments/linkedWallet';
+import type { Backend } from '../sandbox/server';
+import { expect, test, type App } from './support';
+import { answerPopup } from './support/codes';
+import { linkDana } from './support/paying';
+
+const card = ({ page }: App) => page.getByTestId('Wallet-dana');
+const walletOf = (backend: Backend) => danaOf(backend.accounts.get(demoNumbers.active));
+
+test('a wallet is linked at the second try, becomes the main one and leads back to the payment', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await app.go('LINKPAYMENT', { isFromPayment: true, isGoBackAfterBinding: 'true' });
+  await card(app).click();
+  await linkDana(page, 'cancel');
+  await answerPopup(page, 'Coba Lagi', 'Coba Lagi');
+  await app.expectStack('DASHBOARD', 'LINKPAYMENT');
+
+  await card(app).click();
+  await linkDana(page);
+  await expect(card(app)).toContainText('150.000');
+  await answerPopup(page, 'DANA berhasil terhubung', 'Oke');
+  await app.expectStack('DASHBOARD');
+  expect(walletOf(backend)).toMatchObject({ isLinked: true, isPreferred: true });
+  expect(backend.requests('leaPaymentDanaBinding')).toHaveLength(1);
+});
+
+test('a wallet is made the main one, and an unlinking that failed halfway can be finished', async ({
+  app,
+  page,
+  backend,
+}) => {
+  walletOf(backend).isLinked = true;
+  await app.signIn();
+  await app.go('LINKPAYMENT');
+  await card(app).click();
+  await page.getByRole('tab', { name: 'Syarat dan Ketentuan' }).click();
+  await expect(page.getByText('Satu akun Kelvo')).toBeInViewport();
+  await app.pressBack();
+  await app.expectPage('LINKPAYMENTINTRUCTION');
+
+  await page.getByTestId('MakeMainWallet').click();
+  await answerPopup(page, 'Ya, Ganti', 'Ya, Ganti');
+  await expect(page.getByTestId('MakeMainWallet')).toBeDisabled();
+  expect(walletOf(backend).isPreferred).toBe(true);
+
+  backend.failOnce('updateSettingEwalletPreferred', { body: { status: 0 } });
+  await page.getByTestId('UnlinkWallet').click();
+  await answerPopup(page, 'Ya, Putuskan', 'Ya, Putuskan');
+  await page.getByTestId('popup').getByRole('button').first().click();
+  expect((await app.state()).ewallet.ewalletList.dana.verified).toBe(false);
+
+  await page.getByTestId('UnlinkWallet').click();
+  await answerPopup(page, 'Ya, Putuskan', 'Ya, Putuskan');
+  await answerPopup(page, 'DANA', 'Oke');
+  await app.expectStack('DASHBOARD', 'LINKPAYMENT');
+  await expect(card(app)).toContainText('Belum terhubung');
+});
+
+test('a link that has lapsed is renewed by a new login', async ({ app, page, backend }) => {
+  const { token } = await app.signIn();
+  Object.assign(walletOf(backend), { isLinked: true, lapsedTokens: [token] });
+  await app.go('LINKPAYMENT');
+  await card(app).getByText('Perlu dihubungkan ulang').click();
+  await answerPopup(page, 'Hubungkan Ulang', 'Hubungkan Ulang');
+  await page.getByTestId('btnlogingoogle').click();
+  await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Sari' }).click();
+
+  await expect(card(app)).toContainText('150.000');
+  await answerPopup(page, 'DANA', 'Oke');
+  await app.expectStack('DASHBOARD', 'LINKPAYMENT');
+  expect((await app.state()).ewallet.relink.isRunning).toBe(false);
+});

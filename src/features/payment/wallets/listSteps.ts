@@ -1,0 +1,52 @@
+import { Analytic } from '@/analytics/Analytic';
+import { setLoading } from '@/store/slices/modal';
+import type { EwalletState } from '@/store/slices/ewallet';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { doNothing } from '@/store/shapes';
+import type { Thunk } from '@/store/types';
+import { isWebAddress } from '@/utils/addresses';
+import { PAYMENT_DANA } from '@/utils/constants';
+import { getEwalletDanaBalance, getEwalletLinking, getEwalletList } from './actions';
+import { onRelinkEwalletSuccess } from './linkedWallet';
+
+/** What the events say of a wallet. */
+export const walletValues = ({ prefix, balance }: EwalletState) => ({ payment: prefix, credit: balance });
+
+/** Never rejects: the wallet's card shows the outcome. */
+export const readWalletBalance =
+  (prefix?: string): Thunk =>
+  async dispatch => {
+    if (prefix !== PAYMENT_DANA) return;
+    await dispatch(getEwalletDanaBalance()).catch(async (failure: unknown) => {
+      // The link was ended from the wallet's side, which only a new list shows.
+      if (failure === 'ACCESS_TOKEN_NOT_EXIST') await dispatch(getEwalletList()).catch(doNothing);
+    });
+  };
+
+/** The list, then the balances. `setListing` tells of the list alone, so that the cards need not wait. */
+export const loadWallets =
+  (setListing: (isListing: boolean) => void): Thunk =>
+  async (dispatch, getState) => {
+    const { relink } = getState().ewallet;
+    setListing(true);
+    const wallets = await dispatch(getEwalletList())
+      .catch((failure: unknown) => {
+        dispatch(setDefaultPopup());
+        throw failure;
+      })
+      .finally(() => setListing(false));
+    for (const [prefix, { verified }] of Object.entries(wallets)) {
+      if (verified) await dispatch(readWalletBalance(prefix));
+    }
+    if (relink.isRunning && relink.isCompleted) await dispatch(onRelinkEwalletSuccess());
+  };
+
+export const findLinkingPage =
+  ({ prefix, url }: EwalletState): Thunk<string> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    Analytic.onPressInstantPaymentConnect({ payment: prefix });
+    const address = await dispatch(getEwalletLinking({ url }));
+    if (!isWebAddress(address)) throw 'error_linking_address';
+    return address;
+  };
