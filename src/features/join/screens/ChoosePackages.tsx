@@ -1,4 +1,5 @@
 import { screenStub } from '@/components/stubs';
+import type { SubmitOrder } from '@/features/payment/routeParams';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -7,6 +8,8 @@ declare module '@/navigation/routes' {
       autoSelectType?: string;
       isSelectBundle?: boolean;
       isNotShowingPopupReferral?: boolean;
+      isEdit?: boolean;
+      submitOrder?: SubmitOrder;
     };
   }
 }

@@ -1,0 +1,131 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { flashSaleOf } from '../sandbox/features/catalogue/flashSale';
+import type { HeldOrder } from '../sandbox/features/orders/held';
+import { ordersOf } from '../sandbox/features/orders/state';
+import { demoVouchers, vouchersOf } from '../sandbox/features/orders/vouchers';
+import { chargesOf } from '../sandbox/features/payments/bank';
+import type { Backend } from '../sandbox/server';
+import { expect, test, type App } from './support';
+import { demoProducts } from './support/catalogue';
+import { answerPopup } from './support/codes';
+import { createOrder, selectHeldOrder } from './support/orders';
+import { payAway } from './support/paying';
+
+const methods = ({ page }: App) => page.getByTestId('PaymentMethods');
+const payButton = ({ page }: App) => page.getByTestId('CheckOutBtn');
+const closePopup = ({ page }: App) => page.getByTestId('popup').getByRole('button').first().click();
+const orders = (backend: Backend) => ordersOf(backend.accounts.get(demoNumbers.registered));
+
+async function openWith(app: App, backend: Backend, held: HeldOrder) {
+  await app.signIn(demoNumbers.registered);
+  const order = await selectHeldOrder(app, backend, { kind: 'join', ...held });
+  await app.go('PAYMENTIJOIN', { isChangePaymentMethod: held.state !== undefined });
+  return order;
+}
+
+async function payBy(app: App, method: string | RegExp) {
+  await methods(app).getByText(method).first().click();
+  await payButton(app).dblclick();
+}
+
+async function expectPaidOnce(app: App, backend: Backend, channel: string) {
+  await expect.poll(async () => (await app.stack())[0]).toBe('PAYMENTCONFIRMATION');
+  await payAway(backend);
+  const charges = chargesOf(backend.world);
+  expect(charges).toMatchObject([{ channel, orderId: (await app.state()).order.orderIdSelected }]);
+  return charges[0];
+}
+
+for (const [by, name, channel] of [
+  ['courier', 'BCA', 'vabca'],
+  ['booth', 'Bayar di Lokasi', 'offline'],
+  ['alfamart', 'Alfamart', 'alfamart'],
+] as const) {
+  test(`a SIM by ${by} is paid through ${channel}`, async ({ app, backend }) => {
+    const { orderId } = await openWith(app, backend, { by });
+    await expect(payButton(app)).toBeDisabled();
+    await payBy(app, name);
+    expect(await expectPaidOnce(app, backend, channel)).toMatchObject({ orderId });
+    expect(backend.requests('getPaymentUrl')).toHaveLength(1);
+  });
+}
+
+test('a waiting order changes its method, but not during maintenance or after a refusal', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const { orderId } = await openWith(app, backend, { state: 'pending', by: 'indomaret' });
+  backend.failOnce('changePaymentMethod', { body: { status: 0, error_code: 'ERRIND001' } });
+  await payBy(app, 'Indomaret');
+  await answerPopup(page, 'Indomaret lagi gangguan', 'Oke');
+  backend.failOnce('changePaymentMethod', { body: { status: 0 } });
+  await payButton(app).click();
+  await closePopup(app);
+  expect(backend.requests('getPaymentUrl')).toEqual([]);
+
+  await payButton(app).click();
+  expect(await expectPaidOnce(app, backend, 'indomaret')).toMatchObject({ orderId });
+});
+
+for (const [by, operation] of [
+  ['courier', 'createOrder'],
+  ['booth', 'postCreateOrderPickup'],
+  ['indomaret', 'postCreateOrderPickup'],
+] as const) {
+  test(`after a wallet's failure the order by ${by} is made anew, and only then paid`, async ({ app, backend }) => {
+    const former = await openWith(app, backend, { state: 'failed', method: 'gopay', by });
+    backend.failOnce(operation, { httpStatus: 500 });
+    await payBy(app, 'BCA');
+    await closePopup(app);
+    expect(backend.requests(operation)).toHaveLength(1);
+    expect(backend.requests('getPaymentUrl')).toEqual([]);
+
+    await payButton(app).click();
+    expect((await expectPaidOnce(app, backend, 'vabca')).orderId).not.toBe(former.orderId);
+    const { record, deliveryCost } = orders(backend).find(({ state }) => state === 'paid') ?? {};
+    expect([record?.shipping_type, deliveryCost]).toEqual([former.record.shipping_type, former.deliveryCost]);
+  });
+}
+
+test('removing the voucher brings the full price back', async ({ app, backend, page }) => {
+  await app.signIn(demoNumbers.registered);
+  await createOrder(app, [demoProducts.monthly], { join: 'courier', voucher: demoVouchers.fixed });
+  await app.go('PAYMENTIJOIN');
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 59.000');
+  await methods(app).getByText(demoVouchers.fixed).click();
+  await closePopup(app);
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 64.000');
+
+  await payBy(app, 'BCA');
+  expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 64_000 });
+});
+
+test('an order goes on without a removed topping, a sold-out one and a voucher that ran out', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const { monthly, topping, saleTopping } = demoProducts;
+  await app.signIn(demoNumbers.registered);
+  await createOrder(app, [monthly, topping, saleTopping], { join: 'booth', voucher: demoVouchers.fixed });
+  await app.go('PAYMENTIJOIN');
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 69.000');
+  await page.getByTestId('FooterCart').click();
+  await page.getByText('Ubah', { exact: true }).click();
+  await page.getByTestId(`BasketLine-addon-${topping}`).click();
+  await page.getByText('Simpan', { exact: true }).click();
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 59.000');
+  await page.getByTestId('BasketClose').click();
+
+  flashSaleOf(backend.world).stock[saleTopping] = 0;
+  await payBy(app, 'BCA');
+  await page.getByText('Lanjut Bayar Paket').waitFor();
+  const release = backend.hold('getProfile');
+  await page.getByText('Lanjut Bayar Paket').click();
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 50.000');
+  vouchersOf(backend.world)[0].left = 0;
+  release();
+  await answerPopup(page, 'Lanjut Tanpa Voucher', 'Lanjut Tanpa Voucher');
+  expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 55_000 });
+});

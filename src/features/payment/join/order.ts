@@ -1,0 +1,85 @@
+import { postCreateOrder } from '@/features/orders/actions';
+import type { KeptExtras } from '@/features/orders/basket/orderLines';
+import { expiredOrderHandler } from '@/features/orders/orderHelper';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
+import { setLoading } from '@/store/slices/modal';
+import { orderAddOn, orderCredit, setOrder, type OrderDetail } from '@/store/slices/order';
+import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
+import { setBYOPData, setStashBYOP } from '@/store/slices/products';
+import { doNothing } from '@/store/shapes';
+import type { Thunk } from '@/store/types';
+import { EXPIRED_ORDER } from '@/utils/constants';
+import { fetchPaymentListROduz } from '../methods/actions';
+import { loadOrderToPay } from '../orderSteps';
+import { currentOrderId } from '../paidCheck';
+import { recreateOrder } from '../recreation';
+import { validateAnalytic } from '../reports';
+import type { SubmitOrder } from '../routeParams';
+import { dropVoucherBelowMinimum } from '../vouchers';
+
+/** The package builder changes the catalogue's entry; a change that was not ordered is taken back. */
+const settleStashedPackage =
+  ({ items }: OrderDetail): Thunk =>
+  async (dispatch, getState) => {
+    const { stashBYOP: stash, bundleData } = getState().products;
+    const item = stash && items.find(({ plan_id }) => String(plan_id) === String(stash.id));
+    if (!stash || !item) return;
+    const entry = bundleData[stash.id];
+    if (entry && entry.chargeId === item.plan_description) dispatch(setStashBYOP(null));
+    else dispatch(setBYOPData({ planId: stash.id, data: stash }));
+  };
+
+/** The order and its methods. A change of method may come days later, so there the draft is built from the order. */
+export const loadJoinOrder =
+  (isChangePaymentMethod: boolean): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(clearPaymentList());
+    dispatch(setPaymentListLoading(true));
+    dispatch(setLoading(true));
+    try {
+      const detail = await dispatch(loadOrderToPay());
+      if (isChangePaymentMethod) {
+        dispatch(setOrder({ ...mappingOrderDetail(getState()), payment: getState().order.draft.payment }));
+      }
+      void dispatch(validateAnalytic(detail)).catch(doNothing);
+      await dispatch(settleStashedPackage(detail));
+      dispatch(setLoading(false));
+      dispatch(dropVoucherBelowMinimum(detail));
+      await dispatch(
+        fetchPaymentListROduz({
+          headers: { order_id: detail.order_id, type: 'category' },
+          params: { type: 'category' },
+        }),
+      );
+    } catch (failure) {
+      dispatch(setLoading(false));
+      if (failure === EXPIRED_ORDER) await dispatch(expiredOrderHandler());
+      throw failure;
+    } finally {
+      dispatch(setPaymentListLoading(false));
+    }
+  };
+
+export const recreateJoinOrder =
+  (isChangePaymentMethod: boolean, isForVoucher: boolean): ReturnType<typeof recreateOrder> =>
+  (dispatch, getState) => {
+    const { pickup, delivery } = getState().order.draft;
+    const forPickup = placeOrder('joinPickup', isForVoucher ? { post: postCreateOrder } : {});
+    const forCourier = delivery ? placeOrder('joinDelivery') : undefined;
+    const recipe = { create: pickup ? forPickup : forCourier, reload: loadJoinOrder(isChangePaymentMethod) };
+    return dispatch(recreateOrder(recipe, isForVoucher));
+  };
+
+/** While the old order stays, the draft goes on describing it. */
+export const saveCartEdit =
+  (kept: KeptExtras, submitOrder: SubmitOrder): Thunk =>
+  async (dispatch, getState) => {
+    const before = getState();
+    dispatch(orderAddOn({ data: kept.addons, price: kept.price_addons }));
+    dispatch(orderCredit({ data: kept.credits, price: kept.price_credits }));
+    if ((await submitOrder()) === 'created' || currentOrderId(getState()) !== currentOrderId(before)) return;
+    const { addon, credits, price } = before.order.draft;
+    dispatch(setOrder({ addon, credits, price }));
+    throw 'failed';
+  };

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useLentStep, useLoad, useScreenCalls } from '@/components';
+import {
+  deleteDataOutOfStock,
+  mappingListSoldoutItem,
+  syncDraftToCart,
+  type SoldOutCampaign,
+  type SoldOutItem,
+} from '@/features/orders/orderHelper';
+import type { ScreenNavigation } from '@/navigation/routes';
+import { useAppDispatch } from '@/store/hooks';
+import { PACKAGE } from '@/utils/constants';
+import { removeVoucherPopup, showPaymentPopup } from '../popups';
+import type { VoucherReturn } from '../routeParams';
+import { removeVoucher } from '../vouchers';
+import { loadJoinOrder, recreateJoinOrder } from './order';
+import { payJoinOrder } from './paying';
+
+type SoldOutRefusal = { data?: { campaigns?: SoldOutCampaign[] } };
+
+const isPackage = ({ plan_type }: SoldOutItem) => plan_type === PACKAGE;
+const soldOf = (items: SoldOutItem[]) => items.filter(({ isSold }) => isSold);
+const joined = (items: SoldOutItem[], field: 'plan_id' | 'plan_name') => items.map(item => item[field]).join(', ');
+
+function packageValues(items: SoldOutItem[]) {
+  const packages = items.filter(isPackage);
+  return { package_id: joined(packages, 'plan_id'), package_name: joined(packages, 'plan_name') };
+}
+
+function toppingValues(items: SoldOutItem[]) {
+  const toppings = items.filter(item => !isPackage(item));
+  return { topping_id: joined(toppings, 'plan_id'), topping_name: joined(toppings, 'plan_name') };
+}
+
+const allValues = (items: SoldOutItem[]) => ({ ...packageValues(items), ...toppingValues(items) });
+
+/** The join order's load and all that changes or pays it. */
+export function useJoinPayment(
+  navigation: Pick<ScreenNavigation, 'navigate' | 'push'>,
+  isChangePaymentMethod: boolean,
+) {
+  const dispatch = useAppDispatch();
+  const { send } = useScreenCalls();
+  const [isReplaced, setReplaced] = useState(false);
+  const [soldOut, setSoldOut] = useState<SoldOutItem[]>();
+
+  const { run: submitOrder, isRunning: isRecreating } = useLentStep((isForVoucher?: boolean) =>
+    recreateJoinOrder(isChangePaymentMethod, isForVoucher === true),
+  );
+  const { isLoading, reload } = useLoad<void>(
+    async run => (isRecreating() ? undefined : run(loadJoinOrder(isChangePaymentMethod))),
+    { key: isChangePaymentMethod, reloadOnFocus: true },
+  );
+
+  const choosePackage = () => navigation.push('CHOOSEPACKAGE', { isEdit: true, submitOrder });
+  const chooseVoucher = (param?: VoucherReturn) =>
+    navigation.navigate('VOUCHERPAYMAENTIJOIN', { submitOrder, from: 'PAYMENTIJOIN', param });
+
+  function showSoldOut(refusal: unknown) {
+    const items = mappingListSoldoutItem((refusal as SoldOutRefusal).data?.campaigns?.[0]).packages;
+    setSoldOut(items);
+    if (!soldOf(items).every(isPackage)) Analytic.onLoadFSToppingSoldOut(toppingValues(soldOf(items)));
+    Analytic.onLoadConfirmationPopUp(allValues(items));
+  }
+
+  const payment = payJoinOrder({
+    submitOrder,
+    isChangePaymentMethod,
+    send,
+    onReplaced: () => setReplaced(true),
+    onSoldOut: showSoldOut,
+    onChooseVoucher: chooseVoucher,
+  });
+
+  function leaveOutSold(items: SoldOutItem[], andPay: boolean) {
+    setSoldOut(undefined);
+    send(async run => {
+      await run(deleteDataOutOfStock(items, true));
+      await run(syncDraftToCart());
+      if (soldOf(items).some(isPackage)) choosePackage();
+      else if ((await submitOrder()) === 'created' && andPay) await run(payment);
+    });
+  }
+
+  return {
+    isLoading,
+    isReplaced,
+    soldOut,
+    reload,
+    submitOrder,
+    choosePackage,
+    chooseVoucher,
+    pay: () => send(payment),
+    askToRemoveVoucher: () => dispatch(showPaymentPopup(removeVoucherPopup(() => send(removeVoucher(submitOrder))))),
+    closeSoldOut: () => setSoldOut(undefined),
+    continueWithoutSold() {
+      if (!soldOut) return;
+      Analytic.onClickContinuePay(allValues(soldOut));
+      leaveOutSold(soldOut, true);
+    },
+    editSold(group: 'bundleFS' | 'addonFS') {
+      if (!soldOut) return;
+      if (group === 'bundleFS') Analytic.onClickEditPackgeFSSold(packageValues(soldOf(soldOut)));
+      else Analytic.onClickEditToppingFSSold(toppingValues(soldOf(soldOut)));
+      leaveOutSold(soldOut, false);
+    },
+  };
+}
