@@ -154,7 +154,13 @@ const styles = sheet({
     backgroundColor: Color.white,
   },
   status: { flexDirection: 'row', justifyContent: 'space-between', gap: xs },
-  fire: { position: 'absolute', top: -EDGE, left: -xxs, width: moderateScale(22), height: moderateScale(22) },
+  fire: {
+    position: 'absolute',
+    top: -moderateScale(15),
+    left: -xs,
+    width: moderateScale(22),
+    height: moderateScale(22),
+  },
   remind: {
     position: 'absolute',
     left: EDGE,

@@ -62,10 +62,17 @@ function Quota({ data, variant, quota = '1 Gb', displayValidity = '1 Day', isSum
   );
 }
 
-function Offer({ data, variant, isSelected, isHideSeeDetail, onPressDetail }: PartProps) {
+function Offer({
+  data,
+  variant,
+  isSelected,
+  isHideSeeDetail,
+  onPressDetail,
+  hasVisual,
+}: PartProps & { hasVisual: boolean }) {
   return (
     <View style={styles.offer}>
-      <View style={styles.terms}>
+      <View style={[styles.terms, hasVisual && styles.termsBesideVisual]}>
         <Price value={data.price} former={data.fakePrice} />
         {!isHideSeeDetail && (
           <Pressable role="link" testID={`SeeDetail${data.id}`} onPress={() => onPressDetail?.()}>
@@ -86,6 +93,7 @@ export function CardTelco({ data = {}, variant = PREDEFINED_PACKAGE, ...others }
   const isRecommended = variant === RECOMMENDATION_PACKAGE;
   const isCompact = isRecommended || others.isHorizontal;
   const hasVisual = !isCompact && !isSummary && !!data.img;
+  const hasPlus = !isDetail && variant === PREDEFINED_PACKAGE;
   const gap = isLast ? gutter.m : gutter.xs;
   const inList = isCompact ? [styles.compact, { marginRight: gap }] : { marginBottom: gap };
 
@@ -99,7 +107,9 @@ export function CardTelco({ data = {}, variant = PREDEFINED_PACKAGE, ...others }
       style={isDetail ? styles.flat : inList}
       contentStyle={[isDetail ? styles.detail : styles.listed, isSummary && styles.summary]}
     >
-      {hasVisual && <Image source={{ uri: data.img }} resizeMode="contain" style={styles.visual} />}
+      {hasVisual && (
+        <Image source={{ uri: data.img }} resizeMode="contain" style={[styles.visual, hasPlus && styles.besidePlus]} />
+      )}
       {!isSummary && <CornerTags tags={isRecommended ? data.packageTags : [data.ribbon]} />}
       <View style={isSummary ? styles.line : [styles.heading, hasVisual && styles.besideVisual]}>
         <Text translate={false} bold md={!isSummary} numberOfLines={isDetail && !isSummary ? 2 : 1}>
@@ -107,7 +117,7 @@ export function CardTelco({ data = {}, variant = PREDEFINED_PACKAGE, ...others }
         </Text>
         <Quota {...props} />
       </View>
-      {!isDetail && <Offer {...props} />}
+      {!isDetail && <Offer {...props} hasVisual={hasVisual} />}
     </Card>
   );
 }
@@ -132,9 +142,11 @@ const styles = sheet({
   },
   summary: { minHeight: SUMMARY_HEIGHT },
   visual: { position: 'absolute', top: 0, right: 0, bottom: 0, width: moderateScale(140) },
+  besidePlus: { right: moderateScale(52), width: moderateScale(84) },
   heading: { gap: moderateScale(2) },
   besideVisual: { marginRight: moderateScale(115) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gutter.xs },
   offer: { flexDirection: 'row', alignItems: 'flex-end', gap: gutter.xs },
   terms: { flex: 1, alignItems: 'flex-start', gap: gutter.xxxs },
+  termsBesideVisual: { marginRight: moderateScale(68) },
 });
