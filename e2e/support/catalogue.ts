@@ -11,7 +11,8 @@ export async function loadCatalogue(app: App, shop: 'renew' | 'join' = 'renew') 
     app.dispatch('getToppingCategory'),
     app.dispatch('getCredits', request),
     app.dispatch('getCatalogProduct'),
-    app.dispatch('getCampaignFlashSale', request),
+    // A journey may have taken the sale away.
+    app.dispatch('getCampaignFlashSale', request).catch(() => {}),
     shop === 'renew' && app.dispatch('getNonTelcoListItem'),
   ]);
 }

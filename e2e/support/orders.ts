@@ -3,6 +3,7 @@ import type { Backend } from '../../sandbox/server';
 import type { NonTelcoItem } from '../../src/store/nonTelcoRecords';
 import type { NonTelcoCartLine } from '../../src/store/slices/order';
 import type { App } from './App';
+import { loadCatalogue } from './catalogue';
 
 export interface Extras {
   /** For goods with several variants; the first one otherwise. */
@@ -40,15 +41,7 @@ function goodsLine({ id, merchandiseData: goods }: NonTelcoItem, wanted?: string
 
 /** Loads the catalogue and fills the cart as the shops would, with ids of `demoProducts`. */
 export async function fillCart(app: App, ids: string[], { variant, noCourier, join }: Extras = {}) {
-  const shop = join ? undefined : { path: 'vodazo' };
-  await Promise.all([
-    app.dispatch('getPackages', shop),
-    app.dispatch('getTopping', shop),
-    app.dispatch('getCredits', shop),
-    // There may be no sale, or none for this shop.
-    app.dispatch('getCampaignFlashSale', { path: join ? 'roduz' : 'vodazo' }).catch(() => {}),
-    !join && app.dispatch('getNonTelcoListItem'),
-  ]);
+  await loadCatalogue(app, join ? 'join' : 'renew');
   const { products, flashsale, nontelco } = await app.state();
 
   const missing = new Set(ids);
