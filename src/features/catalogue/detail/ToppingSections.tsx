@@ -16,6 +16,7 @@ import {
 } from '@/components';
 import type { Language } from '@/languages/types';
 import type { ToppingItem } from '@/store/catalogueRecords';
+import { formatToRupiah } from '@/utils/numbers';
 import { toppingValidityText } from '../displayTexts';
 
 type Props = { topping?: ToppingItem; lang: Language };
@@ -44,7 +45,12 @@ export function ToppingHeader({ topping, lang }: Props) {
   return (
     <View style={styles.section}>
       <Text caption lg color={Color.grey75} text="text.quotaName" />
-      <Text translate={false} lg bold testID="ToppingName">{`${title[lang]} ${quota}${unit[lang]} | ${price}`}</Text>
+      <Text
+        translate={false}
+        lg
+        bold
+        testID="ToppingName"
+      >{`${title[lang]} ${quota}${unit[lang]} | ${formatToRupiah(price)}`}</Text>
       <View style={styles.rule} />
       <View style={styles.row}>
         <Text color={Color.grey75} text="text.activePeriode" />
