@@ -17,7 +17,7 @@ import { transformText } from '@/languages/languageHelper';
 import { unfocusable, useSheetPointer } from '@/libraries';
 import { useLanguage } from '@/store/hooks';
 import { DETAIL_HEIGHT, SUMMARY_HEIGHT } from '../views/CardTelco';
-import { GLIDE_TIME, useIsPast, type SheetMotion } from './useSheetMotion';
+import { between, GLIDE_TIME, useIsPast, type SheetMotion } from './useSheetMotion';
 
 type Props = {
   motion: SheetMotion;
@@ -32,9 +32,6 @@ const { gutter } = METRICS;
 const HANDLE_HEIGHT = moderateScale(24);
 const BADGE_HEIGHT = moderateScale(40);
 const BADGE_ROOM = gutter.m + BADGE_HEIGHT;
-
-const between = (value: Animated.Value, inputRange: number[], outputRange: number[]) =>
-  value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 
 const shifted = (translateY: Animated.Value | Animated.AnimatedInterpolation<number>) => ({
   transform: [{ translateY }],

@@ -12,7 +12,7 @@ import {
   type GlyphName,
 } from '@/components';
 import { unfocusable } from '@/libraries';
-import type { SheetMotion } from './useSheetMotion';
+import { between, type SheetMotion } from './useSheetMotion';
 
 type Props = {
   motion: SheetMotion;
@@ -21,9 +21,6 @@ type Props = {
   onBack: () => unknown;
   onShare?: () => unknown;
 };
-
-const clamped = (value: Animated.Value, inputRange: number[], outputRange: number[]) =>
-  value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 
 /** Stays readable on a picture of any colour. */
 function GlyphOnDisc({ name }: { name: GlyphName }) {
@@ -39,8 +36,8 @@ export function SheetHeader({ motion, goodsTitle, onBack, onShare }: Props) {
   const { isFullScreen, partTop } = motion;
   const { top, scrollY } = motion.track;
   const slide = {
-    opacity: clamped(top, [0, Math.max(partTop, height)], [1, 0]),
-    transform: [{ translateY: clamped(top, [0, height / 2], [0, -height]) }],
+    opacity: between(top, [0, Math.max(partTop, height)], [1, 0]),
+    transform: [{ translateY: between(top, [0, height / 2], [0, -height]) }],
   };
   const pictureEnd = width - height;
 
@@ -65,10 +62,10 @@ export function SheetHeader({ motion, goodsTitle, onBack, onShare }: Props) {
             style={[
               StyleSheet.absoluteFill,
               styles.white,
-              { opacity: clamped(scrollY, [pictureEnd - height, pictureEnd], [0, 1]) },
+              { opacity: between(scrollY, [pictureEnd - height, pictureEnd], [0, 1]) },
             ]}
           />
-          <Animated.View style={[styles.border, { opacity: clamped(scrollY, [pictureEnd - 1, pictureEnd], [0, 1]) }]} />
+          <Animated.View style={[styles.border, { opacity: between(scrollY, [pictureEnd - 1, pictureEnd], [0, 1]) }]} />
           <NavBar
             onPressLeft={onBack}
             onPressRight={onShare}
@@ -83,7 +80,7 @@ export function SheetHeader({ motion, goodsTitle, onBack, onShare }: Props) {
                   bold
                   numberOfLines={1}
                   testID="ProductSheetTitle"
-                  style={{ opacity: clamped(scrollY, [pictureEnd, width], [0, 1]) }}
+                  style={{ opacity: between(scrollY, [pictureEnd, width], [0, 1]) }}
                 >
                   {goodsTitle}
                 </Text>

@@ -125,6 +125,9 @@ export function useSheetMotion({ height, partTop, startsFull, isLeaving, onPulle
 
 export type SheetMotion = ReturnType<typeof useSheetMotion>;
 
+export const between = (value: Animated.Value, inputRange: number[], outputRange: number[]) =>
+  value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+
 /** Whether a moving value stands at or beyond a mark. It renders at the crossings alone. */
 export function useIsPast(value: Animated.Value, mark: number, atFirst: boolean) {
   const [isPast, setPast] = useState(atFirst);
