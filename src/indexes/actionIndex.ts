@@ -1,4 +1,5 @@
 export { reducer } from '@/store/reducer';
+export * from '@/store/catalogueMaps';
 
 export * from '@/store/slices/activation';
 export * from '@/store/slices/analytic';
@@ -60,8 +61,10 @@ export { forgetUser } from '@/features/auth/session';
 export * from '@/analytics/actions';
 export * from '@/features/catalogue/creditActions';
 export * from '@/features/catalogue/flashSale/actions';
+export * from '@/features/catalogue/flashSale/records';
 export * from '@/features/catalogue/lists';
 export * from '@/features/catalogue/packageActions';
+export * from '@/features/catalogue/records';
 export * from '@/features/catalogue/toppingActions';
 export * from '@/features/delivery/address/actions';
 export * from '@/features/delivery/couriers/actions';
@@ -79,6 +82,7 @@ export * from '@/features/payment/wallets/actions';
 export * from '@/features/profile/actions';
 export * from '@/features/settings/actions';
 export * from '@/features/shop/actions';
+export * from '@/features/shop/records';
 export * from '@/features/auth/bindingActions';
 export * from '@/features/auth/identityActions';
 export * from '@/features/start/welcome/actions';

@@ -76,6 +76,14 @@ export type ServerToppingRecommendation = { order_number: ProductId; slug?: stri
   string
 >;
 
+export type ServerRewardRecommendation = {
+  package_id: ProductId;
+  title: Record<'id' | 'en', string>;
+  kcoin?: number;
+  fakeCoin?: number;
+  is_adsora?: boolean;
+} & Texts<'expiry_date' | 'description' | 'image' | 'type' | 'offer_type' | 'category_name'>;
+
 export type ServerSlider = { id: string; default: number; data: number[] };
 
 /** What one stop of the build-your-own sliders costs. */

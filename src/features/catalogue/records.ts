@@ -20,6 +20,7 @@ import type {
   ServerPackage,
   ServerPopup,
   ServerQuota,
+  ServerRewardRecommendation,
   ServerSlider,
   ServerTopping,
   ServerToppingCategory,
@@ -204,6 +205,22 @@ export const transformRecommendationTopping = (record: ServerToppingRecommendati
   toppingName: record.topping_name,
   slug: record.slug ?? '',
 });
+
+export const transformRewardRecommendation = (record: ServerRewardRecommendation) => ({
+  title: pair(record.title.id, record.title.en),
+  packageId: record.package_id,
+  expiredDate: record.expiry_date,
+  description: record.description,
+  kcoin: record.kcoin,
+  fakeCoin: record.fakeCoin,
+  image: record.image,
+  type: record.type,
+  isAdsora: record.is_adsora,
+  offerType: record.offer_type,
+  categoryName: record.category_name,
+});
+
+export type RewardRecommendation = ReturnType<typeof transformRewardRecommendation>;
 
 export const transformDataPackage = (sliders: ServerSlider[]): CustomPackageData =>
   Object.fromEntries(
