@@ -1,4 +1,5 @@
 import { expect, test } from './support';
+import { watchRedraws } from './support/redraws';
 
 // In the gallery each tap toggles a pick, so one that counts twice leaves none.
 
@@ -36,4 +37,15 @@ test('a sale item takes a reminder before the opening, and a pick after it', asy
   await page.getByTestId('soldOutNotice').click();
   await page.getByText('Choose Another Quota').click();
   await expect(page.getByTestId('picks')).toHaveText('Picked: reminder, week');
+});
+
+test('a tick redraws the clocks alone', async ({ app, page }) => {
+  const redrawsDuring = await watchRedraws(page);
+  await page.clock.install();
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await app.open({}, '/gallery?page=cardsSale&lang=en');
+  await page.waitForLoadState('networkidle');
+  const redraws = await redrawsDuring(() => page.clock.runFor(2000));
+  expect(redraws).not.toEqual([]);
+  expect(redraws.filter(({ text }) => !/^[\d:\s]+$/.test(text))).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support';
+import { watchRedraws } from './support/redraws';
 
 const GALLERY = '/gallery?page=productSheet&lang=en';
 
@@ -47,6 +48,22 @@ test('the sheet follows the mouse up, scrolls under its summary and leaves by th
   await expectTopAt(page, 0);
   await app.pressBack();
   await expect(sheetOf(page)).toHaveCount(0);
+});
+
+test('a drag redraws nothing in the body', async ({ app, page }) => {
+  const redrawsDuring = await watchRedraws(page);
+  await app.open({}, GALLERY);
+  await page.getByTestId('goods').click();
+  await expectTopAt(page, 0.15);
+  // The picture under the mouse shows the press until the drag takes over.
+  await pull(page, 100);
+  await expect.poll(() => topShare(page)).toBeGreaterThan(0.2);
+  const redraws = await redrawsDuring(async () => {
+    await page.mouse.move(120, page.viewportSize()!.height - 100, { steps: 20 });
+    await expect.poll(() => topShare(page)).toBeGreaterThan(0.5);
+  });
+  expect(redraws.filter(({ within }) => within.includes('ProductSheetBody'))).toEqual([]);
+  expect(redraws.some(({ within }) => within.includes('ProductSheet'))).toBe(true);
 });
 
 test('at part height a pull down or a button closes it, and the cart opens afterwards', async ({ app, page }) => {
@@ -120,6 +137,7 @@ test('a topping goes into the cart from its own page, which then closes', async 
   const [{ id, price }] = Object.values((await app.state()).products.addonData);
   const before = await app.stack();
   await app.go('SUBSCRIPTIONSADDONDETAIL', { addonId: id });
+  await expect(page.getByTestId('ToppingName')).toHaveText(/\| Rp\s3\.000$/);
   await page.getByTestId('SubscribeToppingBtn').dblclick();
   await app.expectStack(...before);
   expect((await app.state()).order.cart).toMatchObject({ addon: { [id]: true }, price: { addon: price } });

@@ -1,4 +1,5 @@
-import type { GalleryPlace, Places } from '../support/places';
+import { demoProducts, loadCatalogue } from '../support/catalogue';
+import type { AppPlace, GalleryPlace, Places } from '../support/places';
 
 const sheet = (kind: string, { isFull = false, scrolled = 0 } = {}): GalleryPlace => ({
   gallery: 'productSheet',
@@ -12,6 +13,19 @@ const sheet = (kind: string, { isFull = false, scrolled = 0 } = {}): GalleryPlac
   },
 });
 
+const overHome = (type: 'PREDEFINED_PACKAGE' | 'nontelco', id: string): AppPlace => ({
+  route: 'DASHBOARD',
+  before: ({ app }) => loadCatalogue(app),
+  async open({ app }) {
+    const { products, nontelco } = await app.state();
+    await app.dispatch(
+      'setProductDetail',
+      type === 'nontelco' ? { type, data: nontelco.listNonTelcoItem[id] } : { type, data: products.bundleData[id] },
+    );
+  },
+  shows: 'ProductDetailPrimary',
+});
+
 export const places: Places = {
   package: sheet('package'),
   subscriptionFull: sheet('subscription', { isFull: true }),
@@ -20,6 +34,13 @@ export const places: Places = {
   goods: sheet('goods'),
   goodsFull: sheet('goods from a link'),
   goodsScrolled: sheet('goods', { isFull: true, scrolled: 1000 }),
+  shopPackage: overHome('PREDEFINED_PACKAGE', demoProducts.withNotice),
+  shopGoods: overHome('nontelco', demoProducts.shirt),
+  soldOutNotice: {
+    gallery: 'cardsSale',
+    open: ({ page }) => page.getByTestId('soldOutNotice').click(),
+    shows: 'bundleFS',
+  },
   topping: {
     route: 'SUBSCRIPTIONSADDONDETAIL',
     params: { addonId: '201' },
