@@ -2,7 +2,7 @@ import { screenStub } from '@/components/stubs';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    VODAZOCHECKOUT: { isEdit?: boolean };
+    VODAZOCHECKOUT: { isEdit?: boolean; isForceDelete?: boolean };
   }
 }
 

@@ -1,3 +1,38 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import type { BonusDetail } from '@/store/slices/order';
+import type { RootState } from '@/store/types';
+import { payPlainOrder, type PageOrder } from '../methods/pageSteps';
+import { usePaymentPage } from '../methods/usePaymentPage';
+import { PaymentView } from '../methods/views/PaymentView';
 
-export const PaymentRedeem = screenStub('PaymentRedeem');
+const redemption: PageOrder = {
+  usesLinkedWallets: true,
+  onOrder: () => async () => void Analytic.InitiateCheckout(false),
+};
+
+const wholeNumber = (id: unknown) => parseInt(String(id), 10);
+
+const compareItemWithReward = ({ order, voucher }: RootState): BonusDetail | undefined =>
+  order.detail?.items
+    .flatMap(item => voucher.list.filter(reward => wholeNumber(reward.package_id) === wholeNumber(item.plan_id)))
+    .at(-1);
+
+export function PaymentRedeem({ navigation, route }: ScreenProps<'PAYMENTREDEEM'>) {
+  const bonus = useAppSelector(compareItemWithReward);
+  // No `create`: the draft knows nothing of a reward, so this order is only ever loaded again.
+  const { view, submitOrder, run } = usePaymentPage({ ...redemption, navigation, route });
+
+  useEffect(() => void Analytic.onDidMountPaymentPage(false), []);
+
+  return (
+    <PaymentView
+      {...view}
+      isHideFeatureVoucher
+      bonus={bonus}
+      validateOrder={() => run(payPlainOrder(redemption, { from: 'PAYMENTREDEEM', submitOrder }))}
+    />
+  );
+}

@@ -4,7 +4,7 @@ import { TopUpTabs } from '../tabs';
 declare module '@/navigation/routes' {
   interface RouteParams {
     TOPUPPAGE:
-      | TabParams<'VODAZOPACKAGE' | 'VODAZOTOPPING' | 'VODAZOCREDIT'>
+      | (TabParams<'VODAZOPACKAGE' | 'VODAZOTOPPING' | 'VODAZOCREDIT'> & { isEdit?: boolean; isFlashSale?: boolean })
       | { screen?: undefined; params: { activeTab: string } };
   }
 }

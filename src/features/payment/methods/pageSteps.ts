@@ -1,0 +1,63 @@
+import { setLoading } from '@/store/slices/modal';
+import type { OrderDetail } from '@/store/slices/order';
+import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
+import type { Thunk } from '@/store/types';
+import { PAYMENT_DANA } from '@/utils/constants';
+import { reqGetPaymentURL, type DispatchOptions } from '../dispatch';
+import { isStillPayable, loadOrderToPay } from '../orderSteps';
+import { linkDanaPopup, showPaymentPopup } from '../popups';
+import { showPlainRefusal } from '../refusals';
+import { paymentDataAnalytic } from '../reports';
+import { initVerifiedEwallet } from '../wallets/linkedWallet';
+import { checkPaymentAppInstalled } from '../wallets/walletApps';
+import { getPaymentList } from './loading';
+
+export interface PageOrder {
+  /** The `order_type` that the server finds the order by. */
+  orderType?: string;
+  /** DANA pays only as a linked wallet here, and the methods show the wallets' states. */
+  usesLinkedWallets?: boolean;
+  /** Runs between the order's arrival and the request for its methods. */
+  onOrder?: (detail: OrderDetail) => Thunk<unknown>;
+}
+
+/** Rejects when the order does not come, and resolves with whether its methods did. */
+export const loadPaymentPage =
+  ({ orderType, onOrder }: PageOrder): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    dispatch(clearPaymentList());
+    dispatch(setPaymentListLoading(true));
+    dispatch(setLoading(true));
+    try {
+      const detail = await dispatch(loadOrderToPay(orderType));
+      if (onOrder) await dispatch(onOrder(detail));
+      await dispatch(getPaymentList(detail));
+      return getState().payment.categories.length > 0;
+    } finally {
+      dispatch(setPaymentListLoading(false));
+    }
+  };
+
+/** The checks behind the pay button. False when the user has been shown why nothing is paid. */
+export const isReadyToPay =
+  ({ orderType, usesLinkedWallets }: PageOrder, onSubmit?: (type: string) => unknown): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const type = getState().order.draft.payment?.type;
+    if (!type) return false;
+    if (usesLinkedWallets && type === PAYMENT_DANA && !initVerifiedEwallet(getState(), type)) {
+      dispatch(showPaymentPopup(linkDanaPopup()));
+      return false;
+    }
+    onSubmit?.(type);
+    if (!(await dispatch(checkPaymentAppInstalled(type)))) return false;
+    await dispatch(paymentDataAnalytic('payment'));
+    return dispatch(isStillPayable(orderType));
+  };
+
+/** The pay button of a page without vouchers, flash sales and goods. */
+export const payPlainOrder =
+  (order: PageOrder, options: DispatchOptions): Thunk =>
+  async dispatch => {
+    if (!(await dispatch(isReadyToPay(order)))) return;
+    await dispatch(reqGetPaymentURL(options)).catch((failure: unknown) => dispatch(showPlainRefusal(failure)));
+  };

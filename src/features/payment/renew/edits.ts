@@ -1,0 +1,136 @@
+import { ifStillHere } from '@/components';
+import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { priceOf, type LineKind, type Priced } from '@/features/orders/basket/basketLines';
+import {
+  clearUnchosenProducts,
+  deleteDataOutOfStock,
+  getTotalSelectedItems,
+  syncDraftToCart,
+  type SoldOutItem,
+} from '@/features/orders/orderHelper';
+import { isSwitchOn } from '@/features/settings/switches';
+import { AppGoBack, AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import { doNothing } from '@/store/shapes';
+import { clearDataFlashSale } from '@/store/slices/flashsale';
+import { clearOrderFS, setOrder, setOrderPayment, type OrderDraft, type PricedGroup } from '@/store/slices/order';
+import { clearProduct } from '@/store/slices/products';
+import { store } from '@/store/store';
+import type { RootState, Thunk } from '@/store/types';
+import { sendDataAnalyticContinuePayment, sendDataAnalyticSoldOutFSItem } from '../methods/soldOutReports';
+import type { EditedGroup } from '../methods/views/PaymentView';
+import { currentOrderId } from '../paidCheck';
+import type { SubmitOrder } from '../routeParams';
+
+export type Editing = { submitOrder: SubmitOrder; isFromHistory: boolean };
+
+const shopOf = (group?: string) =>
+  group === 'addon' ? 'VODAZOTOPPING' : group === 'credit' ? 'VODAZOCREDIT' : 'VODAZOPACKAGE';
+
+const hasItems = ({ order }: RootState) => getTotalSelectedItems(order.draft) > 0;
+
+function groupOf(kind: LineKind, key: string, draft: OrderDraft): PricedGroup {
+  if (kind === 'package') return draft.bundleFS?.[key] ? 'bundleFS' : 'bundle';
+  if (kind === 'addon') return draft.addonFS?.[key] ? 'addonFS' : 'addon';
+  return kind === 'credit' ? 'credits' : kind;
+}
+
+const cataloguesOf = ({ products, flashsale, nontelco }: RootState): Record<PricedGroup, Record<string, Priced>> => ({
+  bundle: products.bundleData,
+  bundleFS: flashsale.packageDataFS,
+  addon: products.addonData,
+  addonFS: flashsale.toppingDataFS,
+  credits: products.creditData,
+  nontelco: nontelco.listNonTelcoItem,
+});
+
+/** Resolves with whether the page now shows the order without the item. */
+export const removeOrderItem =
+  (kind: LineKind, key: string, { submitOrder, isFromHistory }: Editing): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const before = getState();
+    const { draft } = before.order;
+    const group = groupOf(kind, key, draft);
+    const catalogue = cataloguesOf(before)[group];
+    const kept = Object.entries(draft[group] ?? {}).filter(([other]) => other !== key);
+    const price = kept.reduce((total, [other]) => total + priceOf(catalogue[other] ?? {}), 0);
+    dispatch(setOrder({ [group]: Object.fromEntries(kept), price: { ...draft.price, [group]: price } }));
+    await dispatch(syncDraftToCart());
+
+    if (!hasItems(getState())) {
+      if (isFromHistory) dispatch(clearProduct());
+      const params = { screen: shopOf(kind), isEdit: true, isFlashSale: true } as const;
+      dispatch(ifStillHere(() => AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'TOPUPPAGE', params }] })));
+      return false;
+    }
+
+    const recreation = await submitOrder();
+    // The old order stays on the screen, so the draft has to describe it again.
+    if (recreation !== 'created' && currentOrderId(getState()) === currentOrderId(before)) {
+      dispatch(setOrder(draft));
+      await dispatch(syncDraftToCart());
+    }
+    return recreation === 'created';
+  };
+
+// Past the step's own dispatch: the answer is for the page that the user goes back to.
+function refreshSale() {
+  if (!isSwitchOn(store.getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) return;
+  store.dispatch(getCampaignFlashSale({ path: 'vodazo' })).catch(doNothing);
+}
+
+const dropSoldOut =
+  (items: SoldOutItem[]): Thunk =>
+  async dispatch => {
+    await dispatch(deleteDataOutOfStock(items));
+    await dispatch(syncDraftToCart());
+  };
+
+const backToSale = (): Thunk => async dispatch => {
+  refreshSale();
+  dispatch(ifStillHere(AppGoBack));
+};
+
+/** `soldOut` is given when the edit comes from the sold-out sheet. */
+export const editInShop =
+  (group: EditedGroup | undefined, { submitOrder, isFromHistory }: Editing, soldOut?: SoldOutItem[]): Thunk =>
+  async (dispatch, getState) => {
+    if (soldOut) {
+      sendDataAnalyticSoldOutFSItem(soldOut, group);
+      await dispatch(dropSoldOut(soldOut));
+      if (hasItems(getState())) void submitOrder();
+    }
+    if (isFromHistory) await dispatch(clearUnchosenProducts());
+
+    const isFlashSale = group === 'bundleFS' || group === 'addonFS';
+    if (isFlashSale && !hasItems(getState())) return dispatch(backToSale());
+    const params = { screen: shopOf(group), isEdit: true, ...(isFlashSale && { isFlashSale }) } as const;
+    dispatch(ifStillHere(() => AppRoutePush('TOPUPPAGE', params)));
+  };
+
+export const continueWithoutSoldOut =
+  (items: SoldOutItem[], submitOrder: SubmitOrder, pay: Thunk): Thunk =>
+  async (dispatch, getState) => {
+    sendDataAnalyticContinuePayment(items);
+    await dispatch(dropSoldOut(items));
+    if (!hasItems(getState())) return dispatch(backToSale());
+
+    const { type, url } = getState().order.draft.payment ?? {};
+    if ((await submitOrder()) !== 'created') return;
+    // The reload has selected the preferred wallet, which the user did not ask to pay with.
+    dispatch(setOrderPayment({ type, url }));
+    const isOffered = getState().payment.categories.some(({ payment }) => payment.some(other => other.type === type));
+    if (isOffered) await dispatch(pay);
+  };
+
+export const dismissSoldOut = (): Thunk => async (dispatch, getState) => {
+  await dispatch(syncDraftToCart());
+  if (hasItems(getState())) refreshSale();
+  else await dispatch(backToSale());
+};
+
+export const leaveFlashSale = (): Thunk => async dispatch => {
+  dispatch(clearOrderFS());
+  dispatch(clearDataFlashSale());
+  await dispatch(syncDraftToCart());
+  dispatch(ifStillHere(AppGoBack));
+};

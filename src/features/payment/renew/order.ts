@@ -1,0 +1,57 @@
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { draftLines } from '@/features/orders/placing/lines';
+import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
+import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
+import { initStashBYOP } from '@/features/orders/stashedPackage';
+import { platformName } from '@/libraries';
+import { setOrder, type OrderDetail } from '@/store/slices/order';
+import type { RootState, Thunk } from '@/store/types';
+import {
+  getStatusAutoRenewal,
+  getStatusOrderDetailGift,
+  getStatusOrderGift,
+  getStatusRequestSimActiveUser,
+} from '@/utils/orderStatus';
+import { orderTypeOf } from '../paidCheck';
+import { dropVoucherBelowMinimum } from '../vouchers';
+
+export const takeUpRenewal =
+  (detail: OrderDetail, isChangePaymentMethod: boolean): Thunk =>
+  async (dispatch, getState) => {
+    if (isChangePaymentMethod) dispatch(setOrder(mappingOrderDetail(getState())));
+    void Analytic.InitiateCheckout(false);
+    await dispatch(initStashBYOP(detail));
+    dispatch(dropVoucherBelowMinimum(detail));
+  };
+
+/** Whether the draft that was rebuilt from a pending order would order the same again. */
+export function canBeOrderedAgain(state: RootState) {
+  const { detail } = state.order;
+  if (!detail || detail.isAvailNonTelco || orderTypeOf(state)) return false;
+  if (getStatusOrderDetailGift(detail) || getStatusAutoRenewal(detail)) return false;
+  const lines = draftLines(state);
+  return lines.length > 0 && lines.every(line => line.item);
+}
+
+/** A switch that says nothing leaves the vouchers on. */
+export const offersVouchers = ({ profile, order, setting }: RootState) =>
+  !getStatusOrderRequestSimCard(profile) &&
+  !getStatusRequestSimActiveUser(order.detail) &&
+  setting.featureStatus?.VOUCHER?.[platformName]?.vodazo !== false;
+
+export const reportCartVisit = (): Thunk => async (_, getState) => {
+  const { draft, detail } = getState().order;
+  if (!detail || getStatusOrderGift(draft)) return;
+  const products = detail.items.map(({ plan_id, plan_name, plan_price, plan_type }) => {
+    const record = {
+      id: String(plan_id),
+      name: plan_name,
+      image: 'image url',
+      price: plan_price,
+      taxonomy: [plan_type],
+    };
+    return insider.createProduct(record, false, 'vodazo');
+  });
+  insider.visitCartPage(await Promise.all(products));
+};
