@@ -63,7 +63,7 @@ export const catalogueTexts = {
   },
   'flashsale.popupTimeUp.title': { id: 'Wah, Promo Flash Sales udah selesai :(', en: 'OMG, Flash Sale promo is over!' },
   'flashsale.popupTimeUp.desc': {
-    id: 'Kamu udah ga bia lanjutin pembayaran pesanan dari promo ini ya',
+    id: 'Kamu udah gak bisa lanjutin pembayaran pesanan dari promo ini ya',
     en: 'You can not continue the payment for the order made from this promo',
   },
   'flashsale.popupTimeUp.button': { id: 'Beli Kuota Lain', en: 'Choose Other Quota' },

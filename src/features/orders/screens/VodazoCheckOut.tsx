@@ -1,9 +1,85 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { Color, NavBar, sheet, useFocus, useScreenCalls, useTimer } from '@/components';
+import { ModalSoldOutFlashSale } from '@/features/catalogue/views/ModalSoldOutFlashSale';
+import { CardAddAddress } from '@/features/delivery/views/CardAddAddress';
+import { PopupDeliveryCourier } from '@/features/delivery/views/PopupDeliveryCourier';
+import { VoucherEntry } from '@/features/payment/methods/views/VoucherEntry';
+import type { VoucherReturn } from '@/features/payment/routeParams';
+import { useHeldPage } from '@/features/payment/useHeldPage';
+import { ModalDetailVoucher } from '@/features/vouchers/views/ModalDetailVoucher';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { validateNavParam } from '@/utils/navParams';
+import { convertItem, shelvesOf, summaryOf } from '../checkout/items';
+import { useCheckoutOrder } from '../checkout/useCheckoutOrder';
+import { useEditing } from '../checkout/useEditing';
+import { useGoodsDelivery } from '../checkout/useGoodsDelivery';
+import { usePaying } from '../checkout/usePaying';
+import { useVoucher } from '../checkout/useVoucher';
+import { CheckoutFailure, CheckoutSkeleton } from '../checkout/views/placeholders';
+import { ViewCheckOutPage } from '../checkout/views/ViewCheckOutPage';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    VODAZOCHECKOUT: { isEdit?: boolean; isForceDelete?: boolean };
+    VODAZOCHECKOUT: VoucherReturn & { isEdit?: boolean; isForceDelete?: boolean; transactionFrom?: string };
   }
 }
 
-export const VodazoCheckOut = screenStub('VodazoCheckOut');
+const EDIT_DELAY = 300;
+
+export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'VODAZOCHECKOUT'>) {
+  const isSet = (name: 'isEdit' | 'isForceDelete' | 'isVoucherParam') => validateNavParam(params, name) === true;
+  const language = useLanguage();
+  const shelves = useAppSelector(shelvesOf, shallowEqual);
+  const isSoldout = useAppSelector(state => state.nontelco.reserveStockData.isSoldout);
+  const isReserving = useAppSelector(state => state.nontelco.isLoadingReserve);
+  const { send } = useScreenCalls();
+  const { goBack } = useHeldPage(navigation);
+  const leave = () => navigation.isFocused() && goBack();
+
+  const { status, order, method, load, reload, submitOrder } = useCheckoutOrder({
+    isBoughtAgain: params?.transactionFrom === 'history',
+    keepsVoucher: isSet('isVoucherParam'),
+  });
+  const items = (order?.items ?? []).map(item => convertItem(item, shelves, language));
+  const editing = useEditing({ items, isSoldout, reload, send, leave });
+  const delivery = useGoodsDelivery({ navigation, isEdit: editing.isEdit, reload, send });
+  const voucher = useVoucher({ submitOrder, send, discardEdits: editing.discard });
+  const paying = usePaying({ method, submitOrder, send, leave, onVoucher: voucher.onRefused });
+
+  const editTimer = useTimer(() => (isSet('isEdit') || isSet('isForceDelete')) && editing.begin());
+  function open() {
+    editing.reset();
+    load(() => editTimer.start(EDIT_DELAY));
+  }
+  useFocus(open);
+
+  return (
+    <View testID="screen-VodazoCheckOut" style={styles.screen}>
+      <NavBar title="newCheckout.title" onPressLeft={leave} />
+      {status === 'loading' && <CheckoutSkeleton />}
+      {status === 'failed' && <CheckoutFailure onPress={open} />}
+      {status === 'expired' && <CheckoutFailure isExpired onPress={leave} />}
+      {order && (
+        <ViewCheckOutPage
+          summary={summaryOf(order, items, voucher.card.voucher)}
+          editing={editing}
+          method={method}
+          address={delivery.hasGoods && <CardAddAddress isShowCourier {...delivery.card} />}
+          voucher={voucher.isOffered && <VoucherEntry isNewCheckout {...voucher.card} />}
+          isSoldout={isSoldout}
+          isReserving={isReserving}
+          isHeldBack={editing.hasChanges || delivery.lacksCourier || (delivery.hasGoods && (isSoldout || isReserving))}
+          onPressChange={paying.changeMethod}
+          onPressSubmit={() => paying.pay(order.payment_amount)}
+        />
+      )}
+      <ModalDetailVoucher {...voucher.detail} />
+      <ModalSoldOutFlashSale {...paying.soldOutSheet} />
+      <PopupDeliveryCourier title="popup.desc.deliveryOption" {...delivery.sheet} />
+    </View>
+  );
+}
+
+const styles = sheet({ screen: { flex: 1, backgroundColor: Color.white } });

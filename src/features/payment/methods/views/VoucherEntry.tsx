@@ -8,12 +8,14 @@ import { CardVoucherScooped } from '../../views/CardVoucherScooped';
 interface Props {
   /** Without one the card invites to choose one. */
   voucher?: PaymentVoucher | null;
+  /** The card lies on white. */
+  isNewCheckout?: boolean;
   onPressAdd?: () => unknown;
   onPressRemove?: () => unknown;
   onPressTerms?: () => unknown;
 }
 
-export function VoucherEntry({ voucher, onPressAdd, onPressRemove, onPressTerms }: Props) {
+export function VoucherEntry({ voucher, isNewCheckout, onPressAdd, onPressRemove, onPressTerms }: Props) {
   const language = useLanguage();
   const gift = (
     <View style={styles.stub}>
@@ -23,7 +25,13 @@ export function VoucherEntry({ voucher, onPressAdd, onPressRemove, onPressTerms 
 
   if (!voucher) {
     return (
-      <CardVoucherScooped disabled={false} imgChildren={gift} onPress={onPressAdd} containerStyle={styles.invitation}>
+      <CardVoucherScooped
+        disabled={false}
+        isNewCheckout={isNewCheckout}
+        imgChildren={gift}
+        onPress={onPressAdd}
+        containerStyle={styles.invitation}
+      >
         <View style={styles.row}>
           <Text bold text="roduz.payment.inputVoucher" style={styles.fill} />
           <Image contentIcon source="kv-add-blue" style={styles.add} />
@@ -37,6 +45,7 @@ export function VoucherEntry({ voucher, onPressAdd, onPressRemove, onPressTerms 
     <View>
       <CardVoucherScooped
         disabled={false}
+        isNewCheckout={isNewCheckout}
         colorDivider={Color.grey15}
         imgChildren={voucher.image ? <Image source={{ uri: voucher.image }} style={styles.picture} /> : gift}
         onPress={onPressRemove}

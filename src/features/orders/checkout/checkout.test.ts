@@ -1,0 +1,130 @@
+import { startTestBackend } from '@test/backend';
+import { sampleAddress, sampleDetail, sampleItem } from '@test/orderSamples';
+import { aPackage, aTopping } from '@test/products';
+import { getCredits } from '@/features/catalogue/creditActions';
+import { getPackages } from '@/features/catalogue/packageActions';
+import { getNonTelcoListItem } from '@/features/shop/actions';
+import { setOrder, setOrderNonTelcoToCart, type OrderDetail, type OrderDraft } from '@/store/slices/order';
+import { setBundleData } from '@/store/slices/products';
+import { store } from '@/store/store';
+import { demoChargeId, demoProducts } from '../../../../sandbox/features/catalogue/products';
+import { placeOrder } from '../placing/placeOrder';
+import { saveAddress } from './delivery';
+import { lineOf, NO_EDITS, saveOrder, withEdits } from './editing';
+import { convertItem, groupItems, shelvesOf, summaryOf } from './items';
+import { loadCheckout, openCheckout } from './loading';
+
+const { dispatch } = store;
+const held = () => store.getState().order;
+
+describe('what is shown', () => {
+  const shelves = {
+    ...shelvesOf(store.getState()),
+    bundleData: {
+      1: aPackage({ fakePrice: 15_000, price: 12_000 }),
+      2: aPackage({ data: 10, displayData: '1 GB', isBYOP: true }),
+    },
+    addonData: { 8: aTopping({ displayValidity: { id: 'Semalam', en: 'One night' } }) },
+  };
+  const reduced = sampleItem({ plan_id: 1, plan_price: 12_000 });
+  const voucher = (code: number, discount_value_type: string) => ({
+    code,
+    data: { discount_value: '10', discount_value_type },
+  });
+
+  test.each<[string, Partial<OrderDetail>, object]>([
+    ['a reduced item', { payment_amount: 12_000 }, { subtotal: 15_000, discount: 3_000 }],
+    ['shipping', { payment_amount: 21_000, shipping_fee: 9_000 }, { subtotal: 15_000, shippingFee: 9_000 }],
+    ['a percentage', { payment_amount: 10_800, voucher: voucher(1, '2') }, { subtotal: 15_000, discount: 4_200 }],
+    ['a voucher that took nothing off', { payment_amount: 12_000, voucher: voucher(12001, '2') }, { discount: 3_000 }],
+  ])('the summary adds up with %s', (_, order, expected) => {
+    const items = [convertItem(reduced, shelves, 'id')];
+    expect(summaryOf(sampleDetail({ item_amount: 12_000, ...order }), items, null)).toMatchObject(expected);
+  });
+
+  test('goods come first, and a built package stands with the others', () => {
+    const items = [
+      reduced,
+      sampleItem({ plan_id: 8, plan_type: 'addon' }),
+      sampleItem({ plan_id: 2, plan_type: 'package-byo' }),
+      sampleItem({ plan_id: 1, is_nontelco: '1' }),
+    ];
+    const groups = groupItems(items.map(item => convertItem(item, shelves, 'en')));
+    expect(groups.map(({ plan_type, items }) => [plan_type, ...items.map(item => item.quota)])).toEqual([
+      ['nontelco', undefined],
+      ['package', '7 GB', '10 GB'],
+      ['addon', '2 GB'],
+    ]);
+    expect(groups[2].items[0].validity).toBe('One night');
+  });
+
+  test('equal credits leave together', () => {
+    const credits = [5_000, 5_000, 10_000].map((plan_price, plan_id) =>
+      sampleItem({ plan_type: 'credit', plan_id, plan_price }),
+    );
+    expect(withEdits(credits, { ...NO_EDITS, removed: [lineOf(credits[0])] })).toEqual([credits[2]]);
+  });
+});
+
+describe('making the order anew', () => {
+  const { shirt, weekly, buildYourOwn } = demoProducts;
+  const selected = { sku: '', stock: 1, weight: 200, attribute: [], merchandise_id: '51', variant_id: '5101' };
+  const goods = { [shirt]: { id: shirt, selected } };
+  const shipped = {
+    nontelco: goods,
+    delivery: {
+      address: sampleAddress,
+      logistic: { type: 'jne-reg', shippingFee: 9_000, deliveryCost: 9_000, weight: 200 },
+    },
+    price: { logistic: 9_000 },
+  };
+
+  async function ordered(draft: Partial<OrderDraft>) {
+    const backend = await startTestBackend();
+    await backend.signIn();
+    const shop = { path: 'vodazo' };
+    await Promise.all([dispatch(getPackages(shop)), dispatch(getCredits(shop)), dispatch(getNonTelcoListItem())]);
+    const built = aPackage({ id: buildYourOwn, price: 42_000, isBYOP: true, chargeId: demoChargeId });
+    dispatch(setBundleData({ [buildYourOwn]: built }));
+    dispatch(setOrder(draft));
+    await dispatch(placeOrder('renew'));
+    const { items } = await dispatch(loadCheckout());
+    return { backend, items };
+  }
+
+  test('a new address takes the place of the old one in the order, which loses its courier', async () => {
+    const { backend } = await ordered(shipped);
+    await dispatch(saveAddress({ ...sampleAddress, address: 'Jl. Braga 5', zipCode: '40111' }));
+    await dispatch(openCheckout({ isBoughtAgain: false, keepsVoucher: false, onMethod() {} }));
+
+    expect(backend.requests('createOrder').at(-1)?.body.item).toMatchObject([
+      { shipping_information: { shipping_receiver_address: 'Jl. Braga 5', shipping_fee: 0 } },
+    ]);
+    expect(held().detail?.payment_amount).toBe(99_000);
+    expect(held().draft.delivery?.logistic.type).toBeUndefined();
+  });
+
+  test('a save keeps a built package, and leaves other goods in the cart and out of the order', async () => {
+    const { items } = await ordered({ bundle: { [weekly]: true, [buildYourOwn]: true }, credits: { 25000: true } });
+    dispatch(setOrderNonTelcoToCart({ data: goods, price: 99_000 }));
+    await dispatch(
+      saveOrder(
+        items.filter(item => item.plan_id !== weekly),
+        loadCheckout(),
+      ),
+    );
+
+    expect(held().detail?.items.map(item => item.plan_type)).toEqual(['package-byo', 'credit']);
+    expect(held().cart).toMatchObject({
+      nontelco: goods,
+      price: { bundle: 42_000, credits: 25_000, nontelco: 99_000 },
+    });
+  });
+
+  test('a changed variant is ordered, by the same courier', async () => {
+    const { items } = await ordered(shipped);
+    const variants = { [lineOf(items[0])]: { ...selected, variant_id: '5102' } };
+    await dispatch(saveOrder(withEdits(items, { removed: [], variants }), loadCheckout()));
+    expect(held().detail).toMatchObject({ payment_amount: 108_000, items: [{ merchandise: { variant_id: '5102' } }] });
+  });
+});

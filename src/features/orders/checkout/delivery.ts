@@ -1,0 +1,79 @@
+import { formatPriceList } from '@/features/delivery/couriers/records';
+import { getLogisticList, getLogisticPrice } from '@/features/delivery/couriers/actions';
+import { recreateOrder } from '@/features/payment/recreation';
+import type { Recreation } from '@/features/payment/routeParams';
+import { setLocDelivery } from '@/store/slices/location';
+import type { CourierChoice } from '@/features/delivery/couriers/choices';
+import { clearReserveStockData, setDeliveryNonTelco, type NonTelcoDelivery } from '@/store/slices/nontelco';
+import { clearCartNonTelco, clearOrderDraftNonTelco, orderDelivery, type DeliveryAddress } from '@/store/slices/order';
+import type { ProfileAddress } from '@/store/slices/profile';
+import type { Thunk } from '@/store/types';
+import { placeOrder } from '../placing/placeOrder';
+import { goodsWeight } from '../placing/shipping';
+
+const fromProfile = (home: ProfileAddress): NonTelcoDelivery => ({
+  name: home.receiverName,
+  phone: home.receiverNumber,
+  address: home.receiverAddress,
+  latlong: home.receiverLonglat,
+  zipCode: home.receiverZipcode,
+  district: home.receiverDistrict,
+  subDistrict: home.receiverSubdistrict,
+  city: home.receiverCity,
+  titleLatLong: home.titleLatLong,
+  addressLatLong: home.addressLatLong,
+});
+
+export const initDeliveryNonTelco =
+  (weight: number): Thunk =>
+  async (dispatch, getState) => {
+    const { nontelco, profile } = getState();
+    if (!nontelco.delivery.address && !nontelco.delivery.latlong && profile.addressInformation) {
+      dispatch(setDeliveryNonTelco(fromProfile(profile.addressInformation)));
+    }
+    // The prices that are held may be those of another address or weight.
+    dispatch(setLocDelivery({ priceList: null }));
+    const { zipCode, latlong } = getState().nontelco.delivery;
+    if (!zipCode && !latlong) return;
+
+    await dispatch(getLogisticList());
+    const params = { kodepos: zipCode, item_weight: weight, ...(latlong && { latlong }) };
+    const prices = await dispatch(getLogisticPrice({ params }));
+    dispatch(setLocDelivery({ priceList: formatPriceList(prices) }));
+  };
+
+const withoutCourier = (address?: DeliveryAddress) => orderDelivery({ delivery: { address, logistic: {} }, price: 0 });
+
+export const saveAddress =
+  (address: DeliveryAddress): Thunk =>
+  async dispatch => {
+    dispatch(setDeliveryNonTelco(address));
+    dispatch(withoutCourier(address));
+  };
+
+/** A courier stays in the draft only with an order that ships by it: pay goes by the draft's. */
+export const submitCourierPrice =
+  (reload?: Thunk<unknown>): Thunk<Recreation> =>
+  async (dispatch, getState) => {
+    const recreation = await dispatch(recreateOrder({ create: placeOrder('renew'), reload }));
+    if (recreation !== 'created') dispatch(withoutCourier(getState().order.draft.delivery?.address));
+    return recreation;
+  };
+
+export const chooseCourier =
+  (choice: CourierChoice, reload?: Thunk<unknown>): Thunk<Recreation> =>
+  (dispatch, getState) => {
+    const { order, nontelco } = getState();
+    const { value: type, icon, title, duration, shippingFee, deliveryCost } = choice;
+    const weight = goodsWeight(order.draft.nontelco);
+    const logistic = { type, icon, title, duration, shippingFee, deliveryCost, weight };
+    dispatch(orderDelivery({ delivery: { address: nontelco.delivery, logistic }, price: deliveryCost }));
+    return dispatch(submitCourierPrice(reload));
+  };
+
+export const dropSoldOutGoods = (): Thunk => async (dispatch, getState) => {
+  if (!getState().nontelco.reserveStockData.isSoldout) return;
+  dispatch(clearOrderDraftNonTelco());
+  dispatch(clearCartNonTelco());
+  dispatch(clearReserveStockData());
+};

@@ -1,0 +1,66 @@
+import { Analytic } from '@/analytics/Analytic';
+import { getCatalogProduct } from '@/features/catalogue/packageActions';
+import { ORDER_PAID } from '@/features/payment/failures';
+import { getPaymentLast } from '@/features/payment/methods/actions';
+import { loadOrderToPay } from '@/features/payment/orderSteps';
+import { forgetVoucher } from '@/features/payment/vouchers';
+import { getEwalletList } from '@/features/payment/wallets/actions';
+import { isDanaVerified } from '@/features/payment/wallets/linkedWallet';
+import { getNonTelcoListItem } from '@/features/shop/actions';
+import { doNothing } from '@/store/shapes';
+import { setLoading } from '@/store/slices/modal';
+import type { OrderDetail } from '@/store/slices/order';
+import type { LastPayment } from '@/store/slices/payment';
+import type { Thunk } from '@/store/types';
+import { PAYMENT_DANA } from '@/utils/constants';
+import { isEmpty } from '@/utils/values';
+import { wholeAmount } from '../amounts';
+import { clearUnchosenProducts } from '../orderHelper';
+import { submitCourierPrice } from './delivery';
+
+export type ShownMethod = LastPayment & { isDanaExist: boolean };
+
+type OnMethod = (method: ShownMethod | undefined) => void;
+
+const findMethod =
+  ({ order_id, payment_amount }: OrderDetail): Thunk<ShownMethod> =>
+  async (dispatch, getState) => {
+    const props = { profile_id: getState().profile.id, payment_amount: wholeAmount(payment_amount) };
+    const method = await dispatch(getPaymentLast({ headers: { order_id }, props }));
+    const mayBeLinked = method.type === PAYMENT_DANA && Number(method.balance) >= 0;
+    const wallets = mayBeLinked && (await dispatch(getEwalletList()).catch(doNothing));
+    return { ...method, isDanaExist: Boolean(wallets) && isDanaVerified(getState()) };
+  };
+
+/** Rejects when the order does not come. Without a usable method, paying begins with the choice of one. */
+export const loadCheckout =
+  (onMethod?: OnMethod): Thunk<OrderDetail> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    Analytic.onLoadCheckoutScreen();
+    const order = await dispatch(loadOrderToPay());
+    if (onMethod) onMethod(await dispatch(findMethod(order)).catch(() => undefined));
+    return order;
+  };
+
+type Opening = { isBoughtAgain: boolean; keepsVoucher: boolean; onMethod: OnMethod };
+
+export const openCheckout =
+  ({ isBoughtAgain, keepsVoucher, onMethod }: Opening): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(setLoading(true));
+    if (isBoughtAgain) await dispatch(clearUnchosenProducts());
+    if (isEmpty(getState().products.catalogPackage)) await dispatch(getCatalogProduct());
+
+    const { order, nontelco } = getState();
+    if (!isEmpty(order.draft.nontelco)) {
+      if (isEmpty(nontelco.listNonTelcoItem)) await dispatch(getNonTelcoListItem());
+      if (isEmpty(order.draft.delivery?.logistic) && (await dispatch(submitCourierPrice())) === 'paid')
+        throw ORDER_PAID;
+    }
+
+    const { voucher } = await dispatch(loadCheckout(onMethod));
+    // One that the order carries has lowered the amount, and the payment has to name it.
+    const chosen = getState().voucher.selectedVoucherPaymentDraft?.voucher_code;
+    if (!keepsVoucher && !(chosen && chosen === voucher?.data?.voucher_code)) dispatch(forgetVoucher());
+  };

@@ -1,0 +1,89 @@
+import { ifStillHere } from '@/components';
+import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { submitCheckoutPayment } from '@/features/payment/dispatch';
+import { reserveStockNonTelco } from '@/features/payment/orderSteps';
+import { orderOnScreen } from '@/features/payment/paymentRequest';
+import { flashSaleOverPopup, linkDanaPopup, showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
+import type { SubmitOrder } from '@/features/payment/routeParams';
+import { checkPaymentAppInstalled } from '@/features/payment/wallets/walletApps';
+import { isSwitchOn } from '@/features/settings/switches';
+import { doNothing } from '@/store/shapes';
+import { clearDataFlashSale } from '@/store/slices/flashsale';
+import { setLoading } from '@/store/slices/modal';
+import { clearOrderFS } from '@/store/slices/order';
+import type { RootState, Thunk } from '@/store/types';
+import { PAYMENT_DANA, PAYMENT_PULSA } from '@/utils/constants';
+import { getDiffTimeFromNow } from '@/utils/dates';
+import { getIsTrue } from '@/utils/values';
+import { deleteDataOutOfStock, getTotalSelectedItems, syncDraftToCart, type SoldOutItem } from '../orderHelper';
+import type { ShownMethod } from './loading';
+
+/** The money leaves at once, without a page or an app of the method's own. */
+export const paysFromBalance = ({ type, isDanaExist }: ShownMethod) => type === PAYMENT_PULSA || isDanaExist;
+
+export const isBalanceShort = (method: ShownMethod) => paysFromBalance(method) && method.isBalanceSufficient === false;
+
+// No countdown clears the campaign while the checkout is on top.
+const hasSaleEnded = ({ flashsale: { banner } }: RootState) =>
+  banner.length === 0 || getDiffTimeFromNow(banner[0].endFSTime) <= 0;
+
+const confirmBalancePopup = ({ name }: ShownMethod, onConfirm: () => unknown): PaymentPopup => ({
+  type: 'checkout-balance',
+  variant: 2,
+  withIconClose: true,
+  title: 'newCheckout.popupTitleBalance',
+  desc: 'newCheckout.popupDescBalance',
+  descParams: { payment_method: name },
+  leftButtonTitle: 'newCheckout.popupLeftButtonBalance',
+  onPressLeft: onConfirm,
+  rightButtonTitle: 'newCheckout.popupRightButtonBalance',
+  onPressRight: doNothing,
+});
+
+export interface Paying {
+  method: ShownMethod;
+  submitOrder: SubmitOrder;
+  chooseMethod: () => unknown;
+  leave: () => unknown;
+}
+
+export const startPayment =
+  ({ method, submitOrder, chooseMethod, leave }: Paying, onConfirm: () => unknown): Thunk =>
+  async (dispatch, getState) => {
+    if (!(await dispatch(checkPaymentAppInstalled(method.type, chooseMethod)))) return;
+    await dispatch(reserveStockNonTelco());
+
+    function leaveSale() {
+      dispatch(clearOrderFS());
+      dispatch(clearDataFlashSale());
+      void dispatch(syncDraftToCart());
+      leave();
+    }
+
+    const state = getState();
+    if (getIsTrue(orderOnScreen(state).is_flash_sale) && hasSaleEnded(state)) {
+      dispatch(showPaymentPopup(flashSaleOverPopup(leaveSale)));
+    } else if (paysFromBalance(method)) dispatch(showPaymentPopup(confirmBalancePopup(method, onConfirm)));
+    else if (method.type === PAYMENT_DANA) dispatch(showPaymentPopup(linkDanaPopup()));
+    else await dispatch(submitCheckoutPayment(method, submitOrder));
+  };
+
+/** Orders what is left, or leaves when nothing is. Given a method, it pays the new order. */
+export const dropSoldOutItems =
+  (items: SoldOutItem[], { submitOrder, leave }: Pick<Paying, 'submitOrder' | 'leave'>, method?: ShownMethod): Thunk =>
+  async (dispatch, getState) => {
+    await dispatch(deleteDataOutOfStock(items));
+    await dispatch(syncDraftToCart());
+
+    if (getTotalSelectedItems(getState().order.draft) === 0) {
+      if (isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) {
+        dispatch(setLoading(true));
+        await dispatch(getCampaignFlashSale({ path: 'vodazo' })).catch(doNothing);
+      }
+      dispatch(ifStillHere(leave));
+    } else if ((await submitOrder()) === 'created' && method) {
+      // The reservation was the former order's.
+      await dispatch(reserveStockNonTelco());
+      await dispatch(submitCheckoutPayment(method, submitOrder));
+    }
+  };

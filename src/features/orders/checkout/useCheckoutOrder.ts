@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useLentStep } from '@/components';
+import { ORDER_PAID } from '@/features/payment/failures';
+import { useSubmitOrder } from '@/features/payment/recreation';
+import { useAppSelector } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import type { Thunk } from '@/store/types';
+import { EXPIRED_ORDER } from '@/utils/constants';
+import { placeOrder } from '../placing/placeOrder';
+import { loadCheckout, openCheckout, type ShownMethod } from './loading';
+
+export type LoadStatus = 'loading' | 'ready' | 'failed' | 'expired';
+
+/** The selected order, once this screen has loaded it. The store may hold an earlier one until then. */
+export function useCheckoutOrder(opening: { isBoughtAgain: boolean; keepsVoucher: boolean }) {
+  const detail = useAppSelector(state => state.order.detail);
+  const selectedId = useAppSelector(state => state.order.orderIdSelected);
+  const [loaded, setLoaded] = useState<LoadStatus>('loading');
+  const [method, setMethod] = useState<ShownMethod>();
+  const { submitOrder, isRecreating } = useSubmitOrder({ create: placeOrder('renew'), reload: loadCheckout() });
+
+  const { run } = useLentStep((): Thunk => async dispatch => {
+    // The user may have come back from a page that is still making the order anew.
+    if (isRecreating()) await submitOrder().catch(doNothing);
+    await dispatch(openCheckout({ ...opening, onMethod: setMethod }));
+  });
+
+  function load(onLoaded?: () => void) {
+    setLoaded('loading');
+    setMethod(undefined);
+    run().then(
+      () => {
+        setLoaded('ready');
+        onLoaded?.();
+      },
+      (failure: unknown) => failure === ORDER_PAID || setLoaded(failure === EXPIRED_ORDER ? 'expired' : 'failed'),
+    );
+  }
+
+  const isReplaced = Boolean(selectedId) && selectedId !== detail?.order_id;
+  const held: LoadStatus = !detail ? 'failed' : isReplaced ? 'loading' : 'ready';
+  const status = loaded === 'ready' ? held : loaded;
+
+  return {
+    status,
+    order: status === 'ready' ? detail : null,
+    method,
+    load,
+    reload: loadCheckout(setMethod),
+    submitOrder,
+  };
+}

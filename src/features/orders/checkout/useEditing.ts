@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useTimeout, type useScreenCalls } from '@/components';
+import { showPaymentPopup } from '@/features/payment/popups';
+import { AppRoutePush } from '@/navigation/reference';
+import { useAppDispatch, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { clearReserveStockData } from '@/store/slices/nontelco';
+import type { Thunk } from '@/store/types';
+import { ADDON, CREDIT } from '@/utils/constants/orders';
+import { isEmpty } from '@/utils/values';
+import { emptyCart, lineOf, NO_EDITS, openVariantPicker, saveOrder, takeBackVariants, withEdits } from './editing';
+import { GOODS, groupItems, groupTypeOf, type CheckoutItem } from './items';
+import { reportAdding, reportRemoval } from './reports';
+
+const UNDO_TIME = 2000;
+
+interface Options {
+  items: CheckoutItem[];
+  isSoldout: boolean;
+  reload: Thunk<unknown>;
+  send: ReturnType<typeof useScreenCalls>['send'];
+  leave: () => unknown;
+}
+
+const shopTabOf = (type: string) =>
+  type === ADDON ? 'VODAZOTOPPING' : type === CREDIT ? 'VODAZOCREDIT' : 'VODAZOPACKAGE';
+
+export function useEditing({ items, isSoldout, reload, send, leave }: Options) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const [mode, setMode] = useState<'expanded' | 'collapsed' | 'edit'>('expanded');
+  const [edits, setEdits] = useState(NO_EDITS);
+  const [isUndoShown, setUndoShown] = useState(false);
+  useTimeout(() => setUndoShown(false), UNDO_TIME, { enabled: isUndoShown });
+
+  const isEdit = mode === 'edit';
+  const edited = withEdits(items, edits);
+  const hasVariants = !isEmpty(edits.variants);
+  const hasChanges = edits.removed.length > 0 || hasVariants;
+
+  function reset(next: typeof mode) {
+    setMode(next);
+    setEdits(NO_EDITS);
+    setUndoShown(false);
+  }
+
+  function discard(next: typeof mode) {
+    if (hasVariants) void dispatch(takeBackVariants());
+    reset(next);
+  }
+
+  function save(kept: CheckoutItem[]) {
+    setUndoShown(false);
+    send(saveOrder(kept, reload), { onDone: isAccepted => isAccepted && reset('collapsed') });
+  }
+
+  function askToEmpty() {
+    dispatch(
+      showPaymentPopup({
+        variant: 2,
+        isHideImage: true,
+        withIconClose: true,
+        title: 'newCheckout.popupDelete',
+        desc: '',
+        leftButtonTitle: 'newCheckout.popupConfirmOk',
+        onPressLeft() {
+          void dispatch(emptyCart());
+          leave();
+        },
+        rightButtonTitle: 'newCheckout.popupConfirmCancel',
+        onPressRight: doNothing,
+      }),
+    );
+  }
+
+  function report() {
+    if (isEdit) Analytic.onPressSaveOrder();
+    else Analytic.onPressChangeOrder();
+  }
+
+  return {
+    groups: groupItems(edited),
+    isEdit,
+    isExpand: mode !== 'collapsed',
+    hasChanges,
+    undoCount: isUndoShown ? items.length - edited.length : 0,
+    begin: () => setMode('edit'),
+    reset: () => reset('expanded'),
+    discard: () => discard('expanded'),
+    undo: () => discard('edit'),
+    toggleList: () => discard(mode === 'collapsed' ? 'expanded' : 'collapsed'),
+
+    saveOrBegin() {
+      report();
+      if (hasChanges) save(edited);
+      else setMode(isEdit ? 'expanded' : 'edit');
+    },
+
+    remove(item: CheckoutItem) {
+      const next = { ...edits, removed: [...edits.removed, lineOf(item)] };
+      const kept = withEdits(items, next);
+      if (kept.length === 0) return askToEmpty();
+      reportRemoval(item, language);
+      setEdits(next);
+      if (!isSoldout || groupTypeOf(item) !== GOODS) return setUndoShown(true);
+
+      report();
+      dispatch(clearReserveStockData());
+      if (isEdit) save(kept);
+      else setMode('edit');
+    },
+
+    add(type: string) {
+      reportAdding(type);
+      if (type !== GOODS) AppRoutePush('TOPUPPAGE', { isEdit: true, screen: shopTabOf(type) });
+      else if (isSoldout) leave();
+      else AppRoutePush('NONTELCOSHOP', { isEdit: true });
+    },
+
+    changeVariant(item: CheckoutItem) {
+      const line = lineOf(item);
+      dispatch(
+        openVariantPicker(item, variant =>
+          setEdits(now => ({ ...now, variants: { ...now.variants, [line]: variant } })),
+        ),
+      );
+    },
+  };
+}
+
+export type Editing = ReturnType<typeof useEditing>;

@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState } from 'react';
+import { useHasFocus, useLoad, type useScreenCalls } from '@/components';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenNavigation } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { CourierChoice } from '@/features/delivery/couriers/choices';
+import type { Thunk } from '@/store/types';
+import { isEmpty } from '@/utils/values';
+import { goodsWeight } from '../placing/shipping';
+import { chooseCourier, dropSoldOutGoods, initDeliveryNonTelco, saveAddress } from './delivery';
+
+interface Options {
+  navigation: Pick<ScreenNavigation, 'addListener'>;
+  isEdit: boolean;
+  reload: Thunk<unknown>;
+  send: ReturnType<typeof useScreenCalls>['send'];
+}
+
+export function useGoodsDelivery({ navigation, isEdit, reload, send }: Options) {
+  const dispatch = useAppDispatch();
+  const hasGoods = useAppSelector(state => !isEmpty(state.order.draft.nontelco));
+  const weight = useAppSelector(state => goodsWeight(state.order.draft.nontelco));
+  const courier = useAppSelector(state => state.order.draft.delivery?.logistic);
+  const address = useAppSelector(state => state.nontelco.delivery);
+  const couriers = useAppSelector(state => state.logistic.data);
+  const priceList = useAppSelector(state => state.location.delivery.priceList);
+  const hasFocus = useHasFocus();
+  const prices = useLoad(initDeliveryNonTelco(weight), { key: weight, enabled: hasGoods && hasFocus });
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const choice = useRef<CourierChoice>(undefined);
+
+  // By the arrow, the back key or the gesture alike.
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => void dispatch(dropSoldOutGoods())),
+    [navigation, dispatch],
+  );
+
+  return {
+    hasGoods,
+    lacksCourier: hasGoods && !courier?.type,
+    card: {
+      data: address,
+      dataCourier: courier,
+      onPress: () =>
+        AppRouteNavigate('DELIVERYSIM', {
+          addressFromNavigate: address,
+          isChangeProfileAddress: true,
+          onSaveAddress(saved) {
+            void dispatch(saveAddress(saved));
+            AppGoBack();
+          },
+        }),
+      onPressCourier() {
+        if (isEdit) return;
+        if (prices.hasFailed) prices.reload();
+        setSheetOpen(true);
+      },
+    },
+    sheet: {
+      visible: isSheetOpen,
+      item: couriers,
+      priceListData: priceList,
+      selectedValue: courier?.type,
+      onSelectLogistic(chosen: CourierChoice) {
+        choice.current = chosen;
+      },
+      onRequestClose: () => setSheetOpen(false),
+      onSubmit: () => choice.current && send(chooseCourier(choice.current, reload)),
+    },
+  };
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { isRecord } from '@/api/answers';
+import type { useScreenCalls } from '@/components';
+import { soldOutButton } from '@/features/catalogue/flashSale/stock';
+import { submitCheckoutPayment } from '@/features/payment/dispatch';
+import {
+  sendDataAnalyticContinuePayment,
+  sendDataAnalyticSoldOutFSItem,
+} from '@/features/payment/methods/soldOutReports';
+import { showRenewRefusal } from '@/features/payment/refusals';
+import type { SubmitOrder } from '@/features/payment/routeParams';
+import { AppRoutePush } from '@/navigation/reference';
+import { useAppDispatch } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { NONTELCO_ERROR_STOCK, NONTELCO_OUT_OF_STOCK } from '@/utils/constants';
+import { kCoinOf } from '../amounts';
+import { mappingListSoldoutItem, type SoldOutCampaign, type SoldOutItem } from '../orderHelper';
+import type { ShownMethod } from './loading';
+import { dropSoldOutItems, startPayment } from './paying';
+
+interface Options {
+  method?: ShownMethod;
+  submitOrder: SubmitOrder;
+  send: ReturnType<typeof useScreenCalls>['send'];
+  leave: () => unknown;
+  onVoucher: () => unknown;
+}
+
+function campaignOf(refusal: unknown) {
+  const campaigns = isRecord(refusal) && isRecord(refusal.data) ? refusal.data.campaigns : undefined;
+  return Array.isArray(campaigns) ? (campaigns[0] as SoldOutCampaign) : undefined;
+}
+
+const chooseMethod = () => AppRoutePush('PAYMENTVODAZO', { isNewCheckOut: true });
+
+export function usePaying({ method, submitOrder, send, leave, onVoucher }: Options) {
+  const dispatch = useAppDispatch();
+  const [soldOut, setSoldOut] = useState({ visible: false, items: [] as SoldOutItem[] });
+  const { items } = soldOut;
+  const closeSheet = () => setSoldOut({ visible: false, items });
+
+  function onSoldOut(refusal: unknown) {
+    const { packages } = mappingListSoldoutItem(campaignOf(refusal));
+    setSoldOut({ visible: true, items: packages });
+    sendDataAnalyticSoldOutFSItem(packages);
+  }
+
+  const run = (step: Thunk) =>
+    send(step, {
+      onFail(failure) {
+        if (failure === NONTELCO_OUT_OF_STOCK || failure === NONTELCO_ERROR_STOCK) return;
+        void dispatch(showRenewRefusal(failure, { onVoucher, onSoldOut }));
+      },
+    });
+
+  return {
+    pay(total: number) {
+      Analytic.onPressCheckoutConfirm({ total_purchase: String(total), kCoin: String(kCoinOf(total)) });
+      if (!method) return chooseMethod();
+      const payNow = () => run(submitCheckoutPayment(method, submitOrder));
+      run(startPayment({ method, submitOrder, chooseMethod, leave }, payNow));
+    },
+    changeMethod() {
+      Analytic.onPressCheckoutChangePayment();
+      chooseMethod();
+    },
+    soldOutSheet: {
+      visible: soldOut.visible,
+      listSelectedItem: items,
+      isVodazo: true,
+      onRequestClose: closeSheet,
+      onPressEdit(group: 'bundleFS' | 'addonFS') {
+        sendDataAnalyticSoldOutFSItem(items, group);
+        closeSheet();
+        run(dropSoldOutItems(items, { submitOrder, leave }));
+      },
+      onPressButton() {
+        sendDataAnalyticContinuePayment(items);
+        closeSheet();
+        // A button that reads "change package" takes no money.
+        const saysPay = soldOutButton(items, true) === 'flashsale.button.continuePay';
+        run(dropSoldOutItems(items, { submitOrder, leave }, saysPay ? method : undefined));
+      },
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import type { useScreenCalls } from '@/components';
+import { removeVoucherPopup, showPaymentPopup, unusableVoucherPopup } from '@/features/payment/popups';
+import type { SubmitOrder, VoucherReturn } from '@/features/payment/routeParams';
+import { removeVoucher } from '@/features/payment/vouchers';
+import { useSwitch } from '@/features/settings/switches';
+import { AppRoutePush } from '@/navigation/reference';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getStatusRequestSimActiveUser } from '@/utils/orderStatus';
+import { getStatusOrderRequestSimCard } from '../simRequestStatus';
+
+interface Options {
+  submitOrder: SubmitOrder;
+  send: ReturnType<typeof useScreenCalls>['send'];
+  discardEdits: () => void;
+}
+
+export function useVoucher({ submitOrder, send, discardEdits }: Options) {
+  const dispatch = useAppDispatch();
+  const voucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
+  const isOn = useSwitch('VOUCHER', 'vodazo');
+  const isSimRequest = useAppSelector(
+    ({ profile, order }) => getStatusOrderRequestSimCard(profile) || getStatusRequestSimActiveUser(order.detail),
+  );
+  const [isDetailOpen, setDetailOpen] = useState(false);
+  const closeDetail = () => setDetailOpen(false);
+  const remove = () => send(removeVoucher(submitOrder));
+
+  function choose(param: VoucherReturn) {
+    discardEdits();
+    Analytic.onPressCheckoutVoucher();
+    AppRoutePush('VOUCHERPAYMENTMENU', { param, submitOrder, from: 'VODAZOCHECKOUT' });
+  }
+
+  const chooseAnother = () => choose({ voucherCode: voucher?.voucher_code, isEmpty: true });
+
+  return {
+    isOffered: isOn && !isSimRequest,
+    onRefused: () => dispatch(showPaymentPopup(unusableVoucherPopup(remove, chooseAnother))),
+    card: {
+      voucher: voucher?.voucher_code ? voucher : null,
+      onPressAdd: () => choose({ isVoucherParam: true }),
+      onPressRemove: () => dispatch(showPaymentPopup(removeVoucherPopup(remove))),
+      onPressTerms: () => setDetailOpen(true),
+    },
+    detail: { voucher, visible: isDetailOpen, isPayment: true, onPressClose: closeDetail, onPressRedeem: closeDetail },
+  };
+}
