@@ -29,6 +29,7 @@ const linkDomains = [...new Set(webLinks().map(({ host }) => `applinks:${host}`)
 
 const reasons = {
   camera: 'Kelvo memakai kamera untuk memindai kode kartu SIM dan mengambil foto kamu.',
+  contacts: 'Kelvo membuka kontak supaya kamu bisa memilih penerima.',
   savePhotos: 'Kelvo menyimpan gambar yang kamu bagikan ke galeri.',
   photos: 'Kelvo membuka galeri supaya kamu bisa memilih foto.',
   location: 'Kelvo memakai lokasi kamu untuk alamat pengiriman, titik ambil, aktivasi, dan promo terdekat.',
@@ -76,7 +77,7 @@ const config: ExpoConfig = {
       data: { scheme: 'https', ...place },
     })),
     permissions: ['READ_CONTACTS'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
   },
   ios: {
     bundleIdentifier: values.IOS_BUNDLE_ID,
@@ -107,6 +108,15 @@ const config: ExpoConfig = {
     ],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-camera', { cameraPermission: reasons.camera, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-contacts', { contactsPermission: reasons.contacts }],
+    // With no key at all the map's library stops the app; with a wrong one it only draws no streets.
+    [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: values.MAPS_KEY_ANDROID || 'unset',
+        iosGoogleMapsApiKey: values.MAPS_KEY_IOS || 'unset',
+      },
+    ],
     [
       'expo-location',
       {

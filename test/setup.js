@@ -11,6 +11,21 @@ jest.mock('expo-secure-store', () => {
     setItemAsync: jest.fn(async (name, text) => void entries.set(name, text)),
   };
 });
+jest.mock('expo-contacts', () => ({
+  Contact: { getAllDetails: jest.fn(), presentPicker: jest.fn() },
+  ContactField: {},
+  requestPermissionsAsync: jest.fn(async () => ({ granted: false })),
+}));
+jest.mock('react-native-maps', () => {
+  const { Component } = require('react');
+  class MapView extends Component {
+    setCamera() {}
+    render() {
+      return null;
+    }
+  }
+  return { __esModule: true, default: MapView, Marker: 'Marker' };
+});
 jest.mock('react-native-share', () => ({ open: jest.fn() }));
 jest.mock('react-native-image-crop-picker', () => ({
   openCamera: jest.fn(),

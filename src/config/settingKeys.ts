@@ -75,6 +75,8 @@ export const settingKeys = [
   // Outside services: one whose key is empty is never started
   'AQN_PARTNER_KEY',
   'AQN_SDK_KEY',
+  'MAPS_KEY_ANDROID', // without its key the phone's map stays blank
+  'MAPS_KEY_IOS',
   'APPSFLYER_KEY',
   'DYNATRACE_BEACON_URL',
   'DYNATRACE_APPLICATION_ID',

@@ -66,6 +66,7 @@ export * from '@/features/music/mixtapePlayerHelper';
 export * from '@/features/notifications/notificationHelper';
 export * from '@/features/delivery/accountRules';
 export * from '@/features/delivery/couriers/fees';
+export { validateDeliveryOrder } from '@/features/delivery/form/checks';
 export { formatPaymentCondition, formatPriceList } from '@/features/delivery/couriers/records';
 export * from '@/features/activation/legacyErrorPopup';
 export * from '@/features/auth/guestModeHelper';

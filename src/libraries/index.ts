@@ -4,6 +4,7 @@ export { onBack } from './back';
 export { Barcode } from './barcode';
 export { copyText } from './clipboard';
 export { getConnection, onConnectionChange, type Connection } from './connection';
+export { pickContactPhone, readContacts, type DeviceContact } from './contacts';
 export { getApiLevel, getDeviceLanguage, getUniqueId } from './device';
 export { unfocusable } from './focus';
 export { isTablet } from './formFactor';
@@ -21,6 +22,8 @@ export {
   showNotification,
   type LocalNotification,
 } from './localNotifications';
+export { StreetMap } from './map';
+export { type MapPoint, type MapRegion } from './map/types';
 export { useMouseDrag } from './mouseDrag';
 export { hasNativeDriver } from './nativeDriver';
 export { allowRotation, lockToPortrait } from './orientation';

@@ -1,3 +1,31 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { dynatrace } from '@/analytics/dynatrace';
+import { useLoad } from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { validateNavParam } from '@/utils/navParams';
+import { getLogisticList } from '../couriers/actions';
+import { AddressEditor } from '../form/AddressEditor';
+import { CourierOrderForm } from '../form/CourierOrderForm';
 
-export const DeliverySim = screenStub('DeliverySim');
+export function DeliverySim({ navigation, route: { params } }: ScreenProps<'DELIVERYSIM'>) {
+  useLoad(getLogisticList());
+  useEffect(() => {
+    void Analytic.onDidMountDeliverySim();
+    const visit = dynatrace.userOpenSimDelivery();
+    return () => void visit?.leaveAction();
+  }, []);
+
+  if (validateNavParam(params, 'isChangeProfileAddress', false)) {
+    return (
+      <AddressEditor
+        navigation={navigation}
+        incoming={params?.addressFromNavigate ?? {}}
+        onSave={params?.onSaveAddress}
+      />
+    );
+  }
+  const request = validateNavParam(params, 'requestNewSIM', false) ? 'simRequest' : 'join';
+  const mode = validateNavParam(params, 'isReqSimActiveUser', false) ? 'replacement' : request;
+  return <CourierOrderForm navigation={navigation} mode={mode} />;
+}

@@ -1,3 +1,112 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import {
+  Color,
+  FONTS,
+  FormInputText,
+  KeyboardSafeView,
+  METRICS,
+  moderateScale,
+  NavBar,
+  Pressable,
+  ScrollView,
+  sheet,
+  Text,
+  useScreenCalls,
+  useTimer,
+} from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { doNothing } from '@/store/shapes';
+import { getAddressDetailGoogle, searchAddressGoogle } from '../address/actions';
+import type { PlaceSuggestion } from '../address/records';
+import type { PinnedAddress } from '../map/spots';
+import { Panel, PlaceWords, SearchPill } from '../views/parts';
+import { SearchItemList } from '../views/SearchItemList';
 
-export const SearchAddressGosend = screenStub('SearchAddressGosend');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    SEARCHADDRESSGOSEND: { setAddressHandler?: (place: PinnedAddress) => unknown };
+  }
+}
+
+const TYPING_PAUSE = 800;
+const SHORTEST_SEARCH = 3;
+
+export function SearchAddressGosend({ navigation, route }: ScreenProps<'SEARCHADDRESSGOSEND'>) {
+  const searching = useScreenCalls();
+  const picking = useScreenCalls();
+  const [typed, setTyped] = useState('');
+  const [isAnswered, setAnswered] = useState(false);
+  const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
+
+  const pause = useTimer(() => {
+    const input = typed.split(' ').map(encodeURIComponent).join('+');
+    searching.ask(searchAddressGoogle({ params: { input, language: 'id', components: 'country:id' } }), {
+      onDone(found) {
+        setSuggestions(found);
+        setAnswered(true);
+      },
+      onFail: () => setAnswered(true),
+    });
+  });
+
+  function type(text: string) {
+    setTyped(text);
+    setAnswered(false);
+    pause.stop();
+    searching.callOff();
+    if (text.length >= SHORTEST_SEARCH) pause.start(TYPING_PAUSE);
+    else if (text) setSuggestions([]);
+  }
+
+  const pick = ({ name, placeId }: PlaceSuggestion) =>
+    picking.ask(getAddressDetailGoogle({ params: { placeid: placeId, language: 'id' } }), {
+      onDone({ latlong, zipCode }) {
+        route.params?.setAddressHandler?.({ address: name, latlong, zipCode });
+        navigation.goBack();
+      },
+      onFail: doNothing,
+    });
+
+  const hasNone = typed.length >= SHORTEST_SEARCH && suggestions.length === 0;
+
+  return (
+    <KeyboardSafeView style={styles.page}>
+      <NavBar onPressRight={() => navigation.isFocused() && navigation.goBack()} />
+      <SearchPill style={styles.field}>
+        <FormInputText
+          testID="PlaceInput"
+          autoFocus
+          noBorder
+          autoCorrect={false}
+          translatePlaceholder
+          placeholder="button.delivery.titleSetLatLong"
+          rightIcon="kv-search"
+          value={typed}
+          inputStyle={styles.entry}
+          onChangeText={type}
+        />
+      </SearchPill>
+      <ScrollView contentContainerStyle={styles.list}>
+        {hasNone && !isAnswered && <SearchItemList isLoading />}
+        {hasNone && isAnswered && (
+          <Text center color={Color.grey75} text="button.delivery.addressPredictionsNotFound" />
+        )}
+        {suggestions.map(suggestion => (
+          <Panel key={suggestion.placeId}>
+            <Pressable testID="PlaceSuggestion" onPress={() => pick(suggestion)} style={styles.suggestion}>
+              <PlaceWords address={suggestion.name} />
+            </Pressable>
+          </Panel>
+        ))}
+      </ScrollView>
+    </KeyboardSafeView>
+  );
+}
+
+const styles = sheet({
+  page: { backgroundColor: Color.grey15 },
+  field: { marginVertical: METRICS.gutter.xxs, marginHorizontal: METRICS.gutter.s },
+  entry: { fontSize: FONTS.size.S },
+  list: { gap: moderateScale(12), padding: METRICS.gutter.s },
+  suggestion: { flexDirection: 'row', padding: METRICS.gutter.s },
+});

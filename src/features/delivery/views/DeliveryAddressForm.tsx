@@ -1,3 +1,16 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Text } from '@/components';
+import { blockStyles, StreetField, AreaField, type AddressProps } from './fields';
+import { Panel } from './parts';
 
-export const DeliveryAddressForm = viewStub('DeliveryAddressForm');
+export function DeliveryAddressForm(props: AddressProps) {
+  return (
+    <View style={blockStyles.block}>
+      <Text lg bold role="heading" text="title.checkOut.inputAddress" />
+      <Panel style={blockStyles.card}>
+        <StreetField {...props} />
+        <AreaField {...props} />
+      </Panel>
+    </View>
+  );
+}

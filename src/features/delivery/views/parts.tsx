@@ -1,6 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
 import { formatToRupiah } from '@/utils/numbers';
+import { placeName } from '../address/records';
 
 export function Panel({ style, ...props }: ViewProps) {
   return <View {...props} style={[styles.panel, style]} />;
@@ -34,7 +35,32 @@ export function CourierWords({ title, deliveryCost, duration }: Offer) {
   );
 }
 
+export function PlaceWords({ address, lines }: { address: string; lines?: number }) {
+  return (
+    <View style={styles.words}>
+      <Text translate={false} bold numberOfLines={lines}>
+        {placeName(address)}
+      </Text>
+      <Text translate={false} caption lg color={Color.grey75} numberOfLines={lines}>
+        {address}
+      </Text>
+    </View>
+  );
+}
+
+/** The rounded ground of a search field. */
+export function SearchPill({ style, ...props }: ViewProps) {
+  return <Panel {...props} style={[styles.pill, style]} />;
+}
+
 const styles = sheet({
   panel: { borderRadius: moderateScale(12), backgroundColor: Color.white, ...METRICS.dynamicShadow(2) },
+  pill: {
+    justifyContent: 'center',
+    minHeight: moderateScale(48),
+    paddingLeft: moderateScale(20),
+    paddingRight: moderateScale(12),
+    borderRadius: moderateScale(24),
+  },
   words: { flex: 1, gap: moderateScale(2) },
 });

@@ -1,0 +1,64 @@
+import { demoNumbers } from '../../sandbox/demoAccounts';
+import { demoAddress } from '../../sandbox/features/orders/held';
+import type { Places, Visit } from '../support/places';
+
+const pinned = {
+  ...demoAddress,
+  titleLatLong: 'Stasiun Tebet',
+  addressLatLong: 'Tebet Timur, Jakarta Selatan, DKI Jakarta',
+};
+const request = { route: 'DELIVERYSIM', as: demoNumbers.paid, params: { requestNewSIM: true }, isLong: true } as const;
+
+const contact = (givenName: string, familyName: string, number: string) => ({
+  givenName,
+  middleName: null,
+  familyName,
+  phoneNumbers: [{ number }],
+});
+
+const searching =
+  (route: 'SEARCHADDRESS' | 'SEARCHADDRESSGOSEND', field: string, words: string) =>
+  async ({ app, page }: Visit) => {
+    await app.go(route);
+    await page.getByTestId(field).fill(words);
+    await page.keyboard.press('Enter');
+  };
+
+export const places: Places = {
+  newAddress: { route: 'DELIVERYSIM', params: { isChangeProfileAddress: true }, shows: 'SaveAddress' },
+  savedAddress: {
+    route: 'DELIVERYSIM',
+    params: { isChangeProfileAddress: true, addressFromNavigate: pinned },
+    shows: 'PinLocation',
+  },
+  simRequest: { ...request, shows: 'LogisticPlaceholder' },
+  couriers: {
+    ...request,
+    async before({ app, page }) {
+      await app.go('DELIVERYSIM', request.params);
+      await page.getByTestId('DeliveryForm').waitFor();
+      await app.dispatch('setLocDelivery', { ...demoAddress, paymentCondition: { 'jne-reg': 'free' } });
+      await page.getByTestId('LogisticBtngosend-instant').click();
+    },
+    open: ({ page }) => page.getByTestId('InputReceipientName').fill('Sari Wulandari'),
+    shows: 'LogisticBtngosend-instant',
+  },
+  areaSearch: { route: 'SEARCHADDRESS', shows: ({ page }) => page.getByText('Bandung') },
+  areas: { route: 'SEARCHADDRESS', open: searching('SEARCHADDRESS', 'SearchArea', 'jakarta'), shows: 'ZipCode12820' },
+  map: { route: 'DELIVERYMAPGOSEND', shows: ({ page }) => page.getByText('Kec. Gambir') },
+  placeSearch: {
+    route: 'SEARCHADDRESSGOSEND',
+    open: searching('SEARCHADDRESSGOSEND', 'PlaceInput', 'stasiun'),
+    shows: 'PlaceSuggestion',
+  },
+  contacts: {
+    route: 'CONTACT',
+    before: ({ app }) =>
+      app.dispatch('setupContactList', [
+        contact('Raka', 'Pratama', '0878 5566 7788'),
+        contact('Ayu', 'Lestari', '+62 812-3456-7801'),
+        contact('Dewi', 'Anggraini', '0857-1122-3344'),
+      ]),
+    shows: 'Contacts',
+  },
+};

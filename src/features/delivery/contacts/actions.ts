@@ -1,0 +1,41 @@
+import { dynatrace } from '@/analytics/dynatrace';
+import { ifStillHere } from '@/components';
+import { isIos, openAppSettings, pickContactPhone, readContacts, type DeviceContact } from '@/libraries';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { setContactList, type PhoneContact } from '@/store/slices/contact';
+import { setLoading } from '@/store/slices/modal';
+import type { Thunk } from '@/store/types';
+import { AndroidPermissions } from '@/utils/androidPermissions';
+import { showNotice } from '../popups';
+import { bareNumber, createContact } from './records';
+
+export const setupContactList =
+  (contacts: DeviceContact[]): Thunk<Record<string, PhoneContact>> =>
+  async dispatch => {
+    const entries = contacts.flatMap(contact => contact.phoneNumbers.map(phone => createContact({ phone, contact })));
+    const list = Object.fromEntries(entries.map(entry => [entry.phone, entry]));
+    dispatch(setContactList(list));
+    return list;
+  };
+
+/** Android answers the pick. On iOS the `CONTACT` screen opens, and its pick arrives through the store. */
+export const openPhoneBook = (): Thunk<PhoneContact | null> => async (dispatch, getState) => {
+  dynatrace.userOpenContact();
+  try {
+    await AndroidPermissions('READ_CONTACTS');
+    if (!isIos) {
+      const picked = await pickContactPhone();
+      return picked && { name: picked.name, phone: bareNumber(picked.number).replaceAll('+62', '0') };
+    }
+    if (!getState().contact.list) {
+      const contacts = await readContacts();
+      dispatch(setLoading(true));
+      await dispatch(setupContactList(contacts)).finally(() => dispatch(setLoading(false)));
+    }
+    dispatch(ifStillHere(() => AppRouteNavigate('CONTACT')));
+  } catch (failure) {
+    dynatrace.userFailToOpenContact(failure);
+    dispatch(showNotice('unableGetContact', { onPressLeft: isIos ? () => openAppSettings() : null }));
+  }
+  return null;
+};

@@ -1,0 +1,133 @@
+import { Analytic } from '@/analytics/Analytic';
+import { dynatrace } from '@/analytics/dynatrace';
+import { summariseFailure } from '@/analytics/failure';
+import { insider } from '@/analytics/insider';
+import { ifStillHere } from '@/components';
+import { getOrderDetail } from '@/features/orders/actions';
+import { expiredOrderHandler } from '@/features/orders/orderHelper';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { postRemoveVoucher } from '@/features/vouchers/actions';
+import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import { setLocDelivery } from '@/store/slices/location';
+import { setLoading } from '@/store/slices/modal';
+import { clearOrderVoucher, orderDelivery } from '@/store/slices/order';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { EXPIRED_ORDER } from '@/utils/constants/orders';
+import { requestGetLocation } from '@/utils/location';
+import { getLogisticPrice, getRequestSimLogisticPrice } from '../couriers/actions';
+import { formatPriceList } from '../couriers/records';
+import { showNotice } from '../popups';
+import type { Recipient, RecipientField } from './checks';
+import { areaText } from './savedAddress';
+
+export type OrderMode = 'join' | 'simRequest' | 'replacement';
+
+export type Logistic = { type: string; shippingFee: number; deliveryCost: number };
+
+export const refreshPrices =
+  (mode: OrderMode): Thunk =>
+  async (dispatch, getState) => {
+    const { zipCode, latlong } = getState().location.delivery;
+    if (!zipCode) return;
+    dispatch(setLoading(true));
+    const answer = await dispatch(
+      mode === 'replacement'
+        ? getRequestSimLogisticPrice({ params: { shipping_receiver_zipcode: zipCode } })
+        : getLogisticPrice({ params: { kodepos: zipCode, latlong } }),
+    );
+    dispatch(setLocDelivery({ priceList: formatPriceList(answer) }));
+    dispatch(setLoading(false));
+  };
+
+export const openMap =
+  (params?: { isChangeProfileAddress: true }): Thunk =>
+  async dispatch => {
+    try {
+      await requestGetLocation();
+      dispatch(ifStillHere(() => AppRoutePush('DELIVERYMAPGOSEND', params)));
+    } catch {
+      dispatch(showNotice('deniedLocation'));
+    }
+  };
+
+/** The popup for the message of `validateDeliveryOrder`. */
+export function explainFault(fault: string, focus: (field: RecipientField) => void) {
+  const thenFocus = (field: RecipientField) => ({ onPressLeft: () => focus(field) });
+  if (fault.includes('recipientName')) return showNotice('pleaseInputRecipient', thenFocus('name'));
+  if (fault.includes('recipientPhone') || fault === 'phoneNumberFormat') {
+    return showNotice('pleaseInputPhoneNumberOnly', thenFocus('phone'));
+  }
+  if (fault.includes('recipientAddress')) {
+    return showNotice('pleaseInputAddress', {
+      type: 'jne',
+      leftButtonTitle: 'button.inputAddress',
+      ...thenFocus('address'),
+    });
+  }
+  if (fault === 'addressInformation') return showNotice('pleaseInputPostcode');
+  return fault === 'logisticInformation' ? showNotice('noDeliverySelected') : setDefaultPopup();
+}
+
+const hasExpired =
+  (mode: OrderMode): Thunk<boolean> =>
+  async dispatch => {
+    if (mode === 'replacement') return false;
+    try {
+      const asked = mode === 'simRequest' ? { headers: { order_type: 'request_sim' } } : undefined;
+      return Boolean((await dispatch(getOrderDetail(asked))).isExpired);
+    } catch (failure) {
+      dynatrace.userFailToSubmitSimDelivery(failure);
+      return failure === EXPIRED_ORDER;
+    }
+  };
+
+const VOUCHER_REFUSALS: unknown[] = ['invalid voucher', 'data not found'];
+
+const orderJoin =
+  (recipient: Recipient, logistic: Logistic): Thunk =>
+  async (dispatch, getState) => {
+    const { order, location } = getState();
+    const voucher_code = order.draft.voucher?.data?.voucher_code;
+    dispatch(clearOrderVoucher());
+    const where = { name: recipient.name, address: recipient.address, district: areaText(location.delivery) };
+    const { type, deliveryCost } = logistic;
+    void Analytic.onSubmitDelivery({ ...where, delivery_price: deliveryCost, delivery_method: type });
+    dynatrace.userSubmitSimDelivery({
+      ...where,
+      zipcode: location.delivery.zipCode,
+      deliveryMethod: type,
+      deliveryCost,
+    });
+    try {
+      await dispatch(placeOrder('joinDelivery'));
+    } catch (failure) {
+      dynatrace.userFailToSubmitSimDelivery(failure);
+      if (!voucher_code || !VOUCHER_REFUSALS.includes(summariseFailure(failure).message)) throw failure;
+      await dispatch(postRemoveVoucher({ body: { voucher_code } })).catch(() => {});
+      // The draft has no voucher now, so this cannot come round again.
+      await dispatch(orderJoin(recipient, logistic));
+    }
+  };
+
+/** For a delivery that has passed its checks. */
+export const orderCourier =
+  (mode: OrderMode, recipient: Recipient, logistic: Logistic): Thunk =>
+  async (dispatch, getState) => {
+    const address = { ...getState().location.delivery, ...recipient };
+    dispatch(orderDelivery({ price: logistic.deliveryCost, delivery: { address, logistic } }));
+    void insider.onpressDelivery(logistic.type);
+
+    dispatch(setLoading(true));
+    if (await dispatch(hasExpired(mode))) return dispatch(expiredOrderHandler());
+    if (mode === 'join') await dispatch(orderJoin(recipient, logistic));
+    else await dispatch(placeOrder('simDelivery'));
+
+    dispatch(
+      ifStillHere(() => {
+        if (mode === 'join') AppRouteNavigate('PAYMENTIJOIN');
+        else if (logistic.deliveryCost > 0) AppRouteNavigate('PAYMENTREQSIM');
+        else AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRequestNewSimFree: true } }] });
+      }),
+    );
+  };

@@ -1,0 +1,77 @@
+import { Analytic } from '@/analytics/Analytic';
+import { ifStillHere } from '@/components';
+import type { MapPoint } from '@/libraries';
+import { setLocDelivery } from '@/store/slices/location';
+import { setLoading } from '@/store/slices/modal';
+import type { Thunk } from '@/store/types';
+import { requestGetLocation } from '@/utils/location';
+import { getAddressFromLoc } from '../address/actions';
+import { getLogisticPrice } from '../couriers/actions';
+import { formatPriceList, GOSEND_INSTANT, NOT_SERVED, OFF_NOW } from '../couriers/records';
+import { showNotice } from '../popups';
+import { NO_ADDRESS, type PinnedAddress } from './spots';
+
+export const locateUser =
+  (onDenied: () => unknown): Thunk<MapPoint | null> =>
+  async dispatch => {
+    try {
+      return (await requestGetLocation()).coords;
+    } catch {
+      dispatch(showNotice('deniedLocation', { onPressLeft: onDenied }));
+      return null;
+    }
+  };
+
+export const findAddress =
+  (latlong: string): Thunk<PinnedAddress> =>
+  async dispatch => {
+    const params = { latlng: latlong, country: 'ID', language: 'id', result_type: 'street_address' };
+    const result = await dispatch(getAddressFromLoc({ params })).catch(() => undefined);
+    const zipCode = result?.address_components?.find(({ types }) => types[0] === 'postal_code')?.long_name ?? '';
+    if (!zipCode) dispatch(showNotice('latlongNotFound'));
+    return result ? { latlong, zipCode, address: result.formatted_address } : NO_ADDRESS;
+  };
+
+interface Confirming {
+  /** A saved address is not about a courier yet. */
+  skipsPrices: boolean;
+  leave: () => void;
+}
+
+export const confirmSpot =
+  ({ address, latlong, zipCode }: PinnedAddress, { skipsPrices, leave }: Confirming): Thunk<unknown> =>
+  async (dispatch, getState) => {
+    const kodepos = getState().location.delivery.zipCode;
+    if (!latlong || !kodepos) return dispatch(showNotice('latlongNotFound'));
+    if (zipCode !== kodepos) {
+      return dispatch(
+        showNotice('gosendInvalidZipCode', {
+          type: 'notfound',
+          leftButtonTitle: 'button.changeDeliveryPinPoint',
+          rightButtonTitle: 'button.changePostalCode',
+          onPressRight: leave,
+        }),
+      );
+    }
+    if (skipsPrices) {
+      dispatch(setLocDelivery({ address, latlong }));
+      return dispatch(ifStillHere(leave));
+    }
+
+    dispatch(setLoading(true));
+    const priceList = formatPriceList(await dispatch(getLogisticPrice({ params: { kodepos, latlong } })));
+    dispatch(setLoading(false));
+    const price = priceList[GOSEND_INSTANT]?.price;
+    if (price === undefined) throw 'no_instant_courier';
+    if (price === OFF_NOW || price === NOT_SERVED) {
+      void Analytic.onPopupGosendErrorOpen();
+      const onward = { leftButtonTitle: 'popup.button.changeDeliveryServices', onPressLeft: leave };
+      return dispatch(
+        price === OFF_NOW
+          ? showNotice('gosendExpiredTime', { type: 'gosend', ...onward })
+          : showNotice('gosendNotAvailable', { type: 'gosend' }),
+      );
+    }
+    dispatch(setLocDelivery({ address, latlong, priceList }));
+    return dispatch(ifStillHere(leave));
+  };

@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { useLoad, useTimer } from '@/components';
+import type { MapRegion } from '@/libraries';
+import { useAppSelector } from '@/store/hooks';
+import { isSameSpot, pointOf, regionAround, roundedLatlong, type PinnedAddress } from './spots';
+import { findAddress, locateUser } from './steps';
+
+const REST = 1000;
+
+type Spot = { region: MapRegion; latlong: string; place?: PinnedAddress };
+
+const spotAt = (region: MapRegion): Spot => ({ region, latlong: roundedLatlong(region) });
+
+/** The map's centre and its address. The user's own choice beats the phone's position, and that the stored pin. */
+export function usePinnedSpot(onDenied: () => unknown) {
+  const storedNow = useAppSelector(state => state.location.delivery.latlong);
+  const [stored] = useState(storedNow);
+  const { data: position, isLoading: isLocating } = useLoad(locateUser(onDenied));
+  const [own, setOwn] = useState<Spot>();
+  const [isMoving, setMoving] = useState(false);
+
+  function startingSpot(): Spot | undefined {
+    const pin = pointOf(stored);
+    if (position && !(pin && isSameSpot(pin, position))) return spotAt(regionAround(position));
+    return pin && { region: regionAround(pin), latlong: stored };
+  }
+  const spot = own ?? startingSpot();
+
+  const latlong = spot?.latlong ?? '';
+  const lookup = useLoad(findAddress(latlong), { key: latlong, enabled: !!spot && !spot.place && !isMoving });
+
+  const rested = useRef<MapRegion>(undefined);
+  const rest = useTimer(() => {
+    const region = rested.current;
+    setMoving(false);
+    if (!region || !spot) return;
+    if (!isSameSpot(region, spot.region)) setOwn(spotAt(region));
+    else if (own) setOwn({ ...own, region });
+  });
+
+  return {
+    region: spot?.region,
+    /** Missing until the address of the present centre is known. */
+    pinned: isMoving ? undefined : (spot?.place ?? lookup.data),
+    isWaiting: spot ? isMoving || lookup.isLoading : isLocating,
+    onMove(region: MapRegion, isGesture: boolean) {
+      rest.stop();
+      if (isGesture) setOwn(spot);
+      if (spot && !isSameSpot(region, spot.region)) setMoving(true);
+    },
+    onRest(region: MapRegion) {
+      rested.current = region;
+      rest.start(REST);
+    },
+    takePlace(place: PinnedAddress) {
+      const point = pointOf(place.latlong);
+      if (!point) return;
+      rest.stop();
+      setMoving(false);
+      setOwn({ region: { ...(spot?.region ?? regionAround(point)), ...point }, latlong: place.latlong, place });
+    },
+  };
+}

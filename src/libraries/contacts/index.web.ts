@@ -1,0 +1,53 @@
+import { requestAndroidPermission } from '../permissions';
+import { standInSetting } from '../standIn';
+import type * as Phone from './index';
+
+/** `contacts: { book }` replaces the phone book; `permissions: { contacts: 'blocked' }` refuses it. */
+type Setting = { book?: Phone.DeviceContact[] };
+
+const person = (givenName: string, familyName: string | null, ...numbers: string[]): Phone.DeviceContact => ({
+  givenName,
+  middleName: null,
+  familyName,
+  phoneNumbers: numbers.map(number => ({ number })),
+});
+
+const book = () =>
+  standInSetting<Setting>('contacts')?.book ?? [
+    person('Ayu', 'Lestari', '+62 812-3456-7801'),
+    person('Bima', 'Saputra', '0851-0000-0002', '0813 2200 4411'),
+    person('Dewi', 'Anggraini', '+62 857-1122-3344'),
+    person('Ibu', null, '0811-900-2211'),
+    person('Raka', 'Pratama', '0878 5566 7788'),
+  ];
+
+export const readContacts: typeof Phone.readContacts = async () => {
+  if (!(await requestAndroidPermission('READ_CONTACTS'))) throw new Error('Contacts are not permitted');
+  return book();
+};
+
+export const pickContactPhone: typeof Phone.pickContactPhone = () =>
+  new Promise(resolve => {
+    const dialog = document.createElement('dialog');
+    dialog.dataset.testid = 'SystemContactPicker';
+    dialog.style.cssText = 'width:260px;padding:8px;border:0;border-radius:16px';
+    const choices = book().flatMap(({ givenName, familyName, phoneNumbers }) =>
+      phoneNumbers.map(({ number }) => ({ name: [givenName, familyName].filter(Boolean).join(' '), number })),
+    );
+    let picked: (typeof choices)[number] | null = null;
+    for (const choice of [...choices, null]) {
+      const button = dialog.appendChild(document.createElement('button'));
+      button.textContent = choice ? `${choice.name}\n${choice.number}` : 'Cancel';
+      button.style.cssText =
+        'display:block;width:100%;padding:10px;border:0;background:none;font:15px/1.4 system-ui;text-align:left;white-space:pre';
+      button.onclick = () => {
+        picked = choice;
+        dialog.close();
+      };
+    }
+    dialog.onclose = () => {
+      dialog.remove();
+      resolve(picked);
+    };
+    document.body.appendChild(dialog).showModal();
+  });
