@@ -3,10 +3,10 @@ import type { KeptExtras } from '@/features/orders/basket/orderLines';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
+import { initStashBYOP } from '@/features/orders/stashedPackage';
 import { setLoading } from '@/store/slices/modal';
-import { orderAddOn, orderCredit, setOrder, type OrderDetail } from '@/store/slices/order';
+import { orderAddOn, orderCredit, setOrder } from '@/store/slices/order';
 import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
-import { setBYOPData, setStashBYOP } from '@/store/slices/products';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants';
@@ -17,18 +17,6 @@ import { recreateOrder } from '../recreation';
 import { validateAnalytic } from '../reports';
 import type { SubmitOrder } from '../routeParams';
 import { dropVoucherBelowMinimum } from '../vouchers';
-
-/** The package builder changes the catalogue's entry; a change that was not ordered is taken back. */
-const settleStashedPackage =
-  ({ items }: OrderDetail): Thunk =>
-  async (dispatch, getState) => {
-    const { stashBYOP: stash, bundleData } = getState().products;
-    const item = stash && items.find(({ plan_id }) => String(plan_id) === String(stash.id));
-    if (!stash || !item) return;
-    const entry = bundleData[stash.id];
-    if (entry && entry.chargeId === item.plan_description) dispatch(setStashBYOP(null));
-    else dispatch(setBYOPData({ planId: stash.id, data: stash }));
-  };
 
 /** The order and its methods. A change of method may come days later, so there the draft is built from the order. */
 export const loadJoinOrder =
@@ -43,7 +31,7 @@ export const loadJoinOrder =
         dispatch(setOrder({ ...mappingOrderDetail(getState()), payment: getState().order.draft.payment }));
       }
       void dispatch(validateAnalytic(detail)).catch(doNothing);
-      await dispatch(settleStashedPackage(detail));
+      await dispatch(initStashBYOP(detail));
       dispatch(setLoading(false));
       dispatch(dropVoucherBelowMinimum(detail));
       await dispatch(

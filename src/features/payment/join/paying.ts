@@ -9,13 +9,12 @@ import type { RootState, Thunk } from '@/store/types';
 import { NOT_PENDING_PAYMENT, PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
 import { getDiffTimeFromNow } from '@/utils/dates';
 import { reqGetPaymentURLJoin } from '../dispatch';
-import { fetchChangePaymentMethod, isStillPayable } from '../orderSteps';
+import { isReadyToPay } from '../methods/pageSteps';
+import { fetchChangePaymentMethod } from '../orderSteps';
 import { flashSaleOverPopup, showPaymentPopup, unusableVoucherPopup } from '../popups';
 import { showJoinRefusal, type RefusalHandlers } from '../refusals';
-import { paymentDataAnalytic } from '../reports';
 import type { SubmitOrder, VoucherReturn } from '../routeParams';
 import { forgetVoucher, refusedVoucherOf } from '../vouchers';
-import { checkPaymentAppInstalled } from '../wallets/walletApps';
 
 export interface JoinPayment extends Pick<RefusalHandlers, 'onSoldOut'> {
   submitOrder: SubmitOrder;
@@ -67,15 +66,12 @@ const dropFlashSale = (): Thunk => async dispatch => {
 export const payJoinOrder =
   (payment: JoinPayment, isIgnoreVoucherCode = false): Thunk =>
   async (dispatch, getState) => {
-    const { draft } = getState().order;
-    const type = draft.payment?.type;
-    if (!type) return;
-    await insider.confirmPayment(type);
-    dynatrace.userSubmitPaymentRoduz({ payment: type, order_data: JSON.stringify(draft) });
-    if (!(await dispatch(checkPaymentAppInstalled(type)))) return;
-    await dispatch(paymentDataAnalytic('payment'));
+    function report(type: string) {
+      void insider.confirmPayment(type);
+      dynatrace.userSubmitPaymentRoduz({ payment: type, order_data: JSON.stringify(getState().order.draft) });
+    }
+    if (!(await dispatch(isReadyToPay({}, report)))) return;
 
-    if (!(await dispatch(isStillPayable()))) return;
     // The order that was just fetched has brought its voucher back into the draft.
     if (isIgnoreVoucherCode) dispatch(forgetVoucher());
     if (payment.isChangePaymentMethod && !(await dispatch(settleMethodChange(payment)))) return;

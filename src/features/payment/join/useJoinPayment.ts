@@ -11,6 +11,7 @@ import {
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { PACKAGE } from '@/utils/constants';
+import { allFields, soldOutFields } from '../methods/soldOutReports';
 import { removeVoucherPopup, showPaymentPopup } from '../popups';
 import type { VoucherReturn } from '../routeParams';
 import { removeVoucher } from '../vouchers';
@@ -21,19 +22,6 @@ type SoldOutRefusal = { data?: { campaigns?: SoldOutCampaign[] } };
 
 const isPackage = ({ plan_type }: SoldOutItem) => plan_type === PACKAGE;
 const soldOf = (items: SoldOutItem[]) => items.filter(({ isSold }) => isSold);
-const joined = (items: SoldOutItem[], field: 'plan_id' | 'plan_name') => items.map(item => item[field]).join(', ');
-
-function packageValues(items: SoldOutItem[]) {
-  const packages = items.filter(isPackage);
-  return { package_id: joined(packages, 'plan_id'), package_name: joined(packages, 'plan_name') };
-}
-
-function toppingValues(items: SoldOutItem[]) {
-  const toppings = items.filter(item => !isPackage(item));
-  return { topping_id: joined(toppings, 'plan_id'), topping_name: joined(toppings, 'plan_name') };
-}
-
-const allValues = (items: SoldOutItem[]) => ({ ...packageValues(items), ...toppingValues(items) });
 
 /** The join order's load and all that changes or pays it. */
 export function useJoinPayment(
@@ -60,8 +48,8 @@ export function useJoinPayment(
   function showSoldOut(refusal: unknown) {
     const items = mappingListSoldoutItem((refusal as SoldOutRefusal).data?.campaigns?.[0]).packages;
     setSoldOut(items);
-    if (!soldOf(items).every(isPackage)) Analytic.onLoadFSToppingSoldOut(toppingValues(soldOf(items)));
-    Analytic.onLoadConfirmationPopUp(allValues(items));
+    if (!soldOf(items).every(isPackage)) Analytic.onLoadFSToppingSoldOut(soldOutFields(soldOf(items)).toppings);
+    Analytic.onLoadConfirmationPopUp(allFields(items));
   }
 
   const payment = payJoinOrder({
@@ -96,13 +84,14 @@ export function useJoinPayment(
     closeSoldOut: () => setSoldOut(undefined),
     continueWithoutSold() {
       if (!soldOut) return;
-      Analytic.onClickContinuePay(allValues(soldOut));
+      Analytic.onClickContinuePay(allFields(soldOut));
       leaveOutSold(soldOut, true);
     },
     editSold(group: 'bundleFS' | 'addonFS') {
       if (!soldOut) return;
-      if (group === 'bundleFS') Analytic.onClickEditPackgeFSSold(packageValues(soldOf(soldOut)));
-      else Analytic.onClickEditToppingFSSold(toppingValues(soldOf(soldOut)));
+      const { packages, toppings } = soldOutFields(soldOf(soldOut));
+      if (group === 'bundleFS') Analytic.onClickEditPackgeFSSold(packages);
+      else Analytic.onClickEditToppingFSSold(toppings);
       leaveOutSold(soldOut, false);
     },
   };

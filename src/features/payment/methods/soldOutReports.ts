@@ -15,7 +15,7 @@ export function soldOutFields(items: SoldOutItem[]) {
   };
 }
 
-function allFields(items: SoldOutItem[]) {
+export function allFields(items: SoldOutItem[]) {
   const { packages, toppings } = soldOutFields(items);
   return { ...packages, ...toppings };
 }
