@@ -23,7 +23,17 @@ const sending = (route: AppPlace['route'], type: string, field: string, entry: s
 
 export const places: Places = {
   ovo: { route: 'PAYMENTOVO', before: choosing('ovo'), shows: 'OvoNumber' },
-  ovoWaiting: { ...sending('PAYMENTOVO', 'ovo', 'OvoNumber', '081234567890'), shows: 'OvoWaiting' },
+  ovoWaiting: {
+    ...sending('PAYMENTOVO', 'ovo', 'OvoNumber', '081234567890'),
+    shows: 'OvoWaiting',
+    // The page is held until the order has been checked.
+    async leave({ app, page }) {
+      await page.getByTestId('popup').waitFor();
+      await app.pressBack();
+      await page.getByTestId('popup').waitFor({ state: 'hidden' });
+      await app.pressBack();
+    },
+  },
   jenius: { route: 'PAYMENTJENIUS', before: choosing('jenius'), shows: 'JeniusCashtag' },
   unknownCashtag: { ...sending('PAYMENTJENIUS', 'jenius', 'JeniusCashtag', '$nobody'), shows: 'JeniusInvalidCashtag' },
   creditCode: { route: 'OTPPULSA', params: visit => ({ paymentUrl: method(visit, 'pulsa') }), shows: 'CodeInput' },
