@@ -7,7 +7,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { button } from './support/codes';
+import { answerPopup, button } from './support/codes';
 import { chooseMethod, openPayment, payButton, payWith } from './support/methods';
 import { createOrder, selectHeldOrder } from './support/orders';
 import { payAway } from './support/paying';
@@ -57,14 +57,15 @@ test('a pending order moves to another method, unless the server refuses', async
 
   await payButton(app).click();
   await app.expectStack('PAYMENTCONFIRMATION');
-  expect(waitingPayments(backend.world)).toMatchObject([{ orderId, channel: 'alfamart' }]);
+  expect(waitingPayments(backend.world).filter(({ channel }) => channel === 'alfamart')).toMatchObject([{ orderId }]);
+  expect(backend.requests('changePaymentMethod')).toHaveLength(2);
 });
 
 test('a removed voucher makes a new order at the full price', async ({ app, backend, page }) => {
   await openPayment(app, [weekly], { voucher: demoVouchers.fixed });
   await expect(total(app)).toHaveText('Rp 20.000');
-  await page.getByTestId('BtnVoucher').click();
-  await button(page, 'Yakin').click();
+  await page.getByTestId('BtnVoucher').getByText(demoVouchers.fixed).click();
+  await answerPopup(page, 'Yakin gak jadi pakai voucher ini?', 'Yakin');
   await expect(total(app)).toHaveText('Rp 25.000');
   await payWith(app, 'pulsa');
   await expectCharged(app, backend, 'pulsa', 25_000);

@@ -57,6 +57,7 @@ export const places: Places = {
     open: ({ page }) => page.getByTestId('VoucherTerms').click(),
     shows: 'VoucherDetail',
   },
+  fromCheckout: { ...renew, params: { isNewCheckOut: true }, before: orderWithVoucher },
   failed: { ...renew, shows: ({ page }) => page.getByTestId('PaymentMethods').getByRole('alert') },
   simRequest: { route: 'PAYMENTREQSIM', before: held('simRequest'), shows: renew.shows },
   redeem: { route: 'PAYMENTREDEEM', before: held('redeem'), shows: renew.shows },

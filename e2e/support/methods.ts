@@ -4,7 +4,7 @@ import type { App } from './App';
 import { demoProducts } from './catalogue';
 import { createOrder, type Extras } from './orders';
 
-export const payButton = ({ page }: App) => page.getByTestId('PaymentBtnId').filter({ visible: true });
+export const payButton = ({ page }: App) => page.getByTestId(/^(PaymentBtnId|BtnPayment)$/).filter({ visible: true });
 
 /** Orders these products and opens the renew payment page for them. Answers the order's id. */
 export async function openPayment(app: App, ids = [demoProducts.weekly], extras?: Extras) {

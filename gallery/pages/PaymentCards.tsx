@@ -8,8 +8,10 @@ import { CardEwallet } from '@/features/payment/views/CardEwallet';
 import { CardLinkPayment } from '@/features/payment/views/CardLinkPayment';
 import { CardPayment } from '@/features/payment/views/CardPayment';
 import { CardVoucherScooped } from '@/features/payment/views/CardVoucherScooped';
+import { PaymentList } from '@/features/payment/views/PaymentList';
 import { PaymentListItem } from '@/features/payment/views/PaymentListItem';
 import { SectionTotalPrice } from '@/features/payment/views/SectionTotalPrice';
+import { renewal } from '../paymentSamples';
 import { Specimen } from '../Specimen';
 
 const Page = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -94,6 +96,50 @@ export function PaymentCards() {
         </View>
       </Page>
     </>
+  );
+}
+
+const linkedDana = { name: 'DANA', prefix: 'dana', verified: true, balance: 248_500 };
+
+export function MethodList() {
+  const [type, setType] = useState<string | undefined>('dana');
+  const [isOpen, setOpen] = useState(false);
+  const [hasVoucher, setHasVoucher] = useState(true);
+  const va = [bank('BCA', 'vabca', 'img-va-bca'), bank('BNI', 'vabni', 'img-va-bni', true)];
+  const method = (name: string, picture: PictureKey) => ({
+    ...bank(name, name.toLowerCase(), picture),
+    description: '<p>Saldo kamu langsung terpotong.</p>',
+  });
+
+  return (
+    <Specimen bare title="The methods in sections, with a voucher">
+      <PaymentList
+        isVodazo
+        list={{
+          pay_with_credits: { title: 'Bayar Pakai Pulsa', list: [method('Pulsa', 'img-auth-kelvo')] },
+          pay_with_cash: { title: 'Bayar Tunai', list: [] },
+          online_payment: {
+            title: 'Pembayaran Online',
+            list: [
+              { ...method('DANA', 'dana'), ewalletState: linkedDana },
+              method('GoPay', 'gopay'),
+              { virtual_acc_list: va },
+            ],
+          },
+        }}
+        paymentList={{ va }}
+        credits={125_000}
+        order={{ voucher: hasVoucher ? { data: { title: 'Diskon Gajian 10%', category: 'Paket' } } : null }}
+        orderDetail={renewal}
+        orderPayment={{ type }}
+        isPressed={{ va: isOpen }}
+        isChosenPayment={!!type}
+        onSelectPayment={chosen => setType(chosen?.type)}
+        onPressToggleVAButton={() => setOpen(!isOpen)}
+        handlePressVoucher={() => setHasVoucher(true)}
+        onPressDeleteVoucher={() => setHasVoucher(false)}
+      />
+    </Specimen>
   );
 }
 

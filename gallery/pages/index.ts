@@ -7,7 +7,7 @@ import { CreditAndGoodsCards, ToppingCards } from './cards/ToppingCards';
 import { Composites } from './Composites';
 import { Displays } from './Displays';
 import { Fields } from './Fields';
-import { PaymentCards, VoucherCards } from './PaymentCards';
+import { MethodList, PaymentCards, VoucherCards } from './PaymentCards';
 import { Pictures } from './Pictures';
 import { Status } from './Status';
 import { Popups } from './Popups';
@@ -43,6 +43,7 @@ export const pages: Record<string, ComponentType> = {
   pagers: Pagers,
   basket: Basket,
   paymentCards: PaymentCards,
+  paymentList: MethodList,
   paymentPages: PaymentPages,
   voucherCards: VoucherCards,
   bars: Bars,

@@ -1,11 +1,10 @@
-import { View } from 'react-native';
-import { Color, Image, moderateScale, sheet, Text } from '@/components';
 import type { OrderDetail, OrderPayment } from '@/store/slices/order';
 import { isEmpty } from '@/utils/values';
-import { earnsKCoin, kCoinOf, wholeAmount } from '../amounts';
+import { earnsKCoin, wholeAmount } from '../amounts';
 import { countChosen, type Chosen } from '../basket/basketLines';
 import { orderLines } from '../basket/orderLines';
 import { CartBar, FooterBanner, PinnedFooter } from './footerParts';
+import { KCoinSentence } from './KCoinSentence';
 
 interface Props extends Chosen {
   orderDetail?: OrderDetail | null;
@@ -24,12 +23,7 @@ export function FooterCartVOdazo(props: Props) {
     <PinnedFooter>
       {props.isVodazo && earnsKCoin(props.orderPayment?.type) && amount !== undefined && (
         <FooterBanner>
-          <View testID="FooterKCoin" style={styles.sentence}>
-            <Text caption md color={Color.grey100} text="perkora.text.youWillGet" />
-            <Image contentIcon source="kv-earn-reward" style={styles.coin} />
-            <Text translate={false} caption md bold>{` ${kCoinOf(amount)}`}</Text>
-            <Text caption md color={Color.grey100} text="perkora.text.fromThisTrx" />
-          </View>
+          <KCoinSentence amount={amount} />
         </FooterBanner>
       )}
       <CartBar
@@ -42,8 +36,3 @@ export function FooterCartVOdazo(props: Props) {
     </PinnedFooter>
   );
 }
-
-const styles = sheet({
-  sentence: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  coin: { width: moderateScale(16), height: moderateScale(16) },
-});

@@ -16,17 +16,19 @@ import { PAYMENT_UNCHECKED } from '../failures';
 import { isReadyToPay } from '../methods/pageSteps';
 import { sendDataAnalyticSoldOutFSItem } from '../methods/soldOutReports';
 import { fetchChangePaymentMethod, reserveStockNonTelco } from '../orderSteps';
-import { flashSaleOverPopup, showPaymentPopup } from '../popups';
+import { flashSaleOverPopup, showPaymentPopup, unusableVoucherPopup } from '../popups';
 import { showRenewRefusal } from '../refusals';
-import type { SubmitOrder } from '../routeParams';
-import { forgetVoucher } from '../vouchers';
+import type { SubmitOrder, VoucherReturn } from '../routeParams';
+import { forgetVoucher, refusedVoucherOf } from '../vouchers';
 import { leaveFlashSale } from './edits';
 
 export interface Paying {
   submitOrder: SubmitOrder;
   isChangePaymentMethod: boolean;
   isIgnoreVoucherCode?: boolean;
-  onVoucherRefused: () => unknown;
+  /** Starts a step as a press on the page. */
+  run: (step: Thunk) => unknown;
+  onChooseVoucher: (refused: VoucherReturn) => unknown;
   onSoldOut: (items: SoldOutItem[]) => unknown;
   onGoodsRefused: () => unknown;
   /** An order that waited on no other channel has been tried with the new method. */
@@ -40,14 +42,22 @@ function campaignOf(refusal: unknown) {
 
 /** Resolves with the failure that it has explained, if there was one. */
 const requestPaymentUrl =
-  ({ submitOrder, isIgnoreVoucherCode, ...page }: Paying): Thunk<unknown> =>
+  (page: Paying): Thunk<unknown> =>
   async (dispatch, getState) => {
+    const { submitOrder, isIgnoreVoucherCode } = page;
     const { order, flashsale } = getState();
     if (getOrderFlashSale(order.detail) && flashsale.banner.length === 0) {
       dispatch(setLoading(false));
       dispatch(showPaymentPopup(flashSaleOverPopup(() => dispatch(leaveFlashSale()))));
       return;
     }
+
+    function payWithoutVoucher() {
+      dispatch(forgetVoucher());
+      page.run(payRenewal({ ...page, isIgnoreVoucherCode: true }));
+    }
+    const chooseAnother = () => page.onChooseVoucher(refusedVoucherOf(getState()));
+    const onVoucher = () => dispatch(showPaymentPopup(unusableVoucherPopup(payWithoutVoucher, chooseAnother)));
 
     function onSoldOut(refusal: unknown) {
       const { packages } = mappingListSoldoutItem(campaignOf(refusal), getState().order.detail);
@@ -61,7 +71,7 @@ const requestPaymentUrl =
       dynatrace.userSuccessPayment();
     } catch (failure) {
       if (failure === NONTELCO_OUT_OF_STOCK || failure === NONTELCO_ERROR_STOCK) page.onGoodsRefused();
-      await dispatch(showRenewRefusal(failure, { onVoucher: page.onVoucherRefused, onSoldOut }));
+      await dispatch(showRenewRefusal(failure, { onVoucher, onSoldOut }));
       return failure;
     }
   };

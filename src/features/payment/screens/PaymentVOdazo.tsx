@@ -9,17 +9,16 @@ import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { validateNavParam } from '@/utils/navParams';
 import { usePaymentPage } from '../methods/usePaymentPage';
 import { PaymentView, type EditedGroup } from '../methods/views/PaymentView';
-import { removeVoucherPopup, showPaymentPopup, unusableVoucherPopup } from '../popups';
+import { removeVoucherPopup, showPaymentPopup } from '../popups';
 import { continueWithoutSoldOut, dismissSoldOut, editInShop, removeOrderItem } from '../renew/edits';
 import { canBeOrderedAgain, offersVouchers, reportCartVisit, takeUpRenewal } from '../renew/order';
 import { payRenewal } from '../renew/paying';
 import type { VoucherReturn } from '../routeParams';
-import { forgetVoucher, refusedVoucherOf, removeVoucher } from '../vouchers';
+import { removeVoucher } from '../vouchers';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -72,25 +71,15 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
   const openVouchers = (param: VoucherReturn = {}) =>
     AppRouteNavigate('VOUCHERPAYMENTMENU', { submitOrder, from: 'PAYMENTVODAZO', param });
 
-  function paying(isIgnoreVoucherCode = false): Thunk {
-    const payWithoutVoucher = () => {
-      dispatch(forgetVoucher());
-      run(paying(true));
-    };
-    const chooseAnother = () => openVouchers(refusedVoucherOf(store.getState()));
-    return async own => {
-      const step = payRenewal({
-        submitOrder,
-        isChangePaymentMethod,
-        isIgnoreVoucherCode,
-        onVoucherRefused: () => own(showPaymentPopup(unusableVoucherPopup(payWithoutVoucher, chooseAnother))),
-        onSoldOut: packages => setSoldOut({ visible: true, packages }),
-        onGoodsRefused: blockButton,
-        onNoWayBack: () => setDisableBack(true),
-      });
-      await own(step);
-    };
-  }
+  const pay = payRenewal({
+    submitOrder,
+    isChangePaymentMethod,
+    run,
+    onChooseVoucher: openVouchers,
+    onSoldOut: packages => setSoldOut({ visible: true, packages }),
+    onGoodsRefused: blockButton,
+    onNoWayBack: () => setDisableBack(true),
+  });
 
   function leaveSoldOut(step: Thunk) {
     setSoldOut({ ...soldOut, visible: false });
@@ -118,14 +107,14 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
       isHideFeatureVoucher={isChangePaymentMethod || !hasVouchers}
       flashsaleModal={{ ...soldOut, visible: soldOut.visible && hasFocus }}
       modalDetailVoucher={isVoucherShown && hasFocus}
-      validateOrder={() => run(paying())}
+      validateOrder={() => run(pay)}
       onPressEdit={edit}
       onRemoveItem={remove}
       navigateToVoucherPayment={() => openVouchers()}
       onPressRemoveVoucher={() => dispatch(showPaymentPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder)))))}
       onPressModalDetailVoucher={() => setVoucherShown(!isVoucherShown)}
       onGoBackCheckout={() => AppRouteNavigate('VODAZOCHECKOUT', { isForceDelete: true })}
-      validateItemFlashSale={() => leaveSoldOut(continueWithoutSoldOut(soldOut.packages, submitOrder, paying()))}
+      validateItemFlashSale={() => leaveSoldOut(continueWithoutSoldOut(soldOut.packages, submitOrder, pay))}
       onPressSoldOutFlashSale={() => leaveSoldOut(dismissSoldOut())}
     />
   );

@@ -19,6 +19,8 @@ export interface MethodPageProps extends CategoryLook {
 interface Props extends MethodPageProps {
   /** Between the heading and the methods. */
   header?: ReactNode;
+  /** The footer stands below the list, not over its end. */
+  hasDockedFooter?: boolean;
   /** The footer and the sheets. */
   children?: ReactNode;
 }
@@ -28,7 +30,7 @@ const PLACEHOLDERS = [null, null, null];
 /** The frame and the method list of every payment page. */
 export function MethodPage(props: Props) {
   const { data = [], expand, isLoadingPayment, hasFailed, isDisableBack, header, children, ...rest } = props;
-  const { onRefresh, onPressBack, ...look } = rest;
+  const { hasDockedFooter, onRefresh, onPressBack, ...look } = rest;
   const groups = data.length === 0 || isLoadingPayment ? PLACEHOLDERS : data;
 
   return (
@@ -66,7 +68,7 @@ export function MethodPage(props: Props) {
         onRefresh={() => onRefresh?.()}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, hasDockedFooter && styles.docked]}
       />
       {children}
     </View>
@@ -76,6 +78,7 @@ export function MethodPage(props: Props) {
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
   content: { gap: moderateScale(12), paddingHorizontal: METRICS.gutter.s, paddingBottom: CART_FOOTER_ROOM },
+  docked: { paddingBottom: METRICS.gutter.m },
   header: { gap: METRICS.gutter.s, paddingTop: METRICS.gutter.xs, paddingBottom: 4 },
   heading: { gap: 4 },
 });

@@ -64,6 +64,7 @@ export function PaymentView(props: PaymentViewProps) {
       balance={props.balance}
       chosenType={orderPayment?.type}
       isLoadingPayment={props.isLoadingPayment}
+      hasDockedFooter={props.isNewCheckOut}
       hasFailed={props.hasFailed}
       isDisableBack={props.isDisableBack}
       onRefresh={props.onRefresh}

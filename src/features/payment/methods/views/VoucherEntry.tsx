@@ -61,7 +61,7 @@ export function VoucherEntry({ voucher, isNewCheckout, onPressAdd, onPressRemove
         </View>
       </CardVoucherScooped>
       {/* Over the card: inside it a screen reader would never reach the link. */}
-      <Pressable testID="VoucherTerms" hitSlop={4} onPress={() => onPressTerms?.()} style={styles.terms}>
+      <Pressable testID="VoucherTerms" hitSlop={0} onPress={() => onPressTerms?.()} style={styles.terms}>
         <Text caption lg bold color={Color.skyBlue125} text="roduz.payment.tnc" />
       </Pressable>
     </View>
