@@ -122,7 +122,7 @@ test('a removed voucher raises the total', async ({ app, page }) => {
   await checkOut(app, [monthly], { voucher: demoVouchers.fixed }, { isVoucherParam: true });
   await expect(total(app)).toHaveText('Rp 50.000');
   await expect(page.getByTestId('VoucherTerms')).toBeVisible();
-  await press(app, 'BtnVoucher');
+  await page.getByTestId('BtnVoucher').getByText(demoVouchers.fixed).click();
   await closePopup(app);
   await expect(total(app)).toHaveText('Rp 55.000');
   await expect(page.getByTestId('VoucherTerms')).toBeHidden();
@@ -169,4 +169,18 @@ test('an order that fails to load does not leave an earlier one to be paid', asy
   await expect(payButton(app)).toBeHidden();
   await press(app, 'BtnCheckoutFailure');
   await expect(total(app)).toHaveText('Rp 25.000');
+});
+
+test('on iOS the list folds, and folding drops unsaved edits', async ({ app, page }) => {
+  await app.signIn(undefined, { platform: 'ios' });
+  await createOrder(app, [monthly, topping, credit]);
+  await app.go('VODAZOCHECKOUT', { isEdit: true });
+  const last = page.getByTestId('CheckoutItem-credit-25000');
+  await press(app, 'BtnRemove-credit-25000');
+  await expect(last).toHaveCount(0);
+  await press(app, 'BtnExpand');
+  await expect(last).toHaveCount(1);
+  await expect(last).not.toBeInViewport();
+  await press(app, 'BtnExpand');
+  await expect(last).toBeInViewport();
 });
