@@ -1,4 +1,8 @@
+import { useLoad } from '@/components';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
+import { StubRow } from '@/features/profile/views/StubRow';
+import { getPlanRemaining } from '@/features/usage/quota/actions';
+import { AppRouteNavigate } from '@/navigation/reference';
 import { DashboardTabs } from '../tabs';
 import { useUpdateCheck } from '../useUpdateCheck';
 import { DashboardStub } from '../views/DashboardStub';
@@ -12,8 +16,13 @@ declare module '@/navigation/routes' {
 export function Dashboard() {
   useUpdateCheck();
   usePendingLink('DASHBOARD');
+  useLoad(getPlanRemaining(), { reloadOnFocus: true });
+  const openShop = () => AppRouteNavigate('TOPUPPAGE', { isFlashSale: true });
   return (
-    <DashboardStub name="Dashboard">
+    <DashboardStub
+      name="Dashboard"
+      rows={<StubRow name="OpenShop" glyph="kv-plus" title="navbar.selectPackage" onPress={openShop} />}
+    >
       <DashboardTabs />
     </DashboardStub>
   );

@@ -8,10 +8,10 @@ import { StubRow } from '@/features/profile/views/StubRow';
 import { useAppSelector } from '@/store/hooks';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 
-type Props = { name: string; isGuest?: boolean; children?: ReactNode };
+type Props = { name: string; isGuest?: boolean; rows?: ReactNode; children?: ReactNode };
 
 /** Stands for a dashboard that is not built yet: a user gets on to the profile, a guest meets one locked item. */
-export function DashboardStub({ name, isGuest, children }: Props) {
+export function DashboardStub({ name, isGuest, rows, children }: Props) {
   const userName = useAppSelector(state => state.profile.name);
   const openProfile = () => AppRouteNavigate(isGuest ? RouteConstant.PROFILEGUEST : RouteConstant.PROFILE);
 
@@ -36,6 +36,7 @@ export function DashboardStub({ name, isGuest, children }: Props) {
             {name}
           </Text>
         )}
+        {rows}
         {isGuest ? (
           <StubRow
             name="LockedItem"

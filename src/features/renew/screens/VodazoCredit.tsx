@@ -1,3 +1,87 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Color,
+  height,
+  Image,
+  METRICS,
+  ScrollView,
+  sheet,
+  Text,
+  Theme,
+  useFocus,
+  useLoad,
+  useNavBarSize,
+} from '@/components';
+import { getCredits } from '@/features/catalogue/creditActions';
+import { withRetries } from '@/features/catalogue/retries';
+import { CreditList } from '@/features/join/views/CreditList';
+import { useSwitch } from '@/features/settings/switches';
+import type { CreditItem } from '@/store/catalogueRecords';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import type { RootState, Thunk } from '@/store/types';
+import { BasketRoom } from '../basket/BasketBar';
+import { validateDeeplinkCredit } from '../basket/links';
+import { settleGroup, toggleCredit } from '../basket/selection';
+import { useShopLink, useShopScroll } from '../page/tabHooks';
+import { SHOP_TABS_HEIGHT } from '../views/NavbarVodazo';
+import { useShop } from '../VodazoContext';
 
-export const VodazoCredit = screenStub('VodazoCredit');
+const loadCredits = (): Thunk<true> => async dispatch => {
+  await dispatch(getCredits({ path: 'vodazo' }));
+  await dispatch(settleGroup('credit'));
+  return true;
+};
+
+/** An order from the history brings the records of its own amounts only. */
+const holdsList = ({ products, order }: RootState) =>
+  Object.keys(products.creditData).some(amount => !order.draft.credits?.[amount]);
+
+function Amounts() {
+  const dispatch = useAppDispatch();
+  const credits = useAppSelector(state => state.products.creditData);
+  const selected = useAppSelector(state => state.order.cart.credit);
+  const select = (credit: CreditItem) => dispatch(toggleCredit(credit));
+  return <CreditList displayList dataList={Object.values(credits)} selectedValue={selected} selectHandler={select} />;
+}
+
+export function VodazoCredit() {
+  const dispatch = useAppDispatch();
+  const { link, isActive, isEdit, submitOrder } = useShop();
+  const isOn = useSwitch('CATALOGUE_PULSA', 'vodazo');
+  const [keepsList] = useState(() => isEdit && holdsList(store.getState()));
+  const { data: isLoaded = false } = useLoad(withRetries(loadCredits()), { enabled: isOn && isActive && !keepsList });
+  const onScroll = useShopScroll();
+  const barHeight = useNavBarSize().height + SHOP_TABS_HEIGHT;
+
+  useShopLink(isLoaded, () => dispatch(validateDeeplinkCredit(link, submitOrder)));
+  useFocus(() => Analytic.onDidMountCreditVODAZO());
+
+  return (
+    <View testID="screen-VodazoCredit" style={styles.page}>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} scrollEventThrottle={16} onScroll={onScroll}>
+        <View style={[styles.header, { paddingTop: barHeight + gutter.s }]}>
+          <Image source="topUpMainBg" style={styles.picture} />
+          <Text h3 color={Theme.light} text="text.wantTopUpCredit" style={styles.heading} />
+        </View>
+        <View style={styles.list}>
+          <Amounts />
+        </View>
+        <BasketRoom />
+      </ScrollView>
+    </View>
+  );
+}
+
+const { gutter } = METRICS;
+const OVERLAP = 50;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  header: { minHeight: 0.3 * height - OVERLAP, justifyContent: 'flex-end', paddingBottom: gutter.s },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -OVERLAP },
+  heading: { marginHorizontal: gutter.s },
+  list: { paddingHorizontal: gutter.s },
+});

@@ -1,18 +1,155 @@
-import { HostStub } from '@/components/stubs';
+import { useState } from 'react';
+import { Animated, View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { dynatrace } from '@/analytics/dynatrace';
+import { insider } from '@/analytics/insider';
+import { Color, sheet, useFocus, useHasFocus, useScreenCalls } from '@/components';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import type { BundleItem, ProductId } from '@/store/catalogueRecords';
+import { useAppDispatch } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { setGiftType } from '@/store/slices/order';
+import { store } from '@/store/store';
+import type { RootState } from '@/store/types';
+import { REQUEST_GIFT } from '@/utils/constants/gifting';
+import { VALIDITY_ALL } from '@/utils/constants/orders';
+import { validateNavParam } from '@/utils/navParams';
+import { ShopBasketSheet } from '../basket/BasketBar';
+import { restoreAfterGifting } from '../basket/heldRecords';
+import { useBasket } from '../basket/useBasket';
+import { activateLocation } from '../page/location';
+import { noHeights, stickyThreshold } from '../page/stickyThreshold';
+import { useSheetFlags } from '../page/useSheetFlags';
+import { useVisit } from '../page/visit';
 import { TopUpTabs } from '../tabs';
+import { VodazoContext, type GiftType, type Shop, type ShopLink } from '../VodazoContext';
+
+type Flag = 'isEdit' | 'isFlashSale' | 'isFromNonTelco' | 'isLboCampaign';
+
+type TopUpPageParams = Partial<Record<Flag, boolean> & Record<keyof ShopLink, ProductId>> & {
+  lboPackage?: BundleItem | null;
+};
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    TOPUPPAGE:
-      | (TabParams<'VODAZOPACKAGE' | 'VODAZOTOPPING' | 'VODAZOCREDIT'> & { isEdit?: boolean; isFlashSale?: boolean })
-      | { screen?: undefined; params: { activeTab: string } };
+    TOPUPPAGE: TopUpPageParams &
+      (
+        | TabParams<'VODAZOPACKAGE' | 'VODAZOTOPPING' | 'VODAZOCREDIT'>
+        | { screen?: undefined; params: { activeTab: string } }
+      );
   }
 }
 
-export function VodazoPage() {
+function readParams(params?: TopUpPageParams & { screen?: string }) {
+  const text = (key: keyof ShopLink) => String(params?.[key] || '');
+  const flag = (key: Flag) => Boolean(validateNavParam(params, key, false));
+  return {
+    link: {
+      type: text('type'),
+      planId: text('planId'),
+      promoCategory: text('promoCategory'),
+      slugType: text('slugType'),
+      slugValue: text('slugValue'),
+    },
+    // A link hands over every parameter of its query, but only as text.
+    lboPackage: flag('isLboCampaign') && typeof params?.lboPackage === 'object' ? params.lboPackage : null,
+    firstTab: params?.screen,
+    isEdit: flag('isEdit'),
+    isFromNonTelco: flag('isFromNonTelco'),
+    isFlashSale: flag('isFlashSale'),
+  };
+}
+
+const tabReports: Record<string, [monitoring: string, name: string] | undefined> = {
+  VODAZOPACKAGE: ['Data Quote', 'Data'],
+  VODAZOTOPPING: ['Topping', 'Topping'],
+};
+
+function onTabChanged(tab: string) {
+  const [monitoring, name] = tabReports[tab] ?? ['Pulsa', 'Pulsa'];
+  dynatrace.userSelectTabVodazo(monitoring);
+  insider.onVisitListingPageVodazo(name.toLowerCase());
+  Analytic.onSelectTabVODAZO({ tab_name: name });
+}
+
+function useGifting() {
+  const dispatch = useAppDispatch();
+  const [leftBehind, setLeftBehind] = useState<RootState['products']>();
+
+  useFocus(() => {
+    if (leftBehind) void dispatch(restoreAfterGifting(leftBehind));
+    setLeftBehind(undefined);
+  });
+
+  function navigateToGifting(giftType: GiftType) {
+    dispatch(setGiftType(giftType));
+    setLeftBehind(store.getState().products);
+    if (giftType === REQUEST_GIFT) Analytic.onVodazoRequestGift();
+    else Analytic.onVodazoSendGift();
+    AppRouteNavigate(giftType === REQUEST_GIFT ? 'FORMREQUESTGIFT' : 'FORMGIFT');
+  }
+
+  return { isActive: !leftBehind, navigateToGifting };
+}
+
+export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
+  const visit = readParams(route.params);
+  const { link, lboPackage, isEdit, isFromNonTelco, firstTab } = visit;
+  useVisit(visit);
+  const sheets = useSheetFlags();
+  const basket = useBasket(sheets, isEdit);
+  const gifting = useGifting();
+  const isInFront = useHasFocus();
+  const { ask } = useScreenCalls();
+  const [animatedNavBar] = useState(() => new Animated.Value(0));
+  const [heights, setHeights] = useState(noHeights);
+  const [filterValidity, setFilterValidity] = useState<string>(VALIDITY_ALL);
+
+  function onPressFilter(validity: string) {
+    setFilterValidity(validity);
+    Analytic.onSelectCatalogueVodazo(validity);
+  }
+
+  const shop: Shop = {
+    ...sheets,
+    ...basket,
+    ...gifting,
+    link,
+    lboPackage,
+    isEdit,
+    isFromNonTelco,
+    isInFront,
+    animatedNavBar,
+    filterValidity,
+    onPressFilter,
+    // A covered screen is laid out with no height at all.
+    setPositionFilter: (section, height) =>
+      isInFront && setHeights(known => (known[section] === height ? known : { ...known, [section]: height })),
+    onPressLboActivate: () => ask(activateLocation(firstTab), { onFail: doNothing }),
+  };
+
   return (
-    <HostStub name="VodazoPage">
-      <TopUpTabs />
-    </HostStub>
+    <VodazoContext value={shop}>
+      <View testID="screen-VodazoPage" style={styles.page}>
+        <TopUpTabs
+          scrollOffset={animatedNavBar}
+          stickyFrom={stickyThreshold(heights)}
+          validity={filterValidity}
+          onPressFilter={onPressFilter}
+          onTabChanged={onTabChanged}
+        />
+        <ShopBasketSheet
+          visible={sheets.modalVisible.cart}
+          onSubmit={basket.submitOrder}
+          onClose={() => sheets.setModalVisible('cart', false)}
+        />
+        {basket.footer}
+      </View>
+    </VodazoContext>
   );
 }
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+});

@@ -1,0 +1,18 @@
+import type { Thunk } from '@/store/types';
+
+const RETRIES = 3;
+const RETRY_DELAY = 3000;
+
+/** For `useLoad`, which ends the attempts with its screen. Rejects as the last attempt does. */
+export const withRetries =
+  <Result>(step: Thunk<Result>): Thunk<Result> =>
+  async dispatch => {
+    for (let attempt = 0; attempt < RETRIES; attempt++) {
+      try {
+        return await dispatch(step);
+      } catch {
+        await new Promise(resolve => setTimeout(resolve, RETRY_DELAY));
+      }
+    }
+    return dispatch(step);
+  };

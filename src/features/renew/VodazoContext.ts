@@ -1,0 +1,40 @@
+import { createContext, use, type ReactNode } from 'react';
+import type { Animated } from 'react-native';
+import type { BundleItem } from '@/store/catalogueRecords';
+import type { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
+import type { PackageSection } from './page/stickyThreshold';
+import type { SheetFlags } from './page/useSheetFlags';
+
+export type ShopLink = Record<'type' | 'planId' | 'promoCategory' | 'slugType' | 'slugValue', string>;
+
+export type GiftType = typeof SEND_GIFT | typeof REQUEST_GIFT;
+
+/** What only the page knows. The basket is not in here, so that a tap redraws no tab: leaves read it from the store. */
+export interface Shop extends SheetFlags {
+  link: ShopLink;
+  /** The location offer that the shop was opened with. */
+  lboPackage: BundleItem | null;
+  isEdit: boolean;
+  isFromNonTelco: boolean;
+  /** False while the user is away gifting, which replaces the catalogue. */
+  isActive: boolean;
+  isInFront: boolean;
+  animatedNavBar: Animated.Value;
+  filterValidity: string;
+  /** The price bar. It needs no context, so a sheet can draw it. */
+  footer: ReactNode;
+  submitOrder: () => void;
+  navigateToCart: () => void;
+  navigateToGifting: (giftType: GiftType) => void;
+  onPressFilter: (validity: string) => void;
+  setPositionFilter: (section: PackageSection, height: number) => void;
+  onPressLboActivate: () => void;
+}
+
+export const VodazoContext = createContext<Shop | null>(null);
+
+export function useShop() {
+  const shop = use(VodazoContext);
+  if (!shop) throw new Error('A tab of the shop was drawn outside its page');
+  return shop;
+}

@@ -1,0 +1,48 @@
+import type { BundleItem, BundleMap } from '@/store/catalogueRecords';
+import type { SelectionMap } from '@/store/slices/order';
+import { setBundleData, setCredits, setLboDataToBundleData, setTopping } from '@/store/slices/products';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
+
+type Products = RootState['products'];
+
+const chosen = <Item>(records: Record<string, Item>, selection: SelectionMap | null) =>
+  Object.fromEntries(Object.entries(records).filter(([key]) => selection?.[key]));
+
+/** It shows in no list until a load lists it again. */
+const unlisted = (item: BundleItem) => ({ ...item, isPromo: false, isPredefined: false, isRecommendation: false });
+
+/** Gives the basket's packages back what they had in `earlier`: a lost record, or the making of one's own. */
+export const restorePackages = (earlier: BundleMap) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { order, products } = getState();
+  for (const [id, held] of Object.entries(chosen(earlier, order.cart.bundle))) {
+    const current = products.bundleData[id];
+    const { data, validity, price, chargeId } = held;
+    if (!current) dispatch(setBundleData({ [id]: unlisted(held) }));
+    else if (held.isBYOP && !current.chargeId) {
+      dispatch(setBundleData({ [id]: { ...current, data, validity, price, chargeId } }));
+    }
+  }
+};
+
+/** A list's load drops its records at once and replaces them when the answer comes. */
+export const keepingBasket =
+  <Result>(load: Thunk<Result>): Thunk<Result> =>
+  async (dispatch, getState) => {
+    const earlier = getState().products.bundleData;
+    const loading = dispatch(load);
+    dispatch(restorePackages(earlier));
+    const result = await loading;
+    dispatch(restorePackages(earlier));
+    return result;
+  };
+
+/** The gift pages empty the catalogue, or fill it with their own. */
+export const restoreAfterGifting =
+  (earlier: Products): Thunk =>
+  async (dispatch, getState) => {
+    const { order, products, lbo } = getState();
+    dispatch(setLboDataToBundleData({ packageList: lbo.packageList, toppingList: lbo.toppingList }));
+    dispatch(setBundleData(chosen(earlier.bundleData, order.cart.bundle)));
+    dispatch(setTopping(chosen(earlier.addonData, order.cart.addon)));
+    dispatch(setCredits({ ...products.creditData, ...chosen(earlier.creditData, order.cart.credit) }));
+  };

@@ -1,0 +1,75 @@
+import { dynatrace } from '@/analytics/dynatrace';
+import { insider } from '@/analytics/insider';
+import { useScreenCalls } from '@/components';
+import { countCartItems } from '@/features/catalogue/detail/steps';
+import { submitCart } from '@/features/orders/basket/submitCart';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { useAppDispatch } from '@/store/hooks';
+import { setLoading } from '@/store/slices/modal';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import type { SheetFlags } from '../page/useSheetFlags';
+import { BasketBar } from './BasketBar';
+import { repriceBasket } from './selection';
+
+const sendDataCartInsider = (): Thunk => async (_, getState) => {
+  const { order, products, profile } = getState();
+  const chosen = <Item,>(selection: object | null, records: Record<string, Item>) =>
+    Object.keys(selection ?? {}).flatMap(key => records[key] ?? []);
+  const lines = [
+    ...chosen(order.cart.bundle, products.bundleData).map(({ id, title, img, price }) => ({
+      id,
+      name: title,
+      taxonomy: ['package'],
+      image: img,
+      price,
+    })),
+    ...chosen(order.cart.addon, products.addonData).map(({ id, title, image, price }) => ({
+      id,
+      name: title[profile.languagePreference],
+      taxonomy: ['topping'],
+      image,
+      price,
+    })),
+    ...chosen(order.cart.credit, products.creditData).map(({ id, product_name: name, value }) => ({
+      id,
+      name,
+      taxonomy: ['credit'],
+      image: 'image',
+      price: value,
+    })),
+  ];
+  for (const line of lines) insider.visitCartPage([await insider.createProduct(line, false, 'vodazo')]);
+};
+
+const orderBasket = (): ReturnType<typeof submitCart> => async dispatch => {
+  dynatrace.userSubmitOrderVodazo();
+  dispatch(setLoading(true));
+  await dispatch(repriceBasket());
+  return dispatch(submitCart());
+};
+
+export function useBasket({ modalVisible, setModalVisible }: SheetFlags, isEdit: boolean) {
+  const dispatch = useAppDispatch();
+  const { send } = useScreenCalls();
+
+  function navigateToCart() {
+    void dispatch(sendDataCartInsider());
+    setModalVisible('toppingCategory', false);
+    setModalVisible('lbo', false);
+    setModalVisible('cart', true);
+  }
+
+  function submitOrder() {
+    if (countCartItems(store.getState().order.cart) === 0) return;
+    for (const name of ['cart', 'toppingRegion', 'toppingCategory', 'lbo'] as const) setModalVisible(name, false);
+    send(orderBasket(), {
+      onDone: page => (page === 'VODAZOCHECKOUT' ? AppRouteNavigate(page, { isEdit }) : AppRouteNavigate(page)),
+      onFail: () => dispatch(setDefaultPopup()),
+    });
+  }
+
+  const footer = modalVisible.cart ? null : <BasketBar onSubmit={submitOrder} onOpen={navigateToCart} />;
+  return { navigateToCart, submitOrder, footer };
+}

@@ -1,0 +1,32 @@
+import { Analytic } from '@/analytics/Analytic';
+import { activateGPSLocation } from '@/features/discover/locationOffers';
+import { isSwitchOn } from '@/features/settings/switches';
+import { openAppSettings } from '@/libraries';
+import { setIsLocationGranted } from '@/store/slices/lbo';
+import type { Thunk } from '@/store/types';
+import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
+import { handleAsync } from '@/utils/values';
+
+/** Never fails: the store says what is known. */
+export const getCurrentUserLocation = () => handleAsync(activateGPSLocation({ type: 'vodazo' }));
+
+export const initLBO =
+  (firstTab?: string): Thunk =>
+  async (dispatch, getState) => {
+    if (!isSwitchOn(getState().setting.featureStatus, 'LBO_CAMPAIGN', 'vodazo')) return;
+    if ((await Permission.checkPermission(PERMISSION_TYPE.location)) === PERMISSION_RESULT_TYPE.GRANTED) {
+      dispatch(setIsLocationGranted(true));
+      await getCurrentUserLocation();
+    } else if (firstTab === 'VODAZOPACKAGE') Analytic.onLboOffVodazo();
+  };
+
+export const activateLocation =
+  (firstTab?: string): Thunk =>
+  async dispatch => {
+    if (firstTab === 'VODAZOPACKAGE') Analytic.onLboVodazoActivate();
+    if (firstTab === 'VODAZOTOPPING') Analytic.onLboVodazoToppingActivate();
+    const answer = await Permission.requestPermission(PERMISSION_TYPE.location);
+    dispatch(setIsLocationGranted(answer === PERMISSION_RESULT_TYPE.GRANTED));
+    if (answer === PERMISSION_RESULT_TYPE.GRANTED) await getCurrentUserLocation();
+    if (answer === PERMISSION_RESULT_TYPE.BLOCKED) await openAppSettings();
+  };

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+
+const closed = { cart: false, netflix: false, toppingRegion: false, toppingCategory: false, lbo: false };
+
+export type SheetName = keyof typeof closed;
+
+export interface SheetFlags {
+  modalVisible: Record<SheetName, boolean>;
+  setModalVisible: (name: SheetName, isVisible: boolean) => void;
+}
+
+export function useSheetFlags(): SheetFlags {
+  const [modalVisible, setFlags] = useState(closed);
+  const setModalVisible = (name: SheetName, isVisible: boolean) =>
+    setFlags(flags => (flags[name] === isVisible ? flags : { ...flags, [name]: isVisible }));
+  return { modalVisible, setModalVisible };
+}

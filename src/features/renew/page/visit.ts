@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { dynatrace } from '@/analytics/dynatrace';
+import { insider } from '@/analytics/insider';
+import { useFocus, useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { getCampaignFlashSale, getReminderFlashSale } from '@/features/catalogue/flashSale/actions';
+import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
+import { syncDraftToCart } from '@/features/orders/orderHelper';
+import { isSwitchOn } from '@/features/settings/switches';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { clearDataFlashSale } from '@/store/slices/flashsale';
+import { clearCart, clearDetailGift, clearOrderDraft, clearOrderFS, clearOrderIdSelected } from '@/store/slices/order';
+import type { RootState, Thunk } from '@/store/types';
+import { DL_VODAZO_TOPPING } from '@/utils/constants/links';
+import { handleAsync, isEmpty } from '@/utils/values';
+import type { ShopLink } from '../VodazoContext';
+import { initLBO } from './location';
+
+export interface Visit {
+  link: ShopLink;
+  firstTab?: string;
+  isEdit: boolean;
+  isFromNonTelco: boolean;
+  isFlashSale: boolean;
+}
+
+const isFresh = ({ isEdit, isFromNonTelco }: Visit) => !isEdit && !isFromNonTelco;
+
+const startBasket =
+  (visit: Visit): Thunk =>
+  async dispatch => {
+    if (visit.isEdit) return dispatch(syncDraftToCart());
+    if (visit.isFromNonTelco) return;
+    dispatch(clearCart());
+    dispatch(clearDetailGift());
+    insider.clearCart();
+    const { slugValue, promoCategory, type } = visit.link;
+    const keepsDraft = slugValue && (promoCategory || type === DL_VODAZO_TOPPING);
+    if (!keepsDraft) dispatch(clearOrderDraft());
+  };
+
+const fetchSale = () => getCampaignFlashSale({ path: 'vodazo' });
+
+const loadSale =
+  (visit: Visit): Thunk =>
+  async (dispatch, getState) => {
+    if (!isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) return;
+    if (visit.isFlashSale) await handleAsync(dispatch(fetchSale()));
+    const { flashsale, profile } = getState();
+    if (isFresh(visit) && flashsale.banner.length > 0) {
+      void handleAsync(dispatch(getReminderFlashSale({ body: { msisdn: profile.phone } })));
+    }
+  };
+
+const holdsEndedOffer = ({ flashsale, order: { cart, draft } }: RootState) =>
+  flashsale.banner.length === 0 && ![cart.bundleFS, cart.addonFS, draft.bundleFS, draft.addonFS].every(isEmpty);
+
+/** The shop's start, and the sale's course while the shop is in front. */
+export function useVisit(visit: Visit) {
+  const dispatch = useAppDispatch();
+  const { ask } = useScreenCalls();
+
+  // Before the first paint and before any answer: no old basket shows, and nothing just chosen is cleared.
+  const start = useEffectEvent(() => {
+    Analytic.onDidMountPackageVODAZO();
+    const action = dynatrace.userOpenTopupPage();
+    insider.onLoadVodazoPage();
+    void dispatch(startBasket(visit));
+    if (isFresh(visit)) dispatch(initLBO(visit.firstTab)).catch(doNothing);
+    return () => void action?.leaveAction();
+  });
+  useLayoutEffect(() => start(), []);
+  useFocus(() => dispatch(clearOrderIdSelected()));
+
+  const sale = useLoad(loadSale(visit));
+  useFlashSaleCountdown({
+    refetch: () => ask(fetchSale(), { onFail: doNothing }),
+    onEnd: () => dispatch(clearDataFlashSale()),
+  });
+
+  const isInFront = useHasFocus();
+  const hasEndedOffer = useAppSelector(holdsEndedOffer);
+  useEffect(() => {
+    if (isInFront && hasEndedOffer && !sale.isLoading) dispatch(clearOrderFS());
+  }, [dispatch, isInFront, hasEndedOffer, sale.isLoading]);
+}
