@@ -109,29 +109,6 @@ const keyedConfigs = ({ origin }: Call): Record<string, object | undefined> => (
   youtube_premium: { youtube_premium: [{ url: `${origin}${pathOf('URL_WEBSITE')}/video-premium` }] },
 });
 
-const surveyQuestions = [
-  {
-    id: 1,
-    type: 'rating_scale',
-    is_mandatory: true,
-    default_answer: null,
-    title_id: 'Seberapa mungkin kamu merekomendasikan Kelvo ke teman?',
-    title_en: 'How likely are you to recommend Kelvo to a friend?',
-    min_scale_text_id: 'Gak mungkin',
-    min_scale_text_en: 'Not likely',
-    max_scale_text_id: 'Pasti',
-    max_scale_text_en: 'Very likely',
-    answers: Array.from({ length: 11 }, (_, value) => ({ value, text_id: `${value}`, text_en: `${value}` })),
-  },
-  {
-    id: 2,
-    type: 'free_text',
-    is_mandatory: false,
-    title_id: 'Apa yang bisa kami perbaiki?',
-    title_en: 'What could we do better?',
-  },
-];
-
 export const appSettings: Feature = {
   pages: Object.fromEntries(
     Object.entries(sitePictures).map(([name, artwork]) => [
@@ -185,9 +162,5 @@ export const appSettings: Feature = {
       account.user_consent = true;
       return ok({ user_consent_status: true });
     },
-    postNetPromotorScore: ({ body }) =>
-      body.order_id ? ok({ id_trx: body.order_id, questions: surveyQuestions }) : refuse('order_id is missing'),
-    postNetPromotorScoreSubmit: ({ body }) =>
-      body.order_id && Array.isArray(body.answers) ? ok() : refuse('order_id or answers are missing'),
   },
 };

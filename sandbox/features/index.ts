@@ -15,5 +15,6 @@ export { profile } from './profile';
 export { referral } from './referral';
 export { session } from './session';
 export { site } from './site';
+export { survey } from './survey';
 export { unbinding } from './unbinding';
 export { welcome } from './welcome';

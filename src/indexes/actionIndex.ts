@@ -72,6 +72,7 @@ export * from '@/features/delivery/couriers/actions';
 export * from '@/features/discover/lboActions';
 export * from '@/features/help/liveChatActions';
 export * from '@/features/notifications/actions';
+export * from '@/features/notifications/transactionActions';
 export * from '@/features/orders/actions';
 export { removeCartLine } from '@/features/orders/basket/cartBasket';
 export * from '@/features/orders/basket/submitCart';
@@ -80,6 +81,8 @@ export { submitCartToDraft, syncDraftToCart } from '@/features/orders/orderHelpe
 export * from '@/features/payment/actions';
 export * from '@/features/payment/methods/actions';
 export * from '@/features/payment/wallets/actions';
+export * from '@/features/paymentStatus/actions';
+export * from '@/features/pickup/actions';
 export * from '@/features/profile/actions';
 export * from '@/features/settings/actions';
 export * from '@/features/shop/actions';

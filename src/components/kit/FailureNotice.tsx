@@ -5,9 +5,9 @@ import { Text } from '@/components/controls/Text';
 import { Color, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
 import { ScrollView } from './ScrollView';
 
-export function FailureNotice({ children }: { children?: ReactNode }) {
+export function FailureNotice({ testID = 'draw-failure', children }: { testID?: string; children?: ReactNode }) {
   return (
-    <ScrollView testID="draw-failure" style={styles.ground} contentContainerStyle={styles.content}>
+    <ScrollView testID={testID} style={styles.ground} contentContainerStyle={styles.content}>
       <Image source="img-popup-failed" resizeMode="contain" style={styles.picture} />
       <Text text="popup.title.default" role="heading" h3 bold center />
       <Text text="popup.desc.default" center color={Color.grey75} style={styles.desc} />

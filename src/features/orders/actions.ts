@@ -108,7 +108,7 @@ export const postCreateOrderPickupNewSIMActive = (payload: RequestPayload) =>
     setDefaultPopup(),
   );
 
-function detailOf(answer: OrderDetailAnswer): OrderDetail {
+export function detailOf(answer: OrderDetailAnswer): OrderDetail {
   if (!answer.status) throw 'failed';
   if (answer.status === STATUS_EXPIRED || answer.is_expired === 1) throw EXPIRED_ORDER;
   if (!isSuccess(answer)) throw NO_TRANSACTION;

@@ -4,6 +4,7 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import type { Failure } from '../../../sandbox/core/failures';
 import { appSettingsOf } from '../../../sandbox/features/appSettings';
+import { holdOrder } from '../../../sandbox/features/orders/held';
 import * as actions from './actions';
 import { isSwitchOn } from './switches';
 
@@ -81,10 +82,12 @@ test('the terms are accepted in the version that was shown', async () => {
 
 test('a survey is read and answered, and the loading overlay goes whatever happens', async () => {
   await backend.signIn();
-  const survey = await dispatch(actions.postNetPromotorScore({ body: { order_id: 'A1' } }));
-  expect(survey?.questions[1]).toMatchObject({ index: 1, answers: [], maxText: { id: '', en: '' } });
+  const { id } = holdOrder(backend.world, { state: 'paid' });
+  const survey = await dispatch(actions.postNetPromotorScore({ body: { order_id: id } }));
+  expect(survey?.questions[2]).toMatchObject({ index: 2, answers: [], maxText: { id: '', en: '' } });
 
-  const submit = actions.postNetPromotorScoreSubmit({ body: { order_id: survey?.trxId, answers: [] } });
+  const answers = [{ id: 1, value: '9' }];
+  const submit = actions.postNetPromotorScoreSubmit({ body: { order_id: survey?.trxId, answers } });
   expect(await dispatch(submit)).toBe(true);
   backend.failOnce('postNetPromotorScoreSubmit', { cutOff: 'before' });
   expect(await dispatch(submit)).toBe(false);

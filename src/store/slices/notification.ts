@@ -1,5 +1,6 @@
 import { createSlice } from '../createSlice';
 import type { LoadState, OpenRecord } from '../shapes';
+import type { OrderDetail } from './order';
 
 export type InboxList = LoadState<OpenRecord[]> & {
   lastPage: number;
@@ -12,7 +13,7 @@ type NotificationState = {
   token: string;
   notificationData: InboxList;
   notificationTransaction: InboxList;
-  selectedNotificationTransaction: OpenRecord | null;
+  selectedNotificationTransaction: OrderDetail | null;
   pushNotificationData: OpenRecord | null;
   isUnreadNotification: boolean;
 };

@@ -4,7 +4,7 @@ import { DashboardStub } from '../views/DashboardStub';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    DASHBOARDIJOIN: { accountExpired?: boolean };
+    DASHBOARDIJOIN: { requestUpdateStatus?: boolean; accountExpired?: boolean };
   }
 }
 

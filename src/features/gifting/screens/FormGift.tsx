@@ -1,3 +1,9 @@
 import { screenStub } from '@/components/stubs';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    FORMGIFT: { isFromNotif?: boolean };
+  }
+}
+
 export const FormGift = screenStub('FormGift');

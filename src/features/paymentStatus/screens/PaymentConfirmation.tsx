@@ -1,5 +1,27 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { sheet, useBackKey, useBlur, useClosing, useFocus, useForeground, useOneAtATime } from '@/components';
+import { SurveyAfterPayment } from '@/features/help/survey/SurveyAfterPayment';
+import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
 import type { ChannelParams } from '@/features/payment/routeParams';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { validateNavParam } from '@/utils/navParams';
+import {
+  leaveByBackKey,
+  navigateOtpSetting,
+  navigateToDashboard,
+  navigateToDashboardVodazo,
+  requestChangePayment,
+} from '../result/exits';
+import { firstView, followOrder } from '../result/followOrder';
+import { choosePage, mayPayAgain } from '../result/pageChoice';
+import { PendingResult } from '../result/PendingResult';
+import { SuccessResult } from '../result/SuccessResult';
+import { PaymentFailed } from '../views/PaymentFailed';
+import { PaymentLoading } from '../views/PaymentLoading';
+import { PaymentPendingDana } from '../views/PaymentPendingDana';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -7,4 +29,84 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const PaymentConfirmation = screenStub('PaymentConfirmation');
+const JENIUS_EXPIRED = 'paymentConfirmation.expired.jenius';
+
+export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTCONFIRMATION'>) {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(state => state.profile);
+  const bonusDetail = useAppSelector(state => state.order.bonusDetail);
+  const catalogPackage = useAppSelector(state => state.products.catalogPackage);
+  const isSimRequest = useAppSelector(state => getStatusRequestSimCardSuccess(state.profile));
+  const isRequestNewSimFree = Boolean(validateNavParam(params, 'isRequestNewSimFree', false));
+
+  const [{ order, isLoading, isJeniusOver, isOtpInvitationOpen, survey }, setView] = useState(firstView);
+  const [follower] = useState(() => followOrder(setView, params?.submitOrder));
+  const leave = useOneAtATime();
+  const reload = useOneAtATime();
+
+  useFocus(follower.focus);
+  useBlur(follower.blur);
+  useForeground(follower.foreground);
+  useClosing(follower.close);
+  useBackKey(() => leave(() => dispatch(leaveByBackKey())), { whileCovered: true });
+
+  const goHome = () => leave(() => dispatch(navigateToDashboard(order)));
+
+  const otp = {
+    otpModalVisible: isOtpInvitationOpen,
+    navigateOtpSetting() {
+      follower.closeOtpInvitation({ asksForSurvey: false });
+      navigateOtpSetting();
+    },
+    onPressCloseOtpSetting() {
+      Analytic.onPressCancelPopUpActivationSMSOTP();
+      follower.closeOtpInvitation({ asksForSurvey: true });
+    },
+  };
+
+  function content() {
+    if (isLoading) return <PaymentLoading />;
+    if (!order) return <PaymentLoading onPress={goHome} />;
+
+    const choice = choosePage(order, profile, isSimRequest);
+    const shared = { profile, orderDetail: order, bonusDetail, catalogPackage };
+    const changeMethod = () => leave(() => dispatch(requestChangePayment(order)));
+
+    switch (choice.kind) {
+      case 'loading':
+        return <PaymentLoading onPress={goHome} />;
+      case 'dana':
+        return <PaymentPendingDana {...shared} {...otp} isRequestSimCard={isSimRequest} onPress={goHome} />;
+      case 'failed':
+        if (isJeniusOver) {
+          const giveUp = () => leave(() => dispatch(navigateToDashboard(order, false)));
+          return <PaymentFailed bodyTitle={JENIUS_EXPIRED} failedDesc={JENIUS_EXPIRED} onPress={giveUp} />;
+        }
+        if (!mayPayAgain(order)) return <PaymentFailed onPress={goHome} />;
+        return <PaymentFailed buttonTitle="button.payment.changePaymentMethod" onPress={changeMethod} />;
+      case 'pending':
+        return <PendingResult {...shared} page={choice.page} goHome={goHome} changeMethod={changeMethod} />;
+      case 'success':
+        return (
+          <SuccessResult
+            {...shared}
+            page={choice.page}
+            otp={otp}
+            isRequestNewSimFree={isRequestNewSimFree}
+            isFromNotif={params?.from === 'NOTIFICATION'}
+            goHome={goHome}
+            reload={() => reload(() => follower.reload(isRequestNewSimFree))}
+          />
+        );
+    }
+  }
+
+  return (
+    <View testID="screen-PaymentConfirmation" style={styles.page}>
+      {content()}
+      {survey && <SurveyAfterPayment survey={survey} onLeave={navigateToDashboardVodazo} />}
+    </View>
+  );
+}
+
+const styles = sheet({ page: { flex: 1 } });

@@ -1,3 +1,35 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { useLoad } from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { validateNavParam } from '@/utils/navParams';
+import { getPaymentInstruction } from '../actions';
+import { GuidePage, GuideSection } from '../views/parts/guides';
 
-export const PaymentInstruction = screenStub('PaymentInstruction');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    PAYMENTINSTRUCTION: { bank: string };
+  }
+}
+
+export function PaymentInstruction({ navigation, route }: ScreenProps<'PAYMENTINSTRUCTION'>) {
+  const name = String(validateNavParam(route.params, 'bank', ''));
+  const [opened, setOpened] = useState(0);
+  const { data, hasFailed, reload } = useLoad(getPaymentInstruction({ params: { name } }), {
+    key: name,
+    enabled: name !== '',
+  });
+
+  return (
+    <GuidePage name="PaymentInstruction" hasFailed={hasFailed} onRetry={reload} onClose={navigation.goBack}>
+      {data?.map(({ title, description }, index) => (
+        <GuideSection
+          key={index}
+          title={title}
+          markup={description}
+          isOpen={index === opened}
+          onPress={() => setOpened(index)}
+        />
+      ))}
+    </GuidePage>
+  );
+}

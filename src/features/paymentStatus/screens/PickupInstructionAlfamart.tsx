@@ -1,3 +1,8 @@
-import { screenStub } from '@/components/stubs';
+import type { ScreenProps } from '@/navigation/routes';
+import { getPickupInstructionAlfamart } from '../actions';
+import { PickupGuidePage } from '../views/parts/guides';
 
-export const PickupInstructionAlfamart = screenStub('PickupInstructionAlfamart');
+export function PickupInstructionAlfamart({ navigation }: ScreenProps) {
+  const request = getPickupInstructionAlfamart();
+  return <PickupGuidePage name="PickupInstructionAlfamart" request={request} onClose={navigation.goBack} />;
+}

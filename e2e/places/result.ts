@@ -1,0 +1,67 @@
+import { demoNumbers } from '../../sandbox/demoAccounts';
+import { appSettingsOf } from '../../sandbox/features/appSettings';
+import type { HeldOrder } from '../../sandbox/features/orders/held';
+import { selectHeldOrder } from '../support/orders';
+import type { AppPlace, Places, Visit } from '../support/places';
+
+const result = (shows: string, held: HeldOrder): AppPlace => ({
+  route: 'PAYMENTCONFIRMATION',
+  as: held.kind === 'join' ? demoNumbers.registered : demoNumbers.active,
+  prepare: ({ backend }) => (appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = shows === 'SurveyText'),
+  before: ({ app, backend }) => selectHeldOrder(app, backend, held),
+  shows,
+});
+
+const pending = (page: string, method: HeldOrder['method'], held?: HeldOrder) =>
+  result(`PaymentPending${page}`, { state: 'pending', method, ...held });
+
+const joined = (page: string, by: HeldOrder['by']) =>
+  result(`PaymentSuccess${page}`, { kind: 'join', state: 'paid', by });
+
+/** The page is there before the last step, which runs while calls fail. */
+const onPage = (place: AppPlace, ready: (visit: Visit) => Promise<unknown>, open: AppPlace['open']): AppPlace => ({
+  ...place,
+  async before(visit) {
+    await place.before?.(visit);
+    await visit.app.go('PAYMENTCONFIRMATION');
+    await ready(visit);
+  },
+  open,
+});
+
+export const places: Places = {
+  virtualAccount: pending('VirtualAccount', 'vabca'),
+  jenius: pending('Jenius', 'jenius'),
+  dana: pending('Dana', 'dana'),
+  alfamart: pending('Alfamart', 'alfamart'),
+  indomaret: pending('Indomaret', 'indomaret', { kind: 'join' }),
+  outlet: pending('Outlet', 'outlet', { kind: 'join' }),
+  retailink: pending('Retailink', 'retailink'),
+  payAtBooth: pending('PayAtLocation', 'offline', { kind: 'join', by: 'booth' }),
+  renewed: result('PaymentSuccessRenew', { state: 'paid', method: 'gopay' }),
+  subscribed: result('PaymentSuccessRenew', { kind: 'autorenewal', state: 'paid', method: 'gopay' }),
+  joined: joined('Join', 'courier'),
+  boothPickup: joined('PayAtLocation', 'booth'),
+  indomaretPickup: joined('PickUpIndomaret', 'indomaret'),
+  alfamartPickup: joined('PickUpAlfamart', 'alfamart'),
+  failed: result('PaymentFailed', { state: 'failed', method: 'ovo' }),
+  jeniusOver: result('PaymentFailed', { state: 'failed', method: 'jenius' }),
+  otpInvitation: result('ModalFirstTimeOTP', { state: 'paid', method: 'pulsa' }),
+  changeMethod: onPage(
+    result('ModalChangePaymentMethod', { kind: 'join', state: 'pending' }),
+    ({ page }) => page.getByTestId('AccountNumber').waitFor(),
+    ({ page, text }) => page.getByText(text('changePaymentMethod.button')).click(),
+  ),
+  survey: {
+    ...onPage(
+      result('SurveyText', { state: 'paid' }),
+      ({ page }) => page.getByRole('radio', { name: '9' }).click(),
+      ({ page }) => page.getByRole('radio').last().click(),
+    ),
+    leave: ({ page }) => page.getByTestId('CloseSurvey').click(),
+  },
+  surveyPage: { route: 'SURVEY', shows: 'webView' },
+  howToPay: { route: 'PAYMENTINSTRUCTION', params: { bank: 'vabca' }, shows: 'GuideSteps' },
+  howToPickUpAlfamart: { route: 'PICKUPINSTRUCTIONALFAMART', shows: 'GuideSteps' },
+  howToPickUpIndomaret: { route: 'PICKUPINSTRUCTIONINDOMARET', shows: 'GuideSteps' },
+};

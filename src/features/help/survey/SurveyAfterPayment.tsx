@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { useHasFocus, useScreenCalls } from '@/components';
+import { useAppDispatch, useLanguage } from '@/store/hooks';
+import { clearPopUp, setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
+import { isSuccessInAppReview } from '../inAppReview';
+import { ModalTransactionalNetPromotorScore } from '../views/ModalTransactionalNetPromotorScore';
+import { sendSurvey, type PaymentSurvey } from './actions';
+import { defaultAnswers, withAnswer } from './answers';
+
+const thanksPopup: PopupRequest = {
+  isShow: true,
+  variant: 2,
+  withIconClose: true,
+  topTransparent: true,
+  type: 'img-success-survey',
+  title: 'netPromotorScore.feedBackTitle',
+  desc: 'netPromotorScore.feedBackDesc',
+  leftButtonTitle: 'button.backToDashboard',
+};
+
+export function SurveyAfterPayment({ survey, onLeave }: { survey: PaymentSurvey; onLeave: () => void }) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const hasFocus = useHasFocus();
+  const { send } = useScreenCalls();
+  const [answers, setAnswers] = useState(() => defaultAnswers(survey.questions));
+  const [isOpen, setOpen] = useState(true);
+
+  function onDone(isTaken: boolean) {
+    if (!isTaken) {
+      setOpen(true);
+      return dispatch(setDefaultPopup());
+    }
+    if (survey.minScore <= (parseInt(String(answers.rating_scale), 10) || 0)) void isSuccessInAppReview();
+    dispatch(clearPopUp());
+    dispatch(setPopUp({ ...thanksPopup, onPressLeft: onLeave }));
+  }
+
+  function submit() {
+    setOpen(false);
+    send(sendSurvey(survey, answers), { onDone });
+  }
+
+  return (
+    <ModalTransactionalNetPromotorScore
+      data={survey.questions}
+      lang={language}
+      visible={isOpen && hasFocus}
+      answers={answers}
+      onPress={submit}
+      onPressClose={() => setOpen(false)}
+      onPressAnswersNPS={(...given) => setAnswers(known => withAnswer(known, ...given))}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
+import type { OperationName } from '@/api/endpoints';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { setLoading } from '@/store/slices/modal';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+
+export type PaymentGuide = { title?: string; description?: string | null };
+export type PickupGuide = { desc_id?: string | null; desc_en?: string | null };
+
+const guidesFrom =
+  <Guide>(operation: OperationName) =>
+  (payload?: RequestPayload): Thunk<Guide[]> =>
+  async dispatch => {
+    let answer: ApiResponseBody<Guide[] | null>;
+    dispatch(setLoading(true));
+    try {
+      answer = await API[operation]<typeof answer>(payload);
+    } catch (failure) {
+      dispatch(setDefaultPopup());
+      throw failure;
+    } finally {
+      dispatch(setLoading(false));
+    }
+    return isSuccess(answer) ? Object.values(answer.data ?? []) : Promise.reject();
+  };
+
+export const getPaymentInstruction = guidesFrom<PaymentGuide>('getPaymentInstruction');
+
+export const getPickupInstructionAlfamart = guidesFrom<PickupGuide>('getPickupInstructionAlfamart');
+
+export const getPickupInstructionIndomaret = guidesFrom<PickupGuide>('getPickupInstructionIndomaret');

@@ -1,0 +1,116 @@
+import { useScreenCalls } from '@/components';
+import { PaymentReceiveGift } from '@/features/gifting/views/PaymentReceiveGift';
+import { PaymentSuccessGift } from '@/features/gifting/views/PaymentSuccessGift';
+import { ReqSimActiveSuccessDelivery } from '@/features/simRequest/views/ReqSimActiveSuccessDelivery';
+import { ReqSimPreActiveSuccessDelivery } from '@/features/simRequest/views/ReqSimPreActiveSuccessDelivery';
+import { ReqSimPreActiveSuccessPayAtLocation } from '@/features/simRequest/views/ReqSimPreActiveSuccessPayAtLocation';
+import { PaymentSuccessRedeemMonthversary } from '@/features/vouchers/views/PaymentSuccessRedeemMonthversary';
+import { PaymentSuccessRedeemReward } from '@/features/vouchers/views/PaymentSuccessRedeemReward';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import type { OrderDetail } from '@/store/slices/order';
+import { getStatusRequestGift } from '@/utils/orderStatus';
+import type { Action, OrderPageProps, OtpInvitationProps } from '../pageProps';
+import { PaymentSuccessJoin } from '../views/PaymentSuccessJoin';
+import { PaymentSuccessPayAtLocation } from '../views/PaymentSuccessPayAtLocation';
+import { PaymentSuccessPickUpAlfamart } from '../views/PaymentSuccessPickUpAlfamart';
+import { PaymentSuccessPickUpIndomaret } from '../views/PaymentSuccessPickUpIndomaret';
+import { PaymentSuccessRenew } from '../views/PaymentSuccessRenew';
+import {
+  navigateToActiveSubscriptions,
+  navigateToFormGift,
+  navigateToMyReward,
+  navigateToPlanRemaining,
+  navigateToRemaining,
+} from './exits';
+import { isCreditTransfer, type SuccessPageName } from './pageChoice';
+import { showPickupPlace } from './pickupPlace';
+
+type Props = OrderPageProps & {
+  page: SuccessPageName;
+  orderDetail: OrderDetail;
+  otp: OtpInvitationProps;
+  isRequestNewSimFree: boolean;
+  isFromNotif: boolean;
+  goHome: Action;
+  reload: Action;
+};
+
+export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goHome, reload, ...order }: Props) {
+  const language = useLanguage();
+  const selectedVoucher = useAppSelector(state => state.voucher.selected);
+  const referralContent = useAppSelector(state => state.referral.cmsContent);
+  const { ask } = useScreenCalls();
+  const { orderDetail } = order;
+
+  const plain = { ...order, onPress: goHome };
+  const pickup = {
+    ...order,
+    onPressTop: () => AppRouteNavigate('PICKUP', { isPaymentConfirmation: true }),
+    onPressBottom: goHome,
+    onPressLocationPin: () => ask(showPickupPlace(orderDetail), { onFail: doNothing }),
+  };
+  const atStore = (guide: 'PICKUPINSTRUCTIONINDOMARET' | 'PICKUPINSTRUCTIONALFAMART') => ({
+    ...pickup,
+    language,
+    reload,
+    onPressPickupInstruction: () => AppRouteNavigate(guide),
+  });
+  const newSim = { catalogPackage: null, isRequestNewSimFree };
+
+  switch (page) {
+    case 'renew':
+      return (
+        <PaymentSuccessRenew
+          {...plain}
+          {...otp}
+          navigateToActiveSubscriptions={navigateToActiveSubscriptions}
+          navigateToPlanRemaining={navigateToPlanRemaining}
+        />
+      );
+    case 'join':
+      return <PaymentSuccessJoin {...plain} />;
+    case 'pickUpBooth':
+      return <PaymentSuccessPayAtLocation {...pickup} />;
+    case 'pickUpIndomaret':
+      return <PaymentSuccessPickUpIndomaret {...atStore('PICKUPINSTRUCTIONINDOMARET')} />;
+    case 'pickUpAlfamart':
+      return <PaymentSuccessPickUpAlfamart {...atStore('PICKUPINSTRUCTIONALFAMART')} />;
+    case 'simBooth':
+      return (
+        <PaymentSuccessPayAtLocation
+          {...pickup}
+          {...newSim}
+          isHaveNavBar
+          isRequestNewSim
+          onGoBack={() => AppRouteNavigate('STATUSREQUEST')}
+        />
+      );
+    case 'simIndomaret':
+      return <PaymentSuccessPickUpIndomaret {...atStore('PICKUPINSTRUCTIONINDOMARET')} {...newSim} isValidatePin />;
+    case 'simAlfamart':
+      return <PaymentSuccessPickUpAlfamart {...atStore('PICKUPINSTRUCTIONALFAMART')} {...newSim} />;
+    case 'simDelivery':
+      return <ReqSimActiveSuccessDelivery {...plain} {...otp} />;
+    case 'simPreActiveBooth':
+      return <ReqSimPreActiveSuccessPayAtLocation {...pickup} />;
+    case 'simPreActiveDelivery':
+      return <ReqSimPreActiveSuccessDelivery {...plain} {...newSim} />;
+    case 'monthversary':
+      return <PaymentSuccessRedeemMonthversary {...plain} navigateToMyReward={navigateToMyReward} />;
+    case 'reward':
+      return <PaymentSuccessRedeemReward {...plain} selectedVoucher={selectedVoucher} referralContent={referralContent} />;
+    case 'giftReceived':
+      return <PaymentReceiveGift {...plain} onPressDetail={() => navigateToRemaining(orderDetail)} />;
+    case 'giftSent':
+      return (
+        <PaymentSuccessGift
+          {...plain}
+          isRequestGift={getStatusRequestGift(orderDetail)}
+          isCreditTransfer={isCreditTransfer(orderDetail)}
+          onPressBuyGift={() => ask(navigateToFormGift(isFromNotif))}
+        />
+      );
+  }
+}

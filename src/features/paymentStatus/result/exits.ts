@@ -1,0 +1,114 @@
+import { Analytic } from '@/analytics/Analytic';
+import { ifStillHere } from '@/components';
+import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
+import { removeAllDataTrxNonTelco } from '@/features/shop/actions';
+import { getPlanRemaining } from '@/features/usage/quota/actions';
+import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import type { RouteEntry } from '@/navigation/routes';
+import {
+  clearCart,
+  clearOrderDraft,
+  setGiftType,
+  setOrder,
+  setOrderDetail,
+  type OrderDetail,
+} from '@/store/slices/order';
+import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
+import type { Thunk } from '@/store/types';
+import { SEND_GIFT } from '@/utils/constants/gifting';
+import { ADDON, CREDIT, INDOMARET } from '@/utils/constants/orders';
+import { getStatusOrderGift, getStatusRequestGift } from '@/utils/orderStatus';
+import { clearRewardPromoAfterVodazo, getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
+import { isRecipient } from './pageChoice';
+
+const resetTo = (...routes: RouteEntry[]) => AppRouteReset({ routes });
+
+const home = { name: 'DASHBOARD' } as const;
+const usagePlan = { name: 'DASHBOARD', params: { screen: 'USAGEPLAN' } } as const;
+
+export const clearDataOrder = (): Thunk => async dispatch => {
+  dispatch(clearCart());
+  dispatch(clearOrderDraft());
+  dispatch(setSelectedVoucherPaymentDraft(null));
+  await dispatch(removeAllDataTrxNonTelco());
+};
+
+const reportLeavingGift =
+  (order: OrderDetail | null): Thunk =>
+  async (_, getState) => {
+    const { profile } = getState();
+    const { orderId } = getState().order.draft;
+    const mark = await getPaymentConfirmationGift();
+    if (!mark && !getStatusOrderGift({ orderId })) return;
+    if (getStatusRequestGift(order)) return Analytic.onClickBackToDashboard();
+    if (!mark) await setPaymentConfirmationGift(orderId);
+    if (!isRecipient(order, profile)) Analytic.onClickSendGiftBacktoHome();
+  };
+
+export const navigateToDashboard =
+  (order: OrderDetail | null, accountExpired?: boolean): Thunk =>
+  async (dispatch, getState) => {
+    await dispatch(reportLeavingGift(order)).catch(() => {});
+    const params = { requestUpdateStatus: true, accountExpired };
+    if (!getState().profile.isActivated) return resetTo({ name: 'DASHBOARDIJOIN', params });
+    resetTo({ name: 'DASHBOARD', params: { screen: 'USAGEPLAN', ...params } });
+    await dispatch(clearDataOrder());
+  };
+
+export const leaveByBackKey = (): Thunk => async (dispatch, getState) => {
+  if (!getState().profile.isActivated) return resetTo({ name: 'DASHBOARDIJOIN' });
+  resetTo(usagePlan);
+  await dispatch(clearDataOrder());
+};
+
+export const navigateToDashboardVodazo = () =>
+  resetTo({ name: 'DASHBOARD', params: { screen: 'USAGEPLAN', requestUpdateStatus: true } });
+
+export const navigateToActiveSubscriptions = () => resetTo(usagePlan, { name: 'AUTORENEWALSUBSCRIPTIONS' });
+
+export const navigateToPlanRemaining = () => resetTo(usagePlan, { name: 'DETAILUSAGEPLAN' });
+
+export const navigateToMyReward = () => resetTo(home, { name: 'PROFILE' }, { name: 'REWARD' });
+
+export const navigateToLinkPayment = () => resetTo(home, { name: 'PROFILE' }, { name: 'LINKPAYMENT' });
+
+export function navigateOtpSetting() {
+  Analytic.onPressPopUpActivationSMSOTP();
+  resetTo(home, { name: 'PROFILE' }, { name: 'SMSOTP' });
+}
+
+export function navigateToRemaining({ items }: OrderDetail) {
+  const { plan_type: type = '', plan_name: name = '' } = items.at(0) ?? {};
+  if (type === 'pulsa' || type === CREDIT) return resetTo(home);
+  const isVoice = type === 'voice' || (type === ADDON && name.toLowerCase().includes('voice'));
+  const screen = isVoice ? 'DETAILVOICE' : type === ADDON ? 'DETAILTOPPING' : 'DETAILDATA';
+  resetTo(home, { name: 'DETAILUSAGEPLAN', params: { screen } });
+}
+
+export async function navigateToRewardDetail(packageId: string) {
+  await clearRewardPromoAfterVodazo().catch(() => {});
+  resetTo(home, { name: 'LOYALTYREWARDLIST' }, { name: 'DETAILLOYALTYREWARD', params: { packageId } });
+}
+
+export const navigateToFormGift =
+  (isFromNotif: boolean): Thunk =>
+  async dispatch => {
+    Analytic.onClickSendGiftAgainClick();
+    dispatch(setGiftType(SEND_GIFT));
+    await dispatch(getPlanRemaining()).catch(() => {});
+    dispatch(ifStillHere(() => AppRouteNavigate('FORMGIFT', { isFromNotif })));
+  };
+
+export function openPaymentInstruction({ payment_type }: OrderDetail) {
+  const bank = payment_type?.toLowerCase() === INDOMARET ? 'minimarket' : (payment_type ?? '');
+  AppRouteNavigate('PAYMENTINSTRUCTION', { bank });
+}
+
+/** The store's order comes first: after a failed Jenius payment it is the one that was made anew. */
+export const requestChangePayment =
+  (shown: OrderDetail): Thunk =>
+  async (dispatch, getState) => {
+    if (!getState().order.detail) dispatch(setOrderDetail(shown));
+    dispatch(setOrder(mappingOrderDetail(getState())));
+    AppRouteNavigate(getState().profile.isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN', { isChangePaymentMethod: true });
+  };

@@ -1,0 +1,272 @@
+import { sampleDetail, sampleItem } from '@test/orderSamples';
+import { recordMoves, type Move } from '@test/paying';
+import { resetStore } from '@test/resetStore';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { API } from '@/api/API';
+import type { OperationName } from '@/api/endpoints';
+import type { RequestPayload } from '@/api/types';
+import { asyncStore } from '@/libraries';
+import { setSelectedNotificationTransaction } from '@/store/slices/notification';
+import { setOrder, setOrderBundleToCart, setOrderDetail, type ServerOrder } from '@/store/slices/order';
+import { clearPopUp } from '@/store/slices/popup';
+import { setProfile } from '@/store/slices/profile';
+import { setFeatureStatus } from '@/store/slices/setting';
+import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
+import { store } from '@/store/store';
+import { firstView, followOrder, type ResultView } from './followOrder';
+
+const pending = { payment_status: null, payment_description: 'pending' };
+const paid = { payment_status: '00', payment_description: 'success', bss_order_id: 'B-1' };
+const failed = { payment_status: '01', payment_description: 'failed' };
+
+let server: { order: Partial<ServerOrder>; endsAt: number; status: number; account: string; delays: number[] };
+let calls: { name: OperationName; second: number; headers?: RequestPayload['headers'] }[];
+let view: ResultView;
+let moves: Move[];
+let page: ReturnType<typeof followOrder>;
+const submitOrder = jest.fn(async () => 'created' as const);
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const secondsOf = (name: OperationName) => calls.filter(call => call.name === name).map(({ second }) => second);
+const fillCart = () => store.dispatch(setOrderBundleToCart({ data: { 101: true }, price: 50_000 }));
+const state = () => store.getState();
+
+function answer(name: OperationName, body: () => unknown) {
+  jest.spyOn(API, name).mockImplementation(async payload => {
+    calls.push({ name, second: Date.now() / 1000, headers: payload?.headers });
+    return body() as never;
+  });
+}
+
+async function orderAnswer() {
+  const order = { id: 1, order_id: 'KV-1', msisdn: null, payment_type: 'vabca', ...server.order };
+  const timer = Math.max(server.endsAt - Date.now() / 1000, 0);
+  const data = { order, timer, order_detail: [sampleItem()], payment_detail: [{ payment_type: order.payment_type }] };
+  const { status } = server;
+  const delay = server.delays.shift();
+  if (delay) await new Promise(resolve => setTimeout(resolve, delay * 1000));
+  return { status, data };
+}
+
+async function open(order: Partial<ServerOrder>, endsAt = 95) {
+  Object.assign(server, { order, endsAt });
+  page.focus();
+  await pass(0);
+}
+
+beforeEach(async () => {
+  resetStore();
+  await asyncStore.clearAll();
+  jest.useFakeTimers({ now: 0 });
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  store.dispatch(setProfile({ id: '1', accountStatus: 'activated', isActivated: true }));
+  store.dispatch(setFeatureStatus({ NET_PROMOTOR_SCORE: { android: true } } as never));
+  server = { order: pending, endsAt: 0, status: 1, account: 'activated', delays: [] };
+  calls = [];
+  view = firstView;
+  moves = recordMoves();
+  submitOrder.mockClear();
+  answer('getOrderDetail', orderAnswer);
+  answer('getProfile', () => ({ status: 1, data: { id: 1, account_status: server.account } }));
+  answer('getCatalogProduct', () => ({ status: 1, data: [] }));
+  answer('leaPaymentList', () => ({ status: 1, data: [{ prefix: 'dana', verified: false }] }));
+  answer('postNetPromotorScore', () => ({ status: 1, data: { id_trx: '1', questions: [] } }));
+  answer('getConfig', () => []);
+  page = followOrder(next => (view = next), submitOrder);
+});
+
+afterEach(() => {
+  page.close();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+describe('the loops', () => {
+  test('overlapping fetches leave one tick and one order check', async () => {
+    await open(pending);
+    page.foreground();
+    page.foreground();
+    await pass(26);
+    // The order check every ten seconds, the payment check at 90, 80 and 70 seconds left.
+    expect(secondsOf('getOrderDetail')).toEqual([0, 0, 0, 5, 10, 15, 20, 25]);
+    expect(secondsOf('getCatalogProduct')).toEqual([0, 0, 0, 10, 20]);
+    expect(secondsOf('getProfile')).toEqual([0, 0, 0, 5, 10, 15, 20, 25]);
+  });
+
+  test('a tick redraws nothing', async () => {
+    await open(pending);
+    const drawn = view;
+    await pass(4);
+    expect(view).toBe(drawn);
+  });
+
+  test.each<[string, Partial<ServerOrder>, number[]]>([
+    ['failed', failed, [0]],
+    ['provisioned', paid, [0]],
+    ['paid but not provisioned', { ...paid, bss_order_id: null }, [0, 10, 20]],
+  ])('an order that is %s', async (_, order, seconds) => {
+    await open(order);
+    await pass(25);
+    expect(secondsOf('getOrderDetail')).toEqual(seconds);
+  });
+
+  test('out of view the waiting check fires once, stores nothing and ends the chain', async () => {
+    await open(pending);
+    page.blur();
+    store.dispatch(setOrderDetail(sampleDetail({ order_id: 'KV-2' })));
+    await pass(200);
+    expect(secondsOf('getOrderDetail')).toEqual([0, 10]);
+    expect(state().order.detail?.order_id).toBe('KV-2');
+    expect(moves).toEqual([]);
+  });
+
+  test('closing cancels the check, and drops an answer that is on its way', async () => {
+    await open(pending);
+    server = { ...server, order: paid, delays: [2] };
+    page.foreground();
+    await pass(1);
+    page.close();
+    await pass(60);
+    expect(secondsOf('getOrderDetail')).toEqual([0, 0]);
+    expect(state().order.detail).toMatchObject(pending);
+  });
+
+  test('a slow "pending" does not take back a "paid"', async () => {
+    server.delays = [3];
+    await open(pending);
+    server.order = paid;
+    page.foreground();
+    await pass(30);
+    expect(view.order).toMatchObject(paid);
+    expect(secondsOf('getOrderDetail')).toEqual([0, 0]);
+  });
+});
+
+describe('what is drawn', () => {
+  test('never an older order; a later failure keeps the page', async () => {
+    store.dispatch(setOrderDetail(sampleDetail({ order_id: 'KV-0', ...paid })));
+    server.status = 0;
+    await open(pending);
+    expect(view).toMatchObject({ order: null, isLoading: false });
+    server.status = 1;
+    await pass(10);
+    server.status = 0;
+    await pass(20);
+    expect(view.order).toMatchObject({ order_id: 'KV-1', ...pending });
+  });
+
+  test("a notification's record opens the page, and is then asked for by its id", async () => {
+    store.dispatch(setSelectedNotificationTransaction(sampleDetail({ order_id: 'KV-7', ...pending, countdown: 95 })));
+    await open({ order_id: 'KV-7', ...paid });
+    expect([view.order?.payment_status, secondsOf('getOrderDetail')]).toEqual([null, []]);
+    await pass(5);
+    expect(view.order).toMatchObject(paid);
+    expect(calls.find(({ name }) => name === 'getOrderDetail')?.headers).toEqual({ order_type: '', order_id: 'KV-7' });
+  });
+
+  test('a paid gift is still asked for as one, and the purchase after it is not', async () => {
+    store.dispatch(setOrder({ orderId: 'GF-1' }));
+    await open({ ...paid, order_id: 'GF-1', bss_order_id: null });
+    await pass(20);
+    store.dispatch(setOrder({ orderId: 'KV-2' }));
+    await pass(20);
+    const types = calls.filter(({ name }) => name === 'getOrderDetail').map(({ headers }) => headers?.order_type);
+    expect(types).toEqual(['gift', 'gift', 'gift', '', '']);
+  });
+});
+
+describe('the end of the time', () => {
+  const expired = [{ type: 'RESET', name: 'DASHBOARD', params: expect.objectContaining({ accountExpired: true }) }];
+
+  test('leads to the dashboard, and a return to the foreground does not bring it nearer', async () => {
+    await open(pending, 8);
+    await pass(2);
+    page.foreground();
+    await pass(6);
+    expect(moves).toEqual([]);
+    await pass(1);
+    expect(moves).toEqual(expired);
+  });
+
+  test('also when it came while the app was away', async () => {
+    await open(pending);
+    server.status = 3;
+    page.foreground();
+    await pass(0);
+    expect(moves).toEqual(expired);
+  });
+
+  test('keeps a paid order on its page', async () => {
+    await asyncStore.set('reward_promo_vodazo', '{"packageId":"123"}');
+    await open(pending, 8);
+    server.order = paid;
+    await pass(30);
+    expect([view.order?.payment_status, moves]).toEqual(['00', []]);
+  });
+
+  test('keeps Jenius on its page ten seconds longer, and makes its failed order anew once', async () => {
+    await open({ ...pending, payment_type: 'jenius' }, 35);
+    server.order = { ...failed, payment_type: 'jenius' };
+    await pass(44);
+    expect(view.isJeniusOver).toBe(false);
+    await pass(3);
+    expect([view.isJeniusOver, moves]).toEqual([true, []]);
+    expect(submitOrder).toHaveBeenCalledTimes(1);
+  });
+
+  test('an expired account leaves at once', async () => {
+    server.account = 'expired_number';
+    await open(pending);
+    expect(moves).toMatchObject([{ params: { accountExpired: true } }]);
+  });
+});
+
+describe('a paid order', () => {
+  test('sets off each follow-up once, however fetches overlap', async () => {
+    const marketing = jest.spyOn(insider, 'onPurchaseVodazo');
+    const purchase = jest.spyOn(Analytic, 'onDidMountPaymentConfirmationPage').mockResolvedValue(undefined);
+    fillCart();
+    store.dispatch(setSelectedVoucherPaymentDraft({ voucher_code: 'HEMAT5' }));
+    await open(pending);
+    server.order = { ...paid, payment_type: 'Dana' };
+    await pass(5);
+    page.foreground();
+    page.foreground();
+    await pass(1);
+    expect(state().popup).toMatchObject({ isShow: true, title: 'linkPayment.popup.onboarding.title' });
+    store.dispatch(clearPopUp());
+    page.foreground();
+    await pass(30);
+
+    expect([marketing.mock.calls.length, purchase.mock.calls.length]).toEqual([1, 1]);
+    expect([secondsOf('leaPaymentList'), secondsOf('postNetPromotorScore')]).toEqual([[5], [6]]);
+    expect(state().popup.isShow).toBe(false);
+    expect([state().order.cart.bundle, state().voucher.selectedVoucherPaymentDraft]).toEqual([null, null]);
+  });
+
+  test('found out of view leaves the cart alone until the next focus', async () => {
+    await open(pending);
+    page.blur();
+    fillCart();
+    server.order = paid;
+    await pass(30);
+    expect([state().order.cart.bundle, view.survey]).toEqual([{ 101: true }, null]);
+    page.focus();
+    await pass(1);
+    expect([state().order.cart.bundle, view.survey?.trxId]).toEqual([null, '1']);
+  });
+
+  test.each<[string, Record<string, string>, boolean, boolean, boolean]>([
+    ['the first by credit', {}, true, false, false],
+    ['a later one by credit', { otpStatus: 'opened' }, false, true, false],
+    ['one for a reward', { reward_promo_vodazo: '{"packageId":"123"}' }, false, false, true],
+    ['one for a reward without an id', { reward_promo_vodazo: '{"packageId":""}' }, false, false, false],
+  ])('%s takes one next step', async (_, stored, invites, surveys, promotes) => {
+    for (const [key, value] of Object.entries(stored)) await asyncStore.set(key as 'otpStatus', value);
+    await open({ ...paid, payment_type: 'Pulsa' });
+    page.foreground();
+    await pass(5);
+    expect([view.isOtpInvitationOpen, view.survey !== null, state().popup.isShow]).toEqual([invites, surveys, promotes]);
+  });
+});

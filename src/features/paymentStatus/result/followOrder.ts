@@ -1,0 +1,241 @@
+import { withAudience } from '@/api/audience';
+import { logFailure } from '@/components';
+import { getCatalogProduct } from '@/features/catalogue/packageActions';
+import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
+import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
+import type { SubmitOrder } from '@/features/payment/routeParams';
+import { getProfile } from '@/features/profile/actions';
+import { getReferralContent } from '@/features/stamps/referralActions';
+import { setLoading } from '@/store/slices/modal';
+import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
+import { setOrder, type OrderDetail } from '@/store/slices/order';
+import { clearLastThreeTransaction } from '@/store/slices/transaction';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { EXPIRED_ORDER, ORDER_REQUEST_SIM } from '@/utils/constants';
+import {
+  getStatusAccountExpired,
+  getStatusBssOrderId,
+  getStatusCountdownAvailable,
+  getStatusPaymentFailed,
+  getStatusPaymentSuccess,
+  getStatusPendingPayment,
+  getStatusRequestSimActiveUser,
+  getStatusVoucherReferral,
+} from '@/utils/orderStatus';
+import { navigateToDashboard } from './exits';
+import { createFollowUps, type FollowUpView } from './followUps';
+import { isJenius, planOrderFetch, planPaymentCheck, type OrderQuery } from './orderQuery';
+import { fetchQueriedOrder, prepareQueries, storeQueriedOrder } from './orderSource';
+
+const TICK = 1000;
+const CHECK_EVERY = 10_000;
+const JENIUS_GRACE = 10_000;
+
+export type ResultView = FollowUpView & {
+  /** Only what this page has fetched or was opened with: the store may still hold an older order. */
+  order: OrderDetail | null;
+  isLoading: boolean;
+  /** A Jenius order has no time left, or never had any on this page. */
+  isJeniusOver: boolean;
+};
+
+export const firstView: ResultView = {
+  order: null,
+  isLoading: true,
+  isJeniusOver: false,
+  isOtpInvitationOpen: false,
+  survey: null,
+};
+
+/** The life of one result page: the countdown's tick, the payment check that it calls, and the order check. */
+export function followOrder(onChange: (view: ResultView) => void, submitOrder?: SubmitOrder) {
+  let view = firstView;
+  let isFocus = false;
+  let isClosed = false;
+  let hasOpened = false;
+  let hasLeft = false;
+  let timer = 0;
+  let interval: ReturnType<typeof setInterval> | undefined;
+  let timeout: ReturnType<typeof setTimeout> | undefined;
+  let lastAsked = 0;
+  let lastTaken = 0;
+  // The order that takes a failed Jenius order's place has no channel yet.
+  let hasReplacedJenius = false;
+
+  const followsJenius = () => hasReplacedJenius || isJenius(view.order);
+
+  function show(change: Partial<ResultView> = {}) {
+    if (isClosed) return;
+    view = { ...view, ...change };
+    view.isJeniusOver = followsJenius() && timer <= 0;
+    onChange(view);
+  }
+
+  const run = <Result>(step: Thunk<Result>, mayComplain = false) =>
+    withAudience(
+      () => mayComplain && isFocus,
+      () => store.dispatch(step),
+    );
+
+  const followUps = createFollowUps({ isFocus: () => isFocus, show, quietly: run });
+
+  /** Answers the newest order known, so a slow "pending" cannot take back a "paid". */
+  async function take(query: OrderQuery, mayComplain = false) {
+    if (isClosed) throw 'left';
+    const turn = ++lastAsked;
+    const order = await run(fetchQueriedOrder(query), mayComplain);
+    if (isClosed) throw 'left';
+    if (turn < lastTaken && view.order) return view.order;
+    lastTaken = turn;
+    // A payment page on top works with the store's order and voucher.
+    if (isFocus) void run(storeQueriedOrder(query, order));
+    show({ order });
+    return order;
+  }
+
+  function leaveAsExpired() {
+    if (!isFocus || hasLeft) return;
+    hasLeft = true;
+    run(navigateToDashboard(view.order, true)).catch(logFailure);
+  }
+
+  function clearTimer() {
+    clearInterval(interval);
+    interval = undefined;
+  }
+
+  function endCountdown() {
+    clearTimer();
+    if (followsJenius()) show();
+    else if (!getStatusPaymentSuccess(view.order)) leaveAsExpired();
+  }
+
+  function tick() {
+    if (!isFocus) return;
+    if (timer <= 0) return endCountdown();
+    timer -= TICK;
+    if (timer % CHECK_EVERY === 0) validatePendingPayment().catch(logFailure);
+  }
+
+  function startTimer(order: OrderDetail) {
+    timer = Number(order.countdown) * TICK + (isJenius(order) ? JENIUS_GRACE : 0);
+    interval ??= setInterval(tick, TICK);
+    show();
+  }
+
+  async function validatePendingPayment() {
+    await run(getProfile());
+    if (isClosed) return;
+    for (const query of await run(prepareQueries(planPaymentCheck))) await take(query);
+
+    const { order } = view;
+    if (!order || !isFocus) return;
+    if (getStatusPaymentSuccess(order)) {
+      if (await followUps.afterPaidCheck(order)) clearTimer();
+    } else if (getStatusPaymentFailed(order) && isJenius(order) && submitOrder && !hasReplacedJenius) {
+      hasReplacedJenius = true;
+      await submitOrder();
+    }
+  }
+
+  async function validateProfile() {
+    if (!isFocus) return;
+    const profile = await run(getProfile()).catch(() => undefined);
+    if (getStatusAccountExpired(profile)) return leaveAsExpired();
+    if (isClosed) return;
+    timeout ??= setTimeout(() => {
+      timeout = undefined;
+      void requestOrderDetail(false);
+    }, CHECK_EVERY);
+  }
+
+  /** Answers whether the order is to be followed further. */
+  async function actOn(order: OrderDetail) {
+    const isPaid = getStatusPaymentSuccess(order);
+    const isPending = getStatusPendingPayment(order);
+    if (isPaid || isPending) {
+      await run(getCatalogProduct());
+      await followUps.reportToMarketing(order);
+    }
+    if (isClosed) return false;
+    if (isPaid) {
+      await followUps.afterPaidFetch(order);
+      if (!getStatusBssOrderId(order)) return true;
+      await followUps.afterProvisioning(order);
+      return false;
+    }
+    const isStillPending = isPending && getStatusPendingPayment(view.order);
+    if (isStillPending && getStatusCountdownAvailable(order)) startTimer(order);
+    if (getStatusVoucherReferral(order)) await run(getReferralContent());
+    return !getStatusPaymentFailed(order);
+  }
+
+  async function requestOrderDetail(showsLoading: boolean) {
+    const isOpening = !hasOpened;
+    hasOpened = true;
+    if (showsLoading) show({ isLoading: true });
+    try {
+      const [query] = await run(prepareQueries(known => planOrderFetch(known, isOpening)));
+      const order = await take(query, showsLoading);
+      show({ isLoading: false });
+      if (!(await actOn(order))) return;
+    } catch (failure) {
+      if (isClosed) return;
+      logFailure(failure);
+      show({ isLoading: false });
+      // The time ran out while the countdown stood still, and the code on the page can no longer be paid.
+      if (failure === EXPIRED_ORDER && !interval && getStatusPendingPayment(view.order)) endCountdown();
+    }
+    await validateProfile();
+  }
+
+  function blur() {
+    clearTimer();
+    if (isFocus) store.dispatch(clearSelectedNotificationTransaction());
+    isFocus = false;
+  }
+
+  return {
+    focus() {
+      isFocus = true;
+      isClosed = false;
+      store.dispatch(setLoading(false));
+      store.dispatch(clearLastThreeTransaction());
+      clearTimer();
+      void requestOrderDetail(true);
+    },
+
+    blur,
+
+    foreground() {
+      if (isClosed) return;
+      clearTimer();
+      timer = 0;
+      void requestOrderDetail(true);
+    },
+
+    close() {
+      blur();
+      isClosed = true;
+      clearTimeout(timeout);
+      timeout = undefined;
+      followUps.stop();
+    },
+
+    closeOtpInvitation({ asksForSurvey }: { asksForSurvey: boolean }) {
+      show({ isOtpInvitationOpen: false });
+      if (asksForSurvey && view.order) followUps.askForSurvey(view.order);
+    },
+
+    /** For a pickup code that has yet to come. */
+    async reload(isRequestNewSimFree: boolean) {
+      const isSimRequest =
+        isRequestNewSimFree ||
+        getStatusRequestSimActiveUser(view.order) ||
+        getStatusOrderRequestSimCard(store.getState().profile);
+      await take({ source: 'order', headers: { order_type: isSimRequest ? ORDER_REQUEST_SIM : '' } }, true);
+      if (isFocus) store.dispatch(setOrder(mappingOrderDetail()));
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import { fetchTransactionByNotif, storeTransactionByNotif } from '@/features/notifications/transactionActions';
+import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
+import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
+import { setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
+import { getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
+import { isGiftOrRequestId, type Known, type OrderPlan, type OrderQuery } from './orderQuery';
+
+/** Gathers what tells the order's kind, keeps "isGifting" in step with it, and answers what to ask. */
+export const prepareQueries =
+  (plan: (known: Known) => OrderPlan): Thunk<OrderQuery[]> =>
+  async (dispatch, getState) => {
+    const { order, profile, notification } = getState();
+    const record = notification.selectedNotificationTransaction;
+    if (record) dispatch(setOrderIdSelected(record.order_id));
+
+    const draftId = order.draft.orderId;
+    const mark = await getPaymentConfirmationGift();
+    const isOtherOrder = Boolean(draftId) && !isGiftOrRequestId(draftId);
+    const { queries, marksGift } = plan({
+      held: order.detail,
+      record,
+      draftId,
+      hasGiftMark: Boolean(mark) && !isOtherOrder,
+      isSimRequest: getStatusRequestSimCardSuccess(profile),
+    });
+
+    const newMark = isOtherOrder ? '' : (marksGift && draftId) || (mark ?? '');
+    if (newMark !== (mark ?? '')) await setPaymentConfirmationGift(newMark).catch(() => {});
+    return queries;
+  };
+
+export const fetchQueriedOrder =
+  (query: OrderQuery): Thunk<OrderDetail> =>
+  async (dispatch, getState) => {
+    if (query.source === 'record') return query.record;
+    if (query.source === 'notification') {
+      return dispatch(fetchTransactionByNotif({ params: { transaction_id: query.transactionId } }));
+    }
+    const { orderIdSelected } = getState().order;
+    const headers = { ...query.headers, ...(orderIdSelected && { order_id: orderIdSelected }) };
+    return dispatch(fetchOrderDetail({ headers }));
+  };
+
+export const storeQueriedOrder = ({ source }: OrderQuery, order: OrderDetail) =>
+  source === 'notification' ? storeTransactionByNotif(order) : storeOrderDetail(order);

@@ -1,0 +1,83 @@
+import type { OrderDetail } from '@/store/slices/order';
+import type { ProfileState } from '@/store/slices/profile';
+import {
+  getOrderPaymentType,
+  getStatusActiveUser,
+  getStatusAutoRenewal,
+  getStatusIsPaymentOffline,
+  getStatusIsRenewal,
+  getStatusIsRewardMonthversary,
+  getStatusOrderGift,
+  getStatusPaymentFailed,
+  getStatusPaymentSuccess,
+  getStatusPendingDanaPayment,
+  getStatusPendingPayment,
+  getStatusPickUpAlfamart,
+  getStatusPickupBooth,
+  getStatusPickUpIndomaret,
+  getStatusRequestGift,
+  getStatusVoucherReferral,
+} from '@/utils/orderStatus';
+import { getBooleanValue } from '@/utils/values';
+import { isGiftOrRequestId } from './orderQuery';
+
+export type Viewer = Pick<ProfileState, 'accountStatus' | 'phone'>;
+
+export const isAnyGift = (order?: OrderDetail | null) => getStatusOrderGift(order) || getStatusRequestGift(order);
+
+export const isRecipient = (order: OrderDetail | null, { phone }: Viewer) =>
+  Boolean(phone) && order?.gift?.b_party_msisdn === phone;
+
+export const isCreditTransfer = ({ gift }: OrderDetail) =>
+  getBooleanValue(gift?.is_credit_transfer) && !getBooleanValue(gift?.is_btb);
+
+/** The renew payment page would skip a gift's checks and fee, and make a plain purchase of a subscription. */
+export const mayPayAgain = (order: OrderDetail) =>
+  !isAnyGift(order) && !isGiftOrRequestId(order.order_id) && !getStatusAutoRenewal(order);
+
+function pendingPageOf(order: OrderDetail) {
+  if (getStatusPickupBooth(order) && getStatusIsPaymentOffline(order)) return 'payAtLocation';
+  const withOwnPage = ['indomaret', 'alfamart', 'retailink', 'outlet', 'jenius'] as const;
+  return withOwnPage.find(channel => channel === getOrderPaymentType(order)) ?? 'virtualAccount';
+}
+
+export type PendingPageName = ReturnType<typeof pendingPageOf>;
+
+function simPageOf(order: OrderDetail, viewer: Viewer) {
+  const isActive = getStatusActiveUser(viewer);
+  if (getStatusPickupBooth(order)) return isActive ? 'simBooth' : 'simPreActiveBooth';
+  if (getStatusPickUpIndomaret(order)) return 'simIndomaret';
+  if (getStatusPickUpAlfamart(order)) return 'simAlfamart';
+  return isActive ? 'simDelivery' : 'simPreActiveDelivery';
+}
+
+function paidPageOf(order: OrderDetail, viewer: Viewer) {
+  if (getStatusIsRewardMonthversary(order)) return 'monthversary';
+  if (getStatusVoucherReferral(order)) return 'reward';
+  if (getStatusPickUpIndomaret(order)) return 'pickUpIndomaret';
+  if (getStatusPickUpAlfamart(order)) return 'pickUpAlfamart';
+  if (getStatusPickupBooth(order)) return 'pickUpBooth';
+  if (isAnyGift(order)) return isRecipient(order, viewer) ? 'giftReceived' : 'giftSent';
+  return getStatusIsRenewal({ profile: viewer, orderDetail: order }) ? 'renew' : 'join';
+}
+
+export type SuccessPageName = ReturnType<typeof simPageOf | typeof paidPageOf>;
+
+export type PageChoice =
+  | { kind: 'loading' | 'failed' | 'dana'; page?: undefined }
+  | { kind: 'pending'; page: PendingPageName }
+  | { kind: 'success'; page: SuccessPageName };
+
+export function choosePage(order: OrderDetail, viewer: Viewer, isSimRequest: boolean): PageChoice {
+  if (getStatusPendingDanaPayment(order)) return { kind: 'dana' };
+  if (getStatusPaymentFailed(order)) return { kind: 'failed' };
+
+  const isPaid = getStatusPaymentSuccess(order);
+  // Only a free SIM card is ordered without any payment.
+  if (!order.payment?.length) {
+    return isPaid || isSimRequest ? { kind: 'success', page: simPageOf(order, viewer) } : { kind: 'loading' };
+  }
+  if (getStatusPendingPayment(order)) return { kind: 'pending', page: pendingPageOf(order) };
+  if (!isPaid) return { kind: 'loading' };
+  return { kind: 'success', page: isSimRequest ? simPageOf(order, viewer) : paidPageOf(order, viewer) };
+}

@@ -1,0 +1,56 @@
+import { ifStillHere } from '@/components';
+import { getBoothLocationDetail } from '@/features/pickup/actions';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { setLoading } from '@/store/slices/modal';
+import type { OrderDetail } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
+import { BOOTH, PICKUP_BOOTH } from '@/utils/constants/orders';
+import { requestGetLocation } from '@/utils/location';
+import { getDistance, printDistance } from '@/utils/places';
+
+const openingHoursOf =
+  ({ booth_id }: OrderDetail): Thunk<string | undefined> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    const booths = await dispatch(getBoothLocationDetail({ params: { booth_id: booth_id ?? '' } }));
+    dispatch(setLoading(false));
+    return Array.isArray(booths) ? booths.at(0)?.open_at : undefined;
+  };
+
+export const showPickupPlace =
+  (order: OrderDetail): Thunk =>
+  async dispatch => {
+    const { coords } = await requestGetLocation();
+    const isBooth = order.shipping_type === PICKUP_BOOTH;
+    const openAt = (isBooth && (await dispatch(openingHoursOf(order)))) || '';
+    if (!order.shipping_from_longlat) return;
+
+    const [latitude, longitude] = order.shipping_from_longlat.split(',');
+    const distance = getDistance(coords.latitude, coords.longitude, latitude, longitude, 'K') || null;
+    const name = order.shipping_from_name ?? undefined;
+    const phone = order.shipping_from_number ?? undefined;
+    const address = order.shipping_from_address ?? undefined;
+    const selectedPickupBooth = {
+      title: name,
+      phoneNumber: phone,
+      description: address,
+      openAt,
+      distance: distance === null ? null : printDistance(distance),
+      locationData: {
+        unit: null,
+        active: '1',
+        radius: null,
+        type: isBooth ? BOOTH : (order.shipping_type ?? undefined),
+        name,
+        latitude,
+        longitude,
+        phone,
+        pay_on_premise: order.pay_on_premise,
+        address,
+        open_at: openAt,
+        distance,
+        sla: order.order_shipping?.store_sla,
+      },
+    };
+    dispatch(ifStillHere(() => AppRouteNavigate('PICKUP', { isPaymentConfirmation: true, selectedPickupBooth })));
+  };
