@@ -29,7 +29,8 @@ export const orders: Feature = {
     // Also the pickup of an active user, which shares its route.
     createOrderNewSIMActiveUser: createSimRequest,
     getOrderDetail: orderDetail,
-    notifPendingTrxDetail: call => orderDetail({ ...call, headers: { transaction_id: call.query.transaction_id ?? '0' } }),
+    notifPendingTrxDetail: call =>
+      orderDetail({ ...call, headers: { transaction_id: call.query.transaction_id ?? '0' } }),
     postReserveStockNonTelco: reserveGoods,
 
     changePaymentMethod(call) {

@@ -9,7 +9,10 @@ import { DashboardStub } from '../views/DashboardStub';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    DASHBOARD: TabParams<'USAGEPLAN' | 'THELATEST' | 'KTAINMENT'> & { requestUpdateStatus?: boolean; accountExpired?: boolean };
+    DASHBOARD: TabParams<'USAGEPLAN' | 'THELATEST' | 'KTAINMENT'> & {
+      requestUpdateStatus?: boolean;
+      accountExpired?: boolean;
+    };
   }
 }
 

@@ -1,4 +1,15 @@
-import { BottomSheet, Button, Color, FONTS, Icon, METRICS, moderateScale, Overlay, ScrollView, sheet } from '@/components';
+import {
+  BottomSheet,
+  Button,
+  Color,
+  FONTS,
+  Icon,
+  METRICS,
+  moderateScale,
+  Overlay,
+  ScrollView,
+  sheet,
+} from '@/components';
 import type { Language } from '@/languages/types';
 import { TNPS_FREE_TEXT, TNPS_MULTIPLE_CHOICE, TNPS_RATING_SCALE } from '@/utils/constants/content';
 import { maySend, type Answers, type GivenAnswer, type Question } from '../survey/answers';
@@ -43,7 +54,9 @@ export function ModalTransactionalNetPromotorScore(props: Props) {
           {data.map(question => {
             const Block = blockOf(question, data, answers);
             return (
-              Block && <Block key={question.index} question={question} answers={answers} lang={lang} onAnswer={onAnswer} />
+              Block && (
+                <Block key={question.index} question={question} answers={answers} lang={lang} onAnswer={onAnswer} />
+              )
             );
           })}
         </ScrollView>

@@ -30,7 +30,8 @@ const pages = {
   virtualAccount: PaymentPendingVirtualAccount,
 };
 
-const navigateToNearestOutlet = () => AppRouteNavigate('PICKUP', { isPaymentConfirmation: true, isNearestOutlet: true });
+const navigateToNearestOutlet = () =>
+  AppRouteNavigate('PICKUP', { isPaymentConfirmation: true, isNearestOutlet: true });
 
 export function PendingResult({ page, goHome, changeMethod, ...order }: Props) {
   const [isAsking, setAsking] = useState(false);

@@ -100,7 +100,9 @@ export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goH
     case 'monthversary':
       return <PaymentSuccessRedeemMonthversary {...plain} navigateToMyReward={navigateToMyReward} />;
     case 'reward':
-      return <PaymentSuccessRedeemReward {...plain} selectedVoucher={selectedVoucher} referralContent={referralContent} />;
+      return (
+        <PaymentSuccessRedeemReward {...plain} selectedVoucher={selectedVoucher} referralContent={referralContent} />
+      );
     case 'giftReceived':
       return <PaymentReceiveGift {...plain} onPressDetail={() => navigateToRemaining(orderDetail)} />;
     case 'giftSent':

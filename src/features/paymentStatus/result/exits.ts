@@ -110,5 +110,7 @@ export const requestChangePayment =
   async (dispatch, getState) => {
     if (!getState().order.detail) dispatch(setOrderDetail(shown));
     dispatch(setOrder(mappingOrderDetail(getState())));
-    AppRouteNavigate(getState().profile.isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN', { isChangePaymentMethod: true });
+    AppRouteNavigate(getState().profile.isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN', {
+      isChangePaymentMethod: true,
+    });
   };

@@ -41,7 +41,7 @@ function answer(name: OperationName, body: () => unknown) {
 
 async function orderAnswer() {
   const order = { id: 1, order_id: 'KV-1', msisdn: null, payment_type: 'vabca', ...server.order };
-  const timer = Math.max(server.endsAt - Date.now() / 1000, 0);
+  const timer = Math.max(Math.ceil(server.endsAt - Date.now() / 1000), 0);
   const data = { order, timer, order_detail: [sampleItem()], payment_detail: [{ payment_type: order.payment_type }] };
   const { status } = server;
   const delay = server.delays.shift();
@@ -87,11 +87,13 @@ describe('the loops', () => {
     await open(pending);
     page.foreground();
     page.foreground();
-    await pass(26);
+    await pass(6);
+    server.delays = [0.5];
+    await pass(20);
     // The order check every ten seconds, the payment check at 90, 80 and 70 seconds left.
-    expect(secondsOf('getOrderDetail')).toEqual([0, 0, 0, 5, 10, 15, 20, 25]);
-    expect(secondsOf('getCatalogProduct')).toEqual([0, 0, 0, 10, 20]);
-    expect(secondsOf('getProfile')).toEqual([0, 0, 0, 5, 10, 15, 20, 25]);
+    expect(secondsOf('getOrderDetail')).toEqual([0, 0, 0, 5, 10, 15, 20.5, 25]);
+    expect(secondsOf('getCatalogProduct')).toEqual([0, 0, 0, 10.5, 20.5]);
+    expect(secondsOf('getProfile')).toEqual([0, 0, 0, 5, 10.5, 15, 20.5, 25]);
   });
 
   test('a tick redraws nothing', async () => {
@@ -267,6 +269,10 @@ describe('a paid order', () => {
     await open({ ...paid, payment_type: 'Pulsa' });
     page.foreground();
     await pass(5);
-    expect([view.isOtpInvitationOpen, view.survey !== null, state().popup.isShow]).toEqual([invites, surveys, promotes]);
+    expect([view.isOtpInvitationOpen, view.survey !== null, state().popup.isShow]).toEqual([
+      invites,
+      surveys,
+      promotes,
+    ]);
   });
 });

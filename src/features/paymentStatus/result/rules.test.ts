@@ -44,11 +44,14 @@ describe('the page for an order', () => {
     ['simIndomaret', { ...paid, shipping_type: 'indomaret-point' }, { isNew: true, isSim: true }],
   ];
 
-  test.each(cases.map(([expected, fields, who]) => ({ expected, fields, who })))('$expected (case $#)', ({ expected, fields, who }) => {
-    const viewer = { phone: me, accountStatus: who?.isNew ? 'paid' : 'activated' } as const;
-    const { kind, page } = choosePage(sampleDetail(fields), viewer, who?.isSim ?? false);
-    expect(page ?? kind).toBe(expected);
-  });
+  test.each(cases.map(([expected, fields, who]) => ({ expected, fields, who })))(
+    '$expected (case $#)',
+    ({ expected, fields, who }) => {
+      const viewer = { phone: me, accountStatus: who?.isNew ? 'paid' : 'activated' } as const;
+      const { kind, page } = choosePage(sampleDetail(fields), viewer, who?.isSim ?? false);
+      expect(page ?? kind).toBe(expected);
+    },
+  );
 
   test.each<[Fields, boolean]>([
     [{}, true],
@@ -82,7 +85,10 @@ describe('what is asked for', () => {
     [{ held: request, isSimRequest: true }, asking('request_sim')],
     [{ held: sampleDetail(by('jenius')), draftId: 'KV-2' }, asking('', { order_id: 'KV-2' })],
     [{ held: subscription, record }, asking('autorenewal', { transaction_id: 9 })],
-    [{ record, draftId: 'GF-9' }, { source: 'notification', transactionId: 9 }],
+    [
+      { record, draftId: 'GF-9' },
+      { source: 'notification', transactionId: 9 },
+    ],
     [{ record }, { source: 'record', record }],
   ])('on opening (case %#)', (facts, query) => {
     expect(planOrderFetch(known(facts), true).queries).toEqual([query]);

@@ -1,5 +1,16 @@
 import { View } from 'react-native';
-import { Button, Color, Image, METRICS, moderateScale, NavBar, Overlay, sheet, Text, useBottomClearance } from '@/components';
+import {
+  Button,
+  Color,
+  Image,
+  METRICS,
+  moderateScale,
+  NavBar,
+  Overlay,
+  sheet,
+  Text,
+  useBottomClearance,
+} from '@/components';
 import type { Action } from '../pageProps';
 import { PAGE_MARGIN } from './parts/StatusPage';
 

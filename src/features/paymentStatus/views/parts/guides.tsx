@@ -80,7 +80,9 @@ export function PickupGuidePage({ name, request, onClose }: PickupProps) {
   const title = transformText('paymentConfirmation.success.pickupGuide', language);
   return (
     <GuidePage name={name} hasFailed={hasFailed} onRetry={reload} onClose={onClose}>
-      {data?.map((guide, index) => <GuideSection key={index} title={title} markup={guide[`desc_${language}`]} />)}
+      {data?.map((guide, index) => (
+        <GuideSection key={index} title={title} markup={guide[`desc_${language}`]} />
+      ))}
     </GuidePage>
   );
 }
