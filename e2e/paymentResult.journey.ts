@@ -13,7 +13,8 @@ const soon = ({ page }: App, check: () => Promise<unknown>) =>
     await check();
   }).toPass({ intervals: [100], timeout: 15_000 });
 
-const shows = (app: App, name: string) => soon(app, () => expect(app.page.getByTestId(name)).toBeVisible({ timeout: 200 }));
+const shows = (app: App, name: string) =>
+  soon(app, () => expect(app.page.getByTestId(name)).toBeVisible({ timeout: 200 }));
 
 test.beforeEach(({ page }) => page.clock.install());
 
@@ -44,7 +45,10 @@ test('a transfer waits, explains itself, turns paid from the desk and is rated',
   await page.getByTestId('SendSurvey').click();
   await page.getByTestId('popup').getByRole('button').first().click();
   await page.getByTestId('SendSurvey').click();
-  await page.getByTestId('popup').getByRole('button', { name: /Dashboard|Beranda/ }).click();
+  await page
+    .getByTestId('popup')
+    .getByRole('button', { name: /Dashboard|Beranda/ })
+    .click();
   await app.expectStack('DASHBOARD');
   expect(Object.values(surveyAnswersOf(backend.accounts.get(demoNumbers.active)))).toEqual([
     [
@@ -55,7 +59,11 @@ test('a transfer waits, explains itself, turns paid from the desk and is rated',
   ]);
 });
 
-test('the first purchase by credit invites to the purchase code, then asks for a rating', async ({ app, page, backend }) => {
+test('the first purchase by credit invites to the purchase code, then asks for a rating', async ({
+  app,
+  page,
+  backend,
+}) => {
   lineOf(backend.accounts.get(demoNumbers.active)).credit = 100_000;
   await app.signIn();
   await openPayment(app);

@@ -99,6 +99,7 @@ export function FreeTextBlock({ answers, onAnswer }: BlockProps) {
     <InputArea
       name="SurveyText"
       showLabel={false}
+      translatePlaceholder
       placeholder="netPromotorScore.freetext"
       value={text}
       onChangeText={typed => {

@@ -40,6 +40,6 @@ const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
   room: { flex: 1, justifyContent: 'center' },
   picture: { width: '100%', height: '100%', maxHeight: moderateScale(300) },
-  words: { gap: METRICS.gutter.xs, paddingHorizontal: PAGE_MARGIN, paddingTop: METRICS.gutter.s },
+  words: { gap: METRICS.gutter.xs, padding: PAGE_MARGIN },
   desc: { marginBottom: METRICS.gutter.m, lineHeight: moderateScale(21) },
 });

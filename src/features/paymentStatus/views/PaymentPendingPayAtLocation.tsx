@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, Image, METRICS, moderateScale, sheet, Text, width } from '@/components';
+import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
 import { QrCode } from '@/libraries';
 import type { PendingPageProps } from '../pageProps';
 import { paymentCodeOf } from '../shownNumbers';
@@ -28,7 +28,7 @@ export function PaymentPendingPayAtLocation(props: PendingPageProps) {
       {code !== undefined && (
         <View style={styles.code}>
           <Image source="img-payment-qris" resizeMode="contain" style={styles.mark} />
-          <QrCode value={code} size={width - moderateScale(55)} />
+          <QrCode value={code} size={moderateScale(190)} />
         </View>
       )}
     </PendingPage>
