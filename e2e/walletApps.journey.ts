@@ -1,0 +1,181 @@
+import type { Page } from '@playwright/test';
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
+import { chargesOf } from '../sandbox/features/payments/bank';
+import type { ChannelCode } from '../sandbox/features/payments/channels';
+import { danaOf } from '../sandbox/features/payments/linkedWallet';
+import type { Backend } from '../sandbox/server';
+import { expect, test, type App } from './support';
+import type { Setup } from './support/App';
+import { answerPopup, button } from './support/codes';
+import { openPayment, payWith } from './support/methods';
+import type { Extras } from './support/orders';
+import { inGateway, inWalletApp, payAway, switchToKelvo } from './support/paying';
+
+const NO_APPS = { links: { installedApps: [] } };
+const CHANGE_METHOD = 'Ganti Metode Pembayaran';
+const UNCHECKED = 'Pembayaranmu belum bisa kami cek';
+
+const failedView = (page: Page) => page.getByTestId('PaymentFailed');
+
+async function openMethods(app: App, setup?: Setup, extras?: Extras) {
+  await app.page.clock.install();
+  await app.signIn(undefined, setup);
+  return openPayment(app, undefined, extras);
+}
+
+/** Each wait begins with an answer, so the clock cannot jump them all at once. */
+const hurryUntil = (page: Page, isThere: () => Promise<boolean>) =>
+  expect.poll(() => page.clock.fastForward(2500).then(isThere), { intervals: [200], timeout: 15_000 }).toBe(true);
+
+const letFail = (page: Page) => hurryUntil(page, () => failedView(page).isVisible());
+
+async function expectPaidOnce(app: App, backend: Backend, orderId: string, channel: ChannelCode) {
+  await expect.poll(app.stack, { timeout: 10_000 }).toEqual(['PAYMENTCONFIRMATION']);
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId, channel }]);
+  expect((await app.state()).order.orderIdSelected).toBe(orderId);
+}
+
+const roads: { channel: ChannelCode; route: string; isLinked?: boolean; setup?: Setup }[] = [
+  { channel: 'gopay', route: 'PAYMENTGOPAY' },
+  { channel: 'linkaja', route: 'PAYMENTLINKAJA' },
+  { channel: 'shopeepay', route: 'PAYMENTSHOPEEPAY' },
+  { channel: 'dana', route: 'PAYMENTDANA' },
+  { channel: 'dana', route: 'PAYMENTDANA', isLinked: true },
+  { channel: 'dana', route: 'PAYMENTDETAIL', setup: NO_APPS },
+  { channel: 'dana', route: 'PAYMENTDETAIL', setup: NO_APPS, isLinked: true },
+  { channel: 'cc', route: 'PAYMENTDETAIL' },
+];
+
+for (const { channel, route, setup, isLinked = false } of roads) {
+  test(`${isLinked ? 'linked ' : ''}${channel} is paid through ${route}`, async ({ app, page, backend }) => {
+    danaOf(backend.accounts.get(demoNumbers.active)).isLinked = isLinked;
+    const orderId = await openMethods(app, setup);
+    await payWith(app, channel);
+    await app.expectPage(route);
+    await (route === 'PAYMENTDETAIL' ? inGateway : inWalletApp)(page, 'pay');
+
+    await expectPaidOnce(app, backend, orderId, channel);
+    expect(backend.requests('leaPaymentPay')).toHaveLength(isLinked ? 1 : 0);
+  });
+}
+
+for (const channel of ['gopay', 'shopeepay'] as const) {
+  test.describe(channel, () => {
+    test('cancelled, it leads back to a new order, which alone is paid', async ({ app, page, backend }) => {
+      const first = await openMethods(app);
+      await payWith(app, channel);
+      await inWalletApp(page, 'cancel');
+      await letFail(page);
+      expect(backend.requests('createOrder')).toHaveLength(1);
+
+      await button(page, CHANGE_METHOD).click();
+      await app.expectPage('PAYMENTVODAZO');
+      const second = (await app.state()).order.orderIdSelected as string;
+      expect(second).not.toBe(first);
+      await payWith(app, 'linkaja');
+      await inWalletApp(page, 'pay');
+      await expectPaidOnce(app, backend, second, 'linkaja');
+    });
+
+    test('paid late, its failed view leads to the result and makes no new order', async ({ app, page, backend }) => {
+      const orderId = await openMethods(app);
+      await payWith(app, channel);
+      await switchToKelvo(page);
+      await letFail(page);
+      await payAway(backend);
+
+      await button(page, CHANGE_METHOD).click();
+      await expectPaidOnce(app, backend, orderId, channel);
+      expect(backend.requests('createOrder')).toHaveLength(1);
+    });
+
+    test('a voucher that has run out is dropped, and the full price paid', async ({ app, page, backend }) => {
+      const orderId = await openMethods(app, {}, { voucher: demoVouchers.fixed });
+      const release = backend.hold('getProfile');
+      await payWith(app, channel);
+      Object.assign(findVoucher(backend.world, demoVouchers.fixed) ?? {}, { left: 0 });
+      release();
+      await answerPopup(page, 'vouchernya udah gak tersedia', 'Lanjut Tanpa Voucher');
+      await inWalletApp(page, 'pay');
+
+      await expectPaidOnce(app, backend, orderId, channel);
+      expect(chargesOf(backend.world)[0].amount).toBe(25_000);
+    });
+  });
+}
+
+test('going back after paying leads to the result, not to a second payment', async ({ app, page, backend }) => {
+  const orderId = await openMethods(app);
+  await payWith(app, 'linkaja');
+  await switchToKelvo(page);
+  await payAway(backend);
+  await app.pressBack();
+
+  await expectPaidOnce(app, backend, orderId, 'linkaja');
+});
+
+test('GoPay holds the page during its request, and finds a payment whose answer was lost', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const orderId = await openMethods(app);
+  let release = () => {};
+  backend.failOnce('getPaymentUrl', { cutOff: 'after', delay: new Promise<void>(resolve => (release = resolve)) });
+  await payWith(app, 'gopay');
+  await expect.poll(() => backend.requests('getPaymentUrl')).toHaveLength(1);
+  await app.pressBack();
+  await app.expectPage('PAYMENTGOPAY');
+  await payAway(backend);
+  release();
+
+  await expectPaidOnce(app, backend, orderId, 'gopay');
+  await expect(page.getByTestId('popup')).toBeHidden();
+});
+
+test('ShopeePay asks by the transaction of its return link, and says nothing that it does not know', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const orderId = await openMethods(app);
+  await payWith(app, 'shopeepay');
+  await expect.poll(() => app.call('links.opened')).toHaveLength(1);
+  const lifts = [
+    backend.fail('getPaymentStatusShopeepay', { httpStatus: 503 }),
+    backend.fail('getOrderDetail', { httpStatus: 503 }),
+  ];
+  await inWalletApp(page, 'pay');
+  await expect(page.getByTestId('popup')).toContainText(UNCHECKED);
+  await expect(failedView(page)).toBeHidden();
+  expect(backend.requests('getPaymentStatusShopeepay')).not.toEqual([]);
+
+  lifts.forEach(lift => lift());
+  await page.getByTestId('popup').getByRole('button').last().click();
+  await expectPaidOnce(app, backend, orderId, 'shopeepay');
+});
+
+test.describe('the gateway', () => {
+  test('a cancelled card payment fails, and leads home', async ({ app, page, backend }) => {
+    await openMethods(app);
+    await payWith(app, 'cc');
+    await inGateway(page, 'cancel');
+    await failedView(page).getByRole('button').click();
+    await app.expectStack('DASHBOARD');
+    expect(chargesOf(backend.world)).toEqual([]);
+  });
+
+  test('holds the user while it works, and its time-out hides no payment', async ({ app, backend }) => {
+    const orderId = await openMethods(app);
+    await payWith(app, 'cc');
+    await app.expectStack('PAYMENTDETAIL');
+    await app.call('webView.navigate', `${app.origin}/apps/process`);
+    await app.pressBack();
+    await app.expectStack('PAYMENTDETAIL');
+
+    await payAway(backend);
+    await app.call('webView.navigate', `${app.origin}/apps/timeout`);
+    await expectPaidOnce(app, backend, orderId, 'cc');
+  });
+});
