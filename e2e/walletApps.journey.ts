@@ -7,9 +7,10 @@ import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import type { Setup } from './support/App';
+import { demoProducts } from './support/catalogue';
 import { answerPopup, button } from './support/codes';
 import { openPayment, payWith } from './support/methods';
-import type { Extras } from './support/orders';
+import { createOrder, type Extras } from './support/orders';
 import { inGateway, inWalletApp, payAway, switchToKelvo } from './support/paying';
 
 const NO_APPS = { links: { installedApps: [] } };
@@ -22,6 +23,14 @@ async function openMethods(app: App, setup?: Setup, extras?: Extras) {
   await app.page.clock.install();
   await app.signIn(undefined, setup);
   return openPayment(app, undefined, extras);
+}
+
+/** A subscriber is asked to link DANA first, so only a newcomer pays with it unlinked. */
+async function openJoinMethods(app: App, setup?: Setup) {
+  await app.signIn(demoNumbers.registered, setup);
+  const orderId = await createOrder(app, [demoProducts.monthly], { join: 'courier' });
+  await app.go('PAYMENTIJOIN');
+  return orderId;
 }
 
 /** Each wait begins with an answer, so the clock cannot jump them all at once. */
@@ -50,7 +59,7 @@ const roads: { channel: ChannelCode; route: string; isLinked?: boolean; setup?: 
 for (const { channel, route, setup, isLinked = false } of roads) {
   test(`${isLinked ? 'linked ' : ''}${channel} is paid through ${route}`, async ({ app, page, backend }) => {
     danaOf(backend.accounts.get(demoNumbers.active)).isLinked = isLinked;
-    const orderId = await openMethods(app, setup);
+    const orderId = await (channel === 'dana' && !isLinked ? openJoinMethods : openMethods)(app, setup);
     await payWith(app, channel);
     await app.expectPage(route);
     await (route === 'PAYMENTDETAIL' ? inGateway : inWalletApp)(page, 'pay');
