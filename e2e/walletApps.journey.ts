@@ -25,11 +25,19 @@ async function openMethods(app: App, setup?: Setup, extras?: Extras) {
   return openPayment(app, undefined, extras);
 }
 
+async function renewWith(app: App, channel: ChannelCode, setup?: Setup) {
+  const orderId = await openMethods(app, setup);
+  await payWith(app, channel);
+  return orderId;
+}
+
 /** A subscriber is asked to link DANA first, so only a newcomer pays with it unlinked. */
-async function openJoinMethods(app: App, setup?: Setup) {
+async function joinWithDana(app: App, setup?: Setup) {
   await app.signIn(demoNumbers.registered, setup);
   const orderId = await createOrder(app, [demoProducts.monthly], { join: 'courier' });
   await app.go('PAYMENTIJOIN');
+  await button(app.page, 'DANA').click();
+  await app.page.getByTestId('CheckOutBtn').click();
   return orderId;
 }
 
@@ -59,8 +67,7 @@ const roads: { channel: ChannelCode; route: string; isLinked?: boolean; setup?: 
 for (const { channel, route, setup, isLinked = false } of roads) {
   test(`${isLinked ? 'linked ' : ''}${channel} is paid through ${route}`, async ({ app, page, backend }) => {
     danaOf(backend.accounts.get(demoNumbers.active)).isLinked = isLinked;
-    const orderId = await (channel === 'dana' && !isLinked ? openJoinMethods : openMethods)(app, setup);
-    await payWith(app, channel);
+    const orderId = await (channel === 'dana' && !isLinked ? joinWithDana(app, setup) : renewWith(app, channel, setup));
     await app.expectPage(route);
     await (route === 'PAYMENTDETAIL' ? inGateway : inWalletApp)(page, 'pay');
 
@@ -72,8 +79,7 @@ for (const { channel, route, setup, isLinked = false } of roads) {
 for (const channel of ['gopay', 'shopeepay'] as const) {
   test.describe(channel, () => {
     test('cancelled, it leads back to a new order, which alone is paid', async ({ app, page, backend }) => {
-      const first = await openMethods(app);
-      await payWith(app, channel);
+      const first = await renewWith(app, channel);
       await inWalletApp(page, 'cancel');
       await letFail(page);
       expect(backend.requests('createOrder')).toHaveLength(1);
@@ -88,15 +94,17 @@ for (const channel of ['gopay', 'shopeepay'] as const) {
     });
 
     test('paid late, its failed view leads to the result and makes no new order', async ({ app, page, backend }) => {
-      const orderId = await openMethods(app);
-      await payWith(app, channel);
+      const orderId = await renewWith(app, channel);
       await switchToKelvo(page);
       await letFail(page);
+      // ShopeePay goes on checking behind the view, and would beat the button to it.
+      const release = backend.hold('getPaymentStatusShopeepay');
       await payAway(backend);
 
       await button(page, CHANGE_METHOD).click();
       await expectPaidOnce(app, backend, orderId, channel);
       expect(backend.requests('createOrder')).toHaveLength(1);
+      release();
     });
 
     test('a voucher that has run out is dropped, and the full price paid', async ({ app, page, backend }) => {
@@ -115,8 +123,7 @@ for (const channel of ['gopay', 'shopeepay'] as const) {
 }
 
 test('going back after paying leads to the result, not to a second payment', async ({ app, page, backend }) => {
-  const orderId = await openMethods(app);
-  await payWith(app, 'linkaja');
+  const orderId = await renewWith(app, 'linkaja');
   await switchToKelvo(page);
   await payAway(backend);
   await app.pressBack();
@@ -148,8 +155,7 @@ test('ShopeePay asks by the transaction of its return link, and says nothing tha
   page,
   backend,
 }) => {
-  const orderId = await openMethods(app);
-  await payWith(app, 'shopeepay');
+  const orderId = await renewWith(app, 'shopeepay');
   await expect.poll(() => app.call('links.opened')).toHaveLength(1);
   const lifts = [
     backend.fail('getPaymentStatusShopeepay', { httpStatus: 503 }),
@@ -167,8 +173,7 @@ test('ShopeePay asks by the transaction of its return link, and says nothing tha
 
 test.describe('the gateway', () => {
   test('a cancelled card payment fails, and leads home', async ({ app, page, backend }) => {
-    await openMethods(app);
-    await payWith(app, 'cc');
+    await renewWith(app, 'cc');
     await inGateway(page, 'cancel');
     await failedView(page).getByRole('button').click();
     await app.expectStack('DASHBOARD');
@@ -176,8 +181,7 @@ test.describe('the gateway', () => {
   });
 
   test('holds the user while it works, and its time-out hides no payment', async ({ app, backend }) => {
-    const orderId = await openMethods(app);
-    await payWith(app, 'cc');
+    const orderId = await renewWith(app, 'cc');
     await app.expectStack('PAYMENTDETAIL');
     await app.call('webView.navigate', `${app.origin}/apps/process`);
     await app.pressBack();
