@@ -1,5 +1,7 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { demoAddress } from '../../sandbox/features/orders/held';
+import { demoProducts } from '../support/catalogue';
+import { createOrder } from '../support/orders';
 import type { Places, Visit } from '../support/places';
 
 const pinned = {
@@ -30,6 +32,16 @@ export const places: Places = {
     route: 'DELIVERYSIM',
     params: { isChangeProfileAddress: true, addressFromNavigate: pinned },
     shows: 'PinLocation',
+  },
+  courierSheet: {
+    route: 'VODAZOCHECKOUT',
+    async before({ app, page }) {
+      await createOrder(app, [demoProducts.shirt]);
+      await app.go('VODAZOCHECKOUT');
+      await page.getByTestId('CourierRow').waitFor();
+    },
+    open: ({ page }) => page.getByTestId('CourierRow').click(),
+    shows: 'Couriergosend-instant',
   },
   simRequest: { ...request, shows: 'LogisticPlaceholder' },
   couriers: {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Dropdown } from '@/components/controls/Dropdown';
 import { Input } from '@/components/controls/Input';
 import { InputArea } from '@/components/controls/InputArea';
+import { InputSearchAddress } from '@/features/delivery/views/InputSearchAddress';
 import { Validator } from '@/utils/Validator';
 import { Specimen } from '../Specimen';
 
@@ -14,6 +15,7 @@ const initial = {
   address: '',
   note: '',
   plain: '',
+  outlet: '',
 };
 
 export function Fields() {
@@ -84,6 +86,14 @@ export function Fields() {
       </Specimen>
       <Specimen title="Plain">
         <Dropdown placeholder="Jakarta" value={form.plain} onChangeText={text => change(text, 'plain')} />
+      </Specimen>
+      <Specimen title="Search for a pickup point">
+        <InputSearchAddress
+          isUnderline
+          placeholder="Jakarta Selatan, DKI Jakarta"
+          value={form.outlet}
+          onChangeText={text => change(text, 'outlet')}
+        />
       </Specimen>
     </>
   );

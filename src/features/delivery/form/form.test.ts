@@ -1,0 +1,93 @@
+import { demoNumbers, startTestBackend } from '@test/backend';
+import { getPackages } from '@/features/catalogue/packageActions';
+import { setLocDelivery } from '@/store/slices/location';
+import { setOrder } from '@/store/slices/order';
+import { store } from '@/store/store';
+import { formatLogisticData } from '../couriers/records';
+import { validateDeliveryOrder, validityAfter } from './checks';
+import { addressToSave, locationOf } from './savedAddress';
+import { orderCourier } from './steps';
+
+const recipient = { name: 'Sari 2', phone: '08123456', address: 'Jl. Tebet Raya 12, RT 1/2' };
+const logisticData = { 'jne-reg': formatLogisticData({ value: 'jne-reg', title: 'JNE' }) };
+
+test.each([
+  [{}, undefined],
+  [{ name: '', phone: '', address: '' }, 'recipientName,recipientPhone,recipientAddress'],
+  [{ phone: '0812345' }, 'recipientPhone'],
+  [{ isNameValid: false, phone: '0812-3456' }, 'recipientNameFormat'],
+  [{ phone: '0812-3456' }, 'phoneNumberFormat'],
+  [{ zipCode: '' }, 'addressInformation'],
+  [{ address: 'Blok #4' }, 'addressInformation'],
+  [{ address: 'Blok #4\nTebet' }, undefined],
+  [{ type: '' }, 'logisticInformation'],
+  [{ type: 'constructor' }, 'logisticInformation'],
+])('a delivery with %j fails with %s', async (change, fault) => {
+  const { type, isNameValid, ...address } = {
+    ...recipient,
+    zipCode: '12820',
+    type: 'jne-reg',
+    isNameValid: true,
+    ...change,
+  };
+  const check = validateDeliveryOrder({ address, logistic: { type }, validation: { name: isNameValid }, logisticData });
+  expect(await check.catch((error: Error) => error.message)).toBe(fault);
+});
+
+test('a malformed name stays marked when another check fails', () => {
+  expect(validityAfter('recipientPhone', { ...recipient, name: 'Adé' })).toEqual({
+    name: false,
+    phone: false,
+    address: true,
+  });
+});
+
+const incoming = { latlong: '1,2', zipCode: '12820', titleLatLong: 'Toko A, Lantai 2', addressLatLong: 'Tebet' };
+
+test.each([
+  ['an untouched pin', { address: '' }, 'Toko A, Lantai 2', 'Tebet'],
+  ['a new pin', { latlong: '3,4', address: 'Pasar , Jl. Raya, Tebet' }, 'Pasar', 'Jl. Raya, Tebet'],
+  ['a pin without a comma', { latlong: '3,4', address: ' Pasar ' }, '', 'Pasar'],
+  ['a pin that a new area has voided', { latlong: '' }, '', ''],
+])('%s is saved', (_, change, titleLatLong, addressLatLong) => {
+  const saved = addressToSave(recipient, { ...locationOf(incoming), ...change }, incoming);
+  expect(saved).toMatchObject({ ...recipient, titleLatLong, addressLatLong });
+});
+
+describe('ordering', () => {
+  const logistic = { type: 'jne-reg', shippingFee: 16_000, deliveryCost: 10_000 };
+
+  test.each([
+    ['HEMAT5', 2],
+    [undefined, 1],
+  ])('a join order that is refused for its voucher %s goes out %i times', async (voucher_code, times) => {
+    const backend = await startTestBackend();
+    await backend.signIn(demoNumbers.registered);
+    await store.dispatch(getPackages());
+    const [key] = Object.keys(store.getState().products.bundleData);
+    const phone = { msisdn: '6285177001234', sessionId: 's1' };
+    store.dispatch(setOrder({ bundle: { [key]: true }, phone, voucher: { data: { voucher_code } } }));
+    backend.fail('voucherRemove', { body: { status: 1 } });
+    backend.fail('createOrder', { body: { status: 0, message: 'invalid voucher' } });
+
+    await expect(store.dispatch(orderCourier('join', recipient, logistic))).rejects.toMatchObject({ status: 0 });
+    expect(backend.requests('createOrder')).toHaveLength(times);
+    expect(backend.requests('voucherRemove')).toHaveLength(times - 1);
+  });
+
+  test.each([
+    ['simRequest', demoNumbers.paid, 0],
+    ['replacement', demoNumbers.active, 1],
+  ] as const)('an expired order stops only a first SIM: %s', async (mode, number, orders) => {
+    const backend = await startTestBackend();
+    await backend.signIn(number);
+    store.dispatch(setLocDelivery({ zipCode: '40111' }));
+    backend.fail('getOrderDetail', { body: { status: 3 } });
+
+    await store.dispatch(orderCourier(mode, recipient, logistic));
+    expect([...backend.requests('createOrderNewSIM'), ...backend.requests('createOrderNewSIMActiveUser')]).toHaveLength(
+      orders,
+    );
+    expect(store.getState().popup.title === 'popup.title.expiredOrder').toBe(orders === 0);
+  });
+});
