@@ -18,13 +18,17 @@ const contact = (givenName: string, familyName: string, number: string) => ({
   phoneNumbers: [{ number }],
 });
 
-const searching =
-  (route: 'SEARCHADDRESS' | 'SEARCHADDRESSGOSEND', field: string, words: string) =>
-  async ({ app, page }: Visit) => {
+const searching = (route: 'SEARCHADDRESS' | 'SEARCHADDRESSGOSEND', field: string, words: string) => ({
+  route,
+  async before({ app, page }: Visit) {
     await app.go(route);
+    await page.getByTestId(field).waitFor();
+  },
+  async open({ page }: Visit) {
     await page.getByTestId(field).fill(words);
     await page.keyboard.press('Enter');
-  };
+  },
+});
 
 export const places: Places = {
   newAddress: { route: 'DELIVERYSIM', params: { isChangeProfileAddress: true }, shows: 'SaveAddress' },
@@ -56,13 +60,9 @@ export const places: Places = {
     shows: 'LogisticBtngosend-instant',
   },
   areaSearch: { route: 'SEARCHADDRESS', shows: ({ page }) => page.getByText('Bandung') },
-  areas: { route: 'SEARCHADDRESS', open: searching('SEARCHADDRESS', 'SearchArea', 'jakarta'), shows: 'ZipCode12820' },
+  areas: { ...searching('SEARCHADDRESS', 'SearchArea', 'jakarta'), shows: 'ZipCode12820' },
   map: { route: 'DELIVERYMAPGOSEND', shows: ({ page }) => page.getByText('Kec. Gambir') },
-  placeSearch: {
-    route: 'SEARCHADDRESSGOSEND',
-    open: searching('SEARCHADDRESSGOSEND', 'PlaceInput', 'stasiun'),
-    shows: 'PlaceSuggestion',
-  },
+  placeSearch: { ...searching('SEARCHADDRESSGOSEND', 'PlaceInput', 'stasiun'), shows: 'PlaceSuggestion' },
   contacts: {
     route: 'CONTACT',
     before: ({ app }) =>
