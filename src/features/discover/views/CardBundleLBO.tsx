@@ -1,3 +1,117 @@
-import { viewStub } from '@/components/stubs';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { Color, METRICS, moderateScale, ScrollView, sheet, Text } from '@/components';
+import type { LboPackage, ProductId, ToppingGroup } from '@/store/catalogueRecords';
+import type { LboBannerConfig } from '@/store/slices/lbo';
+import { offerSectionOf } from '../offerSection';
+import { BannerPromo } from './BannerPromo';
+import { NoticeCard } from './offers/NoticeCard';
+import { OfferCard } from './offers/OfferCard';
+import { PlaceLine } from './offers/PlaceLine';
 
-export const CardBundleLBO = viewStub('CardBundleLBO');
+type Offers =
+  | {
+      type?: 'package';
+      /** The compact form, with the offers as a picture carousel. */
+      isDashboard?: boolean;
+      campaignList?: readonly LboPackage[];
+      onPress?: (offer: LboPackage) => unknown;
+    }
+  | {
+      type: 'topping';
+      isDashboard?: false;
+      campaignList?: readonly ToppingGroup[];
+      onPress?: (campaignId: ProductId) => unknown;
+    };
+
+type Props = Offers & {
+  isVodazo?: boolean;
+  isShowSelectButton?: boolean;
+  selectedBundle?: Record<string, boolean> | null;
+  cityName?: string | null;
+  currentLocation?: { mocked?: boolean };
+  isLocationGranted?: boolean;
+  isGpsEnabled?: boolean;
+  bannerConfig?: LboBannerConfig | null;
+  onPressActivateLocation?: () => unknown;
+  onPressActivateGps?: () => unknown;
+};
+
+function OfferList(props: Props) {
+  const { isVodazo, isShowSelectButton = true, selectedBundle } = props;
+  if (props.isDashboard) return <BannerPromo typePromo="LBO" data={props.campaignList} onPress={props.onPress} />;
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {props.type === 'topping'
+        ? props.campaignList?.map(offer => (
+            <OfferCard
+              key={offer.campaignId}
+              name={`LboCampaign${offer.campaignId}`}
+              offer={offer}
+              onPress={() => props.onPress?.(offer.campaignId)}
+            />
+          ))
+        : props.campaignList?.map((offer, place) => (
+            <OfferCard
+              key={`${offer.campaignId} ${offer.id}`}
+              name={`LboPackage${offer.id}`}
+              offer={offer}
+              control={isShowSelectButton ? (isVodazo ? 'toggle' : 'choose') : undefined}
+              controlName={`${isVodazo ? 'LboVodazo' : 'LboRoduz'}${place}`}
+              isSelected={Boolean(selectedBundle?.[offer.id])}
+              onPress={() => props.onPress?.(offer)}
+            />
+          ))}
+    </ScrollView>
+  );
+}
+
+/** Takes the screen's whole width and brings its own gutters. */
+export const CardBundleLBO = memo(function CardBundleLBO(props: Props) {
+  const { isDashboard, isVodazo, isLocationGranted, isGpsEnabled, cityName } = props;
+  const section = offerSectionOf(props);
+  if (!section) return null;
+
+  return (
+    <View testID="LboSection" style={[styles.section, isDashboard && styles.panel]}>
+      <View style={[styles.header, isDashboard && styles.panelHeader]}>
+        <Text
+          bold
+          md={!isDashboard}
+          role="heading"
+          text={isVodazo ? 'lbo.section.title' : 'lbo.section.titleRoduz'}
+          style={styles.title}
+        />
+        <PlaceLine
+          icon={isLocationGranted && isGpsEnabled ? 'kv-pin-alt-2' : 'kv-pin-not-detected'}
+          place={(isLocationGranted && cityName) || null}
+        />
+      </View>
+      {section === 'offers' ? (
+        <OfferList {...props} />
+      ) : (
+        <NoticeCard
+          kind={section}
+          onPress={section === 'gps' ? props.onPressActivateGps : props.onPressActivateLocation}
+        />
+      )}
+    </View>
+  );
+});
+
+const { xs, s, m } = METRICS.gutter;
+
+const styles = sheet({
+  section: { paddingTop: s },
+  panel: { paddingBottom: xs, borderRadius: moderateScale(16), backgroundColor: Color.white },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: xs, marginHorizontal: s },
+  panelHeader: { marginHorizontal: m },
+  title: { flexShrink: 0 },
+  row: {
+    gap: moderateScale(10),
+    paddingLeft: s,
+    paddingRight: moderateScale(45),
+    paddingVertical: moderateScale(12),
+  },
+});
