@@ -17,6 +17,7 @@ import {
 import { clearCartNonTelco, clearOrderDraftNonTelco } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
+import { dropUnlistedGoods } from './goodsCart';
 import {
   transformCategoryFilter,
   transformItemNonTelco,
@@ -53,6 +54,7 @@ export const getNonTelcoListItem =
       const items = byId(list.filter(isOnSale).map(item => transformItemNonTelco(item)));
       dispatch(setCategoryFilter(transformCategoryFilter(category)));
       dispatch(isFiltered ? setNonTelcoListItemFilter(items) : setNonTelcoListItem(items));
+      if (!isFiltered) dispatch(dropUnlistedGoods());
       return items;
     });
   };

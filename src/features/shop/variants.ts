@@ -52,3 +52,18 @@ export function mappCartToSelectedVariant({
   const picked = dataCart.flatMap(({ attribute_id }) => offered.find(({ id }) => isSameId(id, attribute_id)) ?? []);
   return Object.fromEntries(picked.map(item => [item.type, item]));
 }
+
+/** Once every other group has its value, a value shows the stock of the variant that it would complete. */
+export function withLiveStock(
+  groups: NonTelcoAttributeGroup[],
+  variants: NonTelcoVariantStock[],
+  choice: NonTelcoItemChoice,
+): NonTelcoAttributeGroup[] {
+  return groups.map(group => {
+    const others = Object.values(choice).flatMap(({ type, id }) => (type === group.type ? [] : [id]));
+    if (others.length === 0 || others.length < groups.length - 1) return group;
+    const stockWith = (id: ProductId) =>
+      getDataVariantByAttributeIds({ variants, attribute_ids: [...others, id] }).stock ?? 0;
+    return { ...group, items: group.items.map(item => ({ ...item, stock: stockWith(item.id) })) };
+  });
+}
