@@ -1,9 +1,154 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFocus, useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { CONST } from '@/config/CONST';
+import { countCartItems } from '@/features/catalogue/detail/steps';
+import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
+import { removeCartLine, useCartBasket } from '@/features/orders/basket/cartBasket';
+import { syncDraftToCart } from '@/features/orders/orderHelper';
+import { CardPrice } from '@/features/orders/views/CardPrice';
+import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
+import { useSwitch } from '@/features/settings/switches';
+import { transformText } from '@/languages/languageHelper';
+import { share } from '@/libraries';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import type { NonTelcoItem } from '@/store/nonTelcoRecords';
+import { doNothing } from '@/store/shapes';
+import { setProductDetail } from '@/store/slices/products';
+import { DL_SLUG_PRODUCTS_CART, DL_SLUG_PRODUCTS_CHECKOUT, DL_SLUG_PRODUCTS_DETAIL } from '@/utils/constants/links';
+import { NONTELCO } from '@/utils/constants/orders';
+import { validateNavParam } from '@/utils/navParams';
+import { getNonTelcoDetailItem } from '../actions';
+import { addItemToCart, fetchDataPredefined, findGoods, orderFromShop, toggleGoods } from '../shopping';
+import { useGoodsList } from '../useGoodsList';
+import { NonTelcoView } from '../views/NonTelcoView';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    NONTELCOSHOP: { isEdit?: boolean };
+    NONTELCOSHOP: { isEdit?: boolean; planId?: string | number; slugType?: string; slugValue?: string };
   }
 }
 
-export const NonTelco = screenStub('NonTelco');
+/** Runs the deed once for each request, as soon as it can be done. */
+function useOncePer(request: string, isReady: boolean, deed: () => unknown) {
+  const done = useRef('');
+  const run = useEffectEvent(deed);
+  useEffect(() => {
+    if (done.current === request || (request && !isReady)) return;
+    done.current = request;
+    if (request) run();
+  }, [request, isReady]);
+}
+
+export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
+  const isEdit = validateNavParam(route.params, 'isEdit', false);
+  const { planId = '', slugType = '', slugValue = '' } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const hasFocus = useHasFocus();
+  const isOpen = useSwitch('NONTELCO_PURCHASE');
+  const isTieringOn = useSwitch('LOYALTY_TIERING');
+  const loyalty = useAppSelector(state => state.loyalty.profile);
+  const categories = useAppSelector(state => state.nontelco.categoryFilter);
+  const cart = useAppSelector(state => state.order.cart);
+  const basket = useCartBasket();
+  const list = useGoodsList(isOpen);
+  const [isCartOpen, setCartOpen] = useState(false);
+  const { send } = useScreenCalls();
+  const { ask } = useScreenCalls();
+  const totalItem = countCartItems(cart);
+  useLoad(fetchDataPredefined(), { enabled: isOpen });
+
+  function goBack() {
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+  }
+
+  useEffect(() => {
+    if (isEdit) void dispatch(syncDraftToCart());
+  }, [dispatch, isEdit]);
+  useFocus(() => (isOpen ? dispatch(dropEndedSale()) : goBack()));
+
+  function submitOrder() {
+    setCartOpen(false);
+    send(orderFromShop(), { onDone: isPlaced => isPlaced && AppRouteNavigate('VODAZOCHECKOUT', { isEdit }) });
+  }
+
+  const showProductDetail = (data: NonTelcoItem, forceFullscreen = false) =>
+    dispatch(
+      setProductDetail({
+        data,
+        type: NONTELCO,
+        closeOnPress: false,
+        forceFullscreen,
+        onPressCart: () => setCartOpen(true),
+        onPressSecondary: () => dispatch(addItemToCart(data)),
+        onPressPrimary: () => dispatch(addItemToCart(data, submitOrder)),
+      }),
+    );
+
+  useOncePer(String(planId), isOpen && hasFocus && Object.hasOwn(list.shown, planId), () =>
+    showProductDetail(list.shown[planId], true),
+  );
+
+  useOncePer(slugType && slugValue && slugType + slugValue, hasFocus && list.hasSettled, () => {
+    const item = findGoods(list.all, slugValue);
+    if (slugType === DL_SLUG_PRODUCTS_DETAIL) {
+      ask(getNonTelcoDetailItem({ params: { slug: item?.slug || slugValue } }), {
+        onDone: ({ data }) => showProductDetail(data),
+        onFail: doNothing,
+      });
+    }
+    if (item && slugType === DL_SLUG_PRODUCTS_CART) void dispatch(addItemToCart(item));
+    if (item && slugType === DL_SLUG_PRODUCTS_CHECKOUT) void dispatch(addItemToCart(item, submitOrder));
+  });
+
+  function onPressShare() {
+    const link = `${CONST.url.website}/deeplink/products`;
+    share({ message: transformText('nontelco.deeplink.list', language, { link }) }).catch(doNothing);
+  }
+
+  function navigateToVodazo() {
+    setCartOpen(false);
+    AppRouteNavigate('TOPUPPAGE', { isFromNonTelco: true });
+  }
+
+  return (
+    <NonTelcoView
+      items={Object.values(list.shown)}
+      categories={categories}
+      categoryId={list.categoryId}
+      isLoading={list.isLoading}
+      idsInCart={Object.keys(cart.nontelco ?? {})}
+      hasPriceBar={totalItem > 0}
+      language={language}
+      loyalty={loyalty}
+      loyaltyTieringStatus={isTieringOn}
+      onPressBack={goBack}
+      onPressShare={onPressShare}
+      onPressCategory={list.toggleCategory}
+      onPressReset={list.showAll}
+      onPressCardNonTelco={item => showProductDetail(item)}
+      onPressAddToCartNonTelco={item => dispatch(toggleGoods(item))}
+    >
+      {totalItem > 0 && (
+        <CardPrice
+          showCart
+          price={cart.price}
+          totalItem={totalItem}
+          onPress={submitOrder}
+          navigateToCart={() => setCartOpen(true)}
+        />
+      )}
+      <ModalCartRoduz
+        {...basket}
+        isVOdazo
+        visible={isCartOpen && hasFocus}
+        onPress={submitOrder}
+        onPressAdd={navigateToVodazo}
+        onPressClose={() => setCartOpen(false)}
+        onRemoveLine={line => dispatch(removeCartLine(line))}
+      />
+    </NonTelcoView>
+  );
+}

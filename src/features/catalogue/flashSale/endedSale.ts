@@ -1,0 +1,16 @@
+import { clearOrderFS } from '@/store/slices/order';
+import type { AppDispatch, RootState } from '@/store/types';
+
+const lacksRecord = (selection: object | null, records: object) =>
+  Object.keys(selection ?? {}).some(key => !Object.hasOwn(records, key));
+
+/** Without its record a chosen item would count in the total and could not be removed. */
+export const hasEndedOffer = ({ order: { cart, draft }, flashsale }: RootState) =>
+  [cart, draft].some(
+    ({ bundleFS, addonFS }) =>
+      lacksRecord(bundleFS, flashsale.packageDataFS) || lacksRecord(addonFS, flashsale.toppingDataFS),
+  );
+
+export const dropEndedSale = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (hasEndedOffer(getState())) dispatch(clearOrderFS());
+};

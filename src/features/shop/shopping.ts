@@ -1,0 +1,74 @@
+import { dynatrace } from '@/analytics/dynatrace';
+import { CONST } from '@/config/CONST';
+import { splitBundleItems } from '@/features/catalogue/lists';
+import { getPredefinedPackages } from '@/features/catalogue/packageActions';
+import { submitCart } from '@/features/orders/basket/submitCart';
+import { countCartItems } from '@/features/catalogue/detail/steps';
+import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
+import { doNothing } from '@/store/shapes';
+import { setPopUpVariant } from '@/store/slices/nontelco';
+import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
+import { forceCloseProductDetail } from '@/store/slices/products';
+import type { Thunk } from '@/store/types';
+import { cartLineOf, isListed, putGoodsInCart, takeGoodsFromCart } from './goodsCart';
+
+/** With `buy` the item is bought as soon as its line is written. */
+export const addItemToCart =
+  (item: NonTelcoItem, buy?: () => unknown): Thunk =>
+  async (dispatch, getState) => {
+    const { isNoVariant, selectedVariant: preset, weight } = item.merchandiseData;
+    if (!isListed(getState(), item.id)) return void dispatch(setDefaultPopup());
+    if (isNoVariant && !preset.isEnabled) return void dispatch(forceCloseProductDetail());
+
+    function goOn() {
+      dispatch(forceCloseProductDetail());
+      buy?.();
+    }
+
+    function add() {
+      if (!isNoVariant) {
+        dispatch(setPopUpVariant({ isVisible: true, data: item, type: buy ? 'buy' : 'cart', onPressButton: goOn }));
+      } else if (dispatch(putGoodsInCart(cartLineOf(item, preset, weight)))) goOn();
+    }
+
+    const held = Object.keys(getState().order.cart.nontelco ?? {});
+    if (!CONST.NONTELCO.IS_SINGLE_PURCHASE || held.length === 0 || held.includes(String(item.id))) return add();
+    dispatch(
+      setPopUp({
+        isShow: true,
+        variant: 2,
+        type: '',
+        isHideImage: true,
+        title: 'nontelco.popup.confirmation.title',
+        desc: 'nontelco.popup.confirmation.desc',
+        leftButtonTitle: 'nontelco.popup.confirmation.buttonPrimary',
+        onPressLeft: doNothing,
+        rightButtonTitle: 'nontelco.popup.confirmation.buttonSecondary',
+        onPressRight: add,
+      }),
+    );
+  };
+
+export const toggleGoods =
+  (item: NonTelcoItem): Thunk =>
+  async (dispatch, getState) => {
+    if (getState().order.cart.nontelco?.[item.id]) dispatch(takeGoodsFromCart(item.id));
+    else await dispatch(addItemToCart(item));
+  };
+
+/** False when there was nothing to order. */
+export const orderFromShop = (): Thunk<boolean> => async (dispatch, getState) => {
+  if (countCartItems(getState().order.cart) === 0) return false;
+  dynatrace.userSubmitOrderVodazo();
+  await dispatch(submitCart());
+  return true;
+};
+
+/** The product sheet suggests these packages beside an item. */
+export const fetchDataPredefined = (): Thunk => async (dispatch, getState) => {
+  if (splitBundleItems(getState().products.bundleData).predefinedBundle.length > 0) return;
+  await dispatch(getPredefinedPackages({ path: 'vodazo' }));
+};
+
+export const findGoods = (list: NonTelcoMap, idOrSlug: string) =>
+  Object.hasOwn(list, idOrSlug) ? list[idOrSlug] : Object.values(list).find(({ slug }) => slug === idOrSlug);
