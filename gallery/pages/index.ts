@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Basket } from './Basket';
 import { Buttons } from './Buttons';
+import { OfferCards } from './cards/OfferCards';
 import { JoinCards, PackageCards } from './cards/PackageCards';
 import { SaleCards } from './cards/SaleCards';
 import { CreditAndGoodsCards, ToppingCards } from './cards/ToppingCards';
@@ -38,6 +39,7 @@ export const pages: Record<string, ComponentType> = {
   cardsJoin: JoinCards,
   cardsToppings: ToppingCards,
   cardsGoods: CreditAndGoodsCards,
+  cardsOffers: OfferCards,
   cardsSale: SaleCards,
   lists: Lists,
   pagers: Pagers,

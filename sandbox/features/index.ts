@@ -6,6 +6,7 @@ export { enrichment } from './enrichment';
 export { eventLog } from './eventLog';
 export { identity } from './identity';
 export { line } from './line';
+export { locationOffers } from './locationOffers';
 export { media } from './media';
 export { notifications } from './notifications';
 export { orders } from './orders';

@@ -36,7 +36,7 @@ import {
   white,
   type Hue,
 } from './palette';
-import { percent, pill, sim, wallet } from './props';
+import { percent, pill, pin, sim, wallet } from './props';
 
 const prefixed = (prefix: string, table: Record<string, Picture>) =>
   Object.fromEntries(Object.entries(table).map(([key, source]) => [`${prefix}-${key}`, source]));
@@ -217,6 +217,25 @@ const sale = {
   gone: picture(shape(100, 140, put(plainBolt(silver), 50, 70, 72)), 300),
 };
 
+const offerBanner = (colour: string, hero: Thing, front: Thing, [lead, offer, foot]: string[]) =>
+  banner(
+    colour,
+    327,
+    147,
+    rays(248, 74),
+    words(lead, 96, 38, 15, white),
+    words(offer, 96, 72, 38, sun.light),
+    words(foot, 96, 108, 18, white),
+    cluster(248, 74, 104, hero, { front, right: pin }),
+  );
+
+const offers = {
+  express: offerBanner(ocean.deep, 'metro', BOLT, ['JAKARTA', '10 GB', 'Rp 20.000']),
+  town: offerBanner(violet.deep, 'cityscape', gigabytes, ['JABODETABEK', '30 GB', 'Rp 70.000']),
+  commute: offerBanner('#c2410c', 'oncoming-bus', 'headphone', ['JAKARTA', 'Topping', 'Rp 4.000 – 6.000']),
+  getaway: offerBanner(forest.deep, 'camping', gigabytes, ['BANDUNG', '6 GB', 'Rp 12.000']),
+};
+
 const rowIcon = (sign: string) => picture(pictogram(sign, sky.deep), 96);
 
 export const catalogueMedia = {
@@ -240,5 +259,6 @@ export const catalogueMedia = {
   }),
   ...prefixed('flag', flags),
   ...prefixed('goods', goods),
+  ...prefixed('offer', offers),
   ...prefixed('sale', sale),
 };

@@ -70,6 +70,7 @@ export * from '@/features/delivery/address/actions';
 export * from '@/features/delivery/contacts/actions';
 export * from '@/features/delivery/couriers/actions';
 export * from '@/features/discover/lboActions';
+export * from '@/features/discover/lboTransformers';
 export * from '@/features/help/liveChatActions';
 export * from '@/features/notifications/actions';
 export * from '@/features/notifications/transactionActions';

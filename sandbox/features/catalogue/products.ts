@@ -1,4 +1,5 @@
 import { keptFor, type World } from '../../kit';
+import { localProducts } from '../locationOffers/campaigns';
 import { flashSaleOf, saleItems } from './flashSale';
 import { goods } from './goods';
 import { buildYourOwn, combinations, packages } from './packages';
@@ -70,7 +71,7 @@ export const goodsStockOf = keptFor((_: World) =>
 /** An order's item as it comes over the wire. */
 export type Line = Partial<Record<'plan_type' | 'plan_id' | 'charge_id' | 'is_flash_sale' | 'variant_id', unknown>>;
 
-const everyDay: Product[] = [...packages, ...toppings, ...credits, ...goods];
+const everyDay: Product[] = [...packages, ...toppings, ...credits, ...goods, ...localProducts];
 
 /** An item of the sale is found only with its flag, whether or not the sale is open. */
 export function findProduct({ plan_type, plan_id, charge_id, is_flash_sale }: Line): Product | undefined {

@@ -1,6 +1,7 @@
 import type { ServerOrder } from '../../../src/store/slices/order';
 import { ok, Refusal, refuse, type Account, type Call, type SignedInCall, type World } from '../../kit';
 import { findProduct, findVariant, isFlashSaleOpen, stockOf, type Line } from '../catalogue/products';
+import { isOnOfferTo } from '../locationOffers/campaigns';
 import { allOrders, follow, itemAmount, moveTo, ordersOf, type Order, type OrderKind, type OrderLine } from './state';
 import { applyVoucher } from './vouchers';
 
@@ -128,6 +129,8 @@ export function createOrder({ world, account, body, inLanguage }: SignedInCall) 
 
   const kind = body.msisdn ? 'join' : body.is_autorenewal ? 'autorenewal' : 'renew';
   need((kind === 'join') !== (account.account_status === 'activated'), 'this account cannot place such an order');
+  // A newcomer asks for offers before there is an account to remember the place by.
+  need(kind === 'join' || items.every(item => isOnOfferTo(account, item.plan_id)), 'not on offer at your location');
   const goods = posted.find(line => line.is_nontelco);
   need(!goods || kind === 'renew', 'goods come with a renew order only');
   const { record, ...delivery } = handOver((goods?.shipping_information as Fields | undefined) ?? body);

@@ -1,15 +1,28 @@
 import { isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { setCurrentLocation, setLBOCampaignList, setLboLoading, setLboResetData } from '@/store/slices/lbo';
+import {
+  setCurrentLocation,
+  setLboBannerConfig,
+  setLBOCampaignList,
+  setLboLoading,
+  setLboResetData,
+} from '@/store/slices/lbo';
 import { setLboDataToBundleData } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
-import { toLboLists, type ServerOfferCampaign } from './lboTransformers';
+import {
+  toLboLists,
+  transformLboBannerConfig,
+  type ServerEntryPoints,
+  type ServerOfferCampaign,
+} from './lboTransformers';
 
 /** `type` "vodazo" asks for the renew journey, any other for the join journey. */
 export type LboRequest = RequestPayload & { body: { lat: number; long: number } };
 
-export type LboAnswer = ApiResponseBody<{ city?: string; is_lbo?: boolean; campaigns: ServerOfferCampaign[] }>;
+export type LboAnswer = ApiResponseBody<{ city?: string; is_lbo?: boolean; campaigns: ServerOfferCampaign[] }> & {
+  entry_points?: ServerEntryPoints;
+};
 
 export const getLBOCampaign =
   (request: LboRequest): Thunk<LboAnswer> =>
@@ -18,6 +31,7 @@ export const getLBOCampaign =
     try {
       const operation = request.type === 'vodazo' ? API.getLboCampaignVodazo : API.getLboCampaignRoduz;
       const answer = await operation<LboAnswer>(request);
+      if (answer.entry_points) dispatch(setLboBannerConfig(transformLboBannerConfig(answer.entry_points)));
       if (!isSuccessAsNumberOrText(answer)) throw answer;
 
       const { city, is_lbo: hasOffers = true, campaigns } = answer.data;

@@ -1,5 +1,6 @@
 import { transformItemValueReward, type ServerReward } from '@/features/loyalty/records';
 import type { BundleItem, LboCampaign, LboPackage, ToppingGroup, ToppingItem } from '@/store/catalogueRecords';
+import type { BannerPlace, LboBannerConfig } from '@/store/slices/lbo';
 
 type Numeric = string | number;
 
@@ -34,6 +35,29 @@ export interface ServerOfferCampaign {
   campaign_is_active: boolean;
   items: { packages: ServerPackage[]; toppings: ServerTopping[]; rewards: ServerReward[] };
 }
+
+type Flags<Name extends string> = Partial<Record<Name, Numeric>>[];
+
+export interface ServerEntryPoints {
+  active_banner: Flags<'vodazo_package_update' | 'vodazo_package_topup' | 'vodazo_topping_topup'>;
+  inactive_banner: Flags<'roduz_package' | 'roduz_topping' | 'vodazo_package' | 'vodazo_topping' | 'updates'>;
+}
+
+const toSwitches = (active?: Numeric, inactive?: Numeric): LboBannerConfig => ({
+  showActive: Boolean(Number(active)),
+  showInactive: Boolean(Number(inactive)),
+});
+
+export const transformLboBannerConfig = ({
+  active_banner: [active],
+  inactive_banner: [inactive],
+}: ServerEntryPoints): Record<BannerPlace, LboBannerConfig> => ({
+  update: toSwitches(active.vodazo_package_update, inactive.updates),
+  vodazoPackage: toSwitches(active.vodazo_package_topup, inactive.vodazo_package),
+  vodazoTopping: toSwitches(active.vodazo_topping_topup, inactive.vodazo_topping),
+  roduzPackage: toSwitches(1, inactive.roduz_package),
+  roduzTopping: toSwitches(1, inactive.roduz_topping),
+});
 
 const toCampaign = (campaign: ServerOfferCampaign): LboCampaign => ({
   campaignId: campaign.campaign_id,

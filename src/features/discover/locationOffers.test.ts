@@ -84,3 +84,21 @@ test.each([
   expect(await activateGPSLocation().catch(failure => failure)).toBe(outcome);
   expect(lbo()).toMatchObject({ isLoading: false, currentLocation: { city } });
 });
+
+test("the server's banner switches count also when it refuses the lookup", async () => {
+  const backend = await startInBandung();
+  const entry_points = {
+    active_banner: [{ vodazo_package_update: 'yes', vodazo_package_topup: '1', vodazo_topping_topup: '0' }],
+    inactive_banner: [{ roduz_package: '', roduz_topping: 2, vodazo_package: 0, vodazo_topping: '1' }],
+  };
+  backend.failOnce('getLboCampaignVodazo', { body: { status: 0, entry_points } });
+
+  await expect(activateGPSLocation()).rejects.toBe('no_lbo');
+  expect(lbo().bannerConfig).toEqual({
+    update: { showActive: false, showInactive: false },
+    vodazoPackage: { showActive: true, showInactive: false },
+    vodazoTopping: { showActive: false, showInactive: true },
+    roduzPackage: { showActive: true, showInactive: false },
+    roduzTopping: { showActive: true, showInactive: true },
+  });
+});

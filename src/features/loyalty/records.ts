@@ -1,3 +1,4 @@
+import type { RewardItem } from '@/store/rewardRecords';
 import type { Bilingual } from '@/store/shapes';
 import type { LoyaltyBenefit, LoyaltyProfile } from '@/store/slices/loyalty';
 import { getIsTrue } from '@/utils/values';
@@ -19,13 +20,11 @@ export type ServerReward = Partial<
     }
 >;
 
-export type RewardItem = ReturnType<typeof transformItemValueReward>;
-
 const bilingual = (texts?: Texts): Bilingual => ({ id: texts?.id ?? '', en: texts?.en ?? '' });
 
 const isFilledText = (value: unknown) => typeof value === 'string' && value !== '';
 
-export function transformItemValueReward(given?: ServerReward | null) {
+export function transformItemValueReward(given?: ServerReward | null): RewardItem {
   const reward = given ?? {};
   const { ribbon, brand } = reward;
   return {

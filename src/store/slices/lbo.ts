@@ -1,6 +1,7 @@
-import type { LboPackage, ToppingGroup } from '../catalogueRecords';
+import type { LboCampaign, LboPackage, ProductId, ToppingGroup } from '../catalogueRecords';
 import { createSlice } from '../createSlice';
-import type { Bilingual, OpenRecord } from '../shapes';
+import type { RewardItem } from '../rewardRecords';
+import type { Bilingual } from '../shapes';
 
 export type CurrentLocation = {
   city: string | null;
@@ -9,11 +10,24 @@ export type CurrentLocation = {
   mocked?: boolean;
 };
 
-export type NearbyOffering = { events: OpenRecord[]; lbpTitle: Bilingual; lbpDescription: Bilingual; lbpImage: string };
+export type LboReward = LboCampaign & RewardItem;
+
+export type LbpCampaign = Record<'campaignId' | 'packageId', ProductId> &
+  Record<'campaignName' | 'campaignLocation' | 'locationLink' | 'campaignImage' | 'packageName', string> &
+  Record<'startDate' | 'endDate' | 'date', string>;
+
+export type LbpCampaignGroup = { location: string; campaignList: LbpCampaign[] };
+
+export type LbpEvent = { eventId: string | number } & Record<
+  'eventName' | 'location' | 'locationLink' | 'eventImage' | 'eventDate' | 'detailLink',
+  string
+>;
+
+export type NearbyOffering = { events: LbpEvent[]; lbpTitle: Bilingual; lbpDescription: Bilingual; lbpImage: string };
 
 export type LboBannerConfig = { showActive: boolean; showInactive: boolean };
 
-type BannerPlace = 'update' | 'vodazoPackage' | 'vodazoTopping' | 'roduzPackage' | 'roduzTopping';
+export type BannerPlace = 'update' | 'vodazoPackage' | 'vodazoTopping' | 'roduzPackage' | 'roduzTopping';
 
 type LboState = {
   isLoading: boolean;
@@ -21,8 +35,8 @@ type LboState = {
   /** The three lists are absent until a position has been looked up. */
   packageList?: LboPackage[];
   toppingList?: ToppingGroup[];
-  rewardsList?: OpenRecord[];
-  lbpCampaignList: OpenRecord[];
+  rewardsList?: LboReward[];
+  lbpCampaignList: LbpCampaignGroup[];
   nearbyOffering: NearbyOffering;
   permission: { location: boolean; gps: boolean };
   currentLocation: CurrentLocation;

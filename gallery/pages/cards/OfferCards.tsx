@@ -1,0 +1,63 @@
+import { BannerPromo } from '@/features/discover/views/BannerPromo';
+import { CardBundleLBO } from '@/features/discover/views/CardBundleLBO';
+import { CardGiftDashboard } from '@/features/gifting/views/CardGiftDashboard';
+import type { LboPackage } from '@/store/catalogueRecords';
+import { media } from './samples';
+import { Picks, Shelf, usePicks } from './Shelf';
+
+const offer = (
+  id: number,
+  title: string,
+  picture: string,
+  data: number,
+  validity: number,
+  price: number,
+): LboPackage => ({
+  id,
+  title,
+  data,
+  validity,
+  price,
+  campaignId: id,
+  campaignName: title,
+  campaignDescription: `${data} GB · ${validity} hari · Rp ${price.toLocaleString('id-ID')}`,
+  campaignLocation: 'DKI Jakarta',
+  campaignImage: media(picture),
+  campaignValidity: validity,
+});
+
+const offers = [
+  offer(1, 'Jakarta Ngebut', 'offer-express', 10, 7, 20_000),
+  offer(2, 'Anak Kota Sebulan', 'offer-town', 30, 30, 70_000),
+];
+
+export function OfferCards() {
+  const { picks, toggle } = usePicks();
+  const located = { isLocationGranted: true, isGpsEnabled: true, cityName: 'Jakarta Selatan' };
+  const withOffers = { ...located, campaignList: offers, onPress: ({ id }: LboPackage) => toggle(id) };
+
+  return (
+    <>
+      <Picks picks={picks} />
+      <Shelf title="No permission, no GPS, no offers" layout="bare">
+        <CardBundleLBO onPressActivateLocation={() => toggle('permission')} />
+        <CardBundleLBO isLocationGranted onPressActivateGps={() => toggle('gps')} />
+        <CardBundleLBO {...located} />
+      </Shelf>
+      <Shelf title="For a new card, and compact" layout="bare">
+        <CardBundleLBO {...withOffers} />
+        <CardBundleLBO {...withOffers} isDashboard />
+      </Shelf>
+      <Shelf title="Campaign packages" layout="bare">
+        <BannerPromo
+          data={offers.map(({ id, campaignImage }) => ({ id, fullImage: campaignImage }))}
+          onPress={({ id }) => toggle(id)}
+          onPressAll={() => toggle('all')}
+        />
+      </Shelf>
+      <Shelf title="Gifts">
+        <CardGiftDashboard onPressGiftingCard={toggle} />
+      </Shelf>
+    </>
+  );
+}
