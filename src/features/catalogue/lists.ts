@@ -1,8 +1,8 @@
 import type { BundleItem, BundleMap, ToppingCategory, ToppingRecommendation } from '@/store/catalogueRecords';
 
-const MAX_FAVOURITES = 8;
+export const MAX_FAVOURITES = 8;
 
-const inOrder = <Item extends { order?: number }>(items: Item[]) =>
+export const inOrder = <Item extends { order?: number }>(items: Item[]) =>
   [...items].sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
 
 export function splitBundleItems(packages: BundleMap) {

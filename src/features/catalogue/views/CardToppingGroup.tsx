@@ -44,9 +44,9 @@ export const CardToppingGroup = memo(function CardToppingGroup(props: Props) {
   );
 });
 
-const TILE = moderateScale(58);
+export const TILE = moderateScale(58);
 const BADGE = moderateScale(20);
-const OVERHANG = moderateScale(7);
+export const OVERHANG = moderateScale(7);
 
 const styles = sheet({
   group: { width: TILE + 2 * OVERHANG, gap: METRICS.gutter.xxs, paddingTop: OVERHANG, userSelect: 'none' },

@@ -1,3 +1,55 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Color, FONTS, Icon, Image, METRICS, moderateScale, NavBar, Overlay, ScrollView, sheet, Text, useInsets, VerticalAnimator } from '@/components';
+import { Card } from '@/features/catalogue/views/parts/Card';
+import { isIos } from '@/libraries';
+import type { ToppingCountry } from '@/store/catalogueRecords';
 
-export const ModalAddOnRegion = viewStub('ModalAddOnRegion');
+type Props = {
+  visible?: boolean;
+  toppingCountry?: ToppingCountry[];
+  onPressRegion?: (title: string, desc: string) => unknown;
+  onClose?: () => unknown;
+};
+
+export function ModalAddOnRegion({ visible = false, toppingCountry = [], onPressRegion, onClose }: Props) {
+  const { top, bottom } = useInsets();
+  return (
+    <Overlay visible={visible} placement="fill" testID="DestinationPicker" onRequestClose={onClose}>
+      <View style={[styles.page, !isIos && { paddingTop: top }]}>
+        <NavBar white title="navbar.selectToping" onPressLeft={onClose} />
+        <ScrollView bounces={false} style={styles.ground} contentContainerStyle={styles.content}>
+          <View style={styles.band} />
+          <View style={[styles.list, { paddingBottom: bottom + m }]}>
+            <Text bold role="heading" color={Color.white} style={styles.title} text="navbar.destination" />
+            {toppingCountry.map(({ title, desc, image }, position) => (
+              <VerticalAnimator key={position} order={5 + 4 * position}>
+                <Card name={title} onPress={() => onPressRegion?.(title, desc)} contentStyle={styles.country}>
+                  <Image source={{ uri: image }} resizeMode="contain" style={styles.flag} />
+                  <Text translate={false} md bold numberOfLines={1} style={styles.name}>
+                    {title}
+                  </Text>
+                  <Icon name="kv-arrow-right" size={FONTS.size.XL} color={Color.skyBlue125} />
+                </Card>
+              </VerticalAnimator>
+            ))}
+          </View>
+        </ScrollView>
+      </View>
+    </Overlay>
+  );
+}
+
+const { s, m } = METRICS.gutter;
+const FLAG = moderateScale(40);
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.skyBlue100, pointerEvents: 'auto' },
+  ground: { backgroundColor: Color.grey15 },
+  content: { flexGrow: 1 },
+  band: { height: moderateScale(120), backgroundColor: Color.skyBlue100 },
+  list: { gap: s, marginTop: -moderateScale(80), paddingHorizontal: m },
+  title: { fontSize: moderateScale(24), lineHeight: moderateScale(34) },
+  country: { flexDirection: 'row', alignItems: 'center', gap: s, minHeight: moderateScale(80), padding: s },
+  flag: { width: FLAG, height: FLAG, borderRadius: FLAG / 2 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { dataOf } from '@/api/answers';
+import { useFocus, useScreenCalls } from '@/components';
+import { MAX_FAVOURITES } from '@/features/catalogue/lists';
+import { getToppingCategory, setEditTopping } from '@/features/catalogue/toppingActions';
+import type { ToppingCategory } from '@/store/catalogueRecords';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { mapToppingCategoryHandler } from './grouping';
+
+type Favourites = { mine: ToppingCategory[]; others: ToppingCategory[]; saved: string; isEdit: boolean };
+
+const namesOf = (categories: ToppingCategory[]) => categories.map(({ name }) => name).join(',');
+const without = (categories: ToppingCategory[], name: string) => categories.filter(item => item.name !== name);
+
+function offeredCategories() {
+  const { addonData, toppingCategory } = store.getState().products;
+  return mapToppingCategoryHandler(addonData, toppingCategory).toppingCategoryList;
+}
+
+function storedFavourites(): Favourites | undefined {
+  if (offeredCategories().length === 0) return undefined;
+  const { toppingPreferences, toppingNonPreferences } = store.getState().products;
+  const mine = toppingPreferences ?? [];
+  // Categories that only stand in for favourites come in both lists, and could then be saved twice.
+  const others = (toppingNonPreferences ?? []).filter(item => !mine.some(({ name }) => name === item.name));
+  return { mine, others, saved: namesOf(mine), isEdit: false };
+}
+
+const saveFavourites =
+  (preferences: string): Thunk =>
+  async (dispatch, getState) => {
+    const headers = { user_id: String(getState().profile.id) };
+    dataOf(await dispatch(setEditTopping({ headers, body: { preferences } })));
+    dispatch(getToppingCategory()).catch(() => console.log('The saved favourites were not read back'));
+  };
+
+const NONE: Favourites = { mine: [], others: [], saved: '', isEdit: false };
+
+export function useFavourites(autoEdit: boolean) {
+  const { send } = useScreenCalls();
+  const [state, setState] = useState(() => storedFavourites() ?? NONE);
+  const [isSaving, setSaving] = useState(false);
+
+  useFocus(() => {
+    Analytic.onDidMountPersonalizeTopping();
+    const stored = storedFavourites();
+    setSaving(false);
+    setState(before => ({ ...(stored ?? before), isEdit: autoEdit && !(stored && before.isEdit) }));
+  });
+
+  function add({ name }: { name: string }) {
+    const category = offeredCategories().find(item => item.name === name);
+    if (!category || isSaving) return;
+    Analytic.onSelectPersonalTopping({ topping_type: name });
+    setState(now =>
+      now.mine.length >= MAX_FAVOURITES
+        ? now
+        : { ...now, mine: [...without(now.mine, name), category], others: without(now.others, name) },
+    );
+  }
+
+  function remove({ name }: { name: string }) {
+    const category = offeredCategories().find(item => item.name === name);
+    if (!category || isSaving) return;
+    Analytic.onRemovePersonalTopping({ topping_type: name });
+    setState(now => ({ ...now, mine: without(now.mine, name), others: [...without(now.others, name), category] }));
+  }
+
+  function editOrSave() {
+    if (isSaving) return;
+    if (!state.isEdit) {
+      Analytic.onPressEditPersonalTopping();
+      return setState({ ...state, isEdit: true });
+    }
+    Analytic.onSubmitPersonalTopping();
+    const chosen = namesOf(state.mine);
+    const finish = () => setState(now => ({ ...now, saved: chosen, isEdit: false }));
+    if (chosen === state.saved) return finish();
+    setSaving(true);
+    send(dispatch => dispatch(saveFavourites(chosen)).finally(() => setSaving(false)), { onDone: finish });
+  }
+
+  return { mine: state.mine, others: state.others, isEdit: state.isEdit, add, remove, editOrSave };
+}

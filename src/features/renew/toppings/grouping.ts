@@ -1,0 +1,30 @@
+import type { ToppingCategory, ToppingItem, ToppingMap } from '@/store/catalogueRecords';
+
+type Categories = Record<string, ToppingCategory>;
+
+/** What the category sheet lists: a category, or one destination of the roaming toppings. */
+export type Shelf = { group: string; region?: undefined } | { group?: undefined; region: string; subtitle: string };
+
+export const categoryNamed = (categories: Categories | null, name = '') =>
+  categories && Object.hasOwn(categories, name) ? categories[name] : undefined;
+
+/** A subscription's category is listed even with nothing on sale, since its press then explains why. */
+export function mapToppingCategoryHandler(toppingData: ToppingMap | null, categories: Categories | null) {
+  const toppings = Object.values(toppingData ?? {});
+  if (!categories || toppings.length === 0) return { toppingList: [], toppingCategoryList: [] };
+
+  const all = Object.values(categories);
+  if (all.length === 0) return { toppingList: toppings, toppingCategoryList: [] };
+
+  const categoryOf = (topping: ToppingItem) => categoryNamed(categories, topping.category.name);
+  const inUse = toppings.flatMap(topping => categoryOf(topping) ?? []);
+  return {
+    toppingList: toppings.map((topping): ToppingItem => ({ ...topping, category: categoryOf(topping) ?? { name: '' } })),
+    toppingCategoryList: [...new Set([...inUse, ...all.filter(item => item.name && item.isSinglePurchase)])],
+  };
+}
+
+export const mappingSelectedAddOnList = (toppings: ToppingItem[], { group, region }: Shelf) =>
+  toppings.filter(({ category, country }) =>
+    region === undefined ? category.name === group.toLowerCase() : country?.toLowerCase() === region.toLowerCase(),
+  );
