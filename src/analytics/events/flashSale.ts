@@ -20,7 +20,7 @@ export const analyticFlashSale = {
   onClickBannerPreFSVodazoZavez: eventWith<Banner | 'start_time'>('preFS_zAvez_click', 'k-Plan'),
   onClickBannerPreFSVodazoUpdates: eventWith<Banner | 'start_time'>('preFS_Updates_click', 'updates'),
   onClickCardPackagePreFSVodazo: eventWith<Card | 'start_time'>('preFS_vOdazoPackage_click', 'Choose Package vOdazo'),
-  onClickCardToppingPreFSVodazo: eventWith<Card | 'end_time'>(
+  onClickCardToppingPreFSVodazo: eventWith<Card | 'start_time'>(
     'preFS_vOdazoTopping_click',
     'Choose Credit & Topping vOdazo',
   ),
@@ -32,7 +32,7 @@ export const analyticFlashSale = {
   onClickBannerFSZavez: eventWith<Banner | 'end_time'>('FS_vOdazoPackage_zAvez', 'Dashboard'),
   onClickBannerFSUpdate: eventWith<Banner | 'end_time'>('FS_vOdazoPackage_updates', 'Updates'),
   onClickCardPackageFS: eventWith<Card | 'end_time'>('FS_vOdazoPackage_click', 'Choose Package vOdazo'),
-  onClickCardToppingFS: eventWith<Card | 'start_time'>('FS_vOdazoTopping_click', 'Choose Topping vOdazo'),
+  onClickCardToppingFS: eventWith<Card | 'end_time'>('FS_vOdazoTopping_click', 'Choose Topping vOdazo'),
   onLoadVodazoFS: eventWith<'package_count' | 'end_time'>('FS_vOdazo_screenview', 'Flash Sale vOdazo'),
   onClickAddItemFS: eventWith<'package_id' | 'Package_name' | 'end_time'>('FS_vOdazo_addToCart', 'Flash Sale vOdazo'),
   onClickBackFS: eventWith<'end_time'>('FS_vOdazo_back', 'Flash Sale vOdazo'),

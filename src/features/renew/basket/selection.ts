@@ -94,11 +94,11 @@ export const toppingGroupOf = ({ flashsale }: RootState, id: ProductId) =>
   Object.hasOwn(flashsale.toppingDataFS, id) ? 'addonFS' : 'addon';
 
 export const toggleTopping =
-  (id: ProductId): Thunk =>
+  (id: ProductId, { takesSale = true } = {}): Thunk =>
   async (dispatch, getState) => {
     const state = getState();
     // One that was chosen before the sale opened leaves by the group that holds it.
-    const group = isChosen(state, 'addon', id) ? 'addon' : toppingGroupOf(state, id);
+    const group = !takesSale || isChosen(state, 'addon', id) ? 'addon' : toppingGroupOf(state, id);
     const topping = groups[group].recordsOf(state)[id];
     if (!topping) return;
 

@@ -13,7 +13,7 @@ import type { SheetFlags } from '../page/useSheetFlags';
 import { BasketBar } from './BasketBar';
 import { repriceBasket } from './selection';
 
-const sendDataCartInsider = (): Thunk => async (_, getState) => {
+export const sendDataCartInsider = (): Thunk => async (_, getState) => {
   const { order, products, profile } = getState();
   const chosen = <Item,>(selection: object | null, records: Record<string, Item>) =>
     Object.keys(selection ?? {}).flatMap(key => records[key] ?? []);

@@ -1,3 +1,77 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { dynatrace } from '@/analytics/dynatrace';
+import { sheet, useHasFocus, useScreenCalls } from '@/components';
+import { submitCart } from '@/features/orders/basket/submitCart';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch } from '@/store/hooks';
+import { setLoading } from '@/store/slices/modal';
+import { validateNavParam } from '@/utils/navParams';
+import { BasketBar } from '../basket/BasketBar';
+import { repriceBasket } from '../basket/selection';
+import { sendDataCartInsider } from '../basket/useBasket';
+import { useSheetFlags } from '../page/useSheetFlags';
+import { ToppingSheets } from '../toppings/ToppingSheets';
+import { useFavourites } from '../toppings/useFavourites';
+import { useToppingSheets } from '../toppings/useToppingSheets';
+import { ListTopping } from '../views/ListTopping';
 
-export const PersonalizeTopping = screenStub('PersonalizeTopping');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    PERSONALIZETOPPING: { isEdit?: boolean; autoEdit?: boolean };
+  }
+}
+
+const orderCart = (): ReturnType<typeof submitCart> => async dispatch => {
+  dispatch(setLoading(true));
+  await dispatch(repriceBasket());
+  const page = await dispatch(submitCart());
+  dynatrace.userSubmitOrderVodazo();
+  return page;
+};
+
+export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALIZETOPPING'>) {
+  const isEdit = validateNavParam(route.params, 'isEdit', false);
+  const dispatch = useAppDispatch();
+  const isInFront = useHasFocus();
+  const { send } = useScreenCalls();
+  const favourites = useFavourites(validateNavParam(route.params, 'autoEdit', false));
+  const flags = useSheetFlags();
+  const sheets = useToppingSheets(flags, { isPersonal: true });
+  const { setModalVisible } = flags;
+
+  function navigateToCart() {
+    void dispatch(sendDataCartInsider());
+    setModalVisible('toppingCategory', false);
+    AppRouteNavigate('VODAZOCART');
+  }
+
+  function submitOrder() {
+    setModalVisible('toppingCategory', false);
+    send(orderCart(), {
+      onDone: page => (page === 'VODAZOCHECKOUT' ? AppRouteNavigate(page, { isEdit }) : AppRouteNavigate(page)),
+    });
+  }
+
+  const footer = <BasketBar onSubmit={submitOrder} onOpen={navigateToCart} />;
+  return (
+    <View testID="screen-PersonalizeTopping" style={styles.page}>
+      <ListTopping
+        isEdit={favourites.isEdit}
+        myTopping={favourites.mine}
+        moreTopping={favourites.others}
+        navigationBack={navigation.goBack}
+        handlerAddTopping={favourites.add}
+        handlerRemoveTopping={favourites.remove}
+        handlerEditListTopping={favourites.editOrSave}
+        selectToppingGroupHandler={sheets.selectToppingGroupHandler}
+      />
+      <ToppingSheets sheets={sheets} isInFront={isInFront} footer={footer} />
+      {footer}
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1 },
+});

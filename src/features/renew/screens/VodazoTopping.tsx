@@ -1,3 +1,68 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, sheet } from '@/components';
+import { useSwitch } from '@/features/settings/switches';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { store } from '@/store/store';
+import { validateToppingCategoryPromo } from '../basket/links';
+import { useShopLink, useShopScroll } from '../page/tabHooks';
+import { offeredCategories } from '../toppings/grouping';
+import { useToppingCatalogue } from '../toppings/loading';
+import { ToppingOffers } from '../toppings/ToppingOffers';
+import { ToppingSale } from '../toppings/ToppingSale';
+import { ToppingSheets } from '../toppings/ToppingSheets';
+import { useToppingSheets } from '../toppings/useToppingSheets';
+import { VodazoToppingPage } from '../toppings/VodazoToppingPage';
+import { useShop } from '../VodazoContext';
 
-export const VodazoTopping = screenStub('VodazoTopping');
+export function VodazoTopping() {
+  const shop = useShop();
+  const { link, isActive, isEdit, isInFront, footer, submitOrder } = shop;
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const hasOffers = useSwitch('LBO_CAMPAIGN', 'vodazo');
+  const { isLoading, isLoaded } = useToppingCatalogue(shop);
+  const sheets = useToppingSheets(shop);
+  const pressCategory = sheets.selectToppingGroupHandler;
+  const onScroll = useShopScroll();
+  const favourites = useAppSelector(state => state.products.toppingPreferences);
+  const recommendations = useAppSelector(state => state.products.toppingRecommendation);
+  const hasCategories = useAppSelector(state => offeredCategories(state).length > 0);
+
+  useShopLink(isLoaded, () => dispatch(validateToppingCategoryPromo(link, { submitOrder, pressCategory })));
+
+  const report = useEffectEvent(() => {
+    Analytic.onDidMountToppingVODAZO();
+    if (hasOffers) Analytic.onLboLoadVodazoTopping(store.getState().lbo.currentLocation.city);
+  });
+  useEffect(() => report(), [isActive]);
+
+  function navigateToListTopping(autoEdit: boolean) {
+    Analytic.onNavigateToPersonalizeTopping();
+    AppRouteNavigate('PERSONALIZETOPPING', { isEdit, autoEdit });
+  }
+
+  return (
+    <View testID="screen-VodazoTopping" style={styles.page}>
+      <VodazoToppingPage
+        isLoading={isLoading}
+        favourites={hasCategories ? favourites : null}
+        recommendations={recommendations}
+        language={language}
+        onScroll={onScroll}
+        onPressGroup={pressCategory}
+        navigateToListTopping={navigateToListTopping}
+      >
+        <ToppingSale />
+        {hasOffers && <ToppingOffers />}
+      </VodazoToppingPage>
+      <ToppingSheets sheets={sheets} isInFront={isInFront} isLoading={isLoading} footer={footer} />
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+});

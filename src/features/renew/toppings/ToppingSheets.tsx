@@ -1,17 +1,18 @@
 import { useRef, type ReactNode } from 'react';
 import { shallowEqual } from 'react-redux';
-import { useBlur, useHasFocus, useTimer } from '@/components';
+import { useBlur, useTimer } from '@/components';
 import { inOrder } from '@/features/catalogue/lists';
 import { AddOnList } from '@/features/join/views/AddOnList';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ProductId, ToppingItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
+import { isChosen, toggleTopping } from '../basket/selection';
 import { ModalAddOnRegion } from '../views/ModalAddOnRegion';
 import { ModalToppingDetail } from '../views/ModalToppingDetail';
 import { PopupNetflix } from '../views/PopupNetflix';
 import { categoryNamed, mappingSelectedAddOnList, mapToppingCategoryHandler } from './grouping';
-import { placeOfTopping, toggleTopping } from './steps';
+import type { ToppingSheet } from './steps';
 import type { ToppingSheetsState } from './useToppingSheets';
 
 const DETAIL_DELAY = 300;
@@ -44,12 +45,12 @@ function ShelfList({ toppings, takesSale, isLoading, onPress }: ListProps) {
   );
 }
 
-type Props = { sheets: ToppingSheetsState; isLoading?: boolean; footer: ReactNode };
+type Props = { sheets: ToppingSheetsState; isInFront: boolean; isLoading?: boolean; footer: ReactNode };
 
-export function ToppingSheets({ sheets, isLoading, footer }: Props) {
-  const { shelf, takesSale, show, close } = sheets;
+export function ToppingSheets({ sheets, isInFront, isLoading, footer }: Props) {
+  const { shelf, takesSale, setModalVisible } = sheets;
   // An overlay lies over every screen, also over one that a link has opened meanwhile.
-  const shown = useHasFocus() ? sheets.shown : undefined;
+  const isShown = (name: ToppingSheet) => isInFront && sheets.modalVisible[name];
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const toppingData = useAppSelector(state => state.products.addonData);
@@ -62,34 +63,34 @@ export function ToppingSheets({ sheets, isLoading, footer }: Props) {
   const destination = shelf?.region === undefined ? undefined : shelf;
 
   const subscription = useRef<ProductId>('');
-  const picker = useTimer(() => show('toppingRegion'));
+  const picker = useTimer(() => setModalVisible('toppingRegion', true));
   const detail = useTimer(() =>
     AppRoutePush('SUBSCRIPTIONSADDONDETAIL', {
       addonId: subscription.current,
-      setModalVisible: isVisible => show(isVisible ? 'toppingCategory' : undefined),
+      setModalVisible: isVisible => setModalVisible('toppingCategory', isVisible),
     }),
   );
   useBlur(detail.stop);
 
   function selectTopping(id: ProductId) {
     const isSubscription = categoryNamed(categories, shelf?.group)?.isSinglePurchase;
-    if (!isSubscription || placeOfTopping(store.getState(), id, takesSale).isHeld) {
-      return dispatch(toggleTopping(id, { takesSale }));
-    }
-    close();
+    const state = store.getState();
+    const isHeld = isChosen(state, 'addon', id) || (takesSale && isChosen(state, 'addonFS', id));
+    if (!isSubscription || isHeld) return dispatch(toggleTopping(id, { takesSale }));
+    setModalVisible('toppingCategory', false);
     subscription.current = id;
     detail.start(DETAIL_DELAY);
   }
 
   function closeCategory() {
-    close();
+    setModalVisible('toppingCategory', false);
     if (destination) picker.start(PICKER_DELAY);
   }
 
   return (
     <>
       <ModalToppingDetail
-        visible={shown === 'toppingCategory'}
+        visible={isShown('toppingCategory')}
         title={first?.title[language]}
         subtitle={first && (destination?.subtitle || first.category.desc)}
         footer={footer}
@@ -98,12 +99,12 @@ export function ToppingSheets({ sheets, isLoading, footer }: Props) {
         <ShelfList toppings={toppings} takesSale={takesSale} isLoading={isLoading} onPress={selectTopping} />
       </ModalToppingDetail>
       <ModalAddOnRegion
-        visible={shown === 'toppingRegion'}
+        visible={isShown('toppingRegion')}
         toppingCountry={countries}
         onPressRegion={sheets.onPressRegion}
-        onClose={close}
+        onClose={() => setModalVisible('toppingRegion', false)}
       />
-      <PopupNetflix visible={shown === 'netflix'} onPress={close} />
+      <PopupNetflix visible={isShown('netflix')} onPress={() => setModalVisible('netflix', false)} />
     </>
   );
 }

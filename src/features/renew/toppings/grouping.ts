@@ -1,4 +1,5 @@
 import type { ToppingCategory, ToppingItem, ToppingMap } from '@/store/catalogueRecords';
+import type { RootState } from '@/store/types';
 
 type Categories = Record<string, ToppingCategory>;
 
@@ -28,3 +29,6 @@ export const mappingSelectedAddOnList = (toppings: ToppingItem[], { group, regio
   toppings.filter(({ category, country }) =>
     region === undefined ? category.name === group.toLowerCase() : country?.toLowerCase() === region.toLowerCase(),
   );
+
+export const offeredCategories = ({ products }: RootState) =>
+  mapToppingCategoryHandler(products.addonData, products.toppingCategory).toppingCategoryList;

@@ -1,9 +1,4 @@
 import { Analytic } from '@/analytics/Analytic';
-import { dynatrace } from '@/analytics/dynatrace';
-import { insider } from '@/analytics/insider';
-import { pricedGroup } from '@/features/catalogue/detail/steps';
-import type { ProductId } from '@/store/catalogueRecords';
-import { setOrderAddonFSToCart, setOrderAddonToCart } from '@/store/slices/order';
 import { setPopUp } from '@/store/slices/popup';
 import { doNothing } from '@/store/shapes';
 import type { AppDispatch, RootState } from '@/store/types';
@@ -52,45 +47,3 @@ export const pressCategory =
     return undefined;
   };
 
-/** Where a topping lies in the cart, or would go. One that is in at its usual price stays in that group. */
-export function placeOfTopping({ order: { cart }, flashsale }: RootState, id: ProductId, takesSale: boolean) {
-  const isSale = takesSale && Object.hasOwn(flashsale.toppingDataFS, id) && !cart.addon?.[id];
-  const selection = (isSale ? cart.addonFS : cart.addon) ?? {};
-  return { isSale, selection, isHeld: Object.hasOwn(selection, id) };
-}
-
-function describe({ products, flashsale, profile }: RootState, id: ProductId, isSale: boolean) {
-  if (isSale) {
-    const record = flashsale.toppingDataFS[id];
-    return { record, name: record.title, variant: record.title };
-  }
-  if (!Object.hasOwn(products.addonData, id)) return undefined;
-  const record = products.addonData[id];
-  return { record, name: record.category.name, variant: record.title[profile.languagePreference] };
-}
-
-export const toggleTopping =
-  (id: ProductId, { takesSale = true } = {}) =>
-  (dispatch: AppDispatch, getState: () => RootState) => {
-    const state = getState();
-    const { isSale, selection, isHeld } = placeOfTopping(state, id, takesSale);
-    const topping = describe(state, id, isSale);
-    if (!topping) return;
-
-    const { record, name, variant } = topping;
-    const report = { topping_name: name, topping_ID: record.id, topping_variant: variant, topping_promo: 'No' };
-    const product = { id: String(record.id), name, image: 'image', price: record.price, taxonomy: ['topping'] };
-    const data = { ...selection };
-    if (isHeld) {
-      delete data[id];
-      insider.itemRemoveFromCart(product);
-      Analytic.onRemoveToppingVODAZO(report);
-    } else {
-      data[id] = true;
-      insider.itemAddToCart(product, 'vodazo');
-      Analytic.onSelectToppingVODAZO(report);
-      dynatrace.userSelectToppingVodazo(record);
-    }
-    if (isSale) dispatch(setOrderAddonFSToCart(pricedGroup(data, state.flashsale.toppingDataFS)));
-    else dispatch(setOrderAddonToCart(pricedGroup(data, state.products.addonData)));
-  };

@@ -1,29 +1,29 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useAppDispatch } from '@/store/hooks';
+import type { SheetFlags } from '../page/useSheetFlags';
 import type { Shelf } from './grouping';
-import { pressCategory, type ToppingGroupPress, type ToppingSheet } from './steps';
+import { pressCategory, type ToppingGroupPress } from './steps';
 
 /** The state of a screen's `ToppingSheets`. `isPersonal` is the page of all toppings, which knows no sale prices. */
-export function useToppingSheets({ isPersonal = false } = {}) {
+export function useToppingSheets({ modalVisible, setModalVisible }: SheetFlags, { isPersonal = false } = {}) {
   const dispatch = useAppDispatch();
-  const [shown, show] = useState<ToppingSheet>();
   const [shelf, setShelf] = useState<Shelf>();
 
   function selectToppingGroupHandler(group: ToppingGroupPress) {
     if (isPersonal) Analytic.onSelectToppingGroupPersonalVODAZO({ topping_type: group.title });
     const next = dispatch(pressCategory(group));
     if (next === 'toppingCategory') setShelf({ group: group.name });
-    if (next) show(next);
+    if (next) setModalVisible(next, true);
   }
 
   function onPressRegion(region: string, subtitle: string) {
     setShelf({ region, subtitle });
-    show('toppingCategory');
+    setModalVisible('toppingRegion', false);
+    setModalVisible('toppingCategory', true);
   }
 
-  const close = () => show(undefined);
-  return { shown, shelf, takesSale: !isPersonal, show, close, selectToppingGroupHandler, onPressRegion };
+  return { modalVisible, setModalVisible, shelf, takesSale: !isPersonal, selectToppingGroupHandler, onPressRegion };
 }
 
 export type ToppingSheetsState = ReturnType<typeof useToppingSheets>;

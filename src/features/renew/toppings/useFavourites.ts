@@ -7,20 +7,15 @@ import { getToppingCategory, setEditTopping } from '@/features/catalogue/topping
 import type { ToppingCategory } from '@/store/catalogueRecords';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { mapToppingCategoryHandler } from './grouping';
+import { offeredCategories } from './grouping';
 
 type Favourites = { mine: ToppingCategory[]; others: ToppingCategory[]; saved: string; isEdit: boolean };
 
 const namesOf = (categories: ToppingCategory[]) => categories.map(({ name }) => name).join(',');
 const without = (categories: ToppingCategory[], name: string) => categories.filter(item => item.name !== name);
 
-function offeredCategories() {
-  const { addonData, toppingCategory } = store.getState().products;
-  return mapToppingCategoryHandler(addonData, toppingCategory).toppingCategoryList;
-}
-
 function storedFavourites(): Favourites | undefined {
-  if (offeredCategories().length === 0) return undefined;
+  if (offeredCategories(store.getState()).length === 0) return undefined;
   const { toppingPreferences, toppingNonPreferences } = store.getState().products;
   const mine = toppingPreferences ?? [];
   // Categories that only stand in for favourites come in both lists, and could then be saved twice.
@@ -51,7 +46,7 @@ export function useFavourites(autoEdit: boolean) {
   });
 
   function add({ name }: { name: string }) {
-    const category = offeredCategories().find(item => item.name === name);
+    const category = offeredCategories(store.getState()).find(item => item.name === name);
     if (!category || isSaving) return;
     Analytic.onSelectPersonalTopping({ topping_type: name });
     setState(now =>
@@ -62,7 +57,7 @@ export function useFavourites(autoEdit: boolean) {
   }
 
   function remove({ name }: { name: string }) {
-    const category = offeredCategories().find(item => item.name === name);
+    const category = offeredCategories(store.getState()).find(item => item.name === name);
     if (!category || isSaving) return;
     Analytic.onRemovePersonalTopping({ topping_type: name });
     setState(now => ({ ...now, mine: without(now.mine, name), others: [...without(now.others, name), category] }));

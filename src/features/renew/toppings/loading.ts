@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { useLoad } from '@/components';
+import { withRetries } from '@/features/catalogue/retries';
+import { getTopping, getToppingCategory, getToppingCountryList, getToppingRecommendation, setUserToppingPreferences } from '@/features/catalogue/toppingActions';
+import { useSwitch } from '@/features/settings/switches';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import type { RootState, Thunk } from '@/store/types';
+import { settleGroup } from '../basket/selection';
+import { offeredCategories } from './grouping';
+
+const loadToppings = (): Thunk<true> => async dispatch => {
+  await dispatch(getToppingCountryList());
+  await dispatch(getToppingCategory());
+  await dispatch(getTopping({ path: 'vodazo' }));
+  await dispatch(settleGroup('addon'));
+  return true;
+};
+
+const splitFavourites = (): Thunk => async (dispatch, getState) => {
+  const categories = offeredCategories(getState());
+  const { toppingRecommendation } = getState().products;
+  if (categories.length > 0) await dispatch(setUserToppingPreferences(categories, toppingRecommendation));
+};
+
+const holdsCatalogue = (state: RootState) =>
+  offeredCategories(state).length > 0 && state.products.toppingRecommendation.length > 0;
+
+/** `hasTried` comes with the first attempt's end, so that nothing waits for the later ones. */
+function useRetriedLoad<Result>(step: Thunk<Result>, enabled: boolean) {
+  const [hasTried, setTried] = useState(false);
+  if (hasTried && !enabled) setTried(false);
+  const attempt: Thunk<Result> = dispatch => dispatch(step).finally(() => setTried(true));
+  const { data } = useLoad(withRetries(attempt), { enabled });
+  return { hasTried, isLoaded: data !== undefined };
+}
+
+export function useToppingCatalogue({ isActive, isEdit }: { isActive: boolean; isEdit: boolean }) {
+  const dispatch = useAppDispatch();
+  const isOn = useSwitch('CATALOGUE_TOPPING', 'vodazo');
+  const [keepsCatalogue, setKeeps] = useState(() => isEdit && holdsCatalogue(store.getState()));
+  // Gifting replaces the catalogue.
+  if (keepsCatalogue && !isActive) setKeeps(false);
+
+  const toppings = useRetriedLoad(loadToppings(), isOn && isActive && !keepsCatalogue);
+  const recommendations = useRetriedLoad(getToppingRecommendation(), toppings.hasTried);
+
+  const toppingData = useAppSelector(state => state.products.addonData);
+  const categories = useAppSelector(state => state.products.toppingCategory);
+  useEffect(() => {
+    if (isActive) void dispatch(splitFavourites());
+  }, [dispatch, isActive, toppingData, categories, recommendations.isLoaded]);
+
+  return { isLoading: !keepsCatalogue && !recommendations.hasTried, isLoaded: toppings.isLoaded };
+}
