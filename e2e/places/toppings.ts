@@ -1,0 +1,35 @@
+import type { AppPlace, Places, Visit } from '../support/places';
+import { holdSubscription } from '../support/toppings';
+
+const tab = { route: 'VODAZOTOPPING', host: 'TOPUPPAGE' } as const;
+
+const tapping =
+  (...ids: string[]) =>
+  async ({ page }: Visit) => {
+    for (const id of ids) await page.getByTestId(id).filter({ visible: true }).last().click();
+  };
+
+async function openTab({ app, page }: Visit) {
+  await app.go('TOPUPPAGE', { screen: 'VODAZOTOPPING' });
+  await page.getByTestId('FavouriteToppings').waitFor();
+}
+
+const onTab = (shows: string, ...taps: string[]): AppPlace => ({
+  ...tab,
+  before: openTab,
+  open: tapping(...taps),
+  shows,
+});
+
+export const places: Places = {
+  tab: { ...tab, shows: 'FavouriteToppings', isLong: true },
+  category: onTab('FooterTotal', 'Toppingvideo', 'RoduzToppingBtn205'),
+  destinations: onTab('DestinationPicker', 'Toppingroaming'),
+  subscribed: {
+    ...onTab('NetflixNotice', 'Toppingnetflix'),
+    prepare: ({ backend }) => holdSubscription(backend, 'netflix'),
+    before: visit => visit.app.dispatch('getPlanRemaining').then(() => openTab(visit)),
+  },
+  all: { route: 'PERSONALIZETOPPING', before: openTab, shows: 'MyToppings' },
+  editing: { route: 'PERSONALIZETOPPING', params: { autoEdit: true }, before: openTab, shows: 'FavouriteCount' },
+};
