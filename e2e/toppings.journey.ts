@@ -30,7 +30,11 @@ async function payFor(app: App, backend: Backend, id: string, amount: number) {
   expect(lineOf(subscriber(backend)).history[0].items).toMatchObject([{ id }]);
 }
 
-test('a topping is bought by its category, and a tap redraws only its card and the bar', async ({ app, backend, page }) => {
+test('a topping is bought by its category, and a tap redraws only its card and the bar', async ({
+  app,
+  backend,
+  page,
+}) => {
   const redrawnBy = await watchRedraws(page);
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await openTab(app);
@@ -48,7 +52,10 @@ test('a topping is bought by its category, and a tap redraws only its card and t
   await payFor(app, backend, '205', 15_000);
 });
 
-test('a roaming topping is bought by its country, and closing a country leads back to the others', async ({ app, backend }) => {
+test('a roaming topping is bought by its country, and closing a country leads back to the others', async ({
+  app,
+  backend,
+}) => {
   await openTab(app);
   await tap(app, 'Toppingroaming', 'Jepang');
   await expect(sheet(app)).toContainText('tiba di Jepang');
@@ -82,7 +89,9 @@ test('eight favourites are saved after a refusal, and a new one is bought', asyn
   await expect(shown(app, 'FavouriteCount')).toHaveText('8/8');
   await tap(app, 'EditFavourites');
   await expect(page.getByTestId('FavouriteCount')).toHaveCount(0);
-  expect(favouritesOf(subscriber(backend)).names.join()).toBe('social_media,roaming,video,music,calls,netflix,study,night');
+  expect(favouritesOf(subscriber(backend)).names.join()).toBe(
+    'social_media,roaming,video,music,calls,netflix,study,night',
+  );
 
   await tap(app, 'ArrowBackBtn');
   await app.expectPage('VODAZOTOPPING');

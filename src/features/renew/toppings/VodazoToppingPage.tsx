@@ -1,6 +1,19 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { ButtonSeeAll, Color, height, Image, METRICS, ScrollView, sheet, Skeleton, Text, useNavBarSize, width, type ScrollViewProps } from '@/components';
+import {
+  ButtonSeeAll,
+  Color,
+  height,
+  Image,
+  METRICS,
+  ScrollView,
+  sheet,
+  Skeleton,
+  Text,
+  useNavBarSize,
+  width,
+  type ScrollViewProps,
+} from '@/components';
 import { MAX_FAVOURITES } from '@/features/catalogue/lists';
 import { CardToppingGroup } from '@/features/catalogue/views/CardToppingGroup';
 import { CardToppingRecommendations } from '@/features/catalogue/views/CardToppingRecommendations';
@@ -66,7 +79,12 @@ export const VodazoToppingPage = memo(function VodazoToppingPage(props: Props) {
               <Skeleton width={CHIP} height={CHIP} />
             ) : (
               recommendations.map((item, position) => (
-                <CardToppingRecommendations key={position} data={item} activeLanguage={language} onSelect={onPressGroup} />
+                <CardToppingRecommendations
+                  key={position}
+                  data={item}
+                  activeLanguage={language}
+                  onSelect={onPressGroup}
+                />
               ))
             )}
           </ScrollView>

@@ -20,7 +20,10 @@ export function mapToppingCategoryHandler(toppingData: ToppingMap | null, catego
   const categoryOf = (topping: ToppingItem) => categoryNamed(categories, topping.category.name);
   const inUse = toppings.flatMap(topping => categoryOf(topping) ?? []);
   return {
-    toppingList: toppings.map((topping): ToppingItem => ({ ...topping, category: categoryOf(topping) ?? { name: '' } })),
+    toppingList: toppings.map((topping): ToppingItem => ({
+      ...topping,
+      category: categoryOf(topping) ?? { name: '' },
+    })),
     toppingCategoryList: [...new Set([...inUse, ...all.filter(item => item.name && item.isSinglePurchase)])],
   };
 }

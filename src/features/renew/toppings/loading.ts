@@ -1,7 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useLoad } from '@/components';
 import { withRetries } from '@/features/catalogue/retries';
-import { getTopping, getToppingCategory, getToppingCountryList, getToppingRecommendation, setUserToppingPreferences } from '@/features/catalogue/toppingActions';
+import {
+  getTopping,
+  getToppingCategory,
+  getToppingCountryList,
+  getToppingRecommendation,
+  setUserToppingPreferences,
+} from '@/features/catalogue/toppingActions';
 import { useSwitch } from '@/features/settings/switches';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';

@@ -46,4 +46,3 @@ export const pressCategory =
     );
     return undefined;
   };
-

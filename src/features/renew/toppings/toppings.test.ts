@@ -2,12 +2,14 @@ import type { ToppingCategory, ToppingItem } from '@/store/catalogueRecords';
 import { setPlanRemaining, type PlanRemaining } from '@/store/slices/planRemaining';
 import { setTopping, setToppingCategory } from '@/store/slices/products';
 import { store } from '@/store/store';
-import { resetStore } from '@test/render';
+import { resetStore } from '@test/resetStore';
 import { mappingSelectedAddOnList, mapToppingCategoryHandler, type Shelf } from './grouping';
 import { pressCategory } from './steps';
 
-const category = (name: string, isSinglePurchase = false) => [name, { name, isSinglePurchase } as ToppingCategory] as const;
-const topping = (id: number, name: string, country?: string) => [id, { id, category: { name }, country } as ToppingItem] as const;
+const category = (name: string, isSinglePurchase = false) =>
+  [name, { name, isSinglePurchase } as ToppingCategory] as const;
+const topping = (id: number, name: string, country?: string) =>
+  [id, { id, category: { name }, country } as ToppingItem] as const;
 
 const categories = Object.fromEntries([
   category('youtube_premium', true),
@@ -27,7 +29,13 @@ const toppings = Object.fromEntries([
 
 it('lists the categories in use by their first topping, then the subscriptions with nothing on sale', () => {
   const { toppingCategoryList } = mapToppingCategoryHandler(toppings, categories);
-  expect(toppingCategoryList.map(({ name }) => name)).toEqual(['netflix', 'video', 'roaming', 'youtube_premium', 'comics']);
+  expect(toppingCategoryList.map(({ name }) => name)).toEqual([
+    'netflix',
+    'video',
+    'roaming',
+    'youtube_premium',
+    'comics',
+  ]);
   expect(mapToppingCategoryHandler({}, categories).toppingCategoryList).toEqual([]);
 });
 

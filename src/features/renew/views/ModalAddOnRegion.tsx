@@ -1,5 +1,19 @@
 import { View } from 'react-native';
-import { Color, FONTS, Icon, Image, METRICS, moderateScale, NavBar, Overlay, ScrollView, sheet, Text, useInsets, VerticalAnimator } from '@/components';
+import {
+  Color,
+  FONTS,
+  Icon,
+  Image,
+  METRICS,
+  moderateScale,
+  NavBar,
+  Overlay,
+  ScrollView,
+  sheet,
+  Text,
+  useInsets,
+  VerticalAnimator,
+} from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
 import { isIos } from '@/libraries';
 import type { ToppingCountry } from '@/store/catalogueRecords';
