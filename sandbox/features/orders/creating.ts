@@ -28,6 +28,7 @@ export function pricedLine(world: World, inLanguage: Call['inLanguage'], line: L
     plan_price: product.price,
     plan_description: chargeId ?? inLanguage(...product.description),
     charge_id: chargeId,
+    ...(chargeId && { data: product.gives.data, validity: product.gives.days }),
     is_flash_sale: product.isFlashSale ? 1 : 0,
     is_nontelco: merchandise ? 1 : 0,
     ...(merchandise &&

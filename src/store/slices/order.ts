@@ -111,6 +111,13 @@ export type OrderDetailItem = {
   merchandise?: ChosenGoods | null;
 };
 
+/** The line of a package of one's own making. */
+export type OwnPackageItem = OrderDetailItem & {
+  charge_id?: string | null;
+  data?: number | string;
+  validity?: number | string;
+};
+
 export type PaymentRow = { payment_type: string; payment_code?: string | null };
 
 export type OrderShipping = {

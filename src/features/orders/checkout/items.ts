@@ -61,7 +61,8 @@ function recordOf(item: OrderDetailItem, shelves: Shelves): Described | undefine
 
 export function convertItem(item: OrderDetailItem, shelves: Shelves, language: Language): CheckoutItem {
   const record = recordOf(item, shelves);
-  if (!record) return item;
+  // The line of a package of one's own making brings a `validity` in days, which is no text to show.
+  if (!record) return { ...item, validity: undefined };
   const fakePrice = typeof record.fakePrice === 'number' ? Math.max(0, wholeAmount(record.fakePrice)) : 0;
   const isGoods = groupTypeOf(item) === GOODS;
   const { displayValidity: shown, validity } = record;

@@ -1,3 +1,95 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, sheet, useLoad } from '@/components';
+import { useOwnPackage } from '@/features/catalogue/ownPackage';
+import { withRetries } from '@/features/catalogue/retries';
+import { isSwitchOn, useSwitch } from '@/features/settings/switches';
+import type { BundleItem } from '@/store/catalogueRecords';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import { isChosen, togglePackage } from '../basket/selection';
+import { addOwnPackage, chooseOffer, choosePackage, showPackage, validateDeeplink } from '../packages/choosing';
+import { isSaleSoldOut } from '../packages/entries';
+import { initEditPackage, loadPackages } from '../packages/loading';
+import { useShopLink, useShopScroll } from '../page/tabHooks';
+import { BundleList } from '../views/BundleList';
+import { CreatePackage } from '../views/CreatePackage';
+import { useShop } from '../VodazoContext';
 
-export const VodazoPackage = screenStub('VodazoPackage');
+export function VodazoPackage() {
+  const dispatch = useAppDispatch();
+  const shop = useShop();
+  const { isEdit, lboPackage, submitOrder, navigateToCart } = shop;
+  const packages = useAppSelector(state => state.products.bundleData);
+  const sliderTable = useAppSelector(state => state.products.customPackage);
+  const content = useAppSelector(state => state.setting.packageSetting);
+  const isOn = useSwitch('CATALOGUE_PACKAGE', 'vodazo');
+  const own = useOwnPackage();
+  const onScroll = useShopScroll();
+  const sequel = { submitOrder, navigateToCart, openSliders: own.open };
+
+  const start = useEffectEvent(() => {
+    const state = store.getState();
+    if (isSwitchOn(state.setting.featureStatus, 'LBO_CAMPAIGN', 'vodazo')) {
+      Analytic.onLboLoadVodazoPackage(state.lbo.currentLocation.city);
+    }
+    if (isOn && isEdit) void dispatch(initEditPackage());
+    if (isSaleSoldOut(state)) Analytic.onLoadScreenSoldOutPackageVodazo();
+  });
+  useEffect(() => start(), []);
+
+  const load = useLoad(withRetries(loadPackages(isEdit, own.reset)), { enabled: isOn && shop.isActive });
+
+  useShopLink(load.data === true, async () => {
+    if (lboPackage) await dispatch(chooseOffer(lboPackage, 'add', sequel));
+    if (!isEdit) await dispatch(validateDeeplink(shop.link, sequel));
+  });
+
+  function pressOwnPackage(item: BundleItem) {
+    if (isChosen(store.getState(), 'bundle', item.id)) void dispatch(togglePackage(item));
+    else own.open();
+  }
+
+  function takeOwnPackage() {
+    if (!own.isOpen || !own.priced) return;
+    own.close();
+    void dispatch(addOwnPackage(own.priced));
+  }
+
+  function cancelOwnPackage() {
+    Analytic.onCancelConfigureBYOPVODAZO();
+    own.close();
+  }
+
+  return (
+    <View testID="screen-VodazoPackage" style={styles.page}>
+      <BundleList
+        packages={packages}
+        content={content}
+        isLoading={load.isLoading || load.hasFailed}
+        isHideOtherSection={isEdit || shop.isFromNonTelco}
+        filterValidity={shop.filterValidity}
+        onSelect={item => dispatch(choosePackage(item, 'toggle', sequel))}
+        onShowDetail={item => dispatch(showPackage(item, sequel))}
+        modalUpdatePackage={pressOwnPackage}
+        onSelectLbo={offer => dispatch(chooseOffer(offer, 'toggle', sequel))}
+        onPressActivateLocation={shop.onPressLboActivate}
+        onPressFilter={shop.onPressFilter}
+        setPositionFilter={shop.setPositionFilter}
+        navigateToGifting={shop.navigateToGifting}
+        onScroll={onScroll}
+      />
+      <CreatePackage
+        {...own.sheet}
+        priceTableBYOP={sliderTable}
+        onSelect={takeOwnPackage}
+        onCloseModal={cancelOwnPackage}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+});

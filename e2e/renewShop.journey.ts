@@ -1,0 +1,168 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { lineOf } from '../sandbox/features/line/state';
+import type { Backend } from '../sandbox/server';
+import { expect, test, type App } from './support';
+import { demoProducts, loadCatalogue } from './support/catalogue';
+import { payWith } from './support/methods';
+import { createOrder, fillCart } from './support/orders';
+import { payAway } from './support/paying';
+import { watchRedraws } from './support/redraws';
+import { basketTotal, checkOut, packageCard, slideToEnd } from './support/shop';
+
+const { daily, weekly, monthly, promo, withNotice, credit, tote, salePackage, buildYourOwn } = demoProducts;
+
+const line = (backend: Backend) => lineOf(backend.accounts.get(demoNumbers.active));
+const ownPrice = ({ page }: App) => page.getByTestId('OwnPackagePrice');
+const ownCard = ({ page }: App) => page.getByTestId('VodazoBYOP').filter({ visible: true });
+
+async function payByTransfer(app: App, backend: Backend) {
+  await app.expectPage('PAYMENTVODAZO');
+  await payWith(app, 'vabca');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  await payAway(backend);
+}
+
+test('packages and credit are chosen, paid and then on the line', async ({ app, page, backend }) => {
+  const before = { credit: line(backend).credit, plans: line(backend).plans.map(plan => plan.id) };
+  await app.signIn();
+  await page.getByTestId('OpenShop').click();
+
+  await page.getByTestId('filterMingguan').first().click();
+  await expect(packageCard(page, daily)).toHaveCount(0);
+  await packageCard(page, weekly).click();
+  await page.getByTestId('filterSemua').first().click();
+
+  await packageCard(page, withNotice).click();
+  await expect(page.getByTestId('StickyFilter')).toBeVisible();
+  await expect(basketTotal(page)).toHaveText(/25\.000/);
+  await page.getByTestId('popup').getByRole('button').first().click();
+  await expect(basketTotal(page)).toHaveText(/175\.000/);
+  await packageCard(page, withNotice).click();
+
+  await page.getByTestId('ShopTab-VODAZOCREDIT').click();
+  await expect(page.getByTestId('StickyFilter')).toHaveCount(0);
+  await page.getByTestId('VodazoCreditBtn10000').click();
+  await expect(basketTotal(page)).toHaveText(/35\.000/);
+  await page.getByTestId('CheckOutBtn').dblclick();
+  await payByTransfer(app, backend);
+
+  expect(backend.requests('createOrder')).toHaveLength(1);
+  expect(line(backend).credit).toBe(before.credit + 10_000);
+  expect(line(backend).plans.filter(plan => !before.plans.includes(plan.id))).toMatchObject([{ id: weekly }]);
+});
+
+test("one's own package sells what the sliders show, also after gifting and an edit", async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await app.go('TOPUPPAGE');
+  const answerFirstLookup = backend.hold('queryCustomPackage');
+  await ownCard(app).click();
+  await expect(page.getByTestId('CreatePackageBtn')).toBeDisabled();
+  await slideToEnd(page, 'data', 'most');
+  await expect(ownPrice(app)).toHaveText(/142\.000/);
+  answerFirstLookup();
+  await page.getByTestId('CreatePackageBtn').click();
+  await expect(basketTotal(page)).toHaveText(/142\.000/);
+
+  await page.getByTestId('send_gift').click();
+  await app.expectPage('FORMGIFT');
+  await app.dispatch('getGiftPackages');
+  const finishReload = backend.hold('getByoPackages');
+  await app.call('navigation.AppGoBack');
+  await expect.poll(() => backend.requests('getByoPackages')).toHaveLength(2);
+  await checkOut(page);
+  await app.expectPage('PAYMENTVODAZO');
+  finishReload();
+
+  await expect.poll(async () => (await app.state()).order.detail?.payment_amount).toBe(142_000);
+  await app.call('navigation.AppRoutePush', 'TOPUPPAGE', { isEdit: true });
+  await expect(packageCard(page, weekly).last()).toBeVisible();
+  await ownCard(app).last().click();
+  await ownCard(app).last().click();
+  await expect(ownPrice(app)).toHaveText(/142\.000/);
+  await slideToEnd(page, 'validity', 'least');
+  await expect(ownPrice(app)).toHaveText(/127\.500/);
+  await page.getByTestId('CreatePackageBtn').click();
+  await expect(basketTotal(page).last()).toHaveText(/127\.500/);
+  await page.getByTestId('CheckOutBtn').last().click();
+  await payByTransfer(app, backend);
+
+  expect(line(backend).history[0]).toMatchObject({
+    total: 127_500,
+    items: [{ id: buildYourOwn, allowances: [{ size: 50, days: 1 }] }],
+  });
+});
+
+test('a checkout link orders once, and not again at the reload after gifting', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.call('navigation.AppRoutePush', 'TOPUPPAGE', { slugType: 'package?checkout=', slugValue: 'mingguan-seru' });
+  await app.expectPage('PAYMENTVODAZO');
+  await app.call('navigation.AppGoBack');
+  await page.getByTestId('request_gift').click();
+  await app.expectPage('FORMREQUESTGIFT');
+  await app.call('navigation.AppGoBack');
+  await expect.poll(() => backend.requests('getPromoPackages')).toHaveLength(2);
+  await packageCard(page, promo).click();
+
+  await expect(basketTotal(page)).toHaveText(/85\.000/);
+  expect(backend.requests('createOrder')).toHaveLength(1);
+});
+
+for (const [params, total] of [
+  [{}, /Rp.59\.000/],
+  [{ isEdit: true }, /Rp.114\.000/],
+  [{ isFromNonTelco: true }, /Rp.109\.000/],
+] as const) {
+  test(`the basket of a visit with ${JSON.stringify(params)}`, async ({ app, page }) => {
+    await app.signIn();
+    await createOrder(app, [monthly, tote]);
+    await fillCart(app, [weekly, credit, tote]);
+    await app.dispatch('setOrderBundleToCart', { data: { [weekly]: true }, price: 25_000 });
+    await app.go('TOPUPPAGE', params);
+    await expect(packageCard(page, weekly)).toBeVisible();
+    await expect(basketTotal(page)).toHaveText(total);
+  });
+}
+
+test('an ended sale leaves the basket, and a refused order leaves the shop usable', async ({ app, page, backend }) => {
+  await app.signIn();
+  await fillCart(app, [weekly, salePackage]);
+  await app.go('TOPUPPAGE', { isFromNonTelco: true });
+  await expect(basketTotal(page)).toHaveText(/70\.000/);
+  await app.go('VODAZOCART');
+  backend.failOnce('getCampaignFlashSale', { body: { status: 0 } });
+  await app.dispatch('getCampaignFlashSale').catch(() => {});
+  await app.call('navigation.AppGoBack');
+  await expect(basketTotal(page)).toHaveText(/25\.000/);
+
+  backend.failOnce('createOrder', { body: { status: 0 } });
+  await checkOut(page);
+  await page.getByTestId('popup').getByRole('button').first().click();
+  await checkOut(page);
+  await app.expectPage('PAYMENTVODAZO');
+});
+
+test('a tap redraws its card and the bar, not the list', async ({ app, page }) => {
+  const redrawsOf = await watchRedraws(page);
+  await app.signIn();
+  await loadCatalogue(app);
+  await app.go('TOPUPPAGE');
+  await packageCard(page, daily).click();
+  await packageCard(page, weekly).hover();
+  await page.waitForTimeout(500);
+
+  const redraws = await redrawsOf(async () => {
+    await packageCard(page, weekly).click();
+    await expect(basketTotal(page)).toHaveText(/30\.000/);
+  });
+  const card = await packageCard(page, weekly).textContent();
+  const others = redraws.filter(
+    ({ within, text }) =>
+      within.includes('screen-VodazoPackage') && !within.at(-1)?.endsWith(weekly) && !card?.includes(text),
+  );
+  expect(others).toEqual([]);
+  expect(redraws.some(({ within }) => within.includes(`VodazoPackageBtn${weekly}`))).toBe(true);
+});

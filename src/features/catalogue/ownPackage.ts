@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useLoad } from '@/components';
+import type { BundleItem, CustomPackageData } from '@/store/catalogueRecords';
+import { setBYOPData } from '@/store/slices/products';
+import type { Thunk } from '@/store/types';
+import { getPriceCustomPackage } from './packageActions';
+import { wholeNumber } from './records';
+
+/** Megabytes and days. */
+export type OwnChoice = { dataQuota: number; validity: number };
+
+export type PricedChoice = Pick<BundleItem, 'id' | 'price' | 'data' | 'validity' | 'chargeId'>;
+
+export const defaultChoice = (table: CustomPackageData): OwnChoice => ({
+  dataQuota: table.DEFAULTPACKAGEDATA ?? 0,
+  validity: table.DEFAULTPACKAGEVALIDITY ?? 0,
+});
+
+export const getPricePackageBYOP =
+  ({ dataQuota, validity }: OwnChoice): Thunk<PricedChoice> =>
+  async dispatch => {
+    const answer = await dispatch(getPriceCustomPackage({ params: { data: dataQuota, validity } }));
+    const price = wholeNumber(answer.charge_amount ?? 0);
+    if (!(price > 0)) throw 'err';
+    return {
+      id: String(answer.plan_id),
+      price,
+      data: answer.data_quota,
+      validity: wholeNumber(answer.validity),
+      chargeId: answer.charge_id,
+    };
+  };
+
+/** Writes the combination into the catalogue's record, and answers that record. */
+export const storeOwnPackage =
+  (priced: PricedChoice): Thunk<BundleItem> =>
+  async (dispatch, getState) => {
+    dispatch(setBYOPData({ planId: priced.id, data: { ...priced, isBYOP: true } }));
+    return getState().products.bundleData[priced.id];
+  };
+
+/** The state of `CreatePackage`. `priced` is only ever the answer for what the sliders show. */
+export function useOwnPackage() {
+  const [isOpen, setOpen] = useState(false);
+  const [choice, setChoice] = useState<OwnChoice>({ dataQuota: 0, validity: 0 });
+  const [stage, setStage] = useState<'unseen' | 'opened' | 'moved'>('unseen');
+  const lookup = useLoad(getPricePackageBYOP(choice), {
+    key: [choice.dataQuota, choice.validity],
+    enabled: isOpen || stage !== 'unseen',
+  });
+
+  return {
+    isOpen,
+    priced: lookup.data,
+    open() {
+      setOpen(true);
+      if (stage === 'unseen') setStage('opened');
+      if (lookup.hasFailed) lookup.reload();
+    },
+    close: () => setOpen(false),
+    reset(start: OwnChoice) {
+      setChoice(start);
+      setStage('unseen');
+    },
+    sheet: {
+      modalVisible: isOpen,
+      byop: { ...choice, price: lookup.data?.price ?? 0 },
+      // The first lookup does not hold the sliders back.
+      isLoading: lookup.isLoading && stage === 'moved',
+      err: lookup.hasFailed ? 'err' : '',
+      onChangeValue(value: number, key: keyof OwnChoice) {
+        setChoice({ ...choice, [key]: value });
+        setStage('moved');
+        if (value === choice[key] && lookup.hasFailed) lookup.reload();
+      },
+    },
+  };
+}

@@ -1,0 +1,108 @@
+import { Analytic } from '@/analytics/Analytic';
+import { navigateToLink } from '@/features/auth/guestModeHelper';
+import { storeOwnPackage, type PricedChoice } from '@/features/catalogue/ownPackage';
+import type { BundleItem } from '@/store/catalogueRecords';
+import { doNothing } from '@/store/shapes';
+import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { setPopUp } from '@/store/slices/popup';
+import { forceCloseProductDetail, setProductDetail } from '@/store/slices/products';
+import type { Thunk } from '@/store/types';
+import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
+import { checkOut, packageLink } from '../basket/links';
+import { isChosen, settleGroup, togglePackage } from '../basket/selection';
+import type { ShopLink } from '../VodazoContext';
+
+export interface PackageSequel {
+  submitOrder: () => void;
+  navigateToCart: () => void;
+  openSliders: () => void;
+}
+
+/** Only a toggle takes a package out. */
+type Deed = 'toggle' | 'add' | 'buy';
+
+const act =
+  (item: BundleItem, deed: Deed, sequel: PackageSequel): Thunk =>
+  async (dispatch, getState) => {
+    const isHeld = isChosen(getState(), 'bundle', item.id);
+    if (isHeld && deed === 'toggle') return dispatch(togglePackage(item));
+    if (item.isBYOP) {
+      Analytic.onSelectBYOPVODAZO();
+      Analytic.onConfigureBYOPVODAZO();
+      if (deed === 'buy') dispatch(clearDeeplinkUrl());
+      return sequel.openSliders();
+    }
+    if (!isHeld) await dispatch(togglePackage(item));
+    if (deed === 'buy') checkOut(dispatch, sequel.submitOrder);
+  };
+
+/** A package with a notice goes in only once that is accepted. */
+export const choosePackage =
+  (item: BundleItem, deed: Deed, sequel: PackageSequel): Thunk =>
+  async (dispatch, getState) => {
+    function goOn() {
+      if (getState().products.detail.show) dispatch(forceCloseProductDetail());
+      return dispatch(act(item, deed, sequel));
+    }
+    if (!item.isPopup || isChosen(getState(), 'bundle', item.id)) return goOn();
+
+    const { title, desc, htmlDesc, img } = item.popup ?? {};
+    dispatch(
+      setPopUp({
+        isShow: true,
+        type: 'successUpdate',
+        translate: false,
+        titleTranslate: false,
+        title: title ?? '',
+        desc: htmlDesc || desc || '',
+        isDescHtml: !!htmlDesc,
+        ...(img && { customImage: img }),
+        onPressLink: navigateToLink,
+        leftButtonTitle: 'button.ok',
+        onPressLeft: goOn,
+        rightButtonTitle: 'button.later3',
+        onPressRight: doNothing,
+      }),
+    );
+  };
+
+export const showPackage =
+  (item: BundleItem, sequel: PackageSequel): Thunk =>
+  async dispatch => {
+    dispatch(
+      setProductDetail({
+        data: item,
+        type: PREDEFINED_PACKAGE,
+        closeOnPress: !item.isPopup,
+        onPressCart: sequel.navigateToCart,
+        onPressSecondary: () => dispatch(choosePackage(item, 'toggle', sequel)),
+        onPressPrimary: () => dispatch(choosePackage(item, 'buy', sequel)),
+      }),
+    );
+  };
+
+export const chooseOffer =
+  (offer: BundleItem, deed: Deed, sequel: PackageSequel): Thunk =>
+  async (dispatch, getState) => {
+    await dispatch(choosePackage(offer, deed, sequel));
+    const map = getState().lbo.currentLocation.city;
+    Analytic.onLboVodazoPackageSelect({ map, package_id: offer.id, package_name: offer.planName });
+  };
+
+export const addOwnPackage =
+  (priced: PricedChoice): Thunk =>
+  async (dispatch, getState) => {
+    const item = await dispatch(storeOwnPackage(priced));
+    await dispatch(isChosen(getState(), 'bundle', item.id) ? settleGroup('bundle') : togglePackage(item));
+  };
+
+export const validateDeeplink =
+  (link: ShopLink, sequel: PackageSequel): Thunk =>
+  async (dispatch, getState) => {
+    const found = packageLink(link, getState().products.bundleData);
+    if (!found) return;
+    if (!found.item) return void dispatch(clearDeeplinkUrl());
+    if (found.deed === 'show') return dispatch(showPackage(found.item, sequel));
+    if (found.deed === 'buyWithoutNotice') return dispatch(act(found.item, 'buy', sequel));
+    return dispatch(choosePackage(found.item, found.deed, sequel));
+  };

@@ -1,0 +1,69 @@
+import { defaultChoice, type OwnChoice } from '@/features/catalogue/ownPackage';
+import {
+  getByoPackages,
+  getDataCreatePackage,
+  getPredefinedPackages,
+  getPromoPackages,
+} from '@/features/catalogue/packageActions';
+import { wholeAmount } from '@/features/orders/amounts';
+import { getPackageSetting } from '@/features/settings/actions';
+import type { OwnPackageItem } from '@/store/slices/order';
+import { clearPackageList, setBYOPData, setStashBYOP } from '@/store/slices/products';
+import type { RootState, Thunk } from '@/store/types';
+import { PACKAGE_BYO, RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
+import { handleAsync } from '@/utils/values';
+import { keepingBasket } from '../basket/heldRecords';
+import { settleGroup } from '../basket/selection';
+
+const request = { path: 'vodazo' };
+
+const ownLineOf = ({ order }: RootState): OwnPackageItem | undefined => order.detail?.items?.find(item => item.plan_type === PACKAGE_BYO);
+
+/** Gives the package the making that the edited order holds, and stashes it for a user who leaves without ordering. */
+export const initEditPackage = (): Thunk => async (dispatch, getState) => {
+  const line = ownLineOf(getState());
+  if (!line) return;
+  const planId = String(line.plan_id);
+  const known = getState().products.bundleData[planId];
+  const data = {
+    id: planId,
+    isBYOP: true,
+    title: known?.title ?? line.plan_name,
+    price: wholeAmount(line.plan_price),
+    data: wholeAmount(line.data ?? known?.data),
+    validity: wholeAmount(line.validity ?? known?.validity),
+    chargeId: line.charge_id ?? known?.chargeId,
+  };
+  dispatch(setBYOPData({ planId, data }));
+  dispatch(setStashBYOP(getState().products.bundleData[planId]));
+};
+
+// A listed package that is also held as a recommendation would keep that record, and show in no list.
+const dropRecommendations = (): Thunk => async dispatch => void dispatch(clearPackageList(RECOMMENDATION_PACKAGE));
+
+const loadOwnPackage = (): Thunk => async dispatch => {
+  await dispatch(getDataCreatePackage());
+  await dispatch(keepingBasket(getByoPackages(request)));
+};
+
+function slidersStart(state: RootState, isEdit: boolean): OwnChoice {
+  const line = isEdit && ownLineOf(state);
+  const ordered = line && state.products.stashBYOP;
+  return ordered
+    ? { dataQuota: ordered.data, validity: ordered.validity }
+    : defaultChoice(state.products.customPackage);
+}
+
+/** `onSliders` is told where they start as soon as the package's card can show. */
+export const loadPackages =
+  (isEdit: boolean, onSliders: (start: OwnChoice) => void): Thunk<true> =>
+  async (dispatch, getState) => {
+    await dispatch(keepingBasket(dropRecommendations()));
+    await handleAsync(dispatch(loadOwnPackage()));
+    onSliders(slidersStart(getState(), isEdit));
+    await dispatch(getPackageSetting(request));
+    await dispatch(keepingBasket(getPredefinedPackages(request)));
+    await dispatch(keepingBasket(getPromoPackages(request)));
+    await dispatch(settleGroup('bundle'));
+    return true;
+  };
