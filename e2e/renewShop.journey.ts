@@ -2,11 +2,11 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { lineOf } from '../sandbox/features/line/state';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
-import { demoProducts, loadCatalogue } from './support/catalogue';
+import { demoProducts } from './support/catalogue';
 import { payWith } from './support/methods';
 import { createOrder, fillCart } from './support/orders';
 import { payAway } from './support/paying';
-import { watchRedraws } from './support/redraws';
+import { watchRedraws, type Redraw } from './support/redraws';
 import { basketTotal, checkOut, packageCard, slideToEnd } from './support/shop';
 
 const { daily, weekly, monthly, promo, withNotice, credit, tote, salePackage, buildYourOwn } = demoProducts;
@@ -148,21 +148,18 @@ test('an ended sale leaves the basket, and a refused order leaves the shop usabl
 test('a tap redraws its card and the bar, not the list', async ({ app, page }) => {
   const redrawsOf = await watchRedraws(page);
   await app.signIn();
-  await loadCatalogue(app);
   await app.go('TOPUPPAGE');
   await packageCard(page, daily).click();
-  await packageCard(page, weekly).hover();
-  await page.waitForTimeout(500);
+  await packageCard(page, weekly).click();
+  await expect(basketTotal(page)).toHaveText(/30\.000/);
 
   const redraws = await redrawsOf(async () => {
     await packageCard(page, weekly).click();
-    await expect(basketTotal(page)).toHaveText(/30\.000/);
+    await expect(basketTotal(page)).toHaveText(/Rp.5\.000/);
   });
-  const card = await packageCard(page, weekly).textContent();
-  const others = redraws.filter(
-    ({ within, text }) =>
-      within.includes('screen-VodazoPackage') && !within.at(-1)?.endsWith(weekly) && !card?.includes(text),
-  );
-  expect(others).toEqual([]);
-  expect(redraws.some(({ within }) => within.includes(`VodazoPackageBtn${weekly}`))).toBe(true);
+  const inTab = redraws.filter(({ within }) => within.includes('screen-VodazoPackage'));
+  const isOfCard = ({ within, text }: Redraw) =>
+    within.includes(`VodazoPackageBtn${weekly}`) || text.startsWith('Mingguan Seru');
+  expect(inTab.filter(isOfCard)).not.toEqual([]);
+  expect(inTab.filter(redraw => !isOfCard(redraw))).toEqual([]);
 });

@@ -141,8 +141,8 @@ export const appSettings: Feature = {
     getPackageSetting: ({ inLanguage, origin }) =>
       ok({
         title_a: inLanguage('Promo buat kamu', 'Deals for you'),
-        title_b: inLanguage('Paket pilihan', 'Popular packages'),
-        title_c: inLanguage('Racik paketmu sendiri', 'Build your own package'),
+        title_b: inLanguage('Racik paketmu sendiri', 'Build your own package'),
+        title_c: inLanguage('Paket pilihan', 'Popular packages'),
         banner: sitePicture({ origin }, 'banner'),
       }),
     getUserConsentData: ({ world }) =>

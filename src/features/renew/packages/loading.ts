@@ -17,7 +17,8 @@ import { settleGroup } from '../basket/selection';
 
 const request = { path: 'vodazo' };
 
-const ownLineOf = ({ order }: RootState): OwnPackageItem | undefined => order.detail?.items?.find(item => item.plan_type === PACKAGE_BYO);
+const ownLineOf = ({ order }: RootState): OwnPackageItem | undefined =>
+  order.detail?.items?.find(item => item.plan_type === PACKAGE_BYO);
 
 /** Gives the package the making that the edited order holds, and stashes it for a user who leaves without ordering. */
 export const initEditPackage = (): Thunk => async (dispatch, getState) => {

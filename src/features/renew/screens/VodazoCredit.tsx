@@ -6,6 +6,7 @@ import {
   height,
   Image,
   METRICS,
+  moderateScale,
   ScrollView,
   sheet,
   Text,
@@ -62,7 +63,7 @@ export function VodazoCredit() {
   return (
     <View testID="screen-VodazoCredit" style={styles.page}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} scrollEventThrottle={16} onScroll={onScroll}>
-        <View style={[styles.header, { paddingTop: barHeight + gutter.s }]}>
+        <View style={[styles.header, { height: Math.max(0.3 * height, barHeight + moderateScale(140)) }]}>
           <Image source="topUpMainBg" style={styles.picture} />
           <Text h3 color={Theme.light} text="text.wantTopUpCredit" style={styles.heading} />
         </View>
@@ -76,12 +77,11 @@ export function VodazoCredit() {
 }
 
 const { gutter } = METRICS;
-const OVERLAP = 50;
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
-  header: { minHeight: 0.3 * height - OVERLAP, justifyContent: 'flex-end', paddingBottom: gutter.s },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -OVERLAP },
-  heading: { marginHorizontal: gutter.s },
-  list: { paddingHorizontal: gutter.s },
+  header: { justifyContent: 'flex-end', paddingBottom: gutter.xl },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
+  heading: { maxWidth: '50%', marginHorizontal: gutter.s },
+  list: { padding: gutter.s, paddingBottom: 0 },
 });

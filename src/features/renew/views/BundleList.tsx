@@ -51,13 +51,13 @@ interface Props {
 
 const placeholders = [undefined, undefined, undefined];
 
-function Banner({ uri }: { uri?: string }) {
+function Banner({ uri, minHeight }: { uri?: string; minHeight: number }) {
   const [failed, setFailed] = useState<string>();
   return (
     <Image
       source={uri && uri !== failed ? { uri } : 'imgBannerBundleVodazo'}
       onError={() => setFailed(uri)}
-      style={styles.banner}
+      style={[styles.banner, { minHeight }]}
     />
   );
 }
@@ -92,7 +92,8 @@ export function BundleList({
 }: Props) {
   const hasOffers = useSwitch('LBO_CAMPAIGN', 'vodazo');
   const hasGifting = useSwitch('GIFTING') && !isHideOtherSection;
-  const barHeight = useNavBarSize().height + SHOP_TABS_HEIGHT;
+  // On a short screen the banner's drawing would lie under the tabs.
+  const top = Math.max(0.2 * height, useNavBarSize().height + SHOP_TABS_HEIGHT + gutter.xxl);
   const { promoBundle, predefinedBundle, BYOBundle } = splitBundleItems(packages);
   const own = BYOBundle.id === undefined ? undefined : packages[BYOBundle.id];
   const hasList = predefinedBundle.length > 0;
@@ -111,8 +112,8 @@ export function BundleList({
       scrollEventThrottle={16}
       onScroll={props.onScroll}
     >
-      <Banner uri={content.banner} />
-      <View onLayout={measure('SECTION_A')} style={{ paddingTop: Math.max(0.2 * height, barHeight + gutter.s) }}>
+      <Banner uri={content.banner} minHeight={2 * top} />
+      <View onLayout={measure('SECTION_A')} style={{ paddingTop: top }}>
         <Heading isLight given={content.title_a} text="title.selectBundleAddOn.package" />
         <Promos isStacked={isStacked}>
           {promos.map((item, index) => (
@@ -189,7 +190,7 @@ const styles = sheet({
   banner: { position: 'absolute', top: 0, left: 0, right: 0, height: height / 2.6, backgroundColor: Color.skyBlue100 },
   inset: { marginHorizontal: gutter.s },
   heading: { marginHorizontal: gutter.s, marginBottom: moderateScale(12) },
-  lightHeading: { marginHorizontal: gutter.s, fontSize: moderateScale(20) },
+  lightHeading: { maxWidth: '70%', marginHorizontal: gutter.s, fontSize: moderateScale(20) },
   promos: { paddingLeft: gutter.s - moderateScale(5), paddingVertical: moderateScale(12) },
   stack: { marginTop: moderateScale(12) },
   own: { paddingTop: gutter.m, paddingBottom: gutter.s },
