@@ -1,6 +1,7 @@
 import { useLoad } from '@/components';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { StubRow } from '@/features/profile/views/StubRow';
+import { getGlobalConfigs } from '@/features/settings/actions';
 import { getPlanRemaining } from '@/features/usage/quota/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { DashboardTabs } from '../tabs';
@@ -20,6 +21,7 @@ export function Dashboard() {
   useUpdateCheck();
   usePendingLink('DASHBOARD');
   useLoad(getPlanRemaining(), { reloadOnFocus: true });
+  useLoad(getGlobalConfigs());
   const openShop = () => AppRouteNavigate('TOPUPPAGE', { isFlashSale: true });
   return (
     <DashboardStub
