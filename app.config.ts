@@ -28,6 +28,7 @@ function webLinks(): { host: string; pathPrefix: string }[] {
 const linkDomains = [...new Set(webLinks().map(({ host }) => `applinks:${host}`))];
 
 const reasons = {
+  calendar: 'Kelvo menambahkan jadwal Flash Sale ke kalender kamu.',
   camera: 'Kelvo memakai kamera untuk memindai kode kartu SIM dan mengambil foto kamu.',
   contacts: 'Kelvo membuka kontak supaya kamu bisa memilih penerima.',
   savePhotos: 'Kelvo menyimpan gambar yang kamu bagikan ke galeri.',
@@ -107,6 +108,7 @@ const config: ExpoConfig = {
       { icon: `${launcher}/notification-icon.png`, color: brandColor, enableBackgroundRemoteNotifications: true },
     ],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    ['expo-calendar', { calendarPermission: reasons.calendar, remindersPermission: false }],
     ['expo-camera', { cameraPermission: reasons.camera, microphonePermission: false, recordAudioAndroid: false }],
     ['expo-contacts', { contactsPermission: reasons.contacts }],
     // With no key at all the map's library stops the app; with a wrong one it only draws no streets.

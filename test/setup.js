@@ -11,6 +11,12 @@ jest.mock('expo-secure-store', () => {
     setItemAsync: jest.fn(async (name, text) => void entries.set(name, text)),
   };
 });
+jest.mock('expo-calendar', () => ({
+  getCalendarPermissions: jest.fn(async () => ({ granted: false })),
+  getCalendars: jest.fn(async () => []),
+  getDefaultCalendarSync: jest.fn(),
+  requestCalendarPermissions: jest.fn(async () => ({ granted: false })),
+}));
 jest.mock('expo-contacts', () => ({
   Contact: { getAllDetails: jest.fn(), presentPicker: jest.fn() },
   ContactField: {},

@@ -2,6 +2,7 @@ export { getAppState, onAppStateChange } from './appState';
 export { pausePlayer, resetPlayer, setUpPlayer } from './audio';
 export { onBack } from './back';
 export { Barcode } from './barcode';
+export { readEventTitles, requestCalendarAccess, saveCalendarEvent } from './calendar';
 export { copyText } from './clipboard';
 export { getConnection, onConnectionChange, type Connection } from './connection';
 export { pickContactPhone, readContacts, type DeviceContact } from './contacts';

@@ -10,6 +10,7 @@ const ANDROID_NAMES: Record<string, string> = {
   ACCESS_COARSE_LOCATION: 'location',
   CAMERA: 'camera',
   READ_CONTACTS: 'contacts',
+  WRITE_CALENDAR: 'calendar',
 };
 
 const states = { ...standInSetting<Record<string, State>>('permissions') };

@@ -2,6 +2,7 @@ import { useLoad } from '@/components';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { StubRow } from '@/features/profile/views/StubRow';
 import { getGlobalConfigs } from '@/features/settings/actions';
+import { useSwitch } from '@/features/settings/switches';
 import { getPlanRemaining } from '@/features/usage/quota/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { DashboardTabs } from '../tabs';
@@ -23,10 +24,17 @@ export function Dashboard() {
   useLoad(getPlanRemaining(), { reloadOnFocus: true });
   useLoad(getGlobalConfigs());
   const openShop = () => AppRouteNavigate('TOPUPPAGE', { isFlashSale: true });
+  const hasGoods = useSwitch('NONTELCO_PURCHASE');
+  const openGoods = () => AppRouteNavigate('NONTELCOSHOP');
   return (
     <DashboardStub
       name="Dashboard"
-      rows={<StubRow name="OpenShop" glyph="kv-plus" title="navbar.selectPackage" onPress={openShop} />}
+      rows={
+        <>
+          <StubRow name="OpenShop" glyph="kv-plus" title="navbar.selectPackage" onPress={openShop} />
+          {hasGoods && <StubRow name="OpenGoodsShop" glyph="kv-shop-bag" title="nontelco.navbar" onPress={openGoods} />}
+        </>
+      }
     >
       <DashboardTabs />
     </DashboardStub>

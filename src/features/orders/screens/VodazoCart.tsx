@@ -43,7 +43,9 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
   const submit = () =>
     send(submitCart(), {
       onDone: page => {
-        leave(isFromFlashSale ? 2 : 1);
+        // The sale's screen removes itself at the sale's end.
+        const isOverSale = isFromFlashSale && navigation.getState().routes.at(-2)?.name === 'VODAZOFLASHSALE';
+        leave(isOverSale ? 2 : 1);
         if (page === 'VODAZOCHECKOUT') AppRouteNavigate(page, { isEdit });
         else AppRouteNavigate(page);
       },

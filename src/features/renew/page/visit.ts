@@ -5,15 +5,16 @@ import { insider } from '@/analytics/insider';
 import { useFocus, useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { getCampaignFlashSale, getReminderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
+import { hasEndedOffer } from '@/features/catalogue/flashSale/endedSale';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { isSwitchOn } from '@/features/settings/switches';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { clearCart, clearDetailGift, clearOrderDraft, clearOrderFS, clearOrderIdSelected } from '@/store/slices/order';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { DL_VODAZO_TOPPING } from '@/utils/constants/links';
-import { handleAsync, isEmpty } from '@/utils/values';
+import { handleAsync } from '@/utils/values';
 import type { ShopLink } from '../VodazoContext';
 import { initLBO } from './location';
 
@@ -53,9 +54,6 @@ const loadSale =
     }
   };
 
-const holdsEndedOffer = ({ flashsale, order: { cart, draft } }: RootState) =>
-  flashsale.banner.length === 0 && ![cart.bundleFS, cart.addonFS, draft.bundleFS, draft.addonFS].every(isEmpty);
-
 /** The shop's start, and the sale's course while the shop is in front. */
 export function useVisit(visit: Visit) {
   const dispatch = useAppDispatch();
@@ -80,8 +78,8 @@ export function useVisit(visit: Visit) {
   });
 
   const isInFront = useHasFocus();
-  const hasEndedOffer = useAppSelector(holdsEndedOffer);
+  const holdsEndedOffer = useAppSelector(hasEndedOffer);
   useEffect(() => {
-    if (isInFront && hasEndedOffer && !sale.isLoading) dispatch(clearOrderFS());
-  }, [dispatch, isInFront, hasEndedOffer, sale.isLoading]);
+    if (isInFront && holdsEndedOffer && !sale.isLoading) dispatch(clearOrderFS());
+  }, [dispatch, isInFront, holdsEndedOffer, sale.isLoading]);
 }

@@ -1,3 +1,76 @@
-import { screenStub } from '@/components/stubs';
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useFocus, useScreenCalls } from '@/components';
+import { countCartItems } from '@/features/catalogue/detail/steps';
+import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
+import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
+import { submitCart } from '@/features/orders/basket/submitCart';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { clockUntil, sendDataAnalyticOnLoadPage } from '../flashSale/reports';
+import { endSale, inShelfOrder, pressItem, refreshSale, remindMe } from '../flashSale/steps';
+import { VodazoFlashSaleView } from '../flashSale/VodazoFlashSaleView';
 
-export const VodazoFlashSale = screenStub('VodazoFlashSale');
+export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const cart = useAppSelector(state => state.order.cart);
+  const packages = useAppSelector(state => state.flashsale.packageDataFS);
+  const toppings = useAppSelector(state => state.flashsale.toppingDataFS);
+  const items = [...Object.values(packages), ...Object.values(toppings)];
+  const { send } = useScreenCalls();
+  // Apart from the presses: the opening must not be lost to a permission dialog that is still open.
+  const { ask } = useScreenCalls();
+
+  // With a target the stack takes out this screen, not the one on top.
+  const leave = () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+  const onRefreshing = () => ask(refreshSale(navigation.isFocused()));
+
+  const sale = useFlashSaleCountdown({
+    whileCovered: true,
+    refetch: onRefreshing,
+    onEnd() {
+      leave();
+      void dispatch(endSale());
+    },
+  });
+
+  const report = useEffectEvent(() => sale && sendDataAnalyticOnLoadPage(sale, items));
+  useEffect(() => void report(), []);
+  useFocus(() => dispatch(dropEndedSale()));
+
+  function onPressBack() {
+    if (!navigation.isFocused()) return;
+    Analytic.onClickBackFS({ end_time: clockUntil(sale?.endFSTime) });
+    leave();
+  }
+
+  function submitOrder() {
+    if (countCartItems(cart) === 0) return;
+    send(submitCart(), {
+      onDone(page) {
+        leave();
+        AppRouteNavigate(page);
+      },
+      onFail: doNothing,
+    });
+  }
+
+  return (
+    <VodazoFlashSaleView
+      cart={cart}
+      listItem={inShelfOrder(items)}
+      dataFlashSale={sale}
+      activeLanguage={language}
+      onPressBack={onPressBack}
+      onRefreshing={onRefreshing}
+      submitOrder={submitOrder}
+      navigateToCart={() => AppRouteNavigate('VODAZOCART', { isFromFlashSale: true })}
+      onPressItem={item => dispatch(pressItem(item))}
+      onPressRememberMe={item => send(remindMe(item), { onFail: doNothing })}
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import { flashSaleOf } from '../sandbox/features/catalogue/products';
+import { chargesOf } from '../sandbox/features/payments/bank';
+import { expect, test, type App } from './support';
+import { demoProducts, loadCatalogue, scheduleFlashSale } from './support/catalogue';
+import { answerPopup, skipSeconds } from './support/codes';
+import { fillCart } from './support/orders';
+import { pullToRefresh } from './support/scrolling';
+
+const { salePackage, weekly } = demoProducts;
+const HOUR = 3_600_000;
+
+const card = ({ page }: App, name: string) => page.getByTestId('KuotaFlash_id').filter({ hasText: name });
+const forward = ({ page }: App) => page.getByTestId('CheckOutBtn').filter({ visible: true });
+
+async function remind({ page }: App) {
+  await page.getByText('Ingatkan saya').first().click();
+  await expect(page.getByTestId('popup')).toContainText('pengingat promo');
+  await page.getByTestId('popup').getByRole('button').first().click();
+  await expect(page.getByTestId('popup')).toBeHidden();
+}
+
+test('a reminder makes one calendar event, and after the opening an item is paid', async ({ app, backend, page }) => {
+  scheduleFlashSale(backend.world, { opensIn: HOUR });
+  await app.signIn(undefined, { remoteConfig: { values: { vodazo_checkout: 'new_checkout' } } });
+  await loadCatalogue(app);
+  await app.go('VODAZOFLASHSALE');
+  backend.failOnce('getReminderFlashSale', { body: { status: 0 } });
+  await remind(app);
+  await remind(app);
+  await expect(page.getByText('Pengingat Aktif')).toHaveCount(4);
+  const events = await app.call<{ startDate: string }[]>('calendar.events');
+  expect(events).toHaveLength(1);
+  expect(Math.abs(Date.parse(events[0].startDate) - flashSaleOf(backend.world).opensAt)).toBeLessThan(1000);
+
+  scheduleFlashSale(backend.world, { opensIn: -1000 });
+  await skipSeconds(page, backend, 3600);
+  await app.leaveAndReturn();
+  await expect.poll(() => backend.requests('getCampaignFlashSale').length).toBe(2);
+  await expect(page.getByTestId('KuotaFlash_id').last()).toContainText('Stok Habis');
+  for (const name of ['Kilat Bulanan', 'Kilat Game', 'Kilat Mingguan', 'Kilat Mingguan']) await card(app, name).click();
+  await expect(card(app, 'Kilat Bulanan')).toContainText('Sisa 71 Stok');
+  await forward(app).click();
+  await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT');
+  await page.getByTestId('BtnPayment').click();
+  await answerPopup(page, 'Kamu yakin', 'Iya');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: 54_000 }]);
+  expect(flashSaleOf(backend.world).stock[salePackage]).toBe(71);
+});
+
+test('a refused calendar still leaves the reminder set', async ({ app, backend, page }) => {
+  scheduleFlashSale(backend.world, { opensIn: HOUR });
+  await app.signIn(undefined, { permissions: { calendar: 'blocked' } });
+  await loadCatalogue(app);
+  await app.go('VODAZOFLASHSALE');
+  await remind(app);
+  await expect(page.getByText('Pengingat Aktif')).toHaveCount(4);
+  expect(await app.call('calendar.events')).toEqual([]);
+});
+
+test('the end takes the sale from under the cart, and its items out of it', async ({ app, backend, page }) => {
+  await app.signIn();
+  await app.go('NONTELCOSHOP');
+  await fillCart(app, [salePackage, weekly]);
+  await app.go('VODAZOFLASHSALE');
+  await page.getByTestId('FooterCart').last().click();
+  await app.expectPage('VODAZOCART');
+  await skipSeconds(page, backend, 9 * 3600);
+  await app.leaveAndReturn();
+  await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
+  await app.expectStack('DASHBOARD', 'NONTELCOSHOP', 'VODAZOCART');
+  await page.getByTestId('CartSubmit').click();
+  await app.expectStack('DASHBOARD', 'NONTELCOSHOP', 'PAYMENTVODAZO');
+  expect((await app.state()).order.draft.price).toMatchObject({ bundle: 25_000, bundleFS: 0 });
+});
+
+test('a failed refetch empties the sale and its part of the basket, and a pull brings it back', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn();
+  await fillCart(app, [salePackage]);
+  await app.go('VODAZOFLASHSALE');
+  backend.failOnce('getCampaignFlashSale', { body: { status: 0 } });
+  await pullToRefresh(page.getByTestId('FlashSaleList'));
+  await expect(page.getByTestId('FlashSaleEmpty')).toBeVisible();
+  await expect(page.getByTestId('FooterCart')).toBeHidden();
+  await expect.poll(async () => (await app.state()).modal.isShow).toBe(false);
+  await pullToRefresh(page.getByTestId('FlashSaleList'));
+  await expect(card(app, 'Kilat Bulanan')).toContainText('Sisa 72 Stok');
+});

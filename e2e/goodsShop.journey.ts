@@ -1,0 +1,120 @@
+import { stockOf } from '../sandbox/features/catalogue/products';
+import { chargesOf } from '../sandbox/features/payments/bank';
+import { expect, test, type App } from './support';
+import { demoProducts, demoVariants } from './support/catalogue';
+import { answerPopup } from './support/codes';
+import { fillCart } from './support/orders';
+
+const { shirt, tote, weekly } = demoProducts;
+
+async function press({ page }: App, ...names: string[]) {
+  for (const name of names) await page.getByTestId(name).filter({ visible: true }).click();
+}
+const picker = ({ page }: App) => page.getByTestId('VariantPicker');
+const chip = (app: App, name: string) => picker(app).getByRole('checkbox', { name, exact: true });
+const goodsInCart = async (app: App) => Object.keys((await app.state()).order.cart.nontelco ?? {});
+
+test('a shirt is chosen by colour and size, sent to a new address and paid', async ({ app, backend, page }) => {
+  await app.signIn();
+  await press(app, 'OpenGoodsShop', `NonTelcoCard${shirt}`, 'ProductDetailPrimary');
+  await expect(page.getByTestId('VariantStock')).toHaveText('Stok: 29');
+  await chip(app, 'Biru').click();
+  await expect(chip(app, 'XL')).toBeDisabled();
+  await expect(page.getByTestId('VariantConfirm')).toBeDisabled();
+  await chip(app, 'Hitam').click();
+  await chip(app, 'XL').click();
+  await expect(chip(app, 'Biru')).toBeDisabled();
+  await expect(page.getByTestId('VariantStock')).toHaveText('Stok: 3');
+  await page.getByTestId('VariantConfirm').dblclick();
+  await app.expectStack('DASHBOARD', 'NONTELCOSHOP', 'VODAZOCHECKOUT');
+  expect(backend.requests('createOrder')).toHaveLength(1);
+
+  await press(app, 'AddAddress');
+  await page.getByTestId('InputAddress').fill('Jl. Tebet Timur Dalam No. 5');
+  await page.getByTestId('InputReceipientName').fill('Ayu Lestari');
+  await page.getByTestId('InputReceipientPhone').fill('081234567801');
+  await press(app, 'InputKelurahan');
+  await page.getByTestId('SearchArea').fill('10110');
+  await page.keyboard.press('Enter');
+  await press(app, 'ZipCode10110', 'PinLocation');
+  await expect(page.getByTestId('PinnedAddress')).toContainText('Gambir');
+  await press(app, 'PinnedAddress', 'SaveAddress', 'CourierRow', 'Courierjne-reg', 'ChooseCourier');
+  await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 108.000');
+  await press(app, 'BtnPayment');
+  await answerPopup(page, 'Kamu yakin', 'Iya');
+
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: 108_000 }]);
+  expect(backend.requests('postReserveStockNonTelco')).toHaveLength(1);
+  expect(stockOf(backend.world, { plan_type: 'package', plan_id: shirt, variant_id: '5106' })).toBe(2);
+});
+
+test('the one line of goods gives way only when the next is written', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('NONTELCOSHOP');
+  await press(app, `NonTelcoAdd${tote}`);
+  await expect(page.getByTestId(`NonTelcoAdd${shirt}`)).toBeHidden();
+
+  async function replace() {
+    await press(app, 'ProductDetailPrimary');
+    await answerPopup(page, 'mengganti item', 'Oke, Ganti');
+  }
+  await press(app, `NonTelcoCard${shirt}`);
+  await replace();
+  await press(app, 'VariantClose');
+  await expect(picker(app)).toBeHidden();
+  expect(await goodsInCart(app)).toEqual([tote]);
+
+  await replace();
+  for (const name of ['Biru', 'M']) await chip(app, name).click();
+  await press(app, 'VariantConfirm');
+  await app.expectPage('VODAZOCHECKOUT');
+  const { nontelco, price } = (await app.state()).order.cart;
+  expect(Object.values(nontelco ?? {})).toMatchObject([{ selected: { variant_id: demoVariants.shirt } }]);
+  expect(price?.nontelco).toBe(99_000);
+});
+
+test('a link waits for the first list, and orders once', async ({ app, backend, page }) => {
+  await app.signIn();
+  const release = backend.hold('getListNonTelco');
+  await app.go('NONTELCOSHOP', { slugType: 'products?checkout=', slugValue: 'tas-kanvas' });
+  await expect(page.getByTestId('NonTelcoLoading')).toBeVisible();
+  release();
+  await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 59.000');
+
+  await app.call('navigation.AppGoBack');
+  await press(app, 'NonTelcoCategory1');
+  await expect(page.getByTestId(`NonTelcoCard${tote}`)).toBeHidden();
+  await expect(page.getByTestId(`NonTelcoCard${shirt}`)).toBeVisible();
+  await press(app, 'NonTelcoCategory1');
+  await expect(page.getByTestId(`NonTelcoCard${tote}`)).toBeVisible();
+  expect(await goodsInCart(app)).toEqual([tote]);
+  expect(backend.requests('createOrder')).toHaveLength(1);
+});
+
+for (const params of [{ planId: shirt }, { slugType: 'products?detail=', slugValue: 'kaos-kelvo' }]) {
+  test(`${Object.keys(params)[0]} opens the item's sheet`, async ({ app, page }) => {
+    await app.signIn();
+    await app.go('NONTELCOSHOP', params);
+    await expect(page.getByTestId(`NonTelcoPakcage${shirt}`)).toBeVisible();
+  });
+}
+
+test('sold-out goods start no purchase, and withdrawn goods leave cart and draft', async ({ app, backend, page }) => {
+  await app.signIn();
+  await fillCart(app, [weekly, tote]);
+  await app.dispatch('submitCartToDraft');
+  await app.go('NONTELCOSHOP', { slugType: 'products?checkout=', slugValue: 'headphone-nirkabel' });
+  await press(app, 'NonTelcoCategory2');
+  await expect(page.getByTestId(`NonTelcoCard${tote}`)).toBeVisible();
+  expect(await goodsInCart(app)).toEqual([tote]);
+
+  backend.failOnce('getListNonTelco', { body: { status: 1, data: { list: [], category: [] } } });
+  await press(app, 'NonTelcoCategory2');
+  await expect(page.getByTestId('popup')).toBeVisible();
+  const { cart, draft } = (await app.state()).order;
+  for (const { nontelco, price } of [cart, draft]) {
+    expect([nontelco, price?.nontelco, price?.bundle]).toEqual([{}, 0, 25_000]);
+  }
+  expect(backend.requests('createOrder')).toHaveLength(0);
+});

@@ -1,0 +1,45 @@
+import { demoProducts, loadCatalogue, scheduleFlashSale } from '../support/catalogue';
+import { fillCart } from '../support/orders';
+import type { AppPlace, Places, Visit } from '../support/places';
+
+const { shirt, tote, salePackage } = demoProducts;
+
+const inShop = (ids: string[], ...presses: string[]): Omit<AppPlace, 'shows'> => ({
+  route: 'NONTELCOSHOP',
+  async before({ app }) {
+    await fillCart(app, ids);
+    await app.go('NONTELCOSHOP');
+  },
+  async open({ page }: Visit) {
+    for (const name of presses) await page.getByTestId(name).click();
+  },
+});
+
+const sale: AppPlace = {
+  route: 'VODAZOFLASHSALE',
+  before: ({ app }) => loadCatalogue(app),
+  shows: 'FlashSaleCountdown',
+};
+
+export const places: Places = {
+  shop: { route: 'NONTELCOSHOP', shows: `NonTelcoCard${shirt}` },
+  category: { ...inShop([tote], 'NonTelcoCategory2'), shows: `NonTelcoCard${tote}` },
+  empty: {
+    route: 'NONTELCOSHOP',
+    prepare: ({ backend }) => backend.fail('getListNonTelco', { body: { status: 0 } }),
+    shows: 'NonTelcoEmpty',
+  },
+  picker: {
+    ...inShop([], `NonTelcoAdd${shirt}`),
+    shows: 'VariantPicker',
+    async leave({ app, page }) {
+      await page.getByTestId('VariantClose').click();
+      await page.getByTestId('VariantPicker').waitFor({ state: 'hidden' });
+      await app.pressBack();
+    },
+  },
+  replace: { ...inShop([tote], `NonTelcoCard${shirt}`, 'ProductDetailPrimary'), shows: 'popup' },
+  saleBefore: { ...sale, prepare: ({ backend }) => scheduleFlashSale(backend.world, { opensIn: 5_400_000 }) },
+  sale: { ...sale, before: ({ app }) => fillCart(app, [salePackage]), isLong: true },
+  noSale: { route: 'VODAZOFLASHSALE', shows: 'FlashSaleEmpty' },
+};
