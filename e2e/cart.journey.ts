@@ -69,7 +69,7 @@ test('a failed order leaves the cart as it was, and one that is answered after l
 test('the cart leads back to the shop, and closes with its last line', async ({ app, page }) => {
   await app.signIn();
   await fillCart(app, [topping]);
-  await app.go('TOPUPPAGE');
+  await app.go('TOPUPPAGE', { isFromNonTelco: true });
   await app.go('VODAZOCART');
   await button(page, 'Tambah').click();
   await app.expectStack('DASHBOARD', 'TOPUPPAGE');
