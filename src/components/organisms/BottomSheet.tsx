@@ -2,9 +2,12 @@ import { View, type ViewProps } from 'react-native';
 import { METRICS, moderateScale, sheet, Theme } from '@/components/theme';
 import { useBottomClearance } from './useBottomClearance';
 
-/** The white ground of a sheet, for an `Overlay` at the bottom. A `ScrollView` in it scrolls once the window is full. */
+/**
+ * The white ground of a sheet, for an `Overlay` at the bottom. It leaves the room under its last child itself.
+ * A `ScrollView` in it scrolls once the window is full.
+ */
 export function BottomSheet({ style, ...props }: ViewProps) {
-  const paddingBottom = useBottomClearance(20);
+  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
   return <View {...props} style={[styles.sheet, { paddingBottom }, style]} />;
 }
 

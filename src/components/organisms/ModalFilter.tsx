@@ -114,7 +114,7 @@ const styles = sheet({
     backgroundColor: Color.grey25,
   },
   title: { flexShrink: 0, marginTop: gutter.s, marginBottom: gutter.xs, marginHorizontal: gutter.m },
-  rows: { paddingBottom: gutter.m },
+  rows: { paddingBottom: gutter.xs },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

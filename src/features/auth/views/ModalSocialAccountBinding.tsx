@@ -73,7 +73,7 @@ export function ModalSocialAccountBinding({
 const { gutter } = METRICS;
 
 const styles = sheet({
-  content: { gap: gutter.xs, padding: moderateScale(20) },
+  content: { gap: gutter.xs, padding: moderateScale(20), paddingBottom: gutter.xxxs },
   close: { alignSelf: 'flex-end' },
   picture: { alignSelf: 'center', marginBottom: gutter.xs },
   subtitle: { lineHeight: moderateScale(20) },

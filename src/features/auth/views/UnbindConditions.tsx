@@ -79,6 +79,6 @@ const styles = sheet({
   condition: { flexDirection: 'row' },
   number: { width: gutter.m, flexShrink: 0, lineHeight: FONTS.size.XL },
   wording: { flex: 1, lineHeight: FONTS.size.XL },
-  foot: { paddingHorizontal: gutter.m, paddingBottom: gutter.s },
+  foot: { paddingHorizontal: gutter.m },
   agreement: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), paddingVertical: moderateScale(12) },
 });

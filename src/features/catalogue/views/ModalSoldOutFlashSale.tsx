@@ -88,5 +88,5 @@ const styles = sheet({
   close: { alignSelf: 'flex-end' },
   groups: { gap: gutter.s, paddingHorizontal: gutter.m, paddingVertical: gutter.s },
   group: { paddingHorizontal: gutter.s, paddingVertical: gutter.xxxs },
-  button: { marginHorizontal: gutter.m, marginTop: gutter.xs, marginBottom: gutter.s },
+  button: { marginHorizontal: gutter.m, marginTop: gutter.xs },
 });

@@ -110,5 +110,5 @@ const styles = sheet({
     borderBottomColor: Color.grey15,
   },
   none: { paddingVertical: METRICS.gutter.s },
-  button: { margin: METRICS.gutter.s },
+  button: { marginTop: METRICS.gutter.s, marginHorizontal: METRICS.gutter.s },
 });

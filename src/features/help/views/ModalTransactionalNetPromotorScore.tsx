@@ -65,7 +65,6 @@ export function ModalTransactionalNetPromotorScore(props: Props) {
           title="button.send"
           disabled={isDisable || !maySend(data, answers)}
           onPress={() => props.onPress?.()}
-          style={styles.send}
         />
       </BottomSheet>
     </Overlay>
@@ -75,6 +74,5 @@ export function ModalTransactionalNetPromotorScore(props: Props) {
 const styles = sheet({
   sheet: { paddingHorizontal: METRICS.gutter.s, paddingTop: METRICS.gutter.s },
   close: { alignSelf: 'flex-end' },
-  send: { marginBottom: METRICS.gutter.s },
   questions: { gap: moderateScale(20), paddingTop: METRICS.gutter.xs, paddingBottom: moderateScale(20) },
 });

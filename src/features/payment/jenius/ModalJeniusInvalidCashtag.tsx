@@ -19,5 +19,5 @@ const styles = sheet({
   sheet: { gap: METRICS.gutter.xs, paddingTop: METRICS.gutter.m, paddingHorizontal: METRICS.gutter.m },
   picture: { alignSelf: 'center', width: moderateScale(160), height: moderateScale(140) },
   words: { lineHeight: FONTS.size.XL },
-  button: { marginTop: METRICS.gutter.s, marginBottom: METRICS.gutter.m },
+  button: { marginTop: METRICS.gutter.s },
 });

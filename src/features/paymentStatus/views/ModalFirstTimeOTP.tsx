@@ -35,7 +35,7 @@ export function ModalFirstTimeOTP({ modalVisible = false, onCloseModal, navigate
 
 const styles = sheet({
   sheet: { paddingHorizontal: PAGE_MARGIN, paddingTop: METRICS.gutter.m, overflow: 'hidden' },
-  column: { width: '65%', gap: METRICS.gutter.xs, paddingBottom: PAGE_MARGIN },
+  column: { width: '65%', gap: METRICS.gutter.xs },
   desc: { marginVertical: METRICS.gutter.xs, lineHeight: moderateScale(20) },
   button: { width: moderateScale(155), height: moderateScale(44) },
   picture: { position: 'absolute', right: 0, bottom: 0, width: '38%', height: moderateScale(189) },

@@ -94,5 +94,5 @@ const styles = sheet({
   },
   body: { gap: gutter.s, paddingHorizontal: gutter.m, paddingVertical: gutter.xs },
   prose: { color: Color.grey100, lineHeight: moderateScale(20) },
-  button: { marginHorizontal: gutter.m, marginVertical: gutter.s },
+  button: { marginHorizontal: gutter.m, marginTop: gutter.s },
 });
