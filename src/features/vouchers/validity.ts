@@ -18,7 +18,7 @@ export function handleDateVoucher(expiry: Time, language: string) {
   return { color: Color.grey75, translate: true, text: 'text.validFor', params: { date } } as const;
 }
 
-/** Always in days, for a place that writes the date out beside it. */
+/** Always in days, however far off the end is. */
 export function timeLeftOfVoucher(expiry: Time) {
   const label = handleDateVoucher(expiry, 'id');
   if (label.text !== 'text.validFor') return label;

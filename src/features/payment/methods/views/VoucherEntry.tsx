@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Color, Icon, Image, moderateScale, Pressable, RuntimeText, sheet, Text } from '@/components';
-import { handleDateVoucher } from '@/features/vouchers/validity';
-import { useLanguage } from '@/store/hooks';
+import { timeLeftOfVoucher } from '@/features/vouchers/validity';
 import type { PaymentVoucher } from '@/store/slices/voucher';
 import { CardVoucherScooped } from '../../views/CardVoucherScooped';
 
@@ -16,7 +15,6 @@ interface Props {
 }
 
 export function VoucherEntry({ voucher, isNewCheckout, onPressAdd, onPressRemove, onPressTerms }: Props) {
-  const language = useLanguage();
   const gift = (
     <View style={styles.stub}>
       <Image contentIcon source="kv-rewards" style={styles.gift} />
@@ -40,7 +38,7 @@ export function VoucherEntry({ voucher, isNewCheckout, onPressAdd, onPressRemove
     );
   }
 
-  const { params, ...validity } = handleDateVoucher(voucher.expired_date, language);
+  const { params, ...validity } = timeLeftOfVoucher(voucher.expired_date);
   return (
     <View>
       <CardVoucherScooped
