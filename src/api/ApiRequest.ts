@@ -94,10 +94,9 @@ export async function request(method: Method, route: string, payload: RequestPay
 
     if (status !== 200 && !isExempt(url)) showPopup(status);
     trace('RESPFORMAT', status);
-    if (!isRecord(data)) return data;
-
-    if (isOperator) await resolveResponse(String(data.status), { bearerToken, isPersonal });
-    return { ...data, reqLanguage: languagePreference };
+    if (isOperator && isRecord(data)) await resolveResponse(String(data.status), { bearerToken, isPersonal });
+    if (status === payload.failsOn) throw new HttpStatusError({ status, data });
+    return isRecord(data) ? { ...data, reqLanguage: languagePreference } : data;
   } catch (error) {
     const httpStatus = error instanceof HttpStatusError ? error.response.status : undefined;
     trace('RESPERR', httpStatus);

@@ -25,6 +25,7 @@ import { isEmpty } from '@/utils/values';
 import { transformerOrderDetail, type OrderDetailAnswer } from './records';
 
 const STATUS_EXPIRED = 3;
+const HTTP_BUSY = 503;
 
 export type CreatedOrder = { order_id?: string };
 type CreateAnswer = ApiResponseBody<CreatedOrder | undefined>;
@@ -32,7 +33,7 @@ type CreateAnswer = ApiResponseBody<CreatedOrder | undefined>;
 type PopupFor = (failure: unknown) => PlainAction | undefined;
 
 const ifBusy: PopupFor = failure =>
-  failure instanceof HttpStatusError && failure.response.status === 503
+  failure instanceof HttpStatusError && failure.response.status === HTTP_BUSY
     ? setPopUp({
         isShow: true,
         type: 'timeout',
@@ -48,7 +49,7 @@ const postCovered =
     const hasSessionEnded = markSession();
     dispatch(setLoading(true));
     try {
-      return await API[operation]<CreateAnswer>(payload);
+      return await API[operation]<CreateAnswer>({ ...payload, failsOn: HTTP_BUSY });
     } catch (failure) {
       const popup = popupFor?.(failure);
       if (popup && !hasSessionEnded()) dispatch(popup);

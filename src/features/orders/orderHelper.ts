@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { isRecord } from '@/api/answers';
 import { AppRouteReset } from '@/navigation/reference';
 import {
   clearOrder,
@@ -116,6 +117,11 @@ export function mappingListSoldoutItem(
     };
   });
   return { ...campaign, packages };
+}
+
+export function soldOutItemsOf(refusal: unknown) {
+  const campaigns = isRecord(refusal) && isRecord(refusal.data) && refusal.data.campaigns;
+  return mappingListSoldoutItem(Array.isArray(campaigns) ? (campaigns[0] as SoldOutCampaign) : undefined).packages;
 }
 
 export const deleteDataOutOfStock =

@@ -7,11 +7,12 @@ import { resetStore } from '@test/resetStore';
 import { setPackageFlashSale, type FlashSaleItem } from '@/store/slices/flashsale';
 import { setOrderBundleFSToCart, setOrderBundleToCart } from '@/store/slices/order';
 import { store } from '@/store/store';
+import { CardPrice } from '../views/CardPrice';
 import { FooterCartRoduz } from '../views/FooterCartRoduz';
 import { FooterCartVOdazo } from '../views/FooterCartVOdazo';
 import { ModalCartRoduz } from '../views/ModalCartRoduz';
 import { SummaryList } from '../views/SummaryList';
-import { removeCartLine } from './cartBasket';
+import { removeCartLine, useCartAsOrdered } from './cartBasket';
 
 const packageData = { 1: aPackage(), 2: aPackage({ id: 2, price: 40_000 }) };
 const packageDataFS = { 1: { id: 1, title: 'Kilat', price: 9_000, isFlashSale: true } as FlashSaleItem };
@@ -47,6 +48,16 @@ test.each([
 
   const { cart } = store.getState().order;
   expect([cart.bundle, cart.bundleFS, cart.price]).toEqual([bundle, {}, { bundle: total, bundleFS: 0 }]);
+});
+
+test('a package that is chosen on both shelves counts once, at the price of the sale', async () => {
+  const Bar = () => <CardPrice price={useCartAsOrdered().price} />;
+  await renderWithStore(<Bar />, { products: { bundleData: packageData } });
+  await act(async () => {
+    store.dispatch(setOrderBundleToCart({ data: { 1: true, 2: true }, price: 65_000 }));
+    store.dispatch(setOrderBundleFSToCart({ data: { 1: true }, price: 9_000 }));
+  });
+  expect(shown('FooterTotal')).toBe('49.000');
 });
 
 describe('the basket sheet', () => {

@@ -10,6 +10,7 @@ import {
   setOrderBundleToCart,
   setOrderCreditToCart,
   setOrderNonTelcoToCart,
+  type OrderCart,
 } from '@/store/slices/order';
 import type { AppDispatch, RootState } from '@/store/types';
 import { priceOf, type Basket, type BasketLine, type Priced } from './basketLines';
@@ -31,6 +32,25 @@ const cartBasket = ({ products, flashsale, nontelco, order: { cart } }: RootStat
   }) satisfies Basket;
 
 export const useCartBasket = () => useAppSelector(cartBasket, shallowEqual);
+
+/** The cart for its totals and counts: a plan that is chosen on both shelves is ordered once, at the sale's price. */
+export function useCartAsOrdered(): OrderCart {
+  const cart = useAppSelector(state => state.order.cart);
+  const { packageData, addonData } = useCartBasket();
+
+  function regular(group: 'bundle' | 'addon', catalogue: Record<string, Priced>) {
+    const entries = Object.entries(cart[group] ?? {});
+    const doubled = entries.filter(([key]) => cart[`${group}FS`]?.[key]);
+    return {
+      data: cart[group] && Object.fromEntries(entries.filter(entry => !doubled.includes(entry))),
+      price: doubled.reduce((total, [key]) => total - priceOf(catalogue[key] ?? {}), cart.price?.[group] ?? 0),
+    };
+  }
+
+  const [bundle, addon] = [regular('bundle', packageData), regular('addon', addonData)];
+  const price = { ...cart.price, bundle: bundle.price, addon: addon.price };
+  return { ...cart, bundle: bundle.data, addon: addon.data, price };
+}
 
 export const getAnalyticBundleData = (bundle: BundleItem) => ({
   package_id: String(bundle.id),

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { startTestBackend } from '@test/backend';
 import { sampleAddress, sampleDetail, sampleItem } from '@test/orderSamples';
 import { aPackage, aTopping } from '@test/products';
@@ -5,6 +6,7 @@ import { getCredits } from '@/features/catalogue/creditActions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getNonTelcoListItem } from '@/features/shop/actions';
 import { setOrder, setOrderNonTelcoToCart, type OrderDetail, type OrderDraft } from '@/store/slices/order';
+import { forgetUser } from '@/features/auth/session';
 import { setBundleData } from '@/store/slices/products';
 import { store } from '@/store/store';
 import { demoChargeId, demoProducts } from '../../../../sandbox/features/catalogue/products';
@@ -119,6 +121,17 @@ describe('making the order anew', () => {
       nontelco: goods,
       price: { bundle: 42_000, credits: 25_000, nontelco: 99_000 },
     });
+  });
+
+  test('a save that ends after a logout leaves nothing to the next user', async () => {
+    const { backend, items } = await ordered(shipped);
+    const release = backend.hold('createOrder');
+    const saving = dispatch(saveOrder(items));
+    await waitFor(() => expect(backend.requests('createOrder')).toHaveLength(2));
+    await dispatch(forgetUser());
+    release();
+    await saving;
+    expect(held().draft).toMatchObject({ delivery: null, nontelco: null });
   });
 
   test('a changed variant is ordered, by the same courier', async () => {

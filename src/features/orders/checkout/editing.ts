@@ -1,4 +1,5 @@
 import { dynatrace } from '@/analytics/dynatrace';
+import { markSession } from '@/api/staleRequests';
 import { recreateOrder } from '@/features/payment/recreation';
 import { forgetVoucher } from '@/features/payment/vouchers';
 import { mappCartToSelectedVariant } from '@/features/shop/variants';
@@ -99,6 +100,7 @@ export const saveOrder =
   (items: OrderDetailItem[], reload?: Thunk<unknown>): Thunk<boolean> =>
   async (dispatch, getState) => {
     const before = getState();
+    const hasSessionEnded = markSession();
     const cart = cartOf(items, before);
     sendDataAnalitycOnSubmitOrderVodazo(cart);
     dynatrace.userSubmitOrderVodazo();
@@ -114,6 +116,7 @@ export const saveOrder =
         await dispatch(placeOrder('renew'));
         isAccepted = true;
       } catch (failure) {
+        if (hasSessionEnded()) throw failure;
         dispatch(putPlans(before.order.cart));
         if (isAboutGoods(before)) dispatch(putGoods(before.order.cart));
         dispatch(setOrder(before.order.draft));

@@ -47,6 +47,15 @@ export interface Paying {
   leave: () => unknown;
 }
 
+/** Once the user has left, the held order may be another one, which nobody has asked to pay. */
+const payUnlessLeft =
+  (method: ShownMethod, submitOrder: SubmitOrder): Thunk =>
+  async dispatch => {
+    let payment: Promise<void> | undefined;
+    dispatch(ifStillHere(() => (payment = dispatch(submitCheckoutPayment(method, submitOrder)))));
+    await payment;
+  };
+
 export const startPayment =
   ({ method, submitOrder, chooseMethod, leave }: Paying, onConfirm: () => unknown): Thunk =>
   async (dispatch, getState) => {
@@ -65,7 +74,7 @@ export const startPayment =
       dispatch(showPaymentPopup(flashSaleOverPopup(leaveSale)));
     } else if (paysFromBalance(method)) dispatch(showPaymentPopup(confirmBalancePopup(method, onConfirm)));
     else if (method.type === PAYMENT_DANA) dispatch(showPaymentPopup(linkDanaPopup()));
-    else await dispatch(submitCheckoutPayment(method, submitOrder));
+    else await dispatch(payUnlessLeft(method, submitOrder));
   };
 
 /** Orders what is left, or leaves when nothing is. Given a method, it pays the new order. */
@@ -84,6 +93,6 @@ export const dropSoldOutItems =
     } else if ((await submitOrder()) === 'created' && method) {
       // The reservation was the former order's.
       await dispatch(reserveStockNonTelco());
-      await dispatch(submitCheckoutPayment(method, submitOrder));
+      await dispatch(payUnlessLeft(method, submitOrder));
     }
   };

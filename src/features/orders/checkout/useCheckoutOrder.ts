@@ -17,7 +17,9 @@ export function useCheckoutOrder(opening: { isBoughtAgain: boolean; keepsVoucher
   const selectedId = useAppSelector(state => state.order.orderIdSelected);
   const [loaded, setLoaded] = useState<LoadStatus>('loading');
   const [method, setMethod] = useState<ShownMethod>();
-  const { submitOrder, isRecreating } = useSubmitOrder({ create: placeOrder('renew'), reload: loadCheckout() });
+  // Whether a method may pay, and its balance suffices, depends on the amount.
+  const reload = loadCheckout(setMethod);
+  const { submitOrder, isRecreating } = useSubmitOrder({ create: placeOrder('renew'), reload });
 
   const { run } = useLentStep((): Thunk => async dispatch => {
     // The user may have come back from a page that is still making the order anew.
@@ -46,7 +48,7 @@ export function useCheckoutOrder(opening: { isBoughtAgain: boolean; keepsVoucher
     order: status === 'ready' ? detail : null,
     method,
     load,
-    reload: loadCheckout(setMethod),
+    reload,
     submitOrder,
   };
 }

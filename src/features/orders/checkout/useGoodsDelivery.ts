@@ -20,8 +20,11 @@ export function useGoodsDelivery({ navigation, isEdit, reload, send }: Options) 
   const dispatch = useAppDispatch();
   const hasGoods = useAppSelector(state => !isEmpty(state.order.draft.nontelco));
   const weight = useAppSelector(state => goodsWeight(state.order.draft.nontelco));
-  const courier = useAppSelector(state => state.order.draft.delivery?.logistic);
-  const address = useAppSelector(state => state.nontelco.delivery);
+  const ordered = useAppSelector(state => state.order.draft.delivery);
+  const saved = useAppSelector(state => state.nontelco.delivery);
+  const courier = ordered?.logistic;
+  // The card names the place that the goods go to, also where the saved address has changed since.
+  const address = courier?.type && ordered?.address ? { ...saved, ...ordered.address } : saved;
   const couriers = useAppSelector(state => state.logistic.data);
   const priceList = useAppSelector(state => state.location.delivery.priceList);
   const hasFocus = useHasFocus();
@@ -45,8 +48,8 @@ export function useGoodsDelivery({ navigation, isEdit, reload, send }: Options) 
         AppRouteNavigate('DELIVERYSIM', {
           addressFromNavigate: address,
           isChangeProfileAddress: true,
-          onSaveAddress(saved) {
-            void dispatch(saveAddress(saved));
+          onSaveAddress(next) {
+            void dispatch(saveAddress(next));
             AppGoBack();
           },
         }),

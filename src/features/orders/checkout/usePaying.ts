@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { isRecord } from '@/api/answers';
 import type { useScreenCalls } from '@/components';
 import { soldOutButton } from '@/features/catalogue/flashSale/stock';
 import { submitCheckoutPayment } from '@/features/payment/dispatch';
@@ -13,9 +12,9 @@ import type { SubmitOrder } from '@/features/payment/routeParams';
 import { AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { NONTELCO_ERROR_STOCK, NONTELCO_OUT_OF_STOCK } from '@/utils/constants';
+import { NONTELCO_OUT_OF_STOCK } from '@/utils/constants';
 import { kCoinOf } from '../amounts';
-import { mappingListSoldoutItem, type SoldOutCampaign, type SoldOutItem } from '../orderHelper';
+import { soldOutItemsOf, type SoldOutItem } from '../orderHelper';
 import type { ShownMethod } from './loading';
 import { dropSoldOutItems, startPayment } from './paying';
 
@@ -27,11 +26,6 @@ interface Options {
   onVoucher: () => unknown;
 }
 
-function campaignOf(refusal: unknown) {
-  const campaigns = isRecord(refusal) && isRecord(refusal.data) ? refusal.data.campaigns : undefined;
-  return Array.isArray(campaigns) ? (campaigns[0] as SoldOutCampaign) : undefined;
-}
-
 const chooseMethod = () => AppRoutePush('PAYMENTVODAZO', { isNewCheckOut: true });
 
 export function usePaying({ method, submitOrder, send, leave, onVoucher }: Options) {
@@ -41,7 +35,7 @@ export function usePaying({ method, submitOrder, send, leave, onVoucher }: Optio
   const closeSheet = () => setSoldOut({ visible: false, items });
 
   function onSoldOut(refusal: unknown) {
-    const { packages } = mappingListSoldoutItem(campaignOf(refusal));
+    const packages = soldOutItemsOf(refusal);
     setSoldOut({ visible: true, items: packages });
     sendDataAnalyticSoldOutFSItem(packages);
   }
@@ -49,7 +43,7 @@ export function usePaying({ method, submitOrder, send, leave, onVoucher }: Optio
   const run = (step: Thunk) =>
     send(step, {
       onFail(failure) {
-        if (failure === NONTELCO_OUT_OF_STOCK || failure === NONTELCO_ERROR_STOCK) return;
+        if (failure === NONTELCO_OUT_OF_STOCK) return;
         void dispatch(showRenewRefusal(failure, { onVoucher, onSoldOut }));
       },
     });

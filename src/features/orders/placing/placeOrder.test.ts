@@ -18,7 +18,7 @@ import { setBundleData } from '@/store/slices/products';
 import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import { holdOrder, type HeldOrder } from '../../../../sandbox/features/orders/held';
-import { fetchOrderDetail, getOrderDetail, postCreateOrder } from '../actions';
+import { changePaymentMethod, fetchOrderDetail, getOrderDetail, postCreateOrder } from '../actions';
 import { amountDue, totalOf } from '../amounts';
 import { clearUnchosenProducts, syncDraftToCart } from '../orderHelper';
 import { mappingOrderDetail } from '../rebuiltDraft';
@@ -139,10 +139,23 @@ test('an answer that names no order leaves none selected', async () => {
 test('a busy server shows the timeout popup', async () => {
   const backend = await shop(weekly);
   backend.failOnce('createOrder', { httpStatus: 503 });
-  await expect(
-    dispatch(postCreateOrder({ body: createOrderProduct(), isBypassValidation: true })),
-  ).rejects.toBeTruthy();
+  await expect(dispatch(placeOrder('renew'))).rejects.toBeTruthy();
   expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.orderTimeout' });
+});
+
+test.each([
+  ['accepted', undefined, { status: 1 }, true, false],
+  ['under maintenance', { status: 0, error_code: 'ERRIND001' }, 'PAYMENT_INDOMARET_MAINTENANCE', false, false],
+  ['refused', { status: 0 }, 'rejected', false, true],
+])('a change of method that is %s', async (_, body, outcome, isChanged, hasPopup) => {
+  const backend = await shop();
+  const { orderId: order_id } = holdOrder(backend.world, { state: 'pending', method: 'indomaret' });
+  await dispatch(getOrderDetail({ headers: { order_id } }));
+  if (body) backend.failOnce('changePaymentMethod', { body });
+
+  const change = changePaymentMethod({ body: { order_id, user_id: store.getState().profile.id } });
+  expect([await dispatch(change).catch(() => 'rejected')]).toMatchObject([outcome]);
+  expect([Boolean(held().detail?.change_payment), store.getState().popup.isShow]).toEqual([isChanged, hasPopup]);
 });
 
 test('only a referral code that is not empty takes the place of the voucher', async () => {

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useScreenCalls } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { validateNavParam } from '@/utils/navParams';
 import { basketLines, totalOfPositive } from '../basket/basketLines';
-import { removeCartLine, useCartBasket } from '../basket/cartBasket';
+import { removeCartLine, useCartAsOrdered, useCartBasket } from '../basket/cartBasket';
 import { submitCart } from '../basket/submitCart';
 import { CartView } from '../views/CartView';
 
@@ -26,7 +26,7 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const basket = useCartBasket();
-  const total = useAppSelector(state => totalOfPositive(state.order.cart.price));
+  const total = totalOfPositive(useCartAsOrdered().price);
   const { send } = useScreenCalls();
 
   function leave(pages: number) {

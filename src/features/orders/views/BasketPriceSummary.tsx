@@ -8,15 +8,12 @@ import { AmountRow, Panel, Rule } from './basketParts';
 type Props = { total: number; joinOrder?: OrderDetail | null };
 
 export function BasketPriceSummary({ total, joinOrder }: Props) {
+  const simPrice = wholeAmount(joinOrder?.user_simcard_price);
   return (
     <Panel>
-      <AmountRow label="roduz.basket.purchase" amount={total} />
+      <AmountRow label="roduz.basket.purchase" amount={Math.max(0, total - simPrice - deliveryCostOf(joinOrder))} />
       {joinOrder && (
-        <AmountRow
-          label="roduz.basket.simCard"
-          params={{ msisdn: joinOrder.msisdn ?? '' }}
-          amount={wholeAmount(joinOrder.user_simcard_price)}
-        />
+        <AmountRow label="roduz.basket.simCard" params={{ msisdn: joinOrder.msisdn ?? '' }} amount={simPrice} />
       )}
       {!!joinOrder?.shipping_type && !isPickedUp(joinOrder) && <Delivery order={joinOrder} />}
       <Rule />

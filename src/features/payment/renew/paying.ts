@@ -1,7 +1,6 @@
 import { dynatrace } from '@/analytics/dynatrace';
-import { isRecord } from '@/api/answers';
 import { VOUCHER_BELOW_MINIMUM } from '@/features/orders/amounts';
-import { mappingListSoldoutItem, type SoldOutCampaign, type SoldOutItem } from '@/features/orders/orderHelper';
+import { soldOutItemsOf, type SoldOutItem } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import {
@@ -35,11 +34,6 @@ export interface Paying {
   onNoWayBack: () => unknown;
 }
 
-function campaignOf(refusal: unknown) {
-  const campaigns = isRecord(refusal) && isRecord(refusal.data) && refusal.data.campaigns;
-  return Array.isArray(campaigns) ? (campaigns[0] as SoldOutCampaign | undefined) : undefined;
-}
-
 /** Resolves with the failure that it has explained, if there was one. */
 const requestPaymentUrl =
   (page: Paying): Thunk<unknown> =>
@@ -60,7 +54,7 @@ const requestPaymentUrl =
     const onVoucher = () => dispatch(showPaymentPopup(unusableVoucherPopup(payWithoutVoucher, chooseAnother)));
 
     function onSoldOut(refusal: unknown) {
-      const { packages } = mappingListSoldoutItem(campaignOf(refusal), getState().order.detail);
+      const packages = soldOutItemsOf(refusal);
       sendDataAnalyticSoldOutFSItem(packages);
       page.onSoldOut(packages);
     }

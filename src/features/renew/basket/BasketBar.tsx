@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { METRICS, moderateScale } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
-import { removeCartLine, useCartBasket } from '@/features/orders/basket/cartBasket';
+import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
 import { CardPrice } from '@/features/orders/views/CardPrice';
 import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -11,7 +11,7 @@ const awaitsPrice = ({ order, products }: RootState) =>
   Object.keys(order.cart.bundle ?? {}).some(id => products.bundleData[id]?.isBYOP && !products.bundleData[id].price);
 
 export function BasketBar({ onSubmit, onOpen }: { onSubmit: () => void; onOpen: () => void }) {
-  const cart = useAppSelector(state => state.order.cart);
+  const cart = useCartAsOrdered();
   const isPricing = useAppSelector(awaitsPrice);
   const isCovered = useAppSelector(state => Boolean(state.modal.isShow));
   const count = countCartItems(cart);
