@@ -1,11 +1,15 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { lineOf } from '../sandbox/features/line/state';
+import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { demoAddress } from '../sandbox/features/orders/held';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts, demoVariants } from './support/catalogue';
-import { answerPopup, skipSeconds } from './support/codes';
+import { answerPopup, button, lastCode, skipSeconds } from './support/codes';
 import { createOrder, fillCart, type Extras } from './support/orders';
+import { inWalletApp } from './support/paying';
 
 const { monthly, weekly, topping, credit, shirt, salePackage, soldOutSalePackage, saleTopping } = demoProducts;
 
@@ -13,7 +17,14 @@ const total = ({ page }: App) => page.getByTestId('CheckoutTotal');
 const payButton = ({ page }: App) => page.getByTestId('BtnPayment');
 const press = ({ page }: App, name: string) => page.getByTestId(name).click();
 const charged = ({ world }: Backend) => chargesOf(world).map(({ amount }) => amount);
+const accountOf = ({ accounts }: Backend) => accounts.get(demoNumbers.active);
 const closePopup = ({ page }: App) => page.getByTestId('popup').getByRole('button').first().click();
+
+const goOn = ({ page }: App) =>
+  page
+    .getByRole('dialog')
+    .getByRole('button', { name: /Lanjut/ })
+    .click();
 
 async function checkOut(app: App, ids: string[], extras?: Extras, params?: object) {
   await app.signIn();
@@ -118,31 +129,120 @@ test('edits can be undone, hold the payment back, and outlast a refused save', a
   expect((await app.state()).order.cart.bundle).toBeNull();
 });
 
-test('a removed voucher raises the total', async ({ app, page }) => {
+test('a removed voucher raises the total, here above the credit', async ({ app, backend, page }) => {
+  lineOf(accountOf(backend)).credit = 52_000;
   await checkOut(app, [monthly], { voucher: demoVouchers.fixed }, { isVoucherParam: true });
   await expect(total(app)).toHaveText('Rp 50.000');
-  await expect(page.getByTestId('VoucherTerms')).toBeVisible();
+  await expect(payButton(app)).toBeEnabled();
   await page.getByTestId('BtnVoucher').getByText(demoVouchers.fixed).click();
   await closePopup(app);
   await expect(total(app)).toHaveText('Rp 55.000');
   await expect(page.getByTestId('VoucherTerms')).toBeHidden();
+  await expect(payButton(app)).toBeDisabled();
 });
 
-test('the sold-out sheet pays the new order, and nothing when that is refused', async ({ app, backend, page }) => {
+test('a re-bought order is paid by credit only after the one-time code', async ({ app, backend, page }) => {
+  accountOf(backend).otp_setting = 1;
+  await checkOut(app, [monthly, topping, weekly], {}, { transactionFrom: 'history', isEdit: true });
+  await press(app, 'BtnAdd-package');
+  await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT', 'TOPUPPAGE');
+  await app.call('navigation.AppGoBack');
+  await press(app, `BtnRemove-package-${weekly}`);
+  await press(app, 'BtnSaveOrder');
+  await expect(total(app)).toHaveText('Rp 65.000');
+  await payByCredit(app);
+  await app.expectPage('OTPPULSA');
+  expect(charged(backend)).toEqual([]);
+  await page.getByTestId('CodeInput').fill(lastCode(backend));
+  await button(page, 'Lanjut').click();
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(charged(backend)).toEqual([65_000]);
+});
+
+test('a linked DANA pays, but not while its address is missing', async ({ app, backend, page }) => {
+  Object.assign(danaOf(accountOf(backend)), { isLinked: true, isPreferred: true });
+  await checkOut(app, [monthly]);
+  await expect(page.getByTestId('CheckoutMethod')).toContainText('150.000');
+  const wallets = (await app.state()).ewallet.ewalletList;
+  await app.dispatch('setEwalletList', { dana: { ...wallets.dana, paymentUrl: '' } });
+  await payByCredit(app);
+  await expect
+    .poll(async () => (await app.state()).popup)
+    .toMatchObject({ isShow: true, title: 'popup.title.default' });
+  await closePopup(app);
+
+  await app.dispatch('setEwalletList', wallets);
+  await payByCredit(app);
+  await inWalletApp(page, 'pay');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(charged(backend)).toEqual([55_000]);
+});
+
+test('goods go to a new address only by a new courier; a failed reservation says so', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await checkOut(app, [shirt]);
+  await press(app, 'EditAddress');
+  await page.getByTestId('InputReceipientName').fill('Raka Pratama');
+  await press(app, 'SaveAddress');
+  await expect(total(app)).toHaveText('Rp 99.000');
+  await expect(page.getByTestId('AddressCard')).toContainText('Raka Pratama');
+  await expect(payButton(app)).toBeDisabled();
+
+  for (const name of ['CourierRow', 'Courierjne-reg', 'ChooseCourier']) await press(app, name);
+  await expect(total(app)).toHaveText('Rp 108.000');
+  expect((await app.state()).order.detail?.shipping_receiver_name).toBe('Raka Pratama');
+
+  const lift = backend.fail('postReserveStockNonTelco', { cutOff: 'before' });
+  await payButton(app).click();
+  await expect
+    .poll(async () => (await app.state()).popup)
+    .toMatchObject({ isShow: true, title: 'popup.title.default' });
+  lift();
+});
+
+test('a cart that was refused does not slip into the order underneath', async ({ app, backend }) => {
   await checkOut(app, [soldOutSalePackage, saleTopping]);
-  const goOn = () =>
-    page
-      .getByRole('dialog')
-      .getByRole('button', { name: /Lanjut/ })
-      .click();
+  await expect(payButton(app)).toBeEnabled();
+  await fillCart(app, [soldOutSalePackage, saleTopping, weekly]);
+  await app.go('VODAZOCART');
+  backend.failOnce('createOrder', { httpStatus: 503 });
+  await press(app, 'CartSubmit');
+  await closePopup(app);
+  await app.pressBack();
+
+  await payByCredit(app);
+  await goOn(app);
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(charged(backend)).toEqual([9_000]);
+});
+
+test('leaving while the sold-out items are taken out pays nothing', async ({ app, backend }) => {
+  await checkOut(app, [soldOutSalePackage, saleTopping]);
+  await payByCredit(app);
+  const release = backend.hold('createOrder');
+  await goOn(app);
+  await expect.poll(() => backend.requests('createOrder').length).toBe(2);
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+  release();
+  await expect.poll(() => backend.requests('getPaymentLast').length).toBe(2);
+  await app.page.waitForTimeout(500);
+  expect(charged(backend)).toEqual([]);
+});
+
+test('the sold-out sheet pays the new order, and nothing when that is refused', async ({ app, backend }) => {
+  await checkOut(app, [soldOutSalePackage, saleTopping]);
   await payByCredit(app);
   backend.failOnce('createOrder', { body: { status: 0 } });
-  await goOn();
+  await goOn(app);
   await closePopup(app);
   expect(backend.requests('getPaymentUrl')).toHaveLength(1);
 
   await payByCredit(app);
-  await goOn();
+  await goOn(app);
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(charged(backend)).toEqual([9_000]);
 });
