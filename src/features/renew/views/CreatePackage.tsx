@@ -127,5 +127,5 @@ const styles = sheet({
   price: { height: moderateScale(64), justifyContent: 'center', marginHorizontal: gutter.m },
   priceRow: { gap: moderateScale(2) },
   amount: { fontSize: FONTS.size.XXL },
-  button: { marginVertical: gutter.s, marginHorizontal: gutter.m },
+  button: { marginTop: gutter.s, marginHorizontal: gutter.m },
 });

@@ -29,7 +29,7 @@ export const PopupNetflix = memo(function PopupNetflix({ visible = false, onPres
 const { xs, s } = METRICS.gutter;
 
 const styles = sheet({
-  content: { gap: xs, padding: moderateScale(20) },
+  content: { gap: xs, padding: moderateScale(20), paddingBottom: 0 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: s },
   words: { flex: 1, gap: s },
   desc: { lineHeight: moderateScale(19) },
