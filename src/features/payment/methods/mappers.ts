@@ -1,6 +1,6 @@
 import type { EwalletState } from '@/store/slices/ewallet';
 import type { PaymentCategory, PaymentMethod } from '@/store/slices/payment';
-import { PAYMENT_DANA } from '@/utils/constants';
+import { PAYMENT_DANA, PAYMENT_PULSA } from '@/utils/constants';
 
 type Wallets = Record<string, EwalletState>;
 
@@ -11,6 +11,18 @@ export function mappingEwalletAndPayment(groups: PaymentCategory[] = [], wallets
     return ewalletState ? { ...method, ewalletState } : method;
   };
   return groups.map(group => ({ ...group, payment: group.payment.map(withState) }));
+}
+
+/** With a preferred wallet among them: credit, then that wallet, then the rest. */
+export function mappingEwalletAndPaymentList(methods: PaymentMethod[] = [], wallets: Wallets = {}): PaymentMethod[] {
+  const stated = methods.map(method => {
+    const ewalletState = Object.values(wallets).findLast(wallet => wallet.prefix === method.type);
+    return ewalletState ? { ...method, ewalletState } : method;
+  });
+  const rank = ({ type, ewalletState }: PaymentMethod) =>
+    type === PAYMENT_PULSA ? 0 : ewalletState?.preferred ? 1 : 2;
+  const hasPreferred = stated.some(method => method.ewalletState?.preferred);
+  return hasPreferred ? [0, 1, 2].flatMap(place => stated.filter(method => rank(method) === place)) : stated;
 }
 
 export const mappingPaymentListOther = ({ payment }: Pick<PaymentCategory, 'payment'>) =>
