@@ -46,7 +46,9 @@ function Stock({ item, hasOpened, isSelected }: { item: FlashSaleItem; hasOpened
         progressBarHeight={6}
         barColor={isSoldOut ? Color.red : Color.freshOrange100}
       />
-      {isHot && <Image contentIcon source="kv-fire" id="FewLeft" style={styles.fire} />}
+      {isHot && (
+        <Image contentIcon source="kv-fire" id="FewLeft" style={[styles.fire, !hasOpened && styles.fireInside]} />
+      )}
     </View>
   );
 }
@@ -161,6 +163,7 @@ const styles = sheet({
     width: moderateScale(22),
     height: moderateScale(22),
   },
+  fireInside: { left: xxs },
   remind: {
     position: 'absolute',
     left: EDGE,

@@ -174,5 +174,5 @@ const styles = sheet({
   zoomIcon: { width: moderateScale(16), height: moderateScale(16) },
   words: { flex: 1, justifyContent: 'center', gap: METRICS.gutter.xxxs },
   group: { gap: xs, paddingTop: s, borderTopWidth: 1, borderTopColor: Color.grey25 },
-  button: { marginHorizontal: m, width: 'auto' },
+  button: { marginHorizontal: m, marginBottom: s, width: 'auto' },
 });
