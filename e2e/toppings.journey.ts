@@ -102,10 +102,16 @@ test('eight favourites are saved after a refusal, and a new one is bought', asyn
   await payFor(app, backend, '220', 3_000);
 });
 
-test('the page of all toppings stays open after a refused order, and orders again', async ({ app, backend, page }) => {
+test('the page of all toppings fills when opened early, and stays open after a refused order', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const release = backend.hold('getToppingCategory');
   await openTab(app);
-  await shown(app, 'FavouriteToppings').waitFor();
   await page.getByTestId('screen-VodazoTopping').getByText('Lihat Semua').click();
+  await app.expectPage('PERSONALIZETOPPING');
+  release();
   backend.failOnce('createOrder', { body: { status: 0 } });
   await tap(app, 'Toppingchat', 'RoduzToppingBtn215', 'CheckOutBtn');
   await closePopup(app);

@@ -22,7 +22,12 @@ const onTab = (shows: string, ...taps: string[]): AppPlace => ({
 });
 
 export const places: Places = {
-  tab: { ...tab, shows: 'FavouriteToppings', isLong: true },
+  tab: {
+    ...tab,
+    before: ({ app }) => app.dispatch('getCampaignFlashSale', { path: 'vodazo' }),
+    shows: 'FavouriteToppings',
+    isLong: true,
+  },
   category: onTab('FooterTotal', 'Toppingvideo', 'RoduzToppingBtn205'),
   destinations: onTab('DestinationPicker', 'Toppingroaming'),
   subscribed: {

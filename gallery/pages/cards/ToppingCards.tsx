@@ -5,6 +5,7 @@ import { CardCreditRoduz } from '@/features/catalogue/views/CardCreditRoduz';
 import { CardToppingAddOn } from '@/features/catalogue/views/CardToppingAddOn';
 import { CardToppingGroup } from '@/features/catalogue/views/CardToppingGroup';
 import { CardToppingRecommendations } from '@/features/catalogue/views/CardToppingRecommendations';
+import { AddOnGroupList } from '@/features/renew/views/AddOnGroupList';
 import { CardNonTelco } from '@/features/shop/views/CardNonTelco';
 import { useLanguage } from '@/store/hooks';
 import { credit, media, member, sampleGoods, suggestions, toppings } from './samples';
@@ -30,6 +31,16 @@ export function ToppingCards() {
         <CardToppingGroup {...group('films', 'Film')} isEdit type="add" />
         <CardToppingGroup {...group('chat', 'Chat')} isEdit type="remove" />
         <CardToppingGroup />
+      </Shelf>
+      <Shelf title="Categories in a row" layout="bare">
+        <AddOnGroupList
+          data={['Video', 'Music', 'Games', 'Study', 'Night'].map(title => ({
+            name: title,
+            title,
+            image: media(`topping-${title.toLowerCase()}`),
+          }))}
+          onPress={toggleName}
+        />
       </Shelf>
       <Shelf title="Recommended" layout="grid">
         {suggestions.map(data => (

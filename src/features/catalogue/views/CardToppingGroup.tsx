@@ -30,7 +30,7 @@ export const CardToppingGroup = memo(function CardToppingGroup(props: Props) {
       <View style={styles.tile}>
         <Image source={{ uri: imageUri }} resizeMode="contain" style={styles.picture} />
       </View>
-      <Text translate={false} caption md center numberOfLines={1}>
+      <Text translate={false} caption md center numberOfLines={2}>
         {title}
       </Text>
       {isEdit && type !== 'default' && (

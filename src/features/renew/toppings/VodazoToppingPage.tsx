@@ -1,9 +1,9 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import {
   ButtonSeeAll,
   Color,
-  height,
   Image,
   METRICS,
   ScrollView,
@@ -42,8 +42,9 @@ export const VodazoToppingPage = memo(function VodazoToppingPage(props: Props) {
   const barHeight = useNavBarSize().height + SHOP_TABS_HEIGHT;
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} scrollEventThrottle={16} onScroll={props.onScroll}>
-      <View style={[styles.header, { paddingTop: barHeight + s }]}>
+      <View style={[styles.header, { height: barHeight + BELOW_BAR }]}>
         <Image source="toppingBg" style={styles.picture} />
+        <LinearGradient colors={[Color.skyBlue100, CLEAR_BLUE]} style={styles.seam} />
         <Text h3 role="heading" color={Color.white} text="text.wantTopUpAddOn" style={styles.title} />
       </View>
       {props.children}
@@ -96,11 +97,15 @@ export const VodazoToppingPage = memo(function VodazoToppingPage(props: Props) {
 });
 
 const { xxxs, xs, s } = METRICS.gutter;
+const BELOW_BAR = 0.27 * width;
+const CLEAR_BLUE = 'rgba(0, 188, 241, 0)';
 const CHIP = 0.41 * width;
 
 const styles = sheet({
-  header: { minHeight: 0.26 * height, justifyContent: 'flex-end', paddingBottom: s },
-  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  header: { justifyContent: 'flex-end', overflow: 'hidden', paddingBottom: s, backgroundColor: Color.skyBlue100 },
+  // Hung low, so that its motif stays clear of the tabs' names.
+  picture: { position: 'absolute', bottom: -0.135 * width, width, height: 0.56 * width },
+  seam: { position: 'absolute', bottom: BELOW_BAR, width, height: 0.16 * width },
   title: { maxWidth: 0.55 * width, marginLeft: s },
   section: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', margin: s, marginBottom: xs },
   chips: { gap: 1.5 * xs, paddingTop: xxxs, paddingBottom: s, paddingHorizontal: s },

@@ -33,5 +33,5 @@ export const mappingSelectedAddOnList = (toppings: ToppingItem[], { group, regio
     region === undefined ? category.name === group.toLowerCase() : country?.toLowerCase() === region.toLowerCase(),
   );
 
-export const offeredCategories = ({ products }: RootState) =>
+export const offeredCategories = ({ products }: Pick<RootState, 'products'>) =>
   mapToppingCategoryHandler(products.addonData, products.toppingCategory).toppingCategoryList;

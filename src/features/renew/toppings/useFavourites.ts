@@ -5,8 +5,8 @@ import { useFocus, useScreenCalls } from '@/components';
 import { MAX_FAVOURITES } from '@/features/catalogue/lists';
 import { getToppingCategory, setEditTopping } from '@/features/catalogue/toppingActions';
 import type { ToppingCategory } from '@/store/catalogueRecords';
-import { store } from '@/store/store';
-import type { Thunk } from '@/store/types';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState, Thunk } from '@/store/types';
 import { offeredCategories } from './grouping';
 
 type Favourites = { mine: ToppingCategory[]; others: ToppingCategory[]; saved: string; isEdit: boolean };
@@ -14,9 +14,9 @@ type Favourites = { mine: ToppingCategory[]; others: ToppingCategory[]; saved: s
 const namesOf = (categories: ToppingCategory[]) => categories.map(({ name }) => name).join(',');
 const without = (categories: ToppingCategory[], name: string) => categories.filter(item => item.name !== name);
 
-function storedFavourites(): Favourites | undefined {
-  if (offeredCategories(store.getState()).length === 0) return undefined;
-  const { toppingPreferences, toppingNonPreferences } = store.getState().products;
+function storedFavourites(products: RootState['products']): Favourites | undefined {
+  if (offeredCategories({ products }).length === 0) return undefined;
+  const { toppingPreferences, toppingNonPreferences } = products;
   const mine = toppingPreferences ?? [];
   // Categories that only stand in for favourites come in both lists, and could then be saved twice.
   const others = (toppingNonPreferences ?? []).filter(item => !mine.some(({ name }) => name === item.name));
@@ -31,22 +31,28 @@ const saveFavourites =
     dispatch(getToppingCategory()).catch(() => console.log('The saved favourites were not read back'));
   };
 
+const hasAny = ({ mine, others }: Favourites) => mine.length + others.length > 0;
+
 const NONE: Favourites = { mine: [], others: [], saved: '', isEdit: false };
 
 export function useFavourites(autoEdit: boolean) {
   const { send } = useScreenCalls();
-  const [state, setState] = useState(() => storedFavourites() ?? NONE);
+  const products = useAppSelector(state => state.products);
+  const stored = storedFavourites(products);
+  const [state, setState] = useState(stored ?? NONE);
+  // The page can be opened while the tab beneath it is still loading.
+  if (stored && hasAny(stored) && products.toppingNonPreferences && !hasAny(state))
+    setState({ ...stored, isEdit: state.isEdit });
   const [isSaving, setSaving] = useState(false);
 
   useFocus(() => {
     Analytic.onDidMountPersonalizeTopping();
-    const stored = storedFavourites();
     setSaving(false);
     setState(before => ({ ...(stored ?? before), isEdit: autoEdit && !(stored && before.isEdit) }));
   });
 
   function add({ name }: { name: string }) {
-    const category = offeredCategories(store.getState()).find(item => item.name === name);
+    const category = offeredCategories({ products }).find(item => item.name === name);
     if (!category || isSaving) return;
     Analytic.onSelectPersonalTopping({ topping_type: name });
     setState(now =>
@@ -57,7 +63,7 @@ export function useFavourites(autoEdit: boolean) {
   }
 
   function remove({ name }: { name: string }) {
-    const category = offeredCategories(store.getState()).find(item => item.name === name);
+    const category = offeredCategories({ products }).find(item => item.name === name);
     if (!category || isSaving) return;
     Analytic.onRemovePersonalTopping({ topping_type: name });
     setState(now => ({ ...now, mine: without(now.mine, name), others: [...without(now.others, name), category] }));
