@@ -38,7 +38,11 @@ export const appSettingsOf = keptFor((_: World) => ({
   /** Laid over the app's own version: `{ version: '1.52.0', is_force_update: true }`. */
   latestVersion: {} as Partial<ServerPlatformVersion>,
   /** Laid over the demo's switches, for both phones; null takes a switch out of the list. */
-  switches: Object.fromEntries(alsoOn.map(name => [name, true])) as Record<string, ServerSwitch['android'] | null>,
+  switches: {
+    ...Object.fromEntries(alsoOn.map(name => [name, true])),
+    // Its popup would lie over the survey, which lies over the result.
+    ZOZE_REWARDED_VIDEO: false,
+  } as Record<string, ServerSwitch['android'] | null>,
   /** The terms that a user whose `user_consent` is false is asked to accept. */
   terms: { terms_id: '1', terms_version_id: '3' },
 }));

@@ -27,6 +27,7 @@ export { StreetMap } from './map';
 export { type MapPoint, type MapRegion } from './map/types';
 export { useMouseDrag } from './mouseDrag';
 export { hasNativeDriver } from './nativeDriver';
+export { getOffers, openRewardedVideo } from './offerwall';
 export { allowRotation, lockToPortrait } from './orientation';
 export { isAndroid, isIos, platformName } from './platform';
 export { POSITION_FAILURE, PositionError } from './position/failures';

@@ -2,6 +2,7 @@ import { demoNumbers, type Account, type World } from '../../kit';
 import { demoChargeId, demoProducts, findProduct, type Line } from '../catalogue/products';
 import { cancel, pay, startPayment } from '../payments/bank';
 import type { ChannelCode } from '../payments/channels';
+import { demoBooth } from '../pickup';
 import { addOrder, pricedLine, simLine, storeShipping } from './creating';
 import { settleOrder } from './paying';
 import type { Order, OrderKind, OrderState } from './state';
@@ -46,7 +47,12 @@ const handOvers = {
     },
   }),
   booth: (): Partial<Order> => ({
-    record: { ...store('pickup_booth', 'Booth Kelvo Casablanca'), booth_id: 7, booth_type: 'Mall', pay_on_premise: 1 },
+    record: {
+      ...store('pickup_booth', demoBooth.name),
+      booth_id: demoBooth.id,
+      booth_type: demoBooth.booth_type,
+      pay_on_premise: demoBooth.pay_on_premise,
+    },
   }),
   indomaret: (): Partial<Order> => ({
     record: store('indomaret-point', 'Indomaret Casablanca'),

@@ -247,6 +247,26 @@ describe('a paid order', () => {
     expect([state().order.cart.bundle, state().voucher.selectedVoucherPaymentDraft]).toEqual([null, null]);
   });
 
+  test.each<[string, { isAtLimit?: boolean; promo?: string; leaves?: boolean }, string | false]>([
+    ['is offered once', {}, 'popup.title.rewardedVideo'],
+    ['is not offered at the limit', { isAtLimit: true }, false],
+    ['is not offered on another screen', { leaves: true }, false],
+    ['does not push a reward away', { promo: '{"packageId":"1"}' }, 'loyalty.modal.redeemVodazoVoucherPromo.title'],
+  ])('a video %s', async (_, { isAtLimit, promo, leaves }, title) => {
+    store.dispatch(setFeatureStatus({ ZOZE_REWARDED_VIDEO: { android: true } } as never));
+    if (promo) await asyncStore.set('reward_promo_vodazo', promo);
+    answer('zozeCheckKcoin', async () => {
+      await new Promise(resolve => setTimeout(resolve, 1000));
+      return { status: 1, data: { is_max_kcoin: isAtLimit } };
+    });
+    await open(paid);
+    page.foreground();
+    if (leaves) page.blur();
+    await pass(5);
+    expect(state().popup.isShow && state().popup.title).toBe(title);
+    expect(secondsOf('zozeCheckKcoin')).toEqual([0]);
+  });
+
   test('found out of view leaves the cart alone until the next focus', async () => {
     await open(pending);
     page.blur();

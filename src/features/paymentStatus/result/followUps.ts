@@ -7,6 +7,7 @@ import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStat
 import { showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
 import { getEwalletList } from '@/features/payment/wallets/actions';
 import { isSwitchOn } from '@/features/settings/switches';
+import { openOfferVideo } from '@/features/stamps/offerwall/rewardedVideo';
 import { asyncStore } from '@/libraries';
 import { doNothing } from '@/store/shapes';
 import type { OrderDetail } from '@/store/slices/order';
@@ -77,7 +78,7 @@ interface Page {
   quietly<Result>(step: Thunk<Result>): Promise<Result>;
 }
 
-type Deed = 'marketing' | 'purchase' | 'gift' | 'promo' | 'otp' | 'survey' | 'link';
+type Deed = 'marketing' | 'purchase' | 'gift' | 'video' | 'promo' | 'otp' | 'survey' | 'link';
 
 /** What a paid order sets off: each at most once on a page, and only while that is in view. None rejects. */
 export function createFollowUps({ isFocus, show, quietly }: Page) {
@@ -142,6 +143,13 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
     return packageId !== undefined;
   }
 
+  function initRewardedVideo() {
+    if (!profile().isActivated || !isSwitchOn(store.getState().setting.featureStatus, 'ZOZE_REWARDED_VIDEO')) return;
+    // There is one popup at a time, and a reward that was bought for matters more.
+    const mayInvite = () => !isPutOff('video') && !store.getState().popup.isShow;
+    void once('video', () => openOfferVideo({ mayInvite }));
+  }
+
   async function closeOrder(order: OrderDetail) {
     if (!isFocus()) return;
     void once('gift', () => reportGift(order, profile()));
@@ -161,6 +169,7 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
       }),
 
     afterPaidFetch(order: OrderDetail) {
+      initRewardedVideo();
       if (isFocus()) dynatrace.userSuccessPayment();
       return closeOrder(order);
     },

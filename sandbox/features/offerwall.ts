@@ -1,0 +1,24 @@
+import { keptFor, ok, refuse, type Account, type Feature } from '../kit';
+import { loyaltyOf } from './profile';
+
+const COINS_PER_VIDEO = 5;
+const MOST_VIDEOS = 3;
+
+const videosOf = keptFor((_: Account) => ({ watched: 0 }));
+
+const isAtLimit = (account: Account) => videosOf(account).watched >= MOST_VIDEOS;
+
+export const offerwall: Feature = {
+  signedIn: {
+    zozeCheckKcoin: ({ account }) => ok({ is_max_kcoin: isAtLimit(account), kcoin_value: COINS_PER_VIDEO }),
+
+    zozeSaveStatus({ account, body }) {
+      if (body.add_kcoin) {
+        if (isAtLimit(account)) return refuse('the limit is reached');
+        videosOf(account).watched++;
+        loyaltyOf(account).kcoin += COINS_PER_VIDEO;
+      }
+      return ok({ is_registered: true });
+    },
+  },
+};
