@@ -63,7 +63,7 @@ describe('the lines of a receipt', () => {
 
   test.each([
     ['10', '2', 12_345, 1234.5],
-    ['10', '2', undefined, 10],
+    ['10', '2', undefined, '10%'],
     ['5000', '1', 50_000, 5000],
     [0, '2', 50_000, 'free'],
   ])('a voucher of %s, type %s, on %s', (discount_value, discount_value_type, item_amount, price) => {

@@ -17,7 +17,7 @@ export type ReceiptSource = {
 export type ReceiptLine =
   | { kind: 'named'; name: string; price: number }
   | { kind: 'worded'; name: TextKey; price: number }
-  | { kind: 'voucher'; name: string; price: number | 'free' };
+  | { kind: 'voucher'; name: string; price: number | 'free' | `${number}%` };
 
 type Lines = (source: ReceiptSource) => ReceiptLine[];
 
@@ -47,7 +47,8 @@ const typedItems: Lines = ({ orderDetail, catalogPackage }) =>
 const voucher: Lines = ({ orderDetail: { voucher: applied, item_amount } }) => {
   if (!applied?.data) return [];
   const { title, discount_value } = applied.data;
-  const discount = voucherDiscount(applied, wholeAmount(item_amount)) || wholeAmount(discount_value);
+  // Only a percentage of an unknown amount comes to nothing.
+  const discount = voucherDiscount(applied, wholeAmount(item_amount)) || (`${wholeAmount(discount_value)}%` as const);
   return [{ kind: 'voucher', name: title ?? '', price: isEmpty(discount_value) ? 'free' : discount }];
 };
 

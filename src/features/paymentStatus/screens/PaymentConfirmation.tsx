@@ -69,7 +69,8 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
     if (!order) return <PaymentLoading onPress={goHome} />;
 
     const choice = choosePage(order, profile, isSimRequest);
-    const shared = { profile, orderDetail: order, bonusDetail, catalogPackage };
+    // Only an order with a number replaces the stored bonus.
+    const shared = { profile, orderDetail: order, bonusDetail: order.msisdn ? bonusDetail : null, catalogPackage };
     const changeMethod = () => leave(() => dispatch(requestChangePayment(order)));
 
     switch (choice.kind) {

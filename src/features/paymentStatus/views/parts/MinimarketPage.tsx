@@ -28,6 +28,7 @@ export function MinimarketPage({ chain, ...props }: PendingPageProps & { chain: 
       {...props}
       name={chain.name}
       kind="counter"
+      bonusDetail={null}
       feeNote={chain.feeNote}
       footer={<TransferFooter {...props} />}
     >
