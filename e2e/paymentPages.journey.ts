@@ -21,6 +21,7 @@ test.describe('on a narrow phone', () => {
       ['boothNewSim', 'QrCode', 'KV-2048317'],
     ] as const) {
       await show(page, sample);
+      await expect.soft(page.getByTestId(kind), sample).toBeInViewport({ ratio: 1, timeout: 1000 });
       expect.soft(await scan(page, kind).catch(String), sample).toBe(text);
       await app.pressBack();
     }

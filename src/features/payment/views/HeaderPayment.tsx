@@ -11,13 +11,15 @@ type Props = HeaderFacts & {
   expiredTime?: string | null;
   /** Leaves room for a bar that the page lays over the band. */
   isHaveNavBar?: boolean;
+  /** Without its pictures, so that what follows is seen without scrolling. */
+  isCompact?: boolean;
 };
 
 const BAND = moderateScale(145);
 const BAR = moderateScale(50);
 const BADGE = moderateScale(110);
 
-export function HeaderPayment({ lang = 'id', name = '', expiredTime, isHaveNavBar, ...facts }: Props) {
+export function HeaderPayment({ lang = 'id', name = '', expiredTime, isHaveNavBar, isCompact, ...facts }: Props) {
   const { top } = useInsets();
   const { color, badge, title, failure, body } = headerContent(facts);
   const above = (isIos ? top : 0) + (isHaveNavBar ? BAR : 0);
@@ -27,8 +29,14 @@ export function HeaderPayment({ lang = 'id', name = '', expiredTime, isHaveNavBa
   return (
     <View testID="HeaderPayment">
       {isIos && <StatusBarInk color={Color.white} />}
-      <View style={[styles.band, { backgroundColor: color, minHeight: BAND + above, paddingTop: above }]}>
-        <Image source="img-bg-dots" style={[StyleSheet.absoluteFill, styles.rounded]} />
+      <View
+        style={[
+          styles.band,
+          isCompact ? styles.low : { minHeight: BAND + above },
+          { backgroundColor: color, paddingTop: above },
+        ]}
+      >
+        <Image source="img-bg-dots" style={[StyleSheet.absoluteFill, isCompact ? styles.low : styles.rounded]} />
         <View style={styles.lines}>
           <Text md center role="heading" color={Color.white} text={title} style={styles.title} />
           {failure === undefined ? (
@@ -40,18 +48,29 @@ export function HeaderPayment({ lang = 'id', name = '', expiredTime, isHaveNavBa
           )}
         </View>
       </View>
-      <View style={styles.badgeBox}>
-        <Image source={badge} style={styles.badge} />
-      </View>
-      {body && <Body {...body} name={name} deadline={formatTime(expiredTime, 'DD MMMM YYYY HH:mm', lang) || '-'} />}
+      {!isCompact && (
+        <View style={styles.badgeBox}>
+          <Image source={badge} style={styles.badge} />
+        </View>
+      )}
+      {body && (
+        <Body
+          {...body}
+          isCompact={isCompact}
+          name={name}
+          deadline={formatTime(expiredTime, 'DD MMMM YYYY HH:mm', lang) || '-'}
+        />
+      )}
     </View>
   );
 }
 
-function Body({ picture, message, label, word, ink, name, deadline }: HeaderBody & { name: string; deadline: string }) {
+type BodyProps = HeaderBody & { name: string; deadline: string; isCompact?: boolean };
+
+function Body({ picture, message, label, word, ink, name, deadline, isCompact }: BodyProps) {
   return (
     <View style={styles.body}>
-      <Image source={picture} resizeMode="contain" style={styles.picture} />
+      {!isCompact && <Image source={picture} resizeMode="contain" style={styles.picture} />}
       <View style={styles.words}>
         {message === 'deadline' ? (
           <>
@@ -80,6 +99,7 @@ const rounded = { borderBottomLeftRadius: moderateScale(60), borderBottomRightRa
 const styles = sheet({
   rounded,
   band: { ...rounded, ...METRICS.dynamicShadow(4), justifyContent: 'center', paddingBottom: BADGE / 2 },
+  low: { paddingBottom: 0, borderBottomLeftRadius: moderateScale(28), borderBottomRightRadius: moderateScale(28) },
   lines: {
     gap: 2,
     paddingHorizontal: METRICS.gutter.m,

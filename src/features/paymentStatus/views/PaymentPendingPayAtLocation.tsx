@@ -4,6 +4,7 @@ import { QrCode } from '@/libraries';
 import type { PendingPageProps } from '../pageProps';
 import { paymentCodeOf } from '../shownNumbers';
 import { HomeOrChange, PendingPage } from './parts/PendingPage';
+import { isShortScreen } from './parts/StatusPage';
 
 export function PaymentPendingPayAtLocation(props: PendingPageProps) {
   if (!props.orderDetail) return null;
@@ -28,7 +29,7 @@ export function PaymentPendingPayAtLocation(props: PendingPageProps) {
       {code !== undefined && (
         <View style={styles.code}>
           <Image source="img-payment-qris" resizeMode="contain" style={styles.mark} />
-          <QrCode value={code} size={moderateScale(190)} />
+          <QrCode value={code} size={moderateScale(isShortScreen ? 160 : 190)} />
         </View>
       )}
     </PendingPage>

@@ -9,7 +9,7 @@ import { PageButton } from './parts/actions';
 import { CodeBesideFacts, Fact, PlaceCard } from './parts/facts';
 import { PaidHeader } from './parts/PaidHeader';
 import { Receipt } from './parts/Receipt';
-import { StatusPage } from './parts/StatusPage';
+import { isShortScreen, StatusPage } from './parts/StatusPage';
 import { Total } from './parts/Total';
 
 type Props = OrderPageProps & {
@@ -46,6 +46,7 @@ export function PaymentSuccessPayAtLocation(props: Props) {
           profile={profile}
           orderDetail={orderDetail}
           pickupType={BOOTH}
+          isCompact={isShortScreen}
           isHaveNavBar={isHaveNavBar}
           isRequestNewSim={isRequestNewSim}
         />

@@ -8,7 +8,7 @@ import { PageButton, PageLink } from './parts/actions';
 import { Fact, PlaceCard } from './parts/facts';
 import { PaidHeader } from './parts/PaidHeader';
 import { Receipt } from './parts/Receipt';
-import { StatusPage } from './parts/StatusPage';
+import { isShortScreen, StatusPage } from './parts/StatusPage';
 import { Total } from './parts/Total';
 
 type Props = PickUpPageProps & {
@@ -34,7 +34,7 @@ export function PaymentSuccessPickUpIndomaret(props: Props) {
 
   return (
     <StatusPage name="PaymentSuccessPickUpIndomaret" footer={footer}>
-      <PaidHeader profile={profile} orderDetail={orderDetail} pickupType={type} />
+      <PaidHeader profile={profile} orderDetail={orderDetail} pickupType={type} isCompact={isShortScreen} />
       <Receipt>
         <PlaceCard name={placeNameOf(orderDetail)} onPress={props.onPressLocationPin} />
         {(type === INDOMARET_HUB || type === INDOMARET_POINT) && (

@@ -13,7 +13,7 @@ import { orderNumberOf, transferPhone } from '../../shownNumbers';
 import { PageButton, PageLink } from './actions';
 import { Fact } from './facts';
 import { Receipt } from './Receipt';
-import { StatusPage } from './StatusPage';
+import { isShortScreen, StatusPage } from './StatusPage';
 import { Total } from './Total';
 
 type Props = OrderPageProps & {
@@ -32,6 +32,7 @@ export function PendingPage({ name, kind, feeNote, footer, children, ...order }:
     <StatusPage name={name} footer={footer}>
       <HeaderPayment
         status={PAYMENT_PENDING}
+        isCompact={isShortScreen}
         lang={profile?.languagePreference}
         totalAmount={orderDetail?.payment_amount}
         expiredTime={orderDetail?.expiration_time}

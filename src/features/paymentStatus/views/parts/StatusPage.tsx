@@ -23,6 +23,9 @@ type Props = {
 
 export const PAGE_MARGIN = moderateScale(20);
 
+/** Below this a full header pushes a code, which is to be shown at a counter, under the buttons. */
+export const isShortScreen = METRICS.window.height < moderateScale(740);
+
 /** What scrolls, over the buttons that stay. */
 export function StatusPage({ name, color, footer, onScroll, children }: Props) {
   const { top, bottom } = useInsets();
