@@ -1,27 +1,27 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
+import { appSettingsOf } from '../sandbox/features/appSettings';
 import { lineOf } from '../sandbox/features/line/state';
+import { chargesOf } from '../sandbox/features/payments/bank';
+import { loyaltyOf } from '../sandbox/features/profile';
 import { surveyAnswersOf } from '../sandbox/features/survey';
 import { expect, test, type App } from './support';
+import { answerPopup } from './support/codes';
 import { openPayment, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
+import { payAway, showsSoon } from './support/paying';
 
 const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
-
-const soon = ({ page }: App, check: () => Promise<unknown>) =>
-  expect(async () => {
-    await page.clock.runFor(3000);
-    await check();
-  }).toPass({ intervals: [100], timeout: 15_000 });
-
-const shows = (app: App, name: string) =>
-  soon(app, () => expect(app.page.getByTestId(name)).toBeVisible({ timeout: 200 }));
 
 test.beforeEach(({ page }) => page.clock.install());
 
 test('a transfer waits, explains itself, turns paid from the desk and is rated', async ({ app, page, backend }) => {
   await app.signIn();
   await openPayment(app);
+  await app.dispatch('setBonusDetail', { desc_id: 'Bonus of an older order' });
   await payWith(app, 'vabca');
+  await page.getByTestId('DetailPaymentId').click();
+  await expect(page.getByTestId('PaymentDetail')).toContainText('25.000');
+  await expect(page.getByTestId('PaymentDetail')).not.toContainText('Bonus');
   await page.getByRole('link', { name: 'Lihat Cara Bayar' }).click();
   await expect(page.getByTestId('GuideSteps')).toContainText('Masuk ke aplikasi');
   await page.getByText('ATM BCA').click();
@@ -33,8 +33,9 @@ test('a transfer waits, explains itself, turns paid from the desk and is rated',
   const desk = await page.context().newPage();
   await desk.goto(`${app.origin}/desk`);
   await desk.getByRole('button', { name: 'Pay' }).click();
+  await desk.getByText('Money taken').waitFor();
   await desk.close();
-  await shows(app, 'PaymentSuccessRenew');
+  await showsSoon(page, 'PaymentSuccessRenew');
   await expect.poll(async () => (await app.state()).order.cart.bundle).toBeNull();
 
   await expect(page.getByTestId('SendSurvey')).toBeDisabled();
@@ -84,7 +85,7 @@ test('the countdown runs out into the dashboard', async ({ app, page, backend })
   await app.go('PAYMENTCONFIRMATION');
   await expect(page.getByTestId('PaymentPendingAlfamart')).toBeVisible();
   order.expiresAt = Date.now();
-  await soon(app, async () => expect(await app.stack()).toEqual(['DASHBOARD']));
+  await expect.poll(() => page.clock.runFor(3000).then(app.stack), { intervals: [100] }).toEqual(['DASHBOARD']);
 });
 
 test('a waiting order changes its method after a question', async ({ app, page, backend }) => {
@@ -123,3 +124,88 @@ test('an order that does not come leaves a way out', async ({ app, page, backend
   await page.getByTestId('PaymentLoading').getByRole('button').click();
   await app.expectStack('DASHBOARD');
 });
+
+test('a declined Jenius order is made anew behind its failed page, and that one alone is paid', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  const declined = await openPayment(app);
+  await payWith(app, 'jenius');
+  await page.getByTestId('JeniusCashtag').fill('$sari');
+  await button(app, 'Kirim').click();
+  await expect(page.getByTestId('PaymentPendingJenius')).toBeVisible();
+  await payAway(backend, 'cancel');
+  await showsSoon(page, 'PaymentFailed');
+  const selected = async () => (await app.state()).order.orderIdSelected;
+  await expect.poll(() => page.clock.runFor(3000).then(selected), { intervals: [200] }).not.toBe(declined);
+
+  await button(app, 'Ganti Metode Pembayaran').click();
+  await payWith(app, 'vabca');
+  await expect(page.getByTestId('PaymentPendingVirtualAccount')).toBeVisible();
+  await payAway(backend);
+  await showsSoon(page, 'PaymentSuccessRenew');
+  expect(backend.requests('createOrder')).toHaveLength(2);
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId: await selected(), channel: 'vabca', amount: 25_000 }]);
+});
+
+test('a paid purchase invites to a video, which earns kCoins', async ({ app, page, backend }) => {
+  Object.assign(appSettingsOf(backend.world).switches, { ZOZE_REWARDED_VIDEO: true, NET_PROMOTOR_SCORE: false });
+  const loyalty = loyaltyOf(backend.accounts.get(demoNumbers.active));
+  const before = loyalty.kcoin;
+  await app.signIn();
+  await selectHeldOrder(app, backend, { state: 'paid' });
+  await app.go('PAYMENTCONFIRMATION');
+  await answerPopup(page, 'Nonton video', 'Lihat Video');
+  await answerPopup(page, '5 kCoin', 'Kembali ke Beranda');
+  await app.expectStack('DASHBOARD');
+  expect(loyalty.kcoin).toBe(before + 5);
+});
+
+test('a pickup code that comes late is reloaded', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.registered);
+  const { shipping } = await selectHeldOrder(app, backend, { kind: 'join', state: 'paid', by: 'indomaret' });
+  Object.assign(shipping ?? {}, { pin: null });
+  await app.go('PAYMENTCONFIRMATION');
+  await page.getByTestId('CloseSurvey').click();
+  await expect(page.getByTestId('PickupCode')).toHaveText('-');
+  Object.assign(shipping ?? {}, { pin: '4829' });
+  await page.getByTestId('ReloadPickupCode').click();
+  await expect(page.getByTestId('PickupCode')).toHaveText('4 8 2 9');
+});
+
+test("a booth's card opens the map on it", async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.registered);
+  await selectHeldOrder(app, backend, { kind: 'join', state: 'paid', by: 'booth' });
+  await app.go('PAYMENTCONFIRMATION');
+  await page.getByTestId('CloseSurvey').click();
+  await page.getByTestId('PickupPlace').dblclick();
+  await app.expectStack('DASHBOARDIJOIN', 'PAYMENTCONFIRMATION', 'PICKUP');
+  expect(await app.call('navigation.params')).toMatchObject({
+    selectedPickupBooth: {
+      title: 'Booth Kelvo Casablanca',
+      openAt: '10.00 - 21.00',
+      distance: expect.stringMatching(/ km$/),
+    },
+  });
+});
+
+for (const kind of ['renew', 'gift'] as const) {
+  test(`a notified ${kind} order turns paid, though a later order is selected`, async ({ app, page, backend }) => {
+    await app.signIn();
+    const { orderId } = await selectHeldOrder(app, backend, { kind, state: 'pending', method: 'alfamart' });
+    await app.dispatch('getOrderDetail');
+    const record = (await app.state()).order.detail;
+    await selectHeldOrder(app, backend, { state: 'open' });
+    await app.dispatch('setSelectedNotificationTransaction', record);
+    await app.go('PAYMENTCONFIRMATION');
+    await expect(page.getByTestId('PaymentPendingAlfamart')).toBeVisible();
+    await payAway(backend);
+    const detail = async () => (await app.state()).order.detail;
+    await expect
+      .poll(() => page.clock.runFor(3000).then(detail), { intervals: [100] })
+      .toMatchObject({ order_id: orderId, payment_status: '00' });
+    await expect(page.getByTestId('PaymentPendingAlfamart')).toBeHidden();
+  });
+}

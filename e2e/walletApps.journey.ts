@@ -72,6 +72,7 @@ for (const { channel, route, setup, isLinked = false } of roads) {
     await (route === 'PAYMENTDETAIL' ? inGateway : inWalletApp)(page, 'pay');
 
     await expectPaidOnce(app, backend, orderId, channel);
+    await expect(page.getByTestId(/^PaymentSuccess(Renew|Join)$/)).toBeVisible();
     expect(backend.requests('leaPaymentPay')).toHaveLength(isLinked ? 1 : 0);
   });
 }

@@ -30,3 +30,10 @@ export async function payAway({ world }: Backend, deed: 'pay' | 'cancel' | 'expi
   await expect.poll(() => waitingPayments(world).length, { message: 'a payment waits' }).toBeGreaterThan(0);
   ({ pay, cancel, expire: letExpire })[deed](world);
 }
+
+/** Hurries the page's clock, which must be installed, until the result page's checks have brought this into view. */
+export const showsSoon = (page: Page, testId: string) =>
+  expect(async () => {
+    await page.clock.runFor(3000);
+    await expect(page.getByTestId(testId)).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [100], timeout: 15_000 });
