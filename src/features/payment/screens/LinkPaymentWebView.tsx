@@ -4,10 +4,10 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { setLoading } from '@/store/slices/modal';
 import { isWebAddress } from '@/utils/addresses';
-import { PAYMENT_DANA } from '@/utils/constants';
 import { showPaymentPopup } from '../popups';
 import { linkingParamsOf, type LinkingParams } from '../routeParams';
 import { bindDana, bindingFailedPopup, bindingProgress, isOwnReturn, notVerifiedPopup } from '../wallets/binding';
+import { isDana } from '../wallets/records';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -44,7 +44,7 @@ export function LinkPaymentWebView({ navigation, route: { params } }: ScreenProp
   useBackKey(() => phase === 'returned');
 
   function follow({ url }: { url: string }) {
-    if (params?.prefix !== PAYMENT_DANA || !isWebAddress(url) || isOwnReturn(address.current)) return;
+    if (!isDana(params?.prefix) || !isWebAddress(url) || isOwnReturn(address.current)) return;
     address.current = url;
     if (isOwnReturn(url)) {
       setPhase('returned');

@@ -14,7 +14,7 @@ import type { Thunk } from '@/store/types';
 import { PAYMENT_DANA, RELOGIN } from '@/utils/constants';
 import { refusalMessage } from '../failures';
 import { sendPayment, type PaymentRequest } from '../paymentRequest';
-import { ewalletListItemTransformer, type ServerWallet } from './records';
+import { ewalletListItemTransformer, isDana, type ServerWallet } from './records';
 
 type WalletAnswer<Data = unknown> = ApiResponseBody<Data> & { bearer_token?: string; ciam_token?: string };
 type Resource = { resourceType?: string; value?: number | string | null };
@@ -30,9 +30,7 @@ const withTokenAdopted =
 
 export const getEwalletList = (): Thunk<Record<string, EwalletState>> => async (dispatch, getState) => {
   const entries = dataOf(await API.leaPaymentList<ApiResponseBody<ServerWallet[]>>());
-  const danas = entries
-    .filter(({ prefix }) => prefix?.toLowerCase() === PAYMENT_DANA)
-    .map(entry => ewalletListItemTransformer(entry));
+  const danas = entries.filter(({ prefix }) => isDana(prefix)).map(entry => ewalletListItemTransformer(entry));
   const dana = danas.at(-1);
   const known = getState().ewallet.ewalletList[PAYMENT_DANA];
   const wallets: Record<string, EwalletState> = dana

@@ -7,6 +7,7 @@ import { PAYMENT_DANA } from '@/utils/constants';
 import type { PaymentPopup } from '../popups';
 import { getEwalletList, unbindingEwalletDana, updateSettingEwalletPreferred } from './actions';
 import { walletValues } from './listSteps';
+import { isDana } from './records';
 
 const setPreferred = ({ prefix = '' }: EwalletState, value: boolean) =>
   updateSettingEwalletPreferred({ body: { name: prefix, value } });
@@ -29,7 +30,7 @@ export const unlinkWallet =
     // An earlier try may have got this far, and the server refuses to end a link twice.
     const isUnbound = getState().ewallet.ewalletList[PAYMENT_DANA]?.verified === false;
     try {
-      if (wallet.prefix === PAYMENT_DANA && !isUnbound) await dispatch(unbindingEwalletDana());
+      if (isDana(wallet.prefix) && !isUnbound) await dispatch(unbindingEwalletDana());
       await dispatch(setPreferred(wallet, false));
     } catch (failure) {
       await dispatch(getEwalletList()).catch(doNothing);

@@ -8,6 +8,7 @@ import { PAYMENT_DANA } from '@/utils/constants';
 import { refusalMessage } from '../failures';
 import { showPaymentPopup } from '../popups';
 import { getEwalletDanaBalance } from './actions';
+import { isDana } from './records';
 
 const BALANCE_ATTEMPTS = 4;
 
@@ -34,7 +35,7 @@ export const refreshDanaBalance = (): Thunk => async dispatch => {
 export const reloadBalanceEwallet =
   (prefix?: string): Thunk =>
   async dispatch => {
-    if (prefix === PAYMENT_DANA) await dispatch(getEwalletDanaBalance()).catch(doNothing);
+    if (isDana(prefix)) await dispatch(getEwalletDanaBalance()).catch(doNothing);
   };
 
 type Relink = { ewallet: EwalletState; route: { name: RouteName }; isPayment?: boolean };

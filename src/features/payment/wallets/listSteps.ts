@@ -5,9 +5,9 @@ import { setDefaultPopup } from '@/store/slices/popup';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { isWebAddress } from '@/utils/addresses';
-import { PAYMENT_DANA } from '@/utils/constants';
 import { getEwalletDanaBalance, getEwalletLinking, getEwalletList } from './actions';
 import { onRelinkEwalletSuccess } from './linkedWallet';
+import { isDana } from './records';
 
 /** What the events say of a wallet. */
 export const walletValues = ({ prefix, balance }: EwalletState) => ({ payment: prefix, credit: balance });
@@ -16,7 +16,7 @@ export const walletValues = ({ prefix, balance }: EwalletState) => ({ payment: p
 export const readWalletBalance =
   (prefix?: string): Thunk =>
   async dispatch => {
-    if (prefix !== PAYMENT_DANA) return;
+    if (!isDana(prefix)) return;
     await dispatch(getEwalletDanaBalance()).catch(async (failure: unknown) => {
       // The link was ended from the wallet's side, which only a new list shows.
       if (failure === 'ACCESS_TOKEN_NOT_EXIST') await dispatch(getEwalletList()).catch(doNothing);

@@ -1,0 +1,16 @@
+import { store } from '@/store/store';
+import { startTestBackend } from '@test/backend';
+import { danaOf } from '../../../../sandbox/features/payments/linkedWallet';
+import { getEwalletList } from './actions';
+import { unlinkWallet } from './detailSteps';
+
+it('really ends the link of a wallet that the server calls "DANA"', async () => {
+  const backend = await startTestBackend();
+  const { account } = await backend.signIn();
+  danaOf(account).isLinked = true;
+  const { dana } = await store.dispatch(getEwalletList());
+  backend.fail('updateSettingEwalletPreferred', { body: { status: 1 } });
+
+  await store.dispatch(unlinkWallet({ ...dana, prefix: 'DANA' }));
+  expect(danaOf(account).isLinked).toBe(false);
+});
