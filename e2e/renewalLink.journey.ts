@@ -4,7 +4,7 @@ import { checkoutAddress } from '../sandbox/features/payments/checkoutPages';
 import type { Backend } from '../sandbox/server';
 import { expect, test } from './support';
 import { selectHeldOrder } from './support/orders';
-import { inGateway, inWalletApp } from './support/paying';
+import { inGateway, inWalletApp, payAway } from './support/paying';
 
 const link = (orderId: string, checkout: string) =>
   `kelvo://deeplink?type=autorenewal_ewallet&payment_type=dana&order_id=${orderId}&checkout_url=${checkout}`;
@@ -28,6 +28,17 @@ for (const hasApp of [true, false]) {
     expect(chargesOf(backend.world)).toMatchObject([{ orderId, channel: 'dana' }]);
   });
 }
+
+test('a renewal that is paid already shows its result, and no checkout', async ({ app, backend }) => {
+  await app.signIn();
+  const { orderId, checkout } = dueRenewal(backend);
+  await payAway(backend);
+  await app.call('links.receive', link(orderId, checkout));
+
+  await app.expectPage('PAYMENTCONFIRMATION');
+  expect((await app.state()).order.orderIdSelected).toBe(orderId);
+  expect(await app.call('links.opened')).toEqual([]);
+});
 
 test("a stranger's checkout opens nothing", async ({ app, page, backend }) => {
   await app.signIn();

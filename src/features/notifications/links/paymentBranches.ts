@@ -2,11 +2,12 @@ import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { isTrustedCheckout } from '@/features/payment/gateway/addresses';
 import { validateDanaApp } from '@/features/payment/wallets/walletApps';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { setOrderIdSelected, setOrderPayment } from '@/store/slices/order';
+import { setOrderDetail, setOrderIdSelected, setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import { notePaymentAttempt } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import { isWebAddress } from '@/utils/addresses';
 import { PAYMENT_DANA } from '@/utils/constants';
+import { getStatusPaymentSuccess } from '@/utils/orderStatus';
 import type { LinkRun } from './types';
 
 const CHECKOUT = 'checkout_url=';
@@ -14,6 +15,13 @@ const CHECKOUT = 'checkout_url=';
 // It has a query of its own, so it runs to the link's end. A push message's "failed" there would fail the gateway's page.
 const checkoutOf = (link: string) =>
   link.slice(link.indexOf(CHECKOUT) + CHECKOUT.length).replace(/&title=[^&]*&desc=[^&]*$/, '');
+
+// The message stays in the inbox after its order is paid.
+function showPaidRenewal(detail: OrderDetail) {
+  store.dispatch(setOrderIdSelected(detail.order_id));
+  store.dispatch(setOrderDetail(detail));
+  AppRouteNavigate('PAYMENTCONFIRMATION', {});
+}
 
 export async function openWalletRenewal({ link, params, profile }: LinkRun) {
   if (Number(profile.id) === 0 || !profile.isActivated) return;
@@ -23,6 +31,8 @@ export async function openWalletRenewal({ link, params, profile }: LinkRun) {
   if (redirectUrl && !isTrustedCheckout(redirectUrl)) return;
 
   const detail = await store.dispatch(fetchOrderDetail({ headers: { order_id: params.order_id } }));
+  if (getStatusPaymentSuccess(detail)) return showPaidRenewal(detail);
+
   const hasApp = await validateDanaApp(redirectUrl);
   if (!hasApp && redirectUrl && !isWebAddress(redirectUrl)) return;
 
