@@ -168,9 +168,23 @@ test('ShopeePay asks by the transaction of its return link, and says nothing tha
   expect(backend.requests('getPaymentStatusShopeepay')).not.toEqual([]);
 
   lifts.forEach(lift => lift());
-  await page.getByTestId('popup').getByRole('button').last().click();
+  await answerPopup(page, UNCHECKED, 'Coba Lagi');
   await expectPaidOnce(app, backend, orderId, 'shopeepay');
 });
+
+for (const [channel, cancelIn, route] of [
+  ['shopeepay', inWalletApp, 'PAYMENTVODAZO'],
+  ['cc', inGateway, 'DASHBOARD'],
+] as const) {
+  test(`without a back key or a connection, ${channel} can still be left`, async ({ app, page, backend }) => {
+    await renewWith(app, channel, { platform: 'ios' });
+    await expect.poll(() => backend.requests('getPaymentUrl')).toHaveLength(1);
+    backend.fail('getOrderDetail', { httpStatus: 503 });
+    await cancelIn(page, 'cancel');
+    await answerPopup(page, UNCHECKED, 'Kembali');
+    await expect.poll(async () => (await app.stack()).at(-1)).toBe(route);
+  });
+}
 
 test.describe('the gateway', () => {
   test('a cancelled card payment fails, and leads home', async ({ app, page, backend }) => {

@@ -31,6 +31,15 @@ export const paymentUncheckedPopup: PaymentPopup = {
   desc: 'popup.desc.paymentUnchecked',
 };
 
+/** For a page that only waits. Without its second button there would be no way out while the phone is offline. */
+export const checkAgainPopup = (onCheck: Press, onLeave: Press): PaymentPopup => ({
+  ...paymentUncheckedPopup,
+  leftButtonTitle: 'popup.button.tryAgain',
+  onPressLeft: onCheck,
+  rightButtonTitle: 'button.back',
+  onPressRight: onLeave,
+});
+
 export const unknownMethodPopup: PaymentPopup = {
   title: 'popup.title.creditNotEnough',
   desc: 'popup.desc.pleaseSelectAnotherPayment',

@@ -4,7 +4,7 @@ import { useScreenCalls, useTimeout } from '@/components';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { findPayment, navigateToPaymentConfirmation, openPaidOrder } from '../paidCheck';
-import { paymentUncheckedPopup, showPaymentPopup } from '../popups';
+import { checkAgainPopup, showPaymentPopup } from '../popups';
 import { handlerAnalyticsFailed } from '../reports';
 import { followAddress, type GatewayProgress } from './addresses';
 
@@ -21,7 +21,7 @@ const leaveForResult =
   };
 
 /** A gateway that has timed out may have taken the money, so its "failed" is shown only once the server agrees. */
-export function useGateway(paymentType: string) {
+export function useGateway(paymentType: string, onLeave: () => void) {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
   const toResult = useScreenCalls();
@@ -33,8 +33,7 @@ export function useGateway(paymentType: string) {
     calls.ask((_, getState) => findPayment(getState()), {
       onDone(finding) {
         if (finding.verdict === 'paid') return toResult.send(openPaidOrder(finding.detail, paymentType));
-        if (finding.verdict === 'unchecked')
-          return dispatch(showPaymentPopup({ ...paymentUncheckedPopup, onPressLeft: tryAgain }));
+        if (finding.verdict === 'unchecked') return dispatch(showPaymentPopup(checkAgainPopup(tryAgain, onLeave)));
         setUnpaid(true);
         void dispatch(handlerAnalyticsFailed());
       },

@@ -21,9 +21,9 @@ export function PaymentDetail({ navigation, route: { params } }: ScreenProps<'PA
   const home = useAppSelector(state => homeRouteOf(state.profile));
   const redirectUrl = useAppSelector(state => state.order.draft.payment?.redirectUrl);
   const [source] = useState(() => gatewaySource(params?.checkoutUrl, redirectUrl));
-  const { view, isLocked, onAddress } = useGateway(params?.paymentType ?? '');
-
   const navigateBack = () => AppRouteReset({ routes: [{ name: home }] });
+  const { view, isLocked, onAddress } = useGateway(params?.paymentType ?? '', navigateBack);
+
   function close() {
     if (!isLocked) navigateBack();
   }

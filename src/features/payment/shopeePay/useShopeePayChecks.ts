@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { useFocus, useForeground, useScreenCalls, useTimeout } from '@/components';
 import { getAppState } from '@/libraries';
+import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { OrderDetail } from '@/store/slices/order';
+import { clearPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import { navigateToPaymentConfirmation, openPaidOrder } from '../paidCheck';
-import { paymentUncheckedPopup, showPaymentPopup } from '../popups';
+import { checkAgainPopup, showPaymentPopup } from '../popups';
 import { leaveFailedPayment } from '../recreation';
 import { handlerAnalyticsFailed } from '../reports';
 import type { ChannelParams } from '../routeParams';
@@ -34,10 +36,13 @@ export function useShopeePayChecks({ paymentType, submitOrder }: ChannelParams) 
     checks.ask(checkShopeePay(run), {
       onDone(result) {
         transactionId.current = undefined;
-        if (result.verdict === 'paid') return setPaid(result);
+        if (result.verdict === 'paid') {
+          // An earlier run's doubt would stay over the result.
+          dispatch(clearPopUp());
+          return setPaid(result);
+        }
         if (result.verdict === 'away' || isPaymentFailed) return;
-        if (result.verdict === 'unchecked')
-          return dispatch(showPaymentPopup({ ...paymentUncheckedPopup, onPressLeft: tryAgain }));
+        if (result.verdict === 'unchecked') return dispatch(showPaymentPopup(checkAgainPopup(tryAgain, AppGoBack)));
         setPaymentFailed(true);
       },
     });

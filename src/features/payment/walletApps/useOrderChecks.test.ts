@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import * as transports from '@/api/transports';
 import * as appState from '@/libraries/appState';
+import { store } from '@/store/store';
 import { sampleDetail } from '@test/orderSamples';
 import { recordMoves } from '@test/paying';
 import { resetStore, StoreWrapper } from '@test/renderWithStore';
@@ -12,6 +13,12 @@ afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
 });
+
+const answerWith = (fields?: Parameters<typeof sampleDetail>[0]) => ({
+  status: 200,
+  data: { status: 1, data: { order: sampleDetail(fields) } },
+});
+const paid = answerWith({ payment_status: '00', payment_description: 'success' });
 
 function waitForWallet(state: 'active' | 'background') {
   jest.useFakeTimers();
@@ -41,10 +48,11 @@ it('gives up after seven checks, answered or not, and still finds the payment wh
   await wait(60_000);
   expect(result.current.isPaymentFailed).toBe(true);
   expect(server).toHaveBeenCalledTimes(7);
+  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.paymentUnchecked' });
 
-  const order = sampleDetail({ payment_status: '00', payment_description: 'success' });
-  server.mockResolvedValue({ status: 200, data: { status: 1, data: { order } } });
+  server.mockResolvedValue(paid);
   await comeBack();
+  expect(store.getState().popup.isShow).toBe(false);
   expect(result.current.isPaymentFailed).toBe(false);
   await wait(1000);
   expect(moves).toMatchObject([{ type: 'RESET', name: 'PAYMENTCONFIRMATION' }]);
@@ -55,7 +63,21 @@ it('says "failed" to a user who was in the wallet only after the check of the re
   await wait(90_000);
   expect(result.current.isPaymentFailed).toBe(false);
 
+  server.mockResolvedValue(answerWith());
   await comeBack();
   expect(server).toHaveBeenCalledTimes(8);
   expect(result.current.isPaymentFailed).toBe(true);
+});
+
+it('goes on waiting when the check of the return is lost', async () => {
+  const moves = recordMoves();
+  const { result, server, comeBack } = waitForWallet('background');
+  await wait(90_000);
+  await comeBack();
+  expect(result.current.isPaymentFailed).toBe(false);
+
+  server.mockResolvedValue(paid);
+  await wait(5000);
+  await wait(1000);
+  expect(moves).toMatchObject([{ type: 'RESET', name: 'PAYMENTCONFIRMATION' }]);
 });

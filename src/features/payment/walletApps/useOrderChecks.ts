@@ -4,10 +4,12 @@ import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus
 import { getAppState } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { OrderDetail } from '@/store/slices/order';
+import { clearPopUp } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
 import { getStatusOrderGift, getStatusRequestGift } from '@/utils/orderStatus';
-import { askWhetherPaid, currentOrderId, openPaidOrder } from '../paidCheck';
+import { askWhetherPaid, currentOrderId, openPaidOrder, type Finding } from '../paidCheck';
+import { paymentUncheckedPopup, showPaymentPopup } from '../popups';
 import { leaveFailedPayment } from '../recreation';
 import { handlerAnalyticsFailed } from '../reports';
 import type { ChannelParams } from '../routeParams';
@@ -22,11 +24,9 @@ function orderTypeFor({ order, profile }: RootState) {
   return getStatusOrderRequestSimCard(profile) ? ORDER_REQUEST_SIM : undefined;
 }
 
-/** Answers the order once it is paid. No answer counts as "not yet". */
-const checkOrder: Thunk<OrderDetail | undefined> = async (_, getState) => {
+const checkOrder: Thunk<Finding> = (_, getState) => {
   const state = getState();
-  const finding = await askWhetherPaid({ orderId: currentOrderId(state), orderType: orderTypeFor(state) });
-  return finding.verdict === 'paid' ? finding.detail : undefined;
+  return askWhetherPaid({ orderId: currentOrderId(state), orderType: orderTypeFor(state) });
 };
 
 /** Waits for a payment in a wallet's app. A run starts at each focus and after each payment request. */
@@ -37,32 +37,49 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
   const [hasGivenUp, setHasGivenUp] = useState(false);
   const isPaymentFailed = hasGivenUp && !paidOrder;
   const hasRunOutAway = useRef(false);
+  const lastVerdict = useRef<Finding['verdict']>(undefined);
   const onReturn = useScreenCalls();
   const toResult = useScreenCalls();
   const presses = useScreenCalls();
 
-  const notice = (detail?: OrderDetail) => setPaidOrder(known => known ?? detail);
+  function notice(finding: Finding) {
+    if (finding.verdict !== 'paid') return;
+    // An earlier run's doubt would stay over the result.
+    dispatch(clearPopUp());
+    setPaidOrder(known => known ?? finding.detail);
+  }
 
-  const { restart } = usePolling(checkOrder, {
+  const round: Thunk<Finding> = async own => {
+    const finding = await own(checkOrder);
+    lastVerdict.current = finding.verdict;
+    return finding;
+  };
+
+  const { restart } = usePolling(round, {
     every: BETWEEN_CHECKS_MS,
     rounds: CHECKS,
     enabled: !isRequestOpen && !paidOrder,
-    until: Boolean,
+    until: ({ verdict }) => verdict === 'paid',
     onDone: notice,
     onGiveUp() {
       // The user may still be paying, and is not to come back to "failed" before the order is checked.
       hasRunOutAway.current = getAppState() !== 'active';
-      if (!hasRunOutAway.current) setHasGivenUp(true);
+      if (hasRunOutAway.current) return;
+      setHasGivenUp(true);
+      if (lastVerdict.current === 'unchecked') dispatch(showPaymentPopup(paymentUncheckedPopup));
     },
   });
   useFocus(() => (hasGivenUp || hasRunOutAway.current) && restart());
   useForeground(() => {
     onReturn.callOff();
     onReturn.ask(checkOrder, {
-      onDone(detail) {
-        notice(detail);
-        if (hasRunOutAway.current) setHasGivenUp(true);
+      onDone(finding) {
+        notice(finding);
+        if (!hasRunOutAway.current) return;
         hasRunOutAway.current = false;
+        // A phone that has just woken up often loses its first request.
+        if (finding.verdict === 'unchecked') restart();
+        else setHasGivenUp(true);
       },
     });
   });
