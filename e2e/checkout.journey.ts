@@ -195,12 +195,13 @@ test('goods go to a new address only by a new courier; a failed reservation says
   await expect(total(app)).toHaveText('Rp 108.000');
   expect((await app.state()).order.detail?.shipping_receiver_name).toBe('Raka Pratama');
 
-  const lift = backend.fail('postReserveStockNonTelco', { cutOff: 'before' });
+  backend.failOnce('postReserveStockNonTelco', { httpStatus: 502, notJson: true });
   await payButton(app).click();
   await expect
     .poll(async () => (await app.state()).popup)
     .toMatchObject({ isShow: true, title: 'popup.title.default' });
-  lift();
+  await closePopup(app);
+  await expect(payButton(app)).toBeEnabled();
 });
 
 test('a cart that was refused does not slip into the order underneath', async ({ app, backend }) => {

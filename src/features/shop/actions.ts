@@ -77,6 +77,8 @@ export const postReserveStockNonTelco =
     dispatch(setLoadingReserveStock(true));
     try {
       const answer = await API.postReserveStockNonTelco(payload);
+      // On Android a gateway's error page arrives as an answer, and says nothing of the stock.
+      if (answer?.status === undefined) throw answer;
       return { isSuccess: true, ...settle(!isSuccessAsNumberOrText(answer), answer) };
     } catch (failure) {
       throw { isSuccess: false, ...settle(false, failure) };
