@@ -93,7 +93,7 @@ function switchesOf(world: World) {
 const entryPoints = (call: Call) => ({
   autorenewal_entry_points: { k_plan: 1, updates: 0, select_package: 1, select_topping: 1, profile: 1 },
   physical_voucher_entry_points: { k_plan: 1, profile: 1 },
-  flashsale_entry_points: { k_plan: 1, updates: 1, select_package: 1 },
+  flashsale_entry_points: { k_plan: 1, updates: 1, select_package: 1, select_topping: 1 },
   label_new_profile_entry_points: { autorenewal: 1, youtube_premium: 1 },
   autorenewal_intro_title: call.inLanguage('Kuota aman terus', 'Never run out'),
   autorenewal_intro_desc: call.inLanguage('Paketmu diperpanjang otomatis.', 'Your package renews by itself.'),
