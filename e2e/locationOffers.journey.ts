@@ -1,0 +1,101 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { lineOf } from '../sandbox/features/line/state';
+import { offerBannersOf } from '../sandbox/features/locationOffers';
+import { cities, demoOffers } from '../sandbox/features/locationOffers/campaigns';
+import { expect, test, type App } from './support';
+import { payWith } from './support/methods';
+import { payAway } from './support/paying';
+import { basketTotal, checkOut } from './support/shop';
+
+const shown = ({ page }: App, id: string) => page.getByTestId(id).filter({ visible: true });
+const activate = (app: App) => shown(app, 'RoduzPackageLBOBtn').first().click();
+const offer = (app: App) => shown(app, `LboPackage${demoOffers.package}`);
+const inEnglish = { device: { language: 'en' } };
+
+test.beforeEach(({ backend }) => {
+  backend.accounts.get(demoNumbers.active).language_setting = 'en';
+});
+
+test('a package and a topping from nearby are bought in one order', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.active, inEnglish);
+  await app.go('TOPUPPAGE');
+  await activate(app);
+  await expect(offer(app)).toContainText('10 GB · 7 days · Rp 20.000');
+  await shown(app, 'LboVodazo0').click();
+  await expect(offer(app)).toHaveAttribute('aria-selected', 'true');
+  await expect(basketTotal(page)).toHaveText(/20\.000/);
+
+  await page.getByTestId('ShopTab-VODAZOTOPPING').click();
+  await shown(app, `LboCampaign${demoOffers.toppingCampaign}`).click();
+  const sheet = page.getByTestId('LboAddonSheet');
+  const toppings = sheet.getByTestId(/^RoduzToppingBtn/);
+  await toppings.nth(0).click();
+  await toppings.nth(1).click();
+  await expect(basketTotal(page).last()).toHaveText(/30\.000/);
+  await toppings.nth(1).click();
+  await expect(sheet.getByTestId('FooterTotal')).toHaveText(/26\.000/);
+  await page.getByTestId('LboAddonClose').click();
+  await expect(sheet).toHaveCount(0);
+
+  await shown(app, `LboCampaign${demoOffers.toppingCampaign}`).click();
+  await expect(toppings.first()).toHaveAttribute('aria-selected', 'true');
+  await sheet.getByTestId('CheckOutBtn').click();
+  await app.expectPage('PAYMENTVODAZO');
+  await expect(sheet).toHaveCount(0);
+  await payWith(app, 'vabca');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  await payAway(backend);
+
+  const { plans, history } = lineOf(backend.accounts.get(demoNumbers.active));
+  expect(history[0].total).toBe(26_000);
+  expect(plans.filter(({ id }) => [demoOffers.package, demoOffers.topping].includes(id))).toHaveLength(2);
+});
+
+test('offers that arrive before the catalogue can still be ordered', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.active, { ...inEnglish, permissions: { location: 'granted' } });
+  const release = backend.hold('getDataBuildPackage');
+  await app.go('TOPUPPAGE');
+  await expect(offer(app)).toBeVisible();
+  release();
+  await expect(shown(app, 'VodazoBYOP')).toBeVisible();
+  await offer(app).click();
+  await checkOut(page);
+  await app.expectPage('PAYMENTVODAZO');
+  expect(backend.requests('createOrder')).toMatchObject([{ body: { payment_amount: 20_000 } }]);
+});
+
+test('a refusal keeps the prompt, a block opens the settings, and GPS is asked for next', async ({ app, backend }) => {
+  const position = { isEnabled: false, acceptsPrompt: false, ...cities.Yogyakarta };
+  await app.signIn(demoNumbers.active, { ...inEnglish, permissions: { location: 'denied' }, position });
+  await app.go('TOPUPPAGE');
+  const section = shown(app, 'LboSection').first();
+
+  await activate(app);
+  await expect.poll(() => app.call('permissions.asked')).toContain('location');
+  await expect(section).toContainText('Turn on your location');
+
+  await app.call('permissions.set', { location: 'blocked' });
+  await activate(app);
+  await expect.poll(() => app.call('systemSettings.opened')).toEqual(['app']);
+
+  await app.call('permissions.set', { location: 'granted' });
+  await activate(app);
+  await expect(section).toContainText('First, turn on your GPS');
+  expect(backend.requests('getLboCampaignVodazo')).toEqual([]);
+
+  await app.call('position.set', { acceptsPrompt: true });
+  await activate(app);
+  await expect(section).toContainText(/Yogyakarta.*coming really soon/);
+});
+
+test('the server switches the section off for one tab', async ({ app, page, backend }) => {
+  offerBannersOf(backend.world).active.vodazo_package_topup = '0';
+  await app.signIn(demoNumbers.active, inEnglish);
+  await app.go('TOPUPPAGE');
+  await activate(app);
+  await page.getByTestId('ShopTab-VODAZOTOPPING').click();
+  await expect(shown(app, `LboCampaign${demoOffers.toppingCampaign}`)).toBeVisible();
+  await page.getByTestId('ShopTab-VODAZOPACKAGE').click();
+  await expect(shown(app, 'VodazoBYOP')).toBeVisible();
+  await expect(offer(app)).toHaveCount(0);
+});
