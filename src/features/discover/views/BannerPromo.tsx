@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ButtonSeeAll, ImageSlider, METRICS, moderateScale, sheet, Text } from '@/components';
+import { ButtonSeeAll, Color, ImageSlider, METRICS, moderateScale, sheet, Text } from '@/components';
 
 type Promo = { fullImage?: string | null; campaignImage?: string | null };
 
@@ -27,6 +27,7 @@ export function BannerPromo<Item extends Promo>({ typePromo = 'BTL', data, onPre
           timer={7000}
           isShowPagination={hasSeveral}
           caroselImageStyle={styles.picture}
+          selectedIndicatorStyle={styles.shownDot}
           onPress={item => onPress?.(item)}
         />
       </View>
@@ -38,5 +39,6 @@ const styles = sheet({
   frame: { gap: moderateScale(12), marginHorizontal: METRICS.gutter.m, marginVertical: moderateScale(12) },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   corners: { overflow: 'hidden', borderRadius: moderateScale(10) },
+  shownDot: { backgroundColor: Color.white },
   picture: { width: METRICS.screen.width - 2 * METRICS.gutter.m, height: moderateScale(147) },
 });
