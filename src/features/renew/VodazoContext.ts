@@ -1,9 +1,11 @@
 import { createContext, use, type ReactNode } from 'react';
-import type { Animated } from 'react-native';
+import { Animated } from 'react-native';
 import type { BundleItem } from '@/store/catalogueRecords';
+import { doNothing } from '@/store/shapes';
 import type { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
+import { VALIDITY_ALL } from '@/utils/constants/orders';
 import type { PackageSection } from './page/stickyThreshold';
-import type { SheetFlags } from './page/useSheetFlags';
+import { allClosed, type SheetFlags } from './page/useSheetFlags';
 
 export type ShopLink = Record<'type' | 'planId' | 'promoCategory' | 'slugType' | 'slugValue', string>;
 
@@ -31,10 +33,25 @@ export interface Shop extends SheetFlags {
   onPressLboActivate: () => void;
 }
 
-export const VodazoContext = createContext<Shop | null>(null);
+/** Outside the page a tab stands still. */
+export const VodazoContext = createContext<Shop>({
+  link: { type: '', planId: '', promoCategory: '', slugType: '', slugValue: '' },
+  lboPackage: null,
+  isEdit: false,
+  isFromNonTelco: false,
+  isActive: false,
+  isInFront: false,
+  animatedNavBar: new Animated.Value(0),
+  filterValidity: VALIDITY_ALL,
+  footer: null,
+  modalVisible: allClosed,
+  setModalVisible: doNothing,
+  submitOrder: doNothing,
+  navigateToCart: doNothing,
+  navigateToGifting: doNothing,
+  onPressFilter: doNothing,
+  setPositionFilter: doNothing,
+  onPressLboActivate: doNothing,
+});
 
-export function useShop() {
-  const shop = use(VodazoContext);
-  if (!shop) throw new Error('A tab of the shop was drawn outside its page');
-  return shop;
-}
+export const useShop = () => use(VodazoContext);

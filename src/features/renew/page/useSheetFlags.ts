@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-const closed = { cart: false, netflix: false, toppingRegion: false, toppingCategory: false, lbo: false };
+export const allClosed = { cart: false, netflix: false, toppingRegion: false, toppingCategory: false, lbo: false };
 
-export type SheetName = keyof typeof closed;
+export type SheetName = keyof typeof allClosed;
 
 export interface SheetFlags {
   modalVisible: Record<SheetName, boolean>;
@@ -10,7 +10,7 @@ export interface SheetFlags {
 }
 
 export function useSheetFlags(): SheetFlags {
-  const [modalVisible, setFlags] = useState(closed);
+  const [modalVisible, setFlags] = useState(allClosed);
   const setModalVisible = (name: SheetName, isVisible: boolean) =>
     setFlags(flags => (flags[name] === isVisible ? flags : { ...flags, [name]: isVisible }));
   return { modalVisible, setModalVisible };

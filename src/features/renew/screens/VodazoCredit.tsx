@@ -64,7 +64,7 @@ export function VodazoCredit() {
     <View testID="screen-VodazoCredit" style={styles.page}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} scrollEventThrottle={16} onScroll={onScroll}>
         <View style={[styles.header, { height: Math.max(0.3 * height, barHeight + moderateScale(140)) }]}>
-          <Image source="topUpMainBg" style={styles.picture} />
+          <Image source="topUpMainBg" contentPosition="right" style={styles.picture} />
           <Text h3 color={Theme.light} text="text.wantTopUpCredit" style={styles.heading} />
         </View>
         <View style={styles.list}>
@@ -80,8 +80,8 @@ const { gutter } = METRICS;
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
-  header: { justifyContent: 'flex-end', paddingBottom: gutter.xl },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
+  header: { overflow: 'hidden', justifyContent: 'flex-end', paddingBottom: gutter.xl },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -gutter.xxl },
   heading: { maxWidth: '50%', marginHorizontal: gutter.s },
   list: { padding: gutter.s, paddingBottom: 0 },
 });
