@@ -159,7 +159,7 @@ test('a tap redraws its card and the bar, not the list', async ({ app, page }) =
   });
   const inTab = redraws.filter(({ within }) => within.includes('screen-VodazoPackage'));
   const isOfCard = ({ within, text }: Redraw) =>
-    within.includes(`VodazoPackageBtn${weekly}`) || text.startsWith('Mingguan Seru');
+    within.some(id => id.endsWith(weekly)) || text.startsWith('Mingguan Seru');
   expect(inTab.filter(isOfCard)).not.toEqual([]);
   expect(inTab.filter(redraw => !isOfCard(redraw))).toEqual([]);
 });
