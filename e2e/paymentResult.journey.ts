@@ -4,6 +4,7 @@ import { lineOf } from '../sandbox/features/line/state';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { loyaltyOf } from '../sandbox/features/profile';
 import { surveyAnswersOf } from '../sandbox/features/survey';
+import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { answerPopup } from './support/codes';
 import { openPayment, payWith } from './support/methods';
@@ -125,19 +126,34 @@ test('an order that does not come leaves a way out', async ({ app, page, backend
   await app.expectStack('DASHBOARD');
 });
 
-test('a declined Jenius order is made anew behind its failed page, and that one alone is paid', async ({
-  app,
-  page,
-  backend,
-}) => {
-  await app.signIn();
-  const declined = await openPayment(app);
+async function declineJenius(app: App, backend: Backend) {
+  const { page } = app;
+  const orderId = await openPayment(app);
   await payWith(app, 'jenius');
   await page.getByTestId('JeniusCashtag').fill('$sari');
   await button(app, 'Kirim').click();
   await expect(page.getByTestId('PaymentPendingJenius')).toBeVisible();
   await payAway(backend, 'cancel');
   await showsSoon(page, 'PaymentFailed');
+  return orderId;
+}
+
+test('a declined Jenius order leads home once its time is over', async ({ app, page, backend }) => {
+  await app.signIn();
+  await declineJenius(app, backend);
+  await page.clock.runFor(311_000);
+  await expect(page.getByTestId('PaymentFailed')).toContainText('Waktu buat bayar di Jenius udah habis');
+  await button(app, 'Kembali ke Beranda').click();
+  await app.expectStack('DASHBOARD');
+});
+
+test('a declined Jenius order is made anew behind its failed page, and that one alone is paid', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  const declined = await declineJenius(app, backend);
   const selected = async () => (await app.state()).order.orderIdSelected;
   await expect.poll(() => page.clock.runFor(3000).then(selected), { intervals: [200] }).not.toBe(declined);
 

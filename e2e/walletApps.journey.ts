@@ -11,7 +11,7 @@ import { demoProducts } from './support/catalogue';
 import { answerPopup, button } from './support/codes';
 import { openPayment, payWith } from './support/methods';
 import { createOrder, type Extras } from './support/orders';
-import { inGateway, inWalletApp, payAway, switchToKelvo } from './support/paying';
+import { inGateway, inWalletApp, payAway, showsSoon, switchToKelvo } from './support/paying';
 
 const NO_APPS = { links: { installedApps: [] } };
 const CHANGE_METHOD = 'Ganti Metode Pembayaran';
@@ -76,6 +76,20 @@ for (const { channel, route, setup, isLinked = false } of roads) {
     expect(backend.requests('leaPaymentPay')).toHaveLength(isLinked ? 1 : 0);
   });
 }
+
+test("DANA's word comes before the money: the order is shown as waiting until it is paid", async ({
+  app,
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await joinWithDana(app, NO_APPS);
+  await page.getByTestId('webView').contentFrame().locator('button[value="pay"]').waitFor();
+  await app.call('webView.navigate', `${app.origin}/apps/success`);
+  await showsSoon(page, 'PaymentPendingDana');
+  await payAway(backend);
+  await showsSoon(page, 'PaymentSuccessJoin');
+});
 
 for (const channel of ['gopay', 'shopeepay'] as const) {
   test.describe(channel, () => {
