@@ -3,13 +3,13 @@ import { flashSaleOf } from '../sandbox/features/catalogue/flashSale';
 import type { HeldOrder } from '../sandbox/features/orders/held';
 import { ordersOf } from '../sandbox/features/orders/state';
 import { demoVouchers, vouchersOf } from '../sandbox/features/orders/vouchers';
-import { chargesOf } from '../sandbox/features/payments/bank';
+import { bankOf, chargesOf } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { answerPopup } from './support/codes';
 import { createOrder, selectHeldOrder } from './support/orders';
-import { payAway } from './support/paying';
+import { inGateway, inWalletApp, payAway } from './support/paying';
 
 const methods = ({ page }: App) => page.getByTestId('PaymentMethods');
 const payButton = ({ page }: App) => page.getByTestId('CheckOutBtn');
@@ -50,22 +50,66 @@ for (const [by, name, channel] of [
   });
 }
 
+for (const [name, channel, confirm] of [
+  ['GoPay', 'gopay', inWalletApp],
+  ['Kartu Kredit/Debit', 'cc', inGateway],
+] as const) {
+  test(`a SIM is paid through ${channel}`, async ({ app, backend, page }) => {
+    const { orderId } = await openWith(app, backend, {});
+    await payBy(app, name);
+    await confirm(page, 'pay');
+    await app.expectStack('PAYMENTCONFIRMATION');
+    expect(chargesOf(backend.world)).toMatchObject([{ orderId, channel }]);
+  });
+}
+
+test('a SIM request whose wallet has failed is paid as it is, not made into a join order', async ({ app, backend }) => {
+  const held = { kind: 'simRequest', as: demoNumbers.registered, state: 'failed', method: 'gopay' } as const;
+  const { orderId } = await openWith(app, backend, held);
+  await payBy(app, 'GoPay');
+  await inWalletApp(app.page, 'pay');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
+  expect(backend.requests('createOrder')).toEqual([]);
+});
+
+test('a package that the user built is not swapped for another in a change of method', async ({ app, backend }) => {
+  backend.failOnce('getAddonData', { body: { status: 0 } });
+  await openWith(app, backend, { state: 'failed', method: 'gopay', products: [demoProducts.buildYourOwn] });
+  await expect.poll(async () => (await app.state()).products.bundleData).toHaveProperty(demoProducts.buildYourOwn);
+  await payBy(app, 'BCA');
+  expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 51_000 });
+});
+
+test('a new order that does not load cannot be paid unseen', async ({ app, backend, page }) => {
+  await app.signIn(demoNumbers.registered);
+  await createOrder(app, [demoProducts.monthly], { join: 'courier', voucher: demoVouchers.fixed });
+  await app.go('PAYMENTIJOIN');
+  await methods(app).getByText('BCA').click();
+  await methods(app).getByText(demoVouchers.fixed).click();
+  backend.fail('getOrderDetail', { body: { status: 0 } });
+  await closePopup(app);
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 0');
+  await expect(payButton(app)).toBeDisabled();
+});
+
 test('a waiting order changes its method, but not during maintenance or after a refusal', async ({
   app,
   backend,
   page,
 }) => {
-  const { orderId } = await openWith(app, backend, { state: 'pending', by: 'indomaret' });
-  backend.failOnce('changePaymentMethod', { body: { status: 0, error_code: 'ERRIND001' } });
-  await payBy(app, 'Indomaret');
+  const { orderId } = await openWith(app, backend, { state: 'pending', method: 'indomaret', by: 'indomaret' });
+  bankOf(backend.world).maintenance = ['indomaret'];
+  await payBy(app, 'Alfamart');
   await answerPopup(page, 'Indomaret lagi gangguan', 'Oke');
+  bankOf(backend.world).maintenance = [];
   backend.failOnce('changePaymentMethod', { body: { status: 0 } });
   await payButton(app).click();
   await closePopup(app);
   expect(backend.requests('getPaymentUrl')).toEqual([]);
 
   await payButton(app).click();
-  expect(await expectPaidOnce(app, backend, 'indomaret')).toMatchObject({ orderId });
+  expect(await expectPaidOnce(app, backend, 'alfamart')).toMatchObject({ orderId });
 });
 
 for (const [by, operation] of [

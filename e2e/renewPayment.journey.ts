@@ -1,7 +1,7 @@
 import { flashSaleOf } from '../sandbox/features/catalogue/products';
 import { lineOf } from '../sandbox/features/line/state';
 import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
-import { chargesOf, waitingPayments } from '../sandbox/features/payments/bank';
+import { bankOf, chargesOf, waitingPayments } from '../sandbox/features/payments/bank';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import type { Backend } from '../sandbox/server';
@@ -48,18 +48,93 @@ for (const method of ['vabca', 'outlet'] as const) {
 }
 
 test('a pending order moves to another method, unless the server refuses', async ({ app, backend }) => {
-  const { orderId } = await selectHeldOrder(app, backend, { state: 'pending', method: 'vabca' });
+  const { orderId } = await selectHeldOrder(app, backend, { state: 'pending', method: 'indomaret' });
   await app.go('PAYMENTVODAZO', { isChangePaymentMethod: true });
-  backend.failOnce('changePaymentMethod', { body: { status: 0 } });
+  bankOf(backend.world).maintenance = ['indomaret'];
   await payWith(app, 'alfamart');
+  await answerPopup(app.page, 'Indomaret lagi gangguan', 'Oke');
+  bankOf(backend.world).maintenance = [];
+  backend.failOnce('changePaymentMethod', { body: { status: 0 } });
+  await payButton(app).click();
   await closePopup(app);
   expect(backend.requests('getPaymentUrl')).toEqual([]);
 
   await payButton(app).click();
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(waitingPayments(backend.world).filter(({ channel }) => channel === 'alfamart')).toMatchObject([{ orderId }]);
-  expect(backend.requests('changePaymentMethod')).toHaveLength(2);
+  expect(backend.requests('changePaymentMethod')).toHaveLength(3);
 });
+
+test('somebody who goes back during the checks keeps the code that the order waits on', async ({ app, backend }) => {
+  await selectHeldOrder(app, backend, { state: 'pending' });
+  await app.go('PAYMENTVODAZO', { isChangePaymentMethod: true });
+  await chooseMethod(app, 'alfamart');
+  const asked = (operation: 'getProfile' | 'getOrderDetail') => backend.requests(operation).length;
+  const [profiles, details] = [asked('getProfile'), asked('getOrderDetail')];
+  const release = backend.hold('getProfile');
+  await payButton(app).click();
+  await expect.poll(() => asked('getProfile')).toBeGreaterThan(profiles);
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+  release();
+  await expect.poll(() => asked('getOrderDetail')).toBeGreaterThan(details);
+  await app.page.waitForTimeout(500);
+  expect(backend.requests('changePaymentMethod')).toEqual([]);
+});
+
+test('goods are paid only once they are reserved', async ({ app, backend, page }) => {
+  await openPayment(app, [demoProducts.tote]);
+  backend.failOnce('postReserveStockNonTelco', { body: { status: 0 } });
+  await payWith(app, 'vabca');
+  await closePopup(app);
+  await expect(button(page, 'Cek Item')).toBeVisible();
+  await expect(payButton(app)).toBeDisabled();
+  expect(backend.requests('getPaymentUrl')).toEqual([]);
+
+  await payWith(app, 'pulsa');
+  await expectCharged(app, backend, 'pulsa', 68_000);
+});
+
+test('an unlinked DANA and a sale that has ended start no payment', async ({ app, backend, page }) => {
+  await openPayment(app, [salePackage]);
+  await payWith(app, 'dana');
+  await answerPopup(page, 'Hubungkan akun DANA', 'Batal');
+  await app.dispatch('clearDataFlashSale');
+  await payWith(app, 'pulsa');
+  await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
+  await app.expectStack('DASHBOARD');
+  expect(backend.requests('getPaymentUrl')).toEqual([]);
+});
+
+test('a wallet whose balance has failed can pay once it answers again', async ({ app, backend, page }) => {
+  Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true, balance: 0 });
+  await openPayment(app);
+  await chooseMethod(app, 'pulsa');
+  await chooseMethod(app, 'dana');
+  await expect(payButton(app)).toBeDisabled();
+  await page.getByTestId('category_payment non-tunai').getByRole('button').last().click();
+  await answerPopup(page, 'perlu dihubungkan ulang', 'Hubungkan Ulang');
+  await app.expectStack('DASHBOARD', 'PAYMENTVODAZO', 'AUTHMENU');
+  danaOf(subscriber(backend)).balance = 50_000;
+  await app.pressBack();
+  await expect(payButton(app)).toBeEnabled();
+});
+
+for (const isLoaded of [true, false]) {
+  test(`credit pays though its balance ${isLoaded ? 'was not loaded before' : 'cannot be loaded'}`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await createOrder(app, [weekly]);
+    await app.dispatch('setPlanRemaining', { credits: 0, listItem: [], totalQuota: null, detailQuota: null });
+    if (!isLoaded) backend.fail('getPlanRemaining', { body: { status: 0 } });
+    await app.go('PAYMENTVODAZO');
+    await expect(page.getByTestId('category_payment pulsa')).toContainText(isLoaded ? 'Rp 100.000' : 'dipotong');
+    await payWith(app, 'pulsa');
+    await expectCharged(app, backend, 'pulsa', 25_000);
+  });
+}
 
 test('a removed voucher makes a new order at the full price', async ({ app, backend, page }) => {
   await openPayment(app, [weekly], { voucher: demoVouchers.fixed });
@@ -155,14 +230,20 @@ test('a load that failed can be tried again', async ({ app, backend, page }) => 
   await expect(payButton(app)).toBeEnabled();
 });
 
-for (const [route, kind] of [
-  ['PAYMENTREQSIM', 'simRequest'],
-  ['PAYMENTREDEEM', 'redeem'],
+for (const [route, kind, amount] of [
+  ['PAYMENTREQSIM', 'simRequest', 'Rp 9.000'],
+  ['PAYMENTREDEEM', 'redeem', 'Rp 25.000'],
 ] as const) {
-  test(`${route} pays its order`, async ({ app, backend }) => {
+  test(`${route} shows and pays its order, whatever voucher was left over`, async ({ app, backend, page }) => {
     const { orderId } = await selectHeldOrder(app, backend, { kind });
-    await app.dispatch('getPlanRemaining');
+    await app.dispatch('setSelectedVoucherPaymentDraft', { voucher_code: demoVouchers.fixed });
     await app.go(route);
+    await expect(total(app)).toHaveText(amount);
+    await page.getByTestId('FooterCart').click();
+    await page.getByTestId('BasketToggle').click();
+    await expect(page.getByTestId('BasketSheet')).toContainText(amount);
+    await expect(page.getByTestId('BasketSheet')).not.toContainText('Ubah');
+    await page.getByTestId('BasketClose').click();
     await payWith(app, 'pulsa');
     await app.expectStack('PAYMENTCONFIRMATION');
     expect(chargesOf(backend.world)).toMatchObject([{ orderId, channel: 'pulsa' }]);

@@ -60,5 +60,14 @@ export const places: Places = {
   fromCheckout: { ...renew, params: { isNewCheckOut: true }, before: orderWithVoucher },
   failed: { ...renew, shows: ({ page }) => page.getByTestId('PaymentMethods').getByRole('alert') },
   simRequest: { route: 'PAYMENTREQSIM', before: held('simRequest'), shows: renew.shows },
+  simRequestSummary: {
+    route: 'PAYMENTREQSIM',
+    before: held('simRequest'),
+    async open({ page }) {
+      await page.getByTestId('FooterCart').click();
+      await page.getByTestId('BasketToggle').click();
+    },
+    shows: 'BasketSheet',
+  },
   redeem: { route: 'PAYMENTREDEEM', before: held('redeem'), shows: renew.shows },
 };

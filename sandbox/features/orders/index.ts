@@ -1,6 +1,7 @@
 import { ok, refuse, type Feature, type SignedInCall } from '../../kit';
 import { stockOf } from '../catalogue/products';
 import { bankOf } from '../payments/bank';
+import { findChannel } from '../payments/channels';
 import { createOrder, createSimRequest } from './creating';
 import { orderDetail } from './detail';
 import { allOrders, isUnpaid, namedOrder, type Order } from './state';
@@ -36,7 +37,10 @@ export const orders: Feature = {
     changePaymentMethod(call) {
       const order = namedOrder(call);
       if (order.state !== 'pending') return refuse('the order is not pending');
-      if (call.body.payment_type === 'minimarket' && bankOf(call.world).maintenance.includes('indomaret')) {
+      // Indomaret has to hand out the new code, or to call off the old one.
+      const methods = [call.body.payment_type, order.payments.at(-1)?.payment_type];
+      const needsIndomaret = methods.some(method => findChannel(String(method)) === 'indomaret');
+      if (needsIndomaret && bankOf(call.world).maintenance.includes('indomaret')) {
         return refuse('under maintenance', { error_code: 'ERRIND001' });
       }
       order.isPaymentChanged = true;

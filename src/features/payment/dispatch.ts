@@ -3,6 +3,7 @@ import { isSuccess } from '@/api/answers';
 import { ifStillHere } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { isSwitchOn } from '@/features/settings/switches';
+import { knownCredit } from '@/features/usage/quota/credit';
 import { openLink } from '@/libraries';
 import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import type { RouteName } from '@/navigation/routes';
@@ -207,7 +208,8 @@ export const reqGetPaymentURL = (options: DispatchOptions) =>
     const trip = tripOf(type, options);
 
     if (type === PAYMENT_PULSA) {
-      if (state.planRemaining.credits < orderOnScreen(state).payment_amount) throw CREDIT_NOT_ENOUGH;
+      // A balance that could not be loaded is the server's to judge.
+      if ((knownCredit(state) ?? Infinity) < orderOnScreen(state).payment_amount) throw CREDIT_NOT_ENOUGH;
       if (state.profile.otpSetting || options.from === 'PAYMENTGIFT') {
         if (sendsCodes(state)) return dispatch(toCodePage(url));
         await dispatch(getPaymentUrl({ voucher: options.isIgnoreVoucherCode ? 'none' : 'carried' }));

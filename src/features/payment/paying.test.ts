@@ -76,7 +76,7 @@ describe('the dispatch', () => {
 
   it('keeps the differences of the three pages for credit', async () => {
     const { backend, moves, method } = await startPaying('pulsa');
-    dispatch(setPlanRemaining({ ...getState().planRemaining, credits: 0 }));
+    dispatch(setPlanRemaining({ ...getState().planRemaining, credits: 1 }));
     dispatch(setProfile({ otpSetting: true }));
     switchOn('ESB_OTP_PURCHASE');
 

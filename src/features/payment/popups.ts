@@ -45,6 +45,11 @@ export const unknownMethodPopup: PaymentPopup = {
   desc: 'popup.desc.pleaseSelectAnotherPayment',
 };
 
+export const indomaretDownPopup: PaymentPopup = {
+  title: 'paymentConfirmation.indomaretMaintenance.title',
+  desc: 'paymentConfirmation.indomaretMaintenance.desc',
+};
+
 export const appMissingPopup = (onDownload: Press, onOtherMethod?: Press): PaymentPopup => ({
   ...(onOtherMethod && centred),
   title: 'popup.title.appNotInstalled',

@@ -47,7 +47,22 @@ export const dropVoucherBelowMinimum =
     dispatch(forgetVoucher());
   };
 
-/** For a channel page whose payment was refused for its voucher. The order stays as it is. */
+/** For a page without a voucher entry, where one that was left over from another order would refuse every payment. */
+export const dropForeignVoucher =
+  ({ voucher }: OrderDetail) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const chosen = getState().voucher.selectedVoucherPaymentDraft;
+    if (chosen && chosen.voucher_code !== voucher?.data?.voucher_code) dispatch(setSelectedVoucherPaymentDraft(null));
+  };
+
+/** Every fetch of the order brings its voucher back into the draft, also one that was dropped. */
+export const keepVoucherDropped =
+  (isIgnored = false) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    if (isIgnored || getState().order.detail?.voucher?.code === VOUCHER_BELOW_MINIMUM) dispatch(forgetVoucher());
+  };
+
+/** For a page whose payment was refused for its voucher. The order stays as it is. */
 export const offerPayingWithoutVoucher =
   (payWithout: () => unknown, chooseAnother: (refused: VoucherReturn) => unknown) =>
   (dispatch: AppDispatch, getState: () => RootState) => {

@@ -122,6 +122,14 @@ export const draftLines = (state: RootState) => [
   ...goodsLines(state),
 ];
 
+/** A package that the user built is ordered as its sliders stand now, which need not be as the held order has it. */
+export const wouldSwapPackage = (state: RootState) =>
+  (state.order.detail?.items ?? []).some(
+    ({ plan_id, plan_type, plan_description }) =>
+      plan_type === PACKAGE_BYO &&
+      String(own(state.products.bundleData, String(plan_id))?.chargeId) !== String(plan_description),
+  );
+
 export const itemsTotal = (items: (OrderItem | undefined)[]) =>
   items.reduce((total, item) => total + (item?.plan_price ?? 0), 0);
 

@@ -28,7 +28,7 @@ export function FooterCartVOdazo(props: Props) {
       )}
       <CartBar
         total={wholeAmount(amount)}
-        count={isEmpty(orderDetail) ? countChosen(props) : orderLines(orderDetail).length}
+        count={isEmpty(orderDetail) ? countChosen(props) : orderLines(orderDetail).length || undefined}
         buttonName="PaymentBtnId"
         buttonTitle="button.payment.continuePayment"
         {...{ isDisabled, onPress, onPressCart }}

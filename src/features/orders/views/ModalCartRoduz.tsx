@@ -35,7 +35,7 @@ import {
   type Basket,
   type BasketLine,
 } from '../basket/basketLines';
-import { deliveryCostOf, type KeptExtras, type OrderLine } from '../basket/orderLines';
+import { deliveryCostOf, orderLines, type KeptExtras, type OrderLine } from '../basket/orderLines';
 import { useSheetEditing } from '../basket/useSheetEditing';
 import { BasketSheet, basketStyles, BasketTotal, Panel, Rule } from './basketParts';
 import { BasketPriceSummary } from './BasketPriceSummary';
@@ -48,6 +48,7 @@ interface Props extends Basket {
   /** A renewal. Left out, the order tells. */
   isVOdazo?: boolean;
   isChangePaymentMethod?: boolean;
+  isReadOnly?: boolean;
   orderDetail?: OrderDetail | null;
   orderVoucher?: PaymentVoucher | null;
   orderPayment?: OrderPayment | null;
@@ -76,13 +77,17 @@ export function ModalCartRoduz(props: Props) {
   const { isCollapsed } = folding;
 
   const isRenewal = props.isVOdazo ?? (orderDetail !== undefined && !getStatusRoduz(orderDetail));
-  const isFixed = getStatusAutoRenewal(orderDetail) || getStatusOrderDetailGift(orderDetail);
+  const isFixed = props.isReadOnly || getStatusAutoRenewal(orderDetail) || getStatusOrderDetailGift(orderDetail);
   const canEdit = isRenewal ? !isFixed : isPayment && !isChangePaymentMethod;
   const canAdd = !isFixed && !getStatusRequestGift(orderDetail) && !isChangePaymentMethod;
   const chosen = basketLines(props, language);
   const hasLines = editing.lines.length > 0 || hasSelection(props);
 
+  // A SIM request and a reward have items of kinds that no section lists.
+  const unlisted = isPayment && orderLines(orderDetail).length === 0 ? (orderDetail?.items ?? []) : [];
+
   function getPrice() {
+    if (unlisted.length > 0) return wholeAmount(orderDetail?.payment_amount);
     if (editing.lines.length === 0) return hasLines ? totalOfLines(chosen) : totalOfPositive(props.orderPrice);
     const fees = wholeAmount(orderDetail?.user_simcard_price) + (isRenewal ? 0 : deliveryCostOf(orderDetail));
     return totalOfLines(editing.lines) + (isPayment ? fees : 0);
@@ -152,6 +157,11 @@ export function ModalCartRoduz(props: Props) {
             </View>
             <Rule />
             {sections}
+            {unlisted.map(({ plan_name }, index) => (
+              <Text key={index} translate={false} style={styles.perk}>
+                {plan_name}
+              </Text>
+            ))}
             <Perk {...props} />
             {canAdd && hasLines && <Rule />}
             {canAdd && (

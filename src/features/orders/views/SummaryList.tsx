@@ -83,7 +83,7 @@ export function SummaryList(props: SummaryListProps) {
             icon="kv-courier"
             text="title.sendSimCard"
             isVodazo={isRenewal(props)}
-            editable={!props.isChangePaymentMethod && !props.isOrderRequestSim}
+            editable={!props.isChangePaymentMethod && !props.isOrderRequestSim && !!props.onPressEdit}
             onPress={() => props.onPressEdit?.('delivery')}
           />
           <SummaryItem text={courier.title} price={order.price?.logistic ?? 0} />
@@ -112,7 +112,7 @@ function ItemCard({ section, ...props }: SummaryListProps & { section: keyof typ
         icon={icon}
         text={text}
         isVodazo={isVodazo}
-        editable={isOpen}
+        editable={isOpen && !!props.onPressEdit}
         onPress={() => props.onPressEdit?.(section)}
       />
       {items.map((item, index) => {

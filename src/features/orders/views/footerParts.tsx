@@ -37,23 +37,26 @@ export function PinnedFooter({ children }: { children: ReactNode }) {
 /** Its lower end lies under the bar. */
 export const FooterBanner = ({ children }: { children: ReactNode }) => <View style={styles.banner}>{children}</View>;
 
-export function CartBadge({ count, size, badgeSize }: { count: number; size: number; badgeSize: number }) {
+export function CartBadge({ count, size, badgeSize }: { count?: number; size: number; badgeSize: number }) {
   const badge = moderateScale(badgeSize);
   return (
     <View>
       <Image contentIcon source="kv-cart" style={{ width: moderateScale(size), height: moderateScale(size) }} />
-      <View style={[styles.badge, { minWidth: badge, height: badge, borderRadius: badge / 2 }]}>
-        <Text translate={false} bold testID="CartCount" color={Color.white} style={styles.count}>
-          {String(count)}
-        </Text>
-      </View>
+      {count !== undefined && (
+        <View style={[styles.badge, { minWidth: badge, height: badge, borderRadius: badge / 2 }]}>
+          <Text translate={false} bold testID="CartCount" color={Color.white} style={styles.count}>
+            {String(count)}
+          </Text>
+        </View>
+      )}
     </View>
   );
 }
 
 interface BarProps {
   total: number;
-  count: number;
+  /** Left out, the cart has no badge. */
+  count?: number;
   caption?: string;
   buttonName: string;
   buttonTitle: TextKey;

@@ -14,6 +14,7 @@ interface Props extends Order {
   methods: Omit<MethodPageProps, 'isJoin'>;
   /** The sold-out sheet is open while there are any. */
   soldOut?: SoldOutItem[];
+  isDisableButton: boolean;
   isHideFeatureVoucher: boolean;
   isChangePaymentMethod: boolean;
   validateOrder: () => unknown;
@@ -57,7 +58,7 @@ export function ViewChoosePayment(props: Props) {
         orderDetail={orderDetail}
         orderVoucher={orderVoucher}
         referral={props.referral}
-        isDisabled={!methods.chosenType}
+        isDisabled={props.isDisableButton}
         onPress={props.validateOrder}
         onPressCart={() => setOpenSheet('cart')}
       />

@@ -1,6 +1,7 @@
 import { postCreateOrder } from '@/features/orders/actions';
 import type { KeptExtras } from '@/features/orders/basket/orderLines';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
+import { wouldSwapPackage } from '@/features/orders/placing/lines';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
@@ -12,11 +13,11 @@ import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants';
 import { fetchPaymentListROduz } from '../methods/actions';
 import { loadOrderToPay } from '../orderSteps';
-import { currentOrderId } from '../paidCheck';
+import { currentOrderId, orderTypeOf } from '../paidCheck';
 import { recreateOrder } from '../recreation';
 import { validateAnalytic } from '../reports';
 import type { SubmitOrder } from '../routeParams';
-import { dropVoucherBelowMinimum } from '../vouchers';
+import { dropForeignVoucher, dropVoucherBelowMinimum } from '../vouchers';
 
 /** The order and its methods. A change of method may come days later, so there the draft is built from the order. */
 export const loadJoinOrder =
@@ -28,6 +29,7 @@ export const loadJoinOrder =
     try {
       const detail = await dispatch(loadOrderToPay());
       if (isChangePaymentMethod) {
+        dispatch(dropForeignVoucher(detail));
         dispatch(setOrder({ ...mappingOrderDetail(getState()), payment: getState().order.draft.payment }));
       }
       void dispatch(validateAnalytic(detail)).catch(doNothing);
@@ -55,8 +57,10 @@ export const recreateJoinOrder =
     const { pickup, delivery } = getState().order.draft;
     const forPickup = placeOrder('joinPickup', isForVoucher ? { post: postCreateOrder } : {});
     const forCourier = delivery ? placeOrder('joinDelivery') : undefined;
-    const recipe = { create: pickup ? forPickup : forCourier, reload: loadJoinOrder(isChangePaymentMethod) };
-    return dispatch(recreateOrder(recipe, isForVoucher));
+    // A SIM request comes here too. What the draft cannot describe is only loaded again.
+    const isFixed = isChangePaymentMethod && (orderTypeOf(getState()) || wouldSwapPackage(getState()));
+    const create = isFixed ? undefined : pickup ? forPickup : forCourier;
+    return dispatch(recreateOrder({ create, reload: loadJoinOrder(isChangePaymentMethod) }, isForVoucher));
   };
 
 /** While the old order stays, the draft goes on describing it. */

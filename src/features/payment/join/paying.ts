@@ -1,20 +1,19 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { ifStillHere } from '@/components';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderFS } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
-import { NOT_PENDING_PAYMENT, PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
+import { NOT_PENDING_PAYMENT } from '@/utils/constants';
 import { getDiffTimeFromNow } from '@/utils/dates';
 import { reqGetPaymentURLJoin } from '../dispatch';
-import { isReadyToPay } from '../methods/pageSteps';
-import { fetchChangePaymentMethod } from '../orderSteps';
-import { flashSaleOverPopup, showPaymentPopup, unusableVoucherPopup } from '../popups';
+import { changeMethod, isReadyToPay } from '../methods/pageSteps';
+import { currentOrderId } from '../paidCheck';
+import { flashSaleOverPopup, showPaymentPopup } from '../popups';
 import { showJoinRefusal, type RefusalHandlers } from '../refusals';
 import type { SubmitOrder, VoucherReturn } from '../routeParams';
-import { forgetVoucher, refusedVoucherOf } from '../vouchers';
+import { keepVoucherDropped, offerPayingWithoutVoucher } from '../vouchers';
 
 export interface JoinPayment extends Pick<RefusalHandlers, 'onSoldOut'> {
   submitOrder: SubmitOrder;
@@ -29,28 +28,13 @@ export interface JoinPayment extends Pick<RefusalHandlers, 'onSoldOut'> {
 /** False when the payment must not start. The user has been told why. */
 const settleMethodChange =
   ({ submitOrder, onReplaced }: JoinPayment): Thunk<boolean> =>
-  async dispatch => {
-    // The change calls off the code that the order waits on, and somebody who has left would get no new one.
-    let isHere = false;
-    dispatch(ifStillHere(() => (isHere = true)));
-    if (!isHere) return false;
-
-    const change = await dispatch(fetchChangePaymentMethod()).catch(() => undefined);
-    if (change === NOT_PENDING_PAYMENT) {
-      const isCreated = (await submitOrder()) === 'created';
-      if (isCreated) onReplaced();
-      return isCreated;
-    }
-    if (change === PAYMENT_INDOMARET_MAINTENANCE) {
-      dispatch(setLoading(false));
-      dispatch(
-        showPaymentPopup({
-          title: 'paymentConfirmation.indomaretMaintenance.title',
-          desc: 'paymentConfirmation.indomaretMaintenance.desc',
-        }),
-      );
-    }
-    return change === 'changed';
+  async (dispatch, getState) => {
+    const change = await dispatch(changeMethod());
+    if (change !== NOT_PENDING_PAYMENT) return change === 'changed';
+    const former = currentOrderId(getState());
+    const isCreated = (await submitOrder()) === 'created';
+    if (isCreated && currentOrderId(getState()) !== former) onReplaced();
+    return isCreated;
   };
 
 const isSaleOver = ({ order, flashsale: { banner } }: RootState) =>
@@ -72,21 +56,17 @@ export const payJoinOrder =
     }
     if (!(await dispatch(isReadyToPay({}, report)))) return;
 
-    // The order that was just fetched has brought its voucher back into the draft.
-    if (isIgnoreVoucherCode) dispatch(forgetVoucher());
-    if (payment.isChangePaymentMethod && !(await dispatch(settleMethodChange(payment)))) return;
+    dispatch(keepVoucherDropped(isIgnoreVoucherCode));
+
+    // Before a change of method, after which the page could be neither paid nor left.
     if (isSaleOver(getState())) {
       dispatch(setLoading(false));
       return dispatch(showPaymentPopup(flashSaleOverPopup(() => dispatch(dropFlashSale()))));
     }
+    if (payment.isChangePaymentMethod && !(await dispatch(settleMethodChange(payment)))) return;
 
-    function payWithoutVoucher() {
-      dispatch(forgetVoucher());
-      payment.send(payJoinOrder(payment, true));
-    }
-    const chooseAnother = () => payment.onChooseVoucher(refusedVoucherOf(getState()));
-    const onVoucher = () => dispatch(showPaymentPopup(unusableVoucherPopup(payWithoutVoucher, chooseAnother)));
-
+    const payWithout = () => payment.send(payJoinOrder(payment, true));
+    const onVoucher = () => dispatch(offerPayingWithoutVoucher(payWithout, payment.onChooseVoucher));
     const { submitOrder, onSoldOut } = payment;
     await dispatch(reqGetPaymentURLJoin({ submitOrder, isIgnoreVoucherCode })).catch((failure: unknown) =>
       dispatch(showJoinRefusal(failure, { onVoucher, onSoldOut })),

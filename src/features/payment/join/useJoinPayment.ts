@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useLentStep, useLoad, useScreenCalls } from '@/components';
+import { useLentStep, useLoad } from '@/components';
 import {
   deleteDataOutOfStock,
   mappingListSoldoutItem,
@@ -12,6 +12,7 @@ import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { PACKAGE } from '@/utils/constants';
 import { allFields, soldOutFields } from '../methods/soldOutReports';
+import { usePageSteps } from '../methods/usePageSteps';
 import { removeVoucherPopup, showPaymentPopup } from '../popups';
 import type { VoucherReturn } from '../routeParams';
 import { removeVoucher } from '../vouchers';
@@ -29,7 +30,6 @@ export function useJoinPayment(
   isChangePaymentMethod: boolean,
 ) {
   const dispatch = useAppDispatch();
-  const { send } = useScreenCalls();
   const [isReplaced, setReplaced] = useState(false);
   const [soldOut, setSoldOut] = useState<SoldOutItem[]>();
 
@@ -40,6 +40,7 @@ export function useJoinPayment(
     async run => (isRecreating() ? undefined : run(loadJoinOrder(isChangePaymentMethod))),
     { key: isChangePaymentMethod, reloadOnFocus: true },
   );
+  const send = usePageSteps(reload);
 
   const choosePackage = () => navigation.push('CHOOSEPACKAGE', { isEdit: true, submitOrder });
   const chooseVoucher = (param?: VoucherReturn) =>

@@ -1,13 +1,15 @@
+import { holdingBackKey, ifStillHere } from '@/components';
 import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
-import { PAYMENT_DANA } from '@/utils/constants';
+import { PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
 import { reqGetPaymentURL, type DispatchOptions } from '../dispatch';
-import { isStillPayable, loadOrderToPay } from '../orderSteps';
-import { linkDanaPopup, showPaymentPopup } from '../popups';
+import { fetchChangePaymentMethod, isStillPayable, loadOrderToPay } from '../orderSteps';
+import { indomaretDownPopup, linkDanaPopup, showPaymentPopup } from '../popups';
 import { showPlainRefusal } from '../refusals';
 import { paymentDataAnalytic } from '../reports';
+import { dropForeignVoucher } from '../vouchers';
 import { initVerifiedEwallet } from '../wallets/linkedWallet';
 import { checkPaymentAppInstalled } from '../wallets/walletApps';
 import { getPaymentList } from './loading';
@@ -17,19 +19,22 @@ export interface PageOrder {
   orderType?: string;
   /** DANA pays only as a linked wallet here, and the methods show the wallets' states. */
   usesLinkedWallets?: boolean;
+  /** The user can choose and remove a voucher here. */
+  hasVoucherEntry?: boolean;
   /** Runs between the order's arrival and the request for its methods. */
   onOrder?: (detail: OrderDetail) => Thunk<unknown>;
 }
 
 /** Rejects when the order does not come, and resolves with whether its methods did. */
 export const loadPaymentPage =
-  ({ orderType, onOrder }: PageOrder): Thunk<boolean> =>
+  ({ orderType, hasVoucherEntry, onOrder }: PageOrder): Thunk<boolean> =>
   async (dispatch, getState) => {
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));
     dispatch(setLoading(true));
     try {
       const detail = await dispatch(loadOrderToPay(orderType));
+      if (!hasVoucherEntry) dispatch(dropForeignVoucher(detail));
       if (onOrder) await dispatch(onOrder(detail));
       await dispatch(getPaymentList(detail));
       return getState().payment.categories.length > 0;
@@ -53,6 +58,19 @@ export const isReadyToPay =
     await dispatch(paymentDataAnalytic('payment'));
     return dispatch(isStillPayable(orderType));
   };
+
+/** Resolves with nothing when the payment must not start. The user has been told why, or has left. */
+export const changeMethod = (): Thunk<'changed' | 'NOT_PENDING_PAYMENT' | undefined> => async dispatch => {
+  // The change calls off the code that the order waits on, and somebody who has left would get no new one.
+  let isHere = false;
+  dispatch(ifStillHere(() => (isHere = true)));
+  if (!isHere) return;
+
+  const change = await dispatch(holdingBackKey(fetchChangePaymentMethod())).catch(() => undefined);
+  if (change !== PAYMENT_INDOMARET_MAINTENANCE) return change;
+  dispatch(setLoading(false));
+  dispatch(showPaymentPopup(indomaretDownPopup));
+};
 
 /** The pay button of a page without vouchers, flash sales and goods. */
 export const payPlainOrder =

@@ -20,6 +20,8 @@ export function useMethodChoice() {
     data,
     isLoadingPayment,
     orderPayment,
+    /** Absent while the list is empty, so that nothing is paid for an order that is not on the screen. */
+    chosen: data.flatMap(({ payment }) => payment).find(({ type }) => type === orderPayment?.type),
     expand: Object.fromEntries(data.map(({ category }) => [category, !closed.includes(category)])),
     onPressExpend(name: string) {
       setFolded({ data, names: closed.includes(name) ? closed.filter(other => other !== name) : [...closed, name] });

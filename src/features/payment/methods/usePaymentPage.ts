@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { useLoad, useScreenCalls } from '@/components';
+import { useLoad } from '@/components';
 import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
+import { getPlanRemaining } from '@/features/usage/quota/actions';
+import { knownCredit } from '@/features/usage/quota/credit';
 import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { PaymentMethod } from '@/store/slices/payment';
-import { store } from '@/store/store';
-import type { Thunk } from '@/store/types';
 import { useSubmitOrder, type OrderRecipe } from '../recreation';
 import { paymentDataAnalytic } from '../reports';
 import { useHeldPage } from '../useHeldPage';
@@ -16,6 +16,7 @@ import { onSelectErrorEwallet } from '../wallets/linkedWallet';
 import { hasWalletError, mappingEwalletAndPayment } from './mappers';
 import { loadPaymentPage, type PageOrder } from './pageSteps';
 import { useMethodChoice } from './useMethodChoice';
+import { usePageSteps } from './usePageSteps';
 import type { PaymentViewProps } from './views/PaymentView';
 
 interface Options extends PageOrder, Pick<OrderRecipe, 'create'> {
@@ -32,36 +33,38 @@ export function usePaymentPage(options: Options) {
   const dispatch = useAppDispatch();
   const order = useAppSelector(state => state.order.draft);
   const orderDetail = useAppSelector(state => state.order.detail);
-  const balance = useAppSelector(state => state.planRemaining.credits);
+  const balance = useAppSelector(knownCredit);
+  const isActivated = useAppSelector(state => state.profile.isActivated);
   const wallets = useAppSelector(state => state.ewallet.ewalletList);
   const isOrderRequestSim = useAppSelector(state => getStatusOrderRequestSimCard(state.profile));
   const canLink = useSwitch('LINK_PAYMENT');
-  const choice = useMethodChoice();
+  const { chosen, ...choice } = useMethodChoice();
   const [isCartVisible, setCartVisible] = useState(false);
-  const [isBlocked, setBlocked] = useState(false);
+  const [blockedBy, setBlockedBy] = useState<'wallet' | 'page'>();
   const { goBack } = useHeldPage(options.navigation, isDisableBack);
-  const { send } = useScreenCalls();
 
   const loadPage = loadPaymentPage(options);
   const { submitOrder, isRecreating } = useSubmitOrder({ create, reload: loadPage });
   const load = useLoad(async own => isRecreating() || own(loadPage), { reloadOnFocus: true });
+  const run = usePageSteps(load.reload);
+  useLoad(getPlanRemaining(), { enabled: isActivated && balance === null, reloadOnFocus: true });
 
   useEffect(() => void dispatch(getFeatureStatus()).catch(doNothing), [dispatch]);
 
-  // A re-creation that fails leaves the list empty.
-  const restoreMethods = () => store.getState().payment.categories.length === 0 && load.reload();
-  const isOffered = choice.data.some(({ payment }) => payment.some(({ type }) => type === choice.orderPayment?.type));
+  const data = usesLinkedWallets && canLink ? mappingEwalletAndPayment(choice.data, wallets) : choice.data;
+  const isWalletDown = data.some(({ payment }) => payment.some(hasWalletError));
+  const isBlocked = blockedBy === 'page' || (blockedBy === 'wallet' && isWalletDown);
 
   const view: PaymentViewProps = {
     ...choice,
-    data: usesLinkedWallets && canLink ? mappingEwalletAndPayment(choice.data, wallets) : choice.data,
+    data,
     order,
     orderDetail,
     balance,
     isOrderRequestSim,
     isCartVisible,
     isDisableBack,
-    isDisableButton: isBlocked || !isOffered,
+    isDisableButton: isBlocked || !chosen,
     hasFailed: (load.hasFailed || load.data === false) && choice.data.length === 0 && !choice.isLoadingPayment,
     onRefresh: load.reload,
     onPressBack: goBack,
@@ -74,7 +77,7 @@ export function usePaymentPage(options: Options) {
     },
     onSelectPayment(method) {
       options.onSelect?.(method);
-      setBlocked(!!method && hasWalletError(method));
+      setBlockedBy(method && hasWalletError(method) ? 'wallet' : undefined);
       choice.onSelectPayment(method);
     },
     onSelectErrorEwallet: ewallet => dispatch(onSelectErrorEwallet({ ewallet, route, isPayment: true })),
@@ -83,9 +86,9 @@ export function usePaymentPage(options: Options) {
   return {
     view,
     submitOrder,
-    run: (step: Thunk<unknown>) => send(step, { onDone: restoreMethods }),
+    run,
     closeCart: () => setCartVisible(false),
     /** Until a method is tapped. */
-    blockButton: () => setBlocked(true),
+    blockButton: () => setBlockedBy('page'),
   };
 }

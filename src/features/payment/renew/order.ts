@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { draftLines } from '@/features/orders/placing/lines';
+import { draftLines, wouldSwapPackage } from '@/features/orders/placing/lines';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
@@ -31,7 +31,7 @@ export function canBeOrderedAgain(state: RootState) {
   if (!detail || detail.isAvailNonTelco || orderTypeOf(state)) return false;
   if (getStatusOrderDetailGift(detail) || getStatusAutoRenewal(detail)) return false;
   const lines = draftLines(state);
-  return lines.length > 0 && lines.every(line => line.item);
+  return lines.length > 0 && lines.every(line => line.item) && !wouldSwapPackage(state);
 }
 
 /** A switch that says nothing leaves the vouchers on. */

@@ -1,24 +1,18 @@
 import { dynatrace } from '@/analytics/dynatrace';
-import { VOUCHER_BELOW_MINIMUM } from '@/features/orders/amounts';
 import { soldOutItemsOf, type SoldOutItem } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
-import {
-  NONTELCO_ERROR_STOCK,
-  NONTELCO_OUT_OF_STOCK,
-  NOT_PENDING_PAYMENT,
-  PAYMENT_INDOMARET_MAINTENANCE,
-} from '@/utils/constants';
+import { NONTELCO_ERROR_STOCK, NONTELCO_OUT_OF_STOCK, NOT_PENDING_PAYMENT } from '@/utils/constants';
 import { getOrderFlashSale } from '@/utils/orderStatus';
 import { reqGetPaymentURL } from '../dispatch';
 import { PAYMENT_UNCHECKED } from '../failures';
-import { isReadyToPay } from '../methods/pageSteps';
+import { changeMethod, isReadyToPay } from '../methods/pageSteps';
 import { sendDataAnalyticSoldOutFSItem } from '../methods/soldOutReports';
-import { fetchChangePaymentMethod, reserveStockNonTelco } from '../orderSteps';
-import { flashSaleOverPopup, showPaymentPopup, unusableVoucherPopup } from '../popups';
+import { reserveStockNonTelco } from '../orderSteps';
+import { flashSaleOverPopup, showPaymentPopup } from '../popups';
 import { showRenewRefusal } from '../refusals';
 import type { SubmitOrder, VoucherReturn } from '../routeParams';
-import { forgetVoucher, refusedVoucherOf } from '../vouchers';
+import { keepVoucherDropped, offerPayingWithoutVoucher } from '../vouchers';
 import { leaveFlashSale } from './edits';
 
 export interface Paying {
@@ -39,19 +33,8 @@ const requestPaymentUrl =
   (page: Paying): Thunk<unknown> =>
   async (dispatch, getState) => {
     const { submitOrder, isIgnoreVoucherCode } = page;
-    const { order, flashsale } = getState();
-    if (getOrderFlashSale(order.detail) && flashsale.banner.length === 0) {
-      dispatch(setLoading(false));
-      dispatch(showPaymentPopup(flashSaleOverPopup(() => dispatch(leaveFlashSale()))));
-      return;
-    }
-
-    function payWithoutVoucher() {
-      dispatch(forgetVoucher());
-      page.run(payRenewal({ ...page, isIgnoreVoucherCode: true }));
-    }
-    const chooseAnother = () => page.onChooseVoucher(refusedVoucherOf(getState()));
-    const onVoucher = () => dispatch(showPaymentPopup(unusableVoucherPopup(payWithoutVoucher, chooseAnother)));
+    const payWithout = () => page.run(payRenewal({ ...page, isIgnoreVoucherCode: true }));
+    const onVoucher = () => dispatch(offerPayingWithoutVoucher(payWithout, page.onChooseVoucher));
 
     function onSoldOut(refusal: unknown) {
       const packages = soldOutItemsOf(refusal);
@@ -77,14 +60,18 @@ export const payRenewal =
       dynatrace.userSubmitPayment({ payment, order_data: JSON.stringify(getState().order.draft) });
     if (!(await dispatch(isReadyToPay({ usesLinkedWallets: true }, report)))) return;
 
-    // The order that was just fetched has brought its voucher back into the draft.
-    const isBelowMinimum = getState().order.detail?.voucher?.code === VOUCHER_BELOW_MINIMUM;
-    if (paying.isIgnoreVoucherCode || isBelowMinimum) dispatch(forgetVoucher());
+    dispatch(keepVoucherDropped(paying.isIgnoreVoucherCode));
 
+    // Before a change of method, which would take the old code away for nothing.
+    const { order, flashsale } = getState();
+    if (getOrderFlashSale(order.detail) && flashsale.banner.length === 0) {
+      dispatch(setLoading(false));
+      return dispatch(showPaymentPopup(flashSaleOverPopup(() => dispatch(leaveFlashSale()))));
+    }
     if (!paying.isChangePaymentMethod) return void (await dispatch(requestPaymentUrl(paying)));
 
-    const change = await dispatch(fetchChangePaymentMethod()).catch(() => console.log('The method was not changed'));
-    if (!change || change === PAYMENT_INDOMARET_MAINTENANCE) return;
+    const change = await dispatch(changeMethod());
+    if (!change) return;
     const failure = await dispatch(requestPaymentUrl(paying));
     if (change === NOT_PENDING_PAYMENT && failure !== PAYMENT_UNCHECKED) paying.onNoWayBack();
   };

@@ -11,8 +11,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PaymentMethod } from '@/store/slices/payment';
 import type { RootState } from '@/store/types';
 import { validateNavParam } from '@/utils/navParams';
+import { loadJoinCatalogue } from '../join/catalogue';
 import { saveCartEdit } from '../join/order';
-import { useJoinCatalogue } from '../join/useJoinCatalogue';
 import { useJoinPayment } from '../join/useJoinPayment';
 import { ViewChoosePayment } from '../join/ViewChoosePayment';
 import { useMethodChoice } from '../methods/useMethodChoice';
@@ -40,7 +40,7 @@ export function PaymentROduz({ navigation, route }: ScreenProps<'PAYMENTIJOIN'>)
   const choice = useMethodChoice();
   const order = useJoinPayment(navigation, isChangePaymentMethod);
   const { goBack } = useHeldPage(navigation, order.isReplaced);
-  useJoinCatalogue(isChangePaymentMethod);
+  useLoad(loadJoinCatalogue(), { enabled: isChangePaymentMethod });
   useLoad(getLogisticList(), { enabled: isChangePaymentMethod });
   useLoad(getFeatureStatus());
 
@@ -78,6 +78,7 @@ export function PaymentROduz({ navigation, route }: ScreenProps<'PAYMENTIJOIN'>)
         onSelectPayment: choose,
       }}
       {...{ orderDetail, orderVoucher, referral, isChangePaymentMethod }}
+      isDisableButton={!choice.chosen}
       soldOut={order.soldOut}
       isHideFeatureVoucher={isChangePaymentMethod || !hasVouchers}
       validateOrder={order.pay}

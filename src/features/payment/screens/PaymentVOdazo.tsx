@@ -36,7 +36,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
   const dispatch = useAppDispatch();
   const hasFocus = useHasFocus();
   const orderVoucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
-  const hasVouchers = useAppSelector(offersVouchers);
+  const hasVoucherEntry = useAppSelector(offersVouchers) && !isChangePaymentMethod;
   const isFixed = useAppSelector(state => isChangePaymentMethod && !canBeOrderedAgain(state));
   const isReserving = useAppSelector(state => state.nontelco.isLoadingReserve);
   const isItemSoldout = useAppSelector(
@@ -51,6 +51,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
     route,
     isDisableBack,
     usesLinkedWallets: true,
+    hasVoucherEntry,
     create: isFixed ? undefined : placeOrder('renew'),
     onOrder: detail => takeUpRenewal(detail, isChangePaymentMethod),
     onOpenCart: () => dispatch(reportCartVisit()),
@@ -94,7 +95,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
 
   // The sheet takes a line off at once, and shows the order's own again only when it opens.
   const remove = (kind: LineKind, key: string) =>
-    run(async own => (!isFixed && (await own(removeOrderItem(kind, key, editing)))) || closeCart());
+    run(async own => (await own(removeOrderItem(kind, key, editing))) || closeCart());
 
   return (
     <PaymentView
@@ -104,12 +105,12 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
       isChangePaymentMethod={isChangePaymentMethod}
       isLoading={isReserving}
       isItemSoldout={isItemSoldout}
-      isHideFeatureVoucher={isChangePaymentMethod || !hasVouchers}
+      isHideFeatureVoucher={!hasVoucherEntry}
       flashsaleModal={{ ...soldOut, visible: soldOut.visible && hasFocus }}
       modalDetailVoucher={isVoucherShown && hasFocus}
       validateOrder={() => run(pay)}
       onPressEdit={edit}
-      onRemoveItem={remove}
+      onRemoveItem={isFixed ? undefined : remove}
       navigateToVoucherPayment={() => openVouchers()}
       onPressRemoveVoucher={() => dispatch(showPaymentPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder)))))}
       onPressModalDetailVoucher={() => setVoucherShown(!isVoucherShown)}

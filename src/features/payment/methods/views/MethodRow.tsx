@@ -10,7 +10,8 @@ import { CheckCircle, PromoPill, PromoSash } from './marks';
 export interface RowLook {
   /** Somebody who is joining has no balances, and sees promotions as ribbons. */
   isJoin?: boolean;
-  balance?: number;
+  /** Null while it is unknown. */
+  balance?: number | null;
   onSelectErrorEwallet?: (wallet: EwalletState) => unknown;
 }
 
@@ -34,7 +35,7 @@ export function MethodRow({
   onSelectErrorEwallet,
 }: Props) {
   const { type, ewalletState: wallet } = method;
-  const hasBalance = !isJoin && (type === PAYMENT_PULSA || (type === PAYMENT_DANA && !!wallet));
+  const hasBalance = !isJoin && ((type === PAYMENT_PULSA && balance !== null) || (type === PAYMENT_DANA && !!wallet));
   const hasError = hasWalletError(method);
   const description = <Html html={method.description} baseStyle={styles.description} tagsStyles={tight} />;
   const mark = isChosen ? <CheckCircle /> : !isJoin && <RadioButton isSelected={false} />;

@@ -38,7 +38,7 @@ export interface PaymentViewProps extends Omit<MethodPageProps, 'isJoin' | 'chos
   validateOrder?: () => unknown;
   onPressCart?: () => unknown;
   onPressEdit?: (group?: EditedGroup) => unknown;
-  /** A credit's key is its price. */
+  /** A credit's key is its price. Without it the order cannot be edited. */
   onRemoveItem?: (kind: LineKind, key: string) => unknown;
   onPressRemoveVoucher?: () => unknown;
   navigateToVoucherPayment?: () => unknown;
@@ -149,6 +149,7 @@ function OrderSheet(props: PaymentViewProps) {
     <ModalCartRoduz
       {...common}
       isVOdazo
+      isReadOnly={!props.onRemoveItem}
       isPayment
       orderPayment={props.orderPayment}
       orderVoucher={props.orderVoucher}
