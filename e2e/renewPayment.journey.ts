@@ -1,16 +1,17 @@
 import { flashSaleOf } from '../sandbox/features/catalogue/products';
 import { lineOf } from '../sandbox/features/line/state';
+import { demoAddress, demoCourier } from '../sandbox/features/orders/held';
 import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
 import { bankOf, chargesOf, waitingPayments } from '../sandbox/features/payments/bank';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
-import { demoProducts } from './support/catalogue';
+import { demoProducts, loadCatalogue } from './support/catalogue';
 import { answerPopup, button } from './support/codes';
 import { chooseMethod, openPayment, payButton, payWith } from './support/methods';
 import { createOrder, selectHeldOrder } from './support/orders';
-import { payAway } from './support/paying';
+import { inWalletApp, payAway } from './support/paying';
 
 const { weekly, topping, salePackage, saleTopping } = demoProducts;
 
@@ -249,3 +250,42 @@ for (const [route, kind, amount] of [
     expect(chargesOf(backend.world)).toMatchObject([{ orderId, channel: 'pulsa' }]);
   });
 }
+
+test.describe('after a cancelled wallet', () => {
+  test.beforeEach(({ page }) => page.clock.install());
+
+  async function cancelGoPay(app: App) {
+    const { page } = app;
+    const failedView = page.getByTestId('PaymentFailed');
+    await payWith(app, 'gopay');
+    await inWalletApp(page, 'cancel');
+    const hasFailed = () => page.clock.fastForward(2500).then(() => failedView.isVisible());
+    await expect.poll(hasFailed, { intervals: [200], timeout: 15_000 }).toBe(true);
+    await failedView.getByRole('button').last().click();
+  }
+
+  test('a change of method orders the same again, and there is no way back', async ({ app, backend }) => {
+    await loadCatalogue(app);
+    const former = await selectHeldOrder(app, backend, { state: 'failed', method: 'ovo', products: [weekly, topping] });
+    await app.go('PAYMENTVODAZO', { isChangePaymentMethod: true });
+    await cancelGoPay(app);
+    await app.expectStack('DASHBOARD', 'PAYMENTVODAZO');
+    await chooseMethod(app, 'pulsa');
+    await app.pressBack();
+    await payButton(app).click();
+    await expectCharged(app, backend, 'pulsa', 35_000);
+    expect(await shownOrder(app)).not.toBe(former.orderId);
+  });
+
+  test('a SIM request is made anew', async ({ app, backend }) => {
+    const former = await selectHeldOrder(app, backend, { kind: 'simRequest' });
+    const delivery = { address: demoAddress, logistic: demoCourier };
+    await app.dispatch('orderDelivery', { price: demoCourier.deliveryCost, delivery });
+    await app.go('PAYMENTREQSIM');
+    await cancelGoPay(app);
+    await app.expectStack('DASHBOARD', 'PAYMENTREQSIM');
+    await payWith(app, 'pulsa');
+    await expectCharged(app, backend, 'pulsa', 9_000);
+    expect(await shownOrder(app)).not.toBe(former.orderId);
+  });
+});

@@ -62,7 +62,11 @@ export const places: Places = {
   simRequest: { route: 'PAYMENTREQSIM', before: held('simRequest'), shows: renew.shows },
   simRequestSummary: {
     route: 'PAYMENTREQSIM',
-    before: held('simRequest'),
+    async before(visit) {
+      await held('simRequest')(visit);
+      await visit.app.go('PAYMENTREQSIM');
+      await visit.page.getByTestId('category_payment pulsa').waitFor();
+    },
     async open({ page }) {
       await page.getByTestId('FooterCart').click();
       await page.getByTestId('BasketToggle').click();
