@@ -46,7 +46,7 @@ export const catalogueTexts = {
   'flashsale.button.changePackage': { id: 'Pilih Kuota Lain', en: 'Choose Another Quota' },
   'flashsale.button.continuePay': { id: 'Lanjut Bayar Paket', en: 'Continue to Pay Packages' },
   'flashsale.popupReminder.title': {
-    id: 'Yeay, pengingat promo Flash Sale udah dibuat!',
+    id: 'Yeay, pengingatpromo Flash Sale udah dibuat!',
     en: 'Flash Sale promo reminder has been made!',
   },
   'flashsale.popupReminder.desc': {
@@ -61,9 +61,9 @@ export const catalogueTexts = {
     id: 'Pilih kuota lain yang masih tersedia yuk!',
     en: 'You can choose another available quota',
   },
-  'flashsale.popupTimeUp.title': { id: 'Wah, Promo Flash Sale udah selesai :(', en: 'OMG, Flash Sale promo is over!' },
+  'flashsale.popupTimeUp.title': { id: 'Wah, Promo Flash Sales udah selesai :(', en: 'OMG, Flash Sale promo is over!' },
   'flashsale.popupTimeUp.desc': {
-    id: 'Kamu udah gak bisa lanjutin pembayaran pesanan dari promo ini ya',
+    id: 'Kamu udah ga bia lanjutin pembayaran pesanan dari promo ini ya',
     en: 'You can not continue the payment for the order made from this promo',
   },
   'flashsale.popupTimeUp.button': { id: 'Beli Kuota Lain', en: 'Choose Other Quota' },
@@ -106,8 +106,8 @@ export const catalogueTexts = {
     id: 'Sudah ada item lain di Keranjang, saat ini hanya dapat membeli 1 merchandise item/transaksi.',
     en: 'There are already other items in the Cart, currently you can only purchase 1 merchandise item/transaction.',
   },
-  'nontelco.popup.confirmation.buttonPrimary': { id: 'Nanti Aja', en: 'Not Now' },
-  'nontelco.popup.confirmation.buttonSecondary': { id: 'Oke, Ganti', en: 'Replace It' },
+  'nontelco.popup.confirmation.buttonPrimary': { id: 'Nanti Aja', en: 'Nanti Aja' },
+  'nontelco.popup.confirmation.buttonSecondary': { id: 'Oke, Ganti', en: 'Oke, Ganti' },
   'nontelco.address.alertTitle': { id: 'Lengkapi alamat kamu', en: 'Add your address' },
   'nontelco.address.alertSubtitle': {
     id: 'Alamat akan digunakan untuk pengiriman produk bundling, Yuk ',

@@ -43,7 +43,7 @@ export const paymentTexts = {
     en: 'Are you sure you want to make this purchase?',
   },
   'newCheckout.popupDescBalance': {
-    id: 'Kamu akan membayar transaksi ini dengan saldo {payment_method} kamu',
+    id: 'Kamu akan membayar transaksi ini dengan saldo {payment_method} mu',
     en: 'You will pay this transaction using your {payment_method} balance',
   },
   'newCheckout.popupLeftButtonBalance': { id: 'Iya', en: 'Yes' },
