@@ -14,7 +14,7 @@ const forward = ({ page }: App) => page.getByTestId('CheckOutBtn').filter({ visi
 
 async function remind({ page }: App) {
   await page.getByText('Ingatkan saya').first().click();
-  await expect(page.getByTestId('popup')).toContainText('pengingat promo');
+  await expect(page.getByTestId('popup')).toContainText('Flash Sale udah dibuat');
   await page.getByTestId('popup').getByRole('button').first().click();
   await expect(page.getByTestId('popup')).toBeHidden();
 }

@@ -48,7 +48,7 @@ export const joinTexts = {
   'roduz.basket.creditItem': { id: 'Pulsa', en: 'Credit' },
   'roduz.basket.change': { id: 'Ubah', en: 'Edit' },
   'roduz.basket.save': { id: 'Simpan', en: 'Save' },
-  'roduz.basket.purchase': { id: 'Total Pembelian', en: 'Order Total' },
+  'roduz.basket.purchase': { id: 'Total Pembelian', en: 'Subtotal' },
   'roduz.basket.voucher': { id: 'Voucher', en: 'Voucher' },
   'roduz.basket.destination': { id: 'Alamat Tujuan', en: 'Deliver To' },
   'roduz.basket.payment': { id: 'Total Pembayaran', en: 'Total Payment' },
