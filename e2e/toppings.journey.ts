@@ -5,6 +5,7 @@ import { chargesOf } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { payWith } from './support/methods';
+import { createOrder } from './support/orders';
 import { watchRedraws } from './support/redraws';
 
 const shown = ({ page }: App, id: string) => page.getByTestId(id).filter({ visible: true }).last();
@@ -125,4 +126,29 @@ test('a checkout link waits out a failed load, and orders once', async ({ app, b
   await expect.poll(() => backend.requests('createOrder').length, { timeout: 10_000 }).toBe(1);
   await payFor(app, backend, '213', 69_000);
   expect(backend.requests('createOrder')).toHaveLength(1);
+});
+
+test('an edit keeps the loaded toppings, and shows those of the order as chosen', async ({ app, backend }) => {
+  await app.signIn();
+  await createOrder(app, ['205']);
+  await app.dispatch('getToppingRecommendation');
+  const loads = backend.requests('getAddonData').length;
+  await app.go('TOPUPPAGE', { screen: 'VODAZOTOPPING', isEdit: true });
+  await tap(app, 'Toppingvideo');
+  await expect(shown(app, 'RoduzToppingBtn205')).toHaveAttribute('aria-selected', 'true');
+  await tap(app, 'RoduzToppingBtn204');
+  await expect(sheet(app).getByTestId('FooterTotal')).toContainText('20.000');
+  expect(backend.requests('getAddonData')).toHaveLength(loads);
+});
+
+test('the tab loads anew after gifting, and its link does not take the topping out', async ({ app, backend }) => {
+  await openTab(app, { slugType: 'topping?cart=', slugValue: '205' });
+  await expect(shown(app, 'FooterTotal')).toContainText('15.000');
+  await tap(app, 'ShopTab-VODAZOPACKAGE', 'send_gift');
+  await app.expectPage('FORMGIFT');
+  await app.dispatch('clearProduct');
+  await app.call('navigation.AppGoBack');
+  await tap(app, 'ShopTab-VODAZOTOPPING', 'Toppingvideo', 'RoduzToppingBtn204');
+  await expect(sheet(app).getByTestId('FooterTotal')).toContainText('20.000');
+  expect(backend.requests('getAddonData')).toHaveLength(2);
 });
