@@ -26,6 +26,9 @@ test('a package and a topping from nearby are bought in one order', async ({ app
   await expect(basketTotal(page)).toHaveText(/20\.000/);
 
   await page.getByTestId('ShopTab-VODAZOTOPPING').click();
+  // A look at a subscription must not send the offer's toppings to a page of their own.
+  await shown(app, 'Toppingnetflix').click();
+  await shown(app, 'SheetClose').click();
   await shown(app, `LboCampaign${demoOffers.toppingCampaign}`).click();
   const sheet = page.getByTestId('LboAddonSheet');
   const toppings = sheet.getByTestId(/^RoduzToppingBtn/);
@@ -62,6 +65,19 @@ test('offers that arrive before the catalogue can still be ordered', async ({ ap
   await checkOut(page);
   await app.expectPage('PAYMENTVODAZO');
   expect(backend.requests('createOrder')).toMatchObject([{ body: { payment_amount: 20_000 } }]);
+});
+
+test('an offer that has outlived the catalogue shows in the basket', async ({ app, page }) => {
+  await app.signIn(demoNumbers.active, { ...inEnglish, permissions: { location: 'granted' } });
+  await app.go('TOPUPPAGE');
+  await expect(offer(app)).toBeVisible();
+  await app.call('navigation.AppGoBack');
+  await app.dispatch('clearProduct');
+  await app.go('TOPUPPAGE', { isEdit: true, screen: 'VODAZOTOPPING' });
+  await shown(app, `LboCampaign${demoOffers.toppingCampaign}`).last().click();
+  await shown(app, `RoduzToppingBtn${demoOffers.topping}`).click();
+  await page.getByTestId('LboAddonSheet').getByTestId('FooterCart').click();
+  await expect(shown(app, 'BasketTotal')).toContainText('6.000');
 });
 
 test('a refusal keeps the prompt, a block opens the settings, and GPS is asked for next', async ({ app, backend }) => {

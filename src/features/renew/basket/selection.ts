@@ -12,7 +12,7 @@ import {
   setOrderCreditToCart,
   type SelectionMap,
 } from '@/store/slices/order';
-import { setBundleData } from '@/store/slices/products';
+import { setBundleData, setTopping } from '@/store/slices/products';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { PACKAGE, PACKAGE_BYO } from '@/utils/constants/orders';
 
@@ -112,6 +112,8 @@ export const toggleTopping =
       insider.itemRemoveFromCart(product);
       Analytic.onRemoveToppingVODAZO(record);
     } else {
+      // A location offer outlives an emptied catalogue, and the basket lists only what the catalogue holds.
+      if ('category' in topping && !state.products.addonData[id]) dispatch(setTopping({ [id]: topping }));
       insider.itemAddToCart(product, 'vodazo');
       Analytic.onSelectToppingVODAZO(record);
       dynatrace.userSelectToppingVodazo(topping);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { Analytic } from '@/analytics/Analytic';
 import { METRICS, sheet } from '@/components';
 import { CardBundleRoduzSkeleton } from '@/features/catalogue/views/CardBundleRoduzSkeleton';
@@ -18,7 +19,10 @@ function OfferSheet({ campaign, city }: { campaign?: ToppingGroup; city: string 
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const isVisible = modalVisible.lbo && isInFront;
-  const selection = useAppSelector(state => (isVisible ? state.order.cart.addon : null));
+  const selection = useAppSelector(
+    ({ order: { cart } }) => (isVisible ? { ...cart.addon, ...cart.addonFS } : null),
+    shallowEqual,
+  );
 
   function selectLboHandler(id: ProductId) {
     void dispatch(toggleTopping(id));
