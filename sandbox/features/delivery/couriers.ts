@@ -68,14 +68,11 @@ function riderOffer({ world, inLanguage }: Call, latlong: string) {
   };
 }
 
-export function priceList(call: Call, zipCode?: string) {
-  const { query, inLanguage } = call;
-  const area = areaOf(zipCode);
-  if (!area) return refuse('postal code not found');
-  const { regular, days, overnight } = perKilogram[area.zone];
-  const kilograms = Math.max(1, Math.ceil((Number(query.item_weight) || 0) / 1000));
-  const JNE = {
-    [area.zone === 'jakarta' ? 'CTC' : 'REG']: {
+function parcelOffer({ inLanguage }: Call, zone: Zone, grams: number) {
+  const { regular, days, overnight } = perKilogram[zone];
+  const kilograms = Math.max(1, Math.ceil(grams / 1000));
+  return {
+    [zone === 'jakarta' ? 'CTC' : 'REG']: {
       price: String(regular * kilograms),
       duration: inLanguage(`Tiba dalam ${days} hari`, `Arrives in ${days} days`),
     },
@@ -84,5 +81,25 @@ export function priceList(call: Call, zipCode?: string) {
       duration: inLanguage('Tiba besok', 'Arrives tomorrow'),
     },
   };
-  return ok([{ JNE }, { GoSend: riderOffer(call, query.latlong ?? '') }]);
+}
+
+export function priceList(call: Call, zipCode?: string) {
+  const { item_weight, latlong = '' } = call.query;
+  const area = areaOf(zipCode);
+  if (!area) return refuse('postal code not found');
+  return ok([{ JNE: parcelOffer(call, area.zone, Number(item_weight) || 0) }, { GoSend: riderOffer(call, latlong) }]);
+}
+
+/** What the courier of a `shipping_information` asks for goods; NaN where it does not go. */
+export function goodsFee(call: Call, shipping: Record<string, unknown>, grams: number) {
+  const area = areaOf(String(shipping.shipping_receiver_zipcode));
+  if (!area) return NaN;
+  const { CTC, REG, YES } = parcelOffer(call, area.zone, grams);
+  const rider = riderOffer(call, String(shipping.shipping_receiver_longlat));
+  const offers: Record<string, { price: string | number } | undefined> = {
+    'jne-reg': CTC ?? REG,
+    'jne-yes': YES,
+    ...(typeof rider === 'object' && { 'gosend-sameday': rider['Same Day'], 'gosend-instant': rider.Instant }),
+  };
+  return Number(offers[String(shipping.shipping_type)]?.price);
 }

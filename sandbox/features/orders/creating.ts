@@ -1,6 +1,7 @@
 import type { ServerOrder } from '../../../src/store/slices/order';
 import { ok, Refusal, refuse, type Account, type Call, type SignedInCall, type World } from '../../kit';
 import { findProduct, findVariant, isFlashSaleOpen, stockOf, type Line } from '../catalogue/products';
+import { goodsFee } from '../delivery/couriers';
 import { isOnOfferTo } from '../locationOffers/campaigns';
 import { allOrders, follow, itemAmount, moveTo, ordersOf, type Order, type OrderKind, type OrderLine } from './state';
 import { applyVoucher } from './vouchers';
@@ -117,7 +118,8 @@ function handOver(fields: Fields): Pick<Order, 'record' | 'deliveryCost' | 'ship
   };
 }
 
-export function createOrder({ world, account, body, inLanguage }: SignedInCall) {
+export function createOrder(call: SignedInCall) {
+  const { world, account, body, inLanguage } = call;
   const posted = (Array.isArray(body.item) ? body.item : []) as (Line & Fields)[];
   need(posted.length > 0, 'the order has no item');
   need(String(body.user_id) === String(account.id), 'user_id is not the caller');
@@ -134,7 +136,10 @@ export function createOrder({ world, account, body, inLanguage }: SignedInCall) 
   need(kind === 'join' || items.every(item => isOnOfferTo(account, item.plan_id)), 'not on offer at your location');
   const goods = posted.find(line => line.is_nontelco);
   need(!goods || kind === 'renew', 'goods come with a renew order only');
-  const { record, ...delivery } = handOver((goods?.shipping_information as Fields | undefined) ?? body);
+  const parcel = goods?.shipping_information as Fields | undefined;
+  const { record, ...delivery } = handOver(parcel ?? body);
+  const grams = items.reduce((sum, item) => sum + Number(item.merchandise?.weight ?? 0), 0);
+  need(!parcel?.shipping_type || delivery.deliveryCost === goodsFee(call, parcel, grams), 'delivery_cost is wrong');
   const bonusAmount = Number(body.bonus_amount) || 0;
   need(body.payment_amount === itemAmount({ items }) + bonusAmount + delivery.deliveryCost, 'payment_amount is wrong');
 

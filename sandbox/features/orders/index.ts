@@ -5,6 +5,7 @@ import { findChannel } from '../payments/channels';
 import { createOrder, createSimRequest } from './creating';
 import { orderDetail } from './detail';
 import { allOrders, isUnpaid, namedOrder, type Order } from './state';
+import { removeVoucher } from './vouchers';
 
 function reserveGoods(call: SignedInCall) {
   const { world, body } = call;
@@ -33,6 +34,7 @@ export const orders: Feature = {
     notifPendingTrxDetail: call =>
       orderDetail({ ...call, headers: { transaction_id: call.query.transaction_id ?? '0' } }),
     postReserveStockNonTelco: reserveGoods,
+    voucherRemove: removeVoucher,
 
     changePaymentMethod(call) {
       const order = namedOrder(call);

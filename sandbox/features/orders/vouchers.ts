@@ -1,4 +1,14 @@
-import { keptFor, Refusal, refuse, serverTime, type Account, type Call, type World } from '../../kit';
+import {
+  keptFor,
+  ok,
+  Refusal,
+  refuse,
+  serverTime,
+  type Account,
+  type Call,
+  type SignedInCall,
+  type World,
+} from '../../kit';
 import type { Words } from '../catalogue/types';
 import { itemAmount, ordersOf, type Order } from './state';
 
@@ -65,6 +75,14 @@ export function applyVoucher(world: World, account: Account, code: string, order
   const amount = itemAmount(order);
   const discount = voucher.isPercentage ? Math.floor((amount * voucher.value) / 100) : voucher.value;
   return { code, discount: amount < voucher.minimum ? 0 : discount };
+}
+
+/** Succeeds also for a code that no order took. An order whose payment has begun keeps its price. */
+export function removeVoucher({ account, body }: SignedInCall) {
+  for (const order of ordersOf(account)) {
+    if (order.state === 'open' && order.voucher?.code === body.voucher_code) order.voucher = null;
+  }
+  return ok();
 }
 
 /** A payment that no longer names a voucher which has gone bad is made at the full price. */

@@ -67,12 +67,12 @@ describe('ordering', () => {
     const [key] = Object.keys(store.getState().products.bundleData);
     const phone = { msisdn: '6285177001234', sessionId: 's1' };
     store.dispatch(setOrder({ bundle: { [key]: true }, phone, voucher: { data: { voucher_code } } }));
-    backend.fail('voucherRemove', { body: { status: 1 } });
     backend.fail('createOrder', { body: { status: 0, message: 'invalid voucher' } });
 
     await expect(store.dispatch(orderCourier('join', recipient, logistic))).rejects.toMatchObject({ status: 0 });
     expect(backend.requests('createOrder')).toHaveLength(times);
     expect(backend.requests('voucherRemove')).toHaveLength(times - 1);
+    expect(store.getState().popup.isShow).toBe(false);
   });
 
   test.each([

@@ -126,6 +126,16 @@ test('the server refuses a wrong total and a changed price, in silence; the sele
   expect(store.getState()).toMatchObject({ popup: { isShow: false }, modal: { isShow: false } });
 });
 
+test.each([
+  ['the price of a nearer address', 'jne-reg', '40111'],
+  ['the price of a slower service', 'jne-yes', '12820'],
+  ['a rider beyond the city', 'gosend-instant', '40111'],
+])('goods are refused with %s', async (_, type, zipCode) => {
+  const address = { ...sampleAddress, zipCode, latlong: '' };
+  await shop({ nontelco: goods, delivery: { address, logistic: { ...courier(200).logistic, type } } });
+  await expect(dispatch(placeOrder('renew'))).rejects.toMatchObject({ message: 'delivery_cost is wrong' });
+});
+
 test('an answer that names no order leaves none selected', async () => {
   const backend = await shop({ ...weekly, delivery: courier() });
   await dispatch(placeOrder('renew'));
