@@ -86,8 +86,11 @@ test('goods get a new address, a pin and a courier, and a moved pin asks for the
   await pickArea(app, '10110');
   await press(page, 'PinLocation');
   await pinned(page).click();
+  const release = backend.hold('getLogisticPrice');
   await press(page, 'SaveAddress');
   await press(page, 'CourierRow');
+  await expect(page.getByTestId('CourierSheet')).not.toContainText(texts['popup.desc.noCourier'].id);
+  release();
   await expect(page.getByTestId('Couriergosend-instant')).toContainText('Rp 30.000');
   await expect(page.getByTestId('ChooseCourier')).toBeDisabled();
 });
@@ -132,6 +135,11 @@ test('a SIM request keeps what was typed through refusals, and orders at the pri
   await press(page, 'CheckOutBtn');
   await answer(page, 'popup.title.noDeliverySelected');
   await press(page, 'LogisticBtngosend-sameday');
+  await page.getByTestId('InputAddress').fill('Jl. Tebet Blok A-4');
+  await press(page, 'CheckOutBtn');
+  await answer(page, 'popup.title.pleaseInputAddress', 'button.inputAddress');
+  await expect(page.getByTestId('InputAddress')).toBeFocused();
+  await page.getByTestId('InputAddress').fill(STREET);
   await page.getByTestId('CheckOutBtn').dblclick();
   await app.expectPage('PAYMENTREQSIM');
   expect(backend.requests('createOrderNewSIM').map(({ body }) => body)).toMatchObject([

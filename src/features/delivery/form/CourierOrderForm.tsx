@@ -72,7 +72,7 @@ export function CourierOrderForm({ navigation, mode }: { navigation: ScreenNavig
       (fault: Error) => {
         dynatrace.userFailToSubmitSimDelivery(fault);
         markFault(fault.message);
-        stepDispatch(explainFault(fault.message, focusSoon));
+        stepDispatch(explainFault(fault.message, zipCode, focusSoon));
       },
     );
 

@@ -52,20 +52,18 @@ export const openMap =
   };
 
 /** The popup for the message of `validateDeliveryOrder`. */
-export function explainFault(fault: string, focus: (field: RecipientField) => void) {
+export function explainFault(fault: string, zipCode: string, focus: (field: RecipientField) => void) {
   const thenFocus = (field: RecipientField) => ({ onPressLeft: () => focus(field) });
   if (fault.includes('recipientName')) return showNotice('pleaseInputRecipient', thenFocus('name'));
   if (fault.includes('recipientPhone') || fault === 'phoneNumberFormat') {
     return showNotice('pleaseInputPhoneNumberOnly', thenFocus('phone'));
   }
-  if (fault.includes('recipientAddress')) {
-    return showNotice('pleaseInputAddress', {
-      type: 'jne',
-      leftButtonTitle: 'button.inputAddress',
-      ...thenFocus('address'),
-    });
+  const aboutStreet = { type: 'jne', leftButtonTitle: 'button.inputAddress', ...thenFocus('address') } as const;
+  if (fault.includes('recipientAddress')) return showNotice('pleaseInputAddress', aboutStreet);
+  if (fault === 'addressInformation') {
+    if (!zipCode) return showNotice('pleaseInputPostcode');
+    return showNotice('pleaseInputAddress', { ...aboutStreet, desc: 'form.notes.addressValidation' });
   }
-  if (fault === 'addressInformation') return showNotice('pleaseInputPostcode');
   return fault === 'logisticInformation' ? showNotice('noDeliverySelected') : setDefaultPopup();
 }
 

@@ -18,12 +18,14 @@ import type { TextKey } from '@/languages/types';
 import type { LogisticCatalogue, LogisticPriceList } from '@/store/slices/logistic';
 import { courierChoices, type CourierChoice } from '../couriers/choices';
 import { CourierLogo, CourierWords } from './parts';
+import { SearchItemList } from './SearchItemList';
 
 interface Props {
   item?: LogisticCatalogue;
   title?: TextKey | '';
   visible?: boolean;
   priceListData?: LogisticPriceList | null;
+  isLoading?: boolean;
   selectedValue?: string;
   onSelectLogistic?: (choice: CourierChoice) => unknown;
   onRequestClose?: () => unknown;
@@ -31,7 +33,7 @@ interface Props {
 }
 
 export function PopupDeliveryCourier(props: Props) {
-  const { item, title, visible = false, priceListData, selectedValue, onRequestClose } = props;
+  const { item, title, visible = false, priceListData, isLoading, selectedValue, onRequestClose } = props;
   const once = useOneAtATime();
   const prices = JSON.stringify(priceListData);
   const [tapped, setTapped] = useState<{ value: string; prices: string }>();
@@ -76,7 +78,10 @@ export function PopupDeliveryCourier(props: Props) {
               />
             </Pressable>
           ))}
-          {choices.length === 0 && <Text color={Color.grey75} text="popup.desc.noCourier" style={styles.none} />}
+          {isLoading && choices.length === 0 && [1, 2].map(row => <SearchItemList key={row} isLoading />)}
+          {!isLoading && choices.length === 0 && (
+            <Text color={Color.grey75} text="popup.desc.noCourier" style={styles.none} />
+          )}
         </ScrollView>
         <Button
           name="ChooseCourier"

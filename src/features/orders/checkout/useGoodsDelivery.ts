@@ -63,6 +63,7 @@ export function useGoodsDelivery({ navigation, isEdit, reload, send }: Options) 
       visible: isSheetOpen,
       item: couriers,
       priceListData: priceList,
+      isLoading: prices.isLoading,
       selectedValue: courier?.type,
       onSelectLogistic(chosen: CourierChoice) {
         choice.current = chosen;
