@@ -6,6 +6,7 @@ import { store } from '@/store/store';
 import { ok, type Call, type Feature, type PageCall } from '../../sandbox/kit';
 import { session } from '../../sandbox/features/session';
 import { API } from './API';
+import { forAudience } from './audience';
 import { connectPipeline } from './connections';
 import { endpoints, type OperationName } from './endpoints';
 import type { RequestPayload } from './types';
@@ -243,6 +244,22 @@ it('checks the status before numbers and payment methods, and sends nothing duri
   connectPipeline({ checkAppStatus: () => Promise.reject('maintenance') });
   await expect(API.getPaymentList()).rejects.toBe('maintenance');
   expect(backend.requests('getPaymentList')).toHaveLength(1);
+});
+
+it.each([true, false])('complains of a later request and its check only to who is there (%s)', async isThere => {
+  const backend = await echoing('getConfig', 'getPaymentList');
+  backend.fail('getStatus', { httpStatus: 500 });
+  connectPipeline({ checkAppStatus: () => API.getStatus().catch(() => {}) });
+  await store.dispatch(
+    forAudience(
+      () => isThere,
+      async dispatch => {
+        await API.getConfig();
+        await dispatch(() => API.getPaymentList());
+      },
+    ),
+  );
+  expect(popupCode()).toBe(isThere ? 500 : undefined);
 });
 
 it('sends a form with its boundary', async () => {

@@ -5,7 +5,7 @@ import { store } from '@/store/store';
 import { mayReceiveToken, withoutQuery } from '@/utils/addresses';
 import { climbsOutOfRoute, finalUrl, routeOf, setupUrl } from './address';
 import { dataOf, isRecord } from './answers';
-import { currentAudience } from './audience';
+import { currentAudience, withAudience } from './audience';
 import { connections } from './connections';
 import type { OperationName } from './endpoints';
 import { rejectionFor, resolveError } from './failures';
@@ -44,10 +44,11 @@ async function sign(payload: RequestPayload) {
   return { headers: { ...headers, 'X-Signature': sealed?.quotation }, data: JSON.stringify({ data: sealed?.data }) };
 }
 
-async function runPreChecks(route: string) {
+async function runPreChecks(route: string, isAwaited: () => boolean) {
+  const run = (check?: () => unknown) => check && withAudience(isAwaited, check);
   const asksForNumbers = route === routeOf('getPhoneNumberData');
-  if (asksForNumbers || route === routeOf('getPaymentList')) await connections.checkAppStatus?.();
-  if (asksForNumbers) await connections.checkFeatureStatus?.();
+  if (asksForNumbers || route === routeOf('getPaymentList')) await run(connections.checkAppStatus);
+  if (asksForNumbers) await run(connections.checkFeatureStatus);
 }
 
 async function resolveResponse(status: string, sent: { bearerToken: string | null; isPersonal: boolean }) {
@@ -80,7 +81,7 @@ export async function request(method: Method, route: string, payload: RequestPay
   try {
     if (climbsOutOfRoute(payload)) throw new Error('A path may not contain ".."');
     const signed = await sign(payload);
-    await runPreChecks(route);
+    await runPreChecks(route, isAwaited);
 
     trace('REQ');
     const { status, data } = await transportFor(payload)({

@@ -4,7 +4,6 @@ import {
   postNetPromotorScoreSubmit,
 } from '@/features/settings/actions';
 import type { NetPromotorScoreSurvey } from '@/features/settings/records';
-import { withAudience, currentAudience } from '@/api/audience';
 import type { Thunk } from '@/store/types';
 import { answersToSend, type Answers } from './answers';
 
@@ -16,9 +15,8 @@ export type PaymentSurvey = NetPromotorScoreSurvey & {
 export const loadSurvey =
   (orderId?: string | number): Thunk<PaymentSurvey | null> =>
   async dispatch => {
-    const audience = currentAudience();
     const survey = await dispatch(postNetPromotorScore({ body: { order_id: orderId } }));
-    const minScore = await withAudience(audience, () => dispatch(getConfigNetPromotorScore()));
+    const minScore = await dispatch(getConfigNetPromotorScore());
     return survey ? { ...survey, minScore: typeof minScore === 'number' ? minScore : 0 } : null;
   };
 

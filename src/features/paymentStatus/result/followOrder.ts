@@ -1,4 +1,4 @@
-import { withAudience } from '@/api/audience';
+import { forAudience } from '@/api/audience';
 import { logFailure } from '@/components';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
@@ -73,10 +73,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   }
 
   const run = <Result>(step: Thunk<Result>, mayComplain = false) =>
-    withAudience(
-      () => mayComplain && isFocus,
-      () => store.dispatch(step),
-    );
+    store.dispatch(forAudience(() => mayComplain && isFocus, step));
 
   const followUps = createFollowUps({ isFocus: () => isFocus, show, quietly: run });
 
