@@ -124,4 +124,4 @@ export const getOtpForPulsa = ({ isLoading }: Cover = {}) => covered(askAboutCod
 /** Resolves with the answer, whatever it says: see `isCodeAccepted`. */
 export const validateOtpPulsa = (token: string) => covered(askAboutCode('reqValidateOtpPulsa', token));
 
-export const isCodeAccepted = (answer: CodeAnswer) => isRefusal(answer) && (answer.status ?? 1) === 1;
+export const isCodeAccepted = (answer: CodeAnswer) => isRefusal(answer) && isSuccess({ status: answer.status ?? 1 });

@@ -43,7 +43,7 @@ export const requestOtp =
     }
   };
 
-/** For a new number the loading cover stays: the login menu goes on from the stored token and lifts it. */
+/** For a new number the login menu hears of the stored token before this resolves, and takes the loading cover over. */
 export const checkOtp =
   ({
     number,

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-// Not through the doors: opening one loads every helper group or action, and this screen is drawn first.
 import { insider } from '@/analytics/insider';
 import { sheet, useTimeout } from '@/components';
 import { CONST } from '@/config/CONST';
