@@ -3,7 +3,7 @@ import { chargesOf } from '../sandbox/features/payments/bank';
 import { expect, test, type App } from './support';
 import { demoProducts, demoVariants } from './support/catalogue';
 import { answerPopup } from './support/codes';
-import { fillCart } from './support/orders';
+import { createOrder, fillCart } from './support/orders';
 
 const { shirt, tote, weekly } = demoProducts;
 
@@ -90,6 +90,40 @@ test('a link waits for the first list, and orders once', async ({ app, backend, 
   await expect(page.getByTestId(`NonTelcoCard${tote}`)).toBeVisible();
   expect(await goodsInCart(app)).toEqual([tote]);
   expect(backend.requests('createOrder')).toHaveLength(1);
+});
+
+test('a failed list can be asked for again, and its link is not lost', async ({ app, backend, page }) => {
+  await app.signIn();
+  backend.failOnce('getListNonTelco', { body: { status: 0 } });
+  await app.go('NONTELCOSHOP', { slugType: 'products?cart=', slugValue: 'tas-kanvas' });
+  await press(app, 'NonTelcoRetry');
+  await expect.poll(() => goodsInCart(app)).toEqual([tote]);
+
+  backend.failOnce('getListNonTelco', { body: { status: 0 } });
+  await press(app, 'NonTelcoCategory1', 'NonTelcoRetry');
+  await expect(page.getByTestId(`NonTelcoCard${shirt}`)).toBeVisible();
+  await expect(page.getByTestId(`NonTelcoCard${tote}`)).toBeHidden();
+});
+
+test("the checkout's picker keeps its choice through the zoom, and changes the order", async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn();
+  await createOrder(app, [shirt]);
+  await app.go('VODAZOCHECKOUT', { isEdit: true });
+  await press(app, `BtnVariant-${shirt}`);
+  await expect(page.getByTestId('VariantConfirm')).toBeDisabled();
+  for (const name of ['Hitam', 'XL']) await chip(app, name).click();
+  await press(app, 'VariantZoom');
+  await expect(page.getByTestId('preview-counter')).toContainText('1/');
+  await app.pressBack();
+  await press(app, 'VariantConfirm', 'BtnSaveOrder');
+  await expect
+    .poll(async () => (await app.state()).order.detail)
+    .toMatchObject({ items: [{ merchandise: { variant_id: '5106' } }] });
+  expect(backend.requests('createOrder')).toHaveLength(2);
 });
 
 for (const params of [{ planId: shirt }, { slugType: 'products?detail=', slugValue: 'kaos-kelvo' }]) {

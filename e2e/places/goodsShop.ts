@@ -26,8 +26,14 @@ export const places: Places = {
   category: { ...inShop([tote], 'NonTelcoCategory2'), shows: `NonTelcoCard${tote}` },
   empty: {
     route: 'NONTELCOSHOP',
-    prepare: ({ backend }) => backend.fail('getListNonTelco', { body: { status: 0 } }),
+    prepare: ({ backend }) =>
+      backend.fail('getListNonTelco', { body: { status: 1, data: { list: [], category: [] } } }),
     shows: 'NonTelcoEmpty',
+  },
+  failed: {
+    route: 'NONTELCOSHOP',
+    prepare: ({ backend }) => backend.fail('getListNonTelco', { body: { status: 0 } }),
+    shows: 'NonTelcoFailed',
   },
   picker: {
     ...inShop([], `NonTelcoAdd${shirt}`),
@@ -38,6 +44,7 @@ export const places: Places = {
       await app.pressBack();
     },
   },
+  basket: { ...inShop([tote, salePackage], 'FooterCart'), shows: 'BasketSheet' },
   replace: { ...inShop([tote], `NonTelcoCard${shirt}`, 'ProductDetailPrimary'), shows: 'popup' },
   saleBefore: { ...sale, prepare: ({ backend }) => scheduleFlashSale(backend.world, { opensIn: 5_400_000 }) },
   sale: { ...sale, before: ({ app }) => fillCart(app, [salePackage]), isLong: true },

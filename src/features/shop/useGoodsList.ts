@@ -4,6 +4,7 @@ import type { ProductId } from '@/store/catalogueRecords';
 import { useAppSelector } from '@/store/hooks';
 import type { NonTelcoMap } from '@/store/nonTelcoRecords';
 import type { Thunk } from '@/store/types';
+import { isEmpty } from '@/utils/values';
 import { getNonTelcoListItem } from './actions';
 
 const NOTHING: NonTelcoMap = {};
@@ -20,6 +21,7 @@ export function useGoodsList(enabled: boolean) {
   };
   const full = useLoad(getNonTelcoListItem(), { enabled, reloadOnFocus: true });
   const filtered = useLoad(loadCategory, { key: categoryId, enabled: enabled && isFiltered });
+  const { isLoading, hasFailed, reload } = isFiltered ? filtered : full;
 
   function showAll() {
     setCategoryId('');
@@ -30,9 +32,12 @@ export function useGoodsList(enabled: boolean) {
     all,
     shown: isFiltered ? (byCategory[categoryId] ?? NOTHING) : all,
     categoryId,
-    isLoading: (isFiltered ? filtered : full).isLoading,
+    isLoading,
+    hasFailed,
+    reload,
     /** The first load of the full list has ended, well or not. */
     hasSettled: enabled && !full.isLoading,
+    isMissing: full.hasFailed && isEmpty(all),
     showAll,
     toggleCategory: (id: ProductId) => (id === categoryId ? showAll() : setCategoryId(id)),
   };

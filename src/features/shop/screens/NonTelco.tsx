@@ -3,7 +3,7 @@ import { useFocus, useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
-import { removeCartLine, useCartBasket } from '@/features/orders/basket/cartBasket';
+import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { CardPrice } from '@/features/orders/views/CardPrice';
 import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
@@ -51,7 +51,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
   const isTieringOn = useSwitch('LOYALTY_TIERING');
   const loyalty = useAppSelector(state => state.loyalty.profile);
   const categories = useAppSelector(state => state.nontelco.categoryFilter);
-  const cart = useAppSelector(state => state.order.cart);
+  const cart = useCartAsOrdered();
   const basket = useCartBasket();
   const list = useGoodsList(isOpen);
   const [isCartOpen, setCartOpen] = useState(false);
@@ -91,7 +91,9 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
     showProductDetail(list.shown[planId], true),
   );
 
-  useOncePer(slugType && slugValue && slugType + slugValue, hasFocus && list.hasSettled, () => {
+  // Only the detail link can do without the list; the others wait for "try again" to bring it.
+  const canFollowLink = list.hasSettled && (slugType === DL_SLUG_PRODUCTS_DETAIL || !list.isMissing);
+  useOncePer(slugType && slugValue && slugType + slugValue, hasFocus && canFollowLink, () => {
     const item = findGoods(list.all, slugValue);
     if (slugType === DL_SLUG_PRODUCTS_DETAIL) {
       ask(getNonTelcoDetailItem({ params: { slug: item?.slug || slugValue } }), {
@@ -119,6 +121,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
       categories={categories}
       categoryId={list.categoryId}
       isLoading={list.isLoading}
+      hasFailed={list.hasFailed}
       idsInCart={Object.keys(cart.nontelco ?? {})}
       hasPriceBar={totalItem > 0}
       language={language}
@@ -127,6 +130,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
       onPressBack={goBack}
       onPressShare={onPressShare}
       onPressCategory={list.toggleCategory}
+      onPressRetry={list.reload}
       onPressReset={list.showAll}
       onPressCardNonTelco={item => showProductDetail(item)}
       onPressAddToCartNonTelco={item => dispatch(toggleGoods(item))}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import {
   Button,
   Color,
+  FailureNotice,
   Image,
   List,
   METRICS,
@@ -32,12 +33,14 @@ interface ChipsProps {
 
 interface Props extends ChipsProps {
   items: NonTelcoItem[];
+  hasFailed: boolean;
   idsInCart: string[];
   hasPriceBar: boolean;
   loyalty: LoyaltyProfile | null;
   loyaltyTieringStatus: boolean;
   onPressBack: () => void;
   onPressShare: () => void;
+  onPressRetry: () => unknown;
   onPressReset: () => unknown;
   onPressCardNonTelco: (item: NonTelcoItem) => unknown;
   onPressAddToCartNonTelco: (item: NonTelcoItem) => unknown;
@@ -140,6 +143,12 @@ export function NonTelcoView(props: Props) {
         />
       ) : isLoading ? (
         <Placeholders />
+      ) : props.hasFailed ? (
+        <View style={[styles.fill, props.hasPriceBar && styles.overBar]}>
+          <FailureNotice testID="NonTelcoFailed">
+            <Button name="NonTelcoRetry" title="popup.button.tryAgain" onPress={() => props.onPressRetry()} />
+          </FailureNotice>
+        </View>
       ) : (
         <NoGoods onPressReset={props.onPressReset} />
       )}
@@ -153,6 +162,7 @@ const CHIP = moderateScale(32);
 
 const styles = sheet({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: Color.white },
+  fill: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: xs },
   titleIcon: { width: moderateScale(24), height: moderateScale(24) },
   chips: { gap: xs, paddingHorizontal: m, paddingVertical: xs },
