@@ -90,3 +90,28 @@ test('a failed refetch empties the sale and its part of the basket, and a pull b
   await pullToRefresh(page.getByTestId('FlashSaleList'));
   await expect(card(app, 'Kilat Bulanan')).toContainText('Sisa 72 Stok');
 });
+
+test('an unlimited package is taken after its notice, and counts once when it is on both shelves', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await fillCart(app, [weekly]);
+  const item = (await app.state()).flashsale.packageDataFS[salePackage];
+  const popup = { ...item.popup, title: 'Catatan', htmlDesc: '<b>Batas</b> wajar' };
+  await app.dispatch('setPackageFlashSale', {
+    [weekly]: { ...item, id: weekly, price: 9000, isUnlimited: true, popup },
+  });
+  await app.go('VODAZOFLASHSALE');
+  const total = page.getByTestId('FooterTotal').last();
+
+  await card(app, 'Kilat Bulanan').click();
+  await answerPopup(page, 'Batas wajar', 'Nanti Dulu');
+  await expect(total).toHaveText('Rp 25.000');
+  await card(app, 'Kilat Bulanan').click();
+  await answerPopup(page, 'Batas wajar', 'Oke');
+  await expect(total).toHaveText('Rp 9.000');
+
+  await app.go('NONTELCOSHOP');
+  await expect(page.getByTestId('FooterTotal')).toHaveText(['Rp 9.000', 'Rp 9.000']);
+});

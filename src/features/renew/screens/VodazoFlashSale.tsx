@@ -5,6 +5,7 @@ import { useFocus, useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
+import { useCartAsOrdered } from '@/features/orders/basket/cartBasket';
 import { submitCart } from '@/features/orders/basket/submitCart';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -17,7 +18,7 @@ import { VodazoFlashSaleView } from '../flashSale/VodazoFlashSaleView';
 export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const cart = useAppSelector(state => state.order.cart);
+  const cart = useCartAsOrdered();
   const packages = useAppSelector(state => state.flashsale.packageDataFS);
   const toppings = useAppSelector(state => state.flashsale.toppingDataFS);
   const items = [...Object.values(packages), ...Object.values(toppings)];
