@@ -48,3 +48,21 @@ test('a popup that cannot be drawn gives way to the generic one', async ({ app, 
   await app.expectStack('DASHBOARD');
   await takeFault(faults);
 });
+
+test('a maintenance notice that cannot be drawn still bars the app, until the maintenance ends', async ({
+  app,
+  page,
+  faults,
+}) => {
+  const words = { id: undrawable.params.content, en: undrawable.params.content };
+  await app.call('store.dispatch', { type: 'SET_MAINTENANCE_MESSAGE', value: { title: words, desc: words } });
+  await app.call('store.dispatch', { type: 'SET_MAINTENANCE_STATUS', value: true });
+  await expect(page.getByTestId('draw-failure')).toBeVisible();
+  expect(await failureReports(app)).toMatchObject([{ params: { url: 'ModalMaintenance' } }]);
+  await takeFault(faults);
+
+  await app.call('appState.set', 'background');
+  await app.call('appState.set', 'active');
+  await expect(page.getByTestId('draw-failure')).toBeHidden();
+  await app.expectStack('DASHBOARD');
+});

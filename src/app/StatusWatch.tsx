@@ -1,9 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Analytic } from '@/analytics/Analytic';
+import { useForeground } from '@/components/kit/useFocus';
+import { getStatus } from '@/features/settings/status';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
 import type { SettingState } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
+import { handleAsync } from '@/utils/values';
 import { followInstallStatus, offerOptionalUpdate } from './updatePrompts';
 
 function useSettingChange<Name extends keyof SettingState>(
@@ -29,6 +32,10 @@ const dropErrorPopup = (): Thunk => async (dispatch, getState) => {
 /** Acts on changes of the app's status; draws nothing. */
 export function StatusWatch() {
   const dispatch = useAppDispatch();
+  const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
+
+  // Nothing else asks while the app is covered, so only a restart would end the maintenance.
+  useForeground(() => isMaintenance && handleAsync(dispatch(getStatus())));
 
   useSettingChange('isOptionalUpdate', isOn => isOn && dispatch(offerOptionalUpdate()));
   useSettingChange('inAppUpdateStatus', (status, previous) => dispatch(followInstallStatus(status, previous)));

@@ -38,7 +38,7 @@ export function OnceShown({ name, when, close, children: draw }: Props) {
   }
 
   const barrier = () => (
-    <Overlay visible={Boolean(when && !close)} placement="fill">
+    <Overlay visible={Boolean(when && !close)} level="popup" placement="fill">
       <FailureNotice />
     </Overlay>
   );

@@ -26,6 +26,8 @@ export function Overlay({ visible, children, ...options }: OverlayProps) {
     if (!visible) return stack.close(id);
     stack.show(id, {
       ...options,
+      // Often a server's title, and the host draws it outside every boundary.
+      label: typeof options.label === 'string' ? options.label : undefined,
       children: (
         <NavigationContainerRefContext value={container}>
           <NavigationContext value={navigation}>
