@@ -24,16 +24,17 @@ export const restorePackages = (earlier: BundleMap) => (dispatch: AppDispatch, g
   }
 };
 
-/** A list's load drops its records at once and replaces them when the answer comes. */
+/** A list's load drops its records at once and replaces them when the answer comes. The user may choose in between. */
 export const keepingBasket =
   <Result>(load: Thunk<Result>): Thunk<Result> =>
-  async (dispatch, getState) => {
-    const earlier = getState().products.bundleData;
-    const loading = dispatch(load);
-    dispatch(restorePackages(earlier));
-    const result = await loading;
-    dispatch(restorePackages(earlier));
-    return result;
+  (dispatch, getState) => {
+    const keeping = (action: Parameters<AppDispatch>[0]) => {
+      const earlier = getState().products.bundleData;
+      const result = dispatch(action);
+      dispatch(restorePackages(earlier));
+      return result;
+    };
+    return load(keeping as AppDispatch, getState);
   };
 
 /** The gift pages empty the catalogue, or fill it with their own. */

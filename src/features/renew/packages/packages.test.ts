@@ -1,14 +1,15 @@
 import { getCredits } from '@/features/catalogue/creditActions';
-import { getProductRecommendation } from '@/features/catalogue/packageActions';
+import { getByoPackages, getProductRecommendation } from '@/features/catalogue/packageActions';
 import { withRetries } from '@/features/catalogue/retries';
 import { setOrderBundleToCart } from '@/store/slices/order';
 import { setBundleData } from '@/store/slices/products';
 import { store } from '@/store/store';
 import { startTestBackend } from '@test/backend';
 import { demoProducts } from '../../../../sandbox/features/catalogue/products';
+import { keepingBasket } from '../basket/heldRecords';
 import { validateDeeplinkCredit } from '../basket/links';
 import type { ShopLink } from '../VodazoContext';
-import { validateDeeplink } from './choosing';
+import { addOwnPackage, validateDeeplink } from './choosing';
 import { loadPackages } from './loading';
 
 const { weekly, monthly, withNotice, recommended, buildYourOwn } = demoProducts;
@@ -72,6 +73,14 @@ test('a load lists what was also recommended, keeps what is chosen and prices it
   expect(products.bundleData[weekly].isPredefined).toBe(true);
   expect(products.bundleData[recommended].isPredefined).toBe(false);
   expect(order.cart.price?.bundle).toBe(90_000);
+});
+
+test("one's own package keeps a making that it got while its record was being loaded", async () => {
+  const made = { id: buildYourOwn, price: 142_000, data: 51_200, validity: 30, chargeId: '50030' };
+  const loading = store.dispatch(keepingBasket(getByoPackages({ path: 'vodazo' })));
+  await store.dispatch(addOwnPackage(made));
+  await loading;
+  expect(store.getState().products.bundleData[buildYourOwn]).toMatchObject({ ...made, slug: 'racik-sendiri' });
 });
 
 test('a failing load is tried four times, three seconds apart', async () => {
