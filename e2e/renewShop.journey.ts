@@ -96,6 +96,57 @@ test("one's own package sells what the sliders show, also after gifting and an e
   });
 });
 
+for (const [flow, payPage] of [
+  ['payment_list', 'PAYMENTVODAZO'],
+  ['new_checkout', 'VODAZOCHECKOUT'],
+]) {
+  test(`an edit that is given up leaves one's own package as ordered (${flow})`, async ({ app, page, backend }) => {
+    await app.signIn(undefined, { remoteConfig: { values: { vodazo_checkout: flow } } });
+    await app.go('TOPUPPAGE');
+    await ownCard(app).click();
+    await slideToEnd(page, 'data', 'most');
+    await expect(ownPrice(app)).toHaveText(/142\.000/);
+    await page.getByTestId('CreatePackageBtn').click();
+    await checkOut(page);
+    const { chargeId } = (await app.state()).products.bundleData[buildYourOwn];
+
+    const answerLate = backend.hold('getPredefinedpackages');
+    await app.expectPage(payPage);
+    await expect.poll(async () => (await app.state()).order.detail?.payment_amount).toBe(142_000);
+    await app.call('navigation.AppRoutePush', 'TOPUPPAGE', { isEdit: true });
+    await expect.poll(() => backend.requests('getPredefinedpackages')).toHaveLength(2);
+    await ownCard(app).last().click();
+    await ownCard(app).last().click();
+    await slideToEnd(page, 'validity', 'least');
+    await expect(ownPrice(app)).toHaveText(/127\.500/);
+    await page.getByTestId('CreatePackageBtn').click();
+    await expect(basketTotal(page).last()).toHaveText(/127\.500/);
+
+    await app.call('navigation.AppGoBack');
+    await expect.poll(async () => (await app.state()).products.bundleData[buildYourOwn].chargeId).toBe(chargeId);
+    answerLate();
+    await app.call('navigation.AppGoBack');
+    await expect(packageCard(page, weekly)).toBeVisible();
+    await expect(page.getByTestId('screen-VodazoPage').getByTestId('FooterTotal')).toHaveText(/142\.000/);
+  });
+}
+
+test("the detail sheet's buttons add a package after its notice, and buy one", async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('TOPUPPAGE');
+  await page.getByTestId(`SeeDetail${withNotice}`).click();
+  await page.getByTestId('ProductDetailAddToCart').click();
+  await page.getByTestId('popup').getByRole('button').first().click();
+  await expect(page.getByTestId('ProductSheet')).toBeHidden();
+  await expect(basketTotal(page)).toHaveText(/150\.000/);
+
+  await page.getByTestId(`SeeDetail${weekly}`).click();
+  await page.getByTestId('ProductDetailPrimary').dblclick();
+  await app.expectPage('PAYMENTVODAZO');
+  await expect.poll(async () => (await app.state()).order.detail?.payment_amount).toBe(175_000);
+  expect(backend.requests('createOrder')).toHaveLength(1);
+});
+
 test('a checkout link orders once, and not again at the reload after gifting', async ({ app, page, backend }) => {
   await app.signIn();
   await app.call('navigation.AppRoutePush', 'TOPUPPAGE', { slugType: 'package?checkout=', slugValue: 'mingguan-seru' });

@@ -19,7 +19,7 @@ import {
   type SelectionMap,
 } from '@/store/slices/order';
 import { setPopUp } from '@/store/slices/popup';
-import { clearProduct, setTopping, setBundleData, setCredits } from '@/store/slices/products';
+import { clearProduct, setStashBYOP, setTopping, setBundleData, setCredits } from '@/store/slices/products';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { ADDON, PACKAGE } from '@/utils/constants/orders';
@@ -93,6 +93,7 @@ export const clearUnchosenProducts = (): Thunk => async (dispatch, getState) => 
   const chosen = <Product>(records: Record<string, Product>, selection: SelectionMap | null) =>
     Object.fromEntries(Object.entries(records).filter(([key]) => selection?.[key]));
   dispatch(clearProduct());
+  dispatch(setStashBYOP(products.stashBYOP));
   dispatch(setBundleData(chosen(products.bundleData, order.draft.bundle)));
   dispatch(setTopping(chosen(products.addonData, order.draft.addon)));
   dispatch(setCredits(chosen(products.creditData, order.draft.credits)));

@@ -16,6 +16,7 @@ import { PAYMENT_DANA } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
 import { wholeAmount } from '../amounts';
 import { clearUnchosenProducts } from '../orderHelper';
+import { initStashBYOP } from '../stashedPackage';
 import { submitCourierPrice } from './delivery';
 
 export type ShownMethod = LastPayment & { isDanaExist: boolean };
@@ -39,6 +40,7 @@ export const loadCheckout =
     dispatch(setLoading(true));
     Analytic.onLoadCheckoutScreen();
     const order = await dispatch(loadOrderToPay());
+    await dispatch(initStashBYOP(order));
     if (onMethod) onMethod(await dispatch(findMethod(order)).catch(() => undefined));
     return order;
   };
