@@ -41,11 +41,11 @@ test('a sale item takes a reminder before the opening, and a pick after it', asy
 
 test('a tick redraws the clocks alone', async ({ app, page }) => {
   const redrawsDuring = await watchRedraws(page);
-  await page.clock.install();
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await app.open({}, '/gallery?page=cardsSale&lang=en');
   await page.waitForLoadState('networkidle');
-  const redraws = await redrawsDuring(() => page.clock.runFor(2000));
+  const shown = () => page.locator('body').innerText();
+  const redraws = await redrawsDuring(async () => expect.poll(shown).not.toBe(await shown()));
   expect(redraws).not.toEqual([]);
   expect(redraws.filter(({ text }) => !/^[\d:\s]+$/.test(text))).toEqual([]);
 });

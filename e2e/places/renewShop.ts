@@ -25,8 +25,9 @@ export const places: Places = {
   notice: { ...linkTo(withNotice), shows: 'popup' },
   buildYourOwn: { ...linkTo('racik-sendiri'), shows: 'OwnPackagePrice' },
   credit: {
-    route: 'TOPUPPAGE',
-    params: { screen: 'VODAZOCREDIT', slugType: 'credit?cart=', slugValue: '25000' },
+    route: 'VODAZOCREDIT',
+    host: 'TOPUPPAGE',
+    open: ({ app }) => app.go('TOPUPPAGE', { screen: 'VODAZOCREDIT', slugType: 'credit?cart=', slugValue: '25000' }),
     shows: 'FooterTotal',
   },
 };
