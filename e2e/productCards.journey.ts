@@ -43,9 +43,13 @@ test('a tick redraws the clocks alone', async ({ app, page }) => {
   const redrawsDuring = await watchRedraws(page);
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await app.open({}, '/gallery?page=cardsSale&lang=en');
-  await page.waitForLoadState('networkidle');
+  await page.getByTestId('picks').waitFor();
   const shown = () => page.locator('body').innerText();
-  const redraws = await redrawsDuring(async () => expect.poll(shown).not.toBe(await shown()));
+  const tick = async () => expect.poll(shown).not.toBe(await shown());
+  // The first seconds belong to the pictures, which are still loading.
+  await tick();
+  await tick();
+  const redraws = await redrawsDuring(tick);
   expect(redraws).not.toEqual([]);
   expect(redraws.filter(({ text }) => !/^[\d:\s]+$/.test(text))).toEqual([]);
 });
