@@ -78,7 +78,10 @@ export async function fillCart(app: App, ids: string[], { variant, noCourier, jo
 const chooseCourier = (app: App, weight?: number) =>
   app.dispatch('orderDelivery', {
     price: demoCourier.deliveryCost,
-    delivery: { address: demoAddress, logistic: { ...demoCourier, title: 'JNE Reguler', duration: '2-3', weight } },
+    delivery: {
+      address: demoAddress,
+      logistic: { ...demoCourier, title: 'JNE Reguler', duration: 'Tiba dalam 2-3 hari', weight },
+    },
   });
 
 /** Fills the cart and has the app create the order. Answers its id; the detail is not fetched yet. */
