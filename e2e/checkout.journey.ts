@@ -61,9 +61,8 @@ test('credit is bought through another method, and the order is loaded again on 
   const loads = backend.requests('getPaymentLast').length;
   await app.call('navigation.AppGoBack');
   await expect.poll(() => backend.requests('getPaymentLast').length).toBe(loads + 1);
-  // The method page has such a button too, until it has slid out.
-  await expect(payButton(app)).toHaveCount(1);
-  await payButton(app).click();
+  // The method page has such a button too, switched off, until it has slid out.
+  await payButton(app).and(page.locator(':enabled')).click();
   await expect.poll(async () => (await app.stack()).at(-1)).toMatch(/^PAYMENT(?!VODAZO)/);
 });
 

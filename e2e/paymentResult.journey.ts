@@ -10,6 +10,7 @@ import { answerPopup } from './support/codes';
 import { openPayment, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
 import { payAway, showsSoon } from './support/paying';
+import { watchRequests } from './support/places';
 
 const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -138,9 +139,17 @@ async function declineJenius(app: App, backend: Backend) {
   return orderId;
 }
 
+async function untilReplaced(app: App, orderId: unknown) {
+  const selected = async () => (await app.state()).order.orderIdSelected;
+  await expect.poll(() => app.page.clock.runFor(3000).then(selected), { intervals: [200] }).not.toBe(orderId);
+}
+
 test('a declined Jenius order leads home once its time is over', async ({ app, page, backend }) => {
+  const whenQuiet = watchRequests(page);
   await app.signIn();
-  await declineJenius(app, backend);
+  await untilReplaced(app, await declineJenius(app, backend));
+  // A leap of the clock would time out the calls that load the new order.
+  await whenQuiet(1000);
   await page.clock.runFor(311_000);
   await expect(page.getByTestId('PaymentFailed')).toContainText('Waktu buat bayar di Jenius udah habis');
   await button(app, 'Kembali ke Beranda').click();
@@ -153,9 +162,7 @@ test('a declined Jenius order is made anew behind its failed page, and that one 
   backend,
 }) => {
   await app.signIn();
-  const declined = await declineJenius(app, backend);
-  const selected = async () => (await app.state()).order.orderIdSelected;
-  await expect.poll(() => page.clock.runFor(3000).then(selected), { intervals: [200] }).not.toBe(declined);
+  await untilReplaced(app, await declineJenius(app, backend));
 
   await button(app, 'Ganti Metode Pembayaran').click();
   await payWith(app, 'vabca');
@@ -163,7 +170,9 @@ test('a declined Jenius order is made anew behind its failed page, and that one 
   await payAway(backend);
   await showsSoon(page, 'PaymentSuccessRenew');
   expect(backend.requests('createOrder')).toHaveLength(2);
-  expect(chargesOf(backend.world)).toMatchObject([{ orderId: await selected(), channel: 'vabca', amount: 25_000 }]);
+  expect(chargesOf(backend.world)).toMatchObject([
+    { orderId: (await app.state()).order.orderIdSelected, channel: 'vabca', amount: 25_000 },
+  ]);
 });
 
 test('a paid purchase invites to a video, which earns kCoins', async ({ app, page, backend }) => {
