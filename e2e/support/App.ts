@@ -4,6 +4,7 @@ import type { RouteName } from '../../src/navigation/routes';
 import type { RootState } from '../../src/store/types';
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import type { Backend } from '../../sandbox/server';
+import { skipGreetings } from './firstVisit';
 import { storeSession } from './session';
 
 /** What the browser's stand-ins start from: `platform`, `build` (values over the environment's) and their own settings. */
@@ -26,7 +27,9 @@ export class App {
   /** Before `open`: the phone holds a live session of this subscriber from an earlier run. */
   storeSession = (phone = demoNumbers.active) => storeSession(this.page, this.backend, phone);
 
+  /** The home pages show their greetings and tours only with `isFirstVisit` in the setup. */
   async open(setup: Setup = {}, path = '/app') {
+    if (!setup.isFirstVisit) await skipGreetings(this.page);
     await this.page.addInitScript(given => Object.assign(globalThis, { kelvoSetup: given }), setup);
     await this.page.goto(this.origin + path);
   }

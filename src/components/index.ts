@@ -91,6 +91,8 @@ export {
   useCoachmark,
   useCoachmarkController,
 } from './organisms/coachmark';
+export { getLabelsCoachmark, getStepsGuestUpdates, getStepsGuestZAvez } from './organisms/coachmark/coachmarkSteps';
+export { type CoachmarkSteps } from './organisms/coachmark/types';
 export { useBottomClearance } from './organisms/useBottomClearance';
 export {
   Color,

@@ -1,7 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useBlur, useCoachmarkController, useFocus, useHasFocus, useTimeout } from '@/components';
-import { getLabelsCoachmark } from '@/components/organisms/coachmark/coachmarkSteps';
-import type { CoachmarkSteps } from '@/components/organisms/coachmark/types';
+import {
+  getLabelsCoachmark,
+  useBlur,
+  useCoachmarkController,
+  useFocus,
+  useHasFocus,
+  useTimeout,
+  type CoachmarkSteps,
+} from '@/components';
 import { useLanguage } from '@/store/hooks';
 import { handleAsync } from '@/utils/values';
 
