@@ -9,6 +9,7 @@ export { line } from './line';
 export { locationOffers } from './locationOffers';
 export { media } from './media';
 export { notifications } from './notifications';
+export { numbers } from './numbers';
 export { offerwall } from './offerwall';
 export { orders } from './orders';
 export { payments } from './payments';

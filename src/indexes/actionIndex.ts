@@ -69,6 +69,7 @@ export * from '@/features/catalogue/toppingActions';
 export * from '@/features/delivery/address/actions';
 export * from '@/features/delivery/contacts/actions';
 export * from '@/features/delivery/couriers/actions';
+export { fetchChanceCustomNum, getCustomMsisdn, getPhoneNumber } from '@/features/delivery/number/actions';
 export * from '@/features/discover/lboActions';
 export * from '@/features/discover/lboTransformers';
 export * from '@/features/help/liveChatActions';

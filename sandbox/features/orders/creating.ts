@@ -3,6 +3,7 @@ import { ok, Refusal, refuse, type Account, type Call, type SignedInCall, type W
 import { findProduct, findVariant, isFlashSaleOpen, stockOf, type Line } from '../catalogue/products';
 import { goodsFee } from '../delivery/couriers';
 import { isOnOfferTo } from '../locationOffers/campaigns';
+import { numberRefusal } from '../numbers';
 import { allOrders, follow, itemAmount, moveTo, ordersOf, type Order, type OrderKind, type OrderLine } from './state';
 import { applyVoucher } from './vouchers';
 
@@ -134,6 +135,8 @@ export function createOrder(call: SignedInCall) {
   need((kind === 'join') !== (account.account_status === 'activated'), 'this account cannot place such an order');
   // A newcomer asks for offers before there is an account to remember the place by.
   need(kind === 'join' || items.every(item => isOnOfferTo(account, item.plan_id)), 'not on offer at your location');
+  const refusal = kind === 'join' && numberRefusal(world, account, String(body.msisdn), String(body.session_id));
+  if (refusal) return refuse(refusal);
   const goods = posted.find(line => line.is_nontelco);
   need(!goods || kind === 'renew', 'goods come with a renew order only');
   const parcel = goods?.shipping_information as Fields | undefined;

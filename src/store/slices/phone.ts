@@ -7,8 +7,9 @@ type PhoneState = {
   sessionId: string;
   numberListCustom: PhoneNumberOffer[];
   customSessionId: string;
-  attempCustomNumber: number;
-  nextRequest: number;
+  /** Custom searches left; the server may not say. */
+  attempCustomNumber?: number;
+  nextRequest?: number;
 };
 
 const initial: PhoneState = {

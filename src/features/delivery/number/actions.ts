@@ -1,0 +1,67 @@
+import { isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
+import { markSession } from '@/api/staleRequests';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { setPhoneNumber, type PhoneNumberOffer } from '@/store/slices/phone';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { AppDispatch, Thunk } from '@/store/types';
+
+export type NumberListAnswer = ApiResponseBody<PhoneNumberOffer[] | undefined> & {
+  session_id?: string;
+  remaining_attempt?: number;
+  /** Seconds for which the numbers are held. */
+  timer?: number;
+  next_request?: number;
+};
+
+const says = (words: string) => (answer: NumberListAnswer) => String(answer.message).toLowerCase() === words;
+
+export const isCombinationUnknown = says('combination not found');
+const isSearchLimit = says('max request reached');
+
+/** A refusal rejects without a value and shows nothing. */
+export const getPhoneNumber =
+  (payload?: RequestPayload): Thunk<NumberListAnswer> =>
+  async dispatch => {
+    const hasSessionEnded = markSession();
+    const answer = await API.getPhoneNumberData<NumberListAnswer>(payload).catch((failure: unknown) => {
+      if (!hasSessionEnded()) dispatch(setDefaultPopup());
+      throw failure;
+    });
+    if (!isSuccess(answer)) throw undefined;
+    const { session_id: sessionId = '', data, remaining_attempt: attempCustomNumber } = answer;
+    dispatch(setPhoneNumber({ sessionId, numberList: data ?? [], attempCustomNumber }));
+    return answer;
+  };
+
+function acceptKnownRefusal(dispatch: AppDispatch, answer: NumberListAnswer) {
+  if (isSearchLimit(answer)) dispatch(setPhoneNumber({ nextRequest: answer.next_request, attempCustomNumber: 0 }));
+  else if (!isCombinationUnknown(answer)) throw answer;
+}
+
+/** `path` is the four digits. Resolves also when no search is left or no number holds them. */
+export const getCustomMsisdn =
+  (payload: RequestPayload & { path: string }): Thunk<NumberListAnswer> =>
+  async dispatch => {
+    const answer = await API.customNumber<NumberListAnswer>(payload);
+    if (isSuccess(answer)) {
+      dispatch(
+        setPhoneNumber({
+          customSessionId: answer.session_id ?? '',
+          nextRequest: answer.next_request,
+          numberListCustom: answer.data ?? [],
+          attempCustomNumber: answer.remaining_attempt,
+        }),
+      );
+    } else acceptKnownRefusal(dispatch, answer);
+    return answer;
+  };
+
+export const fetchChanceCustomNum =
+  (payload?: RequestPayload): Thunk<number | undefined | NumberListAnswer> =>
+  async dispatch => {
+    const answer = await API.getChanceCustomNum<NumberListAnswer>(payload);
+    if (isSuccess(answer)) return answer.remaining_attempt;
+    acceptKnownRefusal(dispatch, answer);
+    return isSearchLimit(answer) ? 0 : answer;
+  };
