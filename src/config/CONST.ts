@@ -26,6 +26,7 @@ const record = {
     store: storePage,
     ratingQRV: build.URL_QRV_RATING,
     website: build.URL_WEBSITE,
+    forum: build.URL_FORUM,
     termCondition: `${build.URL_CMS}/${build.ENDPOINT_TERM_CONDITION}`,
     privacyPolicy: `${build.URL_CMS}/${build.ENDPOINT_PRIVACY_POLICY}`,
     physicalVoucher: `${build.URL_CMS}/${build.ENDPOINT_PHYSICAL_VOUCHER}`,

@@ -20,6 +20,7 @@ export const settingKeys = [
   'URL_SUBS_NOTIFICATION',
   'URL_QRV_RATING',
   'URL_MINI_GAMES',
+  'URL_FORUM',
   'URL_WEBSITE',
   'STRAPI_URL',
   'STRAPI_ZDK_URL',

@@ -66,6 +66,8 @@ export * from '@/features/catalogue/lists';
 export * from '@/features/catalogue/packageActions';
 export * from '@/features/catalogue/records';
 export * from '@/features/catalogue/toppingActions';
+export * from '@/features/dashboard/content/actions';
+export * from '@/features/dashboard/content/records';
 export * from '@/features/delivery/address/actions';
 export * from '@/features/delivery/contacts/actions';
 export * from '@/features/delivery/couriers/actions';

@@ -1,12 +1,66 @@
 import { createSlice, inPayload } from '../createSlice';
-import type { Bilingual, OpenRecord } from '../shapes';
+import type { Bilingual } from '../shapes';
 
-export type SettingPage = OpenRecord & {
+export type SettingSection = {
+  isShowAction: boolean;
+  isShowSection: boolean;
+  sectionOrder: number;
+  sectionRoute: string;
+  actionTitle: Bilingual;
+  sectionName: string;
+  sectionPrefix: string;
+  sectionTitle: Bilingual;
+  sectionDesc: Bilingual;
+  cardingTitle: Bilingual;
+  contentSharing: string[];
+};
+
+/** Until the server has answered, a page has a picture key and `pageTitle`, and neither `title` nor `sections`. */
+export type SettingPage = {
   pagePrefix: string;
-  /** A picture key in the defaults, an address from the server. */
   bannerImage: string | { uri: string };
   bannerColor: string;
-  pageTitle: Bilingual;
+  pageTitle?: Bilingual;
+  bgColor?: string;
+  pageName?: string;
+  title?: Bilingual;
+  sections?: SettingSection[];
+};
+
+/** An update card. For "nothing" the server sends an empty text in some fields and false in others. */
+export type InsightLatestItem = {
+  id: string;
+  icon: string;
+  desc: string | false;
+  type: string;
+  title: string;
+  order: number | undefined;
+  image: string;
+  planId: number | string;
+  category: string;
+  fullImage: string;
+  fontColor: string;
+  destination: string | false;
+  campaignDesc: string;
+  analyticEvent: string;
+  campaignBanner: string;
+  campaignButton: string;
+  backgroundColor: string;
+  campaignEndDate: string;
+  isFullImageView: boolean | '';
+};
+
+export type BeyondTelcoShortcut = {
+  label: string;
+  labelIcon: string;
+  labelColor: string;
+  image: string;
+  destination: string;
+  order: number | string;
+  title: string;
+  desc: string;
+  type: string;
+  isNew: boolean;
 };
 
 type DashboardList = 'insightLatest' | 'beyondTelcoShortcuts';
@@ -20,10 +74,10 @@ const defaultPages = ['k-plan', 'updates', 'k-tainment', 'mixtape', 'reward', 'd
 
 type DashboardState = {
   setting: SettingPage[];
-  insightLatest: OpenRecord[];
-  bannerKtainment: OpenRecord[];
+  insightLatest: InsightLatestItem[];
+  bannerKtainment: InsightLatestItem[];
   loading: Record<DashboardList, boolean>;
-  beyondTelcoShortcuts: OpenRecord[];
+  beyondTelcoShortcuts: BeyondTelcoShortcut[];
 };
 
 const initial: DashboardState = {

@@ -1,0 +1,104 @@
+import { CONST } from '@/config/CONST';
+import { sitePicture } from '@/features/settings/sitePicture';
+import type { ServerPage, ServerSection } from './records';
+
+type Words = [id: string, en: string];
+type Section = { title: Words; desc?: Words; route?: string };
+type Page = { prefix: string; title: Words; sections?: SectionPrefix[]; withoutAction?: SectionPrefix[] };
+
+const UNUSED: Words = [' ', ' '];
+const SEE_ALL: Words = ['Lihat Semua', 'See All'];
+
+const sections = {
+  history_transaction: { title: ['Transaksi Terakhir', 'Recent Transactions'], route: 'LASTACTIVITY' },
+  package_recommendation: { title: ['Rekomendasi Buat Kamu', 'Picked for You'], route: 'TOPUPPAGE' },
+  mixtape: { title: ['Mixtape', 'Mixtape'], desc: ['Musik buat tiap suasana', 'Music for every mood'] },
+  podcast: { title: ['Podcast', 'Podcasts'], desc: ['Teman ngobrol di jalan', 'Company on the road'] },
+  toppodcast: { title: ['Podcast Teratas', 'Top Podcasts'], desc: ['Paling banyak didengar', 'Most listened to'] },
+  video: { title: ['Video', 'Videos'], desc: ['Tontonan singkat yang seru', 'Short and worth watching'] },
+  comic: { title: ['Komik', 'Comics'], desc: ['Bab baru tiap minggu', 'New chapters every week'] },
+  kelvoskop: { title: ['Kelvoskop', 'Kelvoskop'], desc: ['Bioskop di genggamanmu', 'A cinema in your hand'] },
+  discover: { title: ['Discover', 'Discover'], desc: ['Bacaan pilihan hari ini', "Today's best reads"] },
+  reward: { title: ['Reward', 'Rewards'], desc: ['Hadiah buat anak Kelvo', 'Treats for Kelvo members'] },
+  'mini-games': { title: ['Mini Games', 'Mini Games'], desc: ['Main tanpa install', 'Play with nothing to install'] },
+  space: { title: ['KelvoSpace', 'KelvoSpace'], desc: ['Tempat nongkrong anak Kelvo', 'Where Kelvo people meet'] },
+  badges: { title: ['Lencana Kamu', 'Your Badges'], route: '-' },
+  'highlight-thread': { title: ['Sorotan', 'Highlights'], route: '-' },
+  banner: { title: ['Kabar Komunitas', 'Community News'], route: '-' },
+  'populer-thread': { title: ['Obrolan Populer', 'Popular Threads'], route: `${CONST.url.forum}/discussions` },
+  'idea-banner': { title: ['Punya Ide?', 'Got an Idea?'], route: `${CONST.url.forum}/categories/ideas` },
+} satisfies Record<string, Section>;
+
+type SectionPrefix = keyof typeof sections;
+
+const pages: Page[] = [
+  {
+    prefix: 'k-tainment',
+    title: ['Hiburan', 'Entertainment'],
+    sections: ['podcast', 'mixtape', 'video', 'comic', 'kelvoskop', 'discover', 'reward'],
+  },
+  { prefix: 'k-plan', title: ['Kuota', 'My Plan'], sections: ['history_transaction', 'package_recommendation'] },
+  { prefix: 'updates', title: ['Terbaru', 'Updates'] },
+  {
+    prefix: 'mixtape',
+    title: ['Musik dan Tontonan', 'Listen and Watch'],
+    sections: ['mixtape', 'video', 'toppodcast', 'podcast', 'kelvoskop', 'mini-games'],
+    withoutAction: ['mini-games'],
+  },
+  { prefix: 'discover', title: ['Discover', 'Discover'] },
+  { prefix: 'reward', title: ['Reward', 'Rewards'] },
+  {
+    prefix: 'space',
+    title: ['KelvoSpace', 'KelvoSpace'],
+    sections: ['badges', 'highlight-thread', 'banner', 'populer-thread', 'idea-banner'],
+    withoutAction: ['badges', 'highlight-thread', 'banner', 'idea-banner'],
+  },
+  {
+    prefix: 'k-tainment-v2',
+    title: ['Hiburan', 'Entertainment'],
+    sections: ['mixtape', 'mini-games', 'discover', 'video', 'space', 'reward'],
+  },
+];
+
+const recordId = (serial: number) => serial.toString(16).padStart(24, '0');
+
+function toSection(page: Page, prefix: SectionPrefix, index: number): ServerSection {
+  const { title, desc = UNUSED, route = prefix }: Section = sections[prefix];
+  const hasAction = !page.withoutAction?.includes(prefix);
+  const action = hasAction ? SEE_ALL : UNUSED;
+  const sharesPlace = page.prefix === 'mixtape' && prefix === 'kelvoskop';
+  return {
+    id: recordId((pages.indexOf(page) + 1) * 256 + index),
+    section_name: title[1],
+    section_prefix: prefix,
+    section_route: route,
+    section_order: sharesPlace ? index : index + 1,
+    is_show_section: true,
+    is_show_action: hasAction,
+    section_title_id: title[0],
+    section_title_en: title[1],
+    section_desc_id: desc[0],
+    section_desc_en: desc[1],
+    action_title_id: action[0],
+    action_title_en: action[1],
+    carding_title_id: title[0],
+    carding_title_en: title[1],
+    content_sharing: [],
+  };
+}
+
+export const guestPages = () => ({
+  status: 1,
+  message: 'success',
+  data: pages.map((page, index): ServerPage => ({
+    id: recordId(index + 1),
+    bg_color: '#F1F4FA',
+    banner_color: '#00BCF1',
+    banner_img: sitePicture('home-page-banner'),
+    page_name: page.title[1],
+    page_prefix: page.prefix,
+    page_title_id: page.title[0],
+    page_title_en: page.title[1],
+    section_orders: (page.sections ?? []).map((prefix, place) => toSection(page, prefix, place)),
+  })),
+});

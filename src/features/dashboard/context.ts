@@ -1,0 +1,52 @@
+import { createContext, use } from 'react';
+import type { RouteName } from '@/navigation/routes';
+import { doNothing } from '@/store/shapes';
+import type { FlashSaleBanner } from '@/store/slices/flashsale';
+
+export type MiniGameRequest = { minigameUrl?: string | null; gameUrlParam?: string | null };
+
+/** What a dashboard hands its tab bar and tabs. The sale's seconds are not in it: `FlashSaleClock` ticks by itself. */
+export interface DashboardValues {
+  isSoldOut: boolean;
+  benefitType: string;
+  /** One campaign or none; a guest has none. */
+  bannerFlashSale: FlashSaleBanner[];
+  loadingGetFlashSale: boolean;
+  isWhiteNavbar: boolean;
+  isRenderNavbar: boolean;
+  isUnreadNotification: boolean;
+  /** Answers whether the quota has come. */
+  initUsagePlan: () => Promise<boolean>;
+  setNavbarTitle: (route: string) => void;
+  /** While it is off for the tab in view, the tab bar ignores taps too. */
+  setSwipeEnabled: (route: RouteName, isEnabled: boolean) => void;
+  navigateToTopupPage: (kind?: string, page?: string) => void;
+  navigationToPackageFlashsale: (tab?: string) => void;
+  navigateToProfile: () => void;
+  navigateToReferral: () => void;
+  navigateToNotification: () => void;
+  getUriMiniGame: (request: MiniGameRequest) => string;
+}
+
+export const withoutDashboard: DashboardValues = {
+  isSoldOut: true,
+  benefitType: '',
+  bannerFlashSale: [],
+  loadingGetFlashSale: false,
+  isWhiteNavbar: true,
+  isRenderNavbar: true,
+  isUnreadNotification: false,
+  initUsagePlan: async () => false,
+  setNavbarTitle: doNothing,
+  setSwipeEnabled: doNothing,
+  navigateToTopupPage: doNothing,
+  navigationToPackageFlashsale: doNothing,
+  navigateToProfile: doNothing,
+  navigateToReferral: doNothing,
+  navigateToNotification: doNothing,
+  getUriMiniGame: () => '',
+};
+
+export const DashboardContext = createContext(withoutDashboard);
+
+export const useDashboard = () => use(DashboardContext);
