@@ -69,4 +69,5 @@ export * from '@/features/delivery/couriers/fees';
 export { validateDeliveryOrder } from '@/features/delivery/form/checks';
 export { formatPaymentCondition, formatPriceList } from '@/features/delivery/couriers/records';
 export * from '@/features/activation/legacyErrorPopup';
+export * from '@/features/dashboard/insight/rule';
 export * from '@/features/auth/guestModeHelper';

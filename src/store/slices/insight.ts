@@ -25,6 +25,8 @@ const typeList = {
   CHECK_TICKET_DETAIL_RODUZ_LEGACY: 'checkTicketDetailRoduzLegacy',
 } as const;
 
+export const INSIGHT = typeList;
+
 export type InsightType = (typeof typeList)[keyof typeof typeList];
 
 export type IdentityNumbers = { nik: string; nokk: string };

@@ -186,6 +186,8 @@ export type ServerOrder = Partial<Record<`shipping_${'from' | 'receiver'}_${Addr
   is_autorenewal?: Flag;
   is_gifting?: Flag;
   is_adjust_event?: Flag;
+  /** The package can be activated in one area only. */
+  is_lbo?: Flag;
   gift?: ServerGift | null;
 };
 

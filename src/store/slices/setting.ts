@@ -115,6 +115,8 @@ export type PartialMaintenanceContent = {
   title_en: string;
   desc_id: string;
   desc_en: string;
+  faq_id?: string;
+  faq_text?: string;
 };
 
 export type PartialMaintenancePopup = {
