@@ -33,7 +33,7 @@ export const textTexts = {
   },
   'text.detailInfo': { id: 'Info lengkap', en: 'Learn more' },
   'text.emptyVoucher': { id: 'Kamu belum punya voucher', en: "You don't have any vouchers yet" },
-  'text.expiredAt': { id: 'Aktif sampai {date}, {time}', en: 'Active until {date}, {time}' },
+  'text.expiredAt': { id: 'Aktif sampai <b>{date}, {time}</b>', en: 'Active until <b>{date}, {time}</b>' },
   'text.expiredVoucher': { id: 'Udah kedaluwarsa', en: 'Expired' },
   'text.fewDays': { id: 'Berlaku {date} hari lagi', en: 'Days left: {date}' },
   'text.forSubscription': { id: 'Untuk Langganan', en: 'For Subscription' },

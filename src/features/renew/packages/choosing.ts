@@ -1,10 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
-import { navigateToLink } from '@/features/auth/guestModeHelper';
 import { storeOwnPackage, type PricedChoice } from '@/features/catalogue/ownPackage';
+import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import type { BundleItem } from '@/store/catalogueRecords';
-import { doNothing } from '@/store/shapes';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
-import { setPopUp } from '@/store/slices/popup';
 import { forceCloseProductDetail, setProductDetail } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
@@ -45,25 +43,7 @@ export const choosePackage =
       return dispatch(act(item, deed, sequel));
     }
     if (!item.isPopup || isChosen(getState(), 'bundle', item.id)) return goOn();
-
-    const { title, desc, htmlDesc, img } = item.popup ?? {};
-    dispatch(
-      setPopUp({
-        isShow: true,
-        type: 'successUpdate',
-        translate: false,
-        titleTranslate: false,
-        title: title ?? '',
-        desc: htmlDesc || desc || '',
-        isDescHtml: !!htmlDesc,
-        ...(img && { customImage: img }),
-        onPressLink: navigateToLink,
-        leftButtonTitle: 'button.ok',
-        onPressLeft: goOn,
-        rightButtonTitle: 'button.later3',
-        onPressRight: doNothing,
-      }),
-    );
+    dispatch(showPackageNotice(item, goOn));
   };
 
 export const showPackage =

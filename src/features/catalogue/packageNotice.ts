@@ -1,0 +1,24 @@
+import { navigateToLink } from '@/features/auth/guestModeHelper';
+import type { BundleItem } from '@/store/catalogueRecords';
+import { doNothing } from '@/store/shapes';
+import { setPopUp } from '@/store/slices/popup';
+
+/** What a package with `isPopup` has to say before it is taken. */
+export function showPackageNotice({ popup }: Pick<BundleItem, 'popup'>, onAccept: () => unknown) {
+  const { title, desc, htmlDesc, img } = popup ?? {};
+  return setPopUp({
+    isShow: true,
+    type: 'successUpdate',
+    translate: false,
+    titleTranslate: false,
+    title: title ?? '',
+    desc: htmlDesc || desc || '',
+    isDescHtml: !!htmlDesc,
+    ...(img && { customImage: img }),
+    onPressLink: navigateToLink,
+    leftButtonTitle: 'button.ok',
+    onPressLeft: onAccept,
+    rightButtonTitle: 'button.later3',
+    onPressRight: doNothing,
+  });
+}

@@ -1,0 +1,29 @@
+import { ifStillHere } from '@/components';
+import { getValueConfig } from '@/features/settings/remoteConfigHelper';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { BundleItem, ToppingItem } from '@/store/catalogueRecords';
+import { clearOrderDetail, clearOrderDraft, orderAddOn, orderPackageRenew } from '@/store/slices/order';
+import { setBundleData, setProductType, setTopping } from '@/store/slices/products';
+import type { Thunk } from '@/store/types';
+import { wholeAmount } from './amounts';
+import { placeOrder } from './placing/placeOrder';
+
+export type OneTapProduct = { kind: 'package'; item: BundleItem } | { kind: 'topping'; item: ToppingItem };
+
+/** Orders this product alone and opens the page on which it is paid. Run it with `send`. The cart stays as it is. */
+export const orderInOneTap =
+  ({ kind, item }: OneTapProduct): Thunk =>
+  async dispatch => {
+    const choice = { data: { [item.id]: true }, price: wholeAmount(item.price) };
+    dispatch(clearOrderDraft());
+    // An abandoned order would lend the same plan its flash-sale mark.
+    dispatch(clearOrderDetail());
+    // Other screens empty the catalogue while the dashboard still shows the card.
+    dispatch(kind === 'package' ? setBundleData({ [item.id]: item }) : setTopping({ [item.id]: item }));
+    dispatch(setProductType({ [item.id]: kind }));
+    dispatch(kind === 'package' ? orderPackageRenew(choice) : orderAddOn(choice));
+
+    await dispatch(placeOrder('direct'));
+    const page = getValueConfig('vodazo_checkout') === 'new_checkout' ? 'VODAZOCHECKOUT' : 'PAYMENTVODAZO';
+    dispatch(ifStillHere(() => AppRouteNavigate(page)));
+  };

@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { Coachmark, FONTS, Icon, METRICS, moderateScale, Pressable, sheet, Text, Theme } from '@/components';
+import { Card } from '@/features/catalogue/views/parts/Card';
+import type { PlanRemaining, QuotaKind } from '@/store/slices/planRemaining';
+import { CardItemTotalQuota } from './CardItemTotalQuota';
+
+type Props = {
+  totalQuota?: PlanRemaining['totalQuota'] | null;
+  isGuestMode?: boolean;
+  onPress?: (kind?: QuotaKind) => unknown;
+  onPressPrevCoachmark?: () => unknown;
+  onPressStopCoachmark?: () => unknown;
+  onPressCloseCoachmark?: () => unknown;
+};
+
+const KINDS = ['data', 'addon', 'voice'] as const;
+
+/** Has no outer margin. */
+export const ListTotalUsagePlan = memo(function ListTotalUsagePlan(props: Props) {
+  const { totalQuota, isGuestMode = false, onPress } = props;
+  return (
+    <Coachmark
+      order={2}
+      name="guest_usage_details"
+      tourKey="coachmark_guest_zavez"
+      isActive={isGuestMode}
+      onPressPrev={props.onPressPrevCoachmark}
+      onPressStop={props.onPressStopCoachmark}
+      onPressClose={props.onPressCloseCoachmark}
+    >
+      <Card contentStyle={styles.content}>
+        <View style={styles.header}>
+          <Text md bold role="heading" text="text.summaryUsage" />
+          {totalQuota && (
+            <Pressable name="ZavezDetailId" onPress={() => onPress?.()} style={styles.link}>
+              <Text caption lg text="button.seeDetail" />
+              <Icon name="kv-forward" size={FONTS.size.M} color={Theme.primary()} />
+            </Pressable>
+          )}
+        </View>
+        {KINDS.map(kind => (
+          <CardItemTotalQuota key={kind} data={totalQuota?.[kind]} onPressItem={onPress} />
+        ))}
+      </Card>
+    </Coachmark>
+  );
+});
+
+const { xxxs, xs, s } = METRICS.gutter;
+
+const styles = sheet({
+  content: { paddingHorizontal: s, paddingVertical: moderateScale(10) },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: xs,
+    minHeight: moderateScale(32),
+  },
+  link: { flexDirection: 'row', alignItems: 'center', gap: xxxs },
+});
