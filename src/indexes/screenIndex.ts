@@ -194,8 +194,8 @@ export { ReferralLandingPage } from '@/features/stamps/screens/ReferralLandingPa
 
 export { DetailUsagePlan } from '@/features/usage/screens/DetailUsagePlan';
 export { LastUsageActivity } from '@/features/usage/screens/LastUsageActivity';
-export { TheLatest } from '@/features/usage/screens/TheLatest';
-export { TheLatestGuest } from '@/features/usage/screens/TheLatestGuest';
+export { TheLatest } from '@/features/usage/updates/screens/TheLatest';
+export { TheLatestGuest } from '@/features/usage/updates/screens/TheLatestGuest';
 export { TransactionDetail } from '@/features/usage/screens/TransactionDetail';
 export { TransactionHelp } from '@/features/usage/screens/TransactionHelp';
 export { TransactionList } from '@/features/usage/screens/TransactionList';
