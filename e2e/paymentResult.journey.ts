@@ -2,7 +2,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { lineOf } from '../sandbox/features/line/state';
 import { chargesOf } from '../sandbox/features/payments/bank';
-import { loyaltyOf } from '../sandbox/features/profile';
+import { loyaltyOf } from '../sandbox/features/loyalty/members';
 import { surveyAnswersOf } from '../sandbox/features/survey';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';

@@ -7,6 +7,7 @@ export { eventLog } from './eventLog';
 export { identity } from './identity';
 export { line } from './line';
 export { locationOffers } from './locationOffers';
+export { loyalty } from './loyalty';
 export { media } from './media';
 export { notifications } from './notifications';
 export { numbers } from './numbers';

@@ -1,5 +1,5 @@
 import { keptFor, ok, refuse, type Account, type Feature } from '../kit';
-import { loyaltyOf } from './profile';
+import { earnCoins } from './loyalty/members';
 
 const COINS_PER_VIDEO = 5;
 const MOST_VIDEOS = 3;
@@ -16,7 +16,7 @@ export const offerwall: Feature = {
       if (body.add_kcoin) {
         if (isAtLimit(account)) return refuse('the limit is reached');
         videosOf(account).watched++;
-        loyaltyOf(account).kcoin += COINS_PER_VIDEO;
+        earnCoins(account, COINS_PER_VIDEO, ['Nonton video', 'Watched a video'], 'coins-video');
       }
       return ok({ is_registered: true });
     },

@@ -1,14 +1,7 @@
 import type { Upload } from '../core/types';
 import { file, json, keptFor, ok, refuse, type Account, type Feature } from '../kit';
 import { sitePicture } from './appSettings';
-
-/** The part of the membership that comes with the user record of a subscriber. */
-export const loyaltyOf = keptFor((_: Account) => ({
-  level: '2',
-  exp_lv: 1250,
-  kcoin: 480,
-  kstamp: 12,
-}));
+import { membershipAnswer } from './loyalty/levels';
 
 const uploadsOf = keptFor((_: Account): { photo?: Upload } => ({}));
 
@@ -23,8 +16,8 @@ export const profile: Feature = {
     },
   },
   signedIn: {
-    getProfile: ({ account }) =>
-      ok({ ...account, ...(account.account_status === 'activated' && { loyalty: loyaltyOf(account) }) }),
+    getProfile: ({ account, ...call }) =>
+      ok({ ...account, ...(account.account_status === 'activated' && { loyalty: membershipAnswer(call, account) }) }),
 
     getBackgroundProfile: call => ({ status: 1, bg_url: sitePicture(call, 'banner') }),
 

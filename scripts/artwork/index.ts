@@ -8,6 +8,7 @@ import { launcher } from './launcher';
 import { pictureGroups } from './pictures';
 import { writeGlyphs, writeRegistry } from './registries';
 import { encode } from './render';
+import { loyaltyMedia } from './loyaltyMedia';
 import { sandboxMedia } from './sandboxMedia';
 import { writeContactSheet } from './sheets';
 
@@ -46,6 +47,7 @@ export async function main(wanted: string[]) {
     ['launcher', `${assets}/launcher`, launcher],
     ['sandbox', 'sandbox/media', sandboxMedia],
     ['catalogue', 'sandbox/media', catalogueMedia],
+    ['loyalty', 'sandbox/media', loyaltyMedia],
   ];
   const names = [...groups.map(([name]) => name), 'font'];
   const known = [...names, ...groups.flatMap(([, , table]) => Object.keys(table))];

@@ -27,6 +27,8 @@ const record = {
     ratingQRV: build.URL_QRV_RATING,
     website: build.URL_WEBSITE,
     forum: build.URL_FORUM,
+    perkora: `${build.URL_WEBSITE}/v2/perkora`,
+    perkoraPictures: `${build.URL_WEBSITE}/images/perkora`,
     termCondition: `${build.URL_CMS}/${build.ENDPOINT_TERM_CONDITION}`,
     privacyPolicy: `${build.URL_CMS}/${build.ENDPOINT_PRIVACY_POLICY}`,
     physicalVoucher: `${build.URL_CMS}/${build.ENDPOINT_PHYSICAL_VOUCHER}`,

@@ -95,7 +95,7 @@ describe('the end of a session', () => {
       actions.setGiftHistory([record]),
       actions.setRequestGiftHistory([record]),
       actions.setLoyaltyProfile({ title: { id: secret }, level: 2, imageExtraKuota: '', benefit: {} }),
-      actions.setHistoryKcoin(record),
+      actions.setHistoryKcoin({ key: [secret] }),
       actions.setKstampProfile({ validUntil: secret }),
       actions.setKstampHistory({ data: [record] }),
       actions.setTemporaryIdentity({ nik: secret, nokk: secret }),

@@ -1,4 +1,5 @@
 import type { Account } from '../../kit';
+import { rewardPurchase } from '../loyalty/members';
 import { DAY, lineOf, type Line, type Purchase, type PurchasedItem } from './state';
 
 function deliver(line: Line, { id, planType, title, price, allowances }: PurchasedItem, isAutorenewal: boolean) {
@@ -23,5 +24,6 @@ export function provision(payer: Account, purchase: Purchase, recipient = payer)
   const line = lineOf(payer);
   if (purchase.method === 'pulsa') line.credit -= purchase.total;
   for (const item of purchase.items) deliver(lineOf(recipient), item, purchase.orderType === 'autorenewal');
+  rewardPurchase(payer, purchase);
   line.history.unshift({ ...purchase, at: Date.now() });
 }

@@ -23,7 +23,7 @@ import { pill } from '../props';
 // The yellow is darker than the level's own colour, on which white text could not be read.
 const amber = { ...sun, deep: '#b96a00', main: '#eb9f00' };
 
-const tiers = [
+export const tiers = [
   { hue: sky, emblem: 'seedling' },
   { hue: orange, emblem: 'star' },
   { hue: lime, emblem: 'glowing-star' },

@@ -53,7 +53,13 @@ function GeneralOverlays({ currentPage }: PageProps) {
         )}
       </OnceShown>
       <OnceShown name="PopupBirthday" when={birthday.visible} close={() => dispatch(clearPopupBirthDay())}>
-        {() => <PopupBirthday {...birthday} onPress={() => dispatch(rateApps())} />}
+        {() => (
+          <PopupBirthday
+            {...birthday}
+            onPress={() => dispatch(rateApps())}
+            onClose={() => dispatch(clearPopupBirthDay())}
+          />
+        )}
       </OnceShown>
       <OnceShown
         name="PopupNonTelcoVariant"

@@ -6,6 +6,7 @@ import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
 import { clearEwalletRelink } from '@/store/slices/ewallet';
+import { clearGuestLoyalty } from '@/store/slices/loyalty';
 import { setLanguage } from '@/store/slices/profile';
 import { setOnboardingState } from '@/store/slices/setting';
 import { store } from '@/store/store';
@@ -48,13 +49,15 @@ export const forgetUser = (): Thunk => async (dispatch, getState) => {
   await clearMultipleDataFromLocalStorage(personalKeys);
 };
 
-/** A login over somebody else's session ends that session. A guest, or the same user again, loses nothing. */
+/** A login over somebody else's session ends that session. A guest loses only the sample membership. */
 export const forgetReplacedUser =
   (login: { id: string; token?: string }): Thunk =>
   async (dispatch, getState) => {
     const { profile, auth } = getState();
     const isSomebodyElse = (id: unknown) => !isEmpty(id) && String(id) !== login.id;
-    if (profile.bearerToken && !getStatusGuestMode(profile) && isSomebodyElse(profile.id)) {
+    if (!profile.bearerToken || getStatusGuestMode(profile)) {
+      dispatch(clearGuestLoyalty());
+    } else if (isSomebodyElse(profile.id)) {
       forgetOutsideStore();
       dispatch(switchUser());
       // Two accounts without an e-mail would pass for the same one.

@@ -1,6 +1,19 @@
-import type { RewardItem } from '@/store/rewardRecords';
+import type {
+  RewardBrand,
+  RewardBrandDetail,
+  RewardBrandPage,
+  RewardCategoryGroup,
+  RewardItem,
+  RewardVoucherPage,
+} from '@/store/rewardRecords';
 import type { Bilingual } from '@/store/shapes';
-import type { LoyaltyBenefit, LoyaltyProfile } from '@/store/slices/loyalty';
+import type {
+  KcoinHistoryEntry,
+  LoyaltyBenefit,
+  LoyaltyProfile,
+  LoyaltyTier,
+  TierBenefit,
+} from '@/store/slices/loyalty';
 import { getIsTrue } from '@/utils/values';
 
 type Id = string | number;
@@ -75,6 +88,86 @@ export function transformItemValueReward(given?: ServerReward | null): RewardIte
   };
 }
 
+export const transformVoucher = (rewards: ServerReward[]) => rewards.map(reward => transformItemValueReward(reward));
+
+export const transformItemReward = (rewards?: ServerReward[] | null) =>
+  Array.isArray(rewards) ? transformVoucher(rewards) : [];
+
+export type ServerRewardGroup = {
+  category_id: Id;
+  category_name: Partial<Bilingual>;
+  category_order: number;
+  category_type: string;
+  list_rewards?: ServerReward[] | null;
+};
+
+export const transformListReward = (group: ServerRewardGroup): RewardCategoryGroup => ({
+  categoryId: group.category_id,
+  categoryName: { id: group.category_name.id || '', en: group.category_name.en || '' },
+  categoryOrder: group.category_order,
+  categoryType: group.category_type,
+  listReward: transformItemReward(group.list_rewards),
+});
+
+export type ServerBrand = Partial<
+  Record<'image' | 'logo' | 'name' | 'slug', string> & { brand_id: Id; description: Texts }
+>;
+
+const brandOf = (brand?: ServerBrand | null) => ({
+  description: bilingual(brand?.description),
+  image: brand?.image ?? '',
+  logo: brand?.logo ?? '',
+  name: brand?.name ?? '',
+  slug: brand?.slug ?? '',
+});
+
+export const transformSelectedBrandList = (brands: ServerBrand[]): RewardBrand[] =>
+  brands.map(brand => ({ brandId: brand.brand_id ?? '', ...brandOf(brand) }));
+
+export type ServerBrandDetail = { brand?: ServerBrand | null; list_rewards?: ServerReward[] | null };
+
+export const transformDetailBrand = (detail: ServerBrandDetail): RewardBrandDetail => ({
+  brand: brandOf(detail.brand),
+  listReward: transformVoucher(detail.list_rewards ?? []),
+});
+
+export type LoyaltyPage<Row> = { last_page?: number | null; data?: Row[] | null };
+
+export const transformAllBrand = (page: LoyaltyPage<ServerBrand>): RewardBrandPage => ({
+  lastPage: page.last_page ?? 0,
+  data: transformSelectedBrandList(page.data ?? []),
+});
+
+export const transformAllVoucher = (page: LoyaltyPage<ServerReward>): RewardVoucherPage => ({
+  lastPage: page.last_page ?? 0,
+  data: transformVoucher(page.data ?? []),
+});
+
+type GiftText = 'name' | 'category' | 'desc' | 'how_to' | 'placeholder';
+
+export type MonthversaryGift = Partial<
+  Record<`${GiftText}_${keyof Bilingual}` | 'expired_at' | 'image' | 'type' | 'voucher', string | null> &
+    Record<'package_id' | 'price', Id | null> & { is_adsora: boolean | null }
+>;
+
+export function transformMonthversaryToRawReward(gift: MonthversaryGift): ServerReward {
+  const texts = (name: GiftText) => ({ id: gift[`${name}_id`] ?? '', en: gift[`${name}_en`] ?? '' });
+  return {
+    title: texts('name'),
+    category_name: texts('category'),
+    description: texts('desc'),
+    how_to: texts('how_to'),
+    placeholder: texts('placeholder'),
+    package_id: gift.package_id ?? '',
+    expiry_date: gift.expired_at ?? '',
+    image: gift.image ?? '',
+    type: gift.type ?? '',
+    is_adsora: gift.is_adsora ?? false,
+    kcoin: gift.price ?? '',
+    voucher_code: gift.voucher ?? '',
+  };
+}
+
 export type ServerLoyaltyProfile = {
   title?: { id?: string; en?: string } | null;
   level?: string | number;
@@ -103,6 +196,8 @@ export type ServerLoyaltyProfile = {
 const transformBenefitProfile = (benefits: ServerLoyaltyProfile['benefit']) =>
   Object.fromEntries(Array.isArray(benefits) ? benefits.map(benefit => [benefit.type, benefit]) : []);
 
+export function transformLoyaltyProfile(data: ServerLoyaltyProfile): LoyaltyProfile;
+export function transformLoyaltyProfile(data?: ServerLoyaltyProfile | null): LoyaltyProfile | null;
 export function transformLoyaltyProfile(data?: ServerLoyaltyProfile | null): LoyaltyProfile | null {
   if (!data) return null;
   return {
@@ -130,3 +225,44 @@ export function transformLoyaltyProfile(data?: ServerLoyaltyProfile | null): Loy
     benefit: transformBenefitProfile(data.benefit),
   };
 }
+
+export type ServerTier = {
+  title?: Partial<Bilingual> | string | null;
+  level: string | number;
+  current_tier?: boolean;
+  benefit?: TierBenefit[] | null;
+} & Partial<
+  Record<'desc' | 'image_fullcolor' | 'image_greyscale' | 'background_color' | 'progress_bar_color', string> &
+    Record<'start_coin' | 'end_coin' | 'kcoin_next_level', number>
+>;
+
+const transformBenefitTier = (benefits: ServerTier['benefit']) =>
+  Array.isArray(benefits) ? benefits.map(benefit => ({ ...benefit, desc: benefit.description })) : [];
+
+export const transformListTier = (tier: ServerTier): LoyaltyTier => ({
+  // A level that the level table lacks keeps the server's plain text.
+  title: typeof tier.title === 'string' ? { id: tier.title, en: tier.title } : (tier.title ?? {}),
+  level: parseInt(String(tier.level), 10),
+  desc: tier.desc,
+  startCoin: tier.start_coin,
+  endCoin: tier.end_coin,
+  currentTier: tier.current_tier,
+  kcoinNextLevel: tier.kcoin_next_level,
+  imageFullcolor: tier.image_fullcolor,
+  imageGreyscale: tier.image_greyscale,
+  backgroundColor: tier.background_color,
+  progressBarColor: tier.progress_bar_color,
+  benefit: transformBenefitTier(tier.benefit),
+});
+
+export type ServerHistoryEntry = Partial<
+  Record<`${'activity' | 'date'}_${keyof Bilingual}` | 'type' | 'image', string | null> & { points: number | null }
+>;
+
+export const transformHistoryKcoin = (entry: ServerHistoryEntry): KcoinHistoryEntry => ({
+  activity: { id: entry.activity_id || '', en: entry.activity_en || '' },
+  type: entry.type || 'spent',
+  points: entry.points || 0,
+  date: { id: entry.date_id || '', en: entry.date_en || '' },
+  image: entry.image || '',
+});

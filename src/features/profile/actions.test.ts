@@ -61,7 +61,7 @@ describe('the login storage', () => {
     expect([...order]).toEqual(['storage', 'flag', 'token', 'record', 'loyalty']);
     expect(await getBearerTokenFromLocalStorage()).toBe(token);
     expect(await asyncStore.get('bearerToken')).not.toContain(token);
-    expect(store.getState().loyalty.profile).toMatchObject({ level: 2, kcoin: 480 });
+    expect(store.getState().loyalty.profile).toMatchObject({ level: 4, kcoin: 480, startCoin: 661 });
   });
 
   test('is left alone by a plain refresh', async () => {

@@ -4,7 +4,7 @@ import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { build } from '@/config/build';
-import { transformLoyaltyProfile } from '@/features/loyalty/records';
+import { memberOf } from '@/features/loyalty/levels';
 import type { Language } from '@/languages/types';
 import { setLoyaltyProfile } from '@/store/slices/loyalty';
 import { setLoading } from '@/store/slices/modal';
@@ -73,7 +73,7 @@ export const getProfile =
       record = createProfile(user);
     }
     dispatch(setProfile(record));
-    if (user.loyalty) dispatch(setLoyaltyProfile(transformLoyaltyProfile(user.loyalty)));
+    if (user.loyalty) dispatch(setLoyaltyProfile(memberOf(user.loyalty)));
     return record;
   };
 

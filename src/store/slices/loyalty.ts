@@ -1,9 +1,17 @@
 import { createSlice } from '../createSlice';
+import type {
+  RewardBrand,
+  RewardBrandDetail,
+  RewardBrandPage,
+  RewardCategoryGroup,
+  RewardItem,
+  RewardVoucherPage,
+} from '../rewardRecords';
 import type { Bilingual, OpenRecord } from '../shapes';
 
 export type LoyaltyBenefit = { title: string; image: string; type: string };
 
-/** Colours and pictures are absent until the level's own row has been merged in. */
+/** Colours and pictures are absent for a level that the level table lacks. */
 export type LoyaltyProfile = {
   title: Partial<Bilingual>;
   /** NaN when the server names none. */
@@ -32,24 +40,51 @@ export type LoyaltyProfile = {
   benefit: Record<string, LoyaltyBenefit | undefined>;
 };
 
+export type TierBenefit = LoyaltyBenefit & { description?: string; desc?: string };
+
+export type LoyaltyTier = {
+  title: Partial<Bilingual>;
+  level: number;
+  desc?: string;
+  startCoin?: number;
+  endCoin?: number;
+  currentTier?: boolean;
+  kcoinNextLevel?: number;
+  imageFullcolor?: string;
+  imageGreyscale?: string;
+  backgroundColor?: string;
+  progressBarColor?: string;
+  benefit: TierBenefit[];
+};
+
+export type KcoinHistoryEntry = { activity: Bilingual; type: string; points: number; date: Bilingual; image: string };
+
+export type KcoinHistory = {
+  /** Months as "MM-YYYY", in the server's order. */
+  key: string[];
+  data: Record<string, KcoinHistoryEntry[]>;
+  total: number;
+  lastPage?: number;
+};
+
 type LoyaltyState = {
-  reward: OpenRecord[];
-  listTier: OpenRecord[];
+  reward: RewardCategoryGroup[];
+  listTier: LoyaltyTier[];
   lastPage: number;
-  relatedReward: OpenRecord[];
-  rewardByCategory: OpenRecord[];
-  selectedBrandList: OpenRecord[];
-  allBrandList: OpenRecord;
+  relatedReward: RewardItem[];
+  rewardByCategory: RewardItem[];
+  selectedBrandList: RewardBrand[];
+  allBrandList: Partial<RewardBrandPage>;
   rewardCategories: OpenRecord[];
   highlightMission: OpenRecord[] | OpenRecord;
   profile: LoyaltyProfile | null;
-  selectedReward: OpenRecord | null;
-  selectedRewardLBO: OpenRecord | null;
-  history: OpenRecord;
-  voucher?: OpenRecord;
-  allVoucherList: OpenRecord;
-  detailBrand: OpenRecord;
-  relatedBrand: OpenRecord[];
+  selectedReward: RewardItem | null;
+  selectedRewardLBO: RewardItem | null;
+  history: Partial<KcoinHistory>;
+  voucher?: RewardItem;
+  allVoucherList: Partial<RewardVoucherPage>;
+  detailBrand: Partial<RewardBrandDetail>;
+  relatedBrand: RewardBrand[];
 };
 
 const initial: LoyaltyState = {
@@ -77,6 +112,7 @@ export default slice;
 export const setLoyaltyProfile = slice.set('SET_LOYALTY_PROFILE', 'profile');
 export const setListTier = slice.set('SET_LIST_TIER', 'listTier');
 export const setListTierDummy = setListTier;
+export const clearGuestLoyalty = slice.clear('CLEAR_GUEST_LOYALTY', 'profile', 'listTier', 'reward');
 export const setHighlightMissionList = slice.set('SET_HIGHLIGHT_MISSION_LIST', 'highlightMission');
 export const setHistoryKcoin = slice.set('SET_HISTORY_KCOIN', 'history');
 export const clearKcoinHistory = slice.clear('CLEAR_KCOIN_HISTORY', 'history');

@@ -16,10 +16,14 @@ export type CelebrationPopup = {
   visible: boolean;
 };
 
+export type RatingContentItem = { type: string; image?: string | null } & Partial<
+  Record<`${'title' | 'desc' | 'cta'}_${'id' | 'en'}`, string | null>
+>;
+
 const hiddenPopup: CelebrationPopup = { desc: null, title: null, image: null, button: null, visible: false };
 
 type RatingState = {
-  content: OpenRecord[];
+  content: RatingContentItem[];
   monthversary: Monthversary;
   popupMonthversary: CelebrationPopup;
   popupBirthday: CelebrationPopup;

@@ -301,9 +301,12 @@ check('other slices', [
   ],
   [
     'pages are appended',
-    [a.setRewardByCategory([{ id: 1 }]), a.setRewardByCategory([{ id: 2 }])],
-    s => s.loyalty.rewardByCategory,
-    [{ id: 1 }, { id: 2 }],
+    [
+      a.setRewardByCategory([a.transformItemValueReward({ package_id: 1 })]),
+      a.setRewardByCategory([a.transformItemValueReward({ package_id: 2 })]),
+    ],
+    s => s.loyalty.rewardByCategory.map(reward => reward.packageId),
+    [1, 2],
   ],
   [
     'only the named fields are copied',

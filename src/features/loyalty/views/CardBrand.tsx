@@ -1,3 +1,46 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Color, Image, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
+import type { RewardBrand } from '@/store/rewardRecords';
 
-export const CardBrand = viewStub('CardBrand');
+type Props = { data: RewardBrand; urlImage?: string; isBrandList?: boolean; onPress?: () => unknown };
+
+export function CardBrand({ data, urlImage, isBrandList, onPress }: Props) {
+  const logo = (
+    <Image source={{ uri: urlImage }} resizeMode="contain" style={isBrandList ? styles.largeLogo : styles.logo} />
+  );
+  return (
+    <Pressable
+      testID={`Brand${data.slug}`}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [isBrandList ? styles.largeTile : styles.column, pressed && styles.pressed]}
+    >
+      <View style={isBrandList ? styles.logoRoom : styles.tile}>{logo}</View>
+      <View style={isBrandList && styles.strip}>
+        <Text translate={false} caption md center bold={!isBrandList} numberOfLines={isBrandList ? 1 : 2}>
+          {data.name}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const RADIUS = moderateScale(12);
+const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+const raised = { borderRadius: RADIUS, backgroundColor: Color.white, ...METRICS.dynamicShadow(2) };
+
+const styles = sheet({
+  pressed: { opacity: 0.8 },
+  column: { alignItems: 'center', gap: METRICS.gutter.xxs, width: moderateScale(68) },
+  tile: { ...centred, ...raised, ...square(56) },
+  logo: square(48),
+  largeTile: { ...raised, width: moderateScale(96), height: moderateScale(104) },
+  logoRoom: { ...centred, flex: 1 },
+  largeLogo: square(64),
+  strip: {
+    padding: METRICS.gutter.xxxs,
+    borderBottomLeftRadius: RADIUS,
+    borderBottomRightRadius: RADIUS,
+    backgroundColor: Color.grey15,
+  },
+});

@@ -1,3 +1,31 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Button, FONTS, METRICS, moderateScale, sheet } from '@/components';
+import { CoinBalance } from './CoinBalance';
 
-export const HeaderListReward = viewStub('HeaderListReward');
+type Props = { kcoin?: number; time?: string; onPressKcoinHistory?: () => unknown };
+
+export function HeaderListReward({ kcoin, time, onPressKcoinHistory }: Props) {
+  return (
+    <View style={styles.row}>
+      <CoinBalance kcoin={kcoin} validUntil={time} />
+      <Button
+        small
+        white
+        transparent
+        name="KcoinHistoryBtn"
+        title="perkora.button.checkHistory"
+        onPress={() => onPressKcoinHistory?.()}
+        style={styles.button}
+        textStyle={styles.label}
+      />
+    </View>
+  );
+}
+
+const { xs, s } = METRICS.gutter;
+
+const styles = sheet({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: xs, padding: s },
+  button: { height: moderateScale(32), paddingHorizontal: moderateScale(12) },
+  label: { fontSize: FONTS.size.XS },
+});

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
+import { addressOrKey } from '@/features/loyalty/pictures';
 import type { FormProps } from './forms';
 
 /** With `keepsPlace` a package without the benefit stays as high as its neighbours in a row. */
@@ -17,7 +18,7 @@ export function TierRow({
   return (
     <View style={[styles.row, styles.chip]}>
       <View style={styles.badge}>
-        <Image source={{ uri: loyalty.imageLevel }} resizeMode="contain" style={styles.level} />
+        <Image source={addressOrKey(loyalty.imageLevel)} resizeMode="contain" style={styles.level} />
       </View>
       <Text translate={false} caption sm bold color={Color.grey100}>
         {benefit}

@@ -1,0 +1,253 @@
+import { dataOf, isRecord, isSuccess, isSuccessAsNumberOrText } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import type {
+  PagedList,
+  RewardBrand,
+  RewardBrandDetail,
+  RewardBrandPage,
+  RewardItem,
+  RewardVoucherPage,
+} from '@/store/rewardRecords';
+import type { Bilingual } from '@/store/shapes';
+import {
+  setAllBrandList,
+  setAllVoucherList,
+  setDetailBrand,
+  setHistoryKcoin,
+  setLastPageReward,
+  setListTier,
+  setListTierDummy,
+  setLoyaltyProfile,
+  setRelatedBrand,
+  setRelatedReward,
+  setRewardByCategory,
+  setRewardDetail,
+  setRewardList,
+  setSelectedBrandList,
+  setSelectedReward,
+  type KcoinHistory,
+  type LoyaltyProfile,
+} from '@/store/slices/loyalty';
+import { setLoading } from '@/store/slices/modal';
+import { setPopUpErrorHTTP } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { GuestLoyaltyProfileResponse, GuestRewardListResponse, listBenefit_en, listBenefit_id } from './guestAnswers';
+import { historyOf, joinHistories, type HistoryAnswer } from './history/pages';
+import { memberOf, tierOf } from './levels';
+import {
+  transformAllBrand,
+  transformAllVoucher,
+  transformDetailBrand,
+  transformItemReward,
+  transformItemValueReward,
+  transformListReward,
+  transformSelectedBrandList,
+  type ServerBrand,
+  type ServerBrandDetail,
+  type ServerLoyaltyProfile,
+  type LoyaltyPage,
+  type ServerReward,
+  type ServerRewardGroup,
+  type ServerTier,
+} from './records';
+
+type Id = RewardItem['packageId'];
+type Asking<Params> = RequestPayload & { params: Params };
+type Paged<Params = object> = Asking<{ page?: number; per_page?: number } & Params>;
+
+export type LoyaltyOutcome<Data> = { isSuccess: true; data: Data };
+
+const failure = (data: unknown) => ({ isSuccess: false, data });
+
+type Rejections = { refused?: (answer: unknown) => unknown; broken?: (error: unknown) => unknown };
+
+/** Reads a successful answer. A refusal rejects with its body and all else with "failed", unless told otherwise. */
+async function reading<Answer extends ApiResponseBody, Result>(
+  request: Promise<Answer>,
+  read: (answer: Answer) => Result,
+  { refused = answer => answer, broken = () => 'failed' }: Rejections = {},
+) {
+  let answer: Answer;
+  try {
+    answer = await request;
+    if (isSuccess(answer)) return read(answer);
+  } catch (error) {
+    throw broken(error);
+  }
+  throw refused(answer);
+}
+
+const outcomeOf = (name: string): Rejections => ({ refused: failure, broken: () => `${name} Failed` });
+
+const isLaterPage = (payload?: Paged) => (payload?.params?.page ?? 0) > 1;
+
+export const getProfileLoyalty =
+  (payload?: RequestPayload): Thunk<LoyaltyProfile> =>
+  async dispatch => {
+    const answer = await API.getLoyaltyProfile<ApiResponseBody<ServerLoyaltyProfile> & { httpCode?: number }>(payload);
+    if (answer?.status !== 1) dispatch(setPopUpErrorHTTP(answer?.httpCode));
+    const data = dataOf(answer);
+    if (!isRecord(data)) throw new Error('The answer holds no membership');
+    const profile = memberOf(data);
+    dispatch(setLoyaltyProfile(profile));
+    return profile;
+  };
+
+export const getProfileLoyaltyGuest = (): Thunk<LoyaltyProfile> => async dispatch => {
+  const profile = memberOf(GuestLoyaltyProfileResponse.data);
+  dispatch(setLoyaltyProfile(profile));
+  return profile;
+};
+
+export const getListTier = (): Thunk => dispatch =>
+  reading(API.getListTier<ApiResponseBody<ServerTier[]>>(), ({ data }) => void dispatch(setListTier(data.map(tierOf))));
+
+export const getListTierDummy = (): Thunk => async (dispatch, getState) => {
+  const { data } = getState().profile.languagePreference === 'id' ? listBenefit_id : listBenefit_en;
+  dispatch(setListTierDummy(data.map(tierOf)));
+};
+
+const catalogueOf = (groups: ServerRewardGroup[]) =>
+  groups.map(transformListReward).sort((a, b) => a.categoryOrder - b.categoryOrder);
+
+export const getRewardList = (): Thunk => dispatch =>
+  reading(API.getListReward<ApiResponseBody<ServerRewardGroup[]>>(), ({ data }) => {
+    dispatch(setRewardList(catalogueOf(data)));
+  });
+
+export const getRewardListGuest = (): Thunk => async dispatch =>
+  void dispatch(setRewardList(catalogueOf(GuestRewardListResponse.data)));
+
+export const getRewardDetail =
+  (params?: { package_id?: Id; slug?: string }): Thunk<LoyaltyOutcome<RewardItem>> =>
+  async dispatch => {
+    if (!params) throw failure('payload is undefined');
+    const reward = await reading(
+      API.getDetailReward<ApiResponseBody<ServerReward>>({ params }),
+      ({ data }) => transformItemValueReward(data),
+      { refused: failure, broken: failure },
+    );
+    dispatch(params.slug ? setSelectedReward(reward) : setRewardDetail(reward));
+    return { isSuccess: true, data: reward };
+  };
+
+export const getRelatedReward =
+  ({ category_id, package_id }: { category_id: Id; package_id: Id }): Thunk<LoyaltyOutcome<RewardItem[]>> =>
+  async dispatch => {
+    try {
+      const answer = await API.getRelatedReward<ApiResponseBody<ServerReward[]>>({ params: { category_id } });
+      if (!isSuccessAsNumberOrText(answer)) throw answer;
+      const data = transformItemReward(answer.data).filter(({ packageId }) => String(packageId) !== String(package_id));
+      dispatch(setRelatedReward(data));
+      return { isSuccess: true, data };
+    } catch (error) {
+      throw failure(error);
+    }
+  };
+
+export type RedeemAnswer = ApiResponseBody<
+  | Partial<{ kcoin: number; title: Bilingual; voucher_code: string; usage_end_date: string; is_first_redeem: boolean }>
+  | undefined
+> & { status_code?: string };
+
+/** A refusal resolves too. After a success the cover is the caller's to lift. */
+export const redeemReward =
+  (payload: RequestPayload & { body: { package_id: Id } }): Thunk<RedeemAnswer> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    let answer: RedeemAnswer | undefined;
+    try {
+      answer = await API.redeemReward<RedeemAnswer>(payload);
+      return answer;
+    } finally {
+      if (!isSuccess(answer)) dispatch(setLoading(false));
+    }
+  };
+
+export const getListRewardByCategory =
+  (payload: Paged<{ id: Id }>): Thunk =>
+  dispatch =>
+    reading(API.getListRewardByCategory<ApiResponseBody<LoyaltyPage<ServerReward>>>(payload), ({ data }) => {
+      dispatch(setRewardByCategory(transformItemReward(data.data)));
+      dispatch(setLastPageReward(data.last_page ?? 0));
+    });
+
+export const getListHistoryKcoin =
+  (payload: Paged<{ type?: string }>): Thunk<KcoinHistory> =>
+  (dispatch, getState) =>
+    reading(API.getLoyaltyHistory<HistoryAnswer>(payload), answer => {
+      const history = joinHistories(isLaterPage(payload) ? getState().loyalty.history : {}, historyOf(answer));
+      dispatch(setHistoryKcoin(history));
+      return history;
+    });
+
+const gathered = <Row>(stored: Partial<PagedList<Row>>, page: PagedList<Row>, payload?: Paged): PagedList<Row> => ({
+  lastPage: page.lastPage || 1,
+  data: isLaterPage(payload) ? [...(stored.data ?? []), ...page.data] : page.data,
+});
+
+export const getAllBrandList =
+  (payload?: Paged): Thunk<RewardBrandPage> =>
+  (dispatch, getState) =>
+    reading(
+      API.getListBrand<ApiResponseBody<LoyaltyPage<ServerBrand>>>(payload),
+      ({ data }) => {
+        const brands = gathered(getState().loyalty.allBrandList, transformAllBrand(data), payload);
+        dispatch(setAllBrandList(brands));
+        return brands;
+      },
+      outcomeOf('getAllBrandList'),
+    );
+
+/** A refused page resolves with nothing. */
+export const getAllVoucherList =
+  (payload: Paged): Thunk<RewardVoucherPage | undefined> =>
+  async (dispatch, getState) => {
+    try {
+      const answer = await API.getListVoucher<ApiResponseBody<LoyaltyPage<ServerReward>>>(payload);
+      if (!isSuccess(answer)) return undefined;
+      const vouchers = gathered(getState().loyalty.allVoucherList, transformAllVoucher(answer.data), payload);
+      dispatch(setAllVoucherList(vouchers));
+      return vouchers;
+    } catch {
+      throw 'getAllVoucherList Failed';
+    }
+  };
+
+export const getSelectedBrandList =
+  (payload: Asking<{ is_selected: boolean }>): Thunk<RewardBrand[]> =>
+  dispatch =>
+    reading(
+      API.getListBrand<ApiResponseBody<ServerBrand[] | undefined>>(payload),
+      ({ data }) => {
+        const brands = transformSelectedBrandList(data ?? []);
+        dispatch(setSelectedBrandList(brands));
+        return brands;
+      },
+      { broken: () => 'getSelectedBrandList Failed' },
+    );
+
+export const getBrandDetail =
+  (payload: Asking<{ slug: string }>): Thunk<LoyaltyOutcome<RewardBrandDetail>> =>
+  async dispatch => {
+    const detail = await reading(
+      API.getBrandDetail<ApiResponseBody<ServerBrandDetail>>(payload),
+      ({ data }) => transformDetailBrand(data),
+      outcomeOf('getBrandDetail'),
+    );
+    dispatch(setDetailBrand(detail));
+    return { isSuccess: true, data: detail };
+  };
+
+export const getRelatedBrand =
+  (payload: Asking<{ slug: string }>): Thunk<LoyaltyOutcome<RewardBrand[]>> =>
+  async dispatch => {
+    const brands = await reading(
+      API.getRelatedBrand<ApiResponseBody<ServerBrand[]>>(payload),
+      ({ data }) => transformSelectedBrandList(data),
+      outcomeOf('getRelatedBrand'),
+    );
+    dispatch(setRelatedBrand(brands));
+    return { isSuccess: true, data: brands };
+  };
