@@ -57,6 +57,8 @@ export * from '@/features/payment/orderSteps';
 export * from '@/features/payment/reports';
 export * from '@/features/payment/wallets/linkedWallet';
 export * from '@/features/payment/wallets/walletApps';
+export * from '@/features/usage/history/buyAgain';
+export * from '@/features/usage/history/reports';
 export * from '@/features/help/chatAddress';
 export * from '@/features/help/inAppReview';
 export * from '@/features/settings/inAppUpdateHelper';

@@ -1,7 +1,7 @@
 import { tabNavigator } from '@/navigation/tabNavigator';
 import { DetailUsagePlan } from './screens/DetailUsagePlan';
 import { LastUsageActivity } from './screens/LastUsageActivity';
-import { TransactionList } from './screens/TransactionList';
+import { TransactionList } from './history/screens/TransactionList';
 import { NavbarActivity } from './views/NavbarActivity';
 import { NavbarDetailUsage } from './views/NavbarDetailUsage';
 

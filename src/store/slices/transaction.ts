@@ -1,12 +1,65 @@
+import type { ProductId } from '../catalogueRecords';
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
 
-export type TransactionRecord = OpenRecord;
+/** The empty text stands for what the server left out. */
+type Amount = number | '';
+
+export type TransactionGoods = {
+  merchandiseId: ProductId;
+  variantId: ProductId;
+  status: number | string;
+  deliveryStatus: number | string;
+  attribute: { Id: ProductId; historyId: ProductId; attributeId: ProductId; attributeValue: string }[];
+};
+
+type ReceiverPart = 'Name' | 'Number' | 'Address' | 'City' | 'District' | 'Subdistrict' | 'Zipcode' | 'Longlat';
+
+export type TransactionItem = {
+  id: ProductId;
+  title: string;
+  desc: string;
+  price: Amount;
+  unitType: string;
+  quota: number | string;
+  /** Days. */
+  validity: number | string;
+  chargeId: ProductId;
+  isBYOP: boolean | '';
+  planType: string;
+  /** Empty unless the item is goods. */
+  merchandise: Partial<TransactionGoods>;
+  shippingCourier: { courier: string; courierPrice: number | string; airwayBill: string; icon: string };
+  shipping: Record<`receiver${ReceiverPart}`, string>;
+};
+
+export type TransactionRecord = {
+  invoice: string;
+  orderId: string;
+  paymentMethod: string;
+  /** In lower case, as is `orderType`. */
+  status: string;
+  orderType: string;
+  /** "03 Mar 2024 - 21:45", in the language of the request. */
+  date: string;
+  loyaltyPoint: number | string;
+  giftingMessage: string;
+  giftingRecipientNumber: string;
+  totalPrice: Amount;
+  image: { uri: string } | '';
+  /** Its `price` is what was paid with it, not what it took off. */
+  voucher: { title: string; price: Amount } | null;
+  isRepurchase: boolean;
+  isNonTelco: boolean;
+  items: TransactionItem[];
+};
+
+/** The `id` need not be unique. */
+export type TransactionHistoryEntry = { id?: ProductId | null; data: TransactionRecord };
 
 export type TransactionHistory = {
   /** Months as "MM-YYYY", in the order shown. */
   key: string[];
-  data: Record<string, OpenRecord[]>;
+  data: Record<string, TransactionHistoryEntry[]>;
   total: number;
   lastPage: number;
 };

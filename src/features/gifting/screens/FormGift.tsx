@@ -2,7 +2,7 @@ import { screenStub } from '@/components/stubs';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    FORMGIFT: { isFromNotif?: boolean };
+    FORMGIFT: { isFromNotif?: boolean; selectedHistoryGifting?: { msisdn: string; note: string } };
   }
 }
 

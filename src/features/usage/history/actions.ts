@@ -1,0 +1,74 @@
+import { isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
+import { markSession } from '@/api/staleRequests';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { setDefaultPopup } from '@/store/slices/popup';
+import {
+  setLastThreeTransaction,
+  setRawTransactionHistory,
+  setTransactionHistory,
+  type TransactionHistory,
+} from '@/store/slices/transaction';
+import type { RootState, Thunk } from '@/store/types';
+import { guestTransactions } from './guestTransactions';
+import {
+  byOrderId,
+  recordsOf,
+  toHistoryPage,
+  transformTransaction,
+  withPage,
+  type ServerHistory,
+  type ServerTransaction,
+} from './records';
+
+type Request = Pick<RequestPayload, 'headers'>;
+type PageRequest = Request & { params: { per_page: number; page: number } };
+
+/** What a load rejects with when no readable answer came. A refusal, which may mean "nothing bought", has no value. */
+export const HISTORY_UNREADABLE = 'getTransactionHistory_err';
+
+const headersOf = ({ profile }: RootState, { headers }: Request) => ({
+  msisdn: profile.phone,
+  ...headers,
+  'Api-Version': 2,
+});
+
+const fetchPage =
+  (request: PageRequest): Thunk<TransactionHistory> =>
+  async (dispatch, getState) => {
+    const hasSessionEnded = markSession();
+    let answer: (ApiResponseBody & ServerHistory) | undefined;
+    try {
+      answer = await API.transactionHistory<typeof answer>({ ...request, headers: headersOf(getState(), request) });
+      if (isSuccess(answer)) return toHistoryPage(answer, answer.reqLanguage);
+    } catch {
+      if (!hasSessionEnded()) dispatch(setDefaultPopup());
+      throw HISTORY_UNREADABLE;
+    }
+    return Promise.reject(answer?.status === undefined ? HISTORY_UNREADABLE : undefined);
+  };
+
+export const getTransactionHistory =
+  (request: PageRequest): Thunk<TransactionHistory> =>
+  async (dispatch, getState) => {
+    const page = await dispatch(fetchPage(request));
+    const earlier = request.params.page > 1 ? getState().transaction : undefined;
+    const history = earlier?.history ? withPage(earlier.history, page) : page;
+    dispatch(setTransactionHistory(history));
+    dispatch(setRawTransactionHistory({ ...earlier?.rawHistory, ...byOrderId(recordsOf(page)) }));
+    return history;
+  };
+
+export const getLastThreeTransaction =
+  (request: Request = {}): Thunk =>
+  async (dispatch, getState) => {
+    const headers = headersOf(getState(), request);
+    const answer = await API.lastThreeTransaction<ApiResponseBody<ServerTransaction[]>>({ headers });
+    if (!isSuccess(answer) || !Array.isArray(answer.data)) return Promise.reject();
+    dispatch(setLastThreeTransaction(answer.data.map(sent => transformTransaction(sent, answer.reqLanguage))));
+  };
+
+export const getLastThreeTransactionGuest = (): Thunk => async (dispatch, getState) => {
+  const language = getState().profile.languagePreference;
+  dispatch(setLastThreeTransaction(guestTransactions(language).map(sent => transformTransaction(sent, language))));
+};

@@ -1,0 +1,50 @@
+import type { TextKey } from '@/languages/types';
+import type { EntryPoints } from '@/store/slices/setting';
+import type { TransactionItem, TransactionRecord } from '@/store/slices/transaction';
+import { MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_VODAZO, PAYMENT_FAILED, PAYMENT_SUCCESS } from '@/utils/constants';
+import { formatTime } from '@/utils/time';
+
+export const isAutorenewalOffered = (entryPoints?: Partial<EntryPoints> | null) =>
+  Boolean(entryPoints?.zAvez && entryPoints.profile && entryPoints.selectPackage);
+
+export const isRenewUnderMaintenance = (code?: string | number | null) =>
+  [MAINTENANCE_VODAZO, MAINTENANCE_RODUZ_VODAZO].includes(String(code));
+
+export const titlesOf = (items: TransactionItem[], separator = ', ') => items.map(item => item.title).join(separator);
+
+export const idsOf = (items: TransactionItem[]) => items.map(item => item.id).join(',');
+
+type Priced = Partial<Pick<TransactionRecord, 'voucher' | 'totalPrice'>>;
+
+export const amountPaid = ({ voucher, totalPrice }: Priced) =>
+  (voucher?.title && voucher.price !== '' ? voucher.price : totalPrice) || 0;
+
+export const dayOf = ({ date }: TransactionRecord) => date.split(' - ')[0];
+
+export const monthHeading = (month: string, language: string) =>
+  formatTime(month, 'MMMM YYYY', language, 'MM-YYYY') || '-';
+
+export const isRepeatable = ({ status, isRepurchase, orderType }: TransactionRecord) =>
+  status === PAYMENT_SUCCESS && (isRepurchase || orderType === 'autorenewal');
+
+export const findValidItem = (items: TransactionItem[]) =>
+  items.find(item => item.merchandise.merchandiseId !== undefined);
+
+export const nationalRecipient = (number: string) =>
+  String(number)
+    .replace(/^62/, '0')
+    .replace(/(\d{4})(\d{4})(\d{4})/, '$1  $2  $3');
+
+export function detailTitle({ orderType, items }: TransactionRecord, language: string) {
+  if (orderType !== 'autorenewal') return titlesOf(items);
+  return `${language === 'id' ? 'Langganan' : 'Subscription'}: ${titlesOf(items)}`;
+}
+
+export function footerTitle({ status, orderType, isRepurchase }: TransactionRecord): TextKey {
+  if (orderType === 'p2ptransfer') return 'history.button.sendAgain';
+  if (status === PAYMENT_FAILED) return 'history.button.help';
+  if (status !== PAYMENT_SUCCESS) return 'history.button.buyAgain';
+  if (orderType === 'autorenewal') return 'history.button.subscription';
+  if (orderType === 'gifting') return 'history.button.sendAgain';
+  return isRepurchase ? 'history.button.buyAgain' : 'history.button.seeOtherPackage';
+}
