@@ -74,6 +74,7 @@ export * from '@/features/delivery/couriers/actions';
 export { fetchChanceCustomNum, getCustomMsisdn, getPhoneNumber } from '@/features/delivery/number/actions';
 export * from '@/features/discover/lboActions';
 export * from '@/features/discover/lboTransformers';
+export { faqCategoryRelated, faqDetailCategory } from '@/features/help/faqActions';
 export * from '@/features/help/liveChatActions';
 export * from '@/features/help/survey/actions';
 export * from '@/features/loyalty/actions';

@@ -69,12 +69,16 @@ export const goodsStockOf = keptFor((_: World) =>
 );
 
 /** An order's item as it comes over the wire. */
-export type Line = Partial<Record<'plan_type' | 'plan_id' | 'charge_id' | 'is_flash_sale' | 'variant_id', unknown>>;
+export type Line = Partial<
+  Record<'plan_type' | 'plan_id' | 'plan_name' | 'charge_id' | 'is_flash_sale' | 'variant_id', unknown>
+>;
 
 const everyDay: Product[] = [...packages, ...toppings, ...credits, ...goods, ...localProducts];
 
 /** An item of the sale is found only with its flag, whether or not the sale is open. */
-export function findProduct({ plan_type, plan_id, charge_id, is_flash_sale }: Line): Product | undefined {
+export function findProduct({ plan_type, plan_id, plan_name, charge_id, is_flash_sale }: Line): Product | undefined {
+  // Credit that is bought again is named by its amount alone.
+  if (plan_type === 'credit' && plan_id === 0) return credits.find(({ price }) => String(price) === plan_name);
   const isAsked = (product: Product) => product.planType === plan_type && product.id === String(plan_id);
   if (!isAsked(buildYourOwn)) return (is_flash_sale ? saleItems : everyDay).find(isAsked);
   const combination = combinations.find(({ chargeId }) => chargeId === String(charge_id));

@@ -1,6 +1,26 @@
 import { createSlice } from '../createSlice';
 import type { OpenRecord } from '../shapes';
 
+export type FaqEntry = {
+  id?: string | number;
+  /** May hold markup. */
+  title: string;
+  field_faq_alias: string;
+  category_alias?: string;
+  field_faq_category?: string;
+};
+
+export type FaqAnswer = {
+  nid: string | number;
+  title: string;
+  body?: string | null;
+  faq_alias: string;
+  field_faq_use_chat?: string | boolean | null;
+  sub_list?: { list_sub_category_name: string; list_sub_category_alias: string }[];
+  category_alias?: string;
+  sub_category_alias?: string;
+};
+
 export type FaqRatingReasons = {
   note: string;
   title: string;
@@ -19,13 +39,13 @@ type FaqState = {
   config: { min_length: number };
   category: OpenRecord[];
   categoryMenu: OpenRecord[];
-  faqDetail: OpenRecord | null;
+  faqDetail: FaqAnswer | null;
   reasonRating: FaqRatingReasons;
-  faqDetailCategory: OpenRecord | null;
+  faqDetailCategory: FaqAnswer | null;
   faqDetailGetRating: OpenRecord | null;
   faqDetailRating: OpenRecord | null;
   frequentlyQuestions: OpenRecord[];
-  faqCategoryRelated: OpenRecord[];
+  faqCategoryRelated: FaqEntry[];
   faqTransactionHelps: OpenRecord[];
   selectedCategory: OpenRecord | null;
   searchResult: FaqSearchResult;

@@ -48,3 +48,12 @@ export function footerTitle({ status, orderType, isRepurchase }: TransactionReco
   if (orderType === 'gifting') return 'history.button.sendAgain';
   return isRepurchase ? 'history.button.buyAgain' : 'history.button.seeOtherPackage';
 }
+
+export function summaryOf(transactions: number, months: number, language: string) {
+  if (language !== 'en') return { count: `${transactions} transaksi`, span: `${months} bulan terakhir` };
+  const ending = (amount: number) => (amount === 1 ? '' : 's');
+  return {
+    count: `${transactions} transaction${ending(transactions)}`,
+    span: `${months} last month${ending(months)}`,
+  };
+}

@@ -1,3 +1,63 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useScreenCalls } from '@/components';
+import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isSwitchOn } from '@/features/settings/switches';
+import { copyText, showSystemMessage } from '@/libraries';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { store } from '@/store/store';
+import type { RootState } from '@/store/types';
+import { PAYMENT_SUCCESS } from '@/utils/constants';
+import { onPressButtonLastTransaction } from '../buyAgain';
+import { transactionReport } from '../reports';
+import { isAutorenewalOffered } from '../rules';
+import { TransactionDetailView } from '../views/TransactionDetailView';
 
-export const TransactionDetail = screenStub('TransactionDetail');
+function mayShowButton({ transaction, setting }: RootState) {
+  const orderType = transaction.selected?.orderType;
+  if (orderType === 'reward' || getIsSuspendUserReqSim()) return false;
+  if (orderType === 'autorenewal') return isAutorenewalOffered(setting.globalConfigs?.autorenewalEntryPoints);
+  return orderType !== 'gifting' || isSwitchOn(setting.featureStatus, 'GIFTING');
+}
+
+function reportView() {
+  const record = store.getState().transaction.selected;
+  if (!record) return;
+  const report = transactionReport(record);
+  if (record.orderType === 'reward') Analytic.onLoadedDetailTrxNoCTA(report);
+  else if (record.status === PAYMENT_SUCCESS) Analytic.onLoadedDetailTrx(report);
+  else Analytic.onLoadedFailedTrxDetail(report);
+}
+
+async function copyShipmentAWB(airwayBill: string) {
+  if (airwayBill && (await copyText(String(airwayBill)))) showSystemMessage('Copied to Clipboard');
+}
+
+export function TransactionDetail() {
+  const record = useAppSelector(state => state.transaction.selected);
+  const statusButton = useAppSelector(mayShowButton);
+  const language = useLanguage();
+  const { send } = useScreenCalls();
+
+  useEffect(() => reportView(), []);
+
+  function chatMiora() {
+    if (record) Analytic.onClickChatMioraOnDetailTrx(transactionReport(record));
+    AppRouteNavigate('TRANSACTIONHELP');
+  }
+
+  return (
+    <TransactionDetailView
+      selectedTransaction={record}
+      lang={language}
+      statusButton={statusButton}
+      goBack={AppGoBack}
+      onPressButton={() => record && send(onPressButtonLastTransaction(record, 'DETAILTRX'))}
+      chatMiora={chatMiora}
+      copyShipmentAWB={copyShipmentAWB}
+      navigateToTracking={orderId => AppRouteNavigate('TRACKORDER', { orderId })}
+      navigateToNonTelcoShop={() => AppRouteNavigate('NONTELCOSHOP')}
+    />
+  );
+}

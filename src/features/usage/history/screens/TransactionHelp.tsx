@@ -1,3 +1,84 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Button,
+  Color,
+  Html,
+  METRICS,
+  moderateScale,
+  NavBar,
+  ScrollView,
+  sheet,
+  Text,
+  useBottomClearance,
+  useLoad,
+  useScreenCalls,
+} from '@/components';
+import { faqCategoryRelated, faqDetailCategory, offersChat } from '@/features/help/faqActions';
+import { CardDropdown } from '@/features/help/views/CardDropdown';
+import { AppGoBack } from '@/navigation/reference';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import type { FaqAnswer, FaqEntry } from '@/store/slices/faq';
+import { store } from '@/store/store';
+import { chatAboutTransaction } from '../chatHandoff';
+import { idsOf } from '../rules';
+import { PageFooter } from '../views/PageFooter';
+import { TransactionDetailItem } from '../views/TransactionDetailItem';
 
-export const TransactionHelp = screenStub('TransactionHelp');
+function subject() {
+  const { selected } = store.getState().transaction;
+  return { transaction_id: selected?.invoice ?? '', package_id: idsOf(selected?.items ?? []) };
+}
+
+export function TransactionHelp() {
+  const record = useAppSelector(state => state.transaction.selected);
+  const lang = useLanguage();
+  const { ask } = useScreenCalls();
+  const topics = useLoad(faqCategoryRelated({ headers: { lang }, body: { data: 'transaction-helps' } }), { key: lang });
+  const [shown, setShown] = useState<{ issue: string; answer: FaqAnswer }>();
+  const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
+
+  useEffect(() => void Analytic.onLoadHelpTransDetail(subject()), []);
+
+  function choose({ title, field_faq_alias: issue }: FaqEntry) {
+    Analytic.onClickHelpTransDetail({ ...subject(), issues: title });
+    setShown(undefined);
+    ask(faqDetailCategory({ headers: { lang }, body: { data: issue } }), {
+      onDone: answer => setShown({ issue, answer }),
+    });
+  }
+
+  return (
+    <View testID="screen-TransactionHelp" style={styles.page}>
+      <NavBar title="navbar.faq" onPressLeft={AppGoBack} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
+        <Text role="heading" h2 text="title.whatsProblem" />
+        {!!record && (
+          <TransactionDetailItem title="Vodazo" date={record.date} image={record.image} price={record.totalPrice} />
+        )}
+        <CardDropdown data={topics.data} getValue={choose} />
+        {topics.hasFailed && (
+          <Button small transparent name="TopicsRetry" title="button.tryAgain" onPress={topics.reload} />
+        )}
+        <View testID="HelpAnswer">
+          <Html html={shown?.answer.body} baseStyle={styles.answer} tagsStyles={{ p: styles.paragraph }} />
+        </View>
+      </ScrollView>
+      {!!record && !!shown?.answer.body && offersChat(shown.answer) && (
+        <PageFooter>
+          <Button name="HelpChat" title="button.chat" onPress={() => ask(chatAboutTransaction(record, shown.issue))} />
+        </PageFooter>
+      )}
+    </View>
+  );
+}
+
+const { xs, s } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.white },
+  content: { gap: s, paddingHorizontal: s, paddingTop: xs },
+  answer: { fontSize: moderateScale(16), lineHeight: moderateScale(24), color: Color.grey100 },
+  paragraph: { color: Color.grey75, lineHeight: moderateScale(26) },
+});

@@ -1,3 +1,138 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Button,
+  Color,
+  FailureNotice,
+  METRICS,
+  moderateScale,
+  NavBar,
+  sheet,
+  Skeleton,
+  Text,
+  useFocus,
+  usePaging,
+  useScreenCalls,
+} from '@/components';
+import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { setSelectedTransaction, type TransactionHistory, type TransactionRecord } from '@/store/slices/transaction';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { validateNavParam } from '@/utils/navParams';
+import { HISTORY_UNREADABLE } from '../actions';
+import { onPressButtonLastTransaction } from '../buyAgain';
+import { loadTransactionPage } from '../paging';
+import { transactionReport } from '../reports';
+import { isAutorenewalOffered, isRenewUnderMaintenance, summaryOf } from '../rules';
+import { CardNoTransaction } from '../views/CardNoTransaction';
+import { CardTransactionHistory } from '../views/CardTransactionHistory';
+import { MonthList } from '../views/MonthList';
 
-export const TransactionList = screenStub('TransactionList');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    TRANSACTIONLIST: { withNavbar?: boolean | 'true' | 'false' };
+  }
+}
+
+const openDetail =
+  (record: TransactionRecord): Thunk =>
+  async dispatch => {
+    Analytic.onClickCardTrx(transactionReport(record));
+    dispatch(setSelectedTransaction(record));
+    AppRouteNavigate('TRANSACTIONDETAIL');
+  };
+
+function Placeholders() {
+  return (
+    <View style={styles.placeholders}>
+      <Skeleton width={150} height={24} radius={30} />
+      <Skeleton width={200} height={24} radius={30} />
+      {[0, 1, 2].map(place => (
+        <CardTransactionHistory key={place} />
+      ))}
+    </View>
+  );
+}
+
+type MonthsProps = { history: TransactionHistory; hasEnded: boolean; onEndReached: () => unknown };
+
+function Months({ history, hasEnded, onEndReached }: MonthsProps) {
+  const language = useLanguage();
+  const { ask, send } = useScreenCalls();
+  const hasAutorenewal = useAppSelector(({ setting }) =>
+    isAutorenewalOffered(setting.globalConfigs?.autorenewalEntryPoints),
+  );
+  const isShopClosed = useAppSelector(
+    ({ setting }) => getIsSuspendUserReqSim() || isRenewUnderMaintenance(setting.maintenanceCode),
+  );
+  const { count, span } = summaryOf(history.total, history.key.length, language);
+  const strong = { translate: false, bold: true, color: Color.grey100 } as const;
+
+  return (
+    <MonthList
+      testID="TransactionMonths"
+      months={history}
+      lang={language}
+      mayRepeat={({ orderType }) => !isShopClosed && (orderType !== 'autorenewal' || hasAutorenewal)}
+      onSelect={record => ask(openDetail(record))}
+      onRepeat={record => send(onPressButtonLastTransaction(record, 'HISTORY'))}
+      onEndReached={onEndReached}
+      ListHeaderComponent={
+        <Text testID="TransactionSummary" translate={false} style={styles.summary}>
+          <Text {...strong}>{count}</Text>
+          <Text color={Color.grey75} text="history.text.in" />
+          <Text {...strong}>{span}</Text>
+        </Text>
+      }
+      ListEmptyComponent={<CardNoTransaction text="text.noTransactionVodazo" />}
+      ListFooterComponent={
+        hasEnded && history.total !== 0 ? (
+          <Text center color={Color.grey75} text="text.noLoadMore" style={styles.end} />
+        ) : null
+      }
+    />
+  );
+}
+
+export function TransactionList({ route }: ScreenProps<'TRANSACTIONLIST'>) {
+  const history = useAppSelector(state => state.transaction.history);
+  const { isLoading, hasEnded, failure, loadMore, reload } = usePaging(loadTransactionPage, {
+    isLast: isLast => isLast,
+  });
+
+  useEffect(() => void Analytic.onLoadedHistoryTrx({ user_id: store.getState().profile.id }), []);
+  useFocus(() => Analytic.onLoadLastActivity());
+
+  return (
+    <View testID="screen-TransactionList" style={styles.page}>
+      {validateNavParam(route.params, 'withNavbar', false) && (
+        <NavBar title="history.navbar.listTrx" onPressLeft={AppGoBack} style={styles.bar} />
+      )}
+      {isLoading ? (
+        <Placeholders />
+      ) : history ? (
+        <Months history={history} hasEnded={hasEnded} onEndReached={loadMore} />
+      ) : failure === HISTORY_UNREADABLE ? (
+        <FailureNotice testID="TransactionsFailed">
+          <Button name="TransactionsRetry" title="button.tryAgain" onPress={reload} />
+        </FailureNotice>
+      ) : (
+        <CardNoTransaction text="text.noTransactionVodazo" />
+      )}
+    </View>
+  );
+}
+
+const { xs, s } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  bar: { backgroundColor: Color.white },
+  placeholders: { gap: moderateScale(12), padding: s },
+  summary: { paddingHorizontal: s, paddingBottom: xs },
+  end: { paddingTop: s },
+});
