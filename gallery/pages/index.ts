@@ -3,6 +3,7 @@ import { Basket } from './Basket';
 import { Buttons } from './Buttons';
 import { OfferCards } from './cards/OfferCards';
 import { JoinCards, PackageCards } from './cards/PackageCards';
+import { QuotaCards } from './cards/QuotaCards';
 import { SaleCards } from './cards/SaleCards';
 import { CreditAndGoodsCards, ToppingCards } from './cards/ToppingCards';
 import { Composites } from './Composites';
@@ -40,6 +41,7 @@ export const pages: Record<string, ComponentType> = {
   cardsToppings: ToppingCards,
   cardsGoods: CreditAndGoodsCards,
   cardsOffers: OfferCards,
+  cardsQuota: QuotaCards,
   cardsSale: SaleCards,
   lists: Lists,
   pagers: Pagers,

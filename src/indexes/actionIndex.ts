@@ -105,6 +105,7 @@ export * from '@/features/activation/publicAddress';
 export * from '@/features/stamps/referralActions';
 export * from '@/features/usage/history/actions';
 export { transformTransaction } from '@/features/usage/history/records';
+export * from '@/features/usage/log/actions';
 export * from '@/features/usage/quota/actions';
 export * from '@/features/vouchers/actions';
 export * from '@/features/auth/phone/actions';

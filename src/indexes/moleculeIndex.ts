@@ -67,7 +67,7 @@ export { CardKelvoskop } from '@/features/entertainment/views/CardKelvoskop';
 export { CardKstamp } from '@/features/loyalty/views/CardKstamp';
 export { CardLBP } from '@/features/discover/views/CardLBP';
 export { CardLastTransaction } from '@/features/usage/history/views/CardLastTransaction';
-export { CardLastUsageActivity } from '@/features/usage/views/CardLastUsageActivity';
+export { CardLastUsageActivity } from '@/features/usage/log/CardLastUsageActivity';
 export { CardLinkPayment } from '@/features/payment/views/CardLinkPayment';
 export { CardLogistic } from '@/features/delivery/views/CardLogistic';
 export { CardLoyaltyReward } from '@/features/loyalty/views/CardLoyaltyReward';

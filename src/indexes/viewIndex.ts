@@ -55,7 +55,7 @@ export { ListBeyondTelcoShortcut } from '@/features/usage/updates/views/ListBeyo
 export { ListDetailUsagePlan } from '@/features/usage/quota/ListDetailUsagePlan';
 export { ListHighlightThread } from '@/features/community/views/ListHighlightThread';
 export { ListHistoryKcoin } from '@/features/loyalty/views/ListHistoryKcoin';
-export { ListLastThreeTransaction } from '@/features/usage/views/ListLastThreeTransaction';
+export { ListLastThreeTransaction } from '@/features/usage/plan/ListLastThreeTransaction';
 export { ListPickupBooth } from '@/features/pickup/views/ListPickupBooth';
 export { ListPopulerThread } from '@/features/community/views/ListPopulerThread';
 export { ListTopping } from '@/features/renew/views/ListTopping';

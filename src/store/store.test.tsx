@@ -8,6 +8,7 @@ import * as actions from '@/indexes/actionIndex';
 import type { PlainAction } from './createSlice';
 import { useLanguage } from './hooks';
 import { reducer } from './reducer';
+import type { LastUsageRecord } from './slices/lastusage';
 import type { RootState } from './types';
 
 const start = reducer(undefined, { type: 'START' });
@@ -86,7 +87,7 @@ describe('the end of a session', () => {
     const record = { secret };
     const state = after(
       actions.setAuthToken(secret),
-      actions.setLastUsage([record]),
+      actions.setLastUsage([{ destinationNumber: secret } as LastUsageRecord]),
       actions.setPlanRemaining({ credits: 5000, listItem: [secret], totalQuota: null, detailQuota: null }),
       actions.setEwalletList({ dana: { url: secret, balance: 9000 } }),
       actions.setEwalletDetail({ url: secret }),

@@ -1,15 +1,18 @@
 import { ok, serverTime, type Call, type Feature } from '../../kit';
 import { mediaPicture } from '../media';
 import { lineOf, type Plan } from './state';
+import { usagePage } from './usageLog';
 
 const sum = (plans: Plan[], amount: (plan: Plan) => number) => plans.reduce((all, plan) => all + amount(plan), 0);
+
+const left = (plan: Plan) => Math.max(plan.size - plan.used, 0);
 
 function remainingData(gigabytes: number) {
   const isSmall = gigabytes > 0 && gigabytes < 1;
   return {
-    remaining: String(isSmall ? Math.round(gigabytes * 1024) : Number(gigabytes.toFixed(2))),
+    remaining: String(isSmall ? Math.round(gigabytes * 1000) : Number(gigabytes.toFixed(2))),
     remaining_unit: isSmall ? 'MB' : 'GB',
-    remaining_byte: Math.round(gigabytes * 1024 ** 3),
+    remaining_byte: Math.round(gigabytes * 1e9),
   };
 }
 
@@ -23,7 +26,7 @@ const total = (plans: Plan[]) => ({
   user_autorenewal: plans.some(plan => plan.isAutorenewal),
 });
 
-const dataTotal = (plans: Plan[]) => ({ ...total(plans), ...remainingData(sum(plans, plan => plan.size - plan.used)) });
+const dataTotal = (plans: Plan[]) => ({ ...total(plans), ...remainingData(sum(plans, left)) });
 
 const entry = (call: Call, plan: Plan) => ({
   plan_id: plan.id,
@@ -37,7 +40,15 @@ const entry = (call: Call, plan: Plan) => ({
   user_autorenewal: Boolean(plan.isAutorenewal),
   ...(plan.kind === 'voice'
     ? { ...minutes, remaining: String(plan.size - plan.used) }
-    : { ...gigabytes, ...remainingData(plan.size - plan.used) }),
+    : { ...gigabytes, ...remainingData(left(plan)) }),
+  ...(plan.kind === 'data' &&
+    plan.isUnlimited && {
+      is_over_capability: plan.used >= plan.size,
+      capability_limit: plan.used >= plan.size ? '1' : '20',
+      capability_limit_unit: 'Mbps',
+      capability_desc: '',
+      capability_faq_alias: 'batas-pemakaian-wajar',
+    }),
   ...(plan.kind === 'addon' && {
     addon_category: plan.category ?? '',
     image: plan.picture ? mediaPicture(call, plan.picture) : '',
@@ -46,6 +57,7 @@ const entry = (call: Call, plan: Plan) => ({
 
 export const line: Feature = {
   signedIn: {
+    getLastUsage: usagePage,
     getPlanRemaining(call) {
       const { credit, plans } = lineOf(call.account);
       const running = (kind: Plan['kind']) => plans.filter(plan => plan.kind === kind && plan.endsAt > Date.now());

@@ -1,4 +1,7 @@
 import { demoNumbers, keptFor, type Account } from '../../kit';
+import { packages } from '../catalogue/packages';
+import { toppings } from '../catalogue/toppings';
+import { GB, type Product } from '../catalogue/types';
 
 export const DAY = 86_400_000;
 
@@ -49,47 +52,38 @@ export interface Line {
   history: (Purchase & { at: number })[];
 }
 
-const same = (text: string) => ({ id: text, en: text });
+export function allowancesOf({ planType, gives: { days, data, minutes }, isUnlimited, category, picture }: Product) {
+  const allowances: Allowance[] = [];
+  const kind = planType === 'addon' ? 'addon' : 'data';
+  if (data) allowances.push({ kind, size: data / GB, days, isUnlimited, category, picture });
+  if (minutes) allowances.push({ kind: 'voice', size: minutes, days });
+  return allowances;
+}
+
+/** Oldest first. `used` goes with the product's allowances; the minutes are those of the usage log. */
+const demoPurchases = [
+  { id: '106', daysAgo: 12, method: 'gopay', used: [13.4, 52] },
+  { id: '216', daysAgo: 9, method: 'ovo', used: [1.7] },
+  { id: '205', daysAgo: 5.6, method: 'pulsa', used: [7.38] },
+  { id: '212', daysAgo: 3.2, method: 'pulsa', used: [28] },
+];
 
 function demoLine(): Line {
-  const now = Date.now();
-  const bought = [
-    { id: '9001', kind: 'data', title: { id: 'Kuota 20 GB', en: '20 GB Data' }, size: 20, used: 7.6, price: 60_000 },
-    { id: '9002', kind: 'addon', title: same('Topping Video 5 GB'), size: 5, used: 3.9, price: 12_000 },
-    {
-      id: '9003',
-      kind: 'voice',
-      title: { id: 'Nelpon 100 Menit', en: '100 Call Minutes' },
-      size: 100,
-      used: 28,
-      price: 10_000,
-    },
-  ] as const;
-  const daysAgo = [12, 6, 3];
-  const methods = ['gopay', 'pulsa', 'pulsa'];
-  const startOf = (index: number) => now - daysAgo[index] * DAY;
+  const line: Line = { credit: 250_000, plans: [], history: [] };
+  for (const [index, { id, daysAgo, method, used }] of demoPurchases.entries()) {
+    const product = [...packages, ...toppings].find(candidate => candidate.id === id)!;
+    const { planType, price, name } = product;
+    const title = { id: name[0], en: name[1] };
+    const allowances = allowancesOf(product);
+    const at = Math.round(Date.now() - daysAgo * DAY);
 
-  return {
-    credit: 250_000,
-    plans: bought.map(({ price: _, ...plan }, index) => ({
-      ...plan,
-      ...(plan.kind === 'addon' && { category: 'video' }),
-      startsAt: startOf(index),
-      endsAt: startOf(index) + 30 * DAY,
-    })),
-    history: bought
-      .map(({ id, kind, title, size, price }, index) => ({
-        orderId: `70000${index + 1}`,
-        orderType: 'vodazo' as const,
-        method: methods[index],
-        total: price,
-        at: startOf(index),
-        items: [
-          { id, planType: kind === 'data' ? 'package' : 'addon', title, price, allowances: [{ kind, size, days: 30 }] },
-        ],
-      }))
-      .reverse(),
-  };
+    for (const [part, { days, ...quota }] of allowances.entries()) {
+      line.plans.push({ ...quota, id, title, used: used[part], startsAt: at, endsAt: at + days * DAY });
+    }
+    const items = [{ id, planType, title, price, allowances }];
+    line.history.unshift({ orderId: `70000${index + 1}`, orderType: 'vodazo', method, total: price, at, items });
+  }
+  return line;
 }
 
 export const lineOf = keptFor((account: Account): Line => {

@@ -1,8 +1,7 @@
 import type { Account, World } from '../../kit';
-import { findProduct, takeFromStock, type Product } from '../catalogue/products';
-import { GB } from '../catalogue/types';
+import { findProduct, takeFromStock } from '../catalogue/products';
 import { provision } from '../line/provision';
-import type { Allowance, Purchase, PurchasedItem } from '../line/state';
+import { allowancesOf, type Purchase, type PurchasedItem } from '../line/state';
 import type { Order, OrderKind, OrderLine } from '../orders/state';
 
 const orderTypes: Record<OrderKind, Purchase['orderType']> = {
@@ -14,14 +13,6 @@ const orderTypes: Record<OrderKind, Purchase['orderType']> = {
   giftRequest: 'gifting',
   autorenewal: 'autorenewal',
 };
-
-function allowancesOf({ planType, gives: { days, data, minutes }, isUnlimited, category, picture }: Product) {
-  const allowances: Allowance[] = [];
-  const kind = planType === 'addon' ? 'addon' : 'data';
-  if (data) allowances.push({ kind, size: data / GB, days, isUnlimited, category, picture });
-  if (minutes) allowances.push({ kind: 'voice', size: minutes, days });
-  return allowances;
-}
 
 function purchased(line: OrderLine): PurchasedItem {
   const product = findProduct(line);

@@ -8,6 +8,7 @@ import { asyncStore } from '@/libraries/keyValue';
 import { AppRouteReset } from '@/navigation/reference';
 import { setAccessToken } from '@/store/slices/auth';
 import { setAuthToken } from '@/store/slices/profile';
+import type { LastUsageRecord } from '@/store/slices/lastusage';
 import { store } from '@/store/store';
 import {
   getBearerTokenFromLocalStorage,
@@ -131,7 +132,7 @@ it('stays signed in when the refused token has been replaced meanwhile', async (
 describe('a login over a session', () => {
   const belongings = {
     order: { orderIdSelected: 'A-1' },
-    lastusage: { listLastUsage: [{ to: '0812' }] },
+    lastusage: { listLastUsage: [{ destinationNumber: '0812' } as LastUsageRecord] },
     ewallet: { relink: { isRunning: true, isCompleted: false, origin: 'PAYMENT', ewallet: null, email: '' } },
     setting: { badWords: ['bad'] },
   };

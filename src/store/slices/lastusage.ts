@@ -1,8 +1,21 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+
+export type LastUsageRecord = {
+  /** "call"; anything else is a text message. */
+  type: string;
+  /** Seconds since the epoch. */
+  date: number;
+  usage: number;
+  charge: number;
+  package: string;
+  offerId: number | string;
+  /** Seconds. */
+  duration: number;
+  destinationNumber: string;
+};
 
 type LastusageState = {
-  listLastUsage: OpenRecord[];
+  listLastUsage: LastUsageRecord[];
   lastPage: number;
 };
 

@@ -11,6 +11,7 @@ import {
   Number as Amount,
   Pressable,
   sheet,
+  Skeleton,
   Text,
 } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
@@ -34,7 +35,8 @@ export type TopupKind = (typeof buyButtons)[number]['kind'];
 type Entry = (typeof AUTORENEWAL | typeof PHYSICAL_VOUCHER) & { onPress?: () => unknown };
 
 type Props = {
-  credits?: number;
+  /** Null while it is not known. */
+  credits?: number | null;
   isGuestMode?: boolean;
   isAutorenewalEntrypointEnabled?: boolean;
   isPhysicalVoucherEntrypointEnabled?: boolean;
@@ -86,6 +88,8 @@ export const CardTopup = memo(function CardTopup(props: Props) {
             <Text bold translate={false} style={styles.amount}>
               Rp -
             </Text>
+          ) : credits === null ? (
+            <Skeleton width={moderateScale(100)} height={moderateScale(20)} />
           ) : (
             <Amount currency bold value={credits} style={styles.amount} />
           )}

@@ -23,10 +23,10 @@ test('what is bought with credit shows in the quota, in the language of the user
   await load();
   const { credits, listItem, totalQuota, detailQuota } = store.getState().planRemaining;
   expect(credits).toBe(230_000);
-  expect(listItem).toHaveLength(4);
+  expect(listItem).toHaveLength(5);
   expect(totalQuota).toMatchObject({
-    data: { total: 25, remaining: '17.4' },
-    voice: { remaining: 72, remainingUnit: 'Minutes' },
+    data: { total: 40, remaining: '26.6' },
+    voice: { remaining: 80, remainingUnit: 'Minutes' },
   });
   expect(detailQuota?.data[1]).toMatchObject({ id: '77', title: 'Weekly', remaining: '5' });
 });

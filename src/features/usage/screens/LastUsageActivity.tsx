@@ -1,3 +1,30 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useFocus, usePaging } from '@/components';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { loadUsagePage } from '../log/actions';
+import { LastUsageActivityPage } from '../log/LastUsageActivityPage';
 
-export const LastUsageActivity = screenStub('LastUsageActivity');
+export function LastUsageActivity() {
+  const language = useLanguage();
+  const listLastUsage = useAppSelector(state => state.lastusage.listLastUsage);
+  const [openedAt] = useState(Date.now);
+  const log = usePaging(loadUsagePage, { isLast: page => page.isLast });
+
+  useFocus(() => Analytic.onLoadLastUsage());
+
+  return (
+    <LastUsageActivityPage
+      language={language}
+      listLastUsage={listLastUsage}
+      lastUpdate={log.lastAnswer?.askedAt ?? openedAt}
+      isLoading={log.isLoading}
+      refreshing={log.isRefreshing}
+      isLoadingMore={log.isLoadingMore}
+      hasFailed={log.hasFailed}
+      isEndData={log.hasEnded}
+      onRefresh={() => log.isLoadingMore || log.refresh()}
+      onReachEnd={log.loadMore}
+    />
+  );
+}

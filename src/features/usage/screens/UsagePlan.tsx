@@ -1,3 +1,70 @@
-import { screenStub } from '@/components/stubs';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { useFocus, useScreenCalls } from '@/components';
+import { orderInOneTap } from '@/features/orders/oneTapOrder';
+import type { BundleItem } from '@/store/catalogueRecords';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { onPressButtonLastTransaction } from '../history/buyAgain';
+import { LastTransactions } from '../plan/LastTransactions';
+import {
+  chooseRecommendation,
+  navigateToDetailUsagePlan,
+  navigateToGifting,
+  navigateToPhysicalVoucher,
+  navigateToRenewalSubscription,
+  navigateToTransactionList,
+  onPressToggleLiveChat,
+  onSelectTransaction,
+  showRecommendation,
+} from '../plan/steps';
+import { UsagePlanView } from '../plan/UsagePlanView';
+import { usePlanLoads } from '../plan/usePlanLoads';
+import { usePlanValues } from '../plan/usePlanValues';
 
-export const UsagePlan = screenStub('UsagePlan');
+export function UsagePlan() {
+  const dispatch = useAppDispatch();
+  const isActivated = useAppSelector(state => state.profile.isActivated);
+  const loyaltyProfile = useAppSelector(state => state.loyalty.profile);
+  const values = usePlanValues();
+  const loads = usePlanLoads(values.page);
+  const { send } = useScreenCalls();
+  // The in-app browser answers only when it closes, and no order waits for that.
+  const browser = useScreenCalls();
+
+  useFocus(() => {
+    insider.onFocusZavez();
+    Analytic.onFocusZavez();
+  });
+
+  if (!isActivated) return null;
+
+  const buy = (item: BundleItem) =>
+    send(orderInOneTap({ kind: 'package', item }), { onFail: () => dispatch(setDefaultPopup()) });
+  const openHistory = () => dispatch(navigateToTransactionList());
+
+  return (
+    <UsagePlanView
+      {...values}
+      {...loads}
+      loyaltyProfile={loyaltyProfile}
+      navigateToDetailUsagePlan={navigateToDetailUsagePlan}
+      navigateToTransactionList={openHistory}
+      navigateToGifting={type => dispatch(navigateToGifting(type))}
+      navigateToRenewalSubscription={navigateToRenewalSubscription}
+      navigateToPhysicalVoucher={() => browser.ask(navigateToPhysicalVoucher())}
+      onPressPackageRecommendation={(item, isDetail) =>
+        dispatch(isDetail ? showRecommendation(item, buy) : chooseRecommendation(item, buy))
+      }
+      onPressToggleLiveChat={onPressToggleLiveChat}
+      lastTransactions={
+        <LastTransactions
+          page={values.page}
+          onPressSeeAll={openHistory}
+          onPressCard={record => dispatch(onSelectTransaction(record))}
+          onPressButton={record => send(onPressButtonLastTransaction(record, 'DASHBOARD'))}
+        />
+      }
+    />
+  );
+}

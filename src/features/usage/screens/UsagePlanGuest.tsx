@@ -1,3 +1,61 @@
-import { screenStub } from '@/components/stubs';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { getStepsGuestZAvez, useFocus, useLoad } from '@/components';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { getProductRecommendationGuest } from '@/features/catalogue/packageActions';
+import { useDashboard } from '@/features/dashboard/context';
+import { getCoachMarkGuestZAvez, setCoachMarkGuestZAvez } from '@/utils/storage';
+import { UsagePlanView, type TourButton } from '../plan/UsagePlanView';
+import { usePlanValues } from '../plan/usePlanValues';
+import { useGuestTour } from '../useGuestTour';
 
-export const UsagePlanGuest = screenStub('UsagePlanGuest');
+function invite(event: 'onClickUsageInfoZavezGM' | 'onClickStatusBoxZavezGM' | 'onClickGiftingZavezGM') {
+  insider[event]();
+  Analytic[event]();
+  navigateToJoinKelvo();
+}
+
+function navigateToPhysicalVoucher() {
+  Analytic.onClickStatusBoxZavezGM();
+  navigateToJoinKelvo();
+}
+
+function reportTourButton(typeButton: TourButton) {
+  insider.userClickCoachmarkZavez({ screen: 'zavez', typeButton });
+  Analytic.userClickCoachmarkZavez({ screen: 'Zavez', typeButton });
+}
+
+export function UsagePlanGuest() {
+  const values = usePlanValues();
+  const { setSwipeEnabled } = useDashboard();
+  const recommendations = useLoad(getProductRecommendationGuest(), { key: values.language });
+  const scrollEnabled = useGuestTour({
+    tourKey: 'coachmark_guest_zavez',
+    steps: getStepsGuestZAvez(values.language),
+    isSeen: getCoachMarkGuestZAvez,
+    markSeen: setCoachMarkGuestZAvez,
+    setSwipeEnabled: isEnabled => setSwipeEnabled('USAGEPLANGUEST', isEnabled),
+  });
+
+  useFocus(() => {
+    insider.onLoadZavezGM();
+    Analytic.onLoadZavezGM();
+  });
+
+  return (
+    <UsagePlanView
+      {...values}
+      isGuestMode
+      scrollEnabled={scrollEnabled}
+      dataRecommendation={recommendations.data}
+      onRefresh={navigateToJoinKelvo}
+      navigateToDetailUsagePlan={() => invite('onClickUsageInfoZavezGM')}
+      navigateToRenewalSubscription={() => invite('onClickStatusBoxZavezGM')}
+      navigateToGifting={() => invite('onClickGiftingZavezGM')}
+      navigateToPhysicalVoucher={navigateToPhysicalVoucher}
+      navigateToTransactionList={navigateToJoinKelvo}
+      onPressPackageRecommendation={navigateToJoinKelvo}
+      onPressTourButton={reportTourButton}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import { demoNumbers } from '../../sandbox/demoAccounts';
+import type { Places } from '../support/places';
+
+const plan = { route: 'USAGEPLAN', host: 'DASHBOARD' } as const;
+const log = { route: 'LASTUSAGEACTIVITY', host: 'LASTACTIVITY' } as const;
+const guest = { route: 'USAGEPLANGUEST', host: 'DASHBOARDGUEST', as: 'guest' } as const;
+
+export const places: Places = {
+  plan: { ...plan, shows: 'LastTransactions', isLong: true },
+  guest: { ...guest, shows: 'Recommendations', isLong: true },
+  data: { route: 'DETAILDATA', host: 'DETAILUSAGEPLAN', shows: 'QuotaPlan-106' },
+  toppings: { route: 'DETAILTOPPING', host: 'DETAILUSAGEPLAN', shows: 'QuotaPlan-205' },
+  noMinutes: { route: 'DETAILVOICE', host: 'DETAILUSAGEPLAN', as: demoNumbers.friend, shows: 'EmptyQuota-voice' },
+  log: { ...log, shows: 'UsageRow' },
+  emptyLog: { ...log, as: demoNumbers.friend, shows: 'UsageEmpty' },
+  cards: { gallery: 'cardsQuota', isLong: true },
+};

@@ -1,0 +1,108 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { lineOf } from '../sandbox/features/line/state';
+import { expect, test, type App } from './support';
+import { payWith } from './support/methods';
+import { createOrder } from './support/orders';
+import { demoProducts } from './support/catalogue';
+import { payAway } from './support/paying';
+import { pullToRefresh, scrollToEnd } from './support/scrolling';
+
+const weekCard = ({ page }: App) => page.getByTestId('VodazoRecommendationPackageBtn142').filter({ visible: true });
+
+async function openPlan(app: App) {
+  await app.page.getByTestId('ZavezId').click();
+  await app.expectPage('USAGEPLAN');
+}
+
+test('one tap buys a recommendation alone, and the new dashboard shows it', async ({ app, page, backend }) => {
+  await app.signIn();
+  await createOrder(app, [demoProducts.topping]);
+  await openPlan(app);
+  await expect(page.getByTestId('TotalQuota-data')).toContainText('21.6 GB');
+
+  await weekCard(app).click();
+  await app.expectPage('PAYMENTVODAZO');
+  expect(backend.requests('createOrder').at(-1)?.body).toMatchObject({ item: [{ plan_id: 142 }] });
+  await payWith(app, 'vabca');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  await payAway(backend);
+
+  await app.call('navigation.AppRouteReplace', 'DASHBOARD', { screen: 'USAGEPLAN' });
+  await expect(page.getByTestId('TotalQuota-data')).toContainText('26.6 GB');
+  await expect(weekCard(app)).toBeVisible();
+});
+
+test('the tab loads at its first visit and on a pull, not at every return', async ({ app, page, backend }) => {
+  const loads = () => [backend.requests('getRecommendationPackages'), backend.requests('lastThreeTransaction')];
+  await app.signIn();
+  await expect(page.getByTestId('RemainingCredit')).toContainText('250.000');
+  expect(loads()).toMatchObject([{ length: 0 }, { length: 0 }]);
+
+  await openPlan(app);
+  await expect(page.getByTestId('LastTransactions')).toBeVisible();
+  await expect(weekCard(app)).toBeVisible();
+  await page.getByTestId('TotalQuota-addon').click();
+  await app.expectPage('DETAILTOPPING');
+  await expect(page.getByTestId('QuotaPlan-205')).toContainText('620 MB / 8 GB');
+  await app.pressBack();
+  await app.expectPage('USAGEPLAN');
+  await expect(page.getByTestId('QuotaPlan-205')).toHaveCount(0);
+  expect(loads()).toMatchObject([{ length: 1 }, { length: 1 }]);
+
+  lineOf(backend.accounts.get(demoNumbers.active)).credit = 7_500;
+  await pullToRefresh(page);
+  await expect(page.getByTestId('RemainingCredit')).toContainText('7.500');
+  await expect.poll(loads).toMatchObject([{ length: 2 }, { length: 2 }]);
+});
+
+test("the details switch tabs, and the minutes' button leads to the toppings", async ({ app, page }) => {
+  await app.signIn();
+  await openPlan(app);
+  await page.getByTestId('ZavezDetailId').click();
+  await app.expectPage('DETAILDATA');
+  await page.getByTestId('DetailTab-voice').click();
+  await expect(page.getByTestId('QuotaDetail-voice').getByTestId('QuotaHeader')).toContainText('80 Menit');
+  await page.getByTestId('BuyMoreQuota-voice').click();
+  await app.expectPage('VODAZOTOPPING');
+});
+
+test('the usage log pages to its end, and asks again for a page that failed', async ({ app, page, backend }) => {
+  const rows = page.getByTestId('UsageRow');
+  const pages = () => backend.requests('getLastUsage').map(request => request.query.page);
+  await page.setViewportSize({ width: 390, height: 560 });
+  await app.signIn();
+  await app.go('LASTACTIVITY');
+  await page.getByTestId('UsageLastActBtn').click();
+  await expect(rows).toHaveCount(10);
+  await expect(rows.first()).toContainText('12 menit 34 detik');
+
+  backend.failOnce('getLastUsage', { body: { status: 0 } });
+  await scrollToEnd(page.getByTestId('UsageLog'));
+  await page.getByTestId('popup').getByRole('button').first().click();
+  await page.getByTestId('UsageFooter').click();
+  await expect(async () => {
+    await scrollToEnd(page.getByTestId('UsageLog'));
+    await expect(rows).toHaveCount(24, { timeout: 300 });
+  }).toPass();
+  await expect(page.getByTestId('UsageFooter')).toHaveText('Udah semua, nih');
+  expect(pages()).toEqual(['1', '2', '2', '3']);
+});
+
+test('a guest is shown around once, and is then asked to join', async ({ app, page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('coachmark_guest_updates', 'true'));
+  await app.start({ isFirstVisit: true });
+  await page.getByRole('button', { name: 'Lihat-Lihat Dulu', exact: true }).click();
+  await app.expectPage('THELATESTGUEST');
+  await page.getByTestId('ZavezId').click();
+
+  await page.getByRole('button', { name: 'Lanjut' }).click();
+  await page.getByRole('button', { name: 'Selesai' }).click();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('coachmark_guest_zavez'))).toBe('true');
+
+  await page.getByTestId('UpdatesId').click();
+  await app.expectPage('THELATESTGUEST');
+  await page.getByTestId('ZavezId').click();
+  await page.getByTestId('Recommendations').getByRole('link').first().click();
+  await expect(page.getByTestId('popup')).toBeVisible();
+  expect(backend.requests('createOrder')).toEqual([]);
+});

@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+import { guestTransactions } from '@/features/usage/history/guestTransactions';
+import { transformTransaction } from '@/features/usage/history/records';
+import { CardCheckHistory } from '@/features/usage/plan/CardCheckHistory';
+import { CardTopup } from '@/features/usage/plan/CardTopup';
+import { ListLastThreeTransaction } from '@/features/usage/plan/ListLastThreeTransaction';
+import { BannerDashboard } from '@/features/usage/quota/BannerDashboard';
+import { CardRemainingUpdates } from '@/features/usage/quota/CardRemainingUpdates';
+import { ItemRemainingQuota } from '@/features/usage/quota/ItemRemainingQuota';
+import { ListDetailUsagePlan } from '@/features/usage/quota/ListDetailUsagePlan';
+import { useLanguage } from '@/store/hooks';
+import type { QuotaItem } from '@/store/slices/planRemaining';
+import { dayjs } from '@/utils/time';
+import { Specimen } from '../../Specimen';
+
+const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD 23:59:00');
+
+const unlimited: QuotaItem = {
+  type: 'data',
+  id: '107',
+  title: 'Tanpa Batas',
+  total: 100,
+  unit: 'GB',
+  remaining: '0',
+  remainingUnit: 'GB',
+  expiredAt: inDays(21),
+  isUnlimited: true,
+  capabilityDesc: '',
+  capabilityLimit: '20',
+  capabilityLimitUnit: 'Mbps',
+};
+
+const plans: QuotaItem[] = [
+  { ...unlimited, isAutorenewal: true },
+  { ...unlimited, isOverCapability: true, capabilityLimit: '1', expiredAt: inDays(2) },
+  {
+    ...unlimited,
+    type: 'addon',
+    title: 'Chat 500 MB',
+    total: 500,
+    unit: 'MB',
+    remaining: '495.876',
+    remainingUnit: 'MB',
+    remainingByte: 495_876_000,
+    isUnlimited: false,
+    isAutorenewal: true,
+  },
+];
+
+export function QuotaCards() {
+  const lang = useLanguage();
+  const transactions = guestTransactions(lang).map(sent => transformTransaction(sent, lang));
+  return (
+    <>
+      <Specimen title="Running plans">
+        <ListDetailUsagePlan list={plans} lang={lang} />
+      </Specimen>
+      <Specimen title="A total">
+        <ItemRemainingQuota
+          lang={lang}
+          data={{ type: 'voice', total: 100, remaining: 9, remainingUnit: '', isUnlimited: false }}
+        />
+      </Specimen>
+      <Specimen title="Shortcuts">
+        <CardTopup credits={1_500_000} isPhysicalVoucherEntrypointEnabled />
+        <CardCheckHistory />
+        <CardRemainingUpdates kcoin="1250" credits={1_500_000} dataRemaining="104.97 GB" />
+      </Specimen>
+      <Specimen title="Last transactions">
+        <ListLastThreeTransaction lang={lang} list={transactions} />
+      </Specimen>
+      <Specimen title="Backdrop">
+        <View style={{ height: 180, overflow: 'hidden' }}>
+          <BannerDashboard />
+        </View>
+      </Specimen>
+    </>
+  );
+}

@@ -1,0 +1,107 @@
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  FailureNotice,
+  Image,
+  List,
+  METRICS,
+  moderateScale,
+  Pressable,
+  sheet,
+  Text,
+  useBottomClearance,
+} from '@/components';
+import type { Language } from '@/languages/types';
+import type { LastUsageRecord } from '@/store/slices/lastusage';
+import { formatTime } from '@/utils/time';
+import { CardLastUsageActivity } from './CardLastUsageActivity';
+
+type Props = {
+  language: Language;
+  listLastUsage: LastUsageRecord[];
+  lastUpdate: number;
+  isLoading: boolean;
+  refreshing: boolean;
+  isLoadingMore: boolean;
+  hasFailed: boolean;
+  isEndData: boolean;
+  onRefresh: () => unknown;
+  onReachEnd: () => unknown;
+};
+
+const PLACEHOLDERS = [1, 2, 3, 4, 5];
+
+function EmptyState() {
+  return (
+    <View testID="UsageEmpty" style={styles.empty}>
+      <Image source="img-unknown" imgWidth={moderateScale(180)} />
+      <Text md bold center text="lastUsageActivity.emptyState.title" style={styles.emptyTitle} />
+      <Text center color={Color.grey75} text="lastUsageActivity.emptyState.subtitle" />
+    </View>
+  );
+}
+
+export function LastUsageActivityPage(props: Props) {
+  const { language, listLastUsage, lastUpdate, isEndData, onRefresh, onReachEnd } = props;
+  const clearance = useBottomClearance(20);
+  const isWaiting = props.isLoading || props.refreshing;
+
+  function withoutRows() {
+    if (isWaiting) return PLACEHOLDERS.map(key => <CardLastUsageActivity loading key={key} />);
+    if (!props.hasFailed) return <EmptyState />;
+    return (
+      <FailureNotice testID="UsageFailure">
+        <Button title="button.tryAgain" onPress={onRefresh} />
+      </FailureNotice>
+    );
+  }
+
+  const footer = (
+    <Pressable testID="UsageFooter" disabled={isEndData} onPress={onReachEnd} style={styles.footer}>
+      <Text caption lg color={Color.grey75} text={isEndData ? 'text.noLoadMore' : 'text.loadMore'} />
+    </Pressable>
+  );
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.heading}>
+        <Text lg bold role="heading" translate={false}>
+          {formatTime(lastUpdate, 'MMMM YYYY', language)}
+        </Text>
+        <Text
+          caption
+          md
+          color={Color.grey75}
+          text="lastUsageActivity.text.lastUpdate"
+          params={{ date: formatTime(lastUpdate, 'DD MMMM YYYY - HH.mm', language) }}
+        />
+      </View>
+      <List
+        testID="UsageLog"
+        data={listLastUsage}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <CardLastUsageActivity data={item} lang={language} loading={isWaiting} />}
+        refreshing={props.refreshing}
+        onRefresh={onRefresh}
+        onEndReached={onReachEnd}
+        onScrollEndDrag={onReachEnd}
+        loadingMore={props.isLoadingMore}
+        ListEmptyComponent={<View style={styles.rows}>{withoutRows()}</View>}
+        ListFooterComponent={listLastUsage.length > 0 && !isWaiting ? footer : null}
+        contentContainerStyle={[styles.rows, { paddingBottom: clearance }]}
+      />
+    </View>
+  );
+}
+
+const { xxxs, xs, s, l } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.white },
+  heading: { gap: xxxs, padding: s, backgroundColor: Color.grey15 },
+  rows: { flexGrow: 1 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: xs, padding: l },
+  emptyTitle: { marginTop: xs, lineHeight: moderateScale(23) },
+  footer: { alignItems: 'center', padding: s },
+});

@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import { METRICS, moderateScale, sheet } from '@/components';
+import { sectionOf } from '@/features/dashboard/content/pages';
+import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import type { SettingPage } from '@/store/slices/dashboard';
+import type { TransactionRecord } from '@/store/slices/transaction';
+import { isRenewUnderMaintenance } from '../history/rules';
+import { CardTransactionHistory } from '../history/views/CardTransactionHistory';
+import { SectionHeader } from './Recommendations';
+import { HISTORY_SECTION, mayShowButton } from './rules';
+
+type Props = {
+  page?: SettingPage;
+  onPressSeeAll: () => unknown;
+  onPressCard: (record: TransactionRecord) => unknown;
+  onPressButton: (record: TransactionRecord) => unknown;
+};
+
+export function LastTransactions({ page, onPressSeeAll, onPressCard, onPressButton }: Props) {
+  const language = useLanguage();
+  const records = useAppSelector(state => state.transaction.lastThree);
+  const entryPoints = useAppSelector(state => state.setting.globalConfigs?.autorenewalEntryPoints);
+  const isBarred = useAppSelector(
+    state => isRenewUnderMaintenance(state.setting.maintenanceCode) || getIsSuspendUserReqSim(),
+  );
+  const section = sectionOf(page, HISTORY_SECTION);
+  if (!page || records.length === 0 || (section && !section.isShowSection)) return null;
+
+  return (
+    <View testID="LastTransactions" style={!section?.sectionTitle[language] && styles.untitled}>
+      <SectionHeader section={section} language={language} onPress={onPressSeeAll} />
+      <View style={styles.cards}>
+        {records.map((record, index) => (
+          <CardTransactionHistory
+            key={index}
+            data={record}
+            lang={language}
+            statusButton={!isBarred && mayShowButton(record, entryPoints)}
+            onPressCard={() => onPressCard(record)}
+            onPressButton={() => onPressButton(record)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = sheet({
+  untitled: { marginTop: METRICS.gutter.m },
+  cards: { gap: moderateScale(12), marginHorizontal: METRICS.gutter.s },
+});

@@ -1,0 +1,162 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import {
+  Color,
+  FloatingChat,
+  METRICS,
+  moderateScale,
+  ScrollView,
+  sheet,
+  useBottomClearance,
+  ViewSection,
+} from '@/components';
+import { BannerCampaignFlashSale } from '@/features/catalogue/views/BannerCampaignFlashSale';
+import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
+import { useDashboard } from '@/features/dashboard/context';
+import { CardGiftDashboard } from '@/features/gifting/views/CardGiftDashboard';
+import type { BundleItem } from '@/store/catalogueRecords';
+import type { LoyaltyProfile } from '@/store/slices/loyalty';
+import type { QuotaKind } from '@/store/slices/planRemaining';
+import { DASHBOARD_TAB_USAGEPLAN } from '@/utils/constants/content';
+import { SECTION_PACKAGE_RECOMMENDATION } from '@/utils/constants/orders';
+import { ListTotalUsagePlan } from '../quota/ListTotalUsagePlan';
+import { CardCheckHistory } from './CardCheckHistory';
+import { CardTopup } from './CardTopup';
+import { Recommendations, sectionHeader } from './Recommendations';
+import type { GiftType } from './steps';
+import type { PlanValues } from './usePlanValues';
+
+export type TourButton = 'next' | 'prev' | 'finish' | 'close';
+
+type Props = PlanValues & {
+  isGuestMode?: boolean;
+  scrollEnabled?: boolean;
+  refreshing?: boolean;
+  loyaltyProfile?: LoyaltyProfile | null;
+  dataRecommendation?: BundleItem[];
+  isLoadingRecommendation?: boolean;
+  lastTransactions?: ReactNode;
+  onRefresh: () => unknown;
+  navigateToDetailUsagePlan: (kind?: QuotaKind) => unknown;
+  navigateToTransactionList: () => unknown;
+  navigateToGifting: (type: GiftType) => unknown;
+  navigateToRenewalSubscription: () => unknown;
+  navigateToPhysicalVoucher: () => unknown;
+  onPressPackageRecommendation: (item: BundleItem, isDetail: boolean) => unknown;
+  onPressToggleLiveChat?: () => unknown;
+  onPressTourButton?: (button: TourButton) => unknown;
+};
+
+export function UsagePlanView(props: Props) {
+  const { isGuestMode = false, scrollEnabled = true, refreshing = false, totalQuota, onPressTourButton } = props;
+  const { bannerFlashSale, isSoldOut, loadingGetFlashSale, navigateToTopupPage, navigationToPackageFlashsale } =
+    useDashboard();
+  const barHeight = useDashboardBarHeight();
+  const clearance = useBottomClearance(20);
+
+  const sale = props.isShowFlashsale && !isSoldOut ? bannerFlashSale.at(0) : undefined;
+  const shelves = props.page?.sections?.filter(
+    section => section.sectionPrefix === SECTION_PACKAGE_RECOMMENDATION && section.isShowSection,
+  );
+
+  return (
+    <View style={[styles.fill, { marginTop: barHeight }]}>
+      <ScrollView
+        testID="UsagePlan"
+        scrollEnabled={scrollEnabled}
+        refreshing={refreshing}
+        onRefresh={props.onRefresh}
+        contentContainerStyle={[styles.content, { paddingBottom: clearance + (isGuestMode ? m : CHAT_SIZE + m) }]}
+      >
+        <View style={styles.panel} />
+        <View style={styles.cards}>
+          <CardTopup
+            credits={totalQuota ? props.credits : null}
+            isGuestMode={isGuestMode}
+            isAutorenewalEntrypointEnabled={props.isAutorenewalEntrypointEnabled}
+            isPhysicalVoucherEntrypointEnabled={props.isPhysicalVoucherEntrypointEnabled}
+            onPress={navigateToTopupPage}
+            onPressRenewalSubscription={props.navigateToRenewalSubscription}
+            onPressPhysicalVoucher={props.navigateToPhysicalVoucher}
+            onPressNextCoachmark={() => onPressTourButton?.('next')}
+            onPressCloseCoachmark={() => onPressTourButton?.('close')}
+          />
+          {sale && (
+            <BannerCampaignFlashSale
+              data={sale}
+              loadingGetFlashSale={loadingGetFlashSale}
+              onPressCarding={() => navigationToPackageFlashsale(DASHBOARD_TAB_USAGEPLAN)}
+            />
+          )}
+          <ListTotalUsagePlan
+            totalQuota={totalQuota}
+            isGuestMode={isGuestMode}
+            onPress={props.navigateToDetailUsagePlan}
+            onPressPrevCoachmark={() => onPressTourButton?.('prev')}
+            onPressStopCoachmark={() => onPressTourButton?.('finish')}
+            onPressCloseCoachmark={() => onPressTourButton?.('close')}
+          />
+        </View>
+        {shelves?.map((section, index) => (
+          <Recommendations
+            key={index}
+            section={section}
+            language={props.language}
+            packages={props.dataRecommendation ?? []}
+            isLoading={props.isLoadingRecommendation}
+            loyalty={props.loyaltyProfile}
+            loyaltyTieringStatus={props.loyaltyTieringStatus}
+            onPressSeeAll={() => navigateToTopupPage()}
+            onPress={props.onPressPackageRecommendation}
+          />
+        ))}
+        {props.isGiftingShown ? (
+          <>
+            <ViewSection translateTitle title="gift.text.section" style={sectionHeader} />
+            <View style={styles.cards}>
+              <CardGiftDashboard onPressGiftingCard={props.navigateToGifting} />
+            </View>
+          </>
+        ) : (
+          <View style={[styles.cards, styles.apart]}>
+            <CardCheckHistory onPress={props.navigateToTransactionList} />
+          </View>
+        )}
+        {props.lastTransactions}
+      </ScrollView>
+      {!isGuestMode && (
+        <View style={[styles.chatSpot, { bottom: clearance }]}>
+          <FloatingChat
+            name="ChatCsId"
+            icon="kv-help-chat"
+            imageStyle={styles.chat}
+            onPress={props.onPressToggleLiveChat}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { xs, s, m } = METRICS.gutter;
+const CHAT_SIZE = moderateScale(64);
+
+const styles = sheet({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingTop: xs },
+  panel: {
+    position: 'absolute',
+    top: moderateScale(104),
+    left: 0,
+    right: 0,
+    bottom: 0,
+    borderTopLeftRadius: m,
+    borderTopRightRadius: m,
+    backgroundColor: Color.grey15,
+  },
+  cards: { gap: s, marginHorizontal: s },
+  apart: { marginTop: m },
+  // Android takes no touches outside a parent's bounds.
+  chatSpot: { position: 'absolute', right: 0, width: CHAT_SIZE + s, height: CHAT_SIZE + xs, pointerEvents: 'box-none' },
+  chat: { width: CHAT_SIZE, height: CHAT_SIZE },
+});

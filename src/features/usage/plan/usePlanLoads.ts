@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { useFocus, useLoad } from '@/components';
+import { getProductRecommendation } from '@/features/catalogue/packageActions';
+import { sectionOf } from '@/features/dashboard/content/pages';
+import { useDashboard } from '@/features/dashboard/context';
+import { useSwitch } from '@/features/settings/switches';
+import { useAppDispatch, useLanguage } from '@/store/hooks';
+import type { SettingPage } from '@/store/slices/dashboard';
+import { clearPackageRecommendation } from '@/store/slices/products';
+import { store } from '@/store/store';
+import { getLastThreeTransaction } from '../history/actions';
+import { HISTORY_SECTION } from './rules';
+import { announceObstacle } from './steps';
+
+const next = (round: number) => round + 1;
+
+/** Nothing is asked for before the tab's first visit, and after that only what is missing or pulled for. */
+export function usePlanLoads(page?: SettingPage) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const { initUsagePlan } = useDashboard();
+  const isRecommending = useSwitch('PRODUCT_RECOMMENDATION');
+  const [refreshing, setRefreshing] = useState(false);
+  // Rounds rather than calls: the switches and the page's sections may arrive after the visit.
+  const [packagesRound, setPackagesRound] = useState(0);
+  const [historyRound, setHistoryRound] = useState(0);
+
+  const packages = useLoad(getProductRecommendation(), {
+    key: [packagesRound, language],
+    enabled: packagesRound > 0 && isRecommending,
+  });
+  useLoad(getLastThreeTransaction(), {
+    key: historyRound,
+    enabled: historyRound > 0 && Boolean(sectionOf(page, HISTORY_SECTION)?.isShowSection),
+  });
+
+  useEffect(() => void dispatch(clearPackageRecommendation()), [dispatch]);
+  useFocus(() => {
+    if (dispatch(announceObstacle())) return;
+    const { products, transaction } = store.getState();
+    const isInCatalogue = Object.values(products.bundleData).some(item => item.isRecommendation);
+    if (!isInCatalogue || !packages.data?.length) setPackagesRound(next);
+    if (transaction.lastThree.length === 0) setHistoryRound(next);
+  });
+
+  async function onRefresh() {
+    if (refreshing) return;
+    setRefreshing(true);
+    await initUsagePlan();
+    setPackagesRound(next);
+    setHistoryRound(next);
+    setRefreshing(false);
+  }
+
+  return { dataRecommendation: packages.data, isLoadingRecommendation: packages.isLoading, refreshing, onRefresh };
+}
