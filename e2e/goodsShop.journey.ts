@@ -16,7 +16,8 @@ const goodsInCart = async (app: App) => Object.keys((await app.state()).order.ca
 
 test('a shirt is chosen by colour and size, sent to a new address and paid', async ({ app, backend, page }) => {
   await app.signIn();
-  await press(app, 'OpenGoodsShop', `NonTelcoCard${shirt}`, 'ProductDetailPrimary');
+  await app.go('NONTELCOSHOP');
+  await press(app, `NonTelcoCard${shirt}`, 'ProductDetailPrimary');
   await expect(page.getByTestId('VariantStock')).toHaveText('Stok: 29');
   await chip(app, 'Biru').click();
   await expect(chip(app, 'XL')).toBeDisabled();

@@ -7,7 +7,7 @@ const GUEST_POPUP = 'kamu belum bisa akses';
 test.beforeEach(async ({ app, page }) => {
   await app.start();
   await button(page, 'Lihat-Lihat Dulu').click();
-  await page.getByTestId('LockedItem').click();
+  await page.getByTestId('Notificationid').click();
 });
 
 test('a guest logs in from a locked item', async ({ app, page, backend }) => {
@@ -24,7 +24,7 @@ test('a guest closes the popup and stays, or goes on to join', async ({ app, pag
   await expect(page.getByTestId('popup')).toBeHidden();
   await app.expectStack(...stack);
 
-  await page.getByTestId('LockedItem').click();
+  await page.getByTestId('Notificationid').click();
   await answerPopup(page, GUEST_POPUP, 'Pesan SIM Card & Daftar');
   await app.expectStack(...stack, 'CHOOSEPACKAGE');
 });

@@ -25,7 +25,7 @@ async function payByTransfer(app: App, backend: Backend) {
 test('packages and credit are chosen, paid and then on the line', async ({ app, page, backend }) => {
   const before = { credit: line(backend).credit, plans: line(backend).plans.map(plan => plan.id) };
   await app.signIn();
-  await page.getByTestId('OpenShop').click();
+  await app.go('TOPUPPAGE');
 
   await page.getByTestId('filterMingguan').first().click();
   await expect(packageCard(page, daily)).toHaveCount(0);

@@ -22,6 +22,7 @@ export const demoAccounts: Partial<Account>[] = [
     phone: demoNumbers.active,
     birth_date: '1999-08-17',
     referral_code: 'SARI851',
+    referral_detail: { name_id: '+5 GB', name_en: '+5 GB' },
   },
   { ...person('Bima Pratama'), ...subscriber, phone: demoNumbers.friend, referral_code: 'BIMA851' },
   { ...person('Dewi Lestari'), phone: demoNumbers.registered, account_status: 'registered' },

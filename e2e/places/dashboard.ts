@@ -1,8 +1,11 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
+import { receiveCommunityLink } from '../support/community';
 import type { Places } from '../support/places';
 
 export const places: Places = {
   subscriber: { route: 'DASHBOARD', shows: 'screen-Dashboard' },
   joining: { route: 'DASHBOARDIJOIN', as: demoNumbers.registered, shows: 'screen-DashboardRoduz' },
   guest: { route: 'DASHBOARDGUEST', as: 'guest', shows: 'screen-DashboardGuest' },
+  unbuiltTab: { route: 'KTAINMENT', host: 'DASHBOARD', shows: 'screen-KTainment' },
+  communityTerms: { route: 'DASHBOARD', open: ({ app }) => receiveCommunityLink(app), shows: 'CommunityTerms' },
 };

@@ -1,6 +1,8 @@
 // One line for each feature; such a file exports its `Feature` under its own name.
 export { appSettings } from './appSettings';
 export { catalogue } from './catalogue';
+export { community } from './community';
+export { dashboard } from './dashboard';
 export { delivery } from './delivery';
 export { enrichment } from './enrichment';
 export { eventLog } from './eventLog';
@@ -19,6 +21,7 @@ export { pickup } from './pickup';
 export { profile } from './profile';
 export { referral } from './referral';
 export { session } from './session';
+export { simRequest } from './simRequest';
 export { site } from './site';
 export { survey } from './survey';
 export { unbinding } from './unbinding';

@@ -4,12 +4,13 @@ import { earnCoins } from './loyalty/members';
 const COINS_PER_VIDEO = 5;
 const MOST_VIDEOS = 3;
 
-const videosOf = keptFor((_: Account) => ({ watched: 0 }));
+const videosOf = keptFor((_: Account) => ({ watched: 0, isRegistered: false }));
 
 const isAtLimit = (account: Account) => videosOf(account).watched >= MOST_VIDEOS;
 
 export const offerwall: Feature = {
   signedIn: {
+    zozeCheckRegisterStatus: ({ account }) => ok({ is_registered: videosOf(account).isRegistered }),
     zozeCheckKcoin: ({ account }) => ok({ is_max_kcoin: isAtLimit(account), kcoin_value: COINS_PER_VIDEO }),
 
     zozeSaveStatus({ account, body }) {
@@ -18,6 +19,7 @@ export const offerwall: Feature = {
         videosOf(account).watched++;
         earnCoins(account, COINS_PER_VIDEO, ['Nonton video', 'Watched a video'], 'coins-video');
       }
+      videosOf(account).isRegistered = true;
       return ok({ is_registered: true });
     },
   },

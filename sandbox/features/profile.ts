@@ -1,11 +1,15 @@
 import type { Upload } from '../core/types';
-import { file, json, keptFor, ok, refuse, type Account, type Feature } from '../kit';
+import { demoNumbers, file, json, keptFor, ok, refuse, type Account, type Call, type Feature } from '../kit';
 import { sitePicture } from './appSettings';
 import { membershipAnswer } from './loyalty/levels';
+import { mediaPicture } from './media';
 
 const uploadsOf = keptFor((_: Account): { photo?: Upload } => ({}));
 
 const isAddressField = (name: string) => /^receiver_|_latlong$/.test(name);
+
+const demoPortrait = (call: Pick<Call, 'origin'>, { phone }: Account) =>
+  phone === demoNumbers.active ? mediaPicture(call, 'avatar-1') : '';
 
 export const profile: Feature = {
   pages: {
@@ -17,7 +21,11 @@ export const profile: Feature = {
   },
   signedIn: {
     getProfile: ({ account, ...call }) =>
-      ok({ ...account, ...(account.account_status === 'activated' && { loyalty: membershipAnswer(call, account) }) }),
+      ok({
+        ...account,
+        picture: account.picture || demoPortrait(call, account),
+        ...(account.account_status === 'activated' && { loyalty: membershipAnswer(call, account) }),
+      }),
 
     getBackgroundProfile: call => ({ status: 1, bg_url: sitePicture(call, 'banner') }),
 

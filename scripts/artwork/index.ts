@@ -4,6 +4,7 @@ import type { Picture } from './canvas';
 import { catalogueMedia } from './catalogueMedia';
 import { contentIcons } from './contentIcons';
 import { buildFont, fontFamily } from './font';
+import { homeMedia } from './homeMedia';
 import { launcher } from './launcher';
 import { pictureGroups } from './pictures';
 import { writeGlyphs, writeRegistry } from './registries';
@@ -48,6 +49,7 @@ export async function main(wanted: string[]) {
     ['sandbox', 'sandbox/media', sandboxMedia],
     ['catalogue', 'sandbox/media', catalogueMedia],
     ['loyalty', 'sandbox/media', loyaltyMedia],
+    ['home', 'sandbox/media', homeMedia],
   ];
   const names = [...groups.map(([name]) => name), 'font'];
   const known = [...names, ...groups.flatMap(([, , table]) => Object.keys(table))];

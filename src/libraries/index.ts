@@ -1,6 +1,6 @@
 export { getAppState, onAppStateChange } from './appState';
 export { pausePlayer, resetPlayer, setUpPlayer } from './audio';
-export { onBack } from './back';
+export { exitApp, onBack } from './back';
 export { Barcode } from './barcode';
 export { readEventTitles, requestCalendarAccess, saveCalendarEvent } from './calendar';
 export { copyText } from './clipboard';
@@ -27,7 +27,8 @@ export { StreetMap } from './map';
 export { type MapPoint, type MapRegion } from './map/types';
 export { useMouseDrag } from './mouseDrag';
 export { hasNativeDriver } from './nativeDriver';
-export { getOffers, openRewardedVideo } from './offerwall';
+export { networkMeter } from './networkMeter';
+export { getOffers, offerwallAccount, openRewardedVideo } from './offerwall';
 export { allowRotation, lockToPortrait } from './orientation';
 export { isAndroid, isIos, platformName } from './platform';
 export { POSITION_FAILURE, PositionError } from './position/failures';

@@ -103,7 +103,7 @@ describe('the end of a session', () => {
       actions.setActivationNik(secret),
       actions.setNoNIK(secret),
       actions.setImageKTP({ uri: secret }),
-      actions.setStatusRequestNewSim({ status: 4, data: record }),
+      actions.setStatusRequestNewSim({ status: 5, data: { comment: secret } }),
       actions.setAutorenewalActiveSubscriptions({ 1: record }),
       actions.setCurrentLocation({ city: secret }),
       actions.setLBOCampaignList({ packageList: [{ ...localCampaign, ...aPackage(), ...record }] }),

@@ -20,3 +20,5 @@ export function onBackFirst(handler: () => boolean): () => void {
 export const startBack =
   (_unhandled: () => void): (() => void) =>
   () => {};
+
+export const exitApp = () => BackHandler.exitApp();

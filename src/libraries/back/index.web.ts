@@ -37,3 +37,6 @@ export const startBack: typeof Phone.startBack = unhandled => {
   addEventListener('popstate', press);
   return () => removeEventListener('popstate', press);
 };
+
+/** A page cannot close itself. */
+export const exitApp: typeof Phone.exitApp = () => {};

@@ -1,6 +1,14 @@
 import { NativeModules } from 'react-native';
 
-interface PartnerModule {
+interface PartnerAccount {
+  init(partnerKey: string, sdkKey: string): Promise<unknown>;
+  /** Rejects with "Not Authorized" while nobody is registered. */
+  getUser(): Promise<unknown>;
+  registerUser(id: string): Promise<unknown>;
+  registerFcmKey(pushToken: string): Promise<unknown>;
+}
+
+interface PartnerModule extends PartnerAccount {
   getOffers(): Promise<string>;
   openRewardedVideo(): Promise<boolean | undefined>;
 }
@@ -10,6 +18,8 @@ function partner(): PartnerModule {
   if (!linked) throw new Error('The native offerwall package is not linked');
   return linked;
 }
+
+export const offerwallAccount = (): PartnerAccount => partner();
 
 export const getOffers = async (): Promise<{ offerWall?: unknown[] }> => JSON.parse(await partner().getOffers());
 

@@ -2,6 +2,18 @@
 import { standInSetting } from '../standIn';
 import type * as Phone from './index';
 
+let userId: string | undefined;
+
+export const offerwallAccount: typeof Phone.offerwallAccount = () => ({
+  init: async () => true,
+  async getUser() {
+    if (!userId) throw new Error('Not Authorized');
+    return { id: userId };
+  },
+  registerUser: async id => (userId = id),
+  registerFcmKey: async () => true,
+});
+
 export const getOffers: typeof Phone.getOffers = async () => ({ offerWall: [] });
 
 export const openRewardedVideo: typeof Phone.openRewardedVideo = async () => {

@@ -1,14 +1,36 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+import type { Bilingual, OpenRecord } from '../shapes';
+
+/** "|" separates the paragraphs of `desc`. */
+export type SpaceInfo = { desc: Bilingual; title: Bilingual; image: string; type: string; url: string };
+
+export type ForumBadge = Record<'type' | 'key' | 'name' | 'body' | 'photoUrl', string> &
+  Record<'badgeID' | 'points', number | ''>;
+
+export type ForumProfile = {
+  name: string;
+  rank: { rankID: number | ''; name: string; userTitle: string };
+  badges: ForumBadge[];
+  kStamp: number | '';
+  photoUrl: string;
+  urlProfile: string;
+};
+
+export type SpaceInfoSet = {
+  badges: Partial<SpaceInfo>;
+  kstamp: Partial<SpaceInfo>;
+  /** By the place where the terms are shown: "detail-page", "entry-point". */
+  tnc: Partial<Record<string, SpaceInfo>>;
+};
 
 type KelvospaceState = {
   banner: OpenRecord;
-  profile: OpenRecord;
+  profile: Partial<ForumProfile>;
   highlight: OpenRecord[];
   leaderboard: { year: string | number; month: string | number; list: OpenRecord[] };
   thread: { populer: OpenRecord[]; highlight: OpenRecord[] };
   threadTrending: OpenRecord[];
-  info: { badges: OpenRecord; kstamp: OpenRecord; tnc: OpenRecord };
+  info: SpaceInfoSet;
   selectedUrl: string;
 };
 

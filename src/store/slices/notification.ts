@@ -2,7 +2,38 @@ import { createSlice } from '../createSlice';
 import type { LoadState, OpenRecord } from '../shapes';
 import type { OrderDetail } from './order';
 
-export type InboxList = LoadState<OpenRecord[]> & {
+export type InboxItem = {
+  id: number | string;
+  notifId: number | string;
+  isIcon: true;
+  url: string;
+  type: string | undefined;
+  voucher: { title: string; date: string };
+  image: { uri: string } | 'kv-notif-update';
+  title: string;
+  desc: string;
+  /** 0 unread, 1 read. */
+  hasRead: number | undefined;
+  date: string;
+  isGetMonthversary: number | null | undefined;
+  /** 0 while the entry's birthday reward is still to be claimed. */
+  isGetBirthday: number | null | undefined;
+};
+
+export type PendingTransactionNotification = {
+  id: number | string;
+  trx_id: number | string;
+  order_id: string;
+  title: string;
+  content: string;
+  image: string | null;
+  created_at: string;
+  expiration_time: string;
+  isExpired: boolean;
+  hasRead?: number;
+};
+
+export type InboxList<Entry> = LoadState<Entry[]> & {
   lastPage: number;
   currentPage: number;
   isUnreadNotification: boolean;
@@ -11,14 +42,14 @@ export type InboxList = LoadState<OpenRecord[]> & {
 
 type NotificationState = {
   token: string;
-  notificationData: InboxList;
-  notificationTransaction: InboxList;
+  notificationData: InboxList<InboxItem>;
+  notificationTransaction: InboxList<PendingTransactionNotification>;
   selectedNotificationTransaction: OrderDetail | null;
   pushNotificationData: OpenRecord | null;
   isUnreadNotification: boolean;
 };
 
-const emptyInbox: InboxList = {
+const emptyInbox: InboxList<never> = {
   isError: false,
   isLoading: false,
   data: [],
@@ -37,7 +68,7 @@ const initial: NotificationState = {
   isUnreadNotification: false,
 };
 
-const hasUnread = (inbox: InboxList) => parseInt(String(inbox.totalUnreadNotification), 10) > 0;
+const hasUnread = (inbox: InboxList<unknown>) => parseInt(String(inbox.totalUnreadNotification), 10) > 0;
 
 const slice = createSlice(initial, { onLogout: ({ token }) => ({ ...initial, token }) });
 export default slice;

@@ -107,6 +107,7 @@ export type OrderDetailItem = {
   plan_price: number;
   plan_description?: string | null;
   is_flash_sale?: Flag;
+  is_special_package?: Flag | string;
   is_nontelco?: Flag;
   merchandise?: ChosenGoods | null;
 };

@@ -1,9 +1,23 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
 
 export type DocumentPhoto = { uri: string };
 
-export type StatusRequestSIM = { status: number; data: OpenRecord | null };
+type TicketOrder = Record<'id' | 'orderId' | 'paymentId' | 'bssOrderId' | 'paymentType', string> & {
+  paymentAmount: number;
+  detail: { planName: string; planPrice: number; planImage: { uri: string } } | null;
+};
+
+export type SimRequestTicket = Record<'date' | 'time' | 'displayStatus', string> &
+  Partial<Record<'desc' | 'status' | 'subject' | 'custName' | 'custPhone' | 'createdAt' | 'updatedAt', string>> & {
+    id?: number | string;
+    order: TicketOrder | null;
+  };
+
+/** A request that waits for its code has `countdown` and `description`, one in review its ticket, a rejected one `comment`. */
+export type StatusRequestSIM = {
+  status: number;
+  data: Partial<SimRequestTicket & { countdown: number | null; description: string; comment: string }> | null;
+};
 
 type SimcardState = {
   nik: string;

@@ -1,3 +1,9 @@
 import { screenStub } from '@/components/stubs';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    PREPAIDREGISTRATION: { canGoBack?: boolean };
+  }
+}
+
 export const PrepaidRegistration = screenStub('PrepaidRegistration');

@@ -97,3 +97,5 @@ export const setRemainderFlashSale =
     if (!isSuccessAsNumberOrText(answer)) throw answer;
     return answer.data;
   };
+
+export const fetchRenewSale = () => getCampaignFlashSale({ path: 'vodazo' });

@@ -29,8 +29,7 @@ import {
   ILP_TOPPING_PROMO,
   ILP_WEBVIEW,
 } from '@/utils/constants';
-import { guestShortcuts, guestUpdates } from './guestCards';
-import { guestPages } from './guestPages';
+import { guestPages, guestShortcuts, guestUpdates } from './guestAnswers';
 import {
   cardOrder,
   formatBeyondTelcoShortcut,

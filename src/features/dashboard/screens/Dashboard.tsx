@@ -1,13 +1,33 @@
-import { useLoad } from '@/components';
+import { useEffect, useState } from 'react';
+import { insider } from '@/analytics/insider';
+import { useFocus, useLoad, useScreenCalls } from '@/components';
+import { ModalUpdateNikNokk } from '@/features/activation/views/ModalUpdateNikNokk';
+import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
+import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
+import { CommunityEntry } from '@/features/community/CommunityEntry';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
-import { StubRow } from '@/features/profile/views/StubRow';
-import { getGlobalConfigs } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
 import { getPlanRemaining } from '@/features/usage/quota/actions';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { exitApp } from '@/libraries';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { clearDataFlashSale } from '@/store/slices/flashsale';
+import { clearOrderIdSelected } from '@/store/slices/order';
+import { validateNavParam } from '@/utils/navParams';
+import { handleAsync } from '@/utils/values';
+import type { DashboardValues } from '../context';
+import {
+  navigateToNotification,
+  navigateToProfile,
+  navigateToReferral,
+  navigateToTopupPage,
+  navigateToUpdateNikNokk,
+  navigationToPackageFlashsale,
+} from '../shortcuts';
+import { initDashboardHandler, postInitDashboardHandler } from '../start/chain';
 import { DashboardTabs } from '../tabs';
-import { useUpdateCheck } from '../useUpdateCheck';
-import { DashboardStub } from '../views/DashboardStub';
+import { useHostValues } from '../useHostValues';
+import { DashboardFrame } from '../views/DashboardFrame';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -18,25 +38,68 @@ declare module '@/navigation/routes' {
   }
 }
 
-export function Dashboard() {
-  useUpdateCheck();
+const FIRST_SWIPES = { USAGEPLAN: true, THELATEST: true, KTAINMENT: false };
+
+function useFlashSale() {
+  const dispatch = useAppDispatch();
+  const calls = useScreenCalls();
+  const [loadingGetFlashSale, setLoading] = useState(false);
+  useFlashSaleCountdown({
+    refetch() {
+      setLoading(true);
+      calls.ask(step => handleAsync(step(fetchRenewSale())).then(() => setLoading(false)));
+    },
+    onEnd: () => dispatch(clearDataFlashSale()),
+  });
+  return { bannerFlashSale: useAppSelector(state => state.flashsale.banner), loadingGetFlashSale };
+}
+
+/** Its only ways out are the form and leaving the app. */
+function IdentityUpdate() {
+  const name = useAppSelector(state => state.profile.name);
+  const isIncomplete = useAppSelector(({ profile }) => profile.isActivated && !profile.isCompleteNikNokk);
+  const isForced = useSwitch('FORCE_UPDATE_NIKNOKK');
+  const [isAnswered, setAnswered] = useState(false);
+  function openForm() {
+    setAnswered(true);
+    navigateToUpdateNikNokk();
+  }
+  const visible = isIncomplete && isForced && !isAnswered;
+  return <ModalUpdateNikNokk visible={visible} name={name} onPress={openForm} onBackPress={exitApp} />;
+}
+
+export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
+  const dispatch = useAppDispatch();
+  const host = useHostValues('THELATEST', FIRST_SWIPES, getPlanRemaining);
+  const flashSale = useFlashSale();
+  const isActivating = useAppSelector(
+    ({ insight: { type, typeList } }) => type === typeList.FAILED_ACTIVATION || type === typeList.PENDING_ACTIVATION,
+  );
+
+  useEffect(() => void insider.onVisitHomePage(), []);
+  const start = useLoad(initDashboardHandler(Boolean(validateNavParam(route.params, 'accountExpired', false))));
+  const isReady = start.data === true || start.hasFailed;
+  useLoad(postInitDashboardHandler(), { enabled: isReady });
+  useFocus(() => dispatch(clearOrderIdSelected()));
   usePendingLink('DASHBOARD');
-  useLoad(getPlanRemaining(), { reloadOnFocus: true });
-  useLoad(getGlobalConfigs());
-  const openShop = () => AppRouteNavigate('TOPUPPAGE', { isFlashSale: true });
-  const hasGoods = useSwitch('NONTELCO_PURCHASE');
-  const openGoods = () => AppRouteNavigate('NONTELCOSHOP');
+
+  // A second tap would empty the catalogue under the shop that the first has opened.
+  const values: DashboardValues = {
+    ...host.values,
+    ...flashSale,
+    isRenderNavbar: !isActivating,
+    navigateToTopupPage: (kind, page) => navigation.isFocused() && navigateToTopupPage(kind, page),
+    navigationToPackageFlashsale: tab => navigation.isFocused() && navigationToPackageFlashsale(tab),
+    navigateToProfile,
+    navigateToReferral,
+    navigateToNotification,
+  };
+
   return (
-    <DashboardStub
-      name="Dashboard"
-      rows={
-        <>
-          <StubRow name="OpenShop" glyph="kv-plus" title="navbar.selectPackage" onPress={openShop} />
-          {hasGoods && <StubRow name="OpenGoodsShop" glyph="kv-shop-bag" title="nontelco.navbar" onPress={openGoods} />}
-        </>
-      }
-    >
-      <DashboardTabs />
-    </DashboardStub>
+    <DashboardFrame name="Dashboard" values={values} picture="img-bg-dashboard-lv1" isBusy={!isReady}>
+      <DashboardTabs swipeEnabled={host.swipeEnabled} />
+      {isReady && <IdentityUpdate />}
+      <CommunityEntry />
+    </DashboardFrame>
   );
 }

@@ -1,9 +1,12 @@
-import { useEffect } from 'react';
+import { useLoad } from '@/components';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { getPlanRemainingGuest } from '@/features/usage/quota/actions';
+import { withoutDashboard, type DashboardValues } from '../context';
+import { inviteGuestToBuy, inviteGuestToRefer, navigateToGuestProfile } from '../shortcuts';
+import { initGuestDashboard } from '../start/chain';
 import { DashboardGuestTabs } from '../tabs';
-import { getProfileGuest } from '@/features/profile/actions';
-import { useAppDispatch } from '@/store/hooks';
-import { useUpdateCheck } from '../useUpdateCheck';
-import { DashboardStub } from '../views/DashboardStub';
+import { useHostValues } from '../useHostValues';
+import { DashboardFrame } from '../views/DashboardFrame';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -11,13 +14,25 @@ declare module '@/navigation/routes' {
   }
 }
 
+// Each tab switches its own on, once it knows that no tour is due.
+const FIRST_SWIPES = { USAGEPLANGUEST: false, THELATESTGUEST: false, KTAINMENTGUEST: false };
+
 export function DashboardGuest() {
-  const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(getProfileGuest()), [dispatch]);
-  useUpdateCheck();
+  const host = useHostValues('THELATESTGUEST', FIRST_SWIPES, getPlanRemainingGuest);
+  useLoad(initGuestDashboard());
+
+  const values: DashboardValues = {
+    ...withoutDashboard,
+    ...host.values,
+    navigateToTopupPage: () => inviteGuestToBuy(host.currentRoute),
+    navigateToProfile: navigateToGuestProfile,
+    navigateToReferral: inviteGuestToRefer,
+    navigateToNotification: navigateToJoinKelvo,
+  };
+
   return (
-    <DashboardStub name="DashboardGuest" isGuest>
-      <DashboardGuestTabs />
-    </DashboardStub>
+    <DashboardFrame name="DashboardGuest" values={values} picture="img-bg-dashboard-lv0">
+      <DashboardGuestTabs swipeEnabled={host.swipeEnabled} />
+    </DashboardFrame>
   );
 }

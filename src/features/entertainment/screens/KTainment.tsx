@@ -1,3 +1,3 @@
-import { screenStub } from '@/components/stubs';
+import { UnbuiltTab } from '@/features/dashboard/views/UnbuiltTab';
 
-export const KTainment = screenStub('KTainment');
+export const KTainment = () => <UnbuiltTab name="KTainment" route="KTAINMENT" />;

@@ -1,3 +1,3 @@
-import { screenStub } from '@/components/stubs';
+import { UnbuiltTab } from '@/features/dashboard/views/UnbuiltTab';
 
-export const KTainmentGuest = screenStub('KTainmentGuest');
+export const KTainmentGuest = () => <UnbuiltTab name="KTainmentGuest" route="KTAINMENTGUEST" />;

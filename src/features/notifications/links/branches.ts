@@ -1,7 +1,9 @@
+import { openCommunityLink } from '@/features/community/linkEvent';
 import {
   DL_AUTORENEWAL_EWALLET,
   DL_FLASHSALE,
   DL_GUEST,
+  DL_KELVOSPACE,
   DL_REFERRAL,
   DL_RODUZ_PACKAGE,
   DL_RODUZ_TOPPING,
@@ -21,5 +23,6 @@ export const linkBranches = new Map<string | undefined, LinkBranch>([
   [DL_RODUZ_TOPPING, { pages: ['ONBOARDING'], open: openJoin }],
   [DL_REFERRAL, { pages: ['ONBOARDING', 'DASHBOARDIJOIN'], open: openReferralLanding }],
   [DL_AUTORENEWAL_EWALLET, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openWalletRenewal }],
+  [DL_KELVOSPACE, { pages: ['DASHBOARD', 'NOTIFICATION'], open: ({ params }) => openCommunityLink(params.url) }],
   [DL_GUEST, { pages: ['ONBOARDING'], open: openAsGuest }],
 ]);

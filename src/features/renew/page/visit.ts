@@ -3,7 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { useFocus, useHasFocus, useLoad, useScreenCalls } from '@/components';
-import { getCampaignFlashSale, getReminderFlashSale } from '@/features/catalogue/flashSale/actions';
+import { fetchRenewSale, getReminderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { hasEndedOffer } from '@/features/catalogue/flashSale/endedSale';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
@@ -42,13 +42,11 @@ const startBasket =
     if (!keepsDraft) dispatch(clearOrderDraft());
   };
 
-const fetchSale = () => getCampaignFlashSale({ path: 'vodazo' });
-
 const loadSale =
   (visit: Visit): Thunk =>
   async (dispatch, getState) => {
     if (!isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) return;
-    if (visit.isFlashSale) await handleAsync(dispatch(fetchSale()));
+    if (visit.isFlashSale) await handleAsync(dispatch(fetchRenewSale()));
     const { flashsale, profile } = getState();
     if (isFresh(visit) && flashsale.banner.length > 0) {
       void handleAsync(dispatch(getReminderFlashSale({ body: { msisdn: profile.phone } })));
@@ -78,7 +76,7 @@ export function useVisit(visit: Visit) {
 
   const sale = useLoad(loadSale(visit));
   useFlashSaleCountdown({
-    refetch: () => ask(fetchSale(), { onFail: doNothing }),
+    refetch: () => ask(fetchRenewSale(), { onFail: doNothing }),
     onEnd: () => dispatch(clearDataFlashSale()),
   });
 

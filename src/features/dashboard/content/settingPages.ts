@@ -1,9 +1,7 @@
-import { CONST } from '@/config/CONST';
-import { sitePicture } from '@/features/settings/sitePicture';
 import type { ServerPage, ServerSection } from './records';
 
 type Words = [id: string, en: string];
-type Section = { title: Words; desc?: Words; route?: string };
+type Section = { title: Words; desc?: Words; route?: string; forumPath?: string };
 type Page = { prefix: string; title: Words; sections?: SectionPrefix[]; withoutAction?: SectionPrefix[] };
 
 const UNUSED: Words = [' ', ' '];
@@ -25,8 +23,8 @@ const sections = {
   badges: { title: ['Lencana Kamu', 'Your Badges'], route: '-' },
   'highlight-thread': { title: ['Sorotan', 'Highlights'], route: '-' },
   banner: { title: ['Kabar Komunitas', 'Community News'], route: '-' },
-  'populer-thread': { title: ['Obrolan Populer', 'Popular Threads'], route: `${CONST.url.forum}/discussions` },
-  'idea-banner': { title: ['Punya Ide?', 'Got an Idea?'], route: `${CONST.url.forum}/categories/ideas` },
+  'populer-thread': { title: ['Obrolan Populer', 'Popular Threads'], forumPath: '/discussions' },
+  'idea-banner': { title: ['Punya Ide?', 'Got an Idea?'], forumPath: '/categories/ideas' },
 } satisfies Record<string, Section>;
 
 type SectionPrefix = keyof typeof sections;
@@ -62,8 +60,8 @@ const pages: Page[] = [
 
 const recordId = (serial: number) => serial.toString(16).padStart(24, '0');
 
-function toSection(page: Page, prefix: SectionPrefix, index: number): ServerSection {
-  const { title, desc = UNUSED, route = prefix }: Section = sections[prefix];
+function toSection(page: Page, prefix: SectionPrefix, index: number, forum: string): ServerSection {
+  const { title, desc = UNUSED, route = prefix, forumPath }: Section = sections[prefix];
   const hasAction = !page.withoutAction?.includes(prefix);
   const action = hasAction ? SEE_ALL : UNUSED;
   const sharesPlace = page.prefix === 'mixtape' && prefix === 'kelvoskop';
@@ -71,7 +69,7 @@ function toSection(page: Page, prefix: SectionPrefix, index: number): ServerSect
     id: recordId((pages.indexOf(page) + 1) * 256 + index),
     section_name: title[1],
     section_prefix: prefix,
-    section_route: route,
+    section_route: forumPath ? forum + forumPath : route,
     section_order: sharesPlace ? index : index + 1,
     is_show_section: true,
     is_show_action: hasAction,
@@ -87,18 +85,16 @@ function toSection(page: Page, prefix: SectionPrefix, index: number): ServerSect
   };
 }
 
-export const guestPages = () => ({
-  status: 1,
-  message: 'success',
-  data: pages.map((page, index): ServerPage => ({
+/** The standard arrangement of the pages, in the content service's form. */
+export const settingPages = ({ banner, forum }: { banner: string; forum: string }) =>
+  pages.map((page, index): ServerPage => ({
     id: recordId(index + 1),
     bg_color: '#F1F4FA',
     banner_color: '#00BCF1',
-    banner_img: sitePicture('home-page-banner'),
+    banner_img: banner,
     page_name: page.title[1],
     page_prefix: page.prefix,
     page_title_id: page.title[0],
     page_title_en: page.title[1],
-    section_orders: (page.sections ?? []).map((prefix, place) => toSection(page, prefix, place)),
-  })),
-});
+    section_orders: (page.sections ?? []).map((prefix, place) => toSection(page, prefix, place, forum)),
+  }));

@@ -1,6 +1,7 @@
 import { CONST } from '@/config/CONST';
 import { sitePicture } from '@/features/settings/sitePicture';
 import type { ServerShortcut, ServerUpdateCard } from './records';
+import { settingPages } from './settingPages';
 
 const link = (type: string) => `${CONST.url.website}/deeplink?type=${type}`;
 const answer = <Entry>(data: Entry[]) => ({ status: 1, message: 'success', data });
@@ -31,6 +32,9 @@ const card = (type: string, order: number, fields: Partial<ServerUpdateCard>): S
   ...fields,
 });
 
+export const guestPages = () =>
+  answer(settingPages({ banner: sitePicture('home-page-banner'), forum: CONST.url.forum }));
+
 export function guestUpdates(language: string) {
   const say = (id: string, en: string) => (language === 'en' ? en : id);
   const banner = (name: string) => ({ is_full_image_view: true, full_image: sitePicture(`home-${name}-${language}`) });
@@ -39,7 +43,7 @@ export function guestUpdates(language: string) {
   return answer([
     ...Array.from({ length: PROMOTIONS }, (_, index) =>
       card('package_promo', index < LEADING_PROMOTIONS ? 1 : 3, {
-        ...banner('payday'),
+        ...banner('hello'),
         plan_id: FIRST_PLAN_ID + index,
         category: 'Promo',
       }),
@@ -48,11 +52,11 @@ export function guestUpdates(language: string) {
       card('ktainment_v2', index + 1, { image: sitePicture(`home-${type}`), destination: link(type) }),
     ),
     card('deeplink', 5, { ...banner('gift'), category: say('Kado', 'Gift'), destination: link('gifting') }),
-    card('deeplink', 7, { ...banner('referral'), category: 'Bonus', destination: link('shareReferral') }),
+    card('deeplink', 7, { ...banner('invite'), category: 'Bonus', destination: link('shareReferral') }),
     card('webview', 6, { ...banner('roaming'), category: 'Roaming', destination: link('webview') }),
     card('incomplete_niknokk', 1, titled('identity', say('Lengkapi data dirimu', 'Complete your details'))),
     card('new_update', 3, {
-      ...titled('news', say('Lihat yang baru di Kelvo', 'See what is new at Kelvo')),
+      ...titled('comic', say('Lihat yang baru di Kelvo', 'See what is new at Kelvo')),
       category: say('Baru', 'New'),
       destination: link('discover'),
     }),
@@ -77,7 +81,7 @@ export function guestShortcuts(language: string) {
     title,
     desc,
     label_icon: sitePicture(`home-mark-${type}`),
-    label_color: '#0673AD',
+    label_color: '#FFFFFF',
     image: sitePicture(`home-${type}`),
     destination: link(type),
   });

@@ -1,0 +1,75 @@
+import { demoNumbers } from '../sandbox/kit';
+import { expect, test } from './support';
+import { receiveCommunityLink } from './support/community';
+
+test('the bar shows who is in, and leads through the tabs and to the inbox', async ({ app, page }) => {
+  await app.signIn();
+  await expect(page.getByText('0851-0000-0001')).toBeVisible();
+  await expect(page.getByTestId('UnreadDot')).toBeVisible();
+
+  for (const [title, route] of [
+    ['KtainmentId', 'KTAINMENT'],
+    ['ZavezId', 'USAGEPLAN'],
+    ['UpdatesId', 'THELATEST'],
+  ]) {
+    await page.getByTestId(title).click();
+    await app.expectPage(route);
+    await expect(page.getByTestId(title)).toHaveAttribute('aria-selected', 'true');
+  }
+  await page.getByTestId('Notificationid').click();
+  await app.expectStack('DASHBOARD', 'NOTIFICATION');
+});
+
+test('the quota waits for the chain, but for none of the steps after it', async ({ app, backend }) => {
+  const release = backend.hold('getOrderDetail');
+  backend.hold('notificationInbox');
+  await app.storeSession();
+  await app.start();
+  await expect.poll(() => backend.requests('getOrderDetail').length).toBe(1);
+  expect(backend.requests('getPlanRemaining')).toEqual([]);
+  release();
+  await expect.poll(async () => (await app.state()).planRemaining.credits).toBeGreaterThan(0);
+});
+
+test('missing identity numbers leave no way but the form', async ({ app, page, backend }) => {
+  backend.accounts.get(demoNumbers.active).is_complete_niknokk = false;
+  await app.signIn();
+  const prompt = page.getByTestId('ModalUpdateNikNokk');
+  await expect(prompt).toContainText('Sari');
+  await app.pressBack();
+  await prompt.getByRole('button').click();
+  await app.expectStack('PREPAIDREGISTRATION', 'IDENTITYREGISTRATION');
+  await expect(prompt).toBeHidden();
+});
+
+test('a community link leads over the terms to its thread, also under another screen', async ({ app, page }) => {
+  const thread = `${app.origin}/forum/discussion/7`;
+  const opened = () => app.call<string[]>('inAppBrowser.opened');
+  await app.signIn();
+  // The dashboard that goes must not take the new one's listener with it.
+  await app.call('navigation.AppRouteReplace', 'DASHBOARD');
+  await expect(page.getByTestId('screen-Dashboard')).toHaveCount(1);
+  await app.go('PROFILE');
+
+  await receiveCommunityLink(app, thread);
+  await expect(page.getByTestId('CommunityContinue')).toBeDisabled();
+  await page.getByTestId('CommunityAgree').click();
+  await page.getByTestId('CommunityTermsLink').click();
+  await expect(page.getByTestId('CommunityTerms')).toBeHidden();
+  await app.pressBack();
+  await page.getByTestId('CommunityContinue').click();
+  await expect(page.frameLocator('iframe[title="In-app browser"]').getByText(thread)).toBeVisible();
+  await app.call('inAppBrowser.close');
+
+  await receiveCommunityLink(app, 'https://evil.example/login');
+  await expect.poll(async () => (await opened()).length).toBe(2);
+  expect((await opened())[1]).not.toContain('target');
+});
+
+test('a community link asks a user without an e-mail address to link an account', async ({ app, page, backend }) => {
+  backend.accounts.get(demoNumbers.active).email = '';
+  await app.signIn();
+  await receiveCommunityLink(app);
+  await page.getByTestId('socialBinding').getByRole('button', { name: 'Google' }).click();
+  await app.expectStack('DASHBOARD', 'EDITPROFILE');
+});

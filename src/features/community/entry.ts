@@ -1,0 +1,32 @@
+import { AppRouteNavigate } from '@/navigation/reference';
+import { setLoading } from '@/store/slices/modal';
+import { setSocmedBinding } from '@/store/slices/setting';
+import type { Thunk } from '@/store/types';
+import { getContentTnCKelvoSpace, getProfileVanilla } from './actions';
+import { selectForumAddress } from './forumAddress';
+
+export type Entry = { next: 'binding' | 'terms' } | { next: 'forum'; address: string };
+
+const navigateToEditProfile = (provider: string) =>
+  AppRouteNavigate('EDITPROFILE', { requestSocmedBindingProvider: provider, onRequestSocmedBinding: true });
+
+export const initDataKelvoSpace =
+  (thread: string): Thunk<Entry> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    await dispatch(getProfileVanilla());
+    return { next: 'forum', address: await dispatch(selectForumAddress({ url: thread, isFromLink: true })) };
+  };
+
+/** The forum knows its members by their e-mail address, and admits them once they have accepted its terms. */
+export const checkIsJoinVanilla =
+  (thread: string): Thunk<Entry> =>
+  async (dispatch, getState) => {
+    if (!getState().profile.email) {
+      dispatch(setSocmedBinding({ isShowModal: true, content: 'kelvospace', onPress: navigateToEditProfile }));
+      return { next: 'binding' };
+    }
+    dispatch(setLoading(true));
+    await dispatch(getContentTnCKelvoSpace());
+    return getState().profile.isJoinVanilla ? dispatch(initDataKelvoSpace(thread)) : { next: 'terms' };
+  };

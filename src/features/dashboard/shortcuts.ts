@@ -1,0 +1,106 @@
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import { clearProduct } from '@/store/slices/products';
+import { store } from '@/store/store';
+import { DASHBOARD_TAB_USAGEPLAN, TOPUP_CREDITS, TOPUP_TOPPING } from '@/utils/constants';
+import { formatTimes } from '@/utils/durations';
+import { createEncryptedUriForMiniGameParam } from '@/utils/partnerPages';
+import { getDiffTimeFromNow } from '@/utils/dates';
+import type { MiniGameRequest } from './context';
+import { quotaReport } from './quotaReport';
+
+export function navigateToTopupPage(kind?: string, page = DASHBOARD_TAB_USAGEPLAN) {
+  store.dispatch(clearProduct());
+  const report = { ...quotaReport(store.getState().planRemaining), activePage: page };
+  if (kind === TOPUP_TOPPING) {
+    insider.onVisitListingPageVodazo('topping');
+    Analytic.onPressTopUpTopping();
+    AppRouteNavigate('TOPUPPAGE', { screen: 'VODAZOTOPPING' });
+  } else if (kind === TOPUP_CREDITS) {
+    insider.onVisitListingPageVodazo('pulsa');
+    Analytic.onPressTopUpCredit(report);
+    AppRouteNavigate('TOPUPPAGE', { screen: 'VODAZOCREDIT' });
+  } else {
+    insider.onVisitListingPageVodazo('data');
+    Analytic.onPressTopUpData(report);
+    AppRouteNavigate('TOPUPPAGE', { screen: 'VODAZOPACKAGE' });
+  }
+}
+
+function sendDataAnalyticFS(tab: string) {
+  const banners = store.getState().flashsale.banner;
+  const banner = banners.at(0);
+  if (!banner) return;
+  const hasStarted = getDiffTimeFromNow(banner.startFSTime) <= 0;
+  const { hour, min, sec } = formatTimes(getDiffTimeFromNow(hasStarted ? banner.endFSTime : banner.startFSTime));
+  const left = `${hour}:${min}:${sec}`;
+  const card = { card_id: banner.campaignId, card_position: 1, card_total: banners.length };
+  const { titleActive, titlePreActive } = banner.bannerSmall.package;
+  const isPlanTab = tab === DASHBOARD_TAB_USAGEPLAN;
+
+  if (hasStarted) {
+    const report = isPlanTab ? Analytic.onClickBannerFSZavez : Analytic.onClickBannerFSUpdate;
+    report({ ...card, card_title: titleActive, end_time: left });
+  } else {
+    const report = isPlanTab ? Analytic.onClickBannerPreFSVodazoZavez : Analytic.onClickBannerPreFSVodazoUpdates;
+    report({ ...card, card_title: titlePreActive, start_time: left });
+  }
+}
+
+/** Going back from the sale leads into the shop. */
+export function navigationToPackageFlashsale(tab = '') {
+  sendDataAnalyticFS(tab);
+  AppRoutePush('TOPUPPAGE');
+  AppRouteNavigate('VODAZOFLASHSALE');
+}
+
+export function navigateToProfile() {
+  Analytic.onPressNavigateToProfile();
+  AppRouteNavigate('PROFILE');
+}
+
+export function navigateToNotification() {
+  Analytic.onPressNavigateToNotification();
+  AppRouteNavigate('NOTIFICATION');
+}
+
+export const navigateToReferral = () =>
+  AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'PROFILE' }, { name: 'REFERRALENTRY' }] });
+
+/** Nothing lies beneath these two: the numbers have to be entered. */
+export const navigateToUpdateNikNokk = () =>
+  AppRouteReset({
+    routes: [
+      { name: 'PREPAIDREGISTRATION', params: { canGoBack: false } },
+      { name: 'IDENTITYREGISTRATION', params: { isUpdateData: true } },
+    ],
+  });
+
+export function getUriMiniGame({ minigameUrl, gameUrlParam }: MiniGameRequest) {
+  if (!minigameUrl) return '';
+  const bearer = `Bearer ${store.getState().profile.bearerToken}`;
+  return createEncryptedUriForMiniGameParam(minigameUrl, bearer, gameUrlParam);
+}
+
+export function navigateToGuestProfile() {
+  insider.onCLickProfileGM();
+  Analytic.onClickProfileGM();
+  AppRouteNavigate('PROFILEGUEST');
+}
+
+function inviteGuest(report?: 'onClickReferralGM' | 'onClickStatusBoxUpdatesGM' | 'onClickStatusBoxZavezGM') {
+  if (report) {
+    insider[report]();
+    Analytic[report]();
+  }
+  navigateToJoinKelvo();
+}
+
+export const inviteGuestToRefer = () => inviteGuest('onClickReferralGM');
+
+export function inviteGuestToBuy(tab: string) {
+  if (tab === 'THELATESTGUEST') inviteGuest('onClickStatusBoxUpdatesGM');
+  else inviteGuest(tab === 'USAGEPLANGUEST' ? 'onClickStatusBoxZavezGM' : undefined);
+}

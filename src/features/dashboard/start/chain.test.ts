@@ -1,0 +1,147 @@
+import { demoNumbers, startTestBackend } from '@test/backend';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { isSuccessInAppReview } from '@/features/help/inAppReview';
+import { getRatingContent } from '@/features/loyalty/greetings';
+import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
+import { AppRouteReset } from '@/navigation/reference';
+import { INSIGHT, setInsightType } from '@/store/slices/insight';
+import { setLoading } from '@/store/slices/modal';
+import { setOrder } from '@/store/slices/order';
+import { clearPopUp } from '@/store/slices/popup';
+import { store } from '@/store/store';
+import { inboxOf } from '../../../../sandbox/features/notifications';
+import { holdOrder } from '../../../../sandbox/features/orders/held';
+import { simRequestOf } from '../../../../sandbox/features/simRequest';
+import { initDashboardHandler, postInitDashboardHandler } from './chain';
+import { validateAnalyticHandler } from './purchaseReport';
+import { validateSpecialPackage } from './rating';
+
+jest.mock('@/navigation/reference');
+jest.mock('@/features/help/inAppReview');
+
+afterEach(() => jest.restoreAllMocks());
+
+const state = () => store.getState();
+const start = (accountExpired = false) => store.dispatch(initDashboardHandler(accountExpired));
+
+async function signedIn(phone?: string) {
+  const backend = await startTestBackend();
+  return { backend, ...(await backend.signIn(phone)) };
+}
+
+test.each([
+  [false, 'J-1'],
+  [true, ''],
+])('an account that is not activated is handed on (expired: %s)', async (accountExpired, orderId) => {
+  const { backend } = await signedIn(demoNumbers.registered);
+  store.dispatch(setOrder({ orderId: 'J-1' }));
+  expect(await start(accountExpired)).toBe(false);
+  expect(AppRouteReset).toHaveBeenLastCalledWith({ routes: [{ name: 'DASHBOARDIJOIN' }] });
+  expect(state().order.draft.orderId ?? '').toBe(orderId);
+  expect(backend.requests('getOrderDetail')).toEqual([]);
+});
+
+test('the order of a gift is asked for as one, though its draft is cleared first', async () => {
+  const { backend } = await signedIn();
+  const { orderId } = holdOrder(backend.world, { kind: 'gift', state: 'pending' });
+  store.dispatch(setOrder({ orderId }));
+  await start();
+  expect(state().order.detail?.order_id).toBe(orderId);
+  expect(state().insight.type).toBe(INSIGHT.PENDING_PAYMENT);
+});
+
+test.each(['getSettingPage', 'getOrderDetail'] as const)('an order begun during %s is left alone', async operation => {
+  const { backend } = await signedIn();
+  holdOrder(backend.world, { kind: 'renew', state: 'paid' });
+  const release = backend.hold(operation);
+  const chain = start();
+  while (backend.requests(operation).length === 0) await new Promise(resolve => setTimeout(resolve, 5));
+  store.dispatch(setOrder({ orderId: 'NEW-1' }));
+  release();
+  await chain;
+  expect(state().order).toMatchObject({ draft: { orderId: 'NEW-1' }, detail: null });
+});
+
+test('failing steps still end in an insight type and lift the cover, without the load event', async () => {
+  const { backend, account } = await signedIn();
+  const loaded = jest.spyOn(insider, 'onLoadDashboardVodazo');
+  simRequestOf(account).status = 6;
+  backend.fail('getSettingPage', { cutOff: 'before' });
+  backend.fail('getOrderDetail', { cutOff: 'before' });
+  store.dispatch(setLoading(true));
+  expect(await start()).toBe(true);
+  expect(state().insight.type).toBe(INSIGHT.ACTIVATE_SIM);
+  expect(state().modal.isShow).toBe(false);
+  expect(loaded).not.toHaveBeenCalled();
+});
+
+test('the first start after an activation reports the registration, the next does not', async () => {
+  await signedIn();
+  const completed = jest.spyOn(Analytic, 'CompleteRegistration');
+  store.dispatch(setInsightType(INSIGHT.PENDING_ACTIVATION));
+  await start();
+  await start();
+  expect(completed).toHaveBeenCalledTimes(1);
+});
+
+test('a failed quota stops none of the other steps', async () => {
+  const { backend } = await signedIn();
+  await start();
+  backend.fail('getPlanRemaining', { body: { status: 0 } });
+  await store.dispatch(postInitDashboardHandler());
+  expect(state().flashsale.banner).toHaveLength(1);
+  expect(state().notification.isUnreadNotification).toBe(true);
+  expect(state().popup.isShow).toBe(false);
+});
+
+test('only an order that can still be paid marks the bell', async () => {
+  const { backend } = await signedIn();
+  const order = holdOrder(backend.world, { kind: 'renew', state: 'pending' });
+  await store.dispatch(getNotifPendingTrx());
+  expect(state().notification.isUnreadNotification).toBe(true);
+  order.expiresAt = Date.now() - 60_000;
+  await store.dispatch(getNotifPendingTrx());
+  expect(state().notification).toMatchObject({
+    isUnreadNotification: false,
+    notificationTransaction: { data: [{ isExpired: true }] },
+  });
+});
+
+test('an unclaimed birthday in the inbox raises the greeting, where it is asked for', async () => {
+  const { account } = await signedIn();
+  Object.assign(inboxOf(account)[0], { link: 'birthday', isBirthday: true });
+  await store.dispatch(getRatingContent());
+  await store.dispatch(getNotificationInbox());
+  expect(state().rating.popupBirthday.visible).toBe(false);
+  await store.dispatch(getNotificationInbox({ withBirthdayReward: true }));
+  expect(state().rating.popupBirthday.visible).toBe(true);
+});
+
+test('a paid order is reported once, also when the server has lost its mark', async () => {
+  const { backend } = await signedIn();
+  const purchase = jest.spyOn(Analytic, 'onDidMountPaymentConfirmationPage').mockResolvedValue(undefined);
+  holdOrder(backend.world, { kind: 'renew', state: 'paid' });
+  await start();
+  await store.dispatch(validateAnalyticHandler());
+  await store.dispatch(validateAnalyticHandler());
+  expect(purchase).toHaveBeenCalledTimes(1);
+  expect(backend.requests('getOrderAdjustEvent')).toHaveLength(2);
+});
+
+test.each([
+  { isSpecial: true, isReviewed: false, showsPopup: true },
+  { isSpecial: true, isReviewed: true, showsPopup: false },
+  { isSpecial: false, isReviewed: false, showsPopup: false },
+])('a rating is asked for once: %j', async ({ isSpecial, isReviewed, showsPopup }) => {
+  const { backend } = await signedIn();
+  const review = jest.mocked(isSuccessInAppReview).mockReset().mockResolvedValue(isReviewed);
+  holdOrder(backend.world, { kind: 'renew', state: 'paid' }).items[0].is_special_package = String(isSpecial);
+  await start();
+  await store.dispatch(validateSpecialPackage());
+  expect(state().popup.isShow).toBe(showsPopup);
+
+  store.dispatch(clearPopUp());
+  await store.dispatch(validateSpecialPackage());
+  expect(review).toHaveBeenCalledTimes(Number(isSpecial));
+});

@@ -1,0 +1,118 @@
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { logFailure } from '@/components';
+import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
+import { getRatingContent } from '@/features/loyalty/greetings';
+import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
+import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
+import { getProfileGuest } from '@/features/profile/actions';
+import { getFeatureStatus, getGlobalConfigs, getGlobalConfigsGuest } from '@/features/settings/actions';
+import { isSwitchOn } from '@/features/settings/switches';
+import { getStatusReqSimCard } from '@/features/simRequest/actions';
+import { initializeZoze } from '@/features/stamps/offerwall/registration';
+import { getReferralContent } from '@/features/stamps/referralActions';
+import { getPlanRemaining, getPlanRemainingGuest } from '@/features/usage/quota/actions';
+import { AppRouteReset } from '@/navigation/reference';
+import { setInsightType } from '@/store/slices/insight';
+import { setLoading } from '@/store/slices/modal';
+import { clearBonusDetail, clearOrderDetail, clearOrderDraft, clearOrderIdSelected } from '@/store/slices/order';
+import { store } from '@/store/store';
+import type { RootState, Thunk } from '@/store/types';
+import { getStatusOrderGift } from '@/utils/orderStatus';
+import { setPaymentConfirmationGift } from '@/utils/storage';
+import { handleAsync } from '@/utils/values';
+import { getPageSetting, getPageSettingGuest } from '../content/actions';
+import { activatedInsightType } from '../insight/rule';
+import { quotaReport } from '../quotaReport';
+import { validateNetworkMonitoring } from './networkMonitoring';
+import { validateAnalyticHandler } from './purchaseReport';
+import { validateSpecialPackage } from './rating';
+
+const initCheckReqSimCard = (): Thunk => async (dispatch, getState) => {
+  const { profile, setting } = getState();
+  const name = profile.isActivated ? 'REQUEST_NEW_SIMCARD_ACTIVE_USER' : 'REQUEST_NEW_SIMCARD';
+  if (isSwitchOn(setting.featureStatus, name)) await dispatch(getStatusReqSimCard());
+};
+
+const initiateInsightType = (): Thunk => async (dispatch, getState) => {
+  const { profile, order, insight } = getState();
+  const { DEFAULT, FAILED_ACTIVATION, PENDING_ACTIVATION } = insight.typeList;
+  const type = activatedInsightType(profile, order.detail);
+  dispatch(setInsightType(type));
+  const wasActivating = insight.type === FAILED_ACTIVATION || insight.type === PENDING_ACTIVATION;
+  if (wasActivating && type === DEFAULT) Analytic.CompleteRegistration();
+};
+
+const clearOrder = (): Thunk => async dispatch => {
+  dispatch(clearOrderDraft());
+  dispatch(clearOrderDetail());
+  dispatch(clearBonusDetail());
+  dispatch(clearOrderIdSelected());
+};
+
+/** The screen takes taps and links while the chain runs. An order begun since then is not the chain's to touch. */
+function watchOrder(getState: () => RootState) {
+  const before = getState().order;
+  return () => getState().order.draft !== before.draft || getState().order.detail !== before.detail;
+}
+
+/** Answers whether the user stays on this dashboard. */
+export const initDashboardHandler =
+  (accountExpired: boolean): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const { profile, order, planRemaining } = getState();
+    const hasBegunOrder = watchOrder(getState);
+    await dispatch(getFeatureStatus());
+    await dispatch(getGlobalConfigs());
+    await handleAsync(dispatch(initCheckReqSimCard()));
+    await handleAsync(dispatch(getPageSetting({ params: { _sort: 'Order:ASC' } })));
+
+    const isUntouched = !hasBegunOrder();
+    if (isUntouched && (accountExpired || profile.isActivated)) await dispatch(clearOrder());
+    if (!profile.isActivated) {
+      AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }] });
+      return false;
+    }
+
+    const hasBegunOrderSince = watchOrder(getState);
+    const headers = { order_type: getStatusOrderGift(order.draft) ? 'gift' : '' };
+    const [detail] = await handleAsync(dispatch(fetchOrderDetail({ headers })));
+    if (detail && isUntouched && !hasBegunOrderSince()) await dispatch(storeOrderDetail(detail));
+    await dispatch(initiateInsightType());
+    dispatch(setLoading(false));
+    if (detail) {
+      void store.dispatch(initializeZoze());
+      insider.onLoadDashboardVodazo(quotaReport(planRemaining));
+    }
+    return true;
+  };
+
+/** The steps run side by side, and none stops another. */
+export const postInitDashboardHandler = (): Thunk => async (dispatch, getState) => {
+  const alone = (step: Promise<unknown>) => step.catch(logFailure);
+  const hasFlashSale = isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo');
+  const first = [
+    alone(dispatch(getPlanRemaining())),
+    alone(dispatch(getRatingContent())),
+    alone(dispatch(getReferralContent())),
+    alone(dispatch(getNotificationInbox({ withBirthdayReward: true }))),
+    hasFlashSale && alone(dispatch(fetchRenewSale())),
+  ];
+  await alone(setPaymentConfirmationGift(''));
+  await Promise.all([
+    ...first,
+    alone(dispatch(getNotifPendingTrx())),
+    alone(dispatch(validateSpecialPackage())),
+    alone(validateNetworkMonitoring()),
+    alone(dispatch(validateAnalyticHandler())),
+  ]);
+};
+
+export const initGuestDashboard = (): Thunk => async dispatch => {
+  await dispatch(getGlobalConfigsGuest());
+  await handleAsync(dispatch(getProfileGuest()));
+  await handleAsync(dispatch(getPageSettingGuest()));
+  dispatch(clearOrderDraft());
+  dispatch(clearOrderIdSelected());
+  await dispatch(getPlanRemainingGuest());
+};

@@ -1,0 +1,54 @@
+import { Analytic } from '@/analytics/Analytic';
+import { CONST } from '@/config/CONST';
+import { isSuccessInAppReview } from '@/features/help/inAppReview';
+import { getProfile, postRatingStatus } from '@/features/profile/actions';
+import { openLink } from '@/libraries';
+import type { OrderDetail } from '@/store/slices/order';
+import { clearPopUp, setPopUp } from '@/store/slices/popup';
+import { setIsRated } from '@/store/slices/profile';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { getStatusActiveUser, getStatusBssOrderId, getStatusPaymentSuccess } from '@/utils/orderStatus';
+import { getBSSIdRatedFromLocalStorage, setBSSIdRatedToLocalStorage } from '@/utils/storage';
+import { getBooleanValue, handleAsync } from '@/utils/values';
+
+async function popUpRatingHandler(opensStore: boolean) {
+  Analytic.onRatingPopupOpen();
+  await handleAsync(store.dispatch(getProfile()));
+  if (opensStore) await handleAsync(openLink(CONST.url.store));
+}
+
+const rateApp =
+  (order: OrderDetail, isUserNotRated: boolean): Thunk =>
+  async dispatch => {
+    const markHandled = () => setBSSIdRatedToLocalStorage(String(order.bss_order_id));
+    if (await isSuccessInAppReview()) return void (await markHandled());
+    if (!isUserNotRated) return;
+
+    dispatch(clearPopUp());
+    dispatch(setIsRated(true));
+    await dispatch(postRatingStatus({ body: { transaction_id: order.id ?? '' } }));
+    await markHandled();
+    dispatch(
+      setPopUp({
+        isShow: true,
+        type: 'rating',
+        title: 'popup.title.rating',
+        desc: 'popup.desc.rating',
+        leftButtonTitle: 'button.rate',
+        rightButtonTitle: 'button.later2',
+        onPressLeft: () => popUpRatingHandler(true),
+        onPressRight: () => popUpRatingHandler(false),
+      }),
+    );
+  };
+
+/** Asks for a rating once after the purchase of a special package. */
+export const validateSpecialPackage = (): Thunk => async (dispatch, getState) => {
+  const { profile, order } = getState();
+  const { detail } = order;
+  if (!detail || !getStatusActiveUser(profile) || !getStatusPaymentSuccess(detail)) return;
+  if (!getStatusBssOrderId(detail) || !detail.items?.some(item => getBooleanValue(item.is_special_package))) return;
+  if ((await getBSSIdRatedFromLocalStorage()) === String(detail.bss_order_id)) return;
+  await dispatch(rateApp(detail, profile.isRatedApp === false));
+};

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import type { RouteName } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState, Thunk } from '@/store/types';
+import { getUriMiniGame } from './shortcuts';
+
+type ByTab = Partial<Record<string, boolean>>;
+
+const isWhiteOn: ByTab = {
+  USAGEPLAN: true,
+  THELATEST: true,
+  USAGEPLANGUEST: true,
+  THELATESTGUEST: true,
+  INSIGHT: true,
+  SPACE: true,
+  DISCOVERINSIGHT: false,
+};
+
+const selectIsSoldOut = ({ flashsale }: RootState) =>
+  Object.values({ ...flashsale.packageDataFS, ...flashsale.toppingDataFS }).every(item => !item.remainingItem);
+
+/** What the subscriber's dashboard and the guest's provide alike, and the tab in view with its swipe switch. */
+export function useHostValues(firstTab: RouteName, firstSwipes: ByTab, loadQuota: () => Thunk<unknown>) {
+  const dispatch = useAppDispatch();
+  const isSoldOut = useAppSelector(selectIsSoldOut);
+  const benefitType = useAppSelector(state => state.referral.benefitType);
+  const isUnreadNotification = useAppSelector(state => state.notification.isUnreadNotification);
+  const [currentRoute, setCurrentRoute] = useState<string>(firstTab);
+  const [isWhiteNavbar, setWhiteNavbar] = useState(true);
+  const [swipes, setSwipes] = useState(firstSwipes);
+
+  const values = {
+    isSoldOut,
+    benefitType,
+    isWhiteNavbar,
+    isUnreadNotification,
+    getUriMiniGame,
+    initUsagePlan: () =>
+      dispatch(loadQuota()).then(
+        () => true,
+        () => false,
+      ),
+    setNavbarTitle: (route: string) => {
+      setCurrentRoute(route);
+      setWhiteNavbar(before => isWhiteOn[route] ?? before);
+    },
+    setSwipeEnabled: (route: RouteName, isEnabled: boolean) =>
+      setSwipes(before => (before[route] === isEnabled ? before : { ...before, [route]: isEnabled })),
+  };
+  return { values, currentRoute, swipeEnabled: swipes[currentRoute] ?? true };
+}

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Color, Image, moderateScale, sheet, Theme, type PictureKey } from '@/components';
+import { addressOrKey } from '@/features/loyalty/pictures';
+import { useAppSelector } from '@/store/hooks';
+import { DashboardContext, type DashboardValues } from '../context';
+
+type Props = { name: string; values: DashboardValues; picture: PictureKey; isBusy?: boolean; children: ReactNode };
+
+/** The member level's picture, over which the tabs lie. `picture` shows until that one has come. */
+export function DashboardFrame({ name, values, picture, isBusy, children }: Props) {
+  const levelPicture = useAppSelector(state => state.loyalty.profile?.bgImgDashboard);
+  return (
+    <View testID={`screen-${name}`} aria-busy={isBusy} style={styles.screen}>
+      <Image source={picture} resizeMode="cover" style={[styles.picture, styles.ground]} />
+      {!!levelPicture && (
+        <Image source={addressOrKey(levelPicture)} resizeMode="cover" transition={250} style={styles.picture} />
+      )}
+      <DashboardContext value={values}>{children}</DashboardContext>
+    </View>
+  );
+}
+
+const styles = sheet({
+  screen: { flex: 1, backgroundColor: Color.grey15 },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: moderateScale(250) },
+  ground: { backgroundColor: Theme.primary() },
+});

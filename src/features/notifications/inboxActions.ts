@@ -1,0 +1,127 @@
+import { isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
+import { markSession } from '@/api/staleRequests';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { greetOnBirthday } from '@/features/loyalty/greetings';
+import type { PlainAction } from '@/store/createSlice';
+import {
+  setHasUnreadNotification,
+  setNotificationData,
+  setNotificationTransaction,
+  type InboxItem,
+  type PendingTransactionNotification,
+} from '@/store/slices/notification';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { DL_REWARD } from '@/utils/constants';
+import { getParamsFromLinking } from '@/utils/links';
+import { parseTime } from '@/utils/time';
+
+type ServerInboxItem = {
+  id: number | string;
+  url: string;
+  type?: string | null;
+  image?: string | null;
+  title: string;
+  content: string;
+  hasRead?: number;
+  timestamp?: string | null;
+  created_at: string;
+  is_get_monthversary?: number | null;
+  is_get_birthday?: number | null;
+};
+
+type ServerPage<Entry> = { last_page?: number; current_page?: number; data?: Entry[] | null };
+type InboxAnswer = ApiResponseBody<ServerPage<ServerInboxItem>>;
+type PendingAnswer = ApiResponseBody<ServerPage<Omit<PendingTransactionNotification, 'isExpired'>>>;
+
+/** `notificationList` holds the entries of the earlier pages. */
+type ListRequest<Entry> = RequestPayload & { notificationList?: Entry[] };
+
+const FIRST_PAGE = { params: { per_page: 10 } };
+
+function toInboxItem(entry: ServerInboxItem): InboxItem {
+  const link = getParamsFromLinking(entry.url) || undefined;
+  const type = entry.type || link?.type;
+  const voucher = type === DL_REWARD ? link : undefined;
+  return {
+    id: entry.id,
+    notifId: entry.id,
+    isIcon: true,
+    url: entry.url,
+    type,
+    voucher: { title: voucher?.voucherTitle ?? '', date: voucher?.voucherDate ?? '' },
+    image: entry.image && entry.image !== 'null' ? { uri: entry.image } : 'kv-notif-update',
+    title: entry.title,
+    desc: entry.content,
+    hasRead: entry.hasRead,
+    date: entry.timestamp || entry.created_at,
+    isGetMonthversary: entry.is_get_monthversary,
+    isGetBirthday: entry.is_get_birthday,
+  };
+}
+
+const pagingOf = (page: ServerPage<unknown>) => ({
+  lastPage: page.last_page ?? 0,
+  currentPage: page.current_page ?? 0,
+});
+
+export function transformInbox({ notificationList = [] }: ListRequest<InboxItem>, page: ServerPage<ServerInboxItem>) {
+  const data = [...notificationList, ...(page.data ?? []).map(toInboxItem)];
+  return { ...pagingOf(page), data, totalUnreadNotification: data.filter(item => item.hasRead === 0).length };
+}
+
+const loadingList =
+  <Answer>(
+    mark: (state: { isLoading: boolean; isError: boolean }) => PlainAction,
+    load: Thunk<Answer>,
+  ): Thunk<Answer> =>
+  async dispatch => {
+    const hasSessionEnded = markSession();
+    dispatch(mark({ isLoading: true, isError: false }));
+    try {
+      const answer = await dispatch(load);
+      dispatch(mark({ isLoading: false, isError: false }));
+      return answer;
+    } catch (failure) {
+      if (!hasSessionEnded()) {
+        dispatch(setDefaultPopup());
+        dispatch(mark({ isLoading: false, isError: true }));
+      }
+      throw failure;
+    } finally {
+      dispatch(setHasUnreadNotification());
+    }
+  };
+
+export const getNotificationInbox = (options: ListRequest<InboxItem> & { withBirthdayReward?: boolean } = {}) =>
+  loadingList<InboxAnswer>(setNotificationData, async (dispatch, getState) => {
+    const { notificationList, withBirthdayReward, ...payload } = options;
+    const answer = await API.notificationInbox<InboxAnswer>({ ...FIRST_PAGE, ...payload });
+    if (!isSuccess(answer)) return answer;
+
+    const inbox = transformInbox({ notificationList }, answer.data);
+    const birthday = withBirthdayReward && inbox.data.find(item => item.isGetBirthday === 0 && !item.hasRead);
+    if (birthday && getParamsFromLinking(birthday.url) && getState().profile.isActivated) {
+      void dispatch(greetOnBirthday(birthday.id));
+    }
+    dispatch(setNotificationData(inbox));
+    return answer;
+  });
+
+export const getNotifPendingTrx = (request: ListRequest<PendingTransactionNotification> = FIRST_PAGE) =>
+  loadingList<PendingAnswer>(setNotificationTransaction, async dispatch => {
+    const { notificationList = [], ...payload } = request;
+    const answer = await API.notifPendingTrx<PendingAnswer>(payload);
+    if (!isSuccess(answer)) return answer;
+
+    const now = Date.now();
+    const added = answer.data.data ?? [];
+    const data = [...notificationList, ...added].map(entry => ({
+      ...entry,
+      isExpired: parseTime(entry.expiration_time).valueOf() <= now,
+    }));
+    const totalUnreadNotification = added.length > 0 ? data.filter(entry => !entry.isExpired).length : 0;
+    dispatch(setNotificationTransaction({ ...pagingOf(answer.data), data, totalUnreadNotification }));
+    return answer;
+  });
