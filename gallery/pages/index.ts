@@ -18,6 +18,7 @@ import { Sheets } from './Sheets';
 import { WhatsNew } from './WhatsNew';
 import { Texts } from './Texts';
 import { Tour } from './Tour';
+import { TransactionCards, TransactionDetails } from './Transactions';
 import { Bars } from './Bars';
 import { Form } from './Form';
 import { Lists } from './Lists';
@@ -50,6 +51,8 @@ export const pages: Record<string, ComponentType> = {
   paymentList: MethodList,
   paymentPages: PaymentPages,
   voucherCards: VoucherCards,
+  transactionCards: TransactionCards,
+  transactionDetails: TransactionDetails,
   bars: Bars,
   popups: Popups,
   productSheet: ProductSheet,

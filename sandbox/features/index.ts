@@ -6,6 +6,8 @@ export { dashboard } from './dashboard';
 export { delivery } from './delivery';
 export { enrichment } from './enrichment';
 export { eventLog } from './eventLog';
+export { help } from './help';
+export { history } from './history';
 export { identity } from './identity';
 export { line } from './line';
 export { locationOffers } from './locationOffers';

@@ -75,9 +75,12 @@ export function earnCoins(account: Account, points: number, activity: Texts, pic
 }
 
 /** Credit earned its coins when it was bought, so what it pays for earns none. */
-export function rewardPurchase(payer: Account, { method, total, items: [item] }: Purchase) {
-  const points = Math.floor(total / RUPIAH_PER_COIN);
-  if (method === 'pulsa' || points === 0 || !item || payer.account_status !== 'activated') return;
+export const coinsFor = ({ method, total }: Purchase) => (method === 'pulsa' ? 0 : Math.floor(total / RUPIAH_PER_COIN));
+
+export function rewardPurchase(payer: Account, purchase: Purchase) {
+  const [item] = purchase.items;
+  const points = coinsFor(purchase);
+  if (points === 0 || !item || payer.account_status !== 'activated') return;
   const { activity, picture } = bought(item.title.id, item.title.en);
   earnCoins(payer, points, activity, picture);
 }

@@ -14,7 +14,7 @@ const orderTypes: Record<OrderKind, Purchase['orderType']> = {
   autorenewal: 'autorenewal',
 };
 
-function purchased(line: OrderLine): PurchasedItem {
+export function purchased(line: OrderLine): PurchasedItem {
   const product = findProduct(line);
   const [id, en] = product?.name ?? [line.plan_name, line.plan_name];
   return {
@@ -26,19 +26,17 @@ function purchased(line: OrderLine): PurchasedItem {
   };
 }
 
+export const purchaseOf = ({ orderId, kind, items, gift, voucher }: Order, method: string, total: number): Purchase => ({
+  orderId,
+  orderType: gift?.is_credit_transfer ? 'p2ptransfer' : orderTypes[kind],
+  method,
+  total,
+  items: items.map(purchased),
+  voucher: voucher ? { title: voucher.code, amount: voucher.discount } : undefined,
+});
+
 export function provisionOrder(world: World, account: Account, order: Order, method: string, total: number) {
-  const { orderId, kind, items, gift, voucher } = order;
-  for (const line of items) takeFromStock(world, line);
-  provision(
-    account,
-    {
-      orderId,
-      orderType: gift?.is_credit_transfer ? 'p2ptransfer' : orderTypes[kind],
-      method,
-      total,
-      items: items.map(purchased),
-      voucher: voucher ? { title: voucher.code, amount: voucher.discount } : undefined,
-    },
-    gift?.b_party_msisdn ? world.accounts.find(gift.b_party_msisdn) : undefined,
-  );
+  for (const line of order.items) takeFromStock(world, line);
+  const recipient = order.gift?.b_party_msisdn;
+  provision(account, purchaseOf(order, method, total), recipient ? world.accounts.find(recipient) : undefined);
 }
