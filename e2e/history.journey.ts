@@ -1,15 +1,19 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
+import { transactionsOf } from '../sandbox/features/history';
 import { pastOf } from '../sandbox/features/history/past';
 import { lineOf } from '../sandbox/features/line/state';
+import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { selectTransaction } from './support/history';
 import { payWith } from './support/methods';
 import { payAway } from './support/paying';
+import { watchRedraws } from './support/redraws';
 import { scrollToEnd } from './support/scrolling';
 
 const months = ({ page }: App) => page.getByTestId('TransactionMonths');
 const cards = (app: App) => months(app).getByTestId(/^Transaction(KV-)?\d+$/);
 const summary = ({ page }: App) => page.getByTestId('TransactionSummary');
+const countOf = ({ accounts }: Backend) => transactionsOf(accounts.get(demoNumbers.active)).length;
 const dismissPopup = ({ page }: App) => page.getByRole('button').filter({ hasText: /^OK/i }).click();
 
 async function openHistory(app: App) {
@@ -52,7 +56,7 @@ test('a page that failed is asked for again, and the last one ends the list', as
   await months(app).evaluate(list => list.scrollBy(0, -600));
   await page.waitForTimeout(200);
   await reachEnd(3);
-  await expect(summary(app)).toContainText('29 transaksi');
+  await expect(summary(app)).toContainText(`${countOf(backend)} transaksi`);
   await expect(async () => {
     await scrollToEnd(months(app));
     await expect(page.getByText('Udah semua, nih')).toBeInViewport({ timeout: 200 });
@@ -69,14 +73,21 @@ test('a history that did not load is not called empty', async ({ app, page, back
   await expect(cards(app).first()).toBeVisible();
 });
 
-test('of a thousand rows only those near the view are drawn', async ({ app, backend }) => {
+test('of a thousand rows only those near the view are drawn, and a new page redraws none', async ({ app, backend }) => {
   const past = pastOf(backend.accounts.get(demoNumbers.active));
   const oldest = past[past.length - 1];
   for (let row = 1; row <= 1000; row++) past.push({ ...oldest, orderId: `KV-${row}`, at: oldest.at - row * 60_000 });
+  const redrawnBy = await watchRedraws(app.page);
   await openHistory(app);
-  await expect(summary(app)).toBeVisible();
+  const newest = await cards(app).first().getAttribute('data-testid');
+  const redrawn = await redrawnBy(async () => {
+    await app.dispatch('getTransactionHistory', { params: { per_page: 20, page: 2 } });
+    await expect(summary(app)).toContainText('40 transaksi');
+  });
+  expect(redrawn.filter(({ within }) => within.includes(String(newest)))).toEqual([]);
+
   await app.dispatch('getTransactionHistory', { params: { per_page: 2000, page: 1 } });
-  await expect(summary(app)).toContainText('1029 transaksi');
+  await expect(summary(app)).toContainText(`${countOf(backend)} transaksi`);
 
   for (let step = 0; step < 8; step++) {
     await months(app).evaluate(list => list.scrollBy(0, 1500));

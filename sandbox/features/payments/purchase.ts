@@ -26,7 +26,11 @@ export function purchased(line: OrderLine): PurchasedItem {
   };
 }
 
-export const purchaseOf = ({ orderId, kind, items, gift, voucher }: Order, method: string, total: number): Purchase => ({
+export const purchaseOf = (
+  { orderId, kind, items, gift, voucher }: Order,
+  method: string,
+  total: number,
+): Purchase => ({
   orderId,
   orderType: gift?.is_credit_transfer ? 'p2ptransfer' : orderTypes[kind],
   method,
