@@ -1,11 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
-import { ifStillHere } from '@/components';
+import { openPhysicalVoucher } from '@/features/catalogue/physicalVoucher';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RootState, Thunk } from '@/store/types';
 import { getDiffTimeFromNow } from '@/utils/dates';
 import { formatTimes } from '@/utils/durations';
-import { getUriPhysicalVoucher } from '@/utils/partnerPages';
-import { openInAppBrowser } from '@/utils/webPages';
 
 export const isSaleSoldOut = ({ flashsale }: RootState) =>
   Object.values({ ...flashsale.packageDataFS, ...flashsale.toppingDataFS }).every(item => !item.remainingItem);
@@ -31,9 +29,4 @@ export function navigateToAutorenewalPage() {
   AppRouteNavigate('AUTORENEWALPACKAGES');
 }
 
-export const navigateToPhysicalVoucher = (): Thunk => async (dispatch, getState) => {
-  const { phone, id } = getState().profile;
-  const uri = getUriPhysicalVoucher(phone);
-  Analytic.onPhysicalVoucherClickVODAZO({ user_id: id });
-  await openInAppBrowser(uri).catch(() => dispatch(ifStillHere(() => AppRouteNavigate('WEBVIEWPAGE', { uri }))));
-};
+export const navigateToPhysicalVoucher = () => openPhysicalVoucher('onPhysicalVoucherClickVODAZO');

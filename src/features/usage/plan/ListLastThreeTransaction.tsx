@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { METRICS, sheet, ViewSection } from '@/components';
+import { sheet, ViewSection } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import type { TransactionRecord } from '@/store/slices/transaction';
@@ -36,4 +36,4 @@ export const ListLastThreeTransaction = memo(function ListLastThreeTransaction(p
   );
 });
 
-const styles = sheet({ header: { marginHorizontal: METRICS.gutter.s } });
+const styles = sheet({ header: { marginHorizontal: 0 } });

@@ -1,9 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
-import { ifStillHere } from '@/components';
 import { CONST } from '@/config/CONST';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
+import { openPhysicalVoucher } from '@/features/catalogue/physicalVoucher';
 import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
-import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
+import { AppGetCurrentPage, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { setGiftType } from '@/store/slices/order';
 import type { QuotaKind } from '@/store/slices/planRemaining';
@@ -14,9 +14,7 @@ import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { REQUEST_GIFT, type SEND_GIFT } from '@/utils/constants/gifting';
 import { RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
 import { getPartialMaintenanceContent, getPartialMaintenanceContentName } from '@/utils/maintenance';
-import { getUriPhysicalVoucher } from '@/utils/partnerPages';
 import { dayjs } from '@/utils/time';
-import { openInAppBrowser } from '@/utils/webPages';
 import { transactionReport } from '../history/reports';
 import { isRenewUnderMaintenance } from '../history/rules';
 
@@ -103,12 +101,7 @@ export const navigateToGifting =
     AppRouteNavigate(type === REQUEST_GIFT ? 'FORMREQUESTGIFT' : 'FORMGIFT');
   };
 
-export const navigateToPhysicalVoucher = (): Thunk => async (dispatch, getState) => {
-  const { phone, id } = getState().profile;
-  const uri = getUriPhysicalVoucher(phone);
-  Analytic.onPhysicalVoucherClickZAVEZ({ user_id: id });
-  await openInAppBrowser(uri).catch(() => dispatch(ifStillHere(() => AppRouteNavigate('WEBVIEWPAGE', { uri }))));
-};
+export const navigateToPhysicalVoucher = () => openPhysicalVoucher('onPhysicalVoucherClickZAVEZ');
 
 export function navigateToRenewalSubscription() {
   Analytic.onAutoRenewaDashboardClick();
@@ -117,6 +110,7 @@ export function navigateToRenewalSubscription() {
 
 /** Back from the help centre lands on the profile. */
 export function onPressToggleLiveChat() {
+  if (AppGetCurrentPage() !== 'USAGEPLAN') return;
   AppRoutePush('PROFILE');
   AppRouteNavigate('FAQ');
 }
