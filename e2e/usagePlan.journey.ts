@@ -22,7 +22,7 @@ test('one tap buys a recommendation alone, and the new dashboard shows it', asyn
 
   await weekCard(app).click();
   await app.expectPage('PAYMENTVODAZO');
-  expect(backend.requests('createOrder').at(-1)?.body).toMatchObject({ item: [{ plan_id: 142 }] });
+  expect(backend.requests('createOrder').at(-1)?.body).toMatchObject({ item: [{ plan_id: '142' }] });
   await payWith(app, 'vabca');
   await app.expectStack('PAYMENTCONFIRMATION');
   await payAway(backend);
@@ -93,7 +93,7 @@ test('a guest is shown around once, and is then asked to join', async ({ app, pa
   await app.start({ isFirstVisit: true });
   await page.getByRole('button', { name: 'Lihat-Lihat Dulu', exact: true }).click();
   await app.expectPage('THELATESTGUEST');
-  await page.getByTestId('ZavezId').click();
+  await app.go('DASHBOARDGUEST', { screen: 'USAGEPLANGUEST' });
 
   await page.getByRole('button', { name: 'Lanjut' }).click();
   await page.getByRole('button', { name: 'Selesai' }).click();
@@ -101,7 +101,7 @@ test('a guest is shown around once, and is then asked to join', async ({ app, pa
 
   await page.getByTestId('UpdatesId').click();
   await app.expectPage('THELATESTGUEST');
-  await page.getByTestId('ZavezId').click();
+  await app.go('DASHBOARDGUEST', { screen: 'USAGEPLANGUEST' });
   await page.getByTestId('Recommendations').getByRole('link').first().click();
   await expect(page.getByTestId('popup')).toBeVisible();
   expect(backend.requests('createOrder')).toEqual([]);

@@ -8,6 +8,12 @@ const guest = { route: 'USAGEPLANGUEST', host: 'DASHBOARDGUEST', as: 'guest' } a
 export const places: Places = {
   plan: { ...plan, shows: 'LastTransactions', isLong: true },
   guest: { ...guest, shows: 'Recommendations', isLong: true },
+  tour: {
+    ...guest,
+    setup: { isFirstVisit: true },
+    prepare: ({ page }) => page.addInitScript(() => localStorage.setItem('coachmark_guest_updates', 'true')),
+    shows: ({ page, text }) => page.getByRole('button', { name: text('coachmark.labels.next') }),
+  },
   data: { route: 'DETAILDATA', host: 'DETAILUSAGEPLAN', shows: 'QuotaPlan-106' },
   toppings: { route: 'DETAILTOPPING', host: 'DETAILUSAGEPLAN', shows: 'QuotaPlan-205' },
   noMinutes: { route: 'DETAILVOICE', host: 'DETAILUSAGEPLAN', as: demoNumbers.friend, shows: 'EmptyQuota-voice' },

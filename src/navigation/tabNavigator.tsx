@@ -37,7 +37,7 @@ export function tabNavigator<Props extends object = object>(table: TabsTable<Pro
         backBehavior={home ? 'initialRoute' : 'none'}
         initialLayout={initialLayout}
         tabBarPosition={barPosition}
-        tabBar={barProps => <TabBar {...barProps} {...props} swipeEnabled={swipeEnabled} />}
+        tabBar={barProps => <TabBar {...props} {...barProps} swipeEnabled={swipeEnabled} />}
         screenLayout={screenLayout}
         screenOptions={{ swipeEnabled, lazy: isLazy, sceneStyle: isSeeThrough ? seeThrough : undefined }}
       >
