@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Basket } from './Basket';
 import { Buttons } from './Buttons';
+import { LevelPopup, LoyaltyCards } from './cards/LoyaltyCards';
 import { OfferCards } from './cards/OfferCards';
 import { JoinCards, PackageCards } from './cards/PackageCards';
 import { QuotaCards } from './cards/QuotaCards';
@@ -41,9 +42,11 @@ export const pages: Record<string, ComponentType> = {
   cardsJoin: JoinCards,
   cardsToppings: ToppingCards,
   cardsGoods: CreditAndGoodsCards,
+  cardsLoyalty: LoyaltyCards,
   cardsOffers: OfferCards,
   cardsQuota: QuotaCards,
   cardsSale: SaleCards,
+  levelPopup: LevelPopup,
   lists: Lists,
   pagers: Pagers,
   basket: Basket,

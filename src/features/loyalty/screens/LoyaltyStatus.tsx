@@ -1,3 +1,120 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, METRICS, sheet, useBottomClearance, useLoad } from '@/components';
+import { CONST } from '@/config/CONST';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import type { RewardItem } from '@/store/rewardRecords';
+import { setSelectedReward } from '@/store/slices/loyalty';
+import type { Thunk } from '@/store/types';
+import { DL_LOYALTY } from '@/utils/constants';
+import { getListTier, getRewardList } from '../actions';
+import { Highlights } from '../status/Highlights';
+import { highlightsOf } from '../status/rules';
+import { BadgeLoyaltyStatus } from '../views/BadgeLoyaltyStatus';
+import { HEADER_OVERLAP, HeaderLoyaltyStatus } from '../views/HeaderLoyaltyStatus';
+import { HeaderSectionLoyalty } from '../views/HeaderSectionLoyalty';
+import { LevelPage } from '../views/LevelPage';
 
-export const LoyaltyStatus = screenStub('LoyaltyStatus');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    LOYALTYSTATUS: { deeplinkType?: string | null };
+  }
+}
+
+const loadTiersThenRewards: Thunk = async dispatch => {
+  await dispatch(getListTier());
+  await dispatch(getRewardList());
+};
+
+function openCatalogue() {
+  Analytic.onPressStatusKPageSeeAllRewards();
+  AppRouteNavigate('LOYALTYREWARDLIST');
+}
+
+function openHistory() {
+  Analytic.onPressHistorykCoin();
+  AppRouteNavigate('KCOINHISTORY');
+}
+
+export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LOYALTYSTATUS'>) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const loyalty = useAppSelector(state => state.loyalty.profile);
+  const tiers = useAppSelector(state => state.loyalty.listTier);
+  const catalogue = useAppSelector(state => state.loyalty.reward);
+  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+
+  const leadsToTiers = params?.deeplinkType === DL_LOYALTY;
+  const { isLoading } = useLoad(loadTiersThenRewards, { enabled: !leadsToTiers });
+  const level = loyalty?.title[language] ?? '';
+  const kCoin = loyalty?.kcoin ?? 0;
+  const nextTier = tiers.find(tier => loyalty && tier.level === loyalty.level + 1);
+  const highlights = highlightsOf(catalogue);
+
+  function openTiers() {
+    Analytic.onPressStatusKTiering({ tiering_level: level, kCoin: String(kCoin) });
+    AppRouteNavigate('MEMBERSHIPSTATUS');
+  }
+
+  function openInformation() {
+    Analytic.onClickMoreInfoPerkora({ level, kCoin });
+    AppRouteNavigate('WEBVIEWPAGE', { uri: CONST.url.perkora, isWhite: true });
+  }
+
+  function openReward(reward: RewardItem) {
+    dispatch(setSelectedReward(reward));
+    Analytic.onPressStatusKPageRewards({
+      rewards_id: reward.packageId,
+      rewards_cost: reward.kcoin,
+      rewards_name: reward.title[language],
+      rewards_category: reward.categoryName[language],
+      rewards_type: reward.type,
+    });
+    AppRouteNavigate('DETAILLOYALTYREWARD', { packageId: String(reward.packageId) });
+  }
+
+  const open = useEffectEvent(() => {
+    Analytic.onLoadStatusKScreen({ level, kCoin: String(kCoin) });
+    if (leadsToTiers) openTiers();
+  });
+  useEffect(() => open(), []);
+
+  return (
+    <LevelPage
+      title="perkora.navbar"
+      barColor={loyalty?.backgroundColor}
+      groundColor={Color.grey15}
+      fadeDistance={100}
+      onBack={() => navigation.goBack()}
+    >
+      <HeaderLoyaltyStatus
+        loyalty={loyalty}
+        language={language}
+        titleNextLv={nextTier?.title[language]}
+        onPressMoreInfo={openInformation}
+        onPressButtonCheck={openTiers}
+      />
+      <View style={styles.balance}>
+        <BadgeLoyaltyStatus loyalty={loyalty} language={language} navigateToPointHistory={openHistory} />
+      </View>
+      <View style={{ paddingBottom }}>
+        <HeaderSectionLoyalty title="loyalty.title.letsExchange" onPress={openCatalogue} />
+        {(highlights.length > 0 || !isLoading) && (
+          <Highlights
+            rewards={highlights}
+            language={language}
+            onPressReward={openReward}
+            onPressCatalogue={openCatalogue}
+          />
+        )}
+      </View>
+    </LevelPage>
+  );
+}
+
+const styles = sheet({
+  balance: { margin: METRICS.gutter.s, marginTop: -HEADER_OVERLAP },
+});

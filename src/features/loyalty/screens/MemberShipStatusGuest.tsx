@@ -1,3 +1,17 @@
-import { screenStub } from '@/components/stubs';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import type { ScreenProps } from '@/navigation/routes';
+import { getListTierDummy } from '../actions';
+import { profileLoyalty } from '../guestAnswers';
+import { TiersPage } from '../tiers/TiersPage';
 
-export const MemberShipStatusGuest = screenStub('MemberShipStatusGuest');
+export function MemberShipStatusGuest({ navigation }: ScreenProps) {
+  return (
+    <TiersPage
+      isGuestMode
+      member={profileLoyalty}
+      load={getListTierDummy()}
+      onBack={() => navigation.goBack()}
+      onPressFooter={navigateToJoinKelvo}
+    />
+  );
+}
