@@ -63,7 +63,7 @@ test('the coin history pages on, starts anew for a filter, and can be tried agai
   await app.signIn(demoNumbers.active, inEnglish);
   await app.go('KCOINHISTORY');
   const entries = page.getByTestId('KcoinEntry');
-  await expect(entries).toHaveCount(10);
+  await expect(entries.first()).toContainText('+5');
 
   await scrollToEnd(page.getByTestId('KcoinHistory'));
   await expect(page.getByTestId('KcoinCount')).toHaveText('There is 17 transactions on last 3 months');

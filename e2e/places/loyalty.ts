@@ -11,7 +11,7 @@ export const places: Places = {
       await app.go('MEMBERSHIPSTATUS');
       await page.getByTestId('TierTitle').waitFor();
     },
-    open: ({ page }) => page.getByTestId('TierBadge2').click(),
+    open: ({ page }) => page.getByTestId('TierNext').click(),
     shows: ({ page }) => page.getByTestId('TierStatus').getByText('201 kCoin'),
   },
   guestTiers: { route: 'MEMBERSHIPSTATUSGUEST', as: 'guest', shows: 'TierTitle', isLong: true },

@@ -61,7 +61,11 @@ const demoMovements = [
 /** Newest first. */
 export const movementsOf = keptFor((account: Account): Movement[] =>
   account.phone === demoNumbers.active
-    ? demoMovements.map(([days, points, what]) => ({ ...what, points, at: Date.now() - days * DAY - points * 420_000 }))
+    ? demoMovements.map(([days, points, what]) => ({
+        ...what,
+        points,
+        at: Date.now() - days * DAY - Math.abs(points) * 420_000,
+      }))
     : [],
 );
 

@@ -53,7 +53,13 @@ describe('a member', () => {
     ['pulsa', 60_000, { kcoin: 480, level: 4 }],
   ])('pays by %s', async (method, total, profile) => {
     const item = { id: '1', planType: 'package', title: { id: 'Kuota', en: 'Data' }, price: total, allowances: [] };
-    provision(backend.accounts.get(demoNumbers.active), { orderId: '1', orderType: 'vodazo', method, total, items: [item] });
+    provision(backend.accounts.get(demoNumbers.active), {
+      orderId: '1',
+      orderType: 'vodazo',
+      method,
+      total,
+      items: [item],
+    });
     expect(await dispatch(loyalty.getProfileLoyalty())).toMatchObject(profile);
   });
 
@@ -91,7 +97,9 @@ describe('a member', () => {
     };
     await ask(1, ok({ last_page: 2, data: [{ slug: 'a' }] }));
     expect(await ask(2, refusal)).toBeUndefined();
-    expect(await ask(2, ok({ last_page: 2, data: [{ slug: 'b' }] }))).toMatchObject({ data: [{ slug: 'a' }, { slug: 'b' }] });
+    expect(await ask(2, ok({ last_page: 2, data: [{ slug: 'b' }] }))).toMatchObject({
+      data: [{ slug: 'a' }, { slug: 'b' }],
+    });
     expect(await ask(1, ok({ data: [] }))).toEqual({ lastPage: 1, data: [] });
   });
 
@@ -119,6 +127,11 @@ test.each([
   await dispatch(greetOnBirthday(41));
   await dispatch(getRatingContent());
 
-  expect(store.getState().rating.popupBirthday).toMatchObject({ visible: isShown, button: isShown ? 'Makasih!' : null });
-  expect(backend.requests('notifUpdateBirthdayReward').map(({ body }) => body)).toEqual(isShown ? [{ notif_id: 41 }] : []);
+  expect(store.getState().rating.popupBirthday).toMatchObject({
+    visible: isShown,
+    button: isShown ? 'Makasih!' : null,
+  });
+  expect(backend.requests('notifUpdateBirthdayReward').map(({ body }) => body)).toEqual(
+    isShown ? [{ notif_id: 41 }] : [],
+  );
 });

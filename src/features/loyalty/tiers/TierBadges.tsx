@@ -54,6 +54,8 @@ export function TierBadges({ tiers, ownLevel, index, selected, language, offset,
               testID={`TierBadge${tier.level}`}
               accessibilityLabel={tier.title[language]}
               aria-selected={tier === selected}
+              // A browser would scroll the clipped row to a focused badge. The arrows serve the keyboard.
+              tabIndex={-1}
               hitSlop={0}
               onPress={() => onChoose(at)}
               style={styles.slot}

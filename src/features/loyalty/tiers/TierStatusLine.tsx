@@ -10,21 +10,16 @@ export function TierStatusLine({ member, tier, language }: Props) {
   const status = tierStatus(member, tier);
   if (status.missing === undefined) return <Text center text={status.text} />;
   return (
-    <Text translate={false} center style={styles.line}>
+    <View style={styles.line}>
       <Text text="perkora.text.earn" />
-      <View style={styles.lowered}>
-        <Image contentIcon source="kv-point" style={styles.coin} />
-      </View>
+      <Image contentIcon source="kv-point" style={styles.coin} />
       <Text translate={false} bold>{` ${status.missing} kCoin`}</Text>
-      <Text text={status.text} params={{ title: tier.title[language] ?? '' }} />
-    </Text>
+      <Text center text={status.text} params={{ title: tier.title[language] ?? '' }} />
+    </View>
   );
 }
 
-const coin = { width: moderateScale(14), height: moderateScale(14) };
-
 const styles = sheet({
-  line: { lineHeight: moderateScale(20) },
-  lowered: { ...coin, transform: [{ translateY: moderateScale(2) }] },
-  coin,
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', rowGap: 2 },
+  coin: { width: moderateScale(16), height: moderateScale(16) },
 });
