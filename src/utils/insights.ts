@@ -14,7 +14,7 @@ import {
 interface InsightCard {
   type?: string;
   title?: string | Readonly<Record<string, string>>;
-  destination?: string;
+  destination?: string | false;
   planId?: string | number;
 }
 

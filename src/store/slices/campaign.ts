@@ -1,10 +1,11 @@
 import { createSlice } from '../createSlice';
 import type { OpenRecord } from '../shapes';
+import type { InsightLatestItem } from './dashboard';
 
 type CampaignState = {
   list: Record<string, OpenRecord> | null;
   banner: OpenRecord | null;
-  detail: OpenRecord | null;
+  detail: InsightLatestItem | null;
 };
 
 const initial: CampaignState = { list: null, banner: null, detail: null };

@@ -1,3 +1,116 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { Animated, View } from 'react-native';
+import {
+  Button,
+  Color,
+  Html,
+  Image,
+  METRICS,
+  moderateScale,
+  NavBar,
+  ScrollView,
+  sheet,
+  Text,
+  Theme,
+  useBottomClearance,
+  useNavBarSize,
+  useScreenCalls,
+  width,
+} from '@/components';
+import { hasNativeDriver } from '@/libraries';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { clearCampaignDetail } from '@/store/slices/campaign';
+import type { InsightLatestItem } from '@/store/slices/dashboard';
+import type { Thunk } from '@/store/types';
 
-export const CampaignDetail = screenStub('CampaignDetail');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    CAMPAIGNDETAIL: { navigateCardingLandingPage?: (card: InsightLatestItem, send: (step: Thunk) => void) => unknown };
+  }
+}
+
+export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'CAMPAIGNDETAIL'>) {
+  const dispatch = useAppDispatch();
+  const { send } = useScreenCalls();
+  const stored = useAppSelector(state => state.campaign.detail);
+  // Leaving clears the record while the page still slides out.
+  const [campaign, setCampaign] = useState(stored);
+  if (stored && stored !== campaign) setCampaign(stored);
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const bar = useNavBarSize();
+  const paddingBottom = useBottomClearance(16);
+
+  function goBack() {
+    dispatch(clearCampaignDetail());
+    navigation.goBack();
+  }
+
+  if (!campaign) {
+    return (
+      <View testID="screen-CampaignDetail" style={styles.page}>
+        <NavBar onPressLeft={goBack} />
+      </View>
+    );
+  }
+
+  const { title, campaignBanner, campaignEndDate, campaignDesc, campaignButton, fontColor } = campaign;
+  const land = params?.navigateCardingLandingPage;
+  const opacity = scrolled.interpolate({ inputRange: [0, 100], outputRange: [0, 1], extrapolate: 'clamp' });
+
+  return (
+    <View testID="screen-CampaignDetail" style={styles.page}>
+      <ScrollView
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+          useNativeDriver: hasNativeDriver,
+        })}
+        contentContainerStyle={{ paddingBottom }}
+      >
+        <View style={styles.banner}>
+          <Image source={{ uri: campaignBanner }} imgWidth={width} />
+        </View>
+        <View style={[styles.card, styles.header]}>
+          <Text lg bold role="heading" translate={false}>
+            {title}
+          </Text>
+          {!!campaignEndDate && (
+            <View style={styles.endDate}>
+              <Text caption lg color={Color.grey75} text="campaign.endDate" />
+              <Text caption lg bold translate={false}>
+                {campaignEndDate}
+              </Text>
+            </View>
+          )}
+        </View>
+        <View style={styles.card}>
+          <Text md bold role="heading" translate={false}>
+            Description
+          </Text>
+          {!!campaignDesc && <Html html={campaignDesc} selectable baseStyle={styles.description} />}
+          <Button
+            name="CampaignContinue"
+            {...(campaignButton ? { title: campaignButton, translate: false } : { title: 'button.continue' })}
+            onPress={() => land?.(campaign, send)}
+            style={styles.button}
+          />
+        </View>
+      </ScrollView>
+      <Animated.View style={[styles.barGround, { height: bar.height, opacity }]} />
+      <NavBar absolute title="Detail" translate={false} color={fontColor || Theme.light} onPressLeft={goBack} />
+    </View>
+  );
+}
+
+const { xs, s } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  banner: { minHeight: moderateScale(120), backgroundColor: Theme.primary() },
+  card: { gap: xs, marginHorizontal: s, marginTop: s, padding: s, borderRadius: s, backgroundColor: Color.white },
+  header: { marginTop: -s },
+  endDate: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: xs },
+  description: { lineHeight: moderateScale(21) },
+  button: { marginTop: xs },
+  barGround: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Theme.primary() },
+});

@@ -1,3 +1,149 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
+import { getBeyondTelcoShortcuts, getDataUpdates } from '@/features/dashboard/content/actions';
+import { useDashboard } from '@/features/dashboard/context';
+import { useSwitch } from '@/features/settings/switches';
+import { UNLIMITED } from '@/features/usage/quota/kinds';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { setRefreshError } from '@/store/slices/setting';
+import { store } from '@/store/store';
+import type { RootState, Thunk } from '@/store/types';
+import { DASHBOARD_TAB_UPDATES, DL_LOYALTY } from '@/utils/constants';
+import { navigateToPaymentConfirmation, onPressBeyondTelcoShortcut, onPressCard, validatePackageVodazo } from '../cardActions';
+import { navigateToBuyPackage } from '../location';
+import { useUpdatesPopups } from '../popups/useUpdatesPopups';
+import { initProductPromo, noPromotions } from '../promotions';
+import { updateInsight } from '../reports';
+import { belowTheLineCards, getFilteredInsightItems, hasNearbyPromotions, locationOffersOf } from '../sections';
+import { useFeed } from '../useFeed';
+import { useSummary } from '../useSummary';
+import { Latest } from '../views/Latest';
+import { PromoSection } from '../views/PromoSection';
+import { UpdatesPopups } from '../views/UpdatesPopups';
 
-export const TheLatest = screenStub('TheLatest');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    THELATEST: { deeplinkType?: string };
+  }
+}
+
+const RETRY_DELAY = 2000;
+
+function dataRemainingOf({ planRemaining }: RootState) {
+  const data = planRemaining.totalQuota?.data;
+  return data?.isUnlimited ? UNLIMITED : `${data?.remaining ?? 0} ${data?.remainingUnit || 'GB'}`;
+}
+
+const hasPendingPayment = ({ notification }: RootState) =>
+  Boolean(notification.notificationTransaction.data?.some(entry => !entry.isExpired));
+
+export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELATEST'>) {
+  const dispatch = useAppDispatch();
+  const dashboard = useDashboard();
+  const { send } = useScreenCalls();
+  const lang = useLanguage();
+  const summary = useSummary();
+  const member = useAppSelector(state => state.loyalty.profile);
+  const dataRemaining = useAppSelector(dataRemainingOf);
+  const isPendingPayment = useAppSelector(hasPendingPayment);
+  const isCompleteNikNokk = useAppSelector(state => state.profile.isCompleteNikNokk);
+  const news = useAppSelector(state => state.setting.changelog?.[lang]);
+  const shortcuts = useAppSelector(state => state.dashboard.beyondTelcoShortcuts);
+  const lbo = useAppSelector(state => state.lbo);
+  const hasLocationOffers = useSwitch('LBO_CAMPAIGN', 'vodazo');
+  const isShowFlashsale = useAppSelector(state => state.setting.globalConfigs.flashsaleEntryPoints?.updates);
+  const isRetryDue = useAppSelector(state => state.setting.isRefreshErrorCode);
+
+  const feed = useFeed(getDataUpdates(), getBeyondTelcoShortcuts());
+  const { hasStatus, hasCards } = feed;
+  const popups = useUpdatesPopups({ isActive: navigation.isFocused, hasStatus, hasCards });
+
+  const [promotions, setPromotions] = useState(noPromotions);
+  const loadPromotions: Thunk = async run => setPromotions(await run(initProductPromo(feed.answer?.insightLatest ?? [])));
+  useLoad(loadPromotions, { enabled: hasCards });
+
+  useFocus(() => updateInsight(store.getState()));
+
+  function reInitForErrorApi() {
+    feed.reloadStatus();
+    feed.refresh();
+    dispatch(setRefreshError(false));
+  }
+  useTimeout(reInitForErrorApi, RETRY_DELAY, { enabled: isRetryDue });
+
+  function onRefresh() {
+    void dashboard.initUsagePlan();
+    feed.refresh();
+  }
+
+  function navigateToLoyaltyMainMenu() {
+    void Analytic.onPressUpdatesPerkora({ level: summary.levelName });
+    AppRouteNavigate('LOYALTYSTATUS', { deeplinkType: params?.deeplinkType });
+  }
+
+  function navigateToListReward() {
+    if (!member) return;
+    void Analytic.onPressUpdateYourCoin({ kcoin: member.kcoin ?? 0 });
+    AppRouteNavigate('LOYALTYREWARDLIST');
+  }
+
+  const isLinkDue = params?.deeplinkType === DL_LOYALTY && member !== null;
+  const followLink = useEffectEvent(() => {
+    navigation.setParams({ deeplinkType: undefined });
+    navigateToLoyaltyMainMenu();
+  });
+  useEffect(() => {
+    if (isLinkDue) followLink();
+  }, [isLinkDue]);
+
+  const { loadingGetFlashSale, isSoldOut } = dashboard;
+  const sale = dashboard.bannerFlashSale.at(0);
+  const onPressCarding = () => dashboard.navigationToPackageFlashsale(DASHBOARD_TAB_UPDATES);
+  const isLBPHide = !hasLocationOffers || !hasNearbyPromotions(lbo);
+
+  return (
+    <>
+      <Latest
+        testID="screen-TheLatest"
+        feed={feed}
+        summary={{
+          ...summary,
+          kcoin: String(member?.kcoin ?? 0),
+          dataRemaining,
+          isPendingPayment,
+          navigateToTopupPage: dashboard.navigateToTopupPage,
+          navigateToListReward,
+          navigateToLoyaltyMainMenu,
+          navigateToPaymentConfirmation,
+        }}
+        promoSection={
+          <PromoSection
+            flashSale={
+              isShowFlashsale && sale && !isSoldOut ? { data: sale, loadingGetFlashSale, onPressCarding } : null
+            }
+            locationOffers={hasLocationOffers ? locationOffersOf(lbo) : null}
+            lbo={lbo}
+            belowTheLine={belowTheLineCards(feed.cards, promotions.packagePromo)}
+            onPressLboPromo={offer => dispatch(navigateToBuyPackage(offer))}
+            onPressActivateLocation={popups.onPressActivateLocation}
+            onPressActivateGps={popups.onPressActivateGps}
+            onPressPackageLBO={card => validatePackageVodazo(card, promotions, send, true)}
+            onPressAll={() => dashboard.navigateToTopupPage()}
+          />
+        }
+        shownCards={getFilteredInsightItems(feed.cards, { ...promotions, profile: { isCompleteNikNokk }, isLBPHide })}
+        packagePromo={promotions.packagePromo}
+        beyondTelcoShortcuts={shortcuts}
+        onRefresh={onRefresh}
+        onPressCard={card => onPressCard(card, promotions, send)}
+        onPressBeyondTelcoShortcut={onPressBeyondTelcoShortcut}
+        onSeeMoreBeyondTelcoShortcuts={() => AppRouteNavigate('DASHBOARD', { screen: 'KTAINMENT' })}
+        navigateToReferral={dashboard.navigateToReferral}
+      />
+      <UpdatesPopups {...popups} lang={lang} news={news} member={member} />
+    </>
+  );
+}

@@ -1,3 +1,151 @@
-import { viewStub } from '@/components/stubs';
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
+import {
+  Button,
+  Coachmark,
+  CoachmarkPosition,
+  Color,
+  Image,
+  METRICS,
+  moderateScale,
+  Pressable,
+  ScrollView,
+  sheet,
+  Text,
+} from '@/components';
+import { Card } from '@/features/catalogue/views/parts/Card';
+import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
+import { CardRemainingUpdates } from '@/features/usage/quota/CardRemainingUpdates';
+import { CardInsightLatest } from '@/features/usage/views/CardInsightLatest';
+import type { BundleMap } from '@/store/catalogueRecords';
+import type { BeyondTelcoShortcut, InsightLatestItem } from '@/store/slices/dashboard';
+import { ILP_PENDING_PAYMENT, ILP_REFERRAL_BANNER } from '@/utils/constants';
+import type { Feed } from '../useFeed';
+import { BundleInsight } from './BundleInsight';
+import { ListBeyondTelcoShortcut } from './ListBeyondTelcoShortcut';
+import { Section } from './Section';
 
-export const Latest = viewStub('Latest');
+export const GUEST_TOUR = 'coachmark_guest_updates';
+
+type Props = {
+  testID: string;
+  feed: Feed;
+  summary: ComponentProps<typeof CardRemainingUpdates>;
+  promoSection?: ReactNode;
+  /** Those of the feed's cards that are drawn as cards. */
+  shownCards: InsightLatestItem[];
+  packagePromo?: BundleMap | null;
+  beyondTelcoShortcuts: BeyondTelcoShortcut[];
+  scrollEnabled?: boolean;
+  /** A guest's: the buttons of the tour's last step. */
+  tour?: Record<'onPressPrev' | 'onPressStop' | 'onPressClose', () => unknown>;
+  onRefresh: () => void;
+  onPressCard: (card: InsightLatestItem) => unknown;
+  onPressBeyondTelcoShortcut: (shortcut: BeyondTelcoShortcut) => unknown;
+  onSeeMoreBeyondTelcoShortcuts: () => unknown;
+  navigateToReferral: () => unknown;
+};
+
+function Insights({ feed, shownCards, packagePromo, tour, onPressCard, onRefresh }: Props) {
+  if (feed.hasFailed) {
+    return (
+      <Card name="UpdatesFailed" contentStyle={styles.failure}>
+        <Image source="img-popup-failed" resizeMode="contain" style={styles.failurePicture} />
+        <Text center color={Color.grey75} text="latest.failed" />
+        <Button name="UpdatesRetry" title="button.tryAgain" onPress={onRefresh} style={styles.retry} />
+      </Card>
+    );
+  }
+  if (feed.isLoadingCards) {
+    return (
+      <Section testID="UpdatesLoading" title="latest.newFromKelvo">
+        <CardInsightLatest isLast />
+        <CardInsightLatest isLast />
+      </Section>
+    );
+  }
+  if (shownCards.length === 0) return null;
+  return (
+    <Coachmark
+      order={3}
+      name="guest_updates_promo"
+      tourKey={GUEST_TOUR}
+      isActive={Boolean(tour)}
+      toolTipPosition={CoachmarkPosition.BOTTOM}
+      {...tour}
+    >
+      <Section testID="UpdatesInsights" title="latest.newFromKelvo">
+        <BundleInsight insightLatest={shownCards} packagePromo={packagePromo} onPressCard={onPressCard} />
+      </Section>
+    </Coachmark>
+  );
+}
+
+export function Latest(props: Props) {
+  const { feed, shownCards, beyondTelcoShortcuts: shortcuts } = props;
+  const marginTop = useDashboardBarHeight();
+  const pendingPayment = feed.cards.find(({ type }) => type === ILP_PENDING_PAYMENT);
+  const referral = feed.cards.find(({ type }) => type === ILP_REFERRAL_BANNER);
+
+  return (
+    <ScrollView
+      testID={props.testID}
+      scrollEnabled={props.scrollEnabled}
+      showsVerticalScrollIndicator={false}
+      refreshing={feed.refreshing}
+      onRefresh={props.onRefresh}
+      style={{ marginTop }}
+      contentContainerStyle={styles.content}
+    >
+      <View style={styles.ground} />
+      <CardRemainingUpdates {...props.summary} contentPendingPayment={pendingPayment} />
+      {props.promoSection}
+      <Insights {...props} />
+      {shownCards.length > 0 && shortcuts.length > 0 && <View style={styles.divider} />}
+      {(feed.isLoadingShortcuts || shortcuts.length > 0) && (
+        <Section
+          testID="UpdatesShortcuts"
+          title="latest.funFromKelvo"
+          action={
+            <Pressable testID="UpdatesSeeAll" onPress={() => props.onSeeMoreBeyondTelcoShortcuts()}>
+              <Text bold color={Color.skyBlue125} text="button.seeAll" />
+            </Pressable>
+          }
+        >
+          <ListBeyondTelcoShortcut
+            isLoading={feed.isLoadingShortcuts}
+            items={shortcuts}
+            onItemPress={props.onPressBeyondTelcoShortcut}
+          />
+        </Section>
+      )}
+      {referral && (
+        <Card name="UpdatesReferral" onPress={props.navigateToReferral}>
+          <Image source={{ uri: referral.image }} style={styles.referral} />
+        </Card>
+      )}
+    </ScrollView>
+  );
+}
+
+const { xs, s, m, l } = METRICS.gutter;
+
+const styles = sheet({
+  content: { flexGrow: 1, gap: moderateScale(20), paddingTop: xs, paddingHorizontal: s, paddingBottom: l },
+  // It scrolls along, so that no heading comes to lie on the dashboard's picture.
+  ground: {
+    position: 'absolute',
+    top: moderateScale(72),
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderTopLeftRadius: m,
+    borderTopRightRadius: m,
+    backgroundColor: Color.grey15,
+  },
+  divider: { height: 1, backgroundColor: Color.grey25 },
+  referral: { width: '100%', aspectRatio: 75 / 29 },
+  failure: { alignItems: 'center', gap: xs, padding: s },
+  failurePicture: { width: moderateScale(120), height: moderateScale(100) },
+  retry: { alignSelf: 'stretch', marginTop: xs },
+});

@@ -1,0 +1,55 @@
+import { Analytic } from '@/analytics/Analytic';
+import { activateGPSLocation } from '@/features/discover/locationOffers';
+import { isSwitchOn } from '@/features/settings/switches';
+import { openAppSettings } from '@/libraries';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { LboPackage } from '@/store/catalogueRecords';
+import { setIsLocationGranted } from '@/store/slices/lbo';
+import type { Thunk } from '@/store/types';
+import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
+import { getNextLBOPopupShowTimeVodazo, setNextLBOPopupShowTimeVodazo } from '@/utils/storage';
+import { handleAsync } from '@/utils/values';
+
+const { GRANTED, BLOCKED } = PERMISSION_RESULT_TYPE;
+const PAUSE = 30 * 24 * 60 * 60 * 1000;
+
+/** Whether the position may be read, or else whether it is time to ask for that. */
+export const initLboCampaign = (): Thunk<'granted' | 'ask' | 'none'> => async (dispatch, getState) => {
+  if (!isSwitchOn(getState().setting.featureStatus, 'LBO_CAMPAIGN', 'vodazo')) return 'none';
+  const [permission] = await handleAsync(Permission.checkPermission(PERMISSION_TYPE.location));
+  if (!permission) return 'none';
+  dispatch(setIsLocationGranted(permission === GRANTED));
+  if (permission === GRANTED) return 'granted';
+  return Date.now() > Number(await getNextLBOPopupShowTimeVodazo()) ? 'ask' : 'none';
+};
+
+export function activateLater() {
+  void Analytic.onLboPopupLater();
+  void setNextLBOPopupShowTimeVodazo(String(Date.now() + PAUSE));
+}
+
+/** Loads the offers at the user's position. Never rejects: the store says what is known. */
+export const getCurrentUserLocation = (): Thunk<{ isMocked: boolean }> => async (_, getState) => {
+  const [, failure] = await handleAsync(activateGPSLocation({ type: 'vodazo' }));
+  if (failure === 'no_lbo') void Analytic.onLboComingSoon('Updates', getState().lbo.currentLocation.city ?? '');
+  return { isMocked: failure === 'mocked' };
+};
+
+export const activateLocation =
+  ({ onPopup = false } = {}): Thunk<{ isMocked: boolean }> =>
+  async dispatch => {
+    void (onPopup ? Analytic.onLboPopupActivate() : Analytic.onLboActivateLocVodazo());
+    const answer = await Permission.requestPermission(PERMISSION_TYPE.location);
+    dispatch(setIsLocationGranted(answer === GRANTED));
+    if (answer === GRANTED) return dispatch(getCurrentUserLocation());
+    if (answer === BLOCKED) await openAppSettings();
+    return { isMocked: false };
+  };
+
+export const navigateToBuyPackage =
+  (lboPackage: LboPackage): Thunk =>
+  async (_, getState) => {
+    const map = getState().lbo.currentLocation.city;
+    void Analytic.onLboLoadUpdateClick({ map, package_id: lboPackage.id, package_name: lboPackage.planName });
+    AppRouteNavigate('TOPUPPAGE', { isLboCampaign: true, lboPackage });
+  };

@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocus, useHasFocus, useLoad, useOneAtATime } from '@/components';
+import { CONST } from '@/config/CONST';
+import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { WELCOME } from '@/utils/constants';
+import { setVersionToStorage } from '@/utils/storage';
+import { activateLater, activateLocation, getCurrentUserLocation, initLboCampaign } from '../location';
+import { showLocationOffer, showMockedLocation, showShopMaintenance } from './notices';
+import { initDataLoyalty, rememberPerkoraPopup, reportPerkoraPopup, type PerkoraKind } from './perkora';
+import { createUpdatesPopupScheduler, type UpdatesPopup } from './scheduler';
+import { getNewVersionChangelog } from './whatsNew';
+
+type Options = { isActive: () => boolean; hasStatus: boolean; hasCards: boolean };
+
+/** The checks that follow the tab's loads, and the popups that they call for. */
+export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
+  const dispatch = useAppDispatch();
+  const hasFocus = useHasFocus();
+  const once = useOneAtATime();
+  const [shown, show] = useState<UpdatesPopup | null>(null);
+  const [kind, setKind] = useState<PerkoraKind>(WELCOME);
+  const [{ change, hide, isSuspend }] = useState(() => createUpdatesPopupScheduler({ isActive, show }));
+
+  const locate =
+    (step: Thunk<{ isMocked: boolean }>): Thunk =>
+    async run => {
+      if ((await run(step)).isMocked) change({ isMocked: true });
+    };
+
+  const checkWhatsNew: Thunk = async run => {
+    change({ isWhatsNew: await run(getNewVersionChangelog()), isLoadingWhatsNew: false });
+  };
+  const checkPerkora: Thunk = async run => {
+    const due = await run(initDataLoyalty());
+    if (due) setKind(due);
+    change({ ...(due && { isPerkora: true }), isLoadingPerkora: false });
+  };
+  const checkLocation: Thunk = async run => {
+    const outcome = await run(initLboCampaign());
+    change({ isLBO: outcome === 'ask', isLoadingLBO: false });
+    if (outcome === 'granted') await run(locate(getCurrentUserLocation()));
+  };
+  useLoad(checkWhatsNew, { enabled: hasStatus });
+  useLoad(checkPerkora, { enabled: hasCards });
+  useLoad(checkLocation, { enabled: hasCards });
+
+  const askForLocation = (onPopup: boolean) => once(() => dispatch(locate(activateLocation({ onPopup }))));
+
+  const raise = useEffectEvent(() => {
+    if (shown === 'perkora') void dispatch(reportPerkoraPopup(kind, 'shown'));
+    if (shown === 'mockedLocation') showMockedLocation(dispatch, () => change({ isMocked: false }));
+    if (shown !== 'locationOffer') return;
+    showLocationOffer(dispatch, {
+      onActivate() {
+        change({ isLBO: false });
+        askForLocation(true);
+      },
+      onLater() {
+        change({ isLBO: false });
+        activateLater();
+      },
+    });
+  });
+  useEffect(() => raise(), [shown]);
+
+  useFocus(() => {
+    function leaveForEntertainment() {
+      AppRouteNavigate('DASHBOARD', { screen: 'KTAINMENT' });
+      change({ isMaintenance: false });
+    }
+    if (showShopMaintenance(dispatch, store.getState(), leaveForEntertainment)) return change({ isMaintenance: true });
+    if (!getIsSuspendUserReqSim()) return;
+    change({ isSuspend: true });
+    dispatch(setIsShowPopupSuspendReqSim(true));
+  });
+
+  const simRequestStatus = useAppSelector(state => state.simcard.statusRequestSIM.status);
+  const noticeSuspension = useEffectEvent(() => {
+    if (!hasFocus || isSuspend() || !getIsSuspendUserReqSim()) return;
+    change({ isSuspend: true });
+    hide();
+    dispatch(setIsShowPopupSuspendReqSim(true));
+  });
+  useEffect(() => noticeSuspension(), [simRequestStatus]);
+
+  return {
+    isWhatsNewVisible: hasFocus && shown === 'whatsNew',
+    isPerkoraVisible: hasFocus && shown === 'perkora',
+    perkoraKind: kind,
+    onPressPopupNewVersion() {
+      void setVersionToStorage(CONST.appVersion);
+      change({ isWhatsNew: false });
+    },
+    onPressOkeyPerkora() {
+      rememberPerkoraPopup(kind);
+      void dispatch(reportPerkoraPopup(kind, 'okay'));
+      change({ isPerkora: false });
+    },
+    onPressSeeBenefit() {
+      if (!isActive()) return;
+      rememberPerkoraPopup(kind);
+      void dispatch(reportPerkoraPopup(kind, 'benefits'));
+      AppRoutePush('PROFILE');
+      AppRoutePush('LOYALTYSTATUS');
+      AppRouteNavigate('MEMBERSHIPSTATUS');
+      change({ isPerkora: false, isLBO: false });
+    },
+    onPressActivateLocation: () => askForLocation(false),
+    onPressActivateGps: () => once(() => dispatch(locate(getCurrentUserLocation()))),
+  };
+}

@@ -1,0 +1,42 @@
+import { logFailure } from '@/components';
+import { getPromoPackages } from '@/features/catalogue/packageActions';
+import { getTopping } from '@/features/catalogue/toppingActions';
+import type { BundleMap, ToppingMap } from '@/store/catalogueRecords';
+import { setDashboardInsightLatest, type InsightLatestItem } from '@/store/slices/dashboard';
+import type { Thunk } from '@/store/types';
+import { ILP_PACKAGE_PROMO, ILP_TOPPING_PROMO } from '@/utils/constants';
+
+/** The advertised products by their cards' `planId`; null until they have been asked for. */
+export type Promotions = { packagePromo: BundleMap | null; toppingPromo: ToppingMap | null };
+
+export const noPromotions: Promotions = { packagePromo: null, toppingPromo: null };
+
+export const productOf = <Item>(products: Record<string, Item> | null, { planId }: InsightLatestItem) =>
+  products && Object.hasOwn(products, planId) ? products[planId] : undefined;
+
+const advertised = <Item>(products: Record<string, Item>, cards: InsightLatestItem[]) =>
+  Object.fromEntries(Object.entries(products).filter(([id]) => cards.some(({ planId }) => String(planId) === id)));
+
+/** Loads what the cards advertise, and drops each card whose product is not on sale. Never rejects. */
+export const initProductPromo =
+  (cards: InsightLatestItem[]): Thunk<Promotions> =>
+  async dispatch => {
+    const packageCards = cards.filter(({ type }) => type === ILP_PACKAGE_PROMO);
+    const toppingCards = cards.filter(({ type }) => type === ILP_TOPPING_PROMO);
+    let packagePromo: BundleMap = {};
+    let toppingPromo: ToppingMap = {};
+    try {
+      const path = 'vodazo';
+      if (packageCards.length) packagePromo = advertised(await dispatch(getPromoPackages({ path })), packageCards);
+      if (toppingCards.length) toppingPromo = advertised(await dispatch(getTopping({ path })), toppingCards);
+    } catch (failure) {
+      logFailure(failure);
+    }
+
+    function isOnSale(card: InsightLatestItem) {
+      if (card.type === ILP_PACKAGE_PROMO) return productOf(packagePromo, card);
+      return card.type !== ILP_TOPPING_PROMO || productOf(toppingPromo, card);
+    }
+    dispatch(setDashboardInsightLatest(cards.filter(isOnSale)));
+    return { packagePromo, toppingPromo };
+  };
