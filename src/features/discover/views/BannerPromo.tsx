@@ -10,6 +10,7 @@ type Props<Item> = {
   onPressAll?: () => unknown;
 };
 
+/** Lies in a panel that keeps the small gutter to the screen's edges. */
 export function BannerPromo<Item extends Promo>({ typePromo = 'BTL', data, onPress, onPressAll }: Props<Item>) {
   const hasSeveral = (data?.length ?? 0) > 1;
   return (
@@ -35,10 +36,13 @@ export function BannerPromo<Item extends Promo>({ typePromo = 'BTL', data, onPre
   );
 }
 
+const INSET = moderateScale(12);
+const WIDTH = METRICS.screen.width - 2 * (METRICS.gutter.s + INSET);
+
 const styles = sheet({
-  frame: { gap: moderateScale(12), marginHorizontal: METRICS.gutter.m, marginVertical: moderateScale(12) },
+  frame: { gap: INSET, margin: INSET },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   corners: { overflow: 'hidden', borderRadius: moderateScale(10) },
   shownDot: { backgroundColor: Color.white },
-  picture: { width: METRICS.screen.width - 2 * METRICS.gutter.m, height: moderateScale(147) },
+  picture: { width: WIDTH, height: moderateScale(147) },
 });

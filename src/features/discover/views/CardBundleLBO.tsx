@@ -67,7 +67,7 @@ function OfferList(props: Props) {
   );
 }
 
-/** Takes the screen's whole width and brings its own gutters. */
+/** Takes the screen's whole width and brings its own gutters; the dashboard's form is a panel between them. */
 export const CardBundleLBO = memo(function CardBundleLBO(props: Props) {
   const { isDashboard, isVodazo, isLocationGranted, isGpsEnabled, cityName } = props;
   const section = offerSectionOf(props);
@@ -100,13 +100,13 @@ export const CardBundleLBO = memo(function CardBundleLBO(props: Props) {
   );
 });
 
-const { xs, s, m } = METRICS.gutter;
+const { xs, s } = METRICS.gutter;
 
 const styles = sheet({
   section: { paddingTop: s },
-  panel: { paddingBottom: xs, borderRadius: moderateScale(16), backgroundColor: Color.white },
+  panel: { borderRadius: moderateScale(16), backgroundColor: Color.white },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: xs, marginHorizontal: s },
-  panelHeader: { marginHorizontal: m },
+  panelHeader: { marginHorizontal: moderateScale(12) },
   title: { flexShrink: 0 },
   row: {
     gap: moderateScale(10),
