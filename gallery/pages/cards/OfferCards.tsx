@@ -44,11 +44,11 @@ export function OfferCards() {
         <CardBundleLBO isLocationGranted onPressActivateGps={() => toggle('gps')} />
         <CardBundleLBO {...located} />
       </Shelf>
-      <Shelf title="For a new card, and compact" layout="bare">
+      <Shelf title="For a new card" layout="bare">
         <CardBundleLBO {...withOffers} />
-        <CardBundleLBO {...withOffers} isDashboard />
       </Shelf>
-      <Shelf title="Campaign packages" layout="bare">
+      <Shelf title="On the dashboard: offers nearby, campaign packages">
+        <CardBundleLBO {...withOffers} isDashboard />
         <BannerPromo
           data={offers.map(({ id, campaignImage }) => ({ id, fullImage: campaignImage }))}
           onPress={({ id }) => toggle(id)}

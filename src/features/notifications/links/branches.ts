@@ -4,6 +4,7 @@ import {
   DL_FLASHSALE,
   DL_GUEST,
   DL_KELVOSPACE,
+  DL_LOYALTY,
   DL_REFERRAL,
   DL_RODUZ_PACKAGE,
   DL_RODUZ_TOPPING,
@@ -12,6 +13,7 @@ import {
 } from '@/utils/constants';
 import { openAsGuest, openJoin, openReferralLanding } from './newcomerBranches';
 import { openWalletRenewal } from './paymentBranches';
+import { openLoyalty } from './rewardBranches';
 import type { LinkBranch } from './types';
 
 /** By link type: the pages that accept it, and what it opens. */
@@ -24,5 +26,6 @@ export const linkBranches = new Map<string | undefined, LinkBranch>([
   [DL_REFERRAL, { pages: ['ONBOARDING', 'DASHBOARDIJOIN'], open: openReferralLanding }],
   [DL_AUTORENEWAL_EWALLET, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openWalletRenewal }],
   [DL_KELVOSPACE, { pages: ['DASHBOARD', 'NOTIFICATION'], open: ({ params }) => openCommunityLink(params.url) }],
+  [DL_LOYALTY, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openLoyalty }],
   [DL_GUEST, { pages: ['ONBOARDING'], open: openAsGuest }],
 ]);
