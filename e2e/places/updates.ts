@@ -1,0 +1,29 @@
+import type { Places } from '../support/places';
+
+const tab = { route: 'THELATEST', host: 'DASHBOARD' } as const;
+const guestTab = { route: 'THELATESTGUEST', host: 'DASHBOARDGUEST' } as const;
+const firstVisit = { setup: { isFirstVisit: true } };
+
+export const places: Places = {
+  tab: { ...tab, shows: 'UpdatesForYou', isLong: true },
+  nearby: { ...tab, setup: { permissions: { location: 'granted' } }, shows: 'UpdatesForYou', isLong: true },
+  loading: { ...tab, before: ({ backend }) => void backend.hold('getStatus'), shows: 'UpdatesLoading' },
+  failed: {
+    ...tab,
+    prepare: ({ backend }) => void backend.fail('getDataUpdate', { body: { status: 0 } }),
+    shows: 'UpdatesFailed',
+    isLong: true,
+  },
+  whatsNew: { ...tab, ...firstVisit, shows: 'whatsNew' },
+  guest: { ...guestTab, as: 'guest', shows: 'UpdatesInsights', isLong: true },
+  tour: { ...guestTab, ...firstVisit, as: 'nobody', shows: 'tooltip' },
+  campaign: {
+    route: 'CAMPAIGNDETAIL',
+    before: async ({ app, page }) => {
+      await page.getByTestId('UpdatesInsights').waitFor();
+      const { insightLatest } = (await app.state()).dashboard;
+      await app.dispatch('setCampaignDetail', insightLatest.find(card => card.campaignDesc) ?? null);
+    },
+    shows: 'CampaignContinue',
+  },
+};

@@ -1,0 +1,145 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { appSettingsOf } from '../sandbox/features/appSettings';
+import { loyaltyOf } from '../sandbox/features/loyalty/members';
+import { expect, test, type App } from './support';
+import { demoProducts } from './support/catalogue';
+import { answerPopup } from './support/codes';
+import { fillCart } from './support/orders';
+import { watchRedraws } from './support/redraws';
+import { pullToRefresh } from './support/scrolling';
+import { serveCards } from './support/updates';
+
+const firstVisit = { isFirstVisit: true };
+const tab = ({ page }: App) => page.getByTestId('screen-TheLatest');
+const cards = ({ page }: App) => page.getByTestId('UpdatesInsights').getByRole('button');
+
+test('the greetings come one at a time, and stay away once answered', async ({ app, page, backend }) => {
+  const whatsNew = page.getByTestId('whatsNew');
+  const level = page.getByTestId('ModalLevelUp');
+  await app.signIn(undefined, firstVisit);
+  await expect(whatsNew).toBeVisible();
+  await expect(level.or(page.getByTestId('popup'))).toBeHidden();
+
+  await whatsNew.getByText('Oke').click();
+  await expect(level).toBeVisible();
+  await expect(page.getByTestId('popup')).toBeHidden();
+  await page.getByTestId('PerkoraOkeBtn').click();
+  await answerPopup(page, 'Aktivasi fitur lokasi', 'Nanti Deh');
+
+  await app.call('storage.setPerkoraLv', '3');
+  await pullToRefresh(tab(app));
+  await expect(level).toContainText('Level');
+  await page.getByTestId('PerkoraBenefitBtn').click();
+  await app.expectStack('DASHBOARD', 'PROFILE', 'LOYALTYSTATUS', 'MEMBERSHIPSTATUS');
+
+  await page.reload();
+  await expect(page.getByTestId('UpdatesForYou')).toBeVisible();
+  await expect(page.getByTestId('UpdatesLevel')).toBeVisible();
+  await expect(whatsNew.or(level).or(page.getByTestId('popup'))).toBeHidden();
+  expect(backend.requests('getLboCampaignVodazo')).toEqual([]);
+});
+
+test('sharing the position brings the offers nearby, which open the shop', async ({ app, page }) => {
+  await app.signIn();
+  await tab(app).getByTestId('RoduzPackageLBOBtn').click();
+  const offers = tab(app).getByTestId('LboSection');
+  await expect(offers).toContainText('Jakarta');
+  await offers.getByRole('button').first().click();
+  await app.expectStack('DASHBOARD', 'TOPUPPAGE');
+  await expect(page.getByTestId('FooterTotal')).toBeVisible();
+});
+
+test('a mocked position is told, and shows no offers', async ({ app, page }) => {
+  await app.signIn(undefined, { permissions: { location: 'granted' }, position: { mocked: true } });
+  await answerPopup(page, 'Fake GPS', 'Oke');
+  await expect(page.getByTestId('LboSection')).toBeHidden();
+});
+
+test('a campaign is read first, and its button orders that product alone', async ({ app, page, backend }) => {
+  const { promo, shirt, weekly } = demoProducts;
+  serveCards(backend, [
+    { type: 'package_promo', plan_id: 999 },
+    { type: 'package_promo', plan_id: Number(promo), title: 'Gajian', campaign_desc: '<p>Cuma minggu ini</p>' },
+  ]);
+  await app.signIn();
+  await expect(cards(app)).toHaveCount(1);
+  await fillCart(app, [weekly, shirt]);
+  await cards(app).click();
+  await expect(page.getByTestId('screen-CampaignDetail')).toContainText('Cuma minggu ini');
+  await page.getByTestId('CampaignContinue').dblclick();
+  await app.expectPage('PAYMENTVODAZO');
+  await expect.poll(async () => (await app.state()).order.detail?.payment_amount).toBe(60_000);
+  expect(backend.requests('createOrder')).toHaveLength(1);
+});
+
+test('the loyalty link of a card opens the membership once, not again at a refresh', async ({ app, backend }) => {
+  serveCards(backend, [{ type: 'deeplink', title: 'Cek levelmu', destination: 'kelvo://deeplink?type=loyalty' }]);
+  await app.signIn();
+  await cards(app).click();
+  await app.expectStack('DASHBOARD', 'LOYALTYSTATUS');
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+
+  const kcoin = tab(app).getByTestId('UpdatesKcoin');
+  loyaltyOf(backend.accounts.get(demoNumbers.active)).kcoin = 777;
+  await pullToRefresh(tab(app));
+  await expect(kcoin).toContainText('777');
+  await app.expectStack('DASHBOARD');
+  await cards(app).click();
+  await app.expectStack('DASHBOARD', 'LOYALTYSTATUS');
+});
+
+test('the cards are asked for twice, can be tried again, and outlast a failed refresh', async ({ app, page, backend }) => {
+  const refusal = { body: { status: 0 } };
+  const lift = backend.fail('getDataUpdate', refusal);
+  await app.signIn();
+  await expect(page.getByTestId('UpdatesFailed')).toBeVisible();
+  expect(backend.requests('getDataUpdate')).toHaveLength(2);
+  lift();
+  await page.getByTestId('UpdatesRetry').click();
+  await expect(cards(app)).toHaveCount(3);
+
+  backend.fail('getDataUpdate', refusal);
+  await pullToRefresh(tab(app));
+  await expect.poll(() => backend.requests('getDataUpdate').length).toBe(5);
+  await expect(cards(app)).toHaveCount(3);
+});
+
+test('a closed shop is told before any greeting, and leads to the entertainment', async ({ app, page, backend }) => {
+  appSettingsOf(backend.world).maintenanceCode = '10101';
+  await app.signIn(undefined, firstVisit);
+  await expect(page.getByTestId('UpdatesInsights')).toBeVisible();
+  await page.getByTestId('partialMaintenance').getByRole('button').click();
+  await app.expectPage('KTAINMENT');
+  await expect(page.getByTestId('whatsNew')).toBeHidden();
+});
+
+test("a tick redraws the sale's clock alone", async ({ app, page }) => {
+  const redrawsDuring = await watchRedraws(page);
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await app.signIn();
+  await page.getByTestId('UpdatesForYou').waitFor();
+  const shown = () => tab(app).getByTestId('BannerFlash_id').innerText();
+  const tick = async () => expect.poll(shown).not.toBe(await shown());
+  await tick();
+  const strangers = async () => (await redrawsDuring(tick)).filter(({ text }) => !/^[\d:\s]+$/.test(text));
+  // The first seconds belong to the loads and the pictures.
+  await expect.poll(strangers, { timeout: 15_000 }).toEqual([]);
+});
+
+test('a guest is shown round once, and then meets the invitation to join', async ({ app, page }) => {
+  const tooltip = page.getByTestId('tooltip');
+  const guestTab = page.getByTestId('screen-TheLatestGuest');
+  await app.start(firstVisit);
+  await app.go('DASHBOARDGUEST');
+  for (const [step, answer] of [['1/3', 'Lanjut'], ['2/3', 'Lanjut'], ['3/3', 'Selesai']]) {
+    await tooltip.filter({ hasText: step }).getByText(answer, { exact: true }).click();
+  }
+  await expect(tooltip).toBeHidden();
+  expect(await app.call('storage.getCoachMarkGuestUpdates')).toBe('true');
+  await expect(guestTab).toHaveCSS('overflow-y', 'auto');
+
+  await cards(app).first().click();
+  await expect(page.getByTestId('popup')).toBeVisible();
+  expect((await app.state()).popup.type).toBe('guest');
+});
