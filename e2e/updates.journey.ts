@@ -89,7 +89,11 @@ test('the loyalty link of a card opens the membership once, not again at a refre
   await app.expectStack('DASHBOARD', 'LOYALTYSTATUS');
 });
 
-test('the cards are asked for twice, can be tried again, and outlast a failed refresh', async ({ app, page, backend }) => {
+test('the cards are asked for twice, can be tried again, and outlast a failed refresh', async ({
+  app,
+  page,
+  backend,
+}) => {
   const refusal = { body: { status: 0 } };
   const lift = backend.fail('getDataUpdate', refusal);
   await app.signIn();
@@ -132,7 +136,11 @@ test('a guest is shown round once, and then meets the invitation to join', async
   const guestTab = page.getByTestId('screen-TheLatestGuest');
   await app.start(firstVisit);
   await app.go('DASHBOARDGUEST');
-  for (const [step, answer] of [['1/3', 'Lanjut'], ['2/3', 'Lanjut'], ['3/3', 'Selesai']]) {
+  for (const [step, answer] of [
+    ['1/3', 'Lanjut'],
+    ['2/3', 'Lanjut'],
+    ['3/3', 'Selesai'],
+  ]) {
     await tooltip.filter({ hasText: step }).getByText(answer, { exact: true }).click();
   }
   await expect(tooltip).toBeHidden();

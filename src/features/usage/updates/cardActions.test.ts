@@ -41,7 +41,11 @@ test.each([
   ['getPromoPackages', [news]],
 ] as const)('only products on sale keep their cards (failing: %s)', async (failing, kept) => {
   if (failing) backend.failOnce(failing, { body: { status: 0 } });
-  const offSale = [card('package_promo'), card('package_promo', { planId: 'constructor' }), card('topping_promo', { planId: 9 })];
+  const offSale = [
+    card('package_promo'),
+    card('package_promo', { planId: 'constructor' }),
+    card('topping_promo', { planId: 9 }),
+  ];
   await store.dispatch(initProductPromo([packageCard, ...offSale, news, toppingCard]));
   expect(store.getState().dashboard.insightLatest).toEqual(kept);
 });
@@ -62,7 +66,11 @@ test.each<[string, InsightLatestItem, unknown[][]]>([
   ['a route', card('regular', { destination: 'nontelcoshop' }), [['NONTELCOSHOP']]],
   ['no route', card('regular', { destination: 'constructor' }), []],
   ['no destination', card('regular'), []],
-  ['a missing identity, before any campaign', card('incomplete_niknokk', { campaignDesc: 'x' }), [['PREPAIDREGISTRATION']]],
+  [
+    'a missing identity, before any campaign',
+    card('incomplete_niknokk', { campaignDesc: 'x' }),
+    [['PREPAIDREGISTRATION']],
+  ],
   ['a web page', card('webview', { destination: site }), [['CAMPAIGNWEBVIEW']]],
   [
     'a browser page where there is no browser',

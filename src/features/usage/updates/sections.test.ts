@@ -9,7 +9,9 @@ const renewal = { id: 1, isVodazo: true } as LboPackage;
 const joining = { id: 2, isVodazo: false } as LboPackage;
 const place = { city: 'Bandung', latitude: '', longitude: '' };
 const mocked = { currentLocation: { ...place, mocked: true } };
-const switches = (showActive: boolean, showInactive: boolean) => ({ bannerConfig: { update: { showActive, showInactive } } });
+const switches = (showActive: boolean, showInactive: boolean) => ({
+  bannerConfig: { update: { showActive, showInactive } },
+});
 
 const located: Lbo = {
   ...store.getState().lbo,

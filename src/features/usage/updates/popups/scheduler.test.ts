@@ -13,8 +13,16 @@ const cases: Case[] = [
   ],
   ['none comes while a check still runs', [allDue, { isLoadingWhatsNew: false, isLoadingLBO: false }], []],
   ['a popup on show is not raised again', [{ ...checked, isLBO: true }, { isMocked: true }], ['locationOffer']],
-  ['a suspension takes the stage for good', [allDue, checked, { isSuspend: true }, { isWhatsNew: false }], ['whatsNew', null]],
-  ['the maintenance notice only holds them back', [{ isMaintenance: true }, allDue, checked, { isMaintenance: false }], ['whatsNew']],
+  [
+    'a suspension takes the stage for good',
+    [allDue, checked, { isSuspend: true }, { isWhatsNew: false }],
+    ['whatsNew', null],
+  ],
+  [
+    'the maintenance notice only holds them back',
+    [{ isMaintenance: true }, allDue, checked, { isMaintenance: false }],
+    ['whatsNew'],
+  ],
   ['none comes over another screen', ['blur', allDue, checked], []],
   [
     'one that is answered on leaving goes, and the next waits',

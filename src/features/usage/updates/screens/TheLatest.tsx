@@ -12,7 +12,12 @@ import { setRefreshError } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { DASHBOARD_TAB_UPDATES, DL_LOYALTY } from '@/utils/constants';
-import { navigateToPaymentConfirmation, onPressBeyondTelcoShortcut, onPressCard, validatePackageVodazo } from '../cardActions';
+import {
+  navigateToPaymentConfirmation,
+  onPressBeyondTelcoShortcut,
+  onPressCard,
+  validatePackageVodazo,
+} from '../cardActions';
 import { navigateToBuyPackage } from '../location';
 import { useUpdatesPopups } from '../popups/useUpdatesPopups';
 import { initProductPromo, noPromotions } from '../promotions';
@@ -62,7 +67,8 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   const popups = useUpdatesPopups({ isActive: navigation.isFocused, hasStatus, hasCards });
 
   const [promotions, setPromotions] = useState(noPromotions);
-  const loadPromotions: Thunk = async run => setPromotions(await run(initProductPromo(feed.answer?.insightLatest ?? [])));
+  const loadPromotions: Thunk = async run =>
+    setPromotions(await run(initProductPromo(feed.answer?.insightLatest ?? [])));
   useLoad(loadPromotions, { enabled: hasCards });
 
   useFocus(() => updateInsight(store.getState()));
