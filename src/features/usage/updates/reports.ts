@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
+import { quotaReport } from '@/features/dashboard/quotaReport';
 import type { BeyondTelcoShortcut, InsightLatestItem } from '@/store/slices/dashboard';
 import type { RootState } from '@/store/types';
 
@@ -13,11 +14,7 @@ export const shortcutReport = ({ type, title, order }: BeyondTelcoShortcut | Ins
 
 export const cardReport = (card: InsightLatestItem) => ({ ...shortcutReport(card), category: card.category });
 
-export function updateInsight({ planRemaining: { credits, totalQuota } }: RootState) {
-  const data = totalQuota?.data;
-  const balance = data?.remaining
-    ? { credit: String(credits), quota: `${data.remaining} ${data.remainingUnit}` }
-    : { credit: '0', quota: '0 GB' };
-  void insider.onFocusUpdates(balance);
-  void Analytic.onFocusUpdates(balance);
+export function updateInsight({ planRemaining }: RootState) {
+  void insider.onFocusUpdates(quotaReport(planRemaining));
+  void Analytic.onFocusUpdates(quotaReport(planRemaining));
 }
