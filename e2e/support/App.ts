@@ -49,7 +49,7 @@ export class App {
     const session = await this.storeSession(phone);
     await this.start(setup);
     expect((await this.stack())[0]).toMatch(/^DASHBOARD/);
-    await this.page.waitForFunction(`!document.querySelector('[data-testid=screen-Dashboard][aria-busy=true]')`);
+    await this.page.waitForFunction(`!document.querySelector('[data-testid^=screen-Dashboard][aria-busy=true]')`);
     return session;
   }
 

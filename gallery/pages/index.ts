@@ -10,6 +10,7 @@ import { CreditAndGoodsCards, ToppingCards } from './cards/ToppingCards';
 import { Composites } from './Composites';
 import { Displays } from './Displays';
 import { Fields } from './Fields';
+import { InsightCards } from './InsightCards';
 import { MethodList, PaymentCards, VoucherCards } from './PaymentCards';
 import { Pictures } from './Pictures';
 import { Status } from './Status';
@@ -33,6 +34,7 @@ export const pages: Record<string, ComponentType> = {
   texts: Texts,
   whatsNew: WhatsNew,
   status: Status,
+  insightCards: InsightCards,
   pictures: Pictures,
   fields: Fields,
   displays: Displays,

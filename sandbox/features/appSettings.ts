@@ -28,6 +28,7 @@ const alsoOn = [
   'UNBIND_MOBILE',
   'UNBIND_FACEBOOK',
   'CREDIT_TRANSFER_SOLVARA',
+  'LBO_ACTIVATION_JOURNEY',
   'NET_PROMOTOR_SCORE',
   'NONTELCO_PURCHASE',
 ];
@@ -64,7 +65,11 @@ const statusRecord = {
   partial_maintenance_content: [
     closedJourney('MAINTENANCE_RODUZ_SIM_ACTIVATION', 'Pesan dan aktivasi SIM', 'SIM ordering and activation'),
     closedJourney('MAINTENANCE_VODAZO', 'Beli paket', 'Buying packages'),
-    closedJourney('MAINTENANCE_SIM_ACTIVATION_ONLY', 'Aktivasi SIM', 'SIM activation'),
+    {
+      ...closedJourney('MAINTENANCE_SIM_ACTIVATION_ONLY', 'Aktivasi SIM', 'SIM activation'),
+      faq_id: 'gangguan-dukcapil',
+      faq_text: 'Info Dukcapil',
+    },
     closedJourney('MAINTENANCE_RODUZ_ONLY', 'Pesan SIM', 'SIM ordering'),
   ],
 };

@@ -1,4 +1,5 @@
 // One line for each feature; such a file exports its `Feature` under its own name.
+export { activation } from './activation';
 export { appSettings } from './appSettings';
 export { catalogue } from './catalogue';
 export { community } from './community';

@@ -1,5 +1,6 @@
 import type { Upload } from '../core/types';
 import { demoNumbers, file, json, keptFor, ok, refuse, type Account, type Call, type Feature } from '../kit';
+import { activateIfDue } from './activation/state';
 import { sitePicture } from './appSettings';
 import { membershipAnswer } from './loyalty/levels';
 import { mediaPicture } from './media';
@@ -20,12 +21,14 @@ export const profile: Feature = {
     },
   },
   signedIn: {
-    getProfile: ({ account, ...call }) =>
-      ok({
+    getProfile({ account, ...call }) {
+      activateIfDue(account);
+      return ok({
         ...account,
         picture: account.picture || demoPortrait(call, account),
         ...(account.account_status === 'activated' && { loyalty: membershipAnswer(call, account) }),
-      }),
+      });
+    },
 
     getBackgroundProfile: call => ({ status: 1, bg_url: sitePicture(call, 'banner') }),
 

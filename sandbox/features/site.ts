@@ -60,6 +60,15 @@ export const site: Feature = {
           <p>Cek kuota, beli topping, dan kirim kado buat teman, semuanya dari satu aplikasi.</p>
           <p><a href="${terms}">Syarat dan Ketentuan</a> · <a href="${privacy}">Kebijakan Privasi</a></p>`,
       ),
+    [`${pathOf('URL_WEBSITE')}/id/aktivasi`]: () =>
+      page(
+        'Cara aktivasi',
+        html`<ol>
+          <li>Pasang SIM Card Kelvo, pakai buat data seluler, dan matiin Wi-Fi.</li>
+          <li>Buka aplikasi Kelvo, lalu ketuk Aktifkan SIM.</li>
+          <li>Masukkan NIK dan nomor Kartu Keluarga kamu. Nomormu aktif dalam beberapa menit.</li>
+        </ol>`,
+      ),
     [terms]: termsPage,
     [inLanguage('id', terms)]: termsPage,
     [inLanguage('en', terms)]: termsPageInEnglish,

@@ -138,7 +138,7 @@ export { MixtapePlayer } from '@/features/music/views/MixtapePlayer';
 export { MixtapeSide } from '@/features/music/views/MixtapeSide';
 export { ModalCenter } from '@/components/organisms/ModalCenter';
 export { ModalConfirmationRedeem } from '@/features/loyalty/views/ModalConfirmationRedeem';
-export { ModalDukcapil } from '@/features/dashboard/views/ModalDukcapil';
+export { ModalDukcapil } from '@/features/dashboard/insight/ModalDukcapil';
 export { ModalFilter } from '@/components/organisms/ModalFilter';
 export { ModalInfoKelvoSpace } from '@/features/community/views/ModalInfoKelvoSpace';
 export { ModalLevelUp } from '@/features/loyalty/views/ModalLevelUp';

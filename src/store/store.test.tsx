@@ -10,6 +10,7 @@ import { useLanguage } from './hooks';
 import { reducer } from './reducer';
 import type { LastUsageRecord } from './slices/lastusage';
 import type { RootState } from './types';
+import type { TicketRecord } from './slices/ticket';
 
 const start = reducer(undefined, { type: 'START' });
 const sliceNames = Object.keys(start) as (keyof RootState)[];
@@ -55,10 +56,12 @@ describe('the store', () => {
   });
 
   it('fails loudly when state is changed in place', () => {
-    const { ticket, order } = after(actions.setTicketList({ open: [{ id: 2 }, { id: 1 }], closed: [] }));
+    const { ticket, order } = after(
+      actions.setTicketList({ open: [{ id: '2' }, { id: '1' }] as TicketRecord[], closed: [] }),
+    );
 
     expect(() => ticket.list.open.reverse()).toThrow();
-    expect(() => (ticket.list.open[0].id = 3)).toThrow();
+    expect(() => (ticket.list.open[0].id = '3')).toThrow();
     expect(() => (order.giftDetail.note = 'hi')).toThrow();
   });
 

@@ -1,4 +1,5 @@
 import { ok, serverTime, type SignedInCall } from '../../kit';
+import { localProducts } from '../locationOffers/campaigns';
 import { amountDue, isUnpaid, itemAmount, ordersOf, type Order, type OrderKind, type OrderState } from './state';
 import { userVoucher } from './vouchers';
 
@@ -73,6 +74,7 @@ export function orderDetail(call: SignedInCall) {
       is_gifting: Number(isGift(order.kind)),
       is_adjust_event: 0,
       is_outlet: 0,
+      is_lbo: Number(order.items.some(item => localProducts.some(({ id }) => id === String(item.plan_id)))),
       gift: order.gift ?? {},
       ...order.record,
     },

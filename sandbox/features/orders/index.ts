@@ -4,6 +4,7 @@ import { bankOf } from '../payments/bank';
 import { findChannel } from '../payments/channels';
 import { createOrder, createSimRequest } from './creating';
 import { orderDetail } from './detail';
+import { seedOrder } from './seeded';
 import { allOrders, isUnpaid, namedOrder, type Order } from './state';
 import { removeVoucher } from './vouchers';
 
@@ -30,7 +31,10 @@ export const orders: Feature = {
     createOrderNewSIMPickUp: createSimRequest,
     // Also the pickup of an active user, which shares its route.
     createOrderNewSIMActiveUser: createSimRequest,
-    getOrderDetail: orderDetail,
+    getOrderDetail(call) {
+      seedOrder(call.world, call.account);
+      return orderDetail(call);
+    },
     notifPendingTrxDetail: call =>
       orderDetail({ ...call, headers: { transaction_id: call.query.transaction_id ?? '0' } }),
     postReserveStockNonTelco: reserveGoods,

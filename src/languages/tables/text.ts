@@ -147,6 +147,7 @@ export const textTexts = {
     id: 'Scan kode QR di kemasan SIM Card kamu.',
     en: 'Scan the QR code on your SIM card pack.',
   },
+  'text.activation.packageArea': { id: 'area paketmu', en: "your package's area" },
   'text.activation.stepActivation.1': {
     id: 'Pasang SIM Card Kelvo di HP ini dan pakai buat data seluler',
     en: 'Put your Kelvo SIM card in this phone and use it for mobile data',
@@ -177,6 +178,7 @@ export const textTexts = {
     id: 'NIK kamu udah dipakai di 3 nomor Kelvo/Solvara PraBayar? Unreg salah satunya dulu, baru daftarkan nomor {applicationName} ini.',
     en: 'Already have 3 Kelvo or Solvara PraBayar numbers on your NIK? Unregister one, then register this {applicationName} number.',
   },
+  'text.identityRegistration.orScan': { id: 'atau scan KTP kamu', en: 'or scan your KTP' },
   'text.identityRegistration.popupConfirmation': {
     id: 'Cocokkan sekali lagi dengan KTP dan Kartu Keluarga kamu, ya.',
     en: 'Check them once more against your KTP and family card (KK).',

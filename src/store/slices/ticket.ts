@@ -1,9 +1,22 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+
+export type TicketOrder = Partial<Record<'orderId' | 'paymentId' | 'bssOrderId' | 'paymentType', string | null>> & {
+  id: string;
+  paymentAmount?: number | string;
+  detail: { planName?: string; planPrice?: number | string; planImage: { uri?: string } } | null;
+};
+
+export type TicketRecord = Record<'id' | 'date' | 'time' | 'displayStatus', string> &
+  Partial<Record<'desc' | 'status' | 'subject' | 'subjectParam' | 'custName' | 'custPhone', string>> &
+  Partial<Record<'createdAt' | 'updatedAt' | 'categoryName' | 'categoryType', string>> & {
+    order: TicketOrder | null;
+    isChangeSim: boolean;
+    isShouldOverrideTicketStatus: boolean;
+  };
 
 type TicketState = {
-  list: { open: OpenRecord[]; closed: OpenRecord[] };
-  selected: OpenRecord | null;
+  list: { open: TicketRecord[]; closed: TicketRecord[] };
+  selected: TicketRecord | null;
   totalOpenTicket: number;
 };
 

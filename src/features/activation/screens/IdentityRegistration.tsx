@@ -1,9 +1,72 @@
-import { screenStub } from '@/components/stubs';
+import { dynatrace } from '@/analytics/dynatrace';
+import { useBackKey, useLoad } from '@/components';
+import { getUserConsentData } from '@/features/settings/actions';
+import { useSwitch } from '@/features/settings/switches';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { validateNavParam } from '@/utils/navParams';
+import { IdentityFormPage } from '../identity/IdentityFormPage';
+import { PopupConfirmation } from '../identity/PopupConfirmation';
+import { ReloadActivation } from '../identity/ReloadActivation';
+import { ReregisterProcess } from '../identity/ReregisterProcess';
+import { useIdentityForm, type IdentityMode } from '../identity/useIdentityForm';
+import { useActivationVisit } from '../useActivationVisit';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    IDENTITYREGISTRATION: { isUpdateData?: boolean };
+    IDENTITYREGISTRATION: Partial<IdentityMode>;
   }
 }
 
-export const IdentityRegistration = screenStub('IdentityRegistration');
+export function IdentityRegistration({ route: { params } }: ScreenProps<'IDENTITYREGISTRATION'>) {
+  const name = useAppSelector(state => state.profile.name);
+  const language = useLanguage();
+  const needsConsent = useSwitch('USER_CONSENT');
+  const isUpdateData = validateNavParam(params, 'isUpdateData', false);
+  const { page, form, ...steps } = useIdentityForm({
+    isUpdateData,
+    isSetTemporaryIdentity: validateNavParam(params, 'isSetTemporaryIdentity', false),
+    isInputManualSerialNumber: validateNavParam(params, 'isInputManualSerialNumber', false),
+  });
+  useActivationVisit('IDENTITYREGISTRATION', dynatrace.userLoadScreenIndentityRegistration);
+  const { data: terms } = useLoad(getUserConsentData);
+  useBackKey(steps.edit, { enabled: page === 'confirmation' });
+
+  function openUserConsent() {
+    if (!terms) return;
+    AppRouteNavigate('HTMLVIEWPAGE', {
+      content: terms.description[language],
+      title: terms.title[language],
+      translateTitle: false,
+    });
+  }
+
+  if (page === 'waiting') return <ReregisterProcess name={name} />;
+  if (page === 'reload') return <ReloadActivation onPress={steps.tryAgain} />;
+  if (page === 'confirmation') {
+    return (
+      <PopupConfirmation
+        {...form.values}
+        hasConsent={needsConsent}
+        isUpdateData={isUpdateData}
+        onPressTop={steps.submit}
+        onPressBottom={steps.edit}
+        onPressUserConsent={openUserConsent}
+      />
+    );
+  }
+  return (
+    <IdentityFormPage
+      form={form}
+      isUpdateData={isUpdateData}
+      needsConsent={needsConsent}
+      onChangeText={steps.onChangeText}
+      onToggleConsent={steps.toggleConsent}
+      onPressUserConsent={openUserConsent}
+      onScan={() => AppRouteNavigate('SCANKTPIDENTITYREGISTRATION', { onChangeText: steps.onChangeText })}
+      onSubmit={steps.confirm}
+      onBack={AppGoBack}
+    />
+  );
+}

@@ -1,4 +1,12 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { NavBar, sheet, useScreenCalls } from '@/components';
+import { StatusPage } from '@/features/dashboard/insight/StatusPage';
+import { resetToDashboard } from '@/features/dashboard/insight/steps';
+import { signOut } from '@/features/profile/signOut';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import { validateNavParam } from '@/utils/navParams';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -6,4 +14,38 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const PrepaidRegistration = screenStub('PrepaidRegistration');
+const openForm = () => AppRouteNavigate('IDENTITYREGISTRATION', { isUpdateData: true });
+
+export function PrepaidRegistration({ route }: ScreenProps<'PREPAIDREGISTRATION'>) {
+  const name = useAppSelector(state => state.profile.name);
+  const picture = useAppSelector(state => state.profile.picture);
+  const { commit } = useScreenCalls();
+
+  return (
+    <View style={styles.screen}>
+      <StatusPage
+        isLarge
+        testID="screen-PrepaidRegistration"
+        picture="img-insight-update-niknokk"
+        title="title.insight.updateNikNokk"
+        params={{ name }}
+        actions={[
+          { title: 'button.insight.updateNikNokk', onPress: openForm },
+          validateNavParam(route.params, 'canGoBack', true)
+            ? { title: 'button.backToDashboard', onPress: resetToDashboard }
+            : { title: 'button.logout', onPress: () => commit(signOut()) },
+        ]}
+      />
+      <NavBar
+        white
+        absolute
+        dashboard
+        title="navbar.updateNikNokk"
+        imgSource={picture ? { uri: picture } : 'profileCover'}
+        onPressLeft={() => AppRouteNavigate('PROFILE')}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({ screen: { flex: 1 } });

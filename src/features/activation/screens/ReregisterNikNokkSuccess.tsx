@@ -1,3 +1,25 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Button, Image, METRICS, moderateScale, sheet, StatusBarInk, Text, Theme, useNavBarSize } from '@/components';
+import { FormPage } from '@/features/auth/views/FormPage';
+import { StatusText } from '@/features/dashboard/insight/StatusPage';
+import { resetToDashboard } from '@/features/dashboard/insight/steps';
 
-export const ReregisterNikNokkSuccess = screenStub('ReregisterNikNokkSuccess');
+export function ReregisterNikNokkSuccess() {
+  const { height: paddingTop } = useNavBarSize();
+  return (
+    <View testID="screen-ReregisterNikNokkSuccess" style={[styles.screen, { paddingTop }]}>
+      <StatusBarInk color={Theme.light} />
+      <FormPage buttons={<Button white title="button.backToDashboard" onPress={resetToDashboard} />}>
+        <Text h2 center role="heading" color={Theme.light} text="reregister.text.successTitle" style={styles.title} />
+        <StatusText center text="reregister.text.successSubtitle" />
+        <Image source="img-success-activation" resizeMode="contain" style={styles.picture} />
+      </FormPage>
+    </View>
+  );
+}
+
+const styles = sheet({
+  screen: { flex: 1, backgroundColor: Theme.primary() },
+  title: { marginVertical: METRICS.gutter.s },
+  picture: { flexGrow: 1, minHeight: moderateScale(200), marginVertical: METRICS.gutter.s },
+});

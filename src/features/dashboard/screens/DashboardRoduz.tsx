@@ -1,15 +1,91 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { NavBar, sheet, Theme, useFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
+import { getNotificationInbox } from '@/features/notifications/inboxActions';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
-import { useUpdateCheck } from '../useUpdateCheck';
-import { DashboardStub } from '../views/DashboardStub';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { INSIGHT } from '@/store/slices/insight';
+import { setRefreshError } from '@/store/slices/setting';
+import { validateNavParam } from '@/utils/navParams';
+import { Insight } from '../insight/Insight';
+import { isActivationOpen } from '../insight/rule';
+import { startRoduzDashboard, type StartOptions } from '../insight/start';
+import { useActivationWait } from '../insight/useActivationWait';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    DASHBOARDIJOIN: { requestUpdateStatus?: boolean; accountExpired?: boolean };
+    DASHBOARDIJOIN: StartOptions & { requestUpdateStatus?: boolean };
   }
 }
 
-export function DashboardRoduz() {
-  useUpdateCheck();
-  usePendingLink('DASHBOARDIJOIN');
-  return <DashboardStub name="DashboardRoduz" />;
+const REFRESH_DELAY = 2000;
+
+function navigateToProfile() {
+  void Analytic.onPressNavigateToProfile();
+  AppRouteNavigate('PROFILE');
 }
+
+function navigateToNotification() {
+  void Analytic.onPressNavigateToNotification();
+  AppRouteNavigate('NOTIFICATION');
+}
+
+export function DashboardRoduz({ route: { params } }: ScreenProps<'DASHBOARDIJOIN'>) {
+  const dispatch = useAppDispatch();
+  const type = useAppSelector(state => state.insight.type);
+  const picture = useAppSelector(state => state.profile.picture);
+  const isActivated = useAppSelector(state => state.profile.isActivated);
+  const hasUnread = useAppSelector(state => state.notification.isUnreadNotification);
+  const isRefreshDue = useAppSelector(state => state.setting.isRefreshErrorCode);
+  const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
+
+  useEffect(() => void insider.onVisitHomePage(), []);
+  const wait = useActivationWait();
+  const options = {
+    accountExpired: validateNavParam(params, 'accountExpired', false),
+    isIgnoreGetOrderDetail: validateNavParam(params, 'isIgnoreGetOrderDetail', false),
+  };
+  const start = useLoad(startRoduzDashboard(options, wait.resume));
+  usePendingLink('DASHBOARDIJOIN');
+  const { ask } = useScreenCalls();
+  useFocus(() => isActivated && ask(getNotificationInbox()));
+
+  function refresh() {
+    dispatch(setRefreshError(false));
+    start.reload();
+  }
+  useTimeout(refresh, REFRESH_DELAY, { enabled: isRefreshDue });
+
+  const finishStart = useEffectEvent(() => start.hasFailed && start.reload());
+  useEffect(() => {
+    if (!isMaintenance) finishStart();
+  }, [isMaintenance]);
+
+  const isTypeKnown = !start.isLoading || type !== INSIGHT.DEFAULT;
+  const hasBar = !isActivationOpen(type) || wait.hasEnded;
+
+  return (
+    <View testID="screen-DashboardRoduz" aria-busy={start.isLoading} style={styles.screen}>
+      {isTypeKnown && <Insight waitEndsAt={wait.endsAt} />}
+      {hasBar && (
+        <NavBar
+          white
+          absolute
+          dashboard
+          title="navbar.myPlan"
+          imgSource={picture ? { uri: picture } : 'profileCover'}
+          onPressLeft={navigateToProfile}
+          buttonRightIcon="kv-notification-off"
+          isRightRedDot={hasUnread}
+          onPressRight={navigateToNotification}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = sheet({ screen: { flex: 1, backgroundColor: Theme.primary() } });

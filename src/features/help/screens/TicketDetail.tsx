@@ -1,3 +1,9 @@
 import { screenStub } from '@/components/stubs';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    TICKETDETAIL: { isFromActivationRoduzLegacy?: boolean };
+  }
+}
+
 export const TicketDetail = screenStub('TicketDetail');

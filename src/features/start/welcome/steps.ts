@@ -1,16 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
+import { isClosedFor, maintenanceNotice, maintenancePopupOf } from '@/features/settings/partialMaintenance';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
-import { doNothing } from '@/store/shapes';
-import { setPartialMaintenancePopup } from '@/store/slices/setting';
-import type { RootState, Thunk } from '@/store/types';
-import { MAINTENANCE_RODUZ_ONLY, MAINTENANCE_RODUZ_SIM_ACTIVATION, MAINTENANCE_RODUZ_VODAZO } from '@/utils/constants';
-import { getPartialMaintenanceContent, getPartialMaintenanceContentName } from '@/utils/maintenance';
+import type { Thunk } from '@/store/types';
 import { getStatusFirstOpen, setFirstOpen } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
-
-const CLOSED_FOR_JOINING = [MAINTENANCE_RODUZ_ONLY, MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_RODUZ_SIM_ACTIVATION];
 
 async function reportFirstOpen() {
   if (await getStatusFirstOpen()) return;
@@ -28,26 +23,11 @@ export function reportSlide(index: number) {
   void insider.onLoadWelcomePage(index + 1);
 }
 
-function joinMaintenance({ setting, profile }: RootState) {
-  if (!setting.partialMaintenance || !CLOSED_FOR_JOINING.includes(setting.maintenanceCode)) return null;
-  const name = getPartialMaintenanceContentName(setting.maintenanceCode, profile.isActivated);
-  return getPartialMaintenanceContent(setting.partialMaintenanceContent, name);
-}
-
 export const navigateToSelectPackage = (): Thunk => async (dispatch, getState) => {
-  const notice = joinMaintenance(getState());
+  const notice = isClosedFor('joining', getState()) && maintenanceNotice(getState());
   if (notice) {
-    const language = getState().profile.languagePreference;
     void Analytic.onLoadMaintenanceLoad();
-    dispatch(
-      setPartialMaintenancePopup({
-        visible: true,
-        image: notice.image,
-        title: notice[`title_${language}`],
-        desc: notice[`desc_${language}`],
-        onPress: doNothing,
-      }),
-    );
+    dispatch(maintenancePopupOf(notice, getState().profile.languagePreference));
     return;
   }
   void Analytic.onPressRoduzButton();

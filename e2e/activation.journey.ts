@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { switchboardOf } from '../sandbox/features/activation/state';
+import { appSettingsOf } from '../sandbox/features/appSettings';
+import { networkOf } from '../sandbox/features/enrichment';
+import { lineOf } from '../sandbox/features/line/state';
+import { demoNumbers } from '../sandbox/kit';
+import { texts } from '../src/languages/tables';
+import { expect, test } from './support';
+import { demoIdentity, submitIdentity } from './support/activation';
+import { button, logInByCode } from './support/codes';
+
+const press = (page: Page, key: keyof typeof texts) => button(page, texts[key].id).click();
+
+const onMobileData = { connection: { type: 'cellular' } };
+
+test('a paid SIM is checked, registered and awaited, up to a running plan', async ({ app, page, backend }) => {
+  networkOf(backend.world).phone = demoNumbers.paid;
+  switchboardOf(backend.world).seconds = 0;
+  await app.signIn(demoNumbers.paid, onMobileData);
+  await press(page, 'button.insight.activateSIM');
+  await press(page, 'button.activation.check');
+  await app.expectStack('DASHBOARDIJOIN', 'ACTIVATESIMCARD', 'IDENTITYREGISTRATION');
+
+  const release = backend.hold('getProfile');
+  await submitIdentity(page);
+  await app.expectStack('DASHBOARDIJOIN');
+  await expect(page.getByTestId('screen-DashboardRoduz').getByTestId('PendingActivation')).toBeVisible();
+  await expect(page.getByTestId('AvatarProfile')).toBeHidden();
+  release();
+
+  await app.expectStack('DASHBOARD');
+  expect(backend.requests('registrationSim').map(({ body }) => body)).toEqual([
+    { ...demoIdentity, order_id: expect.stringMatching(/^BSS/), serial_number: '', dummy_number: demoNumbers.paid },
+  ]);
+  expect(lineOf(backend.accounts.get(demoNumbers.paid)).plans).toHaveLength(1);
+  expect(JSON.stringify(await app.state())).not.toContain(demoIdentity.nik);
+});
+
+test('another SIM in the phone leads to the serial number, and a refused field says why', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn(demoNumbers.paid);
+  await app.dispatch('setActivationMsisdn', demoNumbers.friend);
+  await app.go('IDENTITYREGISTRATION');
+  await submitIdentity(page);
+  await press(page, 'button.activation.manualInput');
+
+  await app.dispatch('setActivationSerialNumber', '8962000011112222');
+  await submitIdentity(page, { serialNumber: '89620' });
+  await expect(page.getByText(texts['text.serialNumberInvalid'].id)).toBeVisible();
+  expect(backend.requests('registrationSim')[1].body.serial_number).toBe('89620');
+});
+
+test('a registration that was left still starts the wait, without a second step back', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn(demoNumbers.paid);
+  await app.go('IDENTITYREGISTRATION');
+  const release = backend.hold('registrationSim');
+  await submitIdentity(page);
+  await expect(page.getByTestId('ActivationTimer')).toHaveText(/00:(30|2\d)/);
+  await app.pressBack();
+  await app.go('PROFILE');
+  release();
+
+  await expect.poll(async () => (await app.state()).insight.type).toBe('pendingActivation');
+  await app.expectStack('DASHBOARDIJOIN', 'PROFILE');
+  await app.pressBack();
+  await expect(page.getByTestId('ActivationTimer')).toHaveText(/0[45]:\d\d/);
+});
+
+test('a SIM from a counter is sent back to its numbers, and then activated', async ({ app, page, backend }) => {
+  switchboardOf(backend.world).seconds = 0;
+  await page.clock.install();
+  await app.start();
+  await button(page, 'Masuk').click();
+  await logInByCode(page, backend, demoNumbers.legacy);
+  await app.expectStack('DASHBOARDIJOIN', 'IDENTITYREGISTRATION');
+  await submitIdentity(page, { nik: '9999000000000021' });
+  await app.expectStack('DASHBOARDIJOIN');
+  await page.clock.fastForward(5000);
+
+  await press(page, 'button.checkAgain');
+  await expect(page.getByTestId('Identity-nokk')).toHaveValue(demoIdentity.nokk);
+  await submitIdentity(page);
+  await app.expectStack('DASHBOARDIJOIN');
+  await page.clock.fastForward(5000);
+  await press(page, 'button.backToDashboard');
+  await app.expectStack('DASHBOARD');
+  expect((await app.state()).insight.identity.nik).toBe('');
+});
+
+test('a location-bound package asks for the position, and is held back outside its area', async ({
+  app,
+  page,
+  backend,
+}) => {
+  networkOf(backend.world).phone = demoNumbers.paidLocationBound;
+  const inBandung = { latitude: -6.9175, longitude: 107.6191 };
+  await app.signIn(demoNumbers.paidLocationBound, {
+    ...onMobileData,
+    permissions: { location: 'denied' },
+    position: inBandung,
+  });
+  await press(page, 'button.insight.activateSIM');
+  await press(page, 'lbo.button.activation.check');
+  await expect(page.getByTestId('popup')).toBeVisible();
+  await app.call('permissions.set', { location: 'granted' });
+  await press(page, 'button.activateLocation');
+  expect(backend.requests('lboLocation')).toEqual([]);
+
+  await press(page, 'lbo.button.activation.check');
+  await expect(page.getByTestId('popup')).toContainText('DKI Jakarta');
+  await expect(page.getByTestId('Step2-passed')).toBeVisible();
+  await app.pressBack();
+
+  await app.call('position.set', { latitude: -6.1754, longitude: 106.8272 });
+  await press(page, 'lbo.button.activation.check');
+  await app.expectPage('IDENTITYREGISTRATION');
+});
+
+test('while the registry is down its notice stands in for the activation', async ({ app, page, backend }) => {
+  appSettingsOf(backend.world).maintenanceCode = '10103';
+  await app.signIn(demoNumbers.paidPickup);
+  await press(page, 'button.insight.activateSIM');
+  await page.getByTestId('ModalDukcapil').getByRole('link').click();
+  await app.expectStack('DASHBOARDIJOIN', 'PROFILE', 'FAQ', 'FAQDETAIL');
+});
+
+test('a forced update of the identity numbers ends on the dashboard', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.incompleteIdentity);
+  await press(page, 'button.updateNikNok');
+  await app.expectStack('PREPAIDREGISTRATION', 'IDENTITYREGISTRATION');
+  await submitIdentity(page);
+  await app.expectStack('REREGISTERNIKNOKKSUCCESS');
+  await press(page, 'button.backToDashboard');
+  await app.expectStack('DASHBOARD');
+  expect(backend.accounts.get(demoNumbers.incompleteIdentity).is_complete_niknokk).toBe(true);
+});

@@ -1,0 +1,42 @@
+import type { TextKey } from '@/languages/types';
+
+export type IdentityField = 'nik' | 'nokk' | 'serialNumber';
+
+export type IdentityValues = Record<IdentityField, string>;
+
+/** What the server has said against a field. It stays until a well-formed number is typed there. */
+export type FieldFaults = Partial<Record<IdentityField, TextKey>>;
+
+export type IdentityForm = {
+  values: IdentityValues;
+  faults: FieldFaults;
+  hasConsent: boolean;
+  hasSerialField: boolean;
+};
+
+export const NUMBER_LENGTH = 16;
+
+const hints: Record<IdentityField, TextKey> = {
+  nik: 'text.beforeInputKTP',
+  nokk: 'text.beforeInputKK',
+  serialNumber: 'text.beforeSerialNumber',
+};
+
+const isWellFormed = (value: string) => value.length === NUMBER_LENGTH && /^\d+$/.test(value);
+
+export const withValue = (form: IdentityForm, field: IdentityField, value: string): IdentityForm => ({
+  ...form,
+  values: { ...form.values, [field]: value },
+  faults: isWellFormed(value) ? { ...form.faults, [field]: undefined } : form.faults,
+});
+
+export const isValid = ({ values, faults }: IdentityForm, field: IdentityField) =>
+  values[field] === '' || (isWellFormed(values[field]) && !faults[field]);
+
+export const noteOf = ({ faults }: IdentityForm, field: IdentityField) => faults[field] ?? hints[field];
+
+/** Whether a serial number is right is the server's to say: any that is typed may be sent. */
+export const canSubmit = (form: IdentityForm, needsConsent: boolean) =>
+  (['nik', 'nokk'] as const).every(field => form.values[field] !== '' && isValid(form, field)) &&
+  (form.hasConsent || !needsConsent) &&
+  (!form.hasSerialField || form.values.serialNumber !== '');

@@ -1,0 +1,87 @@
+import { demoNumbers, startTestBackend } from '@test/backend';
+import { INSIGHT } from '@/store/slices/insight';
+import type { PopupRequest } from '@/store/slices/popup';
+import { store } from '@/store/store';
+import { canSubmit, isValid, noteOf, withValue, type IdentityForm } from './form';
+import { onRegistrationErrorHandler, onReregisterHandler, type Reaction } from './refusals';
+import { registrationHandler } from './submit';
+
+const numbers = { nik: '3174055708990003', nokk: '3174050101190007' };
+
+describe('the form', () => {
+  const filled: IdentityForm = {
+    values: { ...numbers, serialNumber: '' },
+    faults: {},
+    hasConsent: true,
+    hasSerialField: false,
+  };
+  const withSerial = { ...filled, hasSerialField: true };
+
+  it.each([
+    ['complete', filled, true],
+    ['with a short NIK', withValue(filled, 'nik', '123'), false],
+    ['with a letter', withValue(filled, 'nokk', '317405010119000x'), false],
+    ['with an empty number', withValue(filled, 'nokk', ''), false],
+    ['without consent', { ...filled, hasConsent: false }, false],
+    ['with an empty serial field', withSerial, false],
+    ['with a short serial number', withValue(withSerial, 'serialNumber', '89620'), true],
+  ])('%s can be sent: %#', (_, form, expected) => expect(canSubmit(form, true)).toBe(expected));
+
+  it("keeps the server's note until sixteen digits are typed", () => {
+    const refused = { ...filled, faults: { nik: 'text.NIKNOKKInvalid' } } as const;
+    expect(isValid(refused, 'nik')).toBe(false);
+    expect(noteOf(withValue(refused, 'nik', '317'), 'nik')).toBe('text.NIKNOKKInvalid');
+    expect(canSubmit(withValue(refused, 'nik', numbers.nik), true)).toBe(true);
+  });
+});
+
+describe('a refusal', () => {
+  function summary({ popup, faults, needsReload }: Reaction) {
+    if (needsReload) return 'reload';
+    return faults ? Object.keys(faults).join() : ((popup?.value as PopupRequest).type ?? 'generic');
+  }
+
+  it.each([
+    [{ result_code: '309999' }, false, 'reload'],
+    [{ result_code: '30002' }, false, 'nik,nokk'],
+    [{ result_code: 300001 }, false, 'nik'],
+    [{ result_code: '300022' }, false, 'niknokk2'],
+    [{ result_code: '300015' }, false, 'niknokk3'],
+    [{ result_code: '0007' }, false, 'generic'],
+    [{ result_code: '0007' }, true, 'serialNumber'],
+    [{ result_code: '043' }, false, 'ktp-hnr-failed'],
+    [{ result_code: '43' }, true, 'niknokk'],
+    [{ message: 'no' }, false, 'niknokk'],
+    [undefined, false, 'generic'],
+  ])('of a registration, %j (serial field: %s), gives %s', (failure, hasSerialField, expected) => {
+    const controls = { hasSerialField, showSerialField() {}, tryAgain() {} };
+    expect(summary(onRegistrationErrorHandler(failure, controls))).toBe(expected);
+  });
+
+  it.each([
+    [{ code: '300001' }, 'nik'],
+    [{ code: 300001 }, 'niknokk'],
+    [{ code: '300022' }, 'niknokk'],
+    [{ message: 'no' }, 'generic'],
+  ])('of an update, %j, gives %s', (failure, expected) => expect(summary(onReregisterHandler(failure))).toBe(expected));
+});
+
+describe('a registration', () => {
+  it('of a legacy line counts as sent when the line drops, and keeps its numbers', async () => {
+    const backend = await startTestBackend();
+    await backend.signIn(demoNumbers.legacy);
+    backend.failOnce('registrationRoduzLegacySim', { cutOff: 'after' });
+    await store.dispatch(registrationHandler({ ...numbers, isLegacy: true }));
+    expect(store.getState().insight).toMatchObject({
+      type: INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY,
+      identity: numbers,
+    });
+  });
+
+  it('without a paid order sends nothing', async () => {
+    const backend = await startTestBackend();
+    await backend.signIn(demoNumbers.paid);
+    await expect(store.dispatch(registrationHandler({ ...numbers, isLegacy: false }))).rejects.toBeDefined();
+    expect(backend.requests('registrationSim')).toEqual([]);
+  });
+});

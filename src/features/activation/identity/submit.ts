@@ -1,0 +1,65 @@
+import { Analytic } from '@/analytics/Analytic';
+import { dynatrace } from '@/analytics/dynatrace';
+import type { RequestPayload } from '@/api/types';
+import { getProfile } from '@/features/profile/actions';
+import { INSIGHT, setInsightType, setTemporaryIdentity, type IdentityNumbers } from '@/store/slices/insight';
+import { setLoading } from '@/store/slices/modal';
+import { setOfflineNoticeStatus } from '@/store/slices/setting';
+import type { RootState, Thunk } from '@/store/types';
+import { HEADER_X_API_KEY, NETWORK_ERROR, RODUZ_LEGACY } from '@/utils/constants';
+import { postPrepaidRegistration, postUpdateNikNokk } from '../actions';
+
+export type Registration = IdentityNumbers & {
+  isLegacy: boolean;
+  /** Absent while the form has no field for it. */
+  typedSerial?: string;
+};
+
+function requestFor({ nik, nokk, isLegacy, typedSerial }: Registration, state: RootState): RequestPayload {
+  if (isLegacy) {
+    const body = { nik, nokk, service_id: state.profile.phone };
+    return { type: RODUZ_LEGACY, headers: { 'x-api-key': HEADER_X_API_KEY }, body };
+  }
+  const orderId = state.order.detail?.bss_order_id;
+  if (!orderId) throw 'no_order_to_register';
+  const { msisdn, serialNumber } = state.activation;
+  return {
+    body: {
+      nik,
+      nokk,
+      order_id: orderId,
+      serial_number: typedSerial ?? serialNumber,
+      ...(msisdn && { dummy_number: msisdn }),
+    },
+  };
+}
+
+/** Leaves the pending type behind, by which the dashboard follows the activation. */
+export const registrationHandler =
+  (registration: Registration): Thunk =>
+  async (dispatch, getState) => {
+    const request = requestFor(registration, getState());
+    void Analytic.UploadKtpKk();
+    void dynatrace.userRegistrationSendData();
+    dispatch(setOfflineNoticeStatus(false));
+    try {
+      await dispatch(postPrepaidRegistration(request));
+      void dynatrace.userRegistrationSuccess();
+    } catch (failure) {
+      // The SIM drops off the network as it is activated, often before the answer has come.
+      if (failure !== NETWORK_ERROR) throw failure;
+    }
+
+    const { nik, nokk, isLegacy } = registration;
+    if (isLegacy) dispatch(setTemporaryIdentity({ nik, nokk }));
+    dispatch(setInsightType(isLegacy ? INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY : INSIGHT.PENDING_ACTIVATION));
+  };
+
+export const updateNikNokkHandler =
+  ({ nik, nokk }: IdentityNumbers): Thunk =>
+  async dispatch => {
+    dispatch(setOfflineNoticeStatus(false));
+    dispatch(setLoading(true));
+    await dispatch(postUpdateNikNokk({ body: { nik, nokk } }));
+    await dispatch(getProfile());
+  };

@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  Image,
+  METRICS,
+  moderateScale,
+  sheet,
+  StatusBarInk,
+  Text,
+  Theme,
+  useNavBarSize,
+} from '@/components';
+import { FormPage } from '@/features/auth/views/FormPage';
+
+const options = [
+  { picture: 'img-insight-activation-failed-1', text: 'text.identityRegistration.failedRegistrationOption1' },
+  { picture: 'img-insight-activation-failed-2', text: 'text.identityRegistration.failedRegistrationOption2' },
+] as const;
+
+type Props = { applicationName?: string; onPress?: () => unknown };
+
+export function FailedActivation({ applicationName = '', onPress }: Props) {
+  const { paddingTop } = useNavBarSize();
+  const params = { applicationName };
+  return (
+    <View testID="FailedActivation" style={[styles.page, { paddingTop }]}>
+      <StatusBarInk color={Theme.dark} />
+      <FormPage buttons={<Button title="button.identityRegistration.liveChat" onPress={() => onPress?.()} />}>
+        <Text h3 role="heading" text="title.identityRegistration.failedRegistration" style={styles.heading} />
+        {options.map(({ picture, text }, index) => (
+          <View key={text} style={styles.option}>
+            <Image source={picture} imgWidth={moderateScale(104)} />
+            <View style={styles.words}>
+              <Text bold translate={false}>{`OPTION ${index + 1}`}</Text>
+              <Text color={Color.grey75} text={text} params={params} style={styles.text} />
+            </View>
+          </View>
+        ))}
+        <Text
+          center
+          color={Color.grey75}
+          text="text.identityRegistration.failedRegistrationHelp"
+          params={params}
+          style={[styles.text, styles.help]}
+        />
+      </FormPage>
+    </View>
+  );
+}
+
+const { gutter } = METRICS;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Theme.light },
+  heading: { marginTop: gutter.xl, marginBottom: gutter.l },
+  option: { flexDirection: 'row', alignItems: 'center', gap: gutter.s, marginBottom: gutter.l },
+  words: { flex: 1, gap: gutter.xxxs },
+  text: { lineHeight: moderateScale(20) },
+  help: { marginTop: 'auto' },
+});

@@ -1,0 +1,81 @@
+import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
+import { getStatus } from '@/features/settings/actions';
+import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import { INSIGHT } from '@/store/slices/insight';
+import { store } from '@/store/store';
+import { appSettingsOf } from '../../../../sandbox/features/appSettings';
+import { startRoduzDashboard } from './start';
+import { navigateToActivateSIM, navigateToRoduz } from './steps';
+
+jest.mock('@/navigation/reference');
+
+let backend: TestBackend;
+beforeEach(async () => {
+  jest.clearAllMocks();
+  backend = await startTestBackend();
+});
+
+async function start(who: keyof typeof demoNumbers) {
+  await backend.signIn(demoNumbers[who]);
+  await store.dispatch(startRoduzDashboard({}, () => {}));
+}
+
+const resetTo = () => jest.mocked(AppRouteReset).mock.lastCall?.[0].routes.map(({ name }) => name);
+
+it.each([
+  ['registered', 'PENDING_REGISTRATION'],
+  ['ordered', 'PENDING_REGISTRATION'],
+  ['pendingPayment', 'PENDING_PAYMENT'],
+  ['paid', 'ACTIVATE_SIM'],
+  ['paidPickup', 'PAID_PICKUP'],
+  ['paidEcommerce', 'PAID_ECOMMERCE'],
+  ['missedIndomaret', 'EXPIRED_PICKUP_INDOMARET'],
+  ['missedAlfamart', 'EXPIRED_PICKUP_ALFAMART'],
+  ['simReplaced', 'MAX_REQUEST_NEW_SIM'],
+  ['pendingActivation', 'PENDING_ACTIVATION'],
+  ['neverOnNetwork', 'EXPIRED_ACCOUNT_NO_NETWORK'],
+  ['neverActivated', 'EXPIRED_ACCOUNT_NOT_ACTIVATED'],
+  ['unsubscribed', 'UNSUBSCRIBE'],
+  ['legacy', 'ACTIVATE_SIM'],
+  ['legacyPaid', 'PENDING_ACTIVATION_RODUZ_LEGACY'],
+  ['undecided', 'DEFAULT'],
+] as const)('the account "%s" starts on %s', async (who, type) => {
+  await start(who);
+  expect(store.getState().insight.type).toBe(INSIGHT[type]);
+  expect(store.getState().modal.isShow).toBe(false);
+});
+
+it('hands an activated line on without asking for an order', async () => {
+  await start('active');
+  expect(resetTo()).toEqual(['DASHBOARD']);
+  expect(backend.requests('getOrderDetail')).toEqual([]);
+});
+
+it('goes by the held profile when no new one comes', async () => {
+  backend.fail('getProfile', { cutOff: 'after' });
+  await start('pendingPayment');
+  expect(store.getState().insight.type).toBe(INSIGHT.PENDING_PAYMENT);
+});
+
+it('resumes an open order at its delivery', async () => {
+  await start('ordered');
+  await store.dispatch(navigateToRoduz());
+  expect(resetTo()).toEqual(['DASHBOARDIJOIN', 'CHOOSEPACKAGE', 'CHOOSEADDON', 'CHOOSENUMBER', 'DELIVERYOPTION']);
+  expect(store.getState().order.draft.phone?.msisdn).toBe(demoNumbers.ordered);
+});
+
+it.each([
+  ['10100', []],
+  ['10101', ['CHOOSEPACKAGE', 'ACTIVATESIMCARD']],
+  ['10102', ['ACTIVATESIMCARD']],
+  ['10103', ['CHOOSEPACKAGE']],
+  ['10104', ['ACTIVATESIMCARD']],
+])('maintenance %s leaves open %j', async (code, routes) => {
+  appSettingsOf(backend.world).maintenanceCode = code;
+  await backend.signIn(demoNumbers.paid);
+  await store.dispatch(getStatus());
+  await store.dispatch(navigateToRoduz());
+  await store.dispatch(navigateToActivateSIM());
+  expect(jest.mocked(AppRouteNavigate).mock.calls.map(([name]) => name)).toEqual(routes);
+  expect(store.getState().setting.partialMaintenancePopup.visible).toBe(code !== '10101' && code !== '10103');
+});

@@ -1,0 +1,82 @@
+import { Analytic } from '@/analytics/Analytic';
+import { getOrderDetail } from '@/features/orders/actions';
+import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
+import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
+import { getProfile } from '@/features/profile/actions';
+import { getFeatureStatus, getStatus } from '@/features/settings/actions';
+import { getReferralContent } from '@/features/stamps/referralActions';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { setInsightType } from '@/store/slices/insight';
+import { setLoading } from '@/store/slices/modal';
+import { clearBonusDetail, clearOrderDetail, clearOrderDraft, setOrder } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
+import {
+  ACC_EXPIRED_ACCOUNT_NO_NETWORK,
+  ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED,
+  ACC_LEGACY_REGISTERED,
+  MAINTENANCE,
+} from '@/utils/constants';
+import { handleAsync } from '@/utils/values';
+import { validateNetworkMonitoring } from '../start/networkMonitoring';
+import { reportUnseenPurchase } from '../start/purchaseReport';
+import { insightTypeOf } from './rule';
+import { resetToDashboard } from './steps';
+
+export type StartOptions = { accountExpired?: boolean; isIgnoreGetOrderDetail?: boolean };
+
+/** Resolves with whether the line turned out to be active. */
+const loadAccount =
+  ({ accountExpired, isIgnoreGetOrderDetail }: StartOptions): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    await dispatch(getProfile());
+    const { profile } = getState();
+    if (accountExpired || profile.isActivated) {
+      dispatch(clearOrderDraft());
+      dispatch(clearOrderDetail());
+      dispatch(clearBonusDetail());
+    }
+    await dispatch(getStatus());
+    if (profile.isActivated) return true;
+
+    const headers = { order_type: getStatusRequestSimCardSuccess(profile) ? 'request_sim' : '' };
+    if (!isIgnoreGetOrderDetail) await dispatch(getOrderDetail({ headers }));
+    return false;
+  };
+
+const initiateInsightType = (): Thunk => async (dispatch, getState) => {
+  const state = getState();
+  const { profile } = state;
+  const { detail } = state.order;
+  if (!profile.isActivated && detail?.id) {
+    // So that the join journey can resume the order that the card speaks of.
+    const rebuild = detail.shipping_fee === null ? mappingOrderDetailProductMsisdn : mappingOrderDetail;
+    dispatch(setOrder(rebuild(state)));
+  }
+
+  if (profile.accountStatus === ACC_EXPIRED_ACCOUNT_NO_NETWORK) void Analytic.ExpiredNoNetwork();
+  if (profile.accountStatus === ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED) void Analytic.ExpiredNotActivated();
+  dispatch(setInsightType(insightTypeOf(profile, detail)));
+  if (profile.accountStatus === ACC_LEGACY_REGISTERED) AppRouteNavigate('IDENTITYREGISTRATION');
+};
+
+/** Rejects only for maintenance and a forced update, which cover the app with pages of their own. */
+export const startRoduzDashboard =
+  (options: StartOptions, onInsight: () => void): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(setLoading(true));
+    await dispatch(getStatus({ skipVersion: getState().setting.skipVersion }));
+
+    const isActivated = await dispatch(loadAccount(options)).catch((failure: unknown) => {
+      if (failure === MAINTENANCE) throw failure;
+      return false;
+    });
+    if (isActivated) return resetToDashboard();
+
+    await dispatch(initiateInsightType());
+    onInsight();
+    dispatch(setLoading(false));
+    void dispatch(getFeatureStatus());
+    void dispatch(getReferralContent());
+    void handleAsync(dispatch(reportUnseenPurchase(getState().order.detail)));
+    void handleAsync(validateNetworkMonitoring({ alsoWhenDisabled: true }));
+  };

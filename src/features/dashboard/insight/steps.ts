@@ -1,0 +1,76 @@
+import { Analytic } from '@/analytics/Analytic';
+import { setUriLiveChat, toggleLiveChat } from '@/features/help/liveChatActions';
+import {
+  isClosedFor,
+  maintenanceNotice,
+  maintenancePopupOf,
+  type ClosableJourney,
+} from '@/features/settings/partialMaintenance';
+import { getValueConfig } from '@/features/settings/remoteConfigHelper';
+import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import type { RouteEntry } from '@/navigation/routes';
+import { clearProduct } from '@/store/slices/products';
+import type { PartialMaintenanceContent } from '@/store/slices/setting';
+import type { RootState, Thunk } from '@/store/types';
+import { ACC_EXPIRED_ACCOUNT_NO_NETWORK, ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED, ACC_ORDERED } from '@/utils/constants';
+
+/** Resolves with the civil registry's notice where that is what stands in the way; the caller shows it. */
+export type GuardedStep = Thunk<PartialMaintenanceContent | undefined>;
+
+const unlessClosed =
+  (journey: ClosableJourney, go: (state: RootState) => void): GuardedStep =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (!isClosedFor(journey, state)) return void go(state);
+
+    const notice = maintenanceNotice(state);
+    if (!notice) return undefined;
+    void Analytic.onLoadMaintenanceLoad();
+    if (notice.name === 'MAINTENANCE_SIM_ACTIVATION_ONLY') return notice;
+    return void dispatch(maintenancePopupOf(notice, state.profile.languagePreference));
+  };
+
+function openJoinJourney({ profile: { accountStatus }, order: { detail } }: RootState) {
+  if (accountStatus === ACC_EXPIRED_ACCOUNT_NO_NETWORK || accountStatus === ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED)
+    void Analytic.ExpiredRJ();
+  const hasOpenOrder = accountStatus === ACC_ORDERED && detail?.id && detail.isExpired !== 1;
+  if (!hasOpenOrder) return AppRouteNavigate('CHOOSEPACKAGE');
+
+  const addOns: RouteEntry[] = getValueConfig('roduz_process') === 'variant_B' ? [] : [{ name: 'CHOOSEADDON' }];
+  AppRouteReset({
+    routes: [
+      { name: 'DASHBOARDIJOIN' },
+      { name: 'CHOOSEPACKAGE' },
+      ...addOns,
+      { name: 'CHOOSENUMBER' },
+      { name: 'DELIVERYOPTION' },
+    ],
+  });
+}
+
+export const navigateToRoduz = (): GuardedStep => dispatch => {
+  dispatch(clearProduct());
+  return dispatch(unlessClosed('joining', openJoinJourney));
+};
+
+export const navigateToActivateSIM = () =>
+  unlessClosed('activating', ({ order: { detail } }) =>
+    AppRouteNavigate('ACTIVATESIMCARD', detail ? { is_lbo: detail.is_lbo } : {}),
+  );
+
+export const navigateToRegistration = () => unlessClosed('activating', () => AppRouteNavigate('IDENTITYREGISTRATION'));
+
+export const openInsightChat =
+  (code: string): Thunk =>
+  async dispatch => {
+    await dispatch(setUriLiveChat({ code, payload: { page: 'DASHBOARDIJOIN' } }));
+    await dispatch(toggleLiveChat());
+  };
+
+export function navigationToFaqDetail(alias?: string) {
+  AppRoutePush('PROFILE');
+  AppRoutePush('FAQ');
+  AppRouteNavigate('FAQDETAIL', { alias });
+}
+
+export const resetToDashboard = () => AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });

@@ -1,0 +1,13 @@
+import { useEffect, useState } from 'react';
+import { useBlur, useClosing, useFocus } from '@/components';
+import { createActivationWait, type WaitStatus } from './wait';
+
+export function useActivationWait() {
+  const [status, setStatus] = useState<WaitStatus>({ hasEnded: false });
+  const [wait] = useState(() => createActivationWait(setStatus));
+  useEffect(() => wait.open(), [wait]);
+  useFocus(() => wait.setFocus(true));
+  useBlur(() => wait.setFocus(false));
+  useClosing(wait.close);
+  return { ...status, resume: wait.resume };
+}

@@ -1,0 +1,158 @@
+import { resetStore } from '@test/resetStore';
+import { Analytic } from '@/analytics/Analytic';
+import { API } from '@/api/API';
+import { AppRouteReset } from '@/navigation/reference';
+import { INSIGHT, setInsightType, type InsightType } from '@/store/slices/insight';
+import { clearPopUp } from '@/store/slices/popup';
+import { store } from '@/store/store';
+import { NETWORK_ERROR } from '@/utils/constants';
+import { createActivationWait, type WaitStatus } from './wait';
+
+jest.mock('@/navigation/reference');
+
+const MINUTES_5 = 300_000;
+const LEGACY = INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY;
+
+let wait: ReturnType<typeof createActivationWait>;
+let status: WaitStatus;
+let getProfile: jest.SpyInstance;
+let reRegister: jest.SpyInstance;
+let completion: jest.SpyInstance;
+
+const lineIs = (account_status: string) => getProfile.mockResolvedValue({ status: 1, data: { id: 7, account_status } });
+const refuseWith = (result_code: string) =>
+  reRegister.mockResolvedValue({ status: 0, result_code, data: { ticket_id: 9 } });
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const setType = (type: InsightType) => store.dispatch(setInsightType(type));
+const type = () => store.getState().insight.type;
+const shownPopup = () => (store.getState().popup.isShow ? store.getState().popup.title : undefined);
+
+async function pressPopup() {
+  const { onPressLeft } = store.getState().popup;
+  store.dispatch(clearPopUp());
+  await onPressLeft?.();
+}
+
+function open(heldType: InsightType = INSIGHT.DEFAULT) {
+  resetStore({ insight: { type: heldType }, profile: { id: '7', phone: '6285100000008', bearerToken: 'token' } });
+  wait = createActivationWait(next => (status = next));
+  wait.open();
+  wait.setFocus(true);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  getProfile = jest.spyOn(API, 'getProfile');
+  reRegister = jest.spyOn(API, 'reRegistrationRoduzLegacySim');
+  completion = jest.spyOn(Analytic, 'CompleteRegistration');
+  lineIs('pending_activation');
+});
+afterEach(() => {
+  wait.close();
+  jest.useRealTimers();
+});
+
+describe('a new line', () => {
+  it('is asked for every five seconds, also under another screen, until it is active', async () => {
+    open();
+    setType(INSIGHT.PENDING_ACTIVATION);
+    wait.resume();
+    wait.setFocus(false);
+    await pass(10_000);
+    expect(getProfile).toHaveBeenCalledTimes(3);
+
+    lineIs('activated');
+    await pass(MINUTES_5);
+    expect(getProfile).toHaveBeenCalledTimes(4);
+    expect(AppRouteReset).toHaveBeenCalledWith({ routes: [{ name: 'DASHBOARD' }] });
+    expect([type(), completion.mock.calls.length]).toEqual([INSIGHT.DEFAULT, 1]);
+  });
+
+  it('fails after five minutes, and has all five again the next time', async () => {
+    getProfile.mockRejectedValue(NETWORK_ERROR);
+    open(INSIGHT.PENDING_ACTIVATION);
+    wait.resume();
+    for (let round = 0; round < 2; round++) {
+      await pass(MINUTES_5 - 1);
+      expect(type()).toBe(INSIGHT.PENDING_ACTIVATION);
+      await pass(1);
+      expect([type(), jest.getTimerCount()]).toEqual([INSIGHT.FAILED_ACTIVATION, 0]);
+      setType(INSIGHT.PENDING_ACTIVATION);
+    }
+  });
+
+  it('is not followed once the screen has gone', async () => {
+    lineIs('activated');
+    open();
+    setType(INSIGHT.PENDING_ACTIVATION);
+    wait.close();
+    await pass(MINUTES_5);
+    expect(AppRouteReset).not.toHaveBeenCalled();
+  });
+});
+
+describe('a legacy line', () => {
+  async function refused(code: string) {
+    refuseWith(code);
+    open();
+    setType(LEGACY);
+    await pass(5000);
+  }
+
+  it.each([
+    ['300002', 'popup.title.prepaidRegistration.300002'],
+    ['ERRLG005', 'roduz.legacy.expiredToken.title'],
+    ['ERRLG023', 'roduz.legacy.expiredToken.title'],
+    ['ERRLG021', 'roduz.legacy.ktpError.title'],
+    ['ERRLG025', 'roduz.legacy.failedSim.title'],
+    ['ERRLG030', 'roduz.legacy.failedActivation.title'],
+    ['ERRLG031', 'roduz.legacy.expiredSim.title'],
+    ['ERRLG036', 'roduz.legacy.checkTicketStatus.title'],
+  ])('stops at %s, which is never reported as completed', async (code, title) => {
+    await refused(code);
+    expect([shownPopup(), status.hasEnded]).toEqual([title, true]);
+    await pressPopup();
+    await pass(MINUTES_5);
+    expect(reRegister).toHaveBeenCalledTimes(1);
+    expect(completion).not.toHaveBeenCalled();
+  });
+
+  it('tries on without a known code, and then offers another five minutes', async () => {
+    await refused('ERRLG099');
+    reRegister.mockRejectedValue(NETWORK_ERROR);
+    await pass(MINUTES_5);
+    expect(reRegister).toHaveBeenCalledTimes(60);
+    expect(shownPopup()).toBe('roduz.legacy.refreshActivation.title');
+
+    await pressPopup();
+    expect(status).toEqual({ endsAt: Date.now() + MINUTES_5, hasEnded: false });
+  });
+
+  it('keeps its popup for the focus, and brings the ticket back without a new wait', async () => {
+    refuseWith('ERRLG036');
+    open();
+    wait.setFocus(false);
+    setType(LEGACY);
+    await pass(5000);
+    expect(shownPopup()).toBeUndefined();
+    wait.setFocus(true);
+    expect([shownPopup(), store.getState().ticket.selected?.id]).toEqual(['roduz.legacy.checkTicketStatus.title', '9']);
+
+    await pressPopup();
+    wait.setFocus(false);
+    setType(INSIGHT.CHECK_TICKET_DETAIL_RODUZ_LEGACY);
+    expect(shownPopup()).toBeUndefined();
+    wait.setFocus(true);
+    await pressPopup();
+    await pass(MINUTES_5);
+    expect([type(), reRegister.mock.calls.length]).toEqual([LEGACY, 1]);
+  });
+
+  it('forgets the user whose session is over', async () => {
+    await refused('ERRLG005');
+    await pressPopup();
+    expect(store.getState().profile.bearerToken).toBeFalsy();
+    expect(AppRouteReset).toHaveBeenCalledWith({ routes: [{ name: 'ONBOARDING' }] });
+  });
+});

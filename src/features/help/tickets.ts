@@ -1,0 +1,57 @@
+import type { TicketOrder, TicketRecord } from '@/store/slices/ticket';
+import { store } from '@/store/store';
+import { formatTime } from '@/utils/time';
+
+type ServerTicketOrder = { id: string | number; payment_amount?: number | string } & Partial<
+  Record<'order_id' | 'payment_trxid' | 'bss_order_id' | 'payment_type', string | null> & {
+    details: { plan_name?: string; plan_price?: number | string; plan_img_addon?: string } | null;
+  }
+>;
+
+export type ServerTicket = Partial<
+  Record<'status' | 'display_status' | 'msisdn' | 'subject' | 'customer_name', string> &
+    Record<`ticket_${'description' | 'subject'}` | `category_${'name' | 'type'}`, string> &
+    Record<`${'create' | 'update'}_date`, string> & {
+      ticket_id: string | number;
+      orders_data: ServerTicketOrder | null;
+    }
+>;
+
+const toOrder = ({ details, ...order }: ServerTicketOrder): TicketOrder => ({
+  id: String(order.id),
+  orderId: order.order_id,
+  paymentId: order.payment_trxid,
+  bssOrderId: order.bss_order_id,
+  paymentType: order.payment_type,
+  paymentAmount: order.payment_amount,
+  detail: details
+    ? { planName: details.plan_name, planPrice: details.plan_price, planImage: { uri: details.plan_img_addon } }
+    : null,
+});
+
+export function transformTicketItem(ticket: ServerTicket, isOverridden = false): TicketRecord {
+  // A ticket that nobody has touched has "-" for its update.
+  const moment = (ticket.update_date?.length ?? 0) > 1 ? ticket.update_date : ticket.create_date;
+  const language = store.getState().profile.languagePreference;
+  return {
+    id: String(ticket.ticket_id ?? ''),
+    desc: ticket.ticket_description,
+    date: formatTime(moment, 'D MMMM YYYY', language),
+    time: formatTime(moment, 'HH:mm', language),
+    status: ticket.status,
+    custPhone: ticket.msisdn,
+    subjectParam: ticket.subject,
+    createdAt: ticket.create_date,
+    subject: ticket.ticket_subject,
+    custName: ticket.customer_name,
+    updatedAt: ticket.update_date,
+    categoryName: ticket.category_name,
+    categoryType: ticket.category_type,
+    displayStatus: isOverridden ? 'in_progress' : (ticket.display_status ?? '').toLowerCase().replaceAll(' ', '_'),
+    order: ticket.orders_data ? toOrder(ticket.orders_data) : null,
+    isChangeSim: ticket.subject === 'ChangeSIMTicket' || ticket.subject === 'ChangeSIMApps',
+    isShouldOverrideTicketStatus: isOverridden,
+  };
+}
+
+export const transformTicketDetail = (ticket: ServerTicket) => transformTicketItem(ticket);

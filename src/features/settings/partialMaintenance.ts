@@ -1,0 +1,36 @@
+import { doNothing } from '@/store/shapes';
+import { setPartialMaintenancePopup, type PartialMaintenanceContent } from '@/store/slices/setting';
+import type { Language } from '@/languages/types';
+import type { RootState } from '@/store/types';
+import {
+  MAINTENANCE_RODUZ_ONLY,
+  MAINTENANCE_RODUZ_SIM_ACTIVATION,
+  MAINTENANCE_RODUZ_VODAZO,
+  MAINTENANCE_SIM_ACTIVATION_ONLY,
+} from '@/utils/constants';
+import { getPartialMaintenanceContent, getPartialMaintenanceContentName } from '@/utils/maintenance';
+
+const closingCodes = {
+  joining: [MAINTENANCE_RODUZ_ONLY, MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_RODUZ_SIM_ACTIVATION],
+  activating: [MAINTENANCE_SIM_ACTIVATION_ONLY, MAINTENANCE_RODUZ_SIM_ACTIVATION],
+};
+
+export type ClosableJourney = keyof typeof closingCodes;
+
+export const isClosedFor = (journey: ClosableJourney, { setting }: RootState) =>
+  setting.partialMaintenance && closingCodes[journey].includes(setting.maintenanceCode);
+
+export const maintenanceNotice = ({ setting, profile }: RootState) =>
+  getPartialMaintenanceContent(
+    setting.partialMaintenanceContent,
+    getPartialMaintenanceContentName(setting.maintenanceCode, profile.isActivated),
+  );
+
+export const maintenancePopupOf = (notice: PartialMaintenanceContent, language: Language) =>
+  setPartialMaintenancePopup({
+    visible: true,
+    image: notice.image,
+    title: notice[`title_${language}`],
+    desc: notice[`desc_${language}`],
+    onPress: doNothing,
+  });
