@@ -25,6 +25,7 @@ import { Bars } from './Bars';
 import { Form } from './Form';
 import { Lists } from './Lists';
 import { Marks } from './Marks';
+import { Outlets } from './Outlets';
 import { Pagers } from './Pagers';
 import { PaymentPages } from './PaymentPages';
 
@@ -40,6 +41,7 @@ export const pages: Record<string, ComponentType> = {
   displays: Displays,
   form: Form,
   marks: Marks,
+  outlets: Outlets,
   cardsPackages: PackageCards,
   cardsJoin: JoinCards,
   cardsToppings: ToppingCards,

@@ -4,7 +4,18 @@ import { findProduct, findVariant, isFlashSaleOpen, stockOf, type Line } from '.
 import { goodsFee } from '../delivery/couriers';
 import { isOnOfferTo } from '../locationOffers/campaigns';
 import { numberRefusal } from '../numbers';
-import { allOrders, follow, itemAmount, moveTo, ordersOf, type Order, type OrderKind, type OrderLine } from './state';
+import { outletsOf } from '../pickup';
+import {
+  allOrders,
+  amountDue,
+  follow,
+  itemAmount,
+  moveTo,
+  ordersOf,
+  type Order,
+  type OrderKind,
+  type OrderLine,
+} from './state';
 import { applyVoucher } from './vouchers';
 
 const TIME_TO_PAY = 3 * 3_600_000;
@@ -99,7 +110,7 @@ export const storeShipping = (store_code: string, store_sla: string | number) =>
   store_sla,
   status: null,
   pin: null,
-  pickup_date: new Date(Date.now() + (Number(store_sla) || 1) * 86_400_000).toISOString().slice(0, 10),
+  pickup_date: new Date(Date.now() + (parseInt(String(store_sla), 10) || 1) * 86_400_000).toISOString().slice(0, 10),
 });
 
 const KEPT_FIELDS = /^(shipping_|booth_|pay_on_premise$)/;
@@ -119,8 +130,15 @@ function handOver(fields: Fields): Pick<Order, 'record' | 'deliveryCost' | 'ship
   };
 }
 
+function needStock(world: World, { store_code }: Fields) {
+  if (outletsOf(world).soldOut.includes(String(store_code))) {
+    throw new Refusal(refuse('out of stock', { error_code: '21' }));
+  }
+}
+
 export function createOrder(call: SignedInCall) {
   const { world, account, body, inLanguage } = call;
+  needStock(world, body);
   const posted = (Array.isArray(body.item) ? body.item : []) as (Line & Fields)[];
   need(posted.length > 0, 'the order has no item');
   need(String(body.user_id) === String(account.id), 'user_id is not the caller');
@@ -163,10 +181,11 @@ export const simLine = (price: number): OrderLine => ({
 export function createSimRequest({ world, account, body }: SignedInCall) {
   need(Array.isArray(body.item) && body.item.length === 0, 'a SIM request takes no item');
   need(body.shipping_type, 'shipping_type is missing');
+  needStock(world, body);
   const delivery = handOver(body);
   need(body.payment_amount === delivery.deliveryCost, 'payment_amount is wrong');
   const items = [simLine(Number(body.sim_card_price) || 0)];
   const order = addOrder(world, account, 'simRequest', { ...delivery, items });
   account.is_order_request_sim = true;
-  return ok({ order_id: order.orderId });
+  return ok({ order_id: order.orderId, payment_amount: amountDue(order) });
 }

@@ -1,6 +1,6 @@
 import { ok, refuse, type Feature, type SignedInCall } from '../../kit';
 import { stockOf } from '../catalogue/products';
-import { bankOf } from '../payments/bank';
+import { bankOf, startPayment } from '../payments/bank';
 import { findChannel } from '../payments/channels';
 import { createOrder, createSimRequest } from './creating';
 import { orderDetail } from './detail';
@@ -49,6 +49,7 @@ export const orders: Feature = {
       if (needsIndomaret && bankOf(call.world).maintenance.includes('indomaret')) {
         return refuse('under maintenance', { error_code: 'ERRIND001' });
       }
+      if (call.body.payment_type === 'minimarket') startPayment(call, order, 'indomaret');
       order.isPaymentChanged = true;
       return ok();
     },

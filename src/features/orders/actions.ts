@@ -27,7 +27,7 @@ import { transformerOrderDetail, type OrderDetailAnswer } from './records';
 const STATUS_EXPIRED = 3;
 const HTTP_BUSY = 503;
 
-export type CreatedOrder = { order_id?: string };
+export type CreatedOrder = { order_id?: string; payment_amount?: number | string };
 type CreateAnswer = ApiResponseBody<CreatedOrder | undefined>;
 
 type PopupFor = (failure: unknown) => PlainAction | undefined;

@@ -16,7 +16,8 @@ export interface OrderRecipe {
   reload?: Thunk<unknown>;
 }
 
-const replaceOrder =
+/** The bare step, for a page that explains its own failures. It shows nothing for one that `isHandled`. */
+export const replaceOrder =
   ({ create, reload }: OrderRecipe): Thunk =>
   async (dispatch, getState) => {
     if (getState().payment.isRequestOpen) throw PAYMENT_NOT_SENT;

@@ -8,12 +8,12 @@ export const pickupTexts = {
   'pickup.location': { id: 'Lokasi: {location}', en: 'Location: {location}' },
 
   'filterPickup.title': { id: 'Filter Tempat', en: 'Spot Filters' },
-  'filterPickup.readyStock': { id: 'Stok Tersedia', en: 'Ready Stock' },
-  'filterPickup.preorder': { id: 'Pesan Dulu', en: 'Ready to Pickup' },
+  'filterPickup.readyStock': { id: 'Tersedia', en: 'Ready Stock' },
+  'filterPickup.preorder': { id: 'Siap Diambil', en: 'Ready to Pickup' },
   'filterPickup.indomaret': { id: 'Indomaret', en: 'Indomaret' },
   'filterPickup.alfamart': { id: 'Alfamart', en: 'Alfamart' },
   'filterPickup.booth': { id: 'Booth', en: 'Booth' },
-  'filterPickup.nearest': { id: 'Terdekat', en: 'Nearest' },
+  'filterPickup.nearest': { id: 'Jarak Terdekat', en: 'Nearest' },
   'filterPickup.button': { id: 'Terapkan', en: 'Apply' },
   'filterPickup.all': { id: 'Semua', en: 'All' },
 

@@ -4,7 +4,7 @@ import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import type { MapPoint, MapProps } from './types';
 
 /** Fills its parent. */
-export function StreetMap({ region, markers = [], onMove, onRest }: MapProps) {
+export function StreetMap({ region, markers = [], minZoom, onMove, onRest }: MapProps) {
   const map = useRef<MapView>(null);
   const { latitude, longitude } = region;
   const reported = useRef<MapPoint>(undefined);
@@ -23,6 +23,7 @@ export function StreetMap({ region, markers = [], onMove, onRest }: MapProps) {
       loadingEnabled
       toolbarEnabled={false}
       pitchEnabled={false}
+      minZoomLevel={minZoom}
       initialRegion={region}
       onRegionChange={(moved, details) => onMove?.(moved, details?.isGesture ?? false)}
       onRegionChangeComplete={rested => {

@@ -10,6 +10,7 @@ export type PickupPoint = {
   phone?: string;
   address?: string;
   open_at?: string;
+  open_status?: boolean | number | null;
   zip_code?: string;
   latitude?: string | number;
   longitude?: string | number;
@@ -18,6 +19,8 @@ export type PickupPoint = {
   pay_on_premise?: boolean | number | string | null;
   is_change_sim?: boolean | number;
   sim_card_price?: number;
+  /** Kilometres from the user. */
+  distance?: number | string | null;
 };
 
 export type OutletList = { isLoading: boolean; isEmpty: boolean; data: PickupPoint[] };

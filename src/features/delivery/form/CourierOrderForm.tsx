@@ -1,42 +1,29 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { Keyboard } from 'react-native';
-import { dynatrace } from '@/analytics/dynatrace';
 import { moderateScale, Text, useScreenCalls } from '@/components';
 import { CardPrice } from '@/features/orders/views/CardPrice';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearLocDelivery } from '@/store/slices/location';
-import type { LogisticPriceList } from '@/store/slices/logistic';
 import { clearOrderDelivery, clearOrderDraft, orderDelivery } from '@/store/slices/order';
 import { setPopUp } from '@/store/slices/popup';
-import type { Thunk } from '@/store/types';
 import type { CourierChoice } from '../couriers/choices';
 import { ButtonDeliveryMap } from '../views/ButtonDeliveryMap';
 import { CardLogistic } from '../views/CardLogistic';
 import { DeliveryAddressForm } from '../views/DeliveryAddressForm';
 import { DeliveryRecipientForm } from '../views/DeliveryRecipientForm';
-import { validateDeliveryOrder } from './checks';
 import { FormFrame } from './FormFrame';
 import { areaText } from './savedAddress';
-import { explainFault, openMap, orderCourier, refreshPrices, type Logistic, type OrderMode } from './steps';
-import { useRecipientForm } from './useRecipientForm';
-
-const NO_COURIER: Logistic = { type: '', shippingFee: 0, deliveryCost: 0 };
+import { openMap, orderCourier, type OrderMode } from './steps';
+import { useCourierForm } from './useCourierForm';
 
 export function CourierOrderForm({ navigation, mode }: { navigation: ScreenNavigation; mode: OrderMode }) {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
-  const pricing = useScreenCalls();
-  const location = useAppSelector(state => state.location.delivery);
-  const catalogue = useAppSelector(state => state.logistic.data);
   const draftPrice = useAppSelector(state => state.order.draft.price);
-  const { recipient, validity, blockProps, markFault, focusSoon } = useRecipientForm();
+  const { location, catalogue, recipient, blockProps, logistic, setLogistic, ifValid } = useCourierForm(mode);
   const { zipCode, latlong, priceList, paymentCondition } = location;
   const isReqSimActiveUser = mode === 'replacement';
-
-  // A choice holds for the very prices that it was made from.
-  const [chosen, setChosen] = useState<{ logistic: Logistic; from: LogisticPriceList | null }>();
-  const logistic = chosen?.from === priceList ? chosen.logistic : NO_COURIER;
 
   useLayoutEffect(() => {
     // An edited address leaves its area behind, with the prices of goods.
@@ -48,33 +35,11 @@ export function CourierOrderForm({ navigation, mode }: { navigation: ScreenNavig
     };
   }, [dispatch, mode]);
 
-  const askPrices = useEffectEvent(() => {
-    pricing.callOff();
-    pricing.ask(refreshPrices(mode));
-  });
-  // Every pick of an area brings a new record of conditions, also for the same postal code.
-  useEffect(() => askPrices(), [zipCode, latlong, paymentCondition]);
-
   function choose({ value: type, shippingFee, deliveryCost }: CourierChoice) {
     const choice = { type, shippingFee, deliveryCost };
-    setChosen({ logistic: choice, from: priceList });
+    setLogistic(choice);
     dispatch(orderDelivery({ price: deliveryCost, delivery: { logistic: choice } }));
   }
-
-  const submit: Thunk = stepDispatch =>
-    validateDeliveryOrder({
-      address: { ...recipient, zipCode },
-      logistic,
-      validation: validity,
-      logisticData: catalogue,
-    }).then(
-      () => stepDispatch(orderCourier(mode, recipient, logistic)),
-      (fault: Error) => {
-        dynatrace.userFailToSubmitSimDelivery(fault);
-        markFault(fault.message);
-        stepDispatch(explainFault(fault.message, zipCode, focusSoon));
-      },
-    );
 
   return (
     <FormFrame
@@ -85,7 +50,7 @@ export function CourierOrderForm({ navigation, mode }: { navigation: ScreenNavig
         <CardPrice
           price={{ ...(mode === 'join' && draftPrice), logistic: logistic.deliveryCost }}
           isRequestNewSIM={mode !== 'join'}
-          onPress={() => calls.send(submit)}
+          onPress={() => calls.send(ifValid(orderCourier(mode, recipient, logistic)))}
         />
       }
     >

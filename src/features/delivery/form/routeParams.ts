@@ -3,6 +3,7 @@ import type { NonTelcoDelivery } from '@/store/slices/nontelco';
 export type SavedDeliveryAddress = NonTelcoDelivery;
 
 export type DeliverySimRouteParams = {
+  option?: string;
   requestNewSIM?: boolean;
   isReqSimActiveUser?: boolean;
   isChangeProfileAddress?: boolean;

@@ -82,11 +82,12 @@ const hasExpired =
 
 const VOUCHER_REFUSALS: unknown[] = ['invalid voucher', 'data not found'];
 
+export const isVoucherGone = (failure: unknown) => VOUCHER_REFUSALS.includes(summariseFailure(failure).message);
+
 const orderJoin =
-  (recipient: Recipient, logistic: Logistic): Thunk =>
+  (recipient: Recipient, logistic: Logistic, voucher_code?: string): Thunk =>
   async (dispatch, getState) => {
-    const { order, location } = getState();
-    const voucher_code = order.draft.voucher?.data?.voucher_code;
+    const { location } = getState();
     dispatch(clearOrderVoucher());
     const where = { name: recipient.name, address: recipient.address, district: areaText(location.delivery) };
     const { type, deliveryCost } = logistic;
@@ -101,24 +102,31 @@ const orderJoin =
       await dispatch(placeOrder('joinDelivery'));
     } catch (failure) {
       dynatrace.userFailToSubmitSimDelivery(failure);
-      if (!voucher_code || !VOUCHER_REFUSALS.includes(summariseFailure(failure).message)) throw failure;
+      if (!voucher_code || !isVoucherGone(failure)) throw failure;
       await dispatch(postRemoveVoucher({ body: { voucher_code } })).catch(() => {});
-      // The draft has no voucher now, so this cannot come round again.
       await dispatch(orderJoin(recipient, logistic));
     }
+  };
+
+export const storeDelivery =
+  (recipient: Recipient, logistic: Logistic): Thunk =>
+  async (dispatch, getState) => {
+    const address = { ...getState().location.delivery, ...recipient };
+    dispatch(orderDelivery({ price: logistic.deliveryCost, delivery: { address, logistic } }));
+    void insider.onpressDelivery(logistic.type);
   };
 
 /** For a delivery that has passed its checks. */
 export const orderCourier =
   (mode: OrderMode, recipient: Recipient, logistic: Logistic): Thunk =>
   async (dispatch, getState) => {
-    const address = { ...getState().location.delivery, ...recipient };
-    dispatch(orderDelivery({ price: logistic.deliveryCost, delivery: { address, logistic } }));
-    void insider.onpressDelivery(logistic.type);
+    // Read first: the order's detail brings a voucher of its own.
+    const voucherCode = getState().order.draft.voucher?.data?.voucher_code;
+    await dispatch(storeDelivery(recipient, logistic));
 
     dispatch(setLoading(true));
     if (await dispatch(hasExpired(mode))) return dispatch(expiredOrderHandler());
-    if (mode === 'join') await dispatch(orderJoin(recipient, logistic));
+    if (mode === 'join') await dispatch(orderJoin(recipient, logistic, voucherCode));
     else await dispatch(placeOrder('simDelivery'));
 
     dispatch(

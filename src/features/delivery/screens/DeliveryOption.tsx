@@ -1,3 +1,144 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { dynatrace } from '@/analytics/dynatrace';
+import {
+  Color,
+  Image,
+  METRICS,
+  moderateScale,
+  NavBar,
+  ScrollView,
+  sheet,
+  Skeleton,
+  Text,
+  useBottomClearance,
+} from '@/components';
+import { transferPhone } from '@/features/paymentStatus/shownNumbers';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { clearLocation } from '@/store/slices/location';
+import { clearPickupList } from '@/store/slices/pickup';
+import { INDOMARET } from '@/utils/constants/orders';
+import { validateNavParam } from '@/utils/navParams';
+import { chosenPackage, packageLine } from '../joining/summary';
+import { ButtonDeliveryOption } from '../views/ButtonDeliveryOption';
 
-export const DeliveryOption = screenStub('DeliveryOption');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    DELIVERYOPTION: { requestNewSIM?: boolean };
+  }
+}
+
+export function DeliveryOption({ navigation, route }: ScreenProps<'DELIVERYOPTION'>) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const paddingBottom = useBottomClearance(20) + METRICS.gutter.m;
+  const isIndomaretOnly = useAppSelector(state => state.profile.userGroup === INDOMARET);
+  const requestNewSIM = validateNavParam(route.params, 'requestNewSIM', false);
+
+  useEffect(() => {
+    if (!requestNewSIM) return;
+    dispatch(clearLocation());
+    dispatch(clearPickupList());
+  }, [dispatch, requestNewSIM]);
+  useEffect(() => {
+    void Analytic.onDidMountDeliveryOption();
+    const visit = dynatrace.userOpenDeliveryOptionPage();
+    return () => void visit?.leaveAction();
+  }, []);
+
+  function choose(option: 'pickup' | 'delivery') {
+    if (!navigation.isFocused()) return;
+    const isPickup = option === 'pickup';
+    void (isPickup ? Analytic.onSelectPickup() : Analytic.onSelectDelivery());
+    dynatrace.userSelectDeliveryOption(isPickup ? 'self pickup' : 'delivery sim');
+    const params = { option, requestNewSIM };
+    if (!requestNewSIM) navigation.navigate('CHOOSEDELIVERY', params);
+    else if (isPickup) navigation.navigate('PICKUP', params);
+    else navigation.navigate('DELIVERYSIM', params);
+  }
+
+  return (
+    <View style={styles.page}>
+      <NavBar title="navbar.checkoutOption" onPressLeft={() => navigation.isFocused() && navigation.goBack()} />
+      <ScrollView bounces={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
+        <View style={styles.heading}>
+          <Text h3 center role="heading" text="title.checkOut.chooseDeliveryMethod" />
+          <Text center color={Color.grey75} text="title.checkOut.subtitleDeliveryMethod" />
+        </View>
+        <View style={styles.stage}>
+          <Image source="img-delivery-courier" resizeMode="contain" style={styles.picture} />
+        </View>
+        <Summary />
+        <ButtonDeliveryOption
+          name="PickupId"
+          imageSrc="kv-ambil-sim"
+          title="button.checkOut.takeSim"
+          desc={isIndomaretOnly ? 'Indomaret' : 'Indomaret, Servalo, Konter Pulsa'}
+          onPress={() => choose('pickup')}
+        />
+        {!isIndomaretOnly && (
+          <ButtonDeliveryOption
+            name="DeliveryId"
+            imageSrc="kv-courier"
+            title="button.checkOut.deliverSim"
+            desc={language === 'id' ? 'Instan, Same Day, atau Reguler' : 'Instant, Same Day, or Regular'}
+            onPress={() => choose('delivery')}
+          />
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Summary() {
+  const language = useLanguage();
+  const offer = useAppSelector(chosenPackage);
+  const msisdn = useAppSelector(state => state.order.detail?.msisdn ?? null);
+  const bar = <Skeleton width="100%" height={moderateScale(20)} style={styles.bar} />;
+
+  return (
+    <View testID="JoinSummary" style={styles.summary}>
+      {offer ? (
+        <View style={styles.half}>
+          <Text translate={false} center numberOfLines={2} color={Color.grey75}>
+            {offer.title}
+          </Text>
+          <Text translate={false} center bold>
+            {packageLine(offer, language)}
+          </Text>
+        </View>
+      ) : (
+        <View style={styles.half}>
+          {bar}
+          {bar}
+        </View>
+      )}
+      <View style={[styles.half, styles.second]}>
+        <Text center color={Color.grey75} text="title.checkOut.yourNumber" />
+        <Text translate={false} center bold>
+          {transferPhone(null, { msisdn })}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  content: { flexGrow: 1, justifyContent: 'center', gap: moderateScale(12), paddingHorizontal: METRICS.gutter.s },
+  heading: { gap: METRICS.gutter.xs },
+  stage: { flex: 1, minHeight: moderateScale(90), maxHeight: moderateScale(240) },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  summary: {
+    flexDirection: 'row',
+    marginBottom: METRICS.gutter.xxxs,
+    paddingBottom: METRICS.gutter.s,
+    borderBottomWidth: 1,
+    borderBottomColor: Color.grey25,
+  },
+  half: { flex: 1, justifyContent: 'center', gap: METRICS.gutter.xxxs, paddingHorizontal: METRICS.gutter.xs },
+  second: { borderLeftWidth: 1, borderLeftColor: Color.grey25 },
+  bar: { maxWidth: moderateScale(150), opacity: 0.5 },
+});

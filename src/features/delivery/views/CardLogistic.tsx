@@ -53,7 +53,7 @@ export function CardLogistic({ logisticData, selectedValue, reqSetPopUp, onSelec
               </View>
               <RadioButton isSelected={isChosen} />
             </Pressable>
-            {isChosen && !!choice.additionalInformation && <Information {...choice} />}
+            {isChosen && !!choice.additionalInformation && <CourierInformation {...choice} />}
           </Panel>
         );
       })}
@@ -61,7 +61,7 @@ export function CardLogistic({ logisticData, selectedValue, reqSetPopUp, onSelec
   );
 }
 
-function Information({ additionalInformation, openingHours }: CourierChoice) {
+export function CourierInformation({ additionalInformation, openingHours }: CourierChoice) {
   return (
     <View style={styles.information}>
       <Html

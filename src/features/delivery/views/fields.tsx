@@ -73,12 +73,18 @@ export function PhoneField({ recipientPhone = '', validationPhone = true, onChan
   );
 }
 
-export function StreetField({ address = '', validationAddress = true, onChangeText, refAddress }: AddressProps) {
+export function StreetField({
+  address = '',
+  validationAddress = true,
+  isUnlabelled,
+  onChangeText,
+  refAddress,
+}: AddressProps & { isUnlabelled?: boolean }) {
   return (
     <InputArea
       type="address"
       name="InputAddress"
-      label="label.addressLocation"
+      label={isUnlabelled ? undefined : 'label.addressLocation'}
       translatePlaceholder
       placeholder="label.inputAddress"
       maxLength={150}

@@ -1,10 +1,21 @@
 import { View, type ViewProps } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
+import type { TextKey, TextParams } from '@/languages/types';
 import { formatToRupiah } from '@/utils/numbers';
 import { placeName } from '../address/records';
 
 export function Panel({ style, ...props }: ViewProps) {
   return <View {...props} style={[styles.panel, style]} />;
+}
+
+export function Badge({ text, params, isWarm }: { text: TextKey; params?: TextParams; isWarm?: boolean }) {
+  return (
+    <View style={styles.badgeLine}>
+      <View style={[styles.badge, isWarm && styles.warm]}>
+        <Text caption sm bold color={Color.white} text={text} params={params} />
+      </View>
+    </View>
+  );
 }
 
 export function CourierLogo({ icon, size = 40 }: { icon?: string; size?: number }) {
@@ -55,6 +66,14 @@ export function SearchPill({ style, ...props }: ViewProps) {
 
 const styles = sheet({
   panel: { borderRadius: moderateScale(12), backgroundColor: Color.white, ...METRICS.dynamicShadow(2) },
+  badgeLine: { flexDirection: 'row' },
+  badge: {
+    paddingVertical: moderateScale(3),
+    paddingHorizontal: METRICS.gutter.xs,
+    borderRadius: moderateScale(4),
+    backgroundColor: Color.forestGreen100,
+  },
+  warm: { backgroundColor: Color.freshOrange100 },
   pill: {
     justifyContent: 'center',
     minHeight: moderateScale(48),

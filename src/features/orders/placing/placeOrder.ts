@@ -55,6 +55,8 @@ const byAccount =
   (dispatch, getState) =>
     dispatch((getState().profile.accountStatus === ACC_PAID ? paid : active)(payload));
 
+export const postSimPickupOrder = byAccount(postCreateOrderPickupNewSIMPreactive, postCreateOrderPickupNewSIMActive);
+
 const product = { build: createOrderProduct, post: postCreateOrder };
 
 const recipes = {
@@ -76,7 +78,7 @@ const recipes = {
   },
   simPickup: {
     build: createOrderRequestSimPickUp,
-    post: byAccount(postCreateOrderPickupNewSIMPreactive, postCreateOrderPickupNewSIMActive),
+    post: postSimPickupOrder,
     sim: 'request',
   },
 } satisfies Record<string, Recipe>;

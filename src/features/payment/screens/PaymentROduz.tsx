@@ -20,7 +20,7 @@ import { useHeldPage } from '../useHeldPage';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    PAYMENTIJOIN: { isChangePaymentMethod?: boolean };
+    PAYMENTIJOIN: { isChangePaymentMethod?: boolean; withBonus?: boolean };
   }
 }
 

@@ -1,17 +1,108 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, NavBar, sheet, useBackKey, useLoad, useScreenCalls } from '@/components';
+import { isHandled } from '@/features/payment/failures';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PickupPoint } from '@/store/slices/pickup';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { validateNavParam } from '@/utils/navParams';
+import {
+  askForSimPickup,
+  confirmOutlet,
+  explainPickupFailure,
+  orderJoinPickup,
+  orderSimPickup,
+} from '../outlets/ordering';
+import {
+  askForIndomaret,
+  canChangePayment,
+  changeToIndomaret,
+  openOtherMethods,
+  refreshShownOrder,
+} from '../outlets/paymentChange';
+import type { OutletMode } from '../outlets/rules';
+import { useOutlets } from '../outlets/useOutlets';
+import { ListPickupBooth } from '../views/ListPickupBooth';
+import { MapPickupBooth } from '../views/MapPickupBooth';
+import { ModalFilterPickupBooth } from '../views/ModalFilterPickupBooth';
+
+type Params = {
+  option?: string;
+  requestNewSIM?: boolean;
+  isPaymentConfirmation?: boolean;
+  isNearestOutlet?: boolean;
+  selectedPickupBooth?: Partial<Record<'title' | 'phoneNumber' | 'description' | 'openAt', string>> & {
+    distance: string | null;
+    locationData: PickupPoint;
+  };
+};
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    PICKUP: {
-      isPaymentConfirmation?: boolean;
-      isNearestOutlet?: boolean;
-      selectedPickupBooth?: Partial<Record<'title' | 'phoneNumber' | 'description' | 'openAt', string>> & {
-        distance: string | null;
-        locationData: PickupPoint & { distance: number | null };
-      };
-    };
+    PICKUP: Params;
   }
 }
 
-export const Pickup = screenStub('Pickup');
+function modeOf(params?: Params): OutletMode {
+  if (validateNavParam(params, 'isNearestOutlet', false)) return 'payAt';
+  if (validateNavParam(params, 'isPaymentConfirmation', false)) return 'nearby';
+  return validateNavParam(params, 'requestNewSIM', false) ? 'simRequest' : 'join';
+}
+
+export function Pickup({ navigation, route: { params } }: ScreenProps<'PICKUP'>) {
+  const dispatch = useAppDispatch();
+  const calls = useScreenCalls();
+  const mode = modeOf(params);
+  const given = params?.selectedPickupBooth?.locationData;
+  useEffect(() => void Analytic.onDidMountPickupSim(), []);
+  const { list, filterSheet, selected, hideMap } = useOutlets(mode, given);
+  const offersChange = useAppSelector(state => mode === 'payAt' && canChangePayment(state));
+  useLoad(refreshShownOrder(), { enabled: offersChange });
+
+  const goBack = () => navigation.isFocused() && navigation.goBack();
+  const closeMap = () => void (given ? goBack() : hideMap());
+  useBackKey(closeMap, { enabled: !!selected });
+
+  const explainChange = (failure: unknown) => isHandled(failure) || dispatch(setDefaultPopup());
+
+  function submit() {
+    if (mode === 'simRequest') {
+      dispatch(askForSimPickup(selected?.name, () => calls.send(confirmOutlet(orderSimPickup()))));
+    } else {
+      const onFail = (failure: unknown) => void dispatch(explainPickupFailure(failure, hideMap));
+      calls.send(confirmOutlet(orderJoinPickup()), { onFail });
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      <View aria-hidden={!!selected} style={styles.page}>
+        <NavBar title={mode === 'payAt' ? 'navbar.boothLocation' : 'navbar.takeSim'} onPressLeft={goBack} />
+        {!given && (
+          <ListPickupBooth
+            {...list}
+            isNearestOutlet={mode === 'payAt'}
+            visibleChangePaymentMethod={offersChange}
+            onPressChangeIndomaret={() =>
+              dispatch(askForIndomaret(() => calls.send(changeToIndomaret(), { onFail: explainChange })))
+            }
+            navigateToPayment={() => navigation.isFocused() && calls.ask(openOtherMethods())}
+          />
+        )}
+      </View>
+      <MapPickupBooth
+        selectedItem={selected}
+        isPaymentConfirmation={mode === 'nearby' || mode === 'payAt'}
+        onSubmit={submit}
+        onClose={closeMap}
+      />
+      <ModalFilterPickupBooth {...filterSheet} />
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+});

@@ -1,3 +1,72 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Button, KeyboardSafeView, List, METRICS, sheet, useBottomClearance } from '@/components';
+import { useLanguage } from '@/store/hooks';
+import {
+  NoOutlets,
+  OUTLET_GAP,
+  outletKey,
+  OutletPlaceholders,
+  OutletRow,
+  OutletSearchRow,
+  type OutletListProps,
+} from './outletParts';
 
-export const ListPickupBooth = viewStub('ListPickupBooth');
+interface Props extends OutletListProps {
+  currentLocation?: { city: string; province: string };
+  isNearestOutlet?: boolean;
+  visibleChangePaymentMethod?: boolean;
+  onPressChangeIndomaret?: () => unknown;
+  navigateToPayment?: () => unknown;
+}
+
+function emptyText({ visibleChangePaymentMethod, isNearestOutlet }: Props) {
+  if (visibleChangePaymentMethod) return 'text.noBoothAvailbleOutletChangePayment';
+  return isNearestOutlet ? 'text.noBoothAvailbleOutlet' : 'text.noBoothAvailble';
+}
+
+export function ListPickupBooth(props: Props) {
+  const { locationList, isLoading, currentLocation, searchText, selectItem } = props;
+  const invitation = useLanguage() === 'en' ? 'Search' : 'Cari Lokasi Lain';
+  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const { city = '', province = '' } = currentLocation ?? {};
+  const place = city || province ? `${city}, ${province}` : undefined;
+  const isEmpty = !isLoading && locationList.length === 0;
+
+  return (
+    <KeyboardSafeView style={styles.fill}>
+      <View style={styles.search}>
+        <OutletSearchRow {...props} placeholder={place ?? invitation} isUnderline={!!place} />
+      </View>
+      <List
+        testID="Outlets"
+        data={locationList}
+        keyExtractor={outletKey}
+        renderItem={({ item }) => <OutletRow outlet={item} searchText={searchText} selectItem={selectItem} />}
+        ListFooterComponent={isLoading ? <OutletPlaceholders /> : null}
+        ListEmptyComponent={isEmpty ? <NoOutlets text={emptyText(props)} /> : null}
+        contentContainerStyle={[styles.cards, { paddingBottom }]}
+      />
+      {isEmpty && props.visibleChangePaymentMethod && (
+        <View style={[styles.cards, { paddingBottom }]}>
+          <Button
+            name="ChangePaymentIndomaretPckpOutlet"
+            title="button.changeToIndomaret"
+            onPress={() => props.onPressChangeIndomaret?.()}
+          />
+          <Button
+            transparent
+            name="ChangePaymentMethodPckpOutlet"
+            title="changePaymentMethod.button"
+            onPress={() => props.navigateToPayment?.()}
+          />
+        </View>
+      )}
+    </KeyboardSafeView>
+  );
+}
+
+const styles = sheet({
+  fill: { flex: 1 },
+  search: { paddingHorizontal: METRICS.gutter.s, paddingVertical: METRICS.gutter.xs },
+  cards: { gap: OUTLET_GAP, paddingHorizontal: METRICS.gutter.s, paddingTop: METRICS.gutter.xs },
+});

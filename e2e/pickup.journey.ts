@@ -1,0 +1,168 @@
+import type { Page } from '@playwright/test';
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { appSettingsOf } from '../sandbox/features/appSettings';
+import { outletsOf } from '../sandbox/features/pickup';
+import { texts } from '../src/languages/tables';
+import { expect, test, type App } from './support';
+import { answerPopup } from './support/codes';
+import { orderWithNumber } from './support/joining';
+import { selectHeldOrder } from './support/orders';
+
+type Key = keyof typeof texts;
+
+const press = (page: Page, name: string) => page.getByTestId(name).click();
+const answer = (page: Page, title: Key, button: Key = 'button.ok') =>
+  answerPopup(page, texts[title].id, texts[button].id);
+const cards = (page: Page) => page.getByTestId('Outlets').getByTestId(/^Outlet(?!Placeholders)/);
+
+async function pickArea({ page }: App, zipCode: string) {
+  await press(page, 'InputKelurahan');
+  await page.getByTestId('SearchArea').fill(zipCode);
+  await page.keyboard.press('Enter');
+  await press(page, `ZipCode${zipCode}`);
+  await expect(page.getByTestId('SearchArea')).toHaveCount(0);
+}
+
+async function fillDelivery(app: App) {
+  await app.page.getByTestId('InputReceipientName').fill('Sari Wulandari');
+  await app.page.getByTestId('InputReceipientPhone').fill('08123456789');
+  await app.page.getByTestId('InputAddress').fill('Jl. Medan Merdeka No. 5');
+  await pickArea(app, '10110');
+  await press(app.page, 'LogisticBtnjne-yes');
+}
+
+test('a newcomer has the SIM sent, at the price of the last area and pin', async ({ app, backend, page }) => {
+  const next = page.getByTestId('CheckOutBtn');
+  await app.signIn(demoNumbers.registered);
+  await orderWithNumber(app);
+  await app.go('DELIVERYOPTION');
+  await expect(page.getByTestId('JoinSummary')).toContainText('0851 7700 1234');
+  await expect(page.getByTestId('JoinSummary')).toContainText(/\d GB \| 30 /);
+  await page.getByTestId('DeliveryId').dblclick();
+  await app.expectStack('DASHBOARDIJOIN', 'DELIVERYOPTION', 'CHOOSEDELIVERY');
+
+  await fillDelivery(app);
+  await press(page, 'WayTab-pickup');
+  await press(page, 'WayTab-delivery');
+  await expect(next).toBeEnabled();
+  await pickArea(app, '10110');
+  await expect(next).toBeDisabled();
+  await press(page, 'LogisticBtnjne-yes');
+  await press(page, 'PinLocation');
+  await expect(page.getByTestId('PinnedAddress')).toContainText('Gambir');
+  await press(page, 'PinnedAddress');
+  await expect(page.getByTestId('LogisticBtngosend-sameday')).toBeVisible();
+  await expect(next).toBeDisabled();
+
+  await press(page, 'LogisticBtngosend-sameday');
+  await next.dblclick();
+  await app.expectPage('PAYMENTIJOIN');
+  const [withNumber, ...sent] = backend.requests('createOrder').map(({ body }) => body);
+  expect(sent).toMatchObject([
+    {
+      msisdn: '6285177001234',
+      shipping_type: 'gosend-sameday',
+      shipping_receiver_name: 'Sari Wulandari',
+      shipping_receiver_address: 'Jl. Medan Merdeka No. 5',
+      payment_amount: Number(withNumber.payment_amount) + 15_000,
+    },
+  ]);
+});
+
+test('an edited delivery is handed back, and outlasts the page', async ({ app, backend, page }) => {
+  await app.signIn(demoNumbers.registered);
+  await page.evaluate(
+    `kelvo.navigation.AppRoutePush('CHOOSEDELIVERY', { option: 'delivery', isEdit: true, submitOrder: async () => { window.isHandedBack = true } })`,
+  );
+  await fillDelivery(app);
+  await press(page, 'CheckOutBtn');
+  await expect(page.getByTestId('DeliveryForm')).toHaveCount(0);
+  expect(await page.evaluate('window.isHandedBack')).toBe(true);
+  expect((await app.state()).order.draft.delivery?.logistic.type).toBe('jne-yes');
+  expect(backend.requests('createOrder')).toEqual([]);
+});
+
+test('a newcomer finds a store sold out, and agrees to wait for another', async ({ app, backend, page }) => {
+  outletsOf(backend.world).soldOut = ['KF10110'];
+  await app.signIn(demoNumbers.registered);
+  await orderWithNumber(app);
+  await app.go('CHOOSEDELIVERY', { option: 'pickup' });
+  await expect(cards(page).first()).toContainText('Servalo Gambir');
+  const distance = await page.getByTestId('OutletTH10110').getByText(/\d m$/).innerText();
+
+  await press(page, 'FilterPickupBtn');
+  await press(page, 'filterPickup.preorder');
+  await press(page, 'BtnCtnFilterpickup');
+  await expect(page.getByTestId('Outlet101')).toHaveCount(0);
+  await press(page, 'OutletKF10110');
+  await press(page, 'ContinueBtnPckp');
+  await expect(page.getByTestId('ContinueBtnAgrre')).toBeDisabled();
+  await press(page, 'AgreePickup');
+  await press(page, 'ContinueBtnAgrre');
+  await answer(page, 'popup.title.outOfStock');
+  await expect(page.getByTestId('OutletMap')).toHaveCount(0);
+  await expect(page.getByTestId('OutletTH10110')).toContainText(distance);
+
+  await press(page, 'OutletTH10110');
+  await press(page, 'ContinueBtnPckp');
+  await page.getByTestId('ContinueBtnAgrre').dblclick();
+  await app.expectPage('PAYMENTIJOIN');
+  expect(backend.requests('postCreateOrderPickup').map(({ body }) => body)).toMatchObject([
+    { store_code: 'KF10110', store_districtid: 3101 },
+    { store_code: 'TH10110', shipping_type: 'indomaret-hub', store_sla: '2 hari' },
+  ]);
+});
+
+test('the latest search counts, and nothing is "not found" while it runs', async ({ app, backend, page }) => {
+  appSettingsOf(backend.world).switches.PICKUP_PARALLEL_LOAD = false;
+  await app.signIn(demoNumbers.paid);
+  const release = backend.hold('getPickupLocation');
+  backend.failOnce('getPickupIndomaret', { body: { status: 0 } });
+  backend.failOnce('getPickupAlfamart', { body: { status: 0 } });
+  await app.go('PICKUP', { requestNewSIM: true });
+  await expect.poll(async () => (await app.state()).pickup.alfamartList.isEmpty).toBe(true);
+  await expect(page.getByTestId('OutletPlaceholders')).toBeVisible();
+
+  await page.getByTestId('SearchPickup').fill('servalo dago');
+  await page.keyboard.press('Enter');
+  await expect(cards(page)).toHaveText([/Servalo Dago/]);
+  release();
+  await cards(page).click();
+  await app.pressBack();
+  await expect(page.getByTestId('OutletMap')).toHaveCount(0);
+  await expect(cards(page)).toHaveText([/Servalo Dago/]);
+});
+
+test('a refused position leads back to the other way', async ({ app, page }) => {
+  await app.signIn(demoNumbers.paid, { permissions: { location: 'blocked' } });
+  await app.go('DELIVERYOPTION', { requestNewSIM: true });
+  await press(page, 'PickupId');
+  await answer(page, 'popup.title.locationNotFound', 'popup.button.otherMethod');
+  await app.expectStack('DASHBOARDIJOIN', 'DELIVERYOPTION');
+});
+
+test('a new SIM is ordered to a booth once the place is confirmed', async ({ app, backend, page }) => {
+  await app.signIn(demoNumbers.paid);
+  await app.go('PICKUP', { requestNewSIM: true });
+  await press(page, 'Outlet101');
+  await press(page, 'ContinueBtnPckp');
+  await expect(page.getByTestId('popup')).toContainText('Servalo Gambir');
+  await answer(
+    page,
+    'requestSimCard.popup.mapConfirmation.title',
+    'requestSimCard.popup.mapConfirmation.buttonConfirm',
+  );
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(backend.requests('createOrderNewSIMPickUp')).toMatchObject([{ body: { store_code: 101, payment_amount: 0 } }]);
+});
+
+test('with no outlet to pay at, the payment moves to Indomaret', async ({ app, backend, page }) => {
+  await app.signIn(undefined, { position: { latitude: -2.5, longitude: 140.7 } });
+  const order = await selectHeldOrder(app, backend, { state: 'pending', method: 'outlet' });
+  await app.dispatch('getOrderDetail');
+  await app.go('PICKUP', { isPaymentConfirmation: true, isNearestOutlet: true });
+  await press(page, 'ChangePaymentIndomaretPckpOutlet');
+  await answer(page, 'popup.title.changePaymentIndomaret', 'popup.button.sure');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(order.payments.at(-1)?.payment_type).toMatch(/indomaret/i);
+});

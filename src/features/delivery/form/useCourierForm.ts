@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { dynatrace } from '@/analytics/dynatrace';
+import { useScreenCalls } from '@/components';
+import { useAppSelector } from '@/store/hooks';
+import type { LogisticPriceList } from '@/store/slices/logistic';
+import type { Thunk } from '@/store/types';
+import { validateDeliveryOrder } from './checks';
+import { explainFault, refreshPrices, type Logistic, type OrderMode } from './steps';
+import { useRecipientForm } from './useRecipientForm';
+
+export const NO_COURIER: Logistic = { type: '', shippingFee: 0, deliveryCost: 0 };
+
+/** A SIM's recipient and courier, with prices that follow the area and the pin. */
+export function useCourierForm(mode: OrderMode) {
+  const pricing = useScreenCalls();
+  const location = useAppSelector(state => state.location.delivery);
+  const catalogue = useAppSelector(state => state.logistic.data);
+  const { recipient, validity, blockProps, markFault, focusSoon } = useRecipientForm();
+  const { zipCode, latlong, priceList, paymentCondition } = location;
+
+  // A choice holds for the very prices that it was made from.
+  const [chosen, setChosen] = useState<{ logistic: Logistic; from: LogisticPriceList | null }>();
+  const logistic = chosen?.from === priceList ? chosen.logistic : NO_COURIER;
+
+  const askPrices = useEffectEvent(() => {
+    pricing.callOff();
+    pricing.ask(refreshPrices(mode));
+  });
+  // Every pick of an area brings a new record of conditions, also for the same postal code.
+  useEffect(() => askPrices(), [zipCode, latlong, paymentCondition]);
+
+  /** Runs the step for a delivery that passes its checks, and explains what is wrong with any other. */
+  const ifValid =
+    (step: Thunk<unknown>, onFault?: () => void): Thunk<unknown> =>
+    dispatch =>
+      validateDeliveryOrder({
+        address: { ...recipient, zipCode },
+        logistic,
+        validation: validity,
+        logisticData: catalogue,
+      }).then(
+        () => dispatch(step),
+        (fault: Error) => {
+          dynatrace.userFailToSubmitSimDelivery(fault);
+          markFault(fault.message);
+          onFault?.();
+          dispatch(explainFault(fault.message, zipCode, focusSoon));
+        },
+      );
+
+  return {
+    location,
+    catalogue,
+    recipient,
+    blockProps,
+    logistic,
+    setLogistic: (choice: Logistic) => setChosen({ logistic: choice, from: priceList }),
+    ifValid,
+  };
+}

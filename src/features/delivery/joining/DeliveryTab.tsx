@@ -1,0 +1,183 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import {
+  Color,
+  FONTS,
+  Icon,
+  Image,
+  METRICS,
+  moderateScale,
+  Number,
+  Pressable,
+  RadioButton,
+  sheet,
+  Text,
+  type ContentIconKey,
+} from '@/components';
+import type { TextKey } from '@/languages/types';
+import { transformText } from '@/languages/languageHelper';
+import { useLanguage } from '@/store/hooks';
+import type { DeliveryLocation } from '@/store/slices/location';
+import type { LogisticCatalogue } from '@/store/slices/logistic';
+import { courierChoices, type CourierChoice } from '../couriers/choices';
+import { GOSEND_INSTANT, GOSEND_SAMEDAY } from '../couriers/records';
+import { areaText } from '../form/savedAddress';
+import { ButtonDeliveryOption } from '../views/ButtonDeliveryOption';
+import { CourierInformation } from '../views/CardLogistic';
+import { AreaField, NameField, PhoneField, StreetField, type AddressProps, type RecipientProps } from '../views/fields';
+import { Badge, CourierLogo, Panel } from '../views/parts';
+
+export type OpenCards = Record<'information' | 'logistic', boolean>;
+
+interface Props {
+  fields: RecipientProps & AddressProps;
+  location: DeliveryLocation;
+  catalogue: LogisticCatalogue;
+  chosenType: string;
+  expand: OpenCards;
+  setExpandItem: (card: keyof OpenCards) => void;
+  onPressZipCode: () => unknown;
+  onPressGosend: () => unknown;
+  onPressEmptyState: () => unknown;
+  onPressLogistic: (choice: CourierChoice) => unknown;
+}
+
+export function DeliveryTab(props: Props) {
+  const { fields, location, catalogue, expand, setExpandItem } = props;
+  const language = useLanguage();
+  const hasGosend = Boolean(catalogue[GOSEND_INSTANT] || catalogue[GOSEND_SAMEDAY]);
+  const pinnedAt = location.latlong && location.address;
+
+  return (
+    <>
+      <FoldingCard
+        title="roduz.delivery.infoReceiver"
+        isOpen={expand.information}
+        onToggle={() => setExpandItem('information')}
+      >
+        <View style={styles.fields}>
+          <Beside icon="kv-people">
+            <NameField {...fields} />
+            <PhoneField {...fields} />
+          </Beside>
+          <Beside icon="kv-address">
+            <StreetField {...fields} isUnlabelled />
+            <AreaField zipCodeLocation={areaText(location)} reqSearchZipCode={props.onPressZipCode} />
+          </Beside>
+        </View>
+      </FoldingCard>
+      {!!location.zipCode && hasGosend && (
+        <ButtonDeliveryOption
+          name="PinLocation"
+          imageSrc="kv-pin-half"
+          title="roduz.delivery.gosendTitle"
+          desc={pinnedAt || transformText('roduz.delivery.gosendDesc', language)}
+          onPress={props.onPressGosend}
+        />
+      )}
+      {location.zipCode ? (
+        <Couriers {...props} />
+      ) : (
+        <ButtonDeliveryOption
+          name="ChooseShipping"
+          imageSrc="kv-delivery"
+          title="roduz.delivery.emptyTitle"
+          desc={transformText('roduz.delivery.emptyDesc', language)}
+          onPress={props.onPressEmptyState}
+        />
+      )}
+    </>
+  );
+}
+
+function Couriers({ location: { priceList, paymentCondition }, catalogue, chosenType, ...props }: Props) {
+  const choices = courierChoices(catalogue, { priceListData: priceList, paymentCondition });
+  return (
+    <FoldingCard
+      title="roduz.delivery.logisticTitle"
+      badge={choices.some(choice => choice.deliveryCost === 0) && <Badge isWarm text="roduz.delivery.promo" />}
+      isOpen={props.expand.logistic}
+      onToggle={() => props.setExpandItem('logistic')}
+    >
+      {!priceList && (
+        <Pressable
+          testID="LogisticPlaceholder"
+          onPress={() => props.onPressEmptyState()}
+          style={[styles.row, styles.ruled]}
+        >
+          <CourierLogo size={28} />
+          <Text bold text="button.checkOut.delivery" />
+        </Pressable>
+      )}
+      {choices.map(choice => (
+        <View key={choice.value} style={styles.ruled}>
+          <Pressable
+            name={`LogisticBtn${choice.value}`}
+            hitSlop={0}
+            onPress={() => props.onPressLogistic(choice)}
+            style={styles.row}
+          >
+            <CourierLogo icon={choice.icon} />
+            <View style={styles.words}>
+              <Text translate={false}>{choice.title}</Text>
+              <Text translate={false} caption md color={Color.grey75}>
+                {choice.duration}
+              </Text>
+              <View style={styles.line}>
+                <Number currency bold value={choice.deliveryCost} />
+                {choice.deliveryCost === 0 && <Badge text="roduz.delivery.free" />}
+              </View>
+            </View>
+            <RadioButton isSelected={choice.value === chosenType} />
+          </Pressable>
+          {choice.value === chosenType && !!choice.additionalInformation && <CourierInformation {...choice} />}
+        </View>
+      ))}
+    </FoldingCard>
+  );
+}
+
+interface FoldingProps {
+  title: TextKey;
+  badge?: ReactNode;
+  isOpen: boolean;
+  onToggle: () => void;
+  children: ReactNode;
+}
+
+function FoldingCard({ title, badge, isOpen, onToggle, children }: FoldingProps) {
+  return (
+    <Panel>
+      <Pressable hitSlop={0} aria-expanded={isOpen} onPress={onToggle} style={styles.row}>
+        <View style={[styles.words, styles.line]}>
+          <Text md bold text={title} />
+          {badge}
+        </View>
+        <Icon name={isOpen ? 'kv-arrow-up' : 'kv-arrow-down'} size={FONTS.size.XXL} />
+      </Pressable>
+      {isOpen && children}
+    </Panel>
+  );
+}
+
+function Beside({ icon, children }: { icon: ContentIconKey; children: ReactNode }) {
+  return (
+    <View style={styles.beside}>
+      <Image contentIcon source={icon} style={styles.icon} />
+      <View style={styles.column}>{children}</View>
+    </View>
+  );
+}
+
+const { xs, s } = METRICS.gutter;
+
+const styles = sheet({
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), padding: s },
+  ruled: { borderTopWidth: 1, borderTopColor: Color.grey25 },
+  words: { flex: 1, gap: moderateScale(2) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: xs },
+  fields: { gap: s, paddingHorizontal: s, paddingBottom: s },
+  beside: { flexDirection: 'row', gap: moderateScale(12) },
+  icon: { width: moderateScale(24), height: moderateScale(24), marginTop: moderateScale(16) },
+  column: { flex: 1, gap: s },
+});

@@ -1,0 +1,51 @@
+import { API } from '@/api/API';
+import { ifStillHere } from '@/components';
+import { getOrderDetail } from '@/features/orders/actions';
+import { expiredOrderHandler } from '@/features/orders/orderHelper';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { isHandled, isRefusal, ORDER_PAID } from '@/features/payment/failures';
+import { replaceOrder } from '@/features/payment/recreation';
+import type { Recreation } from '@/features/payment/routeParams';
+import { confirmOutlet, placeJoinPickup } from '@/features/pickup/outlets/ordering';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { doNothing } from '@/store/shapes';
+import { setLoading } from '@/store/slices/modal';
+import { clearOrderDelivery } from '@/store/slices/order';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
+import { isVoucherGone } from '../form/steps';
+
+const placeWithRetry = (): Thunk => async (dispatch, getState) => {
+  const voucher_code = getState().order.draft.voucher?.data?.voucher_code;
+  try {
+    await dispatch(placeJoinPickup());
+  } catch (failure) {
+    if (!voucher_code || !isVoucherGone(failure)) throw failure;
+    dispatch(setLoading(true));
+    // Not through `postRemoveVoucher`, whose popup would report a failure of an order that then succeeds.
+    await API.voucherRemove({ body: { voucher_code }, isShowDefaultErrorPopup: false }).catch(doNothing);
+    await dispatch(placeJoinPickup());
+  }
+  dispatch(ifStillHere(() => AppRouteNavigate('PAYMENTIJOIN')));
+};
+
+export const orderPickup = () => confirmOutlet(placeWithRetry());
+
+const SERVER_SAID_NO: unknown[] = ['failedCreateOrder', EXPIRED_ORDER, NO_TRANSACTION];
+
+/** After a change of the add-ons. The way of delivery is still open, so the new order has none. */
+export const reorderWithNumber = (): Thunk<Recreation> => async dispatch => {
+  try {
+    dispatch(clearOrderDelivery());
+    await dispatch(replaceOrder({ create: placeOrder('joinNumber') }));
+    dispatch(setLoading(true));
+    await dispatch(getOrderDetail());
+    return 'created';
+  } catch (failure) {
+    if (isHandled(failure)) return failure === ORDER_PAID ? 'paid' : 'unchecked';
+    if (isRefusal(failure) || SERVER_SAID_NO.includes(failure)) await dispatch(expiredOrderHandler());
+    else dispatch(setDefaultPopup());
+    return 'failed';
+  }
+};

@@ -1,0 +1,91 @@
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { ifStillHere } from '@/components';
+import { validateExpiredOrder } from '@/features/delivery/accountRules';
+import { showNotice } from '@/features/delivery/popups';
+import { placeOrder, postSimPickupOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
+import { isHandled, refusalCode } from '@/features/payment/failures';
+import { openPaymentResult } from '@/features/payment/paidCheck';
+import { replaceOrder } from '@/features/payment/recreation';
+import { getProfile } from '@/features/profile/actions';
+import { postRemoveVoucher } from '@/features/vouchers/actions';
+import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import { setLoading } from '@/store/slices/modal';
+import { clearOrderVoucher, setOrderPickup } from '@/store/slices/order';
+import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
+import { doNothing } from '@/store/shapes';
+import type { Thunk } from '@/store/types';
+import { outletReport } from './rules';
+
+const OUT_OF_STOCK = '21';
+
+/** Writes the chosen outlet into the draft and runs `order`, unless the account has expired. */
+export const confirmOutlet =
+  (order: Thunk<unknown>): Thunk<unknown> =>
+  async (dispatch, getState) => {
+    const outlet = getState().location.pickupLocation;
+    dispatch(setLoading(true));
+    const profile = await dispatch(getProfile());
+    const report = outletReport(outlet);
+    void Analytic.onSubmitPickupPoint(report);
+    void insider.onpressPickUpStore({ name: outlet.name, brand: report.store_brand });
+    if (validateExpiredOrder(profile)) {
+      const routes = [{ name: 'DASHBOARDIJOIN' as const, params: { accountExpired: true } }];
+      return dispatch(ifStillHere(() => AppRouteReset({ routes })));
+    }
+    dispatch(setOrderPickup(outlet));
+    return dispatch(order);
+  };
+
+/** A pickup order never carries a voucher. */
+export const placeJoinPickup = (): Thunk => async (dispatch, getState) => {
+  const voucher_code = getState().order.draft.voucher?.data?.voucher_code;
+  if (voucher_code) await dispatch(postRemoveVoucher({ body: { voucher_code } })).catch(doNothing);
+  dispatch(clearOrderVoucher());
+  await dispatch(replaceOrder({ create: placeOrder('joinPickup') }));
+};
+
+export const explainPickupFailure =
+  (failure: unknown, hideMap: () => void): Thunk =>
+  async dispatch => {
+    if (refusalCode(failure) === OUT_OF_STOCK) {
+      hideMap();
+      dispatch(showNotice('outOfStock'));
+    } else if (!isHandled(failure)) {
+      dispatch(setDefaultPopup());
+    }
+  };
+
+export const orderJoinPickup = (): Thunk => async (dispatch, getState) => {
+  await dispatch(placeJoinPickup());
+  const { referral, order } = getState();
+  const withBonus = Boolean(referral.code || order.draft.price?.bonus);
+  const params = referral.code && referral.benefitType === '1' ? undefined : { withBonus };
+  dispatch(ifStillHere(() => AppRoutePush('PAYMENTIJOIN', params)));
+};
+
+export const askForSimPickup = (place: string | undefined, onConfirm: () => void) =>
+  setPopUp({
+    isShow: true,
+    type: 'pinpoint-changesim',
+    title: 'requestSimCard.popup.mapConfirmation.title',
+    desc: 'requestSimCard.popup.mapConfirmation.desc',
+    descParams: { place: place ?? '' },
+    leftButtonTitle: 'requestSimCard.popup.mapConfirmation.buttonConfirm',
+    rightButtonTitle: 'requestSimCard.popup.mapConfirmation.buttonCancel',
+    onPressLeft: onConfirm,
+    onPressRight: doNothing,
+  });
+
+export const orderSimPickup = (): Thunk => async dispatch => {
+  let amount = 0;
+  const post: CreateOperation = payload => async run => {
+    const answer = await run(postSimPickupOrder(payload));
+    amount = Number(answer && answer.data?.payment_amount);
+    return answer;
+  };
+  await dispatch(placeOrder('simPickup', { post }));
+  dispatch(
+    amount > 0 ? ifStillHere(() => AppRoutePush('PAYMENTREQSIM')) : openPaymentResult({ isRequestNewSimFree: true }),
+  );
+};

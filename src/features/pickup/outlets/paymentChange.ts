@@ -1,0 +1,55 @@
+import { ifStillHere } from '@/components';
+import { showNotice } from '@/features/delivery/popups';
+import { getOrderDetail } from '@/features/orders/actions';
+import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
+import { fetchChangePaymentMethod } from '@/features/payment/orderSteps';
+import { openPaymentResult } from '@/features/payment/paidCheck';
+import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import { doNothing } from '@/store/shapes';
+import { setLoading } from '@/store/slices/modal';
+import { setOrderIdSelected } from '@/store/slices/order';
+import type { RootState, Thunk } from '@/store/types';
+import { PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
+import { getStatusOrderGift } from '@/utils/orderStatus';
+
+export const canChangePayment = ({ order: { detail }, profile }: RootState) =>
+  !getStatusOrderGift(detail) && !getStatusOrderRequestSimCard(profile) && !detail?.change_payment;
+
+export const refreshShownOrder = (): Thunk<unknown> => (dispatch, getState) => {
+  const order_id = getState().order.detail?.order_id;
+  return dispatch(getOrderDetail(order_id ? { headers: { order_id } } : undefined));
+};
+
+const selectShownOrder = (): Thunk => async (dispatch, getState) => {
+  const orderId = getState().order.detail?.order_id;
+  if (orderId) dispatch(setOrderIdSelected(orderId));
+};
+
+export const askForIndomaret = (onConfirm: () => void) =>
+  showNotice('changePaymentIndomaret', {
+    type: 'reminder',
+    leftButtonTitle: 'popup.button.sure',
+    rightButtonTitle: 'popup.button.notYet',
+    onPressLeft: onConfirm,
+    onPressRight: doNothing,
+  });
+
+export const changeToIndomaret = (): Thunk => async (dispatch, getState) => {
+  dispatch(setLoading(true));
+  const change = await dispatch(fetchChangePaymentMethod({ payment_type: 'minimarket' }));
+  await dispatch(selectShownOrder());
+  dispatch(
+    change === PAYMENT_INDOMARET_MAINTENANCE
+      ? ifStillHere(() => AppRouteReset({ routes: [{ name: 'PAYMENTMAINTENANCE', params: { type: change } }] }))
+      : openPaymentResult({ from: getState().profile.isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN' }),
+  );
+};
+
+export const openOtherMethods = (): Thunk => async (dispatch, getState) => {
+  const { isActivated } = getState().profile;
+  if (isActivated) await dispatch(selectShownOrder());
+  const params = { isChangePaymentMethod: true };
+  dispatch(
+    ifStillHere(() => (isActivated ? AppRoutePush('PAYMENTVODAZO', params) : AppRoutePush('PAYMENTIJOIN', params))),
+  );
+};

@@ -1,0 +1,112 @@
+import { Analytic } from '@/analytics/Analytic';
+import { ifStillHere } from '@/components';
+import { getAddressFromLoc } from '@/features/delivery/address/actions';
+import { showNotice } from '@/features/delivery/popups';
+import { getFeatureStatus } from '@/features/settings/actions';
+import { isSwitchOn } from '@/features/settings/switches';
+import type { MapPoint } from '@/libraries';
+import { AppGoBack } from '@/navigation/reference';
+import { setAlfamartList, setIndomaretList, setPickupList } from '@/store/slices/pickup';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { ERR_GPS_LOC_NOT_FOUND, INDOMARET } from '@/utils/constants/orders';
+import { requestGetLocation } from '@/utils/location';
+import { getGoogleAddress } from '@/utils/places';
+import { getBoothAlfamart, getBoothIndomaret, getPickupLocation } from '../actions';
+import { alfamartArea, positionOf, type OutletMode } from './rules';
+
+export type Place = ReturnType<typeof getGoogleAddress>;
+
+export type Whereabouts = { position: MapPoint; place?: Place };
+
+const STALLED = 'stuck_in_await';
+const MOST_ATTEMPTS = 5;
+const BOOTH_RADIUS = 5;
+
+const LOADING = { isLoading: true, isEmpty: false, data: [] };
+const NOTHING = { isLoading: false, isEmpty: true, data: [] };
+const SETTERS = [setPickupList, setIndomaretList, setAlfamartList];
+
+/** The permission dialog may stay open for longer than its request waits. */
+const locate =
+  (attemptsLeft: number): Thunk<MapPoint> =>
+  async dispatch => {
+    await dispatch(getFeatureStatus());
+    try {
+      return (await requestGetLocation()).coords;
+    } catch (failure) {
+      if (failure !== STALLED) throw ERR_GPS_LOC_NOT_FOUND;
+      if (attemptsLeft <= 1) throw failure;
+      return dispatch(locate(attemptsLeft - 1));
+    }
+  };
+
+const findPlace =
+  ({ latitude, longitude }: MapPoint): Thunk<Place | undefined> =>
+  (dispatch, getState) => {
+    const language = getState().profile.languagePreference;
+    const latlng = `${latitude},${longitude}`;
+    const params = { latlng, result_type: 'street_address', country: language.toUpperCase(), language };
+    return dispatch(getAddressFromLoc({ requiredType: 'postal_code', params })).then(getGoogleAddress, () => undefined);
+  };
+
+const loadLists =
+  (mode: OutletMode, text: string, { position, place }: Whereabouts): Thunk<unknown> =>
+  (dispatch, getState) => {
+    const { profile, setting } = getState();
+    const headers = { order_type: mode === 'simRequest' ? 'request_sim' : 'roduz' };
+    const words = encodeURIComponent(text);
+    const coordinate = `${position.latitude},${position.longitude}`;
+    const isIndomaretOnly = mode === 'joinTab' && profile.userGroup === INDOMARET;
+    const withAlfamart = mode !== 'payAt' && !isIndomaretOnly && isSwitchOn(setting.featureStatus, 'PICKUP_ALFAMART');
+
+    const booths = {
+      ...(mode !== 'joinTab' && { radius: BOOTH_RADIUS }),
+      lat: position.latitude,
+      long: position.longitude,
+      ...(mode === 'payAt' && { type: 'payment_outlet' }),
+      ...(words && { text: words }),
+    };
+    const indomaret = { coordinate, ...(words && { data: words }) };
+    const alfamart = { data: words || encodeURIComponent(alfamartArea(place)), coordinate };
+    return Promise.all([
+      isIndomaretOnly
+        ? dispatch(setPickupList(NOTHING))
+        : dispatch(getPickupLocation({ path: 'booth', headers, params: booths })),
+      mode === 'payAt'
+        ? dispatch(setIndomaretList(NOTHING))
+        : dispatch(getBoothIndomaret({ headers, params: indomaret })),
+      withAlfamart ? dispatch(getBoothAlfamart({ headers, params: alfamart })) : dispatch(setAlfamartList(NOTHING)),
+    ]);
+  };
+
+interface Search {
+  mode: OutletMode;
+  text: string;
+  /** Stands in when the address cannot be looked up. */
+  formerPlace?: Place;
+  onLocated: (whereabouts: Whereabouts) => void;
+}
+
+/** Ends when every list has answered, and never rejects. */
+export const searchOutlets =
+  ({ mode, text, formerPlace, onLocated }: Search): Thunk =>
+  async dispatch => {
+    if (text) void Analytic.onSearchPickup({ query: text });
+    SETTERS.forEach(setList => dispatch(setList(LOADING)));
+    try {
+      const position = positionOf(await dispatch(locate(mode === 'joinTab' ? Infinity : MOST_ATTEMPTS)));
+      if (!position) return SETTERS.forEach(setList => dispatch(setList(NOTHING)));
+      const whereabouts = { position, place: (await dispatch(findPlace(position))) ?? formerPlace };
+      onLocated(whereabouts);
+      await dispatch(loadLists(mode, text, whereabouts));
+    } catch (failure) {
+      SETTERS.forEach(setList => dispatch(setList(NOTHING)));
+      const wayOut = mode !== 'payAt' && {
+        rightButtonTitle: 'popup.button.otherMethod',
+        onPressRight: () => dispatch(ifStillHere(AppGoBack)),
+      };
+      const isLost = failure === ERR_GPS_LOC_NOT_FOUND;
+      dispatch(isLost ? showNotice('locationNotFound', { type: 'shock', ...wayOut }) : setDefaultPopup());
+    }
+  };

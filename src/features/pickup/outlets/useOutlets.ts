@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { useLoad } from '@/components';
+import { useSwitch } from '@/features/settings/switches';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setPickupLocation } from '@/store/slices/location';
+import type { PickupPoint } from '@/store/slices/pickup';
+import type { Thunk } from '@/store/types';
+import {
+  arrangeOutlets,
+  offeredFilters,
+  outletReport,
+  outletsOfMode,
+  type OutletFilter,
+  type OutletMode,
+} from './rules';
+import { searchOutlets, type Whereabouts } from './search';
+
+const chooseOutlet =
+  (outlet: PickupPoint): Thunk =>
+  async dispatch => {
+    void Analytic.onSelectPickupPoint(outletReport(outlet));
+    dispatch(setPickupLocation(outlet));
+  };
+
+/** The search, its list and filter, and the outlet on the map. With a `given` outlet nothing is searched. */
+export function useOutlets(mode: OutletMode, given?: PickupPoint) {
+  const dispatch = useAppDispatch();
+  const { pickupList, indomaretList, alfamartList } = useAppSelector(state => state.pickup);
+  const waitsForAll = useSwitch('PICKUP_PARALLEL_LOAD');
+  const [searchText, setSearchText] = useState('');
+  const [asked, setAsked] = useState({ text: '', round: 0 });
+  const [located, setLocated] = useState<Whereabouts & { round: number }>();
+  const [selectedFilter, setFilter] = useState<OutletFilter>('all');
+  const [isFilterOpen, setFilterOpen] = useState(false);
+  const [selected, setSelected] = useState(given);
+
+  const search = useLoad(
+    searchOutlets({
+      mode,
+      text: asked.text,
+      formerPlace: located?.place,
+      onLocated: whereabouts => setLocated({ ...whereabouts, round: asked.round }),
+    }),
+    { key: asked, enabled: !given },
+  );
+
+  const [taken, setTaken] = useState(given);
+  if (given !== taken) {
+    setTaken(given);
+    setSelected(given);
+  }
+  const storeGiven = useEffectEvent(() => given && dispatch(chooseOutlet(given)));
+  useEffect(() => void storeGiven(), [given]);
+
+  // Until this search has its position, the store may hold the lists of an earlier one.
+  const position = located?.round === asked.round ? located.position : undefined;
+  const found = { booths: pickupList.data, indomaret: indomaretList.data, alfamart: alfamartList.data };
+  const shownFilter = isFilterOpen && selectedFilter !== 'all' ? 'nearest' : selectedFilter;
+  const locationList = position ? arrangeOutlets(mode, found, position, shownFilter) : [];
+
+  return {
+    selected,
+    hideMap: () => setSelected(undefined),
+    list: {
+      locationList,
+      searchText,
+      isLoading: search.isLoading && (waitsForAll || locationList.length === 0),
+      isFiltered: selectedFilter !== 'all',
+      currentLocation: located?.place,
+      onChangeText(text: string) {
+        setSearchText(text);
+        setFilter('all');
+      },
+      onFocusSearch: () => setFilter('all'),
+      findBoothLocation() {
+        Keyboard.dismiss();
+        setAsked(({ round }) => ({ text: searchText, round: round + 1 }));
+      },
+      onPressFilter() {
+        Keyboard.dismiss();
+        setFilterOpen(true);
+      },
+      selectItem(outlet: PickupPoint) {
+        Keyboard.dismiss();
+        void dispatch(chooseOutlet(outlet));
+        setSelected(outlet);
+      },
+    },
+    filterSheet: {
+      visible: isFilterOpen,
+      listFilter: offeredFilters(position ? outletsOfMode(mode, found) : []),
+      selectedFilter,
+      onPressFilterType: setFilter,
+      onPressButton: () => setFilterOpen(false),
+    },
+  };
+}
