@@ -23,7 +23,7 @@ async function openHistory(app: App) {
 
 test('a purchase is bought again from its card, and then heads the history', async ({ app, page, backend }) => {
   await openHistory(app);
-  const withVoucher = cards(app).filter({ hasText: 'Promo Gajian, Medsos' });
+  const withVoucher = cards(app).filter({ hasText: 'Promo Gajian, Topping Medsos' });
   await expect(async () => {
     await months(app).evaluate(list => list.scrollBy(0, 400));
     await expect(withVoucher).toBeAttached({ timeout: 300 });
@@ -36,7 +36,7 @@ test('a purchase is bought again from its card, and then heads the history', asy
   expect(lineOf(backend.accounts.get(demoNumbers.active)).history[0].total).toBe(70_000);
 
   await app.call('navigation.AppRouteReset', { routes: [{ name: 'DASHBOARD' }, { name: 'TRANSACTIONLIST' }] });
-  await expect(cards(app).first()).toContainText(/Berhasil.*Promo Gajian, Medsos.*70\.000/);
+  await expect(cards(app).first()).toContainText(/Berhasil.*Promo Gajian, Topping Medsos.*70\.000/);
   await cards(app).first().click();
   await expect(page.getByTestId('screen-TransactionDetail')).toContainText(/BCA.*\+70/);
 });
@@ -80,11 +80,14 @@ test('of a thousand rows only those near the view are drawn, and a new page redr
   const redrawnBy = await watchRedraws(app.page);
   await openHistory(app);
   const newest = await cards(app).first().getAttribute('data-testid');
-  const redrawn = await redrawnBy(async () => {
+  const ofNewest = async (step: () => Promise<unknown>) =>
+    (await redrawnBy(step)).filter(({ within }) => within.includes(String(newest)));
+  await expect.poll(() => ofNewest(() => app.page.waitForTimeout(400))).toEqual([]);
+  const redrawn = await ofNewest(async () => {
     await app.dispatch('getTransactionHistory', { params: { per_page: 20, page: 2 } });
     await expect(summary(app)).toContainText('40 transaksi');
   });
-  expect(redrawn.filter(({ within }) => within.includes(String(newest)))).toEqual([]);
+  expect(redrawn).toEqual([]);
 
   await app.dispatch('getTransactionHistory', { params: { per_page: 2000, page: 1 } });
   await expect(summary(app)).toContainText(`${countOf(backend)} transaksi`);
@@ -131,7 +134,7 @@ test('a failed payment leads to help, whose chat gets the transaction', async ({
     'kv-transaction-id': invoice,
     'kv-transaction-issue': 'transaksi-gagal-saldo-terpotong',
     'kv-transaction-price': '25000',
-    'kv-plan-name': 'Pulsa-Rp-25.000',
+    'kv-plan-name': 'Isi-Pulsa',
     'kv-plan-type': 'credit',
   });
 });

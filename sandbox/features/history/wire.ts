@@ -1,9 +1,9 @@
 import { serverTime, type Call } from '../../kit';
 import { findProduct } from '../catalogue/products';
-import { GB, type Product } from '../catalogue/types';
+import { GB, type Product, type Words } from '../catalogue/types';
 import { coinsFor } from '../loyalty/members';
 import { mediaPicture } from '../media';
-import { channelOf, findChannel, rupiah } from '../payments/channels';
+import { channelOf, findChannel } from '../payments/channels';
 import type { Transaction } from './transactions';
 
 function quotaOf({ inLanguage }: Call, { gives: { data, minutes, sms, days } }: Product) {
@@ -29,6 +29,11 @@ function shipmentOf(call: Call, { record, fee, airwayBill }: NonNullable<Transac
   };
 }
 
+function titleOf(planType: string, { id, en }: { id: string; en: string }): Words {
+  if (planType === 'credit') return ['Isi Pulsa', 'Credit Top-up'];
+  return planType === 'addon' ? [`Topping ${id}`, `${en} Topping`] : [id, en];
+}
+
 function itemsOf(call: Call, { items, lines, parcel }: Transaction) {
   return items.map(({ id, planType, title, price }, index) => {
     const line = lines?.[index];
@@ -37,10 +42,7 @@ function itemsOf(call: Call, { items, lines, parcel }: Transaction) {
     const picture = planType === 'credit' ? 'pay-pulsa' : product?.picture;
     const sent = {
       id,
-      title:
-        planType === 'credit'
-          ? `${call.inLanguage('Pulsa', 'Credit')} ${rupiah(price)}`
-          : call.inLanguage(title.id, title.en),
+      title: call.inLanguage(...titleOf(planType, title)),
       description: product ? call.inLanguage(...product.description) : '',
       image: picture ? mediaPicture(call, picture) : null,
       price,

@@ -58,11 +58,12 @@ function Placeholders() {
   );
 }
 
-type MonthsProps = { history: TransactionHistory; hasEnded: boolean; onEndReached: () => unknown };
+type Presses = Record<'onSelect' | 'onRepeat', (record: TransactionRecord) => unknown>;
 
-function Months({ history, hasEnded, onEndReached }: MonthsProps) {
+type MonthsProps = Presses & { history: TransactionHistory; hasEnded: boolean; onEndReached: () => unknown };
+
+function Months({ history, hasEnded, onEndReached, onSelect, onRepeat }: MonthsProps) {
   const language = useLanguage();
-  const { ask, send } = useScreenCalls();
   const hasAutorenewal = useAppSelector(({ setting }) =>
     isAutorenewalOffered(setting.globalConfigs?.autorenewalEntryPoints),
   );
@@ -78,8 +79,8 @@ function Months({ history, hasEnded, onEndReached }: MonthsProps) {
       months={history}
       lang={language}
       mayRepeat={({ orderType }) => !isShopClosed && (orderType !== 'autorenewal' || hasAutorenewal)}
-      onSelect={record => ask(openDetail(record))}
-      onRepeat={record => send(onPressButtonLastTransaction(record, 'HISTORY'))}
+      onSelect={onSelect}
+      onRepeat={onRepeat}
       onEndReached={onEndReached}
       ListHeaderComponent={
         <Text testID="TransactionSummary" translate={false} style={styles.summary}>
@@ -98,11 +99,25 @@ function Months({ history, hasEnded, onEndReached }: MonthsProps) {
   );
 }
 
-export function TransactionList({ route }: ScreenProps<'TRANSACTIONLIST'>) {
+function History(presses: Presses) {
   const history = useAppSelector(state => state.transaction.history);
   const { isLoading, hasEnded, failure, loadMore, reload } = usePaging(loadTransactionPage, {
     isLast: isLast => isLast,
   });
+
+  if (isLoading) return <Placeholders />;
+  if (history) return <Months {...presses} history={history} hasEnded={hasEnded} onEndReached={loadMore} />;
+  if (failure !== HISTORY_UNREADABLE) return <CardNoTransaction text="text.noTransactionVodazo" />;
+  return (
+    <FailureNotice testID="TransactionsFailed">
+      <Button name="TransactionsRetry" title="button.tryAgain" onPress={reload} />
+    </FailureNotice>
+  );
+}
+
+export function TransactionList({ route }: ScreenProps<'TRANSACTIONLIST'>) {
+  // Above the paging: these are new at every draw, and would redraw each card with every page.
+  const { ask, send } = useScreenCalls();
 
   useEffect(() => void Analytic.onLoadedHistoryTrx({ user_id: store.getState().profile.id }), []);
   useFocus(() => Analytic.onLoadLastActivity());
@@ -112,17 +127,10 @@ export function TransactionList({ route }: ScreenProps<'TRANSACTIONLIST'>) {
       {validateNavParam(route.params, 'withNavbar', false) && (
         <NavBar title="history.navbar.listTrx" onPressLeft={AppGoBack} style={styles.bar} />
       )}
-      {isLoading ? (
-        <Placeholders />
-      ) : history ? (
-        <Months history={history} hasEnded={hasEnded} onEndReached={loadMore} />
-      ) : failure === HISTORY_UNREADABLE ? (
-        <FailureNotice testID="TransactionsFailed">
-          <Button name="TransactionsRetry" title="button.tryAgain" onPress={reload} />
-        </FailureNotice>
-      ) : (
-        <CardNoTransaction text="text.noTransactionVodazo" />
-      )}
+      <History
+        onSelect={record => ask(openDetail(record))}
+        onRepeat={record => send(onPressButtonLastTransaction(record, 'HISTORY'))}
+      />
     </View>
   );
 }

@@ -24,13 +24,13 @@ export const CardNoTransaction = memo(function CardNoTransaction({ text = '', ca
   );
 });
 
-const { xs, s, l } = METRICS.gutter;
+const { xs, s, l, xl } = METRICS.gutter;
 const SIDE = width * 0.4;
 
 const styles = sheet({
   block: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: xs, padding: l },
   title: { marginTop: s },
   card: { minHeight: SIDE, justifyContent: 'center' },
-  cardText: { width: '75%', padding: s },
+  cardText: { width: '75%', padding: s, paddingRight: xl },
   corner: { position: 'absolute', right: -moderateScale(40), bottom: 0, width: SIDE, height: SIDE },
 });
