@@ -28,7 +28,7 @@ test('the greetings come one at a time, and stay away once answered', async ({ a
 
   await app.call('storage.setPerkoraLv', '3');
   await pullToRefresh(tab(app));
-  await expect(level).toContainText('Level');
+  await expect(level).toContainText('naik level');
   await page.getByTestId('PerkoraBenefitBtn').click();
   await app.expectStack('DASHBOARD', 'PROFILE', 'LOYALTYSTATUS', 'MEMBERSHIPSTATUS');
 
@@ -76,8 +76,8 @@ test('the loyalty link of a card opens the membership once, not again at a refre
   serveCards(backend, [{ type: 'deeplink', title: 'Cek levelmu', destination: 'kelvo://deeplink?type=loyalty' }]);
   await app.signIn();
   await cards(app).click();
-  await app.expectStack('DASHBOARD', 'LOYALTYSTATUS');
-  await app.pressBack();
+  await app.expectStack('DASHBOARD', 'LOYALTYSTATUS', 'MEMBERSHIPSTATUS');
+  await app.go('DASHBOARD');
   await app.expectStack('DASHBOARD');
 
   const kcoin = tab(app).getByTestId('UpdatesKcoin');
@@ -86,7 +86,7 @@ test('the loyalty link of a card opens the membership once, not again at a refre
   await expect(kcoin).toContainText('777');
   await app.expectStack('DASHBOARD');
   await cards(app).click();
-  await app.expectStack('DASHBOARD', 'LOYALTYSTATUS');
+  await app.expectStack('DASHBOARD', 'LOYALTYSTATUS', 'MEMBERSHIPSTATUS');
 });
 
 test('the cards are asked for twice, can be tried again, and outlast a failed refresh', async ({

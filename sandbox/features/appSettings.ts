@@ -10,6 +10,7 @@ const platforms = ['android', 'ios'] as const;
 const sitePictures = {
   login: 'img-auth-login',
   banner: 'img-banner-data',
+  'whats-new': 'img-popup-hore',
   'autorenewal-intro': 'img-popup-reminder',
   'autorenewal-entry': 'img-boy-with-bell',
   'autorenewal-quota': 'img-girl-yeay',
@@ -82,9 +83,22 @@ const versionRecord = {
   title_en: 'A new Kelvo is here!',
   desc_id: 'Update sekarang biar beli paket makin cepat dan lancar.',
   desc_en: 'Update now to buy packages faster and more smoothly.',
-  changelog_id: { title: 'Yang baru di Kelvo', desc: 'Cek kuota dan beli paket sekarang lebih cepat.', cta: 'Oke' },
-  changelog_en: { title: "What's new in Kelvo", desc: 'Checking data and buying packages is faster.', cta: 'Got It' },
 };
+
+const changelogs = (call: Call) => ({
+  changelog_id: {
+    title: 'Yang baru di Kelvo',
+    desc: '<li>Cek kuota jadi lebih cepat</li><li>Beli paket promo dengan sekali tap</li>',
+    cta: 'Oke',
+    image_illustration: sitePicture(call, 'whats-new'),
+  },
+  changelog_en: {
+    title: "What's new in Kelvo",
+    desc: '<li>Check your data faster</li><li>Buy a deal with one tap</li>',
+    cta: 'Got It',
+    image_illustration: sitePicture(call, 'whats-new'),
+  },
+});
 
 function switchesOf(world: World) {
   const { switches } = appSettingsOf(world);
@@ -126,14 +140,15 @@ export const appSettings: Feature = {
     ]),
   ),
   open: {
-    getStatus({ world }) {
-      const { maintenanceCode: code, latestVersion } = appSettingsOf(world);
+    getStatus(call) {
+      const { maintenanceCode: code, latestVersion } = appSettingsOf(call.world);
       return ok({
         status: platforms.map(platform => ({ platform, code, ...statusRecord })),
         version: platforms.map(platform => ({
           platform,
           build: release.versionCode[platform],
           ...versionRecord,
+          ...changelogs(call),
           ...latestVersion,
         })),
       });

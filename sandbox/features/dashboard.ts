@@ -65,12 +65,20 @@ function subscriberCards(call: Call): Card[] {
       type: 'package_promo',
       plan_id: Number(demoProducts.promo),
       category: 'Promo',
-      icon: picture(call, 'mark-promo'),
       image: picture(call, 'wallet'),
       background_color: '#663BA0',
     },
     ...(appSettingsOf(call.world).switches.NONTELCO_PURCHASE ? [goods] : []),
-    { type: 'webview', ...roaming(call) },
+    {
+      type: 'webview',
+      ...roaming(call),
+      campaign_banner: picture(call, 'page-banner'),
+      campaign_desc: inLanguage(
+        '<p>Ke luar negeri? Bawa aja nomor Kelvo kamu. Dengan <strong>topping Roaming</strong>, kamu langsung online begitu mendarat.</p>',
+        '<p>Going abroad? Bring your Kelvo number along. With a <strong>Roaming topping</strong> you are online as soon as you land.</p>',
+      ),
+      campaign_button: inLanguage('Lihat Caranya', 'See How'),
+    },
     {
       type: 'package_promo',
       plan_id: PERSONAL_PACKAGE,

@@ -108,7 +108,6 @@ const pictures = {
   podcast: cover(ocean, 'studio-microphone', 'crescent-moon', 'speech-balloon'),
   minigame: cover(rose, 'video-game', 'trophy', 'star'),
   comic: cover(orange, 'open-book', 'collision', 'thought-balloon'),
-  'mark-promo': mark('tag-fill'),
   'mark-mixtape': mark('music-notes-fill'),
   'mark-podcast': mark('microphone-fill'),
   'mark-minigame': mark('game-controller-fill'),

@@ -27,7 +27,7 @@ export function BannerPromo<Item extends Promo>({ typePromo = 'BTL', data, onPre
           isLBO={typePromo === 'LBO'}
           timer={7000}
           isShowPagination={hasSeveral}
-          caroselImageStyle={styles.picture}
+          caroselImageStyle={typePromo === 'BTL' ? styles.cardPicture : styles.picture}
           selectedIndicatorStyle={styles.shownDot}
           onPress={item => onPress?.(item)}
         />
@@ -44,5 +44,7 @@ const styles = sheet({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   corners: { overflow: 'hidden', borderRadius: moderateScale(10) },
   shownDot: { backgroundColor: Color.white },
+  // An update card's picture, whose lettering a taller frame would cut off.
+  cardPicture: { width: WIDTH, height: WIDTH / 2.725 },
   picture: { width: WIDTH, height: moderateScale(147) },
 });
