@@ -32,10 +32,11 @@ test('a reminder makes one calendar event, and after the opening an item is paid
   expect(events).toHaveLength(1);
   expect(Math.abs(Date.parse(events[0].startDate) - flashSaleOf(backend.world).opensAt)).toBeLessThan(1000);
 
+  const asked = backend.requests('getCampaignFlashSale').length;
   scheduleFlashSale(backend.world, { opensIn: -1000 });
   await skipSeconds(page, backend, 3600);
   await app.leaveAndReturn();
-  await expect.poll(() => backend.requests('getCampaignFlashSale').length).toBe(2);
+  await expect.poll(() => backend.requests('getCampaignFlashSale').length).toBe(asked + 1);
   await expect(page.getByTestId('KuotaFlash_id').last()).toContainText('Stok Habis');
   for (const name of ['Kilat Bulanan', 'Kilat Game', 'Kilat Mingguan', 'Kilat Mingguan']) await card(app, name).click();
   await expect(card(app, 'Kilat Bulanan')).toContainText('Sisa 71 Stok');

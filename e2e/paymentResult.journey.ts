@@ -178,9 +178,9 @@ test('a declined Jenius order is made anew behind its failed page, and that one 
 test('a paid purchase invites to a video, which earns kCoins', async ({ app, page, backend }) => {
   Object.assign(appSettingsOf(backend.world).switches, { ZOZE_REWARDED_VIDEO: true, NET_PROMOTOR_SCORE: false });
   const loyalty = loyaltyOf(backend.accounts.get(demoNumbers.active));
-  const before = loyalty.kcoin;
   await app.signIn();
   await selectHeldOrder(app, backend, { state: 'paid' });
+  const before = loyalty.kcoin;
   await app.go('PAYMENTCONFIRMATION');
   await answerPopup(page, 'Nonton video', 'Lihat Video');
   await answerPopup(page, '5 kCoin', 'Kembali ke Beranda');

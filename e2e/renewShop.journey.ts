@@ -208,7 +208,9 @@ test('a tap redraws its card and the bar, not the list', async ({ app, page }) =
     await packageCard(page, weekly).click();
     await expect(basketTotal(page)).toHaveText(/Rp.5\.000/);
   });
-  const inTab = redraws.filter(({ within }) => within.includes('screen-VodazoPackage'));
+  const inTab = redraws.filter(
+    ({ within }) => within.includes('screen-VodazoPackage') && !within.includes('BannerFlash_id'),
+  );
   const isOfCard = ({ within, text }: Redraw) =>
     within.some(id => id.endsWith(weekly)) || text.startsWith('Mingguan Seru');
   expect(inTab.filter(isOfCard)).not.toEqual([]);

@@ -44,11 +44,15 @@ export class App {
     );
   }
 
-  /** The real start of a phone that holds this subscriber's session, up to the dashboard. */
+  /** The real start of a phone that holds this subscriber's session, up to the last call of the dashboard's start. */
   async signIn(phone = demoNumbers.active, setup: Setup = {}) {
     const session = await this.storeSession(phone);
+    const lastCalls = () => this.backend.requests('notifPendingTrx').length;
+    const before = lastCalls();
     await this.start(setup);
-    expect((await this.stack())[0]).toMatch(/^DASHBOARD/);
+    const [home] = await this.stack();
+    expect(home).toMatch(/^DASHBOARD/);
+    if (home === 'DASHBOARD') await expect.poll(lastCalls, { intervals: [25] }).toBeGreaterThan(before);
     await this.page.waitForFunction(`!document.querySelector('[data-testid^=screen-Dashboard][aria-busy=true]')`);
     return session;
   }

@@ -28,6 +28,7 @@ const personalKeys: StorageKey[] = [
   'redeem_non_telco',
   'reward_promo_vodazo',
   'perkoraLv',
+  'isGifting',
 ];
 
 function forgetOutsideStore() {

@@ -77,7 +77,8 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   );
 
   useEffect(() => void insider.onVisitHomePage(), []);
-  const start = useLoad(initDashboardHandler(Boolean(validateNavParam(route.params, 'accountExpired', false))));
+  const accountExpired = Boolean(validateNavParam(route.params, 'accountExpired', false));
+  const start = useLoad(initDashboardHandler({ accountExpired, isInView: navigation.isFocused }));
   const isReady = start.data === true || start.hasFailed;
   useLoad(postInitDashboardHandler(), { enabled: isReady });
   useFocus(() => dispatch(clearOrderIdSelected()));

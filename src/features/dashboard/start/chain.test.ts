@@ -23,7 +23,8 @@ jest.mock('@/features/help/inAppReview');
 afterEach(() => jest.restoreAllMocks());
 
 const state = () => store.getState();
-const start = (accountExpired = false) => store.dispatch(initDashboardHandler(accountExpired));
+const start = (accountExpired = false, isInView = true) =>
+  store.dispatch(initDashboardHandler({ accountExpired, isInView: () => isInView }));
 
 async function signedIn(phone?: string) {
   const backend = await startTestBackend();
@@ -61,6 +62,15 @@ test.each(['getSettingPage', 'getOrderDetail'] as const)('an order begun during 
   release();
   await chain;
   expect(state().order).toMatchObject({ draft: { orderId: 'NEW-1' }, detail: null });
+});
+
+test('a dashboard that starts beneath the shop leaves its order alone', async () => {
+  const { backend } = await signedIn();
+  holdOrder(backend.world, { kind: 'renew', state: 'pending' });
+  store.dispatch(setOrder({ orderId: 'EDITED-1' }));
+  await start(false, false);
+  expect(state().order).toMatchObject({ draft: { orderId: 'EDITED-1' }, detail: null });
+  expect(state().insight.type).toBe(INSIGHT.PENDING_PAYMENT);
 });
 
 test('failing steps still end in an insight type and lift the cover, without the load event', async () => {

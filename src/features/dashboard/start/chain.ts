@@ -15,7 +15,13 @@ import { getPlanRemaining, getPlanRemainingGuest } from '@/features/usage/quota/
 import { AppRouteReset } from '@/navigation/reference';
 import { setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
-import { clearBonusDetail, clearOrderDetail, clearOrderDraft, clearOrderIdSelected } from '@/store/slices/order';
+import {
+  clearBonusDetail,
+  clearOrderDetail,
+  clearOrderDraft,
+  clearOrderIdSelected,
+  type OrderDetail,
+} from '@/store/slices/order';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { getStatusOrderGift } from '@/utils/orderStatus';
@@ -34,14 +40,16 @@ const initCheckReqSimCard = (): Thunk => async (dispatch, getState) => {
   if (isSwitchOn(setting.featureStatus, name)) await dispatch(getStatusReqSimCard());
 };
 
-const initiateInsightType = (): Thunk => async (dispatch, getState) => {
-  const { profile, order, insight } = getState();
-  const { DEFAULT, FAILED_ACTIVATION, PENDING_ACTIVATION } = insight.typeList;
-  const type = activatedInsightType(profile, order.detail);
-  dispatch(setInsightType(type));
-  const wasActivating = insight.type === FAILED_ACTIVATION || insight.type === PENDING_ACTIVATION;
-  if (wasActivating && type === DEFAULT) Analytic.CompleteRegistration();
-};
+const initiateInsightType =
+  (detail?: OrderDetail): Thunk =>
+  async (dispatch, getState) => {
+    const { profile, insight } = getState();
+    const { DEFAULT, FAILED_ACTIVATION, PENDING_ACTIVATION } = insight.typeList;
+    const type = activatedInsightType(profile, detail);
+    dispatch(setInsightType(type));
+    const wasActivating = insight.type === FAILED_ACTIVATION || insight.type === PENDING_ACTIVATION;
+    if (wasActivating && type === DEFAULT) Analytic.CompleteRegistration();
+  };
 
 const clearOrder = (): Thunk => async dispatch => {
   dispatch(clearOrderDraft());
@@ -56,9 +64,12 @@ function watchOrder(getState: () => RootState) {
   return () => getState().order.draft !== before.draft || getState().order.detail !== before.detail;
 }
 
+/** The order belongs to the screen in view: a dashboard that starts beneath another one leaves it alone. */
+type Start = { accountExpired: boolean; isInView: () => boolean };
+
 /** Answers whether the user stays on this dashboard. */
 export const initDashboardHandler =
-  (accountExpired: boolean): Thunk<boolean> =>
+  ({ accountExpired, isInView }: Start): Thunk<boolean> =>
   async (dispatch, getState) => {
     const { profile, order, planRemaining } = getState();
     const hasBegunOrder = watchOrder(getState);
@@ -67,7 +78,7 @@ export const initDashboardHandler =
     await handleAsync(dispatch(initCheckReqSimCard()));
     await handleAsync(dispatch(getPageSetting({ params: { _sort: 'Order:ASC' } })));
 
-    const isUntouched = !hasBegunOrder();
+    const isUntouched = isInView() && !hasBegunOrder();
     if (isUntouched && (accountExpired || profile.isActivated)) await dispatch(clearOrder());
     if (!profile.isActivated) {
       AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }] });
@@ -77,8 +88,8 @@ export const initDashboardHandler =
     const hasBegunOrderSince = watchOrder(getState);
     const headers = { order_type: getStatusOrderGift(order.draft) ? 'gift' : '' };
     const [detail] = await handleAsync(dispatch(fetchOrderDetail({ headers })));
-    if (detail && isUntouched && !hasBegunOrderSince()) await dispatch(storeOrderDetail(detail));
-    await dispatch(initiateInsightType());
+    if (detail && isUntouched && isInView() && !hasBegunOrderSince()) await dispatch(storeOrderDetail(detail));
+    await dispatch(initiateInsightType(detail));
     dispatch(setLoading(false));
     if (detail) {
       void store.dispatch(initializeZoze());
