@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 /** Outside the navigator, as in a global overlay, a component counts as focused for as long as it is mounted. */
 export function useFocusSource() {
-  const navigation = use(NavigationContext);
+  // With `use` alone the compiler takes this for no hook, and all that stands on it is new at every draw.
+  const navigation = useContext(NavigationContext);
   return {
     isFocused: () => navigation?.isFocused() ?? true,
     subscribe: (listener: () => void) => {
@@ -20,7 +21,7 @@ export function useHasFocus() {
 
 /** A screen that has left the stack stays mounted while it slides out, so this runs at both moments. */
 export function useClosing(handler: () => void) {
-  const navigation = use(NavigationContext);
+  const navigation = useContext(NavigationContext);
   const close = useEffectEvent(handler);
   useEffect(() => navigation?.addListener('beforeRemove', () => close()), [navigation]);
   useEffect(() => () => close(), []);

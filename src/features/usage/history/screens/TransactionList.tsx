@@ -116,7 +116,6 @@ function History(presses: Presses) {
 }
 
 export function TransactionList({ route }: ScreenProps<'TRANSACTIONLIST'>) {
-  // Above the paging: these are new at every draw, and would redraw each card with every page.
   const { ask, send } = useScreenCalls();
 
   useEffect(() => void Analytic.onLoadedHistoryTrx({ user_id: store.getState().profile.id }), []);
