@@ -76,8 +76,19 @@ const transactionHelps: Omit<Article, 'id' | 'category'>[] = [
   },
 ];
 
-export const articles: Article[] = transactionHelps.map((article, index) => ({
-  ...article,
-  id: 901 + index,
-  category: 'transaction-helps',
-}));
+const fairUse: Article = {
+  id: 801,
+  alias: 'batas-pemakaian-wajar',
+  category: 'packages',
+  question: ['Apa itu batas pemakaian wajar?', 'What is the fair-use limit?'],
+  answer: [
+    '<p>Paket tanpa batas gak pernah habis. Setelah batas pemakaian wajar tercapai, kecepatannya turun sampai masa aktif paket berakhir.</p>',
+    '<p>An unlimited package never runs out. Once you reach its fair-use limit, it slows down until the package ends.</p>',
+  ],
+  offersChat: false,
+};
+
+export const articles: Article[] = [
+  ...transactionHelps.map((article, index) => ({ ...article, id: 901 + index, category: 'transaction-helps' })),
+  fairUse,
+];

@@ -53,6 +53,9 @@ export function DetailUsagePlan({ route }: ScreenProps<keyof typeof pages>) {
   const plans = useAppSelector(state => state.planRemaining.detailQuota?.[kind]);
   const [scrollOffset] = useState(() => new Animated.Value(0));
   const clearance = useBottomClearance(20);
+  const [windowHeight, setWindowHeight] = useState(0);
+  // Even a short list scrolls the whole way, so that its end never leaves the banner half folded.
+  const room = { minHeight: windowHeight + COLLAPSE_DISTANCE, paddingBottom: FOOTER_HEIGHT + clearance };
 
   const amount = total?.isUnlimited || plans?.some(plan => plan.isUnlimited) ? '∞' : (total?.remaining ?? 0);
   const unit = total?.remainingUnit || transformText(lookOf(kind).unit, language);
@@ -66,8 +69,9 @@ export function DetailUsagePlan({ route }: ScreenProps<keyof typeof pages>) {
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
           useNativeDriver: hasNativeDriver,
         })}
+        onLayout={event => setWindowHeight(event.nativeEvent.layout.height)}
         style={styles.scroller}
-        contentContainerStyle={[styles.content, { paddingBottom: FOOTER_HEIGHT + clearance }]}
+        contentContainerStyle={[styles.content, room]}
       >
         {plans?.length ? (
           <ListDetailUsagePlan list={plans} lang={language} navigateToFaq={navigateToFaq} />
