@@ -5,6 +5,7 @@ const seenBefore = {
   version: release.version,
   modalPerkora: 'welcome',
   vodazoLboPopup: String(Number.MAX_SAFE_INTEGER),
+  NextLBOPopupShowTime: String(Number.MAX_SAFE_INTEGER),
   coachmark_guest_updates: 'true',
   coachmark_guest_zavez: 'true',
 };

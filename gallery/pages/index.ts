@@ -26,6 +26,7 @@ import { Form } from './Form';
 import { Lists } from './Lists';
 import { Marks } from './Marks';
 import { Outlets } from './Outlets';
+import { NumberSheets } from './NumberSheets';
 import { Pagers } from './Pagers';
 import { PaymentPages } from './PaymentPages';
 
@@ -64,6 +65,7 @@ export const pages: Record<string, ComponentType> = {
   popups: Popups,
   productSheet: ProductSheet,
   sheets: Sheets,
+  numberSheets: NumberSheets,
   composites: Composites,
   tour: Tour,
 };

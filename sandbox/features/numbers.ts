@@ -2,12 +2,12 @@ import { keptFor, ok, refuse, type Account, type Feature, type SignedInCall, typ
 import { allOrders } from './orders/state';
 
 const PREFIX = '62851';
-const LIST_LENGTH = 6;
+const LIST_LENGTH = 5;
 const SEARCHES = 5;
 const DAY = 86_400_000;
 
 /** Digits that no free number holds. */
-export const SOLD_OUT_DIGITS = ['0000', '8888'];
+const SOLD_OUT_DIGITS = ['0000', '8888'];
 
 const PRETTY_GROUPS = ['7777', '2345', '1122', '9090', '5551', '8118', '6789', '3003', '2929', '4446', '1234'];
 

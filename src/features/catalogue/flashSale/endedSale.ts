@@ -1,5 +1,8 @@
+import { doNothing } from '@/store/shapes';
+import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { clearOrderFS } from '@/store/slices/order';
-import type { AppDispatch, RootState } from '@/store/types';
+import { clearPopUp, setPopUp } from '@/store/slices/popup';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
 
 const lacksRecord = (selection: object | null, records: object) =>
   Object.keys(selection ?? {}).some(key => !Object.hasOwn(records, key));
@@ -13,4 +16,24 @@ export const hasEndedOffer = ({ order: { cart, draft }, flashsale }: RootState) 
 
 export const dropEndedSale = () => (dispatch: AppDispatch, getState: () => RootState) => {
   if (hasEndedOffer(getState())) dispatch(clearOrderFS());
+};
+
+export const showTimeUp = (): Thunk => async dispatch => {
+  dispatch(clearPopUp());
+  dispatch(
+    setPopUp({
+      isShow: true,
+      type: 'default',
+      title: 'flashsale.popupTimeUp.title',
+      desc: 'flashsale.popupTimeUp.desc',
+      leftButtonTitle: 'flashsale.popupTimeUp.button',
+      onPressLeft: doNothing,
+    }),
+  );
+};
+
+export const endSale = (): Thunk => async dispatch => {
+  dispatch(clearDataFlashSale());
+  dispatch(dropEndedSale());
+  await dispatch(showTimeUp());
 };

@@ -16,6 +16,18 @@ export function stockOf(item: Pick<FlashSaleItem, 'remainingItem' | 'totalItem'>
   return { isSoldOut, status, remaining, taken: totalItem - remaining, isHot: !isSoldOut && percentLeft <= 20 };
 }
 
+const placeOf = ({ order }: FlashSaleItem) => parseInt(String(order), 10) || 0;
+const isGone = ({ remainingItem }: FlashSaleItem) => Number(remainingItem === 0);
+
+export const inShelfOrder = (items: FlashSaleItem[]) =>
+  [...items].sort((a, b) => isGone(a) - isGone(b) || placeOf(a) - placeOf(b));
+
+export const hasNothingLeft = (items: Record<string, FlashSaleItem>) =>
+  Object.values(items).every(item => !item.remainingItem);
+
+export const hasNotice = ({ isUnlimited, popup }: FlashSaleItem) =>
+  Boolean(isUnlimited && (popup.title || popup.htmlDesc || popup.desc));
+
 export type OrderedItem = { id?: string | number; plan_type?: string; plan_name?: string | null; isSold?: boolean };
 
 export function soldOutButton(items: readonly OrderedItem[], isVodazo: boolean): TextKey {

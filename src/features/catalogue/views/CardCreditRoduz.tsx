@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Color, Image, METRICS, moderateScale, Number, sheet } from '@/components';
+import { Color, Image, METRICS, moderateScale, Number, sheet, type Style } from '@/components';
 import type { CreditItem } from '@/store/catalogueRecords';
 import { Card } from './parts/Card';
 import { hasArrived, type Awaiting } from './parts/records';
@@ -9,11 +9,14 @@ type Props = {
   /** The chosen amounts. */
   selectedValue?: Readonly<Record<number, unknown>> | null;
   displayList?: boolean;
+  currency?: boolean;
+  style?: Style;
   onPress?: (credit: CreditItem) => unknown;
 };
 
-export const CardCreditRoduz = memo(function CardCreditRoduz({ data, selectedValue, displayList, onPress }: Props) {
-  const frame = [styles.tile, displayList && styles.wide];
+export const CardCreditRoduz = memo(function CardCreditRoduz(props: Props) {
+  const { data, selectedValue, displayList, currency, style, onPress } = props;
+  const frame = [styles.tile, displayList && styles.wide, style];
   if (!hasArrived(data) || !data.product_name) {
     return (
       <Card style={frame} contentStyle={styles.centred}>
@@ -32,7 +35,7 @@ export const CardCreditRoduz = memo(function CardCreditRoduz({ data, selectedVal
       style={frame}
       contentStyle={styles.centred}
     >
-      <Number bold value={data.value} style={{ color: isSelected ? Color.white : Color.black }} />
+      <Number bold currency={currency} value={data.value} style={{ color: isSelected ? Color.white : Color.black }} />
     </Card>
   );
 });

@@ -1,3 +1,90 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { logFailure, useScreenCalls } from '@/components';
+import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
+import { dropEndedSale, endSale } from '@/features/catalogue/flashSale/endedSale';
+import { SaleShelf } from '@/features/catalogue/flashSale/SaleShelf';
+import { hasNotice } from '@/features/catalogue/flashSale/stock';
+import { showPackageNotice } from '@/features/catalogue/packageNotice';
+import { useCartAsOrdered } from '@/features/orders/basket/cartBasket';
+import { CardPrice } from '@/features/orders/views/CardPrice';
+import { clockUntil } from '@/features/renew/flashSale/reports';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import type { FlashSaleItem } from '@/store/slices/flashsale';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { validateNavParam } from '@/utils/navParams';
+import { extrasReport, joinPrices, submitExtras } from '../addOns/steps';
+import { reportItemPress, selectAddonHandler, selectSalePackage } from '../flashSale/steps';
+import { changeOrder, editParamsOf, leaveShop, navigateABTesting, type EditParams } from '../onward';
 
-export const ChooseFlashSale = screenStub('ChooseFlashSale');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    CHOOSEFLASHSALE: EditParams & { isTopping?: boolean };
+  }
+}
+
+export function ChooseFlashSale({ navigation, route: { params } }: ScreenProps<'CHOOSEFLASHSALE'>) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const { isEdit, submitOrder } = editParamsOf(params);
+  const isTopping: boolean = validateNavParam(params, 'isTopping', false);
+  const items = useAppSelector(({ flashsale }) => (isTopping ? flashsale.toppingDataFS : flashsale.packageDataFS));
+  const draftPrice = useAppSelector(state => state.order.draft.price);
+  const cart = useCartAsOrdered();
+  const { ask } = useScreenCalls();
+
+  const goBack = () => navigation.isFocused() && navigation.goBack();
+  const dropLostItems = () => dispatch(dropEndedSale());
+  const sale = useFlashSaleCountdown({
+    refetch: () => ask(getCampaignFlashSale(), { onDone: dropLostItems, onFail: dropLostItems }),
+    onEnd() {
+      goBack();
+      void dispatch(endSale());
+    },
+  });
+
+  const report = useEffectEvent(() => {
+    const onLoad = isTopping ? Analytic.onLoadFSRoduzTopping : Analytic.onLoadFSRoduzPackage;
+    onLoad({ end_time: clockUntil(sale?.endFSTime) });
+  });
+  useEffect(() => report(), []);
+
+  function goOn(change: Thunk, next: () => void) {
+    if (!navigation.isFocused()) return;
+    if (!isEdit) {
+      void dispatch(change);
+      return next();
+    }
+    dispatch(changeOrder(change, submitOrder)).catch(logFailure);
+    navigation.pop(isTopping ? 1 : 2);
+  }
+
+  function onPressItem(item: FlashSaleItem) {
+    reportItemPress(item, isTopping, sale);
+    const select = () => goOn(selectSalePackage(item.id), navigateABTesting);
+    if (isTopping) void dispatch(selectAddonHandler(item.id));
+    else if (hasNotice(item)) dispatch(showPackageNotice(item, select));
+    else select();
+  }
+
+  function navigateToAuthMenu() {
+    Analytic.onSubmitItemRODUZ(extrasReport(store.getState()));
+    goOn(submitExtras(), leaveShop);
+  }
+
+  return (
+    <SaleShelf
+      listItem={Object.values(items)}
+      dataFlashSale={sale}
+      activeLanguage={language}
+      isSingle={!isTopping}
+      isSelected={({ id }) => isTopping && Boolean(cart.addonFS?.[id])}
+      onPressBack={goBack}
+      onPressItem={onPressItem}
+      bar={isTopping && <CardPrice price={joinPrices(cart, draftPrice)} onPress={navigateToAuthMenu} />}
+    />
+  );
+}

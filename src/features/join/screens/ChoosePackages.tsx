@@ -1,17 +1,120 @@
-import { screenStub } from '@/components/stubs';
-import type { SubmitOrder } from '@/features/payment/routeParams';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useScreenCalls } from '@/components';
+import { storeOwnPackage, useOwnPackage } from '@/features/catalogue/ownPackage';
+import { showPackageNotice } from '@/features/catalogue/packageNotice';
+import { CreatePackage } from '@/features/renew/views/CreatePackage';
+import type { ScreenProps } from '@/navigation/routes';
+import type { BundleItem } from '@/store/catalogueRecords';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import { DL_RODUZ_PACKAGE } from '@/utils/constants/links';
+import { PACKAGE } from '@/utils/constants/orders';
+import { validateNavParam } from '@/utils/navParams';
+import { saleCardFields } from '../flashSale/steps';
+import { useJoinSale } from '../flashSale/useJoinSale';
+import { useLocationOffers } from '../locationOffers';
+import { changeOrder, editParamsOf, navigateABTesting, type EditParams } from '../onward';
+import { ReferralNotes } from '../packages/ReferralNotes';
+import { linkedPackage, selectPackage } from '../packages/steps';
+import { useCatalogue } from '../packages/useCatalogue';
+import { ViewChoosePackages } from '../packages/ViewChoosePackages';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    CHOOSEPACKAGE: {
+    CHOOSEPACKAGE: EditParams & {
       planId?: string;
       autoSelectType?: string;
+      /** Keeps what has been chosen so far. */
       isSelectBundle?: boolean;
       isNotShowingPopupReferral?: boolean;
-      isEdit?: boolean;
-      submitOrder?: SubmitOrder;
     };
   }
 }
 
-export const ChoosePackages = screenStub('ChoosePackages');
+export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'CHOOSEPACKAGE'>) {
+  const dispatch = useAppDispatch();
+  const { send } = useScreenCalls();
+  const { isEdit, submitOrder } = editParamsOf(params);
+  const { planId, autoSelectType } = params ?? {};
+  const sliderTable = useAppSelector(state => state.products.customPackage);
+  const referral = useAppSelector(state => state.referral);
+  const [isGreeting, setGreeting] = useState(
+    !isEdit && !!referral.code && !validateNavParam(params, 'isNotShowingPopupReferral', false),
+  );
+
+  const own = useOwnPackage();
+  const isSelectBundle: boolean = validateNavParam(params, 'isSelectBundle', false);
+  const { isLoading, isListLoading } = useCatalogue({ isEdit, isSelectBundle, onSliders: own.reset });
+  const sale = useJoinSale(isLoading);
+  const isBusy = own.isOpen || (isGreeting && !!referral.cmsContent);
+  const offers = useLocationOffers('package', { isReady: !isEdit && !isLoading, isBusy });
+
+  const goBack = () => navigation.isFocused() && navigation.goBack();
+  const forgetLink = () => navigation.setParams({ autoSelectType: undefined, planId: undefined });
+
+  function select(item: BundleItem) {
+    if (isEdit) {
+      return send(changeOrder(selectPackage(item), submitOrder), { onDone: outcome => outcome === 'paid' || goBack() });
+    }
+    void dispatch(selectPackage(item));
+    forgetLink();
+    navigateABTesting(planId);
+  }
+
+  function validationPackageType(item: BundleItem) {
+    if (item.isPopup) dispatch(showPackageNotice(item, () => select(item)));
+    else select(item);
+  }
+
+  function onSelect(item: BundleItem) {
+    if (navigation.isFocused()) validationPackageType(item);
+  }
+
+  function onSelectLbo(offer: BundleItem) {
+    onSelect(offer);
+    const map = offers.card.cityName;
+    Analytic.onLboChoosePackage({ map, package_id: offer.id, package_name: offer.planName });
+  }
+
+  async function onSelectBYOP() {
+    if (!own.isOpen || !own.priced) return;
+    own.close();
+    select(await dispatch(storeOwnPackage(own.priced)));
+  }
+
+  function navigateToFlashSalePage() {
+    if (!navigation.isFocused()) return;
+    Analytic.onClickCardFSRoduz(saleCardFields(sale, PACKAGE));
+    navigation.push('CHOOSEFLASHSALE', { isEdit, submitOrder });
+  }
+
+  const linkedId = useAppSelector(state => linkedPackage(state, autoSelectType, planId)?.id);
+  const autoSelectPackage = useEffectEvent(() => {
+    const item = linkedPackage(store.getState(), autoSelectType, planId);
+    if (!item) return;
+    if (autoSelectType === DL_RODUZ_PACKAGE) forgetLink();
+    validationPackageType(item);
+  });
+  useEffect(() => autoSelectPackage(), [linkedId]);
+
+  return (
+    <ViewChoosePackages
+      sale={sale}
+      offers={offers}
+      isLoading={isLoading}
+      isListLoading={isListLoading}
+      hasReferral={!!referral.code}
+      goBack={goBack}
+      onSelect={onSelect}
+      onSelectLbo={onSelectLbo}
+      modalUpdatePackage={own.open}
+      navigateToFlashSalePage={navigateToFlashSalePage}
+    >
+      {!!referral.code && referral.cmsContent && (
+        <ReferralNotes content={referral.cmsContent} isGreeting={isGreeting} onClose={() => setGreeting(false)} />
+      )}
+      <CreatePackage {...own.sheet} priceTableBYOP={sliderTable} onSelect={onSelectBYOP} onCloseModal={own.close} />
+    </ViewChoosePackages>
+  );
+}

@@ -36,7 +36,7 @@ import {
 import { draftLines, itemsTotal, subscriptionItem, type Line } from './lines';
 import { goodsWeight, isCourierOutdated } from './shipping';
 
-/** What `placeOrder` rejects with, after the generic popup, when a chosen key has no record. */
+/** What `placeOrder` rejects with, after the generic popup, when a chosen key has no record or the plan is missing. */
 export const RECORD_MISSING = 'recordMissing';
 
 /** Resolves with the server's `data` or with its whole answer. */
@@ -86,6 +86,10 @@ const recipes = {
 export type OrderKind = keyof typeof recipes;
 
 const GROUPS: PricedGroup[] = ['bundle', 'bundleFS', 'addon', 'addonFS', 'credits', 'nontelco'];
+
+/** A new SIM comes with a package, which may be the one that a referral sells as its bonus. */
+export const lacksPackage = ({ order: { draft } }: RootState) =>
+  isEmpty(draft.bundle) && isEmpty(draft.bundleFS) && !draft.price?.bonus;
 
 /** Each key in one group, and each group at the price of its items: the screens add these prices up. */
 function asOrdered(draft: OrderDraft, lines: Line[]): Partial<OrderDraft> {
@@ -144,7 +148,9 @@ export const placeOrder =
     if (recipe.sim !== 'request') {
       const state = getState();
       const lines = draftLines(state);
-      if (lines.some(line => !line.item) || (kind === 'subscription' && !subscriptionItem(state))) {
+      const lacksPlan =
+        kind === 'subscription' ? !subscriptionItem(state) : recipe.sim === 'join' && lacksPackage(state);
+      if (lacksPlan || lines.some(line => !line.item)) {
         dispatch(setDefaultPopup());
         throw RECORD_MISSING;
       }

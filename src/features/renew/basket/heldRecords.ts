@@ -5,6 +5,9 @@ import type { AppDispatch, RootState, Thunk } from '@/store/types';
 
 type Products = RootState['products'];
 
+/** A newcomer's package goes straight into the draft. */
+type Holder = 'cart' | 'draft';
+
 const chosen = <Item>(records: Record<string, Item>, selection: SelectionMap | null) =>
   Object.fromEntries(Object.entries(records).filter(([key]) => selection?.[key]));
 
@@ -12,26 +15,28 @@ const chosen = <Item>(records: Record<string, Item>, selection: SelectionMap | n
 const unlisted = (item: BundleItem) => ({ ...item, isPromo: false, isPredefined: false, isRecommendation: false });
 
 /** Gives the basket's packages back what they had in `earlier`: a lost record, or the making of one's own. */
-export const restorePackages = (earlier: BundleMap) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { order, products } = getState();
-  for (const [id, held] of Object.entries(chosen(earlier, order.cart.bundle))) {
-    const current = products.bundleData[id];
-    const { data, validity, price, chargeId } = held;
-    if (!current) dispatch(setBundleData({ [id]: unlisted(held) }));
-    else if (held.isBYOP && !current.chargeId) {
-      dispatch(setBundleData({ [id]: { ...current, data, validity, price, chargeId } }));
+export const restorePackages =
+  (earlier: BundleMap, holder: Holder = 'cart') =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const { order, products } = getState();
+    for (const [id, held] of Object.entries(chosen(earlier, order[holder].bundle))) {
+      const current = products.bundleData[id];
+      const { data, validity, price, chargeId } = held;
+      if (!current) dispatch(setBundleData({ [id]: unlisted(held) }));
+      else if (held.isBYOP && !current.chargeId) {
+        dispatch(setBundleData({ [id]: { ...current, data, validity, price, chargeId } }));
+      }
     }
-  }
-};
+  };
 
 /** A list's load drops its records at once and replaces them when the answer comes. The user may choose in between. */
 export const keepingBasket =
-  <Result>(load: Thunk<Result>): Thunk<Result> =>
+  <Result>(load: Thunk<Result>, holder?: Holder): Thunk<Result> =>
   (dispatch, getState) => {
     const keeping = (action: Parameters<AppDispatch>[0]) => {
       const earlier = getState().products.bundleData;
       const result = dispatch(action);
-      dispatch(restorePackages(earlier));
+      dispatch(restorePackages(earlier, holder));
       return result;
     };
     return load(keeping as AppDispatch, getState);

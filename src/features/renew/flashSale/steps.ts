@@ -1,5 +1,4 @@
 import { Analytic } from '@/analytics/Analytic';
-import { navigateToLink } from '@/features/auth/guestModeHelper';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
 import {
   getCampaignFlashSale,
@@ -7,23 +6,18 @@ import {
   setRemainderFlashSale,
 } from '@/features/catalogue/flashSale/actions';
 import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
+import { hasNotice } from '@/features/catalogue/flashSale/stock';
+import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { readEventTitles, requestCalendarAccess, saveCalendarEvent } from '@/libraries';
-import { doNothing } from '@/store/shapes';
-import { clearDataFlashSale, type FlashSaleBanner, type FlashSaleItem } from '@/store/slices/flashsale';
+import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderAddonFSToCart, setOrderBundleFSToCart } from '@/store/slices/order';
-import { clearPopUp, setPopUp } from '@/store/slices/popup';
+import { setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { TOPPING } from '@/utils/constants/orders';
 import { parseTime } from '@/utils/time';
 import { handleAsync } from '@/utils/values';
 import { clockUntil } from './reports';
-
-const placeOf = ({ order }: FlashSaleItem) => parseInt(String(order), 10) || 0;
-const isSoldOut = ({ remainingItem }: FlashSaleItem) => Number(remainingItem === 0);
-
-export const inShelfOrder = (items: FlashSaleItem[]) =>
-  [...items].sort((a, b) => isSoldOut(a) - isSoldOut(b) || placeOf(a) - placeOf(b));
 
 const fetchReminder = (): Thunk => async (dispatch, getState) => {
   await handleAsync(dispatch(getReminderFlashSale({ body: { msisdn: getState().profile.phone } })));
@@ -37,22 +31,6 @@ export const refreshSale =
     dispatch(dropEndedSale());
     await dispatch(fetchReminder());
   };
-
-export const endSale = (): Thunk => async dispatch => {
-  dispatch(clearDataFlashSale());
-  dispatch(dropEndedSale());
-  dispatch(clearPopUp());
-  dispatch(
-    setPopUp({
-      isShow: true,
-      type: 'default',
-      title: 'flashsale.popupTimeUp.title',
-      desc: 'flashsale.popupTimeUp.desc',
-      leftButtonTitle: 'flashsale.popupTimeUp.button',
-      onPressLeft: doNothing,
-    }),
-  );
-};
 
 const toggleItem =
   ({ id, planName, productType }: FlashSaleItem): Thunk =>
@@ -75,28 +53,8 @@ const toggleItem =
 export const pressItem =
   (item: FlashSaleItem): Thunk =>
   async (dispatch, getState) => {
-    const { popup, isUnlimited, id } = item;
-    const title = popup.title ?? '';
-    const desc = popup.htmlDesc || popup.desc || '';
-    const hasNotice = isUnlimited && (title || desc);
-    if (!hasNotice || getState().order.cart.bundleFS?.[id]) return dispatch(toggleItem(item));
-    dispatch(
-      setPopUp({
-        isShow: true,
-        type: 'successUpdate',
-        title,
-        desc,
-        translate: false,
-        titleTranslate: false,
-        isDescHtml: Boolean(popup.htmlDesc),
-        onPressLink: navigateToLink,
-        customImage: popup.img || '',
-        leftButtonTitle: 'button.ok',
-        onPressLeft: () => dispatch(toggleItem(item)),
-        rightButtonTitle: 'button.later3',
-        onPressRight: doNothing,
-      }),
-    );
+    if (!hasNotice(item) || getState().order.cart.bundleFS?.[item.id]) return dispatch(toggleItem(item));
+    dispatch(showPackageNotice(item, () => dispatch(toggleItem(item))));
   };
 
 async function noteInCalendar({ campaignName: title, startFSTime, endFSTime }: FlashSaleBanner) {

@@ -17,7 +17,7 @@ import { settleGroup } from '../basket/selection';
 
 const request = { path: 'vodazo' };
 
-const ownLineOf = ({ order }: RootState): OwnPackageItem | undefined =>
+export const ownLineOf = ({ order }: RootState): OwnPackageItem | undefined =>
   order.detail?.items?.find(item => item.plan_type === PACKAGE_BYO);
 
 /** Gives the package the making that the edited order holds, and stashes it for a user who leaves without ordering. */

@@ -4,7 +4,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { useFocus, useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
-import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
+import { dropEndedSale, endSale } from '@/features/catalogue/flashSale/endedSale';
 import { useCartAsOrdered } from '@/features/orders/basket/cartBasket';
 import { submitCart } from '@/features/orders/basket/submitCart';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { clockUntil, sendDataAnalyticOnLoadPage } from '../flashSale/reports';
-import { endSale, inShelfOrder, pressItem, refreshSale, remindMe } from '../flashSale/steps';
+import { pressItem, refreshSale, remindMe } from '../flashSale/steps';
 import { VodazoFlashSaleView } from '../flashSale/VodazoFlashSaleView';
 
 export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) {
@@ -63,7 +63,7 @@ export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) 
   return (
     <VodazoFlashSaleView
       cart={cart}
-      listItem={inShelfOrder(items)}
+      listItem={items}
       dataFlashSale={sale}
       activeLanguage={language}
       onPressBack={onPressBack}

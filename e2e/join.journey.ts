@@ -1,0 +1,171 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { numbersOf } from '../sandbox/features/numbers';
+import type { Backend } from '../sandbox/server';
+import { texts } from '../src/languages/tables';
+import { expect, test, type App } from './support';
+import { demoProducts, scheduleFlashSale } from './support/catalogue';
+import { answerPopup, logInByCode, skipSeconds } from './support/codes';
+import { createOrder } from './support/orders';
+
+const { promo, monthly, weekly, topping, voiceTopping, credit, buildYourOwn, salePackage, saleTopping } = demoProducts;
+const located = { permissions: { location: 'granted' } };
+
+const shown = ({ page }: App, id: string) => page.getByTestId(id).filter({ visible: true }).last();
+const tap = (app: App, id: string) => shown(app, id).click();
+const closePopup = ({ page }: App) => page.getByTestId('popup').getByRole('button').first().click();
+
+const lastOrder = (backend: Backend) => backend.requests('createOrder').at(-1)?.body;
+const orderedIds = (backend: Backend) =>
+  (lastOrder(backend)?.item as { plan_id: unknown }[]).map(item => String(item.plan_id)).sort();
+
+async function goOn(app: App, to: string) {
+  await tap(app, 'CheckOutBtn');
+  await app.expectPage(to);
+}
+
+async function search(app: App, digits: string) {
+  await app.page.getByTestId('InputCustomNumber').fill(digits);
+  await tap(app, 'FindCustomNumber');
+}
+
+test('a stranger builds a package, adds to it, signs up and orders a number', async ({ app, page, backend }) => {
+  await app.start({ isFirstVisit: true });
+  await page.getByText('Beli SIM Kelvo').click();
+  await tap(app, 'LetterLbo Roduz dan Vodazo');
+  await tap(app, 'ByopId');
+  await tap(app, 'CreatePackageBtn');
+  await app.expectPage('CHOOSEADDON');
+  await tap(app, `RoduzToppingBtn${topping}`);
+  await tap(app, 'RoduzCreditBtn50000');
+  await tap(app, 'RoduzCreditBtn25000');
+  await goOn(app, 'AUTHMENU');
+  await logInByCode(page, backend, '81234567890');
+
+  await tap(app, 'ChoosePreNumber2');
+  await expect(page.getByTestId('NumberCountdown')).toHaveText(/^0[45]:\d\d$/);
+  await shown(app, 'CheckOutBtn').dblclick();
+  await app.expectStack('DASHBOARDIJOIN', 'CHOOSEPACKAGE', 'CHOOSEADDON', 'CHOOSENUMBER', 'DELIVERYOPTION');
+  const [{ id, numbers }] = numbersOf(backend.world).reservations;
+  expect(backend.requests('createOrder')).toHaveLength(1);
+  expect(lastOrder(backend)).toMatchObject({ msisdn: numbers[2], session_id: id });
+  expect(orderedIds(backend)).toEqual([buildYourOwn, topping, credit]);
+
+  await app.pressBack();
+  await expect(page.getByTestId('NumberCountdown')).toHaveText('00:00');
+  await expect(page.getByTestId(/ChoosePreNumber|CreateNumberBtn/)).toHaveCount(1);
+});
+
+test('a search works after one that failed, and its numbers are released in time', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.registered);
+  await app.go('CHOOSENUMBER');
+  await tap(app, 'ChoosePreNumber0');
+  backend.failOnce('customNumber', { body: { status: 0, message: 'busy' } });
+  await tap(app, 'CreateNumberBtn');
+  await search(app, '1708');
+  await expect.poll(() => backend.requests('customNumber').length).toBe(1);
+  await expect(page.getByTestId('PickNumberSheet')).toBeHidden();
+  await tap(app, 'CreateNumberBtn');
+  await search(app, '8888');
+  await expect(page.getByTestId('popup')).toContainText('Kombinasi angka ini gak tersedia');
+  await closePopup(app);
+  await search(app, '1708');
+
+  await expect(shown(app, 'CreateNumberBtn')).toContainText('(4x lagi)');
+  await expect(shown(app, 'CheckOutBtn')).toBeDisabled();
+  await tap(app, 'CustomChooseNumber0');
+  await skipSeconds(page, backend, 301);
+  await app.leaveAndReturn();
+  await expect(page.getByTestId('popup')).toContainText('waktunya habis');
+  await closePopup(app);
+  await expect(shown(app, 'ChoosePreNumber0')).toBeEnabled();
+  await expect(shown(app, 'CheckOutBtn')).toBeDisabled();
+});
+
+test('a link chooses its package, and what is tapped while the page loads stays', async ({ app, backend }) => {
+  await app.signIn(demoNumbers.registered, located);
+  const release = backend.hold('getCreditsData');
+  await app.go('CHOOSEPACKAGE');
+  await app.call('navigation.AppRouteNavigate', 'CHOOSEPACKAGE', {
+    autoSelectType: 'request_roduz_package',
+    planId: promo,
+  });
+  await app.expectPage('CHOOSEADDON');
+  await tap(app, `RoduzToppingBtn${topping}`);
+  release();
+  await expect(app.page.getByTestId(/^LboCampaign/).first()).toBeVisible();
+  await goOn(app, 'CHOOSENUMBER');
+  const { bundle, addon } = (await app.state()).order.draft;
+  expect([bundle, addon]).toEqual([{ [promo]: true }, { [topping]: true }]);
+});
+
+test("the sale's end takes its items away and leads back to the packages", async ({ app, page, backend }) => {
+  scheduleFlashSale(backend.world, { closesIn: 120_000 });
+  await app.signIn(demoNumbers.registered, located);
+  await app.go('CHOOSEPACKAGE');
+  await tap(app, 'BannerFlash_id');
+  await page.getByTestId('KuotaFlash_id').filter({ hasText: 'Kilat Bulanan' }).click();
+  await app.expectPage('CHOOSEADDON');
+  await page.getByTestId('screen-ChooseAddOn').getByTestId('BannerFlash_id').click();
+  await page.getByTestId('KuotaFlash_id').filter({ hasText: 'Kilat Game' }).click();
+  await goOn(app, 'CHOOSENUMBER');
+  expect((await app.state()).order.draft).toMatchObject({
+    bundleFS: { [salePackage]: true },
+    addonFS: { [saleTopping]: true },
+  });
+
+  await app.go('CHOOSEADDON');
+  scheduleFlashSale(backend.world, { closesIn: -1000 });
+  await skipSeconds(page, backend, 121);
+  await app.leaveAndReturn();
+  await answerPopup(page, 'Flash Sales udah selesai', 'Beli Kuota Lain');
+  await app.expectStack('DASHBOARDIJOIN', 'CHOOSEPACKAGE');
+  const { cart, draft } = (await app.state()).order;
+  expect([draft.bundleFS, draft.addonFS, cart.addonFS, draft.price?.bundleFS]).toEqual([null, null, null, 0]);
+});
+
+test('package and add-ons are changed from the payment page', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.registered, located);
+  await createOrder(app, [weekly, topping], { join: 'courier' });
+  await app.go('PAYMENTIJOIN');
+  async function openCart() {
+    await app.expectStack('DASHBOARDIJOIN', 'PAYMENTIJOIN');
+    await expect(page.getByTestId(/screen-Choose|FlashSaleList/)).toHaveCount(0);
+    await tap(app, 'FooterCart');
+  }
+  async function editPackage() {
+    await openCart();
+    await page.getByText(texts['roduz.basket.change'].id, { exact: true }).click();
+    await page.getByTestId(/^BasketLine-package/).click();
+  }
+
+  await openCart();
+  await page.getByText(texts['roduz.basket.footer'].id).click();
+  await tap(app, `RoduzToppingBtn${topping}`);
+  await tap(app, `RoduzToppingBtn${voiceTopping}`);
+  await goOn(app, 'PAYMENTIJOIN');
+  expect(orderedIds(backend)).toEqual([weekly, voiceTopping]);
+
+  await editPackage();
+  await tap(app, 'BannerFlash_id');
+  await page.getByTestId('KuotaFlash_id').filter({ hasText: 'Kilat Bulanan' }).click();
+  await expect.poll(() => orderedIds(backend)).toEqual([voiceTopping, salePackage]);
+
+  await editPackage();
+  await tap(app, 'ListDataid');
+  await tap(app, `RoduzPackageBtn${monthly}`);
+  await app.expectStack('DASHBOARDIJOIN', 'PAYMENTIJOIN');
+  expect(orderedIds(backend)).toEqual([monthly, voiceTopping]);
+});
+
+test('a mocked position is told once the invitation has been read', async ({ app, page }) => {
+  await app.start({ ...located, position: { mocked: true } });
+  await app.dispatch('getReferralContent');
+  await app.dispatch('setReferralCode', 'SARI851');
+  await app.go('CHOOSEPACKAGE');
+  await expect.poll(async () => (await app.state()).lbo.currentLocation.mocked).toBe(true);
+  await expect(page.getByTestId('popup')).toBeHidden();
+  await page.getByText('Lanjut', { exact: true }).click();
+  await expect
+    .poll(async () => (await app.state()).popup)
+    .toMatchObject({ isShow: true, title: 'lbo.mockedPopup.title' });
+});

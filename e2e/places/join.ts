@@ -1,0 +1,72 @@
+import { demoNumbers } from '../../sandbox/demoAccounts';
+import { demoProducts, loadCatalogue } from '../support/catalogue';
+import type { Places, Visit } from '../support/places';
+
+const { monthly, promo, topping } = demoProducts;
+const setup = { permissions: { location: 'granted' } };
+const newcomer = { as: demoNumbers.registered, setup };
+const tap = ({ page }: Visit, id: string) => page.getByTestId(id).click();
+
+async function choosePackage({ app }: Visit) {
+  await loadCatalogue(app, 'join');
+  await app.dispatch('orderPackage', { data: { [monthly]: true }, price: 55_000 });
+}
+
+async function openAddOns(visit: Visit) {
+  await choosePackage(visit);
+  await visit.app.go('CHOOSEADDON');
+  await tap(visit, `RoduzToppingBtn${topping}`);
+}
+
+const numberSheet = (name: string, shows: string) => ({
+  gallery: 'numberSheets',
+  open: (visit: Visit) => tap(visit, name),
+  shows,
+});
+
+export const places: Places = {
+  packages: { route: 'CHOOSEPACKAGE', as: 'nobody', setup, shows: `RoduzPackageBtn${promo}`, isLong: true },
+  morePackages: {
+    route: 'CHOOSEPACKAGE',
+    ...newcomer,
+    before: ({ app }) => app.go('CHOOSEPACKAGE'),
+    async open(visit) {
+      await tap(visit, 'ListDataid');
+      await visit.page.getByTestId(`RoduzPackageBtn${monthly}`).scrollIntoViewIfNeeded();
+    },
+    shows: `RoduzPackageBtn${monthly}`,
+  },
+  sale: { route: 'CHOOSEFLASHSALE', ...newcomer, before: choosePackage, shows: 'FlashSaleCountdown' },
+  saleToppings: {
+    route: 'CHOOSEFLASHSALE',
+    ...newcomer,
+    params: { isTopping: true },
+    before: choosePackage,
+    shows: 'FlashSaleCountdown',
+  },
+  addOns: { route: 'CHOOSEADDON', ...newcomer, before: choosePackage, shows: 'RoduzCreditBtn25000', isLong: true },
+  cart: {
+    route: 'CHOOSEADDON',
+    ...newcomer,
+    before: openAddOns,
+    open: visit => tap(visit, 'FooterCart'),
+    shows: ({ page, text }) => page.getByText(text('roduz.basket.navbar')),
+  },
+  number: { route: 'CHOOSENUMBER', ...newcomer, shows: 'CreateNumberBtn' },
+  numberSearch: {
+    route: 'CHOOSENUMBER',
+    ...newcomer,
+    async before(visit) {
+      await visit.app.go('CHOOSENUMBER');
+      await tap(visit, 'ChoosePreNumber1');
+    },
+    async open(visit) {
+      await tap(visit, 'CreateNumberBtn');
+      await visit.page.getByTestId('InputCustomNumber').fill('17');
+    },
+    shows: 'PickNumberSheet',
+  },
+  numberResults: numberSheet('results', 'NumberListSheet'),
+  noNumber: numberSheet('notAvailable', 'NoNumberSheet'),
+  noSearchLeft: numberSheet('limit', 'PickNumberSheet'),
+};

@@ -1,0 +1,122 @@
+import { Analytic } from '@/analytics/Analytic';
+import { dynatrace } from '@/analytics/dynatrace';
+import { isSuccess } from '@/api/answers';
+import { logFailure } from '@/components';
+import { endSale, hasEndedOffer } from '@/features/catalogue/flashSale/endedSale';
+import { getOrderDetail } from '@/features/orders/actions';
+import { createOrderProductMsisdn } from '@/features/orders/placing/builders';
+import { lacksPackage, placeOrder } from '@/features/orders/placing/placeOrder';
+import { recreateOrder } from '@/features/payment/recreation';
+import type { Recreation } from '@/features/payment/routeParams';
+import { clearOrderDetail, orderNumber } from '@/store/slices/order';
+import { setPopUp } from '@/store/slices/popup';
+import type { RootState, Thunk } from '@/store/types';
+import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
+import { getDiffTimeFromNow } from '@/utils/dates';
+import { isEmpty } from '@/utils/values';
+import { getCustomMsisdn, getPhoneNumber, type NumberListAnswer } from './actions';
+import { reportChoice, reportConfirmation } from './reports';
+
+const NEW_NUMBERS = { params: { requestNew: 1 } };
+const NUMBER_LOST = 'fail to release number';
+
+/** Answers whether the user's order has a number already, which is then the chosen one. */
+export const adoptOrderedNumber = (): Thunk<boolean> => async dispatch => {
+  try {
+    const { msisdn, session_id } = await dispatch(getOrderDetail());
+    if (msisdn) dispatch(orderNumber({ msisdn, sessionId: session_id ?? '' }));
+    return Boolean(msisdn);
+  } catch (failure) {
+    // The order that is still held would lock the list.
+    if (failure === EXPIRED_ORDER || failure === NO_TRANSACTION) dispatch(clearOrderDetail());
+    return false;
+  }
+};
+
+/** With digits it is a search. A chosen number that the new list lacks could be ordered unseen, so it is let go. */
+export const fetchNumbers =
+  (digits: string, renew = false): Thunk<NumberListAnswer> =>
+  async (dispatch, getState) => {
+    const answer = await dispatch(
+      digits ? getCustomMsisdn({ path: digits, ...NEW_NUMBERS }) : getPhoneNumber(renew ? NEW_NUMBERS : {}),
+    );
+    const { draft, detail } = getState().order;
+    if (isSuccess(answer) && draft.phone && !detail?.msisdn) {
+      const kept = answer.data?.find(({ msisdn }) => msisdn === draft.phone?.msisdn);
+      dispatch(orderNumber(kept ? { msisdn: kept.msisdn, sessionId: answer.session_id ?? '' } : null));
+    }
+    return answer;
+  };
+
+export const toggleNumber =
+  (msisdn: string, isCustom: boolean): Thunk =>
+  async (dispatch, getState) => {
+    const { phone, order } = getState();
+    const sessionId = isCustom ? phone.customSessionId : phone.sessionId;
+    const choice = order.draft.phone?.msisdn === msisdn ? null : { msisdn, sessionId };
+    dispatch(orderNumber(choice));
+    await reportChoice(isCustom, choice?.msisdn).catch(logFailure);
+  };
+
+function holdsEndedSale(state: RootState) {
+  const { bundleFS, addonFS } = state.order.draft;
+  if (isEmpty(bundleFS) && isEmpty(addonFS)) return false;
+  return hasEndedOffer(state) || getDiffTimeFromNow(state.flashsale.banner.at(0)?.endFSTime) <= 0;
+}
+
+/** `renewList` is what the popup's button runs when the number has gone to somebody else. */
+export const orderWithNumber =
+  (isCustom: boolean, renewList: () => void): Thunk<Recreation | 'noPackage'> =>
+  async (dispatch, getState) => {
+    const hasSaleEnded = holdsEndedSale(getState());
+    if (hasSaleEnded) await dispatch(endSale());
+    if (lacksPackage(getState())) return 'noPackage';
+    if (hasSaleEnded) return 'failed';
+
+    dispatch(reportConfirmation(isCustom)).catch(logFailure);
+    dynatrace.userSubmitNumber(createOrderProductMsisdn(getState()));
+    Analytic.onSubmitPressed();
+
+    let isNumberLost = false;
+    const create: Thunk<unknown> = run =>
+      run(placeOrder('joinNumber')).catch((failure?: { message?: string }) => {
+        isNumberLost = failure?.message === NUMBER_LOST;
+        throw failure;
+      });
+    const outcome = await dispatch(recreateOrder({ create, reload: getOrderDetail() }));
+    if (isNumberLost) {
+      dispatch(
+        setPopUp({
+          isShow: true,
+          type: 'default',
+          title: 'popup.title.default',
+          desc: 'popup.desc.default',
+          leftButtonTitle: 'button.ok',
+          onPressLeft: renewList,
+        }),
+      );
+    }
+    return outcome;
+  };
+
+export const notFoundPopup = (searchAgain: () => void) =>
+  setPopUp({
+    isShow: true,
+    type: 'custom-number',
+    title: 'popup.title.noCombinationCusNumber',
+    desc: 'popup.desc.noCombinationCusNumber',
+    isTitleFull: true,
+    leftButtonTitle: 'popup.button.tryAgain2',
+    onPressLeft: searchAgain,
+  });
+
+export const timesUpPopup = (reload: () => void) =>
+  setPopUp({
+    isShow: true,
+    type: 'unknown2',
+    title: 'popup.title.timesUp',
+    desc: 'popup.desc.timesUp',
+    isTitleFull: false,
+    leftButtonTitle: 'popup.button.okay',
+    onPressLeft: reload,
+  });

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { isSuccess } from '@/api/answers';
+import { useFocus, useHasFocus, useHasPassed, useScreenCalls, useTimeout } from '@/components';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { handleAsync } from '@/utils/values';
+import { isCombinationUnknown, type NumberListAnswer } from './actions';
+import { adoptOrderedNumber, fetchNumbers, notFoundPopup, timesUpPopup } from './steps';
+
+/** `digits` are those of the search whose results show; `deadline` is when the numbers are released. */
+type Shown = { digits: string; searchesLeft: number; deadline?: number };
+
+const SECOND = 1000;
+
+const shownAfter = (
+  before: Shown,
+  digits: string,
+  { remaining_attempt: left = -1, timer }: NumberListAnswer,
+): Shown => ({
+  digits,
+  searchesLeft: left >= 0 ? left : before.searchesLeft,
+  deadline: timer ? Date.now() + timer * SECOND : before.deadline,
+});
+
+/** The list on show and its reservation. One request runs at a time, and those that come meanwhile are dropped. */
+export function useNumberOffers(searchAgain: () => void) {
+  const dispatch = useAppDispatch();
+  const { ask } = useScreenCalls();
+  const [shown, setShown] = useState<Shown>({ digits: '', searchesLeft: 0 });
+  const [stage, setStage] = useState<'idle' | 'loading' | 'refreshing' | 'failed'>('loading');
+  const isLocked = useAppSelector(({ order }) => Boolean(order.detail?.msisdn));
+
+  const load =
+    (digits: string, renew = false): Thunk =>
+    async run => {
+      setStage('refreshing');
+      if (!digits) setShown(before => (before.digits ? { digits, searchesLeft: before.searchesLeft } : before));
+      const [answer] = await handleAsync(run(fetchNumbers(digits, renew)));
+      if (answer && isSuccess(answer)) setShown(before => shownAfter(before, digits, answer));
+      else if (answer && isCombinationUnknown(answer)) run(notFoundPopup(searchAgain));
+      else return setStage('failed');
+      setStage('idle');
+    };
+  const reload = () => ask(load(''));
+
+  useFocus(() =>
+    ask(async run => {
+      if (await run(adoptOrderedNumber())) setStage('idle');
+      else await run(load(shown.digits));
+    }),
+  );
+
+  const isOver = useHasPassed(shown.deadline);
+  const isInFront = useHasFocus();
+  // Once for each reservation: a list that comes without a new one must not be fetched over and over.
+  const [endedAt, setEndedAt] = useState<number>();
+  const isDue = isOver && endedAt !== shown.deadline && isInFront && !isLocked && stage === 'idle';
+  useTimeout(
+    () => {
+      setEndedAt(shown.deadline);
+      if (shown.digits) dispatch(timesUpPopup(reload));
+      else reload();
+    },
+    SECOND,
+    { enabled: isDue },
+  );
+
+  const isActive = shown.deadline !== undefined && !isOver && !isLocked;
+  return {
+    ...shown,
+    isLocked,
+    isActive,
+    isReload: stage === 'refreshing',
+    /** Nothing can be chosen, and nothing will come by itself. */
+    isStuck: !isActive && !isLocked && (stage === 'failed' || (stage === 'idle' && endedAt === shown.deadline)),
+    reload,
+    search: (digits: string) => ask(load(digits)),
+    renew: () => ask(load(shown.digits, true)),
+  };
+}

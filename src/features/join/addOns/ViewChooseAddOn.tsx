@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, METRICS, NavBar, ScrollView, sheet } from '@/components';
+import { CardBundleLBO } from '@/features/discover/views/CardBundleLBO';
+import { ModalLBOAddon } from '@/features/discover/views/ModalLBOAddon';
+import { useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
+import { FooterCartRoduz } from '@/features/orders/views/FooterCartRoduz';
+import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
+import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
+import type { ProductId } from '@/store/catalogueRecords';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import type { FlashSaleBanner } from '@/store/slices/flashsale';
+import { isEmpty } from '@/utils/values';
+import type { LocationOffers } from '../locationOffers';
+import { AddonListRoduz } from '../views/AddonListRoduz';
+import { CreditListRoduz } from '../views/CreditListRoduz';
+import { joinPrices } from './steps';
+
+export type AddOnSheet = 'cart' | 'offers';
+
+interface Props {
+  sale?: FlashSaleBanner;
+  offers: LocationOffers;
+  openSheet?: AddOnSheet;
+  setOpenSheet: (which?: AddOnSheet) => void;
+  onPressAddOn: (id: ProductId) => unknown;
+  onPressCredit: (value: number) => unknown;
+  navigateGoBack: () => unknown;
+  navigateToAuthMenu: () => unknown;
+  navigateToFlashSalePage: () => unknown;
+}
+
+export function ViewChooseAddOn(props: Props) {
+  const { offers, openSheet, setOpenSheet, onPressAddOn, navigateToAuthMenu } = props;
+  const lang = useLanguage();
+  const cart = useAppSelector(state => state.order.cart);
+  const ordered = useCartAsOrdered();
+  const basket = useCartBasket();
+  const draft = useAppSelector(state => state.order.draft);
+  const categories = useAppSelector(state => state.products.toppingCategory);
+  const referral = useAppSelector(state => state.referral);
+  const voucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
+  const { toppingList, bannerConfig } = useAppSelector(state => state.lbo);
+  const [offset] = useState(() => new Animated.Value(0));
+
+  const [campaignId, setCampaignId] = useState<ProductId>();
+  const campaigns = (toppingList ?? []).filter(({ isRoduz, data }) => isRoduz === true && !isEmpty(data));
+  const campaign = campaigns.find(item => item.campaignId === campaignId);
+  const city = offers.card.cityName;
+  const closeSheet = () => setOpenSheet(undefined);
+
+  function openModal(id: ProductId) {
+    Analytic.onLboChooseTopping(city);
+    setCampaignId(id);
+    setOpenSheet('offers');
+    Analytic.onLoadLboToppingPopupRoduz(city);
+  }
+
+  function onSelectLboTopping(id: ProductId) {
+    const addOn = campaign?.data[id];
+    Analytic.onLboChooseToppingRoduz({ map: city, topping_id: addOn?.id, topping_name: addOn?.title[lang] });
+    onPressAddOn(id);
+  }
+
+  const footer = (
+    <FooterCartRoduz
+      cart={ordered}
+      referral={referral}
+      orderPrice={draft.price}
+      selectedBundle={draft.bundle}
+      bundleFS={draft.bundleFS}
+      bundleData={basket.packageData}
+      packageDataFS={basket.packageDataFS}
+      onPress={navigateToAuthMenu}
+      onPressCart={() => setOpenSheet('cart')}
+    />
+  );
+
+  return (
+    <View testID="screen-ChooseAddOn" style={styles.page}>
+      <View>
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            styles.bar,
+            { opacity: offset.interpolate({ inputRange: [0, 30], outputRange: [0, 1], extrapolate: 'clamp' }) },
+          ]}
+        />
+        <NavBar title="roduz.addon.navbar" onPressLeft={props.navigateGoBack} />
+      </View>
+      <ScrollView
+        testID="JoinAddOns"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
+        contentContainerStyle={styles.content}
+      >
+        <AddonListRoduz
+          data={basket.addonData}
+          cart={cart}
+          lang={lang}
+          dataCategory={categories}
+          sale={props.sale}
+          toppingDataFS={basket.addonDataFS}
+          onPress={onPressAddOn}
+          navigateToFlashSalePage={props.navigateToFlashSalePage}
+        />
+        {offers.isOn && (
+          <View style={styles.offers}>
+            <CardBundleLBO
+              {...offers.card}
+              type="topping"
+              campaignList={campaigns}
+              bannerConfig={bannerConfig.roduzTopping}
+              onPress={openModal}
+            />
+          </View>
+        )}
+        <CreditListRoduz data={basket.creditData} cart={cart} onPress={props.onPressCredit} />
+      </ScrollView>
+      {footer}
+
+      <ModalLBOAddon
+        isVisible={openSheet === 'offers'}
+        title={campaign?.campaignName}
+        location={campaign?.campaignLocation}
+        addonList={Object.values(campaign?.data ?? {})}
+        selectedAddon={cart.addon}
+        activeLanguage={lang}
+        selectAddonHandler={onSelectLboTopping}
+        footer={() => footer}
+        onDismiss={closeSheet}
+      />
+      <ModalCartRoduz
+        {...basket}
+        visible={openSheet === 'cart'}
+        selectedPackage={draft.bundle}
+        selectedPackageFS={draft.bundleFS}
+        selectedNonTelco={null}
+        orderPrice={joinPrices(ordered, draft.price)}
+        orderVoucher={voucher}
+        referralCode={referral.code}
+        referralContent={referral.cmsContent}
+        onPress={navigateToAuthMenu}
+        onPressAdd={closeSheet}
+        onPressClose={closeSheet}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  bar: { backgroundColor: Color.white, borderBottomWidth: 1, borderBottomColor: Color.grey25 },
+  // The section brings a narrower gutter than this page's.
+  offers: { marginLeft: METRICS.gutter.xs },
+  content: { paddingBottom: CART_FOOTER_ROOM - METRICS.gutter.s },
+});

@@ -1,0 +1,66 @@
+import { getTopping, getToppingCategoryV1 } from '@/features/catalogue/toppingActions';
+import type { Recreation } from '@/features/payment/routeParams';
+import { orderAddOn, setOrderCreditToCart } from '@/store/slices/order';
+import { store } from '@/store/store';
+import { startTestBackend } from '@test/backend';
+import { demoNumbers } from '../../../sandbox/demoAccounts';
+import { demoProducts } from '../../../sandbox/features/catalogue/products';
+import { addLinkedAddOn, needsDetail, restoreSelection, toggleAddOn } from './addOns/steps';
+import { changeOrder } from './onward';
+import { linkedPackage, loadLists, selectPackage } from './packages/steps';
+
+const { weekly, monthly, promo, buildYourOwn, topping, voiceTopping, subscription } = demoProducts;
+const { dispatch, getState } = store;
+const select = (id: string) => selectPackage(getState().products.bundleData[id]);
+const loadAddOns = () => Promise.all([dispatch(getTopping()), dispatch(getToppingCategoryV1())]);
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+
+beforeEach(async () => {
+  backend = await startTestBackend();
+  await backend.signIn(demoNumbers.registered);
+  await dispatch(loadLists());
+  await dispatch(select(weekly));
+});
+
+test.each([
+  ['request_roduz_package', promo, 'registered', promo],
+  ['request_roduz_package', buildYourOwn, 'registered', undefined],
+  ['request_roduz_topping', topping, 'ordered', weekly],
+  ['flashsale', undefined, 'registered', undefined],
+  ['signup', monthly, 'ordered', undefined],
+])('the link %s for %s chooses for the %s account: %s', (type, planId, accountStatus, chosen) => {
+  const state = { ...getState(), profile: { ...getState().profile, accountStatus } };
+  expect(linkedPackage(state, type, planId)?.id.toString()).toBe(chosen);
+});
+
+test("a list that fails to load again keeps the record of the draft's package", async () => {
+  backend.failOnce('getPredefinedpackages', { body: { status: 0 } });
+  await expect(dispatch(loadLists())).rejects.toBeDefined();
+  expect(getState().products.bundleData[weekly]).toMatchObject({ price: 25_000 });
+});
+
+test.each<[Recreation, string]>([
+  ['created', monthly],
+  ['failed', weekly],
+  ['unchecked', weekly],
+])('after a change that ends as "%s" the draft holds %s', async (outcome, held) => {
+  await dispatch(changeOrder(select(monthly), async () => outcome));
+  expect(getState().order.draft.bundle).toEqual({ [held]: true });
+});
+
+test("an edit starts from the order's extras, and a linked add-on counts once", async () => {
+  await loadAddOns();
+  dispatch(orderAddOn({ data: { [topping]: true }, price: 10_000 }));
+  dispatch(setOrderCreditToCart({ data: { 25000: true }, price: 25_000 }));
+  await dispatch(restoreSelection(true));
+  await dispatch(addLinkedAddOn(topping));
+  await dispatch(toggleAddOn(voiceTopping));
+  expect(getState().order.cart).toMatchObject({ credit: null, price: { addon: 17_000, credits: 0 } });
+});
+
+test('a subscription goes in by its own page and out by a tap', async () => {
+  await loadAddOns();
+  expect([subscription, topping].map(id => needsDetail(getState(), id))).toEqual([true, false]);
+  await dispatch(addLinkedAddOn(subscription));
+  expect(needsDetail(getState(), subscription)).toBe(false);
+});

@@ -1,0 +1,162 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { logFailure, useHasFocus, useScreenCalls } from '@/components';
+import { getLBOCampaign } from '@/features/discover/lboActions';
+import { activateGPSLocation } from '@/features/discover/locationOffers';
+import { useSwitch } from '@/features/settings/switches';
+import { openAppSettings, POSITION_FAILURE, PositionError } from '@/libraries';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { setCurrentLocation, setIsGpsEnabled, setIsLocationGranted } from '@/store/slices/lbo';
+import { setPopUp } from '@/store/slices/popup';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { checkIfLocationMocked, requestGetLocation } from '@/utils/location';
+import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
+import { getNextLBOPopupShowTime, setNextLBOPopupShowTime } from '@/utils/storage';
+
+type Page = 'package' | 'addOn';
+
+const POSTPONED_FOR = 30 * 86_400_000;
+const { GRANTED, BLOCKED } = PERMISSION_RESULT_TYPE;
+
+async function loadAddOnOffers() {
+  await checkIfLocationMocked();
+  const { coords } = await requestGetLocation();
+  store.dispatch(setIsGpsEnabled(true));
+  store.dispatch(setCurrentLocation({ mocked: false }));
+  const body = { lat: coords.latitude, long: coords.longitude };
+  const { data } = await store.dispatch(getLBOCampaign({ body, type: 'roduz' }));
+  if (data.city) Analytic.onLoadLboToppingRoduz(data.city);
+}
+
+/** Answers whether the position is mocked. */
+async function lookUpOffers(page: Page) {
+  const { city } = store.getState().lbo.currentLocation;
+  try {
+    await (page === 'package' ? activateGPSLocation({ type: 'roduz' }) : loadAddOnOffers());
+  } catch (failure) {
+    if (failure === 'mocked') {
+      store.dispatch(setIsGpsEnabled(true));
+      store.dispatch(setCurrentLocation({ city, mocked: true }));
+      return true;
+    }
+    if (failure instanceof PositionError && failure.code === POSITION_FAILURE.switchedOff) {
+      store.dispatch(setIsGpsEnabled(false));
+      store.dispatch(setCurrentLocation({ city: null, mocked: false }));
+    }
+  }
+  return false;
+}
+
+async function activateLater() {
+  Analytic.onLboLoadPoupRoduzLater();
+  await setNextLBOPopupShowTime(String(Date.now() + POSTPONED_FOR));
+}
+
+const askForLocation =
+  (page: Page, onActivate: () => void): Thunk =>
+  async (dispatch, getState) => {
+    const isPostponed = Date.now() <= Number(await getNextLBOPopupShowTime());
+    if (isPostponed && page === 'package') Analytic.onLboOffRoduz();
+    if (isPostponed || getState().lbo.permission.location) return;
+    Analytic.onLboLoadPoupRoduz();
+    dispatch(
+      setPopUp({
+        isShow: true,
+        type: 'promo',
+        translate: true,
+        titleTranslate: true,
+        title: 'lbo.popup.title',
+        desc: 'lbo.popup.desc',
+        leftButtonTitle: 'lbo.popup.confirmButton',
+        onPressLeft: onActivate,
+        rightButtonTitle: 'lbo.popup.cancelButton',
+        onPressRight: () => activateLater().catch(logFailure),
+        objectIdLeftButton: 'AktifLbo Roduz dan Vodazo',
+        objectIdRightButton: 'LetterLbo Roduz dan Vodazo',
+      }),
+    );
+  };
+
+const mockedPopup = () =>
+  setPopUp({
+    isShow: true,
+    type: 'choose-number-failed',
+    translate: true,
+    titleTranslate: true,
+    title: 'lbo.mockedPopup.title',
+    desc: 'lbo.mockedPopup.desc',
+    leftButtonTitle: 'lbo.mockedPopup.confirmButton',
+    onPressLeft: doNothing,
+  });
+
+/** Starts once `isReady`. Its popups wait until the page is in front and nothing else speaks to the user. */
+export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isReady: boolean; isBusy?: boolean }) {
+  const dispatch = useAppDispatch();
+  const { ask } = useScreenCalls();
+  const isOn = useSwitch('LBO_CAMPAIGN', 'roduz');
+  const [due, setDue] = useState<{ popup: 'permission' | 'mocked' }>();
+  const [told, setTold] = useState<typeof due>();
+
+  async function locate() {
+    if (await lookUpOffers(page)) setDue({ popup: 'mocked' });
+  }
+
+  async function requestPermission() {
+    const answer = await Permission.requestPermission(PERMISSION_TYPE.location);
+    dispatch(setIsLocationGranted(answer === GRANTED));
+    if (answer === GRANTED) await locate();
+    if (answer === BLOCKED) await openAppSettings();
+  }
+
+  function activate() {
+    if (page === 'package') Analytic.onLboActivateRoduzPackage();
+    else Analytic.onLboRoduzActivate();
+    requestPermission().catch(logFailure);
+  }
+
+  const initLBO = useEffectEvent(async (isGranted: boolean) => {
+    dispatch(setIsLocationGranted(isGranted));
+    if (isGranted) await locate();
+    else setDue({ popup: 'permission' });
+  });
+  useEffect(() => {
+    if (!isOn || !isReady) return;
+    Permission.checkPermission(PERMISSION_TYPE.location)
+      .then(answer => initLBO(answer === GRANTED))
+      .catch(logFailure);
+  }, [isOn, isReady]);
+
+  const isInFront = useHasFocus();
+  const isPopupUp = useAppSelector(state => state.popup.isShow);
+  const isTimeToTell = due !== told && isInFront && !isBusy && !isPopupUp;
+  const tell = useEffectEvent(() =>
+    ask(
+      async run => {
+        setTold(due);
+        if (due?.popup === 'mocked') run(mockedPopup());
+        else await run(askForLocation(page, activate));
+      },
+      { onFail: doNothing },
+    ),
+  );
+  useEffect(() => {
+    if (isTimeToTell) tell();
+  }, [isTimeToTell]);
+
+  const { currentLocation, permission } = useAppSelector(state => state.lbo);
+  return {
+    isOn,
+    card: {
+      currentLocation,
+      cityName: currentLocation.city,
+      isLocationGranted: permission.location,
+      isGpsEnabled: permission.gps,
+      onPressActivateLocation: activate,
+      onPressActivateGps: locate,
+    },
+  };
+}
+
+export type LocationOffers = ReturnType<typeof useLocationOffers>;
