@@ -4,6 +4,7 @@ import { appSettingsOf } from '../sandbox/features/appSettings';
 import { outletsOf } from '../sandbox/features/pickup';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
+import { demoProducts } from './support/catalogue';
 import { answerPopup } from './support/codes';
 import { orderWithNumber } from './support/joining';
 import { selectHeldOrder } from './support/orders';
@@ -66,6 +67,33 @@ test('a newcomer has the SIM sent, at the price of the last area and pin', async
       shipping_receiver_address: 'Jl. Medan Merdeka No. 5',
       payment_amount: Number(withNumber.payment_amount) + 15_000,
     },
+  ]);
+});
+
+test('a topping added from the delivery page joins the order, and the form stays filled', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn(demoNumbers.registered);
+  await orderWithNumber(app);
+  await app.go('CHOOSEDELIVERY', { option: 'delivery' });
+  await fillDelivery(app);
+  await press(page, 'FooterCart');
+  await page.getByText(texts['roduz.basket.footer'].id).click();
+  await press(page, `RoduzToppingBtn${demoProducts.topping}`);
+  await page.getByTestId('CheckOutBtn').last().click();
+  await app.expectStack('DASHBOARDIJOIN', 'CHOOSEDELIVERY');
+  await expect(page.getByTestId('CartCount')).toHaveText(['2']);
+  await press(page, 'CheckOutBtn');
+  await app.expectPage('PAYMENTIJOIN');
+  const orders = backend
+    .requests('createOrder')
+    .map(({ body }) => [(body.item as unknown[]).length, body.shipping_type]);
+  expect(orders).toEqual([
+    [1, undefined],
+    [2, undefined],
+    [2, 'jne-yes'],
   ]);
 });
 
