@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test } from './support';
 import { button, logInByCode } from './support/codes';
+import { watchRequests } from './support/places';
 import { expectNoUser } from './support/session';
 
 async function signOut(page: Page) {
@@ -41,9 +42,9 @@ test('the language outlasts a sign-out, and a session that the server ends', asy
 
 for (const network of ['off', 'silent'] as const) {
   test(`signing out leaves nothing of the user while the network is ${network}`, async ({ app, page, backend }) => {
-    const session = await app.storeSession();
-    await app.open();
-    await app.expectStack('DASHBOARD');
+    const whenQuiet = watchRequests(page);
+    const session = await app.signIn();
+    await whenQuiet();
     await app.call('storage.setUserPabblRegisterStatus');
     if (network === 'off') await page.context().setOffline(true);
     else backend.hold('getCiamLogout');
