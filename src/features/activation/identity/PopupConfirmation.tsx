@@ -66,6 +66,7 @@ export function PopupConfirmation(props: Props) {
         </View>
         <View>
           <Image source="imgConfirmationNikNokk" imgWidth={METRICS.window.width} />
+          <View style={[styles.ground, { height: bottom + gutter.xs }]} />
           <View style={[styles.buttons, { bottom }]}>
             {isUpdateData ? edit : confirm}
             {isUpdateData ? confirm : edit}
@@ -85,5 +86,6 @@ const styles = sheet({
   lead: { marginTop: gutter.xs, lineHeight: moderateScale(20) },
   entry: { gap: gutter.xxxs, marginTop: gutter.s },
   number: { letterSpacing: 1 },
+  ground: { marginTop: -1, backgroundColor: '#d6f6ff' },
   buttons: { position: 'absolute', left: gutter.m, right: gutter.m, gap: gutter.xs },
 });
