@@ -15,10 +15,18 @@ const referralContent = {
   insight_headline_en: 'Invite a friend and you both get 5 GB.',
 };
 
-export function InsightCards() {
-  const profile = { name: names.name, phone: '6285100000005', languagePreference: useLanguage() };
-  const [isPrompting, setIsPrompting] = useState(false);
-  const cards: Record<string, ReactNode> = {
+const useProfile = () => ({ name: names.name, phone: '6285100000005', languagePreference: useLanguage() });
+
+const screensOf = (cards: Record<string, ReactNode>) =>
+  Object.entries(cards).map(([title, card]) => (
+    <Specimen key={title} title={title} bare>
+      <View style={styles.screen}>{card}</View>
+    </Specimen>
+  ));
+
+export function OrderInsights() {
+  const profile = useProfile();
+  return screensOf({
     'Order a SIM': <Cards.PendingRegistration {...names} />,
     'Payment pending': <Cards.PendingPayment profile={profile} />,
     'Sent by courier': <Cards.ActivateSIMCard {...names} profile={profile} />,
@@ -28,27 +36,28 @@ export function InsightCards() {
     'Lapsed at Alfamart': <Cards.ExpiredPickupAlfamart {...names} />,
     'Lapsed at Indomaret': <Cards.ExpiredPickupIndomaret {...names} />,
     'No further SIM': <Cards.MaxRequestNewSIM {...names} />,
-    'Register the identity': <Cards.IdentityRegistrationInsight />,
-    Waiting: <Cards.PendingActivation {...names} timer="04:37" />,
-    'Waiting, legacy': <Cards.PendingActivationLegacy timer="" />,
-    Activated: <Cards.SuccessActivation />,
-    Failed: <FailedActivation {...names} />,
-    Expired: <Cards.ExpiredAccount {...names} accountStatus="expired_no_network" />,
-    Feedback: <Cards.FeedbackForm onPressNavigateToFeedback={doNothing} />,
-    Referral: <Cards.ShareReferral profile={profile} referralContent={referralContent} />,
-    Greeting: <Cards.DefaultInsight {...names} />,
-  };
+  });
+}
 
+export function ActivationInsights() {
+  const profile = useProfile();
+  const [isPrompting, setIsPrompting] = useState(false);
   return (
     <>
       <Specimen title="Forced identity update">
         <Button small translate={false} title="prompt" onPress={() => setIsPrompting(true)} />
       </Specimen>
-      {Object.entries(cards).map(([title, card]) => (
-        <Specimen key={title} title={title} bare>
-          <View style={styles.screen}>{card}</View>
-        </Specimen>
-      ))}
+      {screensOf({
+        'Register the identity': <Cards.IdentityRegistrationInsight />,
+        Waiting: <Cards.PendingActivation {...names} timer="04:37" />,
+        'Waiting, legacy': <Cards.PendingActivationLegacy timer="" />,
+        Activated: <Cards.SuccessActivation />,
+        Failed: <FailedActivation {...names} />,
+        Expired: <Cards.ExpiredAccount {...names} accountStatus="expired_no_network" />,
+        Feedback: <Cards.FeedbackForm onPressNavigateToFeedback={doNothing} />,
+        Referral: <Cards.ShareReferral profile={profile} referralContent={referralContent} />,
+        Greeting: <Cards.DefaultInsight {...names} />,
+      })}
       <ModalUpdateNikNokk visible={isPrompting} name={names.name} onPress={() => setIsPrompting(false)} />
     </>
   );

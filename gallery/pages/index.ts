@@ -10,7 +10,7 @@ import { CreditAndGoodsCards, ToppingCards } from './cards/ToppingCards';
 import { Composites } from './Composites';
 import { Displays } from './Displays';
 import { Fields } from './Fields';
-import { InsightCards } from './InsightCards';
+import { ActivationInsights, OrderInsights } from './InsightCards';
 import { MethodList, PaymentCards, VoucherCards } from './PaymentCards';
 import { Pictures } from './Pictures';
 import { Status } from './Status';
@@ -36,7 +36,8 @@ export const pages: Record<string, ComponentType> = {
   texts: Texts,
   whatsNew: WhatsNew,
   status: Status,
-  insightCards: InsightCards,
+  insightOrders: OrderInsights,
+  insightActivation: ActivationInsights,
   pictures: Pictures,
   fields: Fields,
   displays: Displays,
