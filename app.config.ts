@@ -29,7 +29,7 @@ const linkDomains = [...new Set(webLinks().map(({ host }) => `applinks:${host}`)
 
 const reasons = {
   calendar: 'Kelvo menambahkan jadwal Flash Sale ke kalender kamu.',
-  camera: 'Kelvo memakai kamera untuk memindai kode kartu SIM dan mengambil foto kamu.',
+  camera: 'Kelvo memakai kamera untuk memindai KTP, kode kartu SIM, dan kode QR, serta mengambil foto kamu.',
   contacts: 'Kelvo membuka kontak supaya kamu bisa memilih penerima.',
   savePhotos: 'Kelvo menyimpan gambar yang kamu bagikan ke galeri.',
   photos: 'Kelvo membuka galeri supaya kamu bisa memilih foto.',
@@ -77,7 +77,7 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: { scheme: 'https', ...place },
     })),
-    permissions: ['READ_CONTACTS'],
+    permissions: ['READ_CONTACTS', 'VIBRATE'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
   },
   ios: {

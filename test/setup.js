@@ -22,6 +22,9 @@ jest.mock('expo-contacts', () => ({
   ContactField: {},
   requestPermissionsAsync: jest.fn(async () => ({ granted: false })),
 }));
+jest.mock('expo-image-manipulator', () => ({ ImageManipulator: { manipulate: jest.fn() }, SaveFormat: {} }));
+jest.mock('@react-native-ml-kit/text-recognition', () => ({ recognize: jest.fn() }));
+jest.mock('@/libraries/photoFiles', () => ({ deletePhoto: jest.fn(), deleteAllPhotos: jest.fn() }));
 jest.mock('react-native-maps', () => {
   const { Component } = require('react');
   class MapView extends Component {

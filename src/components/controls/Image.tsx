@@ -114,6 +114,8 @@ export function Image(props: ImageProps) {
       testID={id || undefined}
       accessibilityLabel={id ?? ''}
       draggable={false}
+      // A cached copy would outlive a photo whose file is deleted.
+      cachePolicy={picture.uri?.startsWith('file:') ? 'none' : 'disk'}
       // Android reports the size after shrinking, and a box one unit high leaves nothing of the proportions.
       allowDownscaling={!(size && picture.uri)}
       style={grayscale ? [styles.fill, styles.unseen] : [size, box]}

@@ -1,7 +1,7 @@
 import { anonymiseReports } from '@/analytics/anonymise';
 import { disownPendingRequests } from '@/api/staleRequests';
 import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
-import { asyncStore } from '@/libraries';
+import { asyncStore, deleteAllPhotos } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
@@ -34,6 +34,7 @@ const personalKeys: StorageKey[] = [
 function forgetOutsideStore() {
   disownPendingRequests();
   anonymiseReports();
+  deleteAllPhotos();
   void mixtapeDistroy();
 }
 

@@ -2,6 +2,7 @@ import { Camera } from 'expo-camera';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import { PermissionsAndroid } from 'react-native';
+import { isAndroid } from '../platform';
 
 export type PermissionKind = 'camera' | 'location' | 'notification';
 /** "denied" can still be asked for; "blocked" only the system settings can change. */
@@ -38,4 +39,16 @@ export async function requestAndroidPermission(name: AndroidPermissionName): Pro
   // Since Android 12 a request for the fine location is ignored unless the coarse one is asked for with it.
   if (name === 'ACCESS_FINE_LOCATION') return (await requestPermission('location')) === 'granted';
   return (await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS[name])) === 'granted';
+}
+
+/** Android shows the reason to somebody who has refused before; iOS takes its own from the app's record. */
+export async function requestCameraWithReason(): Promise<PermissionResult> {
+  if (!isAndroid) return requestPermission('camera');
+  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA, {
+    title: 'Permission to use camera',
+    message: 'We need your permission to use your camera phone',
+    buttonPositive: 'Ok',
+    buttonNegative: 'Cancel',
+  });
+  return answer === 'never_ask_again' ? 'blocked' : answer;
 }

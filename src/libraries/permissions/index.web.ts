@@ -51,3 +51,5 @@ export const requestPermission: typeof Phone.requestPermission = request;
 
 export const requestAndroidPermission: typeof Phone.requestAndroidPermission = async name =>
   (await request(ANDROID_NAMES[name] ?? name)) === 'granted';
+
+export const requestCameraWithReason: typeof Phone.requestCameraWithReason = () => request('camera');

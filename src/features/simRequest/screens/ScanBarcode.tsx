@@ -1,3 +1,26 @@
-import { screenStub } from '@/components/stubs';
+import { CameraGate } from '@/features/activation/camera/CameraGate';
+import { useStepBack } from '@/features/activation/camera/useStepBack';
+import { vibrate } from '@/libraries';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch } from '@/store/hooks';
+import { setActivationSerialNumber } from '@/store/slices/activation';
+import { ScanBarcodeView } from '../capture/ScanBarcodeView';
 
-export const ScanBarcode = screenStub('ScanBarcode');
+export function ScanBarcode({ navigation }: ScreenProps<'SCANBARCODE'>) {
+  const dispatch = useAppDispatch();
+  const stepBack = useStepBack();
+
+  function keep(data: string) {
+    // The camera goes on reading while the screen slides out.
+    if (!data || !navigation.isFocused()) return;
+    vibrate(500);
+    dispatch(setActivationSerialNumber(data));
+    stepBack();
+  }
+
+  return (
+    <CameraGate testID="screen-ScanBarcode" deniedText="requestSimCard.activation.scanBarcodeDenied" onClose={stepBack}>
+      <ScanBarcodeView onRead={keep} onClose={stepBack} />
+    </CameraGate>
+  );
+}

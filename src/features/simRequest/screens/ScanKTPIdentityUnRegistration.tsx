@@ -1,3 +1,12 @@
-import { screenStub } from '@/components/stubs';
+import { NikScanPage, type NikScanParams } from '@/features/activation/camera/NikScanPage';
+import type { ScreenProps } from '@/navigation/routes';
 
-export const ScanKTPIdentityUnRegistration = screenStub('ScanKTPIdentityUnRegistration');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    SCANKTPIDENTITYUNREGISTRATION: NikScanParams;
+  }
+}
+
+export function ScanKTPIdentityUnRegistration({ route }: ScreenProps<'SCANKTPIDENTITYUNREGISTRATION'>) {
+  return <NikScanPage testID="screen-ScanKTPIdentityUnRegistration" type="unreg" params={route.params} />;
+}

@@ -1,3 +1,28 @@
-import { screenStub } from '@/components/stubs';
+import { CameraGate } from '@/features/activation/camera/CameraGate';
+import { useStepBack } from '@/features/activation/camera/useStepBack';
+import { TakeFoto } from '@/features/activation/views/TakeFoto';
+import type { Photo } from '@/libraries';
+import { useAppDispatch } from '@/store/hooks';
+import { setDocumentPhoto } from '../capture/photos';
 
-export const SelfieFotoKTP = screenStub('SelfieFotoKTP');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    SELFIEFOTOKTP: { guideType?: string };
+  }
+}
+
+export function SelfieFotoKTP() {
+  const dispatch = useAppDispatch();
+  const stepBack = useStepBack();
+
+  function keep(photo: Photo) {
+    dispatch(setDocumentPhoto('imgSelfieWithKTP', photo));
+    stepBack();
+  }
+
+  return (
+    <CameraGate testID="screen-SelfieFotoKTP" onClose={stepBack}>
+      <TakeFoto mirrorImage cameraType="front" onPressCamera={keep} />
+    </CameraGate>
+  );
+}

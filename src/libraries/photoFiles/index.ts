@@ -1,0 +1,23 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+// Where the camera and the picture editor put their files.
+const FOLDERS = ['Camera', 'ImageManipulator'];
+
+function remove(find: () => File | Directory) {
+  try {
+    const entry = find();
+    if (entry.exists) entry.delete();
+  } catch {
+    console.log('A photo could not be deleted');
+  }
+}
+
+/** Also takes the path without a scheme that the ID-card scan gives on iOS. Never throws. */
+export function deletePhoto(uri: string | undefined) {
+  if (uri) remove(() => new File(uri.replace(/^\/+/, 'file:///')));
+}
+
+/** Those of an earlier run too, which the app had no chance to delete. */
+export function deleteAllPhotos() {
+  FOLDERS.forEach(name => remove(() => new Directory(Paths.cache, name)));
+}
