@@ -28,4 +28,5 @@ export { simRequest } from './simRequest';
 export { site } from './site';
 export { survey } from './survey';
 export { unbinding } from './unbinding';
+export { vouchers } from './vouchers';
 export { welcome } from './welcome';

@@ -1,5 +1,6 @@
 import { ok, pathOf, refuse, type Feature } from '../kit';
 import { mediaPicture } from './media';
+import { namedOrder } from './orders/state';
 
 const texts = {
   share_message_id: 'Yuk pakai Kelvo! Daftar lewat link ini dan dapat bonus 5 GB: ',
@@ -21,6 +22,14 @@ const texts = {
 };
 
 export const referral: Feature = {
+  signedIn: {
+    getRemoveReferral(call) {
+      const order = namedOrder(call);
+      if (!order.referralCode || order.state !== 'open') return refuse('no referral can be removed from this order');
+      Object.assign(order, { referralCode: null, bonusAmount: 0 });
+      return ok();
+    },
+  },
   open: {
     getReferralContent: call =>
       ok({

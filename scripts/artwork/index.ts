@@ -12,6 +12,7 @@ import { encode } from './render';
 import { loyaltyMedia } from './loyaltyMedia';
 import { sandboxMedia } from './sandboxMedia';
 import { writeContactSheet } from './sheets';
+import { voucherMedia } from './voucherMedia';
 
 type Table = Record<string, Picture>;
 
@@ -50,6 +51,7 @@ export async function main(wanted: string[]) {
     ['catalogue', 'sandbox/media', catalogueMedia],
     ['loyalty', 'sandbox/media', loyaltyMedia],
     ['home', 'sandbox/media', homeMedia],
+    ['vouchers', 'sandbox/media', voucherMedia],
   ];
   const names = [...groups.map(([name]) => name), 'font'];
   const known = [...names, ...groups.flatMap(([, , table]) => Object.keys(table))];

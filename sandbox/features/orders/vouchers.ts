@@ -1,4 +1,5 @@
 import {
+  demoNumbers,
   keptFor,
   ok,
   Refusal,
@@ -23,9 +24,11 @@ export const demoVouchers = {
   percent: 'DISKON10',
   /** Rp 25.000 off, from Rp 100.000 */
   large: 'BESAR25',
+  /** Rp 7.500 off, from Rp 25.000; found only by its code */
+  unlisted: 'GAJIAN',
 };
 
-interface Voucher {
+export interface Voucher {
   code: string;
   title: Words;
   value: number;
@@ -34,33 +37,44 @@ interface Voucher {
   endsAt: number;
   /** How many more orders it can pay for. */
   left: number;
+  /** A name in `sandbox/media`. */
+  picture: string;
+  /** The one number that holds it. */
+  owner?: string;
+  /** Found only by its code. */
+  isUnlisted?: boolean;
 }
 
-export const vouchersOf = keptFor((_: World): Voucher[] =>
-  [
-    { code: demoVouchers.fixed, title: ['Hemat Rp 5.000', 'Save Rp 5.000'] as Words, value: 5_000, minimum: 20_000 },
-    {
-      code: demoVouchers.percent,
-      title: ['Diskon 10%', '10% off'] as Words,
-      value: 10,
-      isPercentage: true,
-      minimum: 0,
-    },
-    {
-      code: demoVouchers.large,
-      title: ['Hemat Rp 25.000', 'Save Rp 25.000'] as Words,
-      value: 25_000,
-      minimum: 100_000,
-    },
-  ].map(voucher => ({ ...voucher, endsAt: Date.now() + 14 * DAY, left: 100 })),
-);
+const offer = (code: string, title: Words, value: number, minimum: number, more: Partial<Voucher> = {}): Voucher => ({
+  code,
+  title,
+  value,
+  minimum,
+  endsAt: Date.now() + 14 * DAY,
+  left: 100,
+  picture: more.isPercentage ? 'voucher-percent' : 'voucher-saving',
+  ...more,
+});
+
+export const vouchersOf = keptFor((_: World): Voucher[] => [
+  offer(demoVouchers.fixed, ['Hemat Rp 5.000', 'Save Rp 5.000'], 5_000, 20_000),
+  offer(demoVouchers.percent, ['Diskon 10%', '10% off'], 10, 0, { isPercentage: true }),
+  offer(demoVouchers.large, ['Hemat Rp 25.000', 'Save Rp 25.000'], 25_000, 100_000, { picture: 'voucher-large' }),
+  offer(demoVouchers.unlisted, ['Promo Gajian Rp 7.500', 'Payday Rp 7.500 Off'], 7_500, 25_000, { isUnlisted: true }),
+  offer('SETIA15', ['Diskon 15% buat yang setia', '15% off for staying with us'], 15, 25_000, {
+    isPercentage: true,
+    owner: demoNumbers.active,
+    endsAt: Date.now() + 2.5 * DAY,
+    picture: 'voucher-thanks',
+  }),
+]);
 
 export const findVoucher = (world: World, code: unknown) => vouchersOf(world).find(voucher => voucher.code === code);
 
 /** The error code of a payment with this voucher, if something speaks against it. */
-function troubleWith(world: World, account: Account, code: string) {
+export function troubleWith(world: World, account: Account, code: string) {
   const voucher = findVoucher(world, code);
-  if (!voucher) return 'VOUCH001';
+  if (!voucher || (voucher.owner && voucher.owner !== account.phone)) return 'VOUCH001';
   if (voucher.endsAt <= Date.now()) return 'VOUCH002';
   if (voucher.left <= 0) return 'VOUCH003';
   const isUsed = ({ state, voucher: used }: Order) => state === 'paid' && used?.code === code && used.discount > 0;

@@ -1,8 +1,15 @@
-import { isSuccess } from '@/api/answers';
+import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setBonusPrice } from '@/store/slices/order';
-import { clearReferralCode, setReferral, setReferralContent, type ReferralContent } from '@/store/slices/referral';
+import {
+  clearReferralCode,
+  setReferral,
+  setReferralBonusInfo,
+  setReferralContent,
+  type ReferralContent,
+  type ReferralRedeemResult,
+} from '@/store/slices/referral';
 import type { Thunk } from '@/store/types';
 
 const KNOWN_BENEFITS = ['0', '1', '2'];
@@ -47,4 +54,21 @@ export const postValidateReferralBenefit =
       }),
     );
     return answer.data;
+  };
+
+export const postRedeemReferral =
+  (payload: RequestPayload & { body: { voucher: string; package_id: string | number } }): Thunk<ReferralRedeemResult> =>
+  async dispatch => {
+    const data = dataOf(await API.referralRedeem<ApiResponseBody<ReferralRedeemResult | null>>(payload)) ?? {};
+    dispatch(setReferralBonusInfo({ ...data, title: data.plan_name, price: data.plan_price }));
+    dispatch(setBonusPrice(parseInt(String(data.plan_price), 10) || 0));
+    return data;
+  };
+
+/** A refusal resolves with a text; only a request that failed rejects. */
+export const getRemoveReferral =
+  (payload: RequestPayload & { headers: { order_id?: string } }): Thunk<string | undefined> =>
+  async () => {
+    const answer = await API.getRemoveReferral(payload).catch(() => Promise.reject('getRemoveReferral_err'));
+    return isSuccess(answer) ? undefined : 'getRemoveReferral_err_response';
   };

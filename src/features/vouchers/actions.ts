@@ -1,23 +1,184 @@
-import { dataOf } from '@/api/answers';
+import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import type { RequestPayload } from '@/api/types';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderVoucher } from '@/store/slices/order';
 import { setDefaultPopup } from '@/store/slices/popup';
+import {
+  clearBadgeVoucher,
+  clearSelectedVoucher,
+  setBadgeVoucher,
+  setSelectedVoucher,
+  setUnusedRewardVoucherState,
+  setUsedRewardVoucherState,
+  setVoucher,
+  setVoucherPayment,
+  setVoucherPaymentSearch,
+  setVoucherProfileRedeemLoading,
+  setVoucherProfileSearch,
+  type PaymentVoucher,
+  type RewardVoucher,
+  type VoucherPaging,
+} from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
+import { isEmpty } from '@/utils/values';
 
-export const postRemoveVoucher =
-  (payload: RequestPayload): Thunk<unknown> =>
+export type VoucherPage<Voucher> = (VoucherPaging & { data?: Voucher[] | null }) | null | undefined;
+export type AdsoraRedeemRequest = { coupon_code: string; outlet_code: string };
+
+type Paged = RequestPayload & { isLoadMore?: boolean };
+type ByCode = RequestPayload & { body: { voucher_code?: string } };
+/** Names the voucher that a payment has refused. */
+type RunOutMark = { isEmpty?: boolean; voucherCode?: string };
+
+const loading = { isLoading: true, isError: false };
+const loaded = { isLoading: false, isError: false };
+const failed = { isLoading: false, isError: true };
+
+const covered =
+  <Result>(request: () => Promise<Result>): Thunk<Result> =>
   async dispatch => {
     dispatch(setLoading(true));
     try {
-      const data = dataOf(await API.voucherRemove(payload));
+      return await request();
+    } finally {
+      dispatch(setLoading(false));
+    }
+  };
+
+const getRewardVouchers =
+  (isUnused: boolean, payload: Paged): Thunk<VoucherPage<RewardVoucher>> =>
+  async (dispatch, getState) => {
+    const setState = isUnused ? setUnusedRewardVoucherState : setUsedRewardVoucherState;
+    const setBadge = (list?: RewardVoucher[]) =>
+      isUnused && dispatch(list ? setBadgeVoucher(list.length) : clearBadgeVoucher());
+
+    dispatch(setState(loading));
+    try {
+      const page = dataOf(await API.voucherList<ApiResponseBody<VoucherPage<RewardVoucher>>>(payload));
+      if (!Array.isArray(page?.data)) {
+        setBadge();
+        dispatch(setState(loaded));
+        return page;
+      }
+      const held = getState().voucher[isUnused ? 'unusedRewardVoucherState' : 'usedRewardVoucherState'].data;
+      const data = payload.isLoadMore ? [...held, ...page.data] : page.data;
+      dispatch(setVoucher(data));
+      dispatch(setState({ ...loaded, ...page, data }));
+      setBadge(data);
+      return page;
+    } catch (failure) {
+      dispatch(setState(failed));
+      setBadge();
+      throw failure;
+    }
+  };
+
+export const getUnusedRewardVoucher = (payload: Paged) => getRewardVouchers(true, payload);
+
+/** The caller asks for the used ones itself, with `is_redeem` 1. */
+export const getUsedRewardVoucher = (payload: Paged) => getRewardVouchers(false, payload);
+
+/** Resolves with the empty answer when the member holds no such voucher. */
+export const getDetailRewardVoucher =
+  ({
+    package: id,
+  }: {
+    package?: RewardVoucher['package_id'];
+  }): Thunk<RewardVoucher | RewardVoucher[] | null | undefined> =>
+  async dispatch => {
+    dispatch(clearSelectedVoucher());
+    const data = dataOf(await API.voucherDetail<ApiResponseBody<RewardVoucher[] | null>>({ params: { package: id } }));
+    const voucher = data?.[0];
+    if (voucher) dispatch(setSelectedVoucher(voucher));
+    return voucher ?? data;
+  };
+
+export const redeemRewardAdsora = (payload: RequestPayload & { body: AdsoraRedeemRequest }) =>
+  covered<ApiResponseBody>(async () => {
+    const answer = await API.redeemRewardAdsora(payload);
+    if (!isSuccess(answer)) throw answer;
+    return answer;
+  });
+
+const marked = (voucher: PaymentVoucher, mark: RunOutMark): PaymentVoucher => ({
+  ...voucher,
+  isEmpty: mark.isEmpty === true && voucher.voucher_code === mark.voucherCode,
+});
+
+export const getVoucherPaymentList =
+  (payload: Paged & RunOutMark): Thunk<VoucherPage<PaymentVoucher>> =>
+  async (dispatch, getState) => {
+    dispatch(setVoucherPayment(loading));
+    const answer = await API.voucherPaymentList<ApiResponseBody<VoucherPage<PaymentVoucher>>>(payload).catch(
+      (failure: unknown) => {
+        dispatch(setVoucherPayment(failed));
+        throw failure;
+      },
+    );
+    dispatch(setVoucherPayment(loaded));
+    const page = dataOf(answer);
+    if (Array.isArray(page?.data)) {
+      const held = payload.isLoadMore ? getState().voucher.voucherPayment.data : [];
+      const added = page.data.filter(voucher => !isEmpty(voucher)).map(voucher => marked(voucher, payload));
+      dispatch(setVoucherPayment({ ...page, data: [...held, ...added] }));
+    }
+    return page;
+  };
+
+const searching =
+  <Found extends PaymentVoucher | null>(
+    setSearch: typeof setVoucherPaymentSearch,
+    find: () => Promise<Found>,
+  ): Thunk<Found> =>
+  async dispatch => {
+    dispatch(setSearch({ ...loading, data: null }));
+    try {
+      const data = await find();
+      dispatch(setSearch({ ...loaded, data }));
+      return data;
+    } catch (failure) {
+      dispatch(setSearch({ ...failed, data: null }));
+      throw failure;
+    }
+  };
+
+export const getVoucherPaymentSearch = (payload: RequestPayload & RunOutMark) =>
+  searching(setVoucherPaymentSearch, async () => {
+    const answer = await API.voucherPaymentList<ApiResponseBody<PaymentVoucher>>(payload);
+    if (isEmpty(dataOf(answer))) throw answer;
+    return marked(answer.data, payload);
+  });
+
+export const postValidateVoucher = (payload: RequestPayload) =>
+  covered(async () => dataOf(await API.voucherValidate(payload)));
+
+export const postRemoveVoucher =
+  (payload: ByCode): Thunk<unknown> =>
+  async dispatch => {
+    try {
+      const data = await dispatch(covered(async () => dataOf(await API.voucherRemove(payload))));
       dispatch(clearOrderVoucher());
       return data;
     } catch (failure) {
       dispatch(setDefaultPopup());
       throw failure;
+    }
+  };
+
+export const postVoucherProfileSearch = (payload: ByCode) =>
+  searching(
+    setVoucherProfileSearch,
+    async () => dataOf(await API.voucherProfileSearch<ApiResponseBody<PaymentVoucher | null>>(payload)) ?? null,
+  );
+
+export const postRedeemVoucherProfile =
+  (payload: ByCode): Thunk<unknown> =>
+  async dispatch => {
+    dispatch(setVoucherProfileRedeemLoading(true));
+    try {
+      return await dispatch(covered(async () => dataOf(await API.voucherProfileRedeem(payload))));
     } finally {
-      dispatch(setLoading(false));
+      dispatch(setVoucherProfileRedeemLoading(false));
     }
   };

@@ -4,10 +4,14 @@ import type { Bilingual, OpenRecord } from '../shapes';
 /** Kept as the server sends it. A text comes once for each language: "refee_headline_id", "refee_headline_en". */
 export type ReferralContent = Record<string, string | undefined>;
 
+/** `plan_price` is what is left to pay. */
+export type ReferralRedeemResult = { plan_name?: string; plan_price?: string | number | null };
+export type ReferralBonusInfo = ReferralRedeemResult & { title?: string; price?: string | number | null };
+
 type ReferralState = {
   code: string;
   benefitType: string;
-  bonusInfo: OpenRecord | null;
+  bonusInfo: ReferralBonusInfo | null;
   cmsContent: ReferralContent | null;
   referralPopup: boolean;
   referralLoading: boolean;

@@ -1,5 +1,23 @@
 import { createSlice } from '../createSlice';
-import type { LoadState, OpenRecord } from '../shapes';
+import type { LoadState } from '../shapes';
+
+type InBothLanguages<Stem extends string> = { [Field in `${Stem}_${'id' | 'en'}`]?: string };
+
+/** Kept as the server sends it. `category_id` is the Indonesian text, like the other fields that end so. */
+export type RewardVoucher = InBothLanguages<'name' | 'category' | 'desc' | 'how_to' | 'placeholder'> & {
+  package_id: string | number;
+  /** The coupon code. */
+  voucher: string;
+  type?: string;
+  image?: string;
+  price?: string | number;
+  expired_at?: string | null;
+  redeem_at?: string | null;
+  is_redeem?: boolean;
+  is_pending_redeem?: boolean;
+  is_adsora?: boolean;
+  is_sme?: boolean;
+};
 
 export type PaymentVoucher = {
   id?: string | number;
@@ -21,25 +39,25 @@ export type PaymentVoucher = {
   isEmpty?: boolean;
 };
 
-/** After a load it also carries the server's paging fields. */
-type VoucherList = LoadState<OpenRecord[]> & OpenRecord;
-type VoucherSearch = LoadState<OpenRecord | null>;
+export type VoucherPaging = { current_page?: number; last_page?: number; total?: number };
+export type VoucherListState<Voucher> = LoadState<Voucher[]> & VoucherPaging;
+export type VoucherSearch = LoadState<PaymentVoucher | null>;
 
-const emptyList: VoucherList = { isLoading: false, isError: false, data: [] };
+const emptyList: VoucherListState<never> = { isLoading: false, isError: false, data: [] };
 const emptySearch: VoucherSearch = { isLoading: false, isError: false, data: null };
 
 type VoucherState = {
-  list: OpenRecord[];
-  selected: OpenRecord | null;
-  unusedRewardVoucherState: VoucherList;
-  usedRewardVoucherState: VoucherList;
+  list: RewardVoucher[];
+  selected: RewardVoucher | null;
+  unusedRewardVoucherState: VoucherListState<RewardVoucher>;
+  usedRewardVoucherState: VoucherListState<RewardVoucher>;
   badgeVoucher: number | null;
-  voucherPayment: VoucherList;
+  voucherPayment: VoucherListState<PaymentVoucher>;
   voucherPaymentSearch: VoucherSearch;
   selectedVoucherPayment: PaymentVoucher | null;
   selectedVoucherPaymentDraft: PaymentVoucher | null;
   voucherProfileSearch: VoucherSearch;
-  selectedVoucherProfile: OpenRecord | null;
+  selectedVoucherProfile: PaymentVoucher | null;
   redeemVoucherProfileInProgress: boolean;
 };
 
