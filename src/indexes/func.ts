@@ -50,6 +50,7 @@ export * from '@/features/orders/rebuiltDraft';
 export * from '@/features/orders/records';
 export * from '@/features/orders/simRequestStatus';
 export * from '@/features/shop/variants';
+export * from '@/features/stamps/missions';
 export * from '@/features/payment/dispatch';
 export * from '@/features/payment/methods/loading';
 export * from '@/features/payment/methods/mappers';

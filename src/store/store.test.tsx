@@ -101,7 +101,7 @@ describe('the end of a session', () => {
       actions.setLoyaltyProfile({ title: { id: secret }, level: 2, imageExtraKuota: '', benefit: {} }),
       actions.setHistoryKcoin({ key: [secret] }),
       actions.setKstampProfile({ validUntil: secret }),
-      actions.setKstampHistory({ data: [record] }),
+      actions.setKstampHistory({ data: [{ group: secret, dataGroup: [] }] }),
       actions.setTemporaryIdentity({ nik: secret, nokk: secret }),
       actions.setActivationNik(secret),
       actions.setNoNIK(secret),

@@ -9,7 +9,7 @@ export const levelStarts = [0, 201, 301, 661, 1411];
 const RUPIAH_PER_COIN = 1000;
 
 const balances: Record<string, { level: string; exp_lv: number; kcoin: number; kstamp: number } | undefined> = {
-  [demoNumbers.active]: { level: '4', exp_lv: 780, kcoin: 480, kstamp: 12 },
+  [demoNumbers.active]: { level: '4', exp_lv: 780, kcoin: 480, kstamp: 1250 },
 };
 
 export const loyaltyOf = keptFor((account: Account) => ({

@@ -6,6 +6,7 @@ import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
 import { clearEwalletRelink } from '@/store/slices/ewallet';
+import { clearGuestKstamp } from '@/store/slices/kstamp';
 import { clearGuestLoyalty } from '@/store/slices/loyalty';
 import { setLanguage } from '@/store/slices/profile';
 import { setOnboardingState } from '@/store/slices/setting';
@@ -59,6 +60,7 @@ export const forgetReplacedUser =
     const isSomebodyElse = (id: unknown) => !isEmpty(id) && String(id) !== login.id;
     if (!profile.bearerToken || getStatusGuestMode(profile)) {
       dispatch(clearGuestLoyalty());
+      dispatch(clearGuestKstamp());
     } else if (isSomebodyElse(profile.id)) {
       forgetOutsideStore();
       dispatch(switchUser());

@@ -1,5 +1,5 @@
 import { createSlice } from '../createSlice';
-import { doNothing, type OpenRecord } from '../shapes';
+import { doNothing, type Bilingual } from '../shapes';
 
 export type KstampProfile = {
   totalKstamp: number;
@@ -9,20 +9,56 @@ export type KstampProfile = {
   dailyMaxKstamp: number;
 };
 
+export type KstampMission = { missionId: string; missionName: Bilingual; applicationCode: string; amount: number };
+
+export type KstampMissionCategory = {
+  categoryId: string;
+  category: string;
+  categoryDescription: Bilingual;
+  maxDaily: number;
+  /** 0 once the category is done for today. On a content item it is the other way round: 1 is earned. */
+  missionStatus: number | string;
+  missionConfig: KstampMission[];
+};
+
+export type KstampMerchandise = {
+  merchandiseId: string | number;
+  merchandiseType: string;
+  merchandiseName: Bilingual;
+  merchandiseImage: string;
+  redeemAmount: number;
+  initialStock: number;
+  availableStock: number;
+  description: Partial<Bilingual>;
+};
+
+export type KstampHistoryEntry = {
+  /** "redeem" for a trade; all else is earned. */
+  type: string;
+  category: string;
+  categoryItemId: string;
+  name: Partial<Bilingual>;
+  amount?: number | string;
+  transactionDate?: string;
+};
+
+export type KstampHistoryGroup = { group: string; dataGroup: KstampHistoryEntry[] };
+
 export type KstampHistory = {
   currentPage: number;
   perPage: number | null;
+  /** The number of the last page. */
   to: number;
   total: number;
-  data: OpenRecord[];
+  data: KstampHistoryGroup[];
 };
 
 export type MissionPopup = {
-  data?: OpenRecord;
+  data?: { totalKstamp?: number; todayEarnKstamp?: number; earnedStamp?: number };
   totalStamp?: number;
   amountStamp?: number;
   isSuccess?: boolean;
-  selectedMission?: OpenRecord;
+  selectedMission?: Partial<KstampMissionCategory>;
   isReachDailyMax?: boolean;
   isMissionCompleted?: boolean;
   onRedeem?: () => unknown;
@@ -30,9 +66,9 @@ export type MissionPopup = {
 
 type KstampState = {
   profile: KstampProfile;
-  mission: OpenRecord[];
+  mission: KstampMissionCategory[];
   history: KstampHistory;
-  merchandise: { special: OpenRecord[]; colabs: OpenRecord[] };
+  merchandise: { special: KstampMerchandise[]; colabs: KstampMerchandise[] };
   popup: MissionPopup;
 };
 
@@ -63,3 +99,4 @@ export const clearKstampHistory = slice.clear('CLEAR_KSTAMP_HISTORY', 'history')
 export const setKstampMerchandise = slice.setPicked('SET_KSTAMP_MERCHANDISE', 'merchandise', 'special', 'colabs');
 export const setPopupKstampMission = slice.set('SET_KSTAMP_POPUP_MISSION', 'popup');
 export const clearPopupKstampMission = slice.clear('CLEAR_KSTAMP_POPUP_MISSION', 'popup');
+export const clearGuestKstamp = slice.clear('CLEAR_GUEST_KSTAMP', 'profile', 'mission');
