@@ -12,6 +12,7 @@ export { FloatingChat } from './controls/FloatingChat';
 export { FormInputText } from './controls/FormInputText';
 export { Html, type CustomRendererProps, type TagStyles, type TBlock } from './controls/Html';
 export { AlternativeText } from './controls/HtmlPicture';
+export { escapeHtml } from './controls/htmlRules';
 export { Icon, type Glyph } from './controls/Icon';
 export { Image, type PictureSource } from './controls/Image';
 export { ImageSlider } from './controls/ImageSlider';

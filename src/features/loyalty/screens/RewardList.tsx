@@ -1,10 +1,21 @@
-import { HostStub } from '@/components/stubs';
+import { useState } from 'react';
+import type { ScreenProps, TabParams } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import { RewardContext } from '../rewards/context';
 import { RewardListTab } from '../tabs';
 
-export function RewardList() {
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    REWARDLIST: TabParams<'BRANDLIST' | 'VOUCHERLIST'>;
+  }
+}
+
+export function RewardList({ navigation }: ScreenProps<'REWARDLIST'>) {
+  const loyaltyProfile = useAppSelector(state => state.loyalty.profile);
+  const [bottomLayout, setBottomLayout] = useState(0);
   return (
-    <HostStub name="RewardList">
+    <RewardContext value={{ goBack: () => navigation.goBack(), loyaltyProfile, bottomLayout, setBottomLayout }}>
       <RewardListTab />
-    </HostStub>
+    </RewardContext>
   );
 }

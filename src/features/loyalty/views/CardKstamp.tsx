@@ -1,3 +1,0 @@
-import { viewStub } from '@/components/stubs';
-
-export const CardKstamp = viewStub('CardKstamp');

@@ -1,3 +1,0 @@
-import { viewStub } from '@/components/stubs';
-
-export const ModalLoyaltyRedeem = viewStub('ModalLoyaltyRedeem');
