@@ -66,6 +66,7 @@ export { ButtonShare } from './organisms/ButtonShare';
 export { ButtonShareV2 } from './organisms/ButtonShareV2';
 export { ContactItem } from './organisms/ContactItem';
 export { CustomHighlighText } from './organisms/CustomHighlighText';
+export { FullPageModal } from './organisms/FullPageModal';
 export { HTMLImage } from './organisms/HTMLImage';
 export { Loading } from './organisms/Loading';
 export { ModalCenter } from './organisms/ModalCenter';

@@ -7,7 +7,7 @@ const ENTITIES = [
   ['&quot;', '"'],
   ['&#039;', "'"],
 ];
-const ESCAPED_TAGS = ['p', 'b', 'amp', 'span', 'strong'].flatMap(name => [`&lt;${name}&gt;`, `&lt;/${name}&gt;`]);
+const ESCAPED_TAG = /&lt;\/?[a-z].*?&gt;/gi;
 
 export const cleanHtml = (text?: string | null) => (text ? text.replace(/<[^>]*>?/g, '') : null);
 
@@ -24,7 +24,7 @@ export function convertSpecialChar(text = '') {
 
 export function convertSpecialCharToString<Value = string>(value?: Value) {
   if (value === undefined) return '';
-  return typeof value === 'string' ? ESCAPED_TAGS.reduce<string>((text, tag) => text.replace(tag, ''), value) : value;
+  return typeof value === 'string' ? value.replace(ESCAPED_TAG, '') : value;
 }
 
 export const getImagesFromHtmlString = (html?: string | null) =>

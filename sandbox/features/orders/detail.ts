@@ -1,5 +1,6 @@
 import { ok, serverTime, type SignedInCall } from '../../kit';
 import { localProducts } from '../locationOffers/campaigns';
+import { pastOrder } from '../shipments/parcels';
 import { amountDue, isUnpaid, itemAmount, ordersOf, type Order, type OrderKind, type OrderState } from './state';
 import { userVoucher } from './vouchers';
 
@@ -38,7 +39,7 @@ const referralBonus = (order: Order) => ({
 });
 
 export function orderDetail(call: SignedInCall) {
-  const order = askedOrder(call);
+  const order = askedOrder(call) ?? pastOrder(call.account, call.headers.bss_order_id);
   if (!order) return { status: 2, message: 'no transaction' };
   if (order.state === 'expired') return { status: 3, message: 'order has expired', is_expired: 1 };
 

@@ -1,4 +1,5 @@
 import { Refusal, refuse, type Account, type SignedInCall, type World } from '../../kit';
+import { bookCourier } from './shipping';
 import { expire, follow, moveTo, namedOrder, type Order } from './state';
 import { checkVoucher, findVoucher } from './vouchers';
 
@@ -47,6 +48,7 @@ export function settleOrder(world: World, account: Account, order: Order, outcom
     Object.assign(order, { paidAt: Date.now(), bssOrderId: `BSS${order.id}` });
     follow(account, order, 'paid');
     if (order.kind === 'simRequest') account.is_request_sim_success = true;
+    bookCourier(order);
     if (order.shipping?.store_code) order.shipping.pin = `8${order.id}`;
     const voucher = order.voucher?.discount ? findVoucher(world, order.voucher.code) : undefined;
     if (voucher) voucher.left -= 1;

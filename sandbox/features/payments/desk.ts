@@ -1,4 +1,5 @@
 import { html, redirect, serverTime, type Feature, type World } from '../../kit';
+import { shipmentCards } from '../shipments/desk';
 import {
   canAfford,
   cancel,
@@ -46,7 +47,7 @@ export const desk: Feature['pages'] = {
     return partnerPage(
       { name: 'Payment desk', colour: '#1d2340' },
       html`<main>
-          ${waiting.length > 0 ? waiting.reverse() : nothingWaits}
+          ${waiting.length > 0 ? waiting.reverse() : nothingWaits} ${shipmentCards(world)}
           ${
             charges.length > 0
               ? html`<div class="card">

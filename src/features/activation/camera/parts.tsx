@@ -20,12 +20,12 @@ export const DIMMED = Color.darkTransparent50;
 
 export const SHUTTER_SIZE = moderateScale(70);
 
-export function CloseCamera({ onPress, color = Theme.light }: { onPress?: () => void; color?: string }) {
+export function CloseCamera({ onPress }: { onPress?: () => void }) {
   const inset = useInsets().top;
   const top = Math.max(isIos ? inset : 0, moderateScale(20));
   return (
     <Pressable name="CloseCamera" onPress={() => onPress?.()} style={[styles.close, { top }]}>
-      <Icon name="kv-close" size={FONTS.size.XXL} color={color} />
+      <Icon name="kv-close" size={FONTS.size.XXL} color={Theme.light} />
     </Pressable>
   );
 }

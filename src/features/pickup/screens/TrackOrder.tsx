@@ -1,4 +1,7 @@
-import { screenStub } from '@/components/stubs';
+import type { ScreenProps } from '@/navigation/routes';
+import { validateNavParam } from '@/utils/navParams';
+import { trackGoods } from '../tracking/loading';
+import { TrackingPage } from '../tracking/TrackingPage';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -6,4 +9,16 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const TrackOrder = screenStub('TrackOrder');
+export function TrackOrder({ route }: ScreenProps<'TRACKORDER'>) {
+  const orderId = String(validateNavParam(route.params, 'orderId', ''));
+  return (
+    <TrackingPage
+      key={orderId}
+      testID="screen-TrackOrder"
+      title="nontelco.title.trackOrder"
+      orderLabel="nontelco.title.trackOrder"
+      orderId={orderId}
+      load={orderId ? trackGoods(orderId) : undefined}
+    />
+  );
+}

@@ -1,3 +1,26 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { setUriLiveChat } from '@/features/help/liveChatActions';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch } from '@/store/hooks';
+import { validateNavParam } from '@/utils/navParams';
+import { trackSimCard } from '../tracking/loading';
+import { TrackingPage } from '../tracking/TrackingPage';
 
-export const TrackSimCard = screenStub('TrackSimCard');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    TRACKSIMCARD: { isReqSimActiveUser?: boolean };
+  }
+}
+
+export function TrackSimCard({ route }: ScreenProps<'TRACKSIMCARD'>) {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(setUriLiveChat({ code: '3', payload: { page: 'TRACKSIMCARD' } })), [dispatch]);
+  return (
+    <TrackingPage
+      testID="screen-TrackSimCard"
+      title="title.track.trackSimCard"
+      orderLabel="paymentConfirmation.label.orderId"
+      load={trackSimCard(validateNavParam(route.params, 'isReqSimActiveUser', false))}
+    />
+  );
+}

@@ -1,3 +1,34 @@
-import { viewStub } from '@/components/stubs';
+import { Text, type ContentIconKey } from '@/components';
+import { GuideLink, Label, RaisedRow, Timeline, TrackingScroll, type TimelineProps } from '../tracking/parts';
 
-export const TrackingPacket = viewStub('TrackingPacket');
+type Props = TimelineProps & { trackingId?: string | null; shippingType?: string; copyShipmentAWB?: () => void };
+
+const logos = new Map<string, ContentIconKey>([
+  ['anteraja', 'kv-anteraja'],
+  ['sicepat', 'kv-sicepat'],
+  ['q9', 'kv-Q9'],
+]);
+
+export function TrackingPacket({ trackingId = '', shippingType = '', copyShipmentAWB, ...timeline }: Props) {
+  return (
+    <TrackingScroll {...timeline}>
+      {trackingId !== null && (
+        <>
+          <Label text="title.track.trackingNumber" />
+          <RaisedRow
+            testID="Waybill"
+            logo={logos.get(shippingType) ?? 'kv-jne'}
+            glyph="kv-copy"
+            onPress={copyShipmentAWB}
+          >
+            <Text md bold translate={false}>
+              {trackingId}
+            </Text>
+          </RaisedRow>
+          <GuideLink onPress={timeline.handleModalTrackingGuide} />
+        </>
+      )}
+      <Timeline steps={timeline.displayTrackingList} />
+    </TrackingScroll>
+  );
+}

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { METRICS, moderateScale, sheet, Theme } from '@/components';
+import { METRICS, moderateScale, sheet } from '@/components';
 import { Caption, CloseCamera, DIMMED } from '@/features/activation/camera/parts';
 import { Camera } from '@/libraries';
 
@@ -25,5 +25,5 @@ const styles = sheet({
   dimmed: { flex: 1, justifyContent: 'flex-end', backgroundColor: DIMMED },
   caption: { marginBottom: METRICS.gutter.m },
   row: { flexDirection: 'row', height: 150 },
-  window: { width: Math.min(300, moderateScale(300)), borderWidth: 1, borderColor: Theme.light },
+  window: { width: Math.min(300, moderateScale(300)) },
 });

@@ -1,3 +1,80 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  Image,
+  METRICS,
+  moderateScale,
+  NavBar,
+  sheet,
+  Skeleton,
+  Text,
+  Theme,
+  useLoad,
+  useScreenCalls,
+} from '@/components';
+import { FormPage } from '@/features/auth/views/FormPage';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { getRereveContent } from '../unregistration/actions';
+import { connectionPopup } from '../unregistration/popups';
+import { checkGuideNetwork } from '../unregistration/steps';
 
-export const UnregGuide = screenStub('UnregGuide');
+const loadIfEmpty: Thunk = async (dispatch, getState) => {
+  if (Object.values(getState().rereve).every(part => part === null)) await dispatch(getRereveContent());
+};
+
+export function UnregGuide() {
+  const dispatch = useAppDispatch();
+  const guide = useAppSelector(state => state.rereve.guide);
+  const { isLoading, hasFailed, reload } = useLoad(loadIfEmpty);
+  const { ask } = useScreenCalls();
+
+  const check = () =>
+    ask(checkGuideNetwork(), {
+      onDone: () => AppRouteNavigate('IDENTITYUNREGISTRATION'),
+      onFail: () => dispatch(connectionPopup()),
+    });
+
+  return (
+    <View testID="screen-UnregGuide" style={styles.screen}>
+      <NavBar onPressLeft={AppGoBack} />
+      <FormPage buttons={<Button title="button.activation.check" onPress={check} />}>
+        <Text h2 role="heading" text="text.unregGuide.title" style={styles.title} />
+        {isLoading && !guide && [1, 2, 3].map(row => <Skeleton key={row} style={styles.skeleton} />)}
+        {hasFailed && (
+          <View style={styles.failure}>
+            <Text center color={Color.grey75} text="popup.desc.default" />
+            <Button small transparent title="button.tryAgain" onPress={reload} />
+          </View>
+        )}
+        {guide?.map(({ image, order, title }, index) => (
+          <View key={index} testID="UnregStep" style={styles.step}>
+            <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />
+            <View style={styles.words}>
+              <Text bold translate={false}>{`STEP ${order}`}</Text>
+              <Text translate={false} color={Color.grey75} style={styles.text}>
+                {title}
+              </Text>
+            </View>
+          </View>
+        ))}
+      </FormPage>
+    </View>
+  );
+}
+
+const { gutter } = METRICS;
+const SIDE = moderateScale(80);
+
+const styles = sheet({
+  screen: { flex: 1, backgroundColor: Theme.light },
+  title: { marginBottom: gutter.xs },
+  step: { flexDirection: 'row', alignItems: 'center', gap: gutter.s, marginTop: gutter.m },
+  skeleton: { height: SIDE, marginTop: gutter.m, borderRadius: gutter.s },
+  failure: { gap: gutter.s, margin: gutter.xl },
+  picture: { width: SIDE, height: SIDE },
+  words: { flex: 1, gap: gutter.xxxs },
+  text: { lineHeight: moderateScale(20) },
+});

@@ -1,0 +1,47 @@
+import { holdOrder } from '../sandbox/features/orders/held';
+import { demoNumbers } from '../sandbox/kit';
+import { texts } from '../src/languages/tables';
+import { expect, test } from './support';
+import { button } from './support/codes';
+import { pullToRefresh } from './support/scrolling';
+
+test('a SIM on its way moves on from the desk', async ({ app, page, context }) => {
+  await app.signIn(demoNumbers.paid);
+  await button(page, texts['button.trackSimCard'].id).click();
+  const steps = page.getByTestId('TrackingStep');
+  await expect(steps).toHaveText([/disiapkan/]);
+  await expect(page.getByTestId('Waybill')).toContainText(/JNE\d{13}/);
+
+  const desk = await context.newPage();
+  await desk.goto(`${app.origin}/desk`);
+  await desk.getByRole('button', { name: 'Move on' }).click();
+  await desk.getByText('Picked up').waitFor();
+  await desk.close();
+  await pullToRefresh(page.getByTestId('screen-TrackSimCard'));
+  await expect(steps).toHaveText([/dijemput/, /disiapkan/]);
+
+  await page.getByTestId('TrackingGuideLink').click();
+  await expect(page.getByTestId('TrackingGuide')).toContainText('Salin nomor resi');
+  await app.pressBack();
+  await expect(page.getByTestId('TrackingGuide')).toBeHidden();
+  await app.expectStack('DASHBOARDIJOIN', 'TRACKSIMCARD');
+});
+
+test('the instant courier is called, opens no link but a web page, and can give up', async ({ app, page, backend }) => {
+  const { orderId } = holdOrder(backend.world, {
+    state: 'paid',
+    by: 'courier',
+    record: { shipping_type: 'gosend-instant' },
+  });
+  const tracking = [{ date: '01-03-2024 10:00', status: 'Enroute Drop', driver_phone: '0812 #555' }];
+  backend.failOnce('reqTrackingGosend', { body: { status: '1', data: { tracking, link_track: 'tel:*123#' } } });
+  await app.signIn();
+  await app.go('TRACKORDER', { orderId });
+  await page.getByTestId('Driver').click();
+  await page.getByTestId('LiveTracking').click();
+
+  await page.request.post(`${app.origin}/desk/shipments/${orderId}`, { form: { deed: 'return' } });
+  await pullToRefresh(page.getByTestId('screen-TrackOrder'));
+  await button(page, texts['button.callWarehouse'].id).click();
+  await expect.poll(() => app.call('links.opened')).toEqual(['tel:0812555', 'tel:02150001234']);
+});

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Color, logFailure, METRICS, NavBar, sheet, Text, Theme, useLoad } from '@/components';
+import { toggleLiveChat } from '@/features/help/liveChatActions';
+import type { TextKey } from '@/languages/types';
+import { canOpenLink, copyText, isAndroid, openLink, showSystemMessage } from '@/libraries';
+import { AppGoBack } from '@/navigation/reference';
+import { useAppDispatch } from '@/store/hooks';
+import { isWebAddress } from '@/utils/addresses';
+import { TrackGoSend } from '../views/TrackGoSend';
+import { TrackingPacket } from '../views/TrackingPacket';
+import type { TrackingLoad } from './loading';
+import { ModalTrackingGuide } from './ModalTrackingGuide';
+import { dialLink, initTrackingList, INSTANT_COURIER, NOTHING_TRACKED } from './rules';
+
+type Props = {
+  testID: string;
+  title: TextKey;
+  orderLabel: TextKey;
+  /** Stands in the header until the order has come. */
+  orderId?: string;
+  load?: TrackingLoad;
+};
+
+async function copyWaybill(waybill: string | null) {
+  if (waybill !== null && (await copyText(String(waybill)))) showSystemMessage('Copied to Clipboard');
+}
+
+async function openLivePage(address: string) {
+  if (isWebAddress(address) && (await canOpenLink(address))) await openLink(address);
+}
+
+function call(phone?: string) {
+  const link = dialLink(phone);
+  if (isAndroid && link) openLink(link).catch(logFailure);
+}
+
+/** Follows one shipment: another needs a new `key`. */
+export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: Props) {
+  const dispatch = useAppDispatch();
+  const [state, setState] = useState({ ...NOTHING_TRACKED, orderId });
+  const [isGuideOpen, setGuideOpen] = useState(false);
+  const { reload } = useLoad(async run => load && run(load(change => setState(known => ({ ...known, ...change })))));
+
+  const shared = {
+    displayTrackingList: initTrackingList(state.trackingList),
+    onPullRefresh: reload,
+    handleModalTrackingGuide: () => setGuideOpen(true),
+  };
+
+  return (
+    <View testID={testID} style={styles.screen}>
+      <NavBar onPressRight={AppGoBack} />
+      <Text h2 role="heading" text={title} style={styles.title} />
+      <View style={styles.facts}>
+        <Fact label={orderLabel} value={state.orderId} />
+        <Fact label="label.phoneNumber" value={state.phone} />
+      </View>
+      {state.shippingType === INSTANT_COURIER ? (
+        <TrackGoSend
+          {...shared}
+          warehouse={state.warehouse}
+          driverName={state.driverName}
+          driverPhone={state.driverPhone}
+          driverImg={state.driverImg}
+          latestStatus={state.latestStatus}
+          isTrackingLinkAvailable={isWebAddress(state.trackingLink)}
+          openGosendTrackUrl={() => void openLivePage(state.trackingLink).catch(logFailure)}
+          onPressCallCourier={() => call(state.driverPhone)}
+          onPressCallWarehouse={() => call(state.warehouse?.phone)}
+          onPressLiveChat={() => void dispatch(toggleLiveChat())}
+        />
+      ) : (
+        <TrackingPacket
+          {...shared}
+          trackingId={state.trackingId}
+          shippingType={state.shippingType}
+          copyShipmentAWB={() => void copyWaybill(state.trackingId)}
+        />
+      )}
+      <ModalTrackingGuide
+        data={state.trackingGuide}
+        visible={isGuideOpen}
+        navigateBackHandler={() => setGuideOpen(false)}
+      />
+    </View>
+  );
+}
+
+/** A blank keeps the value's line while the order loads. */
+function Fact({ label, value }: { label: TextKey; value: string }) {
+  return (
+    <View style={styles.fact}>
+      <Text caption lg color={Color.grey75} text={label} />
+      <Text bold translate={false}>
+        {value || '\u00a0'}
+      </Text>
+    </View>
+  );
+}
+
+const { gutter } = METRICS;
+
+const styles = sheet({
+  screen: { flex: 1, backgroundColor: Theme.light },
+  title: { flexShrink: 0, marginHorizontal: gutter.m },
+  facts: {
+    flexDirection: 'row',
+    gap: gutter.xs,
+    marginTop: gutter.s,
+    marginHorizontal: gutter.m,
+    padding: gutter.s,
+    borderRadius: gutter.s,
+    backgroundColor: Color.grey15,
+  },
+  fact: { flex: 1, gap: gutter.xxxs },
+});

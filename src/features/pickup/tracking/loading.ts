@@ -1,0 +1,60 @@
+import { logFailure } from '@/components';
+import { fetchOrderDetail, getOrderDetail } from '@/features/orders/actions';
+import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
+import type { OrderDetail } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
+import { getTrackingGosend, getTrackingGuide, getTrackingOrder } from './actions';
+import {
+  courierOf,
+  fromGuide,
+  fromInstantCourier,
+  fromOrder,
+  fromShipment,
+  INSTANT_COURIER,
+  type TrackingChange,
+} from './rules';
+
+type Show = (change: TrackingChange) => void;
+
+/** Shows each answer as it comes. */
+export type TrackingLoad = (show: Show) => Thunk;
+
+const loadSteps =
+  (detail: OrderDetail, idName: 'order_id' | 'bss_order_id', id: string, show: Show): Thunk =>
+  dispatch =>
+    (courierOf(detail.shipping_type) === INSTANT_COURIER
+      ? dispatch(getTrackingGosend({ params: { bss_order_id: id } })).then(fromInstantCourier)
+      : dispatch(getTrackingOrder({ body: { [idName]: id } })).then(fromShipment)
+    ).then(show, logFailure);
+
+const loadGuide =
+  (detail: OrderDetail, show: Show): Thunk =>
+  dispatch =>
+    dispatch(getTrackingGuide({ params: { value: detail.shipping_type ?? '' } }))
+      .then(fromGuide)
+      .then(show, logFailure);
+
+export const trackSimCard =
+  (isReplacement: boolean): TrackingLoad =>
+  show =>
+  async (dispatch, getState) => {
+    const { profile } = getState();
+    const isRequested = getStatusRequestSimCardSuccess(profile);
+    const detail = await dispatch(getOrderDetail(isRequested ? { headers: { order_type: 'request_sim' } } : {}));
+    const idName = isReplacement ? 'order_id' : 'bss_order_id';
+    const orderId = detail[idName] ?? '';
+    show({ ...fromOrder(detail), orderId, phone: (isReplacement ? profile.phone : detail.msisdn) ?? '' });
+    await Promise.all([dispatch(loadSteps(detail, idName, orderId, show)), dispatch(loadGuide(detail, show))]);
+  };
+
+export const trackGoods =
+  (orderId: string): TrackingLoad =>
+  show =>
+  async (dispatch, getState) => {
+    // Named twice, or the order that was last placed would go along and answer in its stead.
+    const detail = await dispatch(fetchOrderDetail({ headers: { bss_order_id: orderId, order_id: orderId } }));
+    const phone = detail.shipping_receiver_number ?? getState().profile.phone;
+    show({ ...fromOrder(detail), orderId: detail.order_id, phone });
+    await dispatch(loadSteps(detail, 'order_id', orderId, show));
+    await dispatch(loadGuide(detail, show));
+  };

@@ -1,0 +1,39 @@
+import { isRecord } from '@/api/answers';
+import { activationPopup } from '@/features/activation/popups';
+import { resetToDashboard } from '@/features/dashboard/insight/steps';
+import type { PopupRequest } from '@/store/slices/popup';
+import { ON_WIFI, SIM_NOT_DETECTED } from './steps';
+
+export type WaysOut = { toForm: () => unknown; toChat: () => unknown };
+
+const popup = (type: string, name: string, buttons: PopupRequest) =>
+  activationPopup({ type, title: `popup.title.${name}`, desc: `popup.desc.${name}`, translate: true, ...buttons });
+
+export const connectionPopup = () =>
+  activationPopup({
+    type: 'shock',
+    title: 'rereve.popup.connectionError.title',
+    desc: 'rereve.popup.connectionError.desc',
+    translate: true,
+    leftButtonTitle: 'popup.button.ok',
+  });
+
+export const chatOnlyPopup = ({ toForm, toChat }: WaysOut) =>
+  popup('niknokk3', 'generalErrorRereve', {
+    leftButtonTitle: 'popup.button.chatMiora',
+    onPressLeft: toChat,
+    onPressClose: toForm,
+  });
+
+export function failurePopup(failure: unknown, ways: WaysOut) {
+  const chat = { rightButtonTitle: 'popup.button.chatMiora', onPressRight: ways.toChat, onPressClose: ways.toForm };
+  const retry = { ...chat, leftButtonTitle: 'popup.button.tryAgain', onPressLeft: ways.toForm };
+  const giveUp = { ...chat, leftButtonTitle: 'popup.button.okay', onPressLeft: resetToDashboard };
+  const code = isRecord(failure) ? String(failure.result_code ?? '') : '';
+
+  if (failure === ON_WIFI) return popup('unknown', 'pleaseTurnOffWifi', retry);
+  if (failure === SIM_NOT_DETECTED) return popup('unknown', 'simNotDetected', retry);
+  if (code === '300001') return popup('unknown', 'prepaidUnRegistration.300001', giveUp);
+  if (code === '300002') return popup('niknokk2', 'prepaidUnRegistration.300002', giveUp);
+  return code ? chatOnlyPopup(ways) : popup('niknokk3', 'generalErrorRereve', retry);
+}
