@@ -43,7 +43,7 @@ test('missing identity numbers leave no way but the form', async ({ app, page, b
 });
 
 test('a community link leads over the terms to its thread, also under another screen', async ({ app, page }) => {
-  const thread = `${app.origin}/forum/discussion/7`;
+  const thread = `${app.origin}/forum/discussion/102`;
   const opened = () => app.call<string[]>('inAppBrowser.opened');
   await app.signIn();
   // The dashboard that goes must not take the new one's listener with it.
@@ -58,7 +58,7 @@ test('a community link leads over the terms to its thread, also under another sc
   await expect(page.getByTestId('CommunityTerms')).toBeHidden();
   await app.pressBack();
   await page.getByTestId('CommunityContinue').click();
-  await expect(page.frameLocator('iframe[title="In-app browser"]').getByText(thread)).toBeVisible();
+  await expect(page.frameLocator('iframe[title="In-app browser"]').getByText('Kopdar anak Kelvo')).toBeVisible();
   await app.call('inAppBrowser.close');
 
   await receiveCommunityLink(app, 'https://evil.example/login');

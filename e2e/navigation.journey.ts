@@ -16,7 +16,8 @@ test('a tab is chosen on its bar, and the back key returns to the first-shown ta
 }) => {
   await app.open();
   await app.call('navigation.AppRouteReset', { routes: [{ name: 'FAQ' }, { name: 'KTAINMENTDETAIL' }] });
-  await app.page.getByRole('tab').nth(1).click();
+  await app.page.getByTestId('KtainmentMenu').click();
+  await app.page.getByTestId('discover-1').click();
   await app.expectPage('DISCOVER');
 
   await app.pressBack();

@@ -135,7 +135,7 @@ const roamingGuide = (title: string, language: 0 | 1) => () =>
     </ol>`,
   );
 
-const sitePictures = readdirSync(path.join(__dirname, '../media')).filter(name => name.startsWith('home-'));
+const sitePictures = readdirSync(path.join(__dirname, '../media')).filter(name => /^(home|space)-/.test(name));
 
 export const dashboard: Feature = {
   guests: {
@@ -146,7 +146,13 @@ export const dashboard: Feature = {
   },
   signedIn: {
     getSettingPage: call =>
-      ok(settingPages({ banner: picture(call, 'page-banner'), forum: `${call.origin}${pathOf('URL_FORUM')}` })),
+      ok(
+        settingPages({
+          banner: picture(call, 'page-banner'),
+          forum: `${call.origin}${pathOf('URL_FORUM')}`,
+          isMember: true,
+        }),
+      ),
 
     getBeyondTelcoShortcuts: call =>
       ok(

@@ -2,6 +2,7 @@ import fs from 'node:fs';
 import path from 'node:path';
 import type { Picture } from './canvas';
 import { catalogueMedia } from './catalogueMedia';
+import { communityMedia } from './communityMedia';
 import { contentIcons } from './contentIcons';
 import { buildFont, fontFamily } from './font';
 import { homeMedia } from './homeMedia';
@@ -49,6 +50,7 @@ export async function main(wanted: string[]) {
     ['launcher', `${assets}/launcher`, launcher],
     ['sandbox', 'sandbox/media', sandboxMedia],
     ['catalogue', 'sandbox/media', catalogueMedia],
+    ['community', 'sandbox/media', communityMedia],
     ['loyalty', 'sandbox/media', loyaltyMedia],
     ['home', 'sandbox/media', homeMedia],
     ['vouchers', 'sandbox/media', voucherMedia],

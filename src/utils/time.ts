@@ -1,8 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import indonesian from 'dayjs/locale/id';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
 
 dayjs.extend(localizedFormat);
+dayjs.extend(relativeTime);
 dayjs.locale(indonesian, undefined, true);
 
 export { dayjs, type Dayjs };

@@ -30,6 +30,19 @@ test.each<[string, WebViewKitProps, object]>([
   expect(open(props).source).toEqual(source);
 });
 
+test.each<[string, WebViewKitProps, string | undefined]>([
+  ['https://forum.example/entry', { forumToken: 'sign-on' }, 'Bearer sign-on'],
+  ['https://forum.example/entry', { forumToken: '', headers }, ''],
+  ['https://forum.example/entry', { headers }, undefined],
+  ['https://forum.example.evil.example/space', { forumToken: 'sign-on' }, ''],
+  [own, { forumToken: 'sign-on' }, ''],
+])('%s with %j gets the authorisation %p', (uri, props, sent) => {
+  const forum = jest.replaceProperty(CONST.url, 'forum', 'https://forum.example');
+  const { source } = open({ source: { uri }, ...props });
+  forum.restore();
+  expect(source.headers.Authorization).toBe(sent);
+});
+
 test('a later address is not loaded', () => {
   open({ source: { uri: own } });
   screen.rerender(<WebViewKit testID="page" source={{ uri: foreign }} />);

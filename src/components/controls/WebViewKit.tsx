@@ -4,7 +4,7 @@ import { Loading } from '@/components/organisms/Loading';
 import { Color, METRICS, moderateScale, sheet } from '@/components/theme';
 import { CONST } from '@/config/CONST';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/libraries/webView';
-import { mayReceiveToken } from '@/utils/addresses';
+import { isOnHostOf, mayReceiveToken } from '@/utils/addresses';
 import { Button } from './Button';
 import { Image } from './Image';
 import { Text } from './Text';
@@ -19,6 +19,8 @@ export type WebViewKitProps = Omit<
   source?: { uri?: string | null; html?: string };
   /** Sent with the first load. A page opened with headers cannot leave its address. */
   headers?: Headers;
+  /** The forum's own sign-on token, never the session's. It is sent to the forum's host alone. */
+  forumToken?: string;
 };
 
 const headersFor = (address: string, headers: Headers) =>
@@ -29,21 +31,24 @@ const headersFor = (address: string, headers: Headers) =>
 // The forum's addresses all contain "space", and its pages must link freely.
 const mayLeadTo = (start: string, url: string) => url === start || url === `${start}/` || start.includes('space');
 
-export function WebViewKit({ ref, source = {}, headers = {}, onLoad, ...settings }: WebViewKitProps) {
+export function WebViewKit({ ref, source = {}, headers = {}, forumToken, onLoad, ...settings }: WebViewKitProps) {
   const view = useRef<WebViewHandle>(null);
   const [uri] = useState(source.uri || CONST.url.website);
   const [isLoading, setLoading] = useState(true);
   useImperativeHandle(ref, () => view.current as WebViewHandle);
 
   const { html } = source;
-  const hasHeaders = !html && Object.keys(headers).length > 0;
+  const hasSignOn = forumToken !== undefined;
+  const isForum = hasSignOn && isOnHostOf(uri, CONST.url.forum);
+  const signOn = hasSignOn && { Authorization: isForum && forumToken ? `Bearer ${forumToken}` : '' };
+  const hasHeaders = !html && (hasSignOn || Object.keys(headers).length > 0);
 
   return (
     <WebView
       renderError={() => <LoadFailure onRetry={() => view.current?.reload()} />}
       {...settings}
       ref={view}
-      source={html ? { html } : { uri, ...(hasHeaders && { headers: headersFor(uri, headers) }) }}
+      source={html ? { html } : { uri, ...(hasHeaders && { headers: { ...headersFor(uri, headers), ...signOn } }) }}
       cacheEnabled={false}
       startInLoadingState={isLoading}
       renderLoading={() => (
@@ -51,7 +56,7 @@ export function WebViewKit({ ref, source = {}, headers = {}, onLoad, ...settings
           <Loading style={styles.spinner} />
         </View>
       )}
-      onShouldStartLoadWithRequest={({ url }) => !hasHeaders || mayLeadTo(uri, url)}
+      onShouldStartLoadWithRequest={({ url }) => !hasHeaders || isForum || mayLeadTo(uri, url)}
       onLoad={event => {
         setLoading(false);
         onLoad?.(event);

@@ -7,6 +7,7 @@ import { RouteConstant } from '@/navigation/routes';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
 import { clearEwalletRelink } from '@/store/slices/ewallet';
 import { clearGuestKstamp } from '@/store/slices/kstamp';
+import { clearGuestCommunity } from '@/store/slices/kelvospace';
 import { clearGuestLoyalty } from '@/store/slices/loyalty';
 import { setLanguage } from '@/store/slices/profile';
 import { setOnboardingState } from '@/store/slices/setting';
@@ -61,6 +62,7 @@ export const forgetReplacedUser =
     if (!profile.bearerToken || getStatusGuestMode(profile)) {
       dispatch(clearGuestLoyalty());
       dispatch(clearGuestKstamp());
+      dispatch(clearGuestCommunity());
     } else if (isSomebodyElse(profile.id)) {
       forgetOutsideStore();
       dispatch(switchUser());

@@ -1,4 +1,5 @@
 import { AppRouteNavigate } from '@/navigation/reference';
+import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import { setSocmedBinding } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
@@ -9,6 +10,9 @@ export type Entry = { next: 'binding' | 'terms' } | { next: 'forum'; address: st
 
 const navigateToEditProfile = (provider: string) =>
   AppRouteNavigate('EDITPROFILE', { requestSocmedBindingProvider: provider, onRequestSocmedBinding: true });
+
+export const askForEmail = (onCloseModal: () => unknown = doNothing) =>
+  setSocmedBinding({ isShowModal: true, content: 'kelvospace', onPress: navigateToEditProfile, onCloseModal });
 
 export const initDataKelvoSpace =
   (thread: string): Thunk<Entry> =>
@@ -23,7 +27,7 @@ export const checkIsJoinVanilla =
   (thread: string): Thunk<Entry> =>
   async (dispatch, getState) => {
     if (!getState().profile.email) {
-      dispatch(setSocmedBinding({ isShowModal: true, content: 'kelvospace', onPress: navigateToEditProfile }));
+      dispatch(askForEmail());
       return { next: 'binding' };
     }
     dispatch(setLoading(true));

@@ -1,7 +1,7 @@
 import { CONST } from '@/config/CONST';
 import { setSelectedUrl } from '@/store/slices/kelvospace';
 import type { Thunk } from '@/store/types';
-import { isOnHostOf } from '@/utils/addresses';
+import { isOnHostOf, isWebAddress } from '@/utils/addresses';
 import { getUrlLoginVanilla } from './actions';
 
 /** Anybody can write a link, so its target counts only on the forum's own host. */
@@ -17,6 +17,15 @@ export const selectForumAddress =
   (target?: ForumTarget): Thunk<string> =>
   async dispatch => {
     const address = forumAddress(await dispatch(getUrlLoginVanilla()), target);
+    if (!isWebAddress(address)) throw new Error('The forum has no web address');
     dispatch(setSelectedUrl(address));
     return address;
   };
+
+/** Takes the sign-on token out of a forum address. The target is its last part, and stays as it was escaped. */
+export function splitSignOn(address: string) {
+  const [login, ...rest] = address.split('&target=');
+  const target = rest.join('&target=');
+  const [base] = address.split('&jwt=');
+  return { uri: target ? `${base}&target=${target}` : base, token: /[?&]jwt=([^&#]*)/.exec(login)?.[1] ?? '' };
+}

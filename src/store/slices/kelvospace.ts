@@ -1,5 +1,5 @@
 import { createSlice } from '../createSlice';
-import type { Bilingual, OpenRecord } from '../shapes';
+import type { Bilingual } from '../shapes';
 
 /** "|" separates the paragraphs of `desc`. */
 export type SpaceInfo = { desc: Bilingual; title: Bilingual; image: string; type: string; url: string };
@@ -16,6 +16,35 @@ export type ForumProfile = {
   urlProfile: string;
 };
 
+export type ThreadAuthor = Record<'dateLastActive' | 'label' | 'name' | 'photoUrl' | 'url', string> & {
+  userID: number | '';
+};
+
+export type ForumThread = Record<
+  'url' | 'type' | 'name' | 'body' | 'format' | 'pinLocation' | 'canonicalUrl' | 'categoryName' | 'appCode',
+  string
+> &
+  Record<'dateUpdated' | 'dateInserted' | 'dateLastComment', string> &
+  Record<'sink' | 'unread' | 'closed' | 'pinned' | 'bookmarked', boolean | ''> &
+  Record<'discussionID' | 'categoryID' | 'lastUserID' | 'insertUserID' | 'updateUserID', number | ''> &
+  Record<'score' | 'countViews' | 'countComments', number | ''> & {
+    author: ThreadAuthor | null;
+    urlImage: string[];
+    attributes: object | '';
+    /** 1 once this thread has earned the user its stamps. */
+    missionStatus: number | string;
+  };
+
+export type SpaceBanner = Record<'bgColor' | 'prefix' | 'fontColor' | 'image' | 'url', string> & { title: Bilingual };
+
+/** By the hub's section that they fill: "banner", "idea-banner". */
+export type SpaceBanners = Partial<Record<string, SpaceBanner>>;
+
+export type LeaderboardEntry = Record<'name' | 'title' | 'profileUrl', string> &
+  Record<'id' | 'count' | 'position', number | ''>;
+
+export type SpaceLeaderboard = { year: number | string; month: number | string; list: LeaderboardEntry[] };
+
 export type SpaceInfoSet = {
   badges: Partial<SpaceInfo>;
   kstamp: Partial<SpaceInfo>;
@@ -24,12 +53,12 @@ export type SpaceInfoSet = {
 };
 
 type KelvospaceState = {
-  banner: OpenRecord;
+  banner: SpaceBanners;
   profile: Partial<ForumProfile>;
-  highlight: OpenRecord[];
-  leaderboard: { year: string | number; month: string | number; list: OpenRecord[] };
-  thread: { populer: OpenRecord[]; highlight: OpenRecord[] };
-  threadTrending: OpenRecord[];
+  highlight: ForumThread[];
+  leaderboard: SpaceLeaderboard;
+  thread: { populer: ForumThread[]; highlight: ForumThread[] };
+  threadTrending: ForumThread[];
   info: SpaceInfoSet;
   selectedUrl: string;
 };
@@ -59,3 +88,4 @@ export const setBadgesInfo = slice.setEntry('SET_BADGES_INFO', 'info', 'badges')
 export const setKstampInfo = slice.setEntry('SET_KSTAMP_INFO', 'info', 'kstamp');
 export const setContentTnCKelvoSpace = slice.setEntry('SET_TNC_KELVO_SPACE', 'info', 'tnc');
 export const setSelectedUrl = slice.set('SET_SELECTED_URL', 'selectedUrl');
+export const clearGuestCommunity = slice.reset('CLEAR_GUEST_COMMUNITY');

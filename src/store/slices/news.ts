@@ -1,13 +1,22 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+import type { Bilingual, OpenRecord } from '../shapes';
 
 export type SelectedNews = { id?: string | number; categoryId?: string | number; type?: string; source?: string };
+
+export type DiscoverSection = Record<'type' | 'discoverType' | 'cardingType' | 'feedUrl' | 'contentSharing', string> &
+  Record<'sectionImage' | 'partnerLink' | 'partnerLogo', string> &
+  Record<'sectionName' | 'sectionSubtitle', Bilingual> &
+  Record<'isGuestModeContent' | 'isNew', boolean> & {
+    id: string | number;
+    order: number | '';
+    listArticles: OpenRecord[];
+  };
 
 type NewsState = {
   list: OpenRecord;
   insight: OpenRecord | null;
   selectedNews: SelectedNews;
-  discoverSection: OpenRecord[];
+  discoverSection: DiscoverSection[];
   discoverListArticles: OpenRecord;
   listNews: OpenRecord[];
   newsHighlight: OpenRecord[];

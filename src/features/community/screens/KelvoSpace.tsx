@@ -1,3 +1,141 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { useBlur, useFocus, useScreenCalls } from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { validateNavParam } from '@/utils/navParams';
+import { CommunityTerms } from '../CommunityTerms';
+import { askForEmail } from '../entry';
+import { selectForumAddress } from '../forumAddress';
+import type { HubItem, ItemKind, OnPressInfo } from '../hub/items';
+import { KelvoSpaceView } from '../hub/KelvoSpaceView';
+import { loadHub, loadMissingTexts, memberOperations } from '../hub/loading';
+import { visitForum } from '../hub/visit';
+import { ModalInfoKelvoSpace } from '../views/ModalInfoKelvoSpace';
 
-export const KelvoSpace = screenStub('KelvoSpace');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    KELVOSPACE: { url?: string };
+  }
+}
+
+// The operations show their own failures.
+const quietly = { onFail: doNothing };
+
+export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVOSPACE'>) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const hasEmail = useAppSelector(state => Boolean(state.profile.email));
+  const hasJoined = useAppSelector(state => state.profile.isJoinVanilla);
+  const info = useAppSelector(state => state.kelvospace.info);
+  const [shown, setShown] = useState<'terms' | 'badges'>();
+  const [refreshing, setRefreshing] = useState(false);
+  const presses = useScreenCalls();
+  const loads = useScreenCalls();
+  const texts = useScreenCalls();
+  const isMember = hasEmail && hasJoined;
+
+  function open(item: HubItem, kind: ItemKind) {
+    presses.ask(selectForumAddress({ url: item.url, isFromLink: kind === 'deeplink' }), {
+      ...quietly,
+      onDone(address) {
+        setShown(undefined);
+        presses.send(visitForum(address, item, kind), quietly);
+      },
+    });
+  }
+
+  function load(isRefresh: boolean) {
+    const endRefresh = () => setRefreshing(false);
+    setRefreshing(isRefresh);
+    loads.callOff();
+    loads.ask(loadHub(memberOperations, { isRefresh, onProfile: endRefresh }), { onFail: endRefresh });
+  }
+
+  function enter() {
+    const url = validateNavParam(params, 'url', '');
+    if (url) {
+      open({ url: String(url) }, 'deeplink');
+      navigation.setParams({ url: '' });
+    }
+    dispatch(clearDeeplinkUrl());
+    load(false);
+  }
+
+  function checkIsJoinVanilla() {
+    if (isMember) enter();
+    else if (!hasEmail) dispatch(askForEmail(() => navigation.pop()));
+    else {
+      Analytic.onLoadPopUpJoinVanilla('Detail');
+      setShown('terms');
+    }
+    texts.callOff();
+    texts.ask(loadMissingTexts(memberOperations, { withTerms: hasEmail && !hasJoined }), quietly);
+  }
+
+  useFocus(() => {
+    insider.onLoadKelvoSpacePage();
+    Analytic.onLoadKelvoSpacePage();
+    checkIsJoinVanilla();
+  });
+  useBlur(() => {
+    setShown(undefined);
+    setRefreshing(false);
+  });
+
+  const onPressInfo: OnPressInfo = kind => {
+    if (kind === 'kstamp') {
+      Analytic.onClickKStampInfo();
+      Analytic.onLoadPopUpKstamp();
+      navigation.navigate('KSTAMP', { screen: 'REDEEMKSTAMP' });
+    } else {
+      Analytic.onClickBadgesInfo();
+      Analytic.onLoadPopUpBadgesInfo();
+      setShown('badges');
+    }
+  };
+
+  // The hub lies open when the terms could not be loaded, and a pull or a tap must not join the forum without them.
+  const refresh = () => (isMember ? load(true) : checkIsJoinVanilla());
+  const onPressCarding = (item: HubItem, kind: ItemKind) => (isMember ? open(item, kind) : checkIsJoinVanilla());
+
+  return (
+    <>
+      <KelvoSpaceView
+        testID="screen-KelvoSpace"
+        refreshing={refreshing}
+        setRefreshing={refresh}
+        onPressInfo={onPressInfo}
+        onPressCarding={onPressCarding}
+      />
+      <ModalInfoKelvoSpace
+        lang={language}
+        data={info}
+        typeInfo="badges"
+        visible={shown === 'badges'}
+        onPressTop={onPressCarding}
+        onPressBottom={() => {
+          Analytic.onClickBadgesCancel();
+          setShown(undefined);
+        }}
+      />
+      <CommunityTerms
+        visible={shown === 'terms'}
+        onRead={() => Analytic.onClickTnCKelvoSpace('Detail')}
+        onContinue={() => {
+          setShown(undefined);
+          enter();
+          Analytic.onClickContinueKelvoSpace('Detail');
+        }}
+        onCancel={() => {
+          setShown(undefined);
+          Analytic.onClickCancelKelvoSpace('Detail');
+          navigation.goBack();
+        }}
+      />
+    </>
+  );
+}

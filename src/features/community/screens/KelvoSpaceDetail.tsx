@@ -1,3 +1,36 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { KeyboardSafeView, NavBar, sheet, Theme, WebViewKit } from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import { splitSignOn } from '../forumAddress';
 
-export const KelvoSpaceDetail = screenStub('KelvoSpaceDetail');
+export function KelvoSpaceDetail({ navigation }: ScreenProps) {
+  const selectedUrl = useAppSelector(state => state.kelvospace.selectedUrl);
+  const [{ uri, token }] = useState(() => splitSignOn(selectedUrl));
+
+  useEffect(() => {
+    Analytic.onLoadWebViewKelvoSpace();
+    return () => void Analytic.onCloseWebViewKelvoSpace();
+  }, []);
+
+  return (
+    <KeyboardSafeView testID="screen-KelvoSpaceDetail" style={styles.page}>
+      <NavBar white title="kelvoSpace.text.navbarTitle" style={styles.bar} onPressRight={navigation.goBack} />
+      <WebViewKit
+        source={{ uri }}
+        forumToken={token}
+        scalesPageToFit
+        javaScriptEnabled
+        allowsFullscreenVideo
+        domStorageEnabled
+        androidLayerType="software"
+      />
+    </KeyboardSafeView>
+  );
+}
+
+const styles = sheet({
+  page: { backgroundColor: Theme.light },
+  bar: { backgroundColor: Theme.primary() },
+});

@@ -1,3 +1,21 @@
-import { screenStub } from '@/components/stubs';
+import { useFocus, useScreenCalls } from '@/components';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import type { Thunk } from '@/store/types';
+import { KelvoSpaceView } from '../hub/KelvoSpaceView';
+import { guestOperations, loadHub, loadMissingTexts } from '../hub/loading';
 
-export const KelvoSpaceGuest = screenStub('KelvoSpaceGuest');
+const loadSample: Thunk<unknown> = dispatch =>
+  Promise.all([dispatch(loadHub(guestOperations)), dispatch(loadMissingTexts(guestOperations))]);
+
+export function KelvoSpaceGuest() {
+  const calls = useScreenCalls();
+  useFocus(() => calls.ask(loadSample));
+
+  return (
+    <KelvoSpaceView
+      testID="screen-KelvoSpaceGuest"
+      onPressInfo={navigateToJoinKelvo}
+      onPressCarding={navigateToJoinKelvo}
+    />
+  );
+}

@@ -1,3 +1,35 @@
-import { viewStub } from '@/components/stubs';
+import { Color, Icon, Image, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
+import type { Language } from '@/languages/types';
+import type { SpaceBanner } from '@/store/slices/kelvospace';
+import type { OnPressItem } from '../hub/items';
+import { cardLook } from './cardLook';
 
-export const CardActioKelvoSpace = viewStub('CardActioKelvoSpace');
+type Props = { data?: SpaceBanner; lang?: Language; type?: 'banner' | 'idea-banner'; onPress?: OnPressItem };
+
+export function CardActioKelvoSpace({ data, lang = 'id', type = 'banner', onPress }: Props) {
+  if (!data) return null;
+  const ground = { backgroundColor: data.bgColor || Color.skyBlue100 };
+  const ink = data.fontColor || Color.white;
+
+  return (
+    <Pressable
+      name={`Space-${type}`}
+      onPress={() => onPress?.(data, type)}
+      style={({ pressed }) => [cardLook.card, cardLook.wide, styles.card, ground, pressed && cardLook.pressed]}
+    >
+      <Image source={{ uri: data.image }} imgHeight={moderateScale(100)} style={styles.picture} />
+      <Text bold translate={false} numberOfLines={2} color={ink} style={styles.title}>
+        {data.title[lang]}
+      </Text>
+      <Icon name="kv-arrow-right" color={ink} />
+    </Pressable>
+  );
+}
+
+const { gutter } = METRICS;
+
+const styles = sheet({
+  card: { flexDirection: 'row', alignItems: 'center', gap: gutter.xxxs, marginTop: gutter.m, paddingRight: gutter.xs },
+  picture: { maxWidth: '45%' },
+  title: { flex: 1, fontSize: moderateScale(15), lineHeight: moderateScale(21) },
+});

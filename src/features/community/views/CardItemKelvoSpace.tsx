@@ -1,3 +1,11 @@
-import { viewStub } from '@/components/stubs';
+import { METRICS, sheet } from '@/components';
+import type { ForumThread } from '@/store/slices/kelvospace';
+import { CompactThread } from './threadParts';
 
-export const CardItemKelvoSpace = viewStub('CardItemKelvoSpace');
+type Props = { data?: ForumThread; isLast?: boolean; onPress?: (thread: ForumThread, kind: 'highlight') => unknown };
+
+export function CardItemKelvoSpace({ data, isLast = false, onPress }: Props) {
+  return <CompactThread data={data} onPress={onPress} style={!isLast && styles.spaced} />;
+}
+
+const styles = sheet({ spaced: { marginRight: METRICS.gutter.xs } });

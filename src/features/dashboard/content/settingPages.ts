@@ -2,7 +2,9 @@ import type { ServerPage, ServerSection } from './records';
 
 type Words = [id: string, en: string];
 type Section = { title: Words; desc?: Words; route?: string; forumPath?: string };
-type Page = { prefix: string; title: Words; sections?: SectionPrefix[]; withoutAction?: SectionPrefix[] };
+type Page = { prefix: string; title: Words } & Partial<
+  Record<'sections' | 'withoutAction' | 'forMembers', SectionPrefix[]>
+>;
 
 const UNUSED: Words = [' ', ' '];
 const SEE_ALL: Words = ['Lihat Semua', 'See All'];
@@ -25,6 +27,7 @@ const sections = {
   banner: { title: ['Kabar Komunitas', 'Community News'], route: '-' },
   'populer-thread': { title: ['Obrolan Populer', 'Popular Threads'], forumPath: '/discussions' },
   'idea-banner': { title: ['Punya Ide?', 'Got an Idea?'], forumPath: '/categories/ideas' },
+  leaderboard: { title: ['K-Leaderboard', 'K-Leaderboard'], route: '-' },
 } satisfies Record<string, Section>;
 
 type SectionPrefix = keyof typeof sections;
@@ -49,7 +52,8 @@ const pages: Page[] = [
     prefix: 'space',
     title: ['KelvoSpace', 'KelvoSpace'],
     sections: ['badges', 'highlight-thread', 'banner', 'populer-thread', 'idea-banner'],
-    withoutAction: ['badges', 'highlight-thread', 'banner', 'idea-banner'],
+    withoutAction: ['badges', 'highlight-thread', 'banner', 'idea-banner', 'leaderboard'],
+    forMembers: ['leaderboard'],
   },
   {
     prefix: 'k-tainment-v2',
@@ -86,7 +90,7 @@ function toSection(page: Page, prefix: SectionPrefix, index: number, forum: stri
 }
 
 /** The standard arrangement of the pages, in the content service's form. */
-export const settingPages = ({ banner, forum }: { banner: string; forum: string }) =>
+export const settingPages = ({ banner, forum, isMember }: { banner: string; forum: string; isMember?: boolean }) =>
   pages.map((page, index): ServerPage => ({
     id: recordId(index + 1),
     bg_color: '#F1F4FA',
@@ -96,5 +100,7 @@ export const settingPages = ({ banner, forum }: { banner: string; forum: string 
     page_prefix: page.prefix,
     page_title_id: page.title[0],
     page_title_en: page.title[1],
-    section_orders: (page.sections ?? []).map((prefix, place) => toSection(page, prefix, place, forum)),
+    section_orders: [page.sections ?? [], (isMember && page.forMembers) || []]
+      .flat()
+      .map((prefix, place) => toSection(page, prefix, place, forum)),
   }));

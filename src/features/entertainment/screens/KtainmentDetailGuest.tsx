@@ -1,10 +1,20 @@
-import { HostStub } from '@/components/stubs';
+import type { ScreenProps, TabParams } from '@/navigation/routes';
+import { DetailHost } from '../detail/DetailHost';
 import { BeyondTelcoTabsGuest } from '../tabs';
 
-export function KtainmentDetailGuest() {
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    KTAINMENTDETAILGUEST: TabParams<'ENTERTAINMENTGUEST' | 'DISCOVERGUEST' | 'KELVOSPACEGUEST'>;
+  }
+}
+
+export function KtainmentDetailGuest({ navigation }: ScreenProps<'KTAINMENTDETAILGUEST'>) {
   return (
-    <HostStub name="KtainmentDetailGuest">
-      <BeyondTelcoTabsGuest featureKelvoSpace />
-    </HostStub>
+    <DetailHost
+      isGuest
+      testID="screen-KtainmentDetailGuest"
+      Tabs={BeyondTelcoTabsGuest}
+      navigateBack={() => navigation.isFocused() && navigation.pop()}
+    />
   );
 }

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { ModalWebView } from '@/components';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { ModalTnCKelvoSpace } from './views/ModalTnCKelvoSpace';
+
+type Props = { visible: boolean; onContinue: () => unknown; onCancel: () => unknown; onRead?: () => unknown };
+
+/** The terms sheet, with its detour to the full text. */
+export function CommunityTerms({ visible, onContinue, onCancel, onRead }: Props) {
+  const language = useLanguage();
+  const info = useAppSelector(state => state.kelvospace.info);
+  const [agree, setAgree] = useState(false);
+  const [page, setPage] = useState({ uri: '', isOpen: false });
+  if (page.isOpen && !visible) setPage({ ...page, isOpen: false });
+
+  return (
+    <>
+      <ModalTnCKelvoSpace
+        lang={language}
+        data={info}
+        typeInfo="tnc"
+        tncType="detail-page"
+        agree={agree}
+        visible={visible && !page.isOpen}
+        onPressRadioButton={() => setAgree(!agree)}
+        onPressTop={() => visible && onContinue()}
+        onPressBottom={() => visible && onCancel()}
+        handleTnCKelvoSpace={uri => {
+          setPage({ uri, isOpen: true });
+          onRead?.();
+        }}
+      />
+      <ModalWebView
+        uri={page.uri}
+        modalVisible={page.isOpen}
+        onRequestClose={() => setPage({ ...page, isOpen: false })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,95 @@
+import { useContext, useRef } from 'react';
+import { View } from 'react-native';
+import { Color, METRICS, NavBar, ScrollView, sheet, Theme, useFocus, type ScrollViewHandle } from '@/components';
+import { selectPage } from '@/features/dashboard/content/pages';
+import { KTainmentDetailContext } from '@/features/entertainment/detail/context';
+import { spaceSetting, type PageSection } from '@/features/entertainment/detail/sections';
+import { useSectionScroll } from '@/features/entertainment/detail/useSectionScroll';
+import { getMissionSpacePopuler, getMissionSpaceTrending, isCompletedMission } from '@/features/stamps/missions';
+import { AppGoBack } from '@/navigation/reference';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { CardActioKelvoSpace } from '../views/CardActioKelvoSpace';
+import { CardBadge } from '../views/CardBadge';
+import { CardProfileKelvoSpace } from '../views/CardProfileKelvoSpace';
+import { ListHighlightThread } from '../views/ListHighlightThread';
+import { ListPopulerThread } from '../views/ListPopulerThread';
+import { SpaceLeaderBoard } from '../views/SpaceLeaderBoard';
+import type { OnPressInfo, OnPressItem } from './items';
+
+type Presses = { onPressInfo: OnPressInfo; onPressCarding: OnPressItem };
+type Props = Presses & { testID: string; refreshing?: boolean; setRefreshing?: () => void };
+
+function Section({ section, onPressInfo, onPressCarding }: Presses & { section: PageSection }) {
+  const lang = useLanguage();
+  const profile = useAppSelector(state => state.kelvospace.profile);
+  const threads = useAppSelector(state => state.kelvospace.thread);
+  const banners = useAppSelector(state => state.kelvospace.banner);
+  const leaderboard = useAppSelector(state => state.kelvospace.leaderboard);
+  const missions = useAppSelector(state => state.kstamp.mission);
+  const { sectionPrefix: prefix } = section;
+
+  const mission = (prefix === 'highlight-thread' ? getMissionSpaceTrending : getMissionSpacePopuler)(missions);
+  const list = {
+    lang,
+    section,
+    kStamp: Number(mission.selectedMission?.amount ?? 0),
+    isCompletedMission: isCompletedMission(mission),
+    onPressCarding,
+  };
+
+  switch (prefix) {
+    case 'top_profile':
+      return <CardProfileKelvoSpace name={profile.name} rank={profile.rank} onPressInfo={onPressInfo} />;
+    case 'badges':
+      return <CardBadge profileVanilla={profile} onPressInfo={onPressInfo} onPressCarding={onPressCarding} />;
+    case 'highlight-thread':
+      return <ListHighlightThread {...list} listThread={threads.highlight} />;
+    case 'populer-thread':
+      return <ListPopulerThread {...list} listThread={threads.populer} />;
+    case 'banner':
+    case 'idea-banner':
+      return <CardActioKelvoSpace data={banners[prefix]} lang={lang} type={prefix} onPress={onPressCarding} />;
+    case 'leaderboard':
+      return <SpaceLeaderBoard data={leaderboard} language={lang} />;
+    default:
+      return null;
+  }
+}
+
+export function KelvoSpaceView({ testID, refreshing = false, setRefreshing, ...presses }: Props) {
+  const language = useLanguage();
+  const host = useContext(KTainmentDetailContext);
+  const page = useAppSelector(state => selectPage(state, 'space'));
+  const lacksMissions = useAppSelector(state => state.kstamp.mission.length === 0);
+  const { sections } = host?.settingSpace ?? spaceSetting(page, language);
+  const scroller = useRef<ScrollViewHandle>(null);
+  const measureSection = useSectionScroll('space', scroller);
+
+  // The other tabs load the missions, but this one may be the first to be shown.
+  useFocus(() => lacksMissions && host?.getDataKstamp());
+
+  return (
+    <View testID={testID} style={styles.page}>
+      {!host && <NavBar white title="kelvoSpace.text.navbarTitle" style={styles.bar} onPressLeft={AppGoBack} />}
+      <ScrollView
+        ref={scroller}
+        testID="SpaceSections"
+        refreshing={refreshing}
+        onRefresh={setRefreshing}
+        contentContainerStyle={styles.content}
+      >
+        {sections.map((section, index) => (
+          <View key={index} onLayout={event => measureSection(index, event)}>
+            <Section section={section} {...presses} />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  bar: { backgroundColor: Theme.primary() },
+  content: { paddingBottom: METRICS.gutter.xl },
+});

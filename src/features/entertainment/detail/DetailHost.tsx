@@ -1,0 +1,84 @@
+import { useState, type ComponentType } from 'react';
+import { View } from 'react-native';
+import { Color, logFailure, sheet, useLoad } from '@/components';
+import { CONST } from '@/config/CONST';
+import { selectPage } from '@/features/dashboard/content/pages';
+import { getUriMiniGame } from '@/features/dashboard/shortcuts';
+import { getProfileLoyalty, getProfileLoyaltyGuest } from '@/features/loyalty/actions';
+import { isSwitchOn, useSwitch } from '@/features/settings/switches';
+import {
+  getKstampConfiguration,
+  getKstampConfigurationGuest,
+  getKstampProfile,
+  getKstampProfileGuest,
+} from '@/features/stamps/actions';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { KTainmentDetailContext, noPositions, type KTainmentDetail } from './context';
+import { discoverSetting, playSetting, spaceSetting } from './sections';
+
+type Props = {
+  testID: string;
+  Tabs: ComponentType<{ featureKelvoSpace: boolean; isVOdazoMaintenance: boolean }>;
+  isGuest?: boolean;
+  isVOdazoMaintenance?: boolean;
+  navigateBack: () => void;
+};
+
+const loadMissingMembership =
+  (isGuest: boolean): Thunk =>
+  async (dispatch, getState) => {
+    const { setting, loyalty } = getState();
+    if (!isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') || loyalty.profile) return;
+    await dispatch(isGuest ? getProfileLoyaltyGuest() : getProfileLoyalty({ body: {} }));
+  };
+
+const loadStamps =
+  (isGuest: boolean): Thunk =>
+  async (dispatch, getState) => {
+    if (!isSwitchOn(getState().setting.featureStatus, 'KSTAMP_MISSION')) return;
+    await dispatch(isGuest ? getKstampConfigurationGuest() : getKstampConfiguration()).catch(logFailure);
+    await dispatch(isGuest ? getKstampProfileGuest() : getKstampProfile()).catch(logFailure);
+  };
+
+export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance = false, navigateBack }: Props) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const playPage = useAppSelector(state => selectPage(state, 'mixtape'));
+  const spacePage = useAppSelector(state => selectPage(state, 'space'));
+  const feed = useAppSelector(state => state.news.discoverSection);
+  const hasPortal = useAppSelector(state => Boolean(state.game.gameUrl));
+  const isUnbind = useAppSelector(state => state.profile.isUnbind);
+  const featureKelvoSpace = useSwitch('KELVO_SPACE') && !isUnbind;
+  const featureMixtape = useSwitch('MIXTAPE');
+  const featureMiniGames = useSwitch('MINI_GAMES');
+  const [sectionIndexPosition, setSectionIndexPosition] = useState(noPositions);
+  useLoad(loadMissingMembership(isGuest));
+
+  const shared: KTainmentDetail = {
+    settingMixtape: playSetting(playPage, language, {
+      hasMusic: CONST.featureVisible.tunevo && featureMixtape,
+      hasGames: featureMiniGames && hasPortal,
+    }),
+    settingDiscover: discoverSetting(feed, language),
+    settingSpace: spaceSetting(spacePage, language),
+    featureMixtape,
+    featureMiniGames,
+    featureKelvoSpace,
+    sectionIndexPosition,
+    setSectionIndexPosition,
+    navigateBack,
+    getDataKstamp: () => dispatch(loadStamps(isGuest)),
+    getUriMiniGame,
+  };
+
+  return (
+    <KTainmentDetailContext value={shared}>
+      <View testID={testID} style={styles.page}>
+        <Tabs featureKelvoSpace={featureKelvoSpace} isVOdazoMaintenance={isVOdazoMaintenance} />
+      </View>
+    </KTainmentDetailContext>
+  );
+}
+
+const styles = sheet({ page: { flex: 1, backgroundColor: Color.grey15 } });
