@@ -291,8 +291,11 @@ type ParamsOf<Name> = Name extends keyof RouteParams
     ? object
     : Record<string, never>;
 
+/** Any destination at all, as in a mock's type, would multiply the tabs of all hosts beyond what the compiler holds. */
+type ParamsForAll<Name> = [Destination] extends [Name] ? Record<string, never> : ParamsForEach<Name>;
+
 /** Where the name is one of several, the parameters have to suit each. */
-type ParamsForAll<Name> = (Name extends unknown ? (params: ParamsOf<Name>) => void : never) extends (
+type ParamsForEach<Name> = (Name extends unknown ? (params: ParamsOf<Name>) => void : never) extends (
   params: infer Params extends object,
 ) => void
   ? Params
