@@ -4,6 +4,7 @@ import { demoAddress, demoCourier } from '../sandbox/features/orders/held';
 import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
 import { bankOf, chargesOf, waitingPayments } from '../sandbox/features/payments/bank';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
+import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
@@ -279,6 +280,7 @@ test.describe('after a cancelled wallet', () => {
 
   test('a SIM request is made anew', async ({ app, backend }) => {
     const former = await selectHeldOrder(app, backend, { kind: 'simRequest' });
+    simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.approved;
     const delivery = { address: demoAddress, logistic: demoCourier };
     await app.dispatch('orderDelivery', { price: demoCourier.deliveryCost, delivery });
     await app.go('PAYMENTREQSIM');

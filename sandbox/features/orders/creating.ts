@@ -5,6 +5,7 @@ import { goodsFee } from '../delivery/couriers';
 import { isOnOfferTo } from '../locationOffers/campaigns';
 import { numberRefusal } from '../numbers';
 import { outletsOf } from '../pickup';
+import { settleOrder } from './paying';
 import {
   allOrders,
   amountDue,
@@ -187,5 +188,6 @@ export function createSimRequest({ world, account, body }: SignedInCall) {
   const items = [simLine(Number(body.sim_card_price) || 0)];
   const order = addOrder(world, account, 'simRequest', { ...delivery, items });
   account.is_order_request_sim = true;
+  if (amountDue(order) === 0) settleOrder(world, account, order, 'paid');
   return ok({ order_id: order.orderId, payment_amount: amountDue(order) });
 }

@@ -2,6 +2,7 @@ import { ok, refuse, type Feature, type SignedInCall } from '../../kit';
 import { stockOf } from '../catalogue/products';
 import { bankOf, startPayment } from '../payments/bank';
 import { findChannel } from '../payments/channels';
+import { simRequestOf, Status } from '../simRequest/state';
 import { createOrder, createSimRequest } from './creating';
 import { orderDetail } from './detail';
 import { seedOrder } from './seeded';
@@ -30,7 +31,8 @@ export const orders: Feature = {
     createOrderNewSIM: createSimRequest,
     createOrderNewSIMPickUp: createSimRequest,
     // Also the pickup of an active user, which shares its route.
-    createOrderNewSIMActiveUser: createSimRequest,
+    createOrderNewSIMActiveUser: call =>
+      simRequestOf(call.account).status === Status.approved ? createSimRequest(call) : refuse('no approved request'),
     getOrderDetail(call) {
       seedOrder(call.world, call.account);
       return orderDetail(call);

@@ -1,5 +1,6 @@
 import { html, redirect, serverTime, type Feature, type World } from '../../kit';
 import { shipmentCards } from '../shipments/desk';
+import { simTicketCards } from '../simRequest/desk';
 import {
   canAfford,
   cancel,
@@ -47,7 +48,7 @@ export const desk: Feature['pages'] = {
     return partnerPage(
       { name: 'Payment desk', colour: '#1d2340' },
       html`<main>
-          ${waiting.length > 0 ? waiting.reverse() : nothingWaits} ${shipmentCards(world)}
+          ${waiting.length > 0 ? waiting.reverse() : nothingWaits} ${shipmentCards(world)} ${simTicketCards(world)}
           ${
             charges.length > 0
               ? html`<div class="card">

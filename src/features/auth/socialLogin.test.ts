@@ -193,7 +193,7 @@ describe('the way on after a login', () => {
 
     await store.dispatch(postAuthHandler());
     expect(store.getState().ewallet.relink).toMatchObject({ isRunning: goesBack, isCompleted: goesBack });
-    expect(jest.mocked(AppRouteNavigate).mock.calls).toEqual(goesBack ? [['PROFILE']] : []);
+    expect((AppRouteNavigate as jest.Mock).mock.calls).toEqual(goesBack ? [['PROFILE']] : []);
     expect(stack()).toEqual(goesBack ? undefined : ['DASHBOARD']);
   });
 });

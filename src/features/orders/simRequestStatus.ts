@@ -6,7 +6,9 @@ type Profile = Partial<Pick<ProfileRecord, 'isActivated' | 'isOrderRequestSIM' |
 
 const GRANTED = [STATUS_TICKET_APPROVED, STATUS_ON_DELIVERY, STATUS_READY_TO_PICKUP];
 
-const isGranted = () => GRANTED.includes(Number(store.getState().simcard.statusRequestSIM.status));
+export const isGrantedStatus = (status: number) => GRANTED.includes(Number(status));
+
+const isGranted = () => isGrantedStatus(store.getState().simcard.statusRequestSIM.status);
 
 // These read the store. A screen calls them inside its selector, or it would miss a change of the request's state.
 export const getStatusOrderRequestSimCard = (profile?: Profile) =>

@@ -44,6 +44,11 @@ const joinItems: Lines = ({ orderDetail, catalogPackage }) =>
 const typedItems: Lines = ({ orderDetail, catalogPackage }) =>
   (orderDetail.items ?? []).filter(item => item.plan_type).map(item => itemLine(item, catalogPackage));
 
+const chargedSims: Lines = ({ orderDetail }) =>
+  (orderDetail.items ?? [])
+    .filter(item => item.plan_type === SIMCARD && item.plan_price > 0)
+    .map(item => itemLine(item));
+
 const voucher: Lines = ({ orderDetail: { voucher: applied, item_amount } }) => {
   if (!applied?.data) return [];
   const { title, discount_value } = applied.data;
@@ -70,6 +75,7 @@ const receipts = {
   counter: [items, voucher, bonus, shipping],
   dana: [typedItems, voucher, shipping],
   join: [joinItems, voucher, bonus, courier],
+  replacement: [chargedSims, voucher, bonus, courier],
   renew: [typedItems, goodsShipping, voucher],
 };
 

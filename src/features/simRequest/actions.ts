@@ -1,7 +1,9 @@
-import { isSuccess } from '@/api/answers';
+import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setLoading } from '@/store/slices/modal';
-import { setStatusRequestNewSim } from '@/store/slices/simcard';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { setStatusRequestNewSim, type StatusRequestSIM } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
 import { transformStatusRequestNewSim, type StatusAnswer } from './records';
 
@@ -20,4 +22,78 @@ export const getStatusReqSimCard =
     } finally {
       dispatch(setLoading(false));
     }
+  };
+
+/** What the server says now, or nothing when it refuses: a refusal has a `status` too. A failure rejects. */
+export const fetchSimRequestStatus = (): Thunk<StatusRequestSIM | undefined> => async (dispatch, getState) => {
+  const answer = await dispatch(getStatusReqSimCard(true));
+  const stored = getState().simcard.statusRequestSIM;
+  return answer === stored && stored.status ? stored : undefined;
+};
+
+export type SimCodeAnswer = ApiResponseBody & { error_code?: string | number; block_remaining?: number | string };
+
+const underCover =
+  <Answer>(request: () => Promise<Answer>, { explainsFailure = false } = {}): Thunk<Answer> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    try {
+      return await request();
+    } catch (failure) {
+      if (explainsFailure) dispatch(setDefaultPopup());
+      throw failure;
+    } finally {
+      dispatch(setLoading(false));
+    }
+  };
+
+export const submitDataRequestSIMCard =
+  (payload: RequestPayload): Thunk<ApiResponseBody> =>
+  async dispatch => {
+    const answer = await dispatch(underCover(() => API.requestSIMCard<ApiResponseBody>(payload)));
+    if (!isSuccess(answer)) {
+      dispatch(setDefaultPopup());
+      throw answer;
+    }
+    await dispatch(getStatusReqSimCard());
+    return answer;
+  };
+
+export const getOTPRequestNewSIM = (): Thunk<SimCodeAnswer> => async dispatch => {
+  const answer = await dispatch(underCover(() => API.requestOTPSIMCard<SimCodeAnswer>(), { explainsFailure: true }));
+  if (!isSuccess(answer)) throw answer;
+  return answer;
+};
+
+/** Resolves with a refusal too. */
+export const submitOTPRequestSIM =
+  (payload: RequestPayload): Thunk<SimCodeAnswer> =>
+  async dispatch => {
+    const answer = await dispatch(
+      underCover(() => API.requestSIMSubmitOTP<SimCodeAnswer>(payload), { explainsFailure: true }),
+    );
+    await dispatch(getStatusReqSimCard());
+    return answer;
+  };
+
+export const submitTicketSimCard = (): Thunk<ApiResponseBody> => async () => {
+  const answer = await API.submitTicketSIMCard<ApiResponseBody>();
+  if (!isSuccess(answer)) throw answer;
+  return answer;
+};
+
+export const postResetStatusNewSIMFail =
+  (payload: RequestPayload): Thunk<unknown> =>
+  async dispatch => {
+    const answer = await API.postResetStatusNewSIMFail<ApiResponseBody>(payload);
+    if (!isSuccess(answer)) return Promise.reject();
+    await dispatch(getStatusReqSimCard());
+    return answer.data;
+  };
+
+export const postReactivationNewSim =
+  (payload: RequestPayload): Thunk<true> =>
+  async dispatch => {
+    dataOf(await dispatch(underCover(() => API.postReactivationNewSim<ApiResponseBody>(payload))));
+    return true;
   };

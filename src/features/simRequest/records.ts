@@ -38,7 +38,7 @@ const toOrder = ({ details, ...order }: ServerTicketOrder): SimRequestTicket['or
     : null,
 });
 
-function toTicket(ticket: ServerTicket, language: string, displayStatus = ''): SimRequestTicket {
+function toTicket(ticket: ServerTicket, language: string, displayStatus: string): SimRequestTicket {
   const changedAt = ticket.update_date && ticket.update_date.length > 1 ? ticket.update_date : ticket.create_date;
   return {
     id: ticket.id,
@@ -56,12 +56,9 @@ function toTicket(ticket: ServerTicket, language: string, displayStatus = ''): S
   };
 }
 
-export function transformStatusRequestNewSim({
-  status_code: status,
-  data,
-  reqLanguage,
-}: StatusAnswer): StatusRequestSIM {
+export function transformStatusRequestNewSim({ status_code, data, reqLanguage }: StatusAnswer): StatusRequestSIM {
+  const status = Number(status_code) || 0;
   if (status === STATUS_TICKET_IN_REVIEW)
-    return { status, data: toTicket(data?.ticket_data ?? {}, reqLanguage, data?.status) };
+    return { status, data: toTicket(data?.ticket_data ?? {}, reqLanguage, data?.status ?? '') };
   return { status, data: { countdown: data?.countdown, description: data?.description, comment: data?.comment } };
 }

@@ -85,7 +85,7 @@ export const simCardTexts = {
   'requestSimCard.button.confrimAndActivation': { id: 'Udah Sampai, Aktifkan', en: "It's Here, Activate" },
   'requestSimCard.button.detailPickup': { id: 'Detail Pengambilan', en: 'Pickup Details' },
   'requestSimCard.button.enterAddress': { id: 'Isi Alamat', en: 'Enter Address' },
-  'requestSimCard.button.okay': { id: 'Tanya Miora', en: 'Ask Miora' },
+  'requestSimCard.button.okay': { id: 'Oke', en: 'Okay' },
   'requestSimCard.button.requestNewSIMCard': { id: 'Minta SIM Card Baru', en: 'Request a New SIM Card' },
   'requestSimCard.button.scanQRCode': { id: 'Scan Barcode', en: 'Scan Barcode' },
   'requestSimCard.button.send': { id: 'Kirim', en: 'Send' },
@@ -210,6 +210,10 @@ export const simCardTexts = {
     id: 'Aktivasi belum berhasil',
     en: "Activation didn't go through",
   },
+  'requestSimCard.status.code.subtitle': {
+    id: 'Tinggal satu langkah: konfirmasi dengan kode yang kami kirim ke email kamu.',
+    en: 'One more step: confirm it with the code we send to your email.',
+  },
   'requestSimCard.status.fail.messageFrom': { id: 'Pesan dari', en: 'Message from' },
   'requestSimCard.status.fail.miora': { id: 'Miora', en: 'Miora' },
   'requestSimCard.status.fail.subtitle': {
@@ -234,8 +238,8 @@ export const simCardTexts = {
     en: 'Our team will check your details and photos, then let you know.',
   },
   'requestSimCard.status.waiting.subtitle': {
-    id: 'Permintaanmu masih kami cek. Kamu bisa tanya perkembangannya ke Miora.',
-    en: "We're still checking your request. You can ask Miora for an update.",
+    id: 'Permintaanmu masih kami cek. Mau tanya perkembangannya ke Miora?',
+    en: "We're still checking your request. Want to ask Miora for an update?",
   },
   'requestSimCard.status.waiting.subtitleUnder12H': {
     id: 'Data dan fotomu lagi kami cek. Mampir lagi ke sini buat lihat hasilnya, ya.',

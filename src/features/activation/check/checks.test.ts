@@ -37,7 +37,7 @@ it.each([
   expect(popup().type).toBe(type);
   popup().onPressLeft?.();
   const opened = typed === undefined ? [] : [['IDENTITYREGISTRATION', { isInputManualSerialNumber: typed }]];
-  expect(jest.mocked(AppRouteNavigate).mock.calls).toEqual(opened);
+  expect((AppRouteNavigate as jest.Mock).mock.calls).toEqual(opened);
 });
 
 it('asks for the location three times, then points to the settings', async () => {

@@ -15,7 +15,7 @@ import {
 } from '@/components';
 import type { TextKey, TextParams } from '@/languages/types';
 
-export type StatusAction = { title: TextKey; onPress?: () => unknown };
+export type StatusAction = { title: TextKey; onPress?: () => unknown; name?: string; isOutlined?: boolean };
 
 type Props = {
   testID: string;
@@ -25,7 +25,7 @@ type Props = {
   isCentred?: boolean;
   /** What stands between the heading and the buttons. */
   children?: ReactNode;
-  /** The first is the main one. */
+  /** The first is the main one, unless it `isOutlined`. */
   actions?: StatusAction[];
   picture?: PictureKey | { uri: string };
   /** Takes the picture's place. */
@@ -61,7 +61,8 @@ export function StatusPage(props: Props) {
                 <Button
                   key={action.title}
                   white
-                  transparent={index > 0}
+                  name={action.name}
+                  transparent={action.isOutlined ?? index > 0}
                   title={action.title}
                   onPress={() => action.onPress?.()}
                   style={styles.action}

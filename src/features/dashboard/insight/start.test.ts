@@ -76,6 +76,6 @@ it.each([
   await store.dispatch(getStatus());
   await store.dispatch(navigateToRoduz());
   await store.dispatch(navigateToActivateSIM());
-  expect(jest.mocked(AppRouteNavigate).mock.calls.map(([name]) => name)).toEqual(routes);
+  expect((AppRouteNavigate as jest.Mock).mock.calls.map(([name]) => name)).toEqual(routes);
   expect(store.getState().setting.partialMaintenancePopup.visible).toBe(code !== '10101' && code !== '10103');
 });

@@ -12,7 +12,7 @@ import { clearPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import { inboxOf } from '../../../../sandbox/features/notifications';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
-import { simRequestOf } from '../../../../sandbox/features/simRequest';
+import { simRequestOf } from '../../../../sandbox/features/simRequest/state';
 import { initDashboardHandler, postInitDashboardHandler } from './chain';
 import { validateAnalyticHandler } from './purchaseReport';
 import { validateSpecialPackage } from './rating';

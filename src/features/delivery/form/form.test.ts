@@ -3,6 +3,7 @@ import { getPackages } from '@/features/catalogue/packageActions';
 import { setLocDelivery } from '@/store/slices/location';
 import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
+import { simRequestOf, Status } from '../../../../sandbox/features/simRequest/state';
 import { formatLogisticData } from '../couriers/records';
 import { validateDeliveryOrder, validityAfter } from './checks';
 import { addressToSave, locationOf } from './savedAddress';
@@ -81,6 +82,7 @@ describe('ordering', () => {
   ] as const)('an expired order stops only a first SIM: %s', async (mode, number, orders) => {
     const backend = await startTestBackend();
     await backend.signIn(number);
+    simRequestOf(backend.accounts.get(number)).status = Status.approved;
     store.dispatch(setLocDelivery({ zipCode: '40111' }));
     backend.fail('getOrderDetail', { body: { status: 3 } });
 

@@ -18,6 +18,7 @@ import { setBundleData } from '@/store/slices/products';
 import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import { holdOrder, type HeldOrder } from '../../../../sandbox/features/orders/held';
+import { simRequestOf, Status } from '../../../../sandbox/features/simRequest/state';
 import { changePaymentMethod, fetchOrderDetail, getOrderDetail, postCreateOrder } from '../actions';
 import { amountDue, totalOf } from '../amounts';
 import { clearUnchosenProducts, syncDraftToCart } from '../orderHelper';
@@ -78,7 +79,8 @@ test.each<[string, Exclude<OrderKind, 'gift'>, Partial<OrderDraft>, number, stri
   ],
   ['a SIM that is picked up', 'simPickup', { pickup: { id: 7, sim_card_price: 10_000 } }, 10_000, demoNumbers.paid],
 ])('the server charges, and the screens show, %s', async (_, kind, draft, amount, ...as) => {
-  await shop(draft, ...as);
+  const backend = await shop(draft, ...as);
+  simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.approved;
   const orderId = await dispatch(placeOrder(kind));
   const detail = await dispatch(getOrderDetail());
 

@@ -1,6 +1,7 @@
 import { useScreenCalls } from '@/components';
 import { PaymentReceiveGift } from '@/features/gifting/views/PaymentReceiveGift';
 import { PaymentSuccessGift } from '@/features/gifting/views/PaymentSuccessGift';
+import { getStatusReqSimCard } from '@/features/simRequest/actions';
 import { ReqSimActiveSuccessDelivery } from '@/features/simRequest/views/ReqSimActiveSuccessDelivery';
 import { ReqSimPreActiveSuccessDelivery } from '@/features/simRequest/views/ReqSimPreActiveSuccessDelivery';
 import { ReqSimPreActiveSuccessPayAtLocation } from '@/features/simRequest/views/ReqSimPreActiveSuccessPayAtLocation';
@@ -84,7 +85,8 @@ export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goH
           {...newSim}
           isHaveNavBar
           isRequestNewSim
-          onGoBack={() => AppRouteNavigate('STATUSREQUEST')}
+          // The stored status is from before the order, and would offer to order the card again.
+          onGoBack={() => ask(getStatusReqSimCard(), { onDone: () => AppRouteNavigate('STATUSREQUEST') })}
         />
       );
     case 'simIndomaret':
@@ -92,7 +94,7 @@ export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goH
     case 'simAlfamart':
       return <PaymentSuccessPickUpAlfamart {...atStore('PICKUPINSTRUCTIONALFAMART')} {...newSim} />;
     case 'simDelivery':
-      return <ReqSimActiveSuccessDelivery {...plain} {...otp} />;
+      return <ReqSimActiveSuccessDelivery {...plain} />;
     case 'simPreActiveBooth':
       return <ReqSimPreActiveSuccessPayAtLocation {...pickup} />;
     case 'simPreActiveDelivery':

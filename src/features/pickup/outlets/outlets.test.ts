@@ -7,6 +7,7 @@ import { setPickupLocation } from '@/store/slices/location';
 import { orderDelivery, setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
 import * as location from '@/utils/location';
+import { simRequestOf, Status } from '../../../../sandbox/features/simRequest/state';
 import { appSettingsOf } from '../../../../sandbox/features/appSettings';
 import { demoBooth } from '../../../../sandbox/features/pickup';
 import { getBoothAlfamart } from '../actions';
@@ -170,6 +171,7 @@ describe('ordering', () => {
   ])('%s picks up a SIM that costs %i, and goes on to %s', async (number, sim_card_price, name) => {
     const backend = await startTestBackend();
     await backend.signIn(number);
+    simRequestOf(backend.accounts.get(number)).status = Status.approved;
     store.dispatch(setPickupLocation({ ...demoBooth, sim_card_price }));
     const moves = recordMoves();
     await store.dispatch(confirmOutlet(orderSimPickup()));

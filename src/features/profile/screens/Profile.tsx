@@ -10,25 +10,38 @@ import {
   sheet,
   Text,
   Theme,
+  useLoad,
   useOneAtATime,
+  useScreenCalls,
 } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant, type ScreenProps } from '@/navigation/routes';
 import { setSocmedBinding } from '@/store/slices/setting';
 import { withLeadingZero } from '@/features/auth/phone/nationalNumber';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useSwitch } from '@/features/settings/switches';
+import { openSimCardEntry } from '@/features/simRequest/entry';
+import { validateNavParam } from '@/utils/navParams';
+import { bindInEditor } from '../bindInEditor';
 import { signOut } from '../signOut';
 import { StubRow, stubRowStyle } from '../views/StubRow';
 
-const bindInEditor = (provider: string) =>
-  AppRouteNavigate(RouteConstant.EDITPROFILE, { requestSocmedBindingProvider: provider, onRequestSocmedBinding: true });
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    PROFILE: { isNotifRequestSim?: boolean | string };
+  }
+}
 
-/** Not built yet, apart from the log-out row. */
-export function Profile({ navigation }: ScreenProps) {
+/** Not built yet, apart from the SIM card's row and the log-out row. */
+export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   const dispatch = useAppDispatch();
   const name = useAppSelector(state => state.profile.name);
   const phone = useAppSelector(state => state.profile.phone);
+  const isActivated = useAppSelector(state => state.profile.isActivated);
+  const mayReplaceSim = useSwitch('REQUEST_NEW_SIMCARD_ACTIVE_USER');
   const run = useOneAtATime();
+  const { ask } = useScreenCalls();
+  useLoad(openSimCardEntry(), { enabled: validateNavParam(route.params, 'isNotifRequestSim') === true });
 
   return (
     <View testID="screen-Profile" style={styles.screen}>
@@ -58,6 +71,14 @@ export function Profile({ navigation }: ScreenProps) {
           title="socialMediaBinding.title"
           onPress={() => dispatch(setSocmedBinding({ isShowModal: true, onPress: bindInEditor }))}
         />
+        {isActivated && mayReplaceSim && (
+          <StubRow
+            name="SimCardRow"
+            glyph="kv-scan"
+            title="button.profile.simCard"
+            onPress={() => ask(openSimCardEntry())}
+          />
+        )}
         <Pressable name="SignoutId" onPress={() => run(() => dispatch(signOut()))} style={styles.logout}>
           <Image source="img-logout" style={styles.logoutPicture} />
           <Text bold text="button.profile.logout" />

@@ -1,3 +1,103 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useRef, useState } from 'react';
+import { isRecord, isSuccess } from '@/api/answers';
+import { ifStillHere, useLoad, useScreenCalls } from '@/components';
+import { codeRefusalPopup, type CodeActions } from '@/features/auth/code/codePopups';
+import { useCountdown } from '@/features/auth/code/useCountdown';
+import { expectSms, useSmsCode } from '@/features/auth/code/useSmsCode';
+import { OTP } from '@/features/auth/views/OTP';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch } from '@/store/hooks';
+import { setPopUp } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { STATUS_WAITING_FOR_CODE } from '@/utils/constants';
+import { handleAsync } from '@/utils/values';
+import { fetchSimRequestStatus, getOTPRequestNewSIM, submitOTPRequestSIM, type SimCodeAnswer } from '../actions';
+import { fileTicket } from '../documents/ticket';
 
-export const OTPRequestSim = screenStub('OTPRequestSim');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    OTPREQUESTSIM: { onSuccessOTP?: () => void };
+  }
+}
+
+const CODE_LIFETIME = 180_000;
+const EXPIRED = { error_code: '3006' };
+
+function refusalPopup(refusal: unknown, actions: CodeActions) {
+  const { error_code, block_remaining } = isRecord(refusal) ? refusal : {};
+  return setPopUp(codeRefusalPopup(error_code, block_remaining, actions));
+}
+
+const requestNewCode =
+  (actions: CodeActions): Thunk<boolean> =>
+  async dispatch => {
+    expectSms();
+    const [sent, refusal] = await handleAsync(dispatch(getOTPRequestNewSIM()));
+    if (sent) actions.clearCode();
+    else dispatch(refusalPopup(refusal, actions));
+    return Boolean(sent);
+  };
+
+function leaveForStatus() {
+  AppGoBack();
+  AppRouteNavigate('STATUSREQUEST');
+}
+
+export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'>) {
+  const dispatch = useAppDispatch();
+  const [code, setCode] = useState('');
+  const clearCode = () => setCode('');
+  const { ask, send, commit } = useScreenCalls();
+  const timeOut = useRef<() => void>(undefined);
+  const { time, startTime, stop } = useCountdown({ onEnd: () => timeOut.current?.() });
+
+  const requestCode = () => {
+    ask(async run => {
+      if (await run(requestNewCode({ clearCode, requestCode }))) startTime(CODE_LIFETIME);
+    });
+  };
+  const actions: CodeActions = { clearCode, requestCode };
+
+  useEffect(() => {
+    timeOut.current = () => {
+      clearCode();
+      dispatch(refusalPopup(EXPIRED, actions));
+    };
+  });
+  useSmsCode(setCode);
+  useLoad(async run => {
+    const request = await run(fetchSimRequestStatus());
+    if (!request) return;
+    // The request has moved on, and no code can help it.
+    if (request.status !== STATUS_WAITING_FOR_CODE) return run(ifStillHere(leaveForStatus));
+    const seconds = Number(request.data?.countdown);
+    if (seconds > 0) startTime(seconds * 1000);
+    else requestCode();
+  });
+
+  const submitTicket = () => {
+    send(fileTicket(submitTicket));
+  };
+
+  function onChecked(answer: SimCodeAnswer) {
+    if (!isSuccess(answer)) return void dispatch(refusalPopup(answer, actions));
+    stop();
+    const onSuccessOTP = route.params?.onSuccessOTP;
+    if (typeof onSuccessOTP !== 'function') return submitTicket();
+    onSuccessOTP();
+    navigation.goBack();
+  }
+
+  return (
+    <OTP
+      isEmail
+      OTP={code}
+      time={time}
+      onChangeText={setCode}
+      onPressButton={() => commit(submitOTPRequestSIM({ headers: { token: code } }), { onDone: onChecked })}
+      onPressResend={requestCode}
+      navigateBack={() => navigation.goBack()}
+    />
+  );
+}

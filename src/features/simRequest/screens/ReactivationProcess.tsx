@@ -1,3 +1,37 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { StatusClock, StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
+import { setUriLiveChat } from '@/features/help/liveChatActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { convertSecondToDurationTime } from '@/utils/durations';
+import { startAtDashboard } from '../navigation';
+import { useReactivationWait } from '../reactivation/useReactivationWait';
 
-export const ReactivationProcess = screenStub('ReactivationProcess');
+export function ReactivationProcess() {
+  const dispatch = useAppDispatch();
+  const name = useAppSelector(state => state.profile.name);
+  const { counter, hasSucceeded } = useReactivationWait();
+
+  useEffect(() => void dispatch(setUriLiveChat({ code: '3', payload: { page: 'STATUSREQUEST' } })), [dispatch]);
+
+  return hasSucceeded ? (
+    <StatusPage
+      testID="ReactivationDone"
+      title="title.insight.successActivation"
+      params={{ name }}
+      picture="imgSimReactivateSuccess"
+      actions={[{ title: 'button.backToDashboard', onPress: startAtDashboard }]}
+    >
+      <StatusText text="title.insight.successActivationDescription" />
+    </StatusPage>
+  ) : (
+    <StatusPage
+      testID="ReactivationPending"
+      isCentred
+      title="title.insight.pendingActivation"
+      params={{ name }}
+      picture="img-insight-activation-pending"
+    >
+      <StatusClock time={convertSecondToDurationTime(counter)} />
+    </StatusPage>
+  );
+}

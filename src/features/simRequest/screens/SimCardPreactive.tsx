@@ -1,3 +1,96 @@
-import { screenStub } from '@/components/stubs';
+import type { StatusAction } from '@/features/dashboard/insight/StatusPage';
+import { useSwitch } from '@/features/settings/switches';
+import type { TextKey } from '@/languages/types';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setPopUp } from '@/store/slices/popup';
+import {
+  getStatusPendingCourier,
+  getStatusPendingPickupAlfamart,
+  getStatusPendingPickupIndomaret,
+  getStatusPickupBooth,
+} from '@/utils/orderStatus';
+import { openChat } from '../navigation';
+import { MessagePage, MessageText } from '../views/MessagePage';
 
-export const SimCardPreactive = screenStub('SimCardPreactive');
+const atMinimarket: StatusAction[] = [
+  { title: 'button.insight.seeOrderDetail', onPress: () => AppRouteNavigate('PAYMENTCONFIRMATION') },
+  { title: 'button.backToProfile', onPress: () => AppRouteNavigate('PROFILE') },
+];
+
+const askForNewCard = () =>
+  setPopUp({
+    isShow: true,
+    type: 'requestSimCard',
+    title: 'popup.title.reqSimCard',
+    desc: 'popup.desc.reqSimCard',
+    leftButtonTitle: 'button.ok',
+    onPressLeft: () => AppRouteNavigate('DELIVERYOPTION', { requestNewSIM: true }),
+  });
+
+export function SimCardPreactive({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const name = useAppSelector(state => state.profile.name);
+  const isRequested = useAppSelector(state => state.profile.isRequestSIMSuccess);
+  const order = useAppSelector(state => state.order.detail);
+  const mayRequest = useSwitch('REQUEST_NEW_SIMCARD');
+
+  const chat = () => dispatch(openChat({ code: '4', payload: { page: 'SIMCARDPREACTIVE' } }));
+  const page = { testID: 'screen-SimCardPreactive', params: { name }, onBack: () => navigation.goBack() };
+
+  function whereTheCardIs(): { title: TextKey; text?: TextKey; actions: StatusAction[] } {
+    if (getStatusPendingPickupIndomaret(order))
+      return {
+        title: 'requestSimCard.preActiveIndomaret',
+        text: 'requestSimCard.descPreActiveIndomaret',
+        actions: atMinimarket,
+      };
+    if (getStatusPendingPickupAlfamart(order))
+      return {
+        title: 'requestSimCard.preActiveAlfamart',
+        text: 'requestSimCard.descPreActiveAlfamart',
+        actions: atMinimarket,
+      };
+    if (getStatusPendingCourier(order)) {
+      return {
+        title: 'requestSimCard.preActiveDelivery',
+        actions: [
+          { title: 'requestSimCard.button.trackSimCard', onPress: () => AppRouteNavigate('TRACKSIMCARD') },
+          { title: 'requestSimCard.button.callCS', onPress: chat },
+        ],
+      };
+    }
+    const activate = {
+      title: 'requestSimCard.button.activeSimCard',
+      onPress: () => AppRouteNavigate('DASHBOARDIJOIN'),
+    } as const;
+    const request = {
+      title: 'requestSimCard.button.requestNewSIMCard',
+      onPress: () => dispatch(askForNewCard()),
+    } as const;
+    return {
+      title: getStatusPickupBooth(order) ? 'requestSimCard.preActivePickUp' : 'requestSimCard.preActive',
+      actions: mayRequest ? [activate, request] : [activate],
+    };
+  }
+
+  if (isRequested) {
+    return (
+      <MessagePage
+        {...page}
+        barTitle="navbar.simCard"
+        picture="img-requestsim-onprogress"
+        title="requestSimCard.preActiveOnProgress"
+        actions={[{ title: 'button.askMiora', onPress: chat }]}
+      />
+    );
+  }
+
+  const { text, ...words } = whereTheCardIs();
+  return (
+    <MessagePage {...page} {...words} barTitle="requestSimCard.navbar.simCard" picture="img-requestsim-intro">
+      {text && <MessageText text={text} />}
+    </MessagePage>
+  );
+}

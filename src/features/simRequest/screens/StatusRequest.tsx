@@ -1,3 +1,61 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useState } from 'react';
+import { Button, FailureNotice, useClosing, useLoad, useScreenCalls } from '@/components';
+import { setUriLiveChat } from '@/features/help/liveChatActions';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { fetchSimRequestStatus } from '../actions';
+import { barTitle, StatusRequestView } from '../status/StatusRequestView';
+import { askMiora, isReviewOverdue, reportStatusView } from '../status/steps';
+import { PageFrame } from '../views/MessagePage';
 
-export const StatusRequest = screenStub('StatusRequest');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    STATUSREQUEST: { isDeeplink?: boolean | string; deeplinkType?: string };
+  }
+}
+
+export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'>) {
+  const dispatch = useAppDispatch();
+  const name = useAppSelector(state => state.profile.name);
+  const phoneNumber = useAppSelector(state => state.profile.phone);
+  const request = useAppSelector(state => state.simcard.statusRequestSIM);
+  const [opening] = useState(() => ({ status: request.status, time: Date.now() }));
+  const { isLoading, reload } = useLoad(fetchSimRequestStatus(), { enabled: opening.status === 0 });
+  const { send } = useScreenCalls();
+
+  useEffect(() => reportStatusView(opening.status), [opening]);
+  useClosing(() => {
+    if (route.params?.deeplinkType !== 'livechat_reqsim_activeuser') return;
+    void dispatch(setUriLiveChat({ code: '15', payload: { page: 'FAQ' } }));
+  });
+
+  function onPressGoBack() {
+    const below = navigation.getState().routes.at(-2);
+    if (below) void dispatch(setUriLiveChat({ code: '5', payload: { page: below.name } }));
+    navigation.goBack();
+  }
+
+  // Every other page says something about a request, and nothing is known of one yet.
+  if (request.status === 0) {
+    return (
+      <PageFrame testID="SimRequestUnknown" barTitle={barTitle} onBack={onPressGoBack}>
+        {!isLoading && (
+          <FailureNotice testID="SimRequestFailure">
+            <Button title="button.tryAgain" onPress={() => reload()} />
+          </FailureNotice>
+        )}
+      </PageFrame>
+    );
+  }
+
+  return (
+    <StatusRequestView
+      request={request}
+      params={{ name, phoneNumber }}
+      isReach12H={isReviewOverdue(request, opening.time)}
+      onPressAskMiora={() => send(askMiora(), { onFail: doNothing })}
+      onBack={onPressGoBack}
+    />
+  );
+}

@@ -1,3 +1,71 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  FONTS,
+  Icon,
+  METRICS,
+  moderateScale,
+  Pressable,
+  sheet,
+  Text,
+  Theme,
+  useDebouncedPress,
+  useLoad,
+} from '@/components';
+import { StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
+import { Badge } from '@/features/delivery/views/parts';
+import { useAppSelector } from '@/store/hooks';
+import { getStatusReqSimCard } from '../actions';
+import { openOverProfile } from '../navigation';
 
-export const SuccessValidationOTP = screenStub('SuccessValidationOTP');
+export function SuccessValidationOTP() {
+  const name = useAppSelector(state => state.profile.name);
+  const ticketNumber = useAppSelector(state => state.simcard.statusRequestSIM.data?.id ?? '');
+  const navigateToStatusRequest = () => openOverProfile('STATUSREQUEST');
+  const pressCard = useDebouncedPress(navigateToStatusRequest);
+  useLoad(getStatusReqSimCard());
+
+  return (
+    <StatusPage
+      testID="screen-SuccessValidationOTP"
+      title="requestSimCard.status.waiting.title"
+      params={{ name }}
+      picture="img-waiting-validation-data"
+      footer={<Button white title="requestSimCard.button.okay" onPress={navigateToStatusRequest} />}
+    >
+      <StatusText text="requestSimCard.status.waiting.notes" />
+      <Text bold color={Theme.light} text="requestSimCard.checkProgressHere" />
+      <Pressable testID="SimRequestTicket" onPress={pressCard} style={styles.card}>
+        <View style={styles.words}>
+          <View style={styles.label}>
+            <Text caption lg color={Color.grey75} text="requestSimCard.label.ticketNumber" />
+            <Badge isWarm text="requestSimCard.label.inProgress" />
+          </View>
+          <View style={styles.number}>
+            <Text translate={false} lg bold>
+              {String(ticketNumber)}
+            </Text>
+          </View>
+        </View>
+        <Icon name="kv-arrow-right" size={FONTS.size.XXL} />
+      </Pressable>
+    </StatusPage>
+  );
+}
+
+const { gutter } = METRICS;
+const row = { flexDirection: 'row', alignItems: 'center', gap: gutter.xs } as const;
+
+const styles = sheet({
+  card: {
+    ...row,
+    alignSelf: 'stretch',
+    padding: gutter.s,
+    borderRadius: moderateScale(16),
+    backgroundColor: Theme.light,
+  },
+  words: { flex: 1, gap: gutter.xxs },
+  label: row,
+  number: { minHeight: moderateScale(26), justifyContent: 'center' },
+});

@@ -1,3 +1,20 @@
-import { viewStub } from '@/components/stubs';
+import type { Action, OrderPageProps } from '@/features/paymentStatus/pageProps';
+import { orderNumberOf } from '@/features/paymentStatus/shownNumbers';
+import { PageButton } from '@/features/paymentStatus/views/parts/actions';
+import { SimOrderFacts, SimOrderPage } from './SimOrderPage';
 
-export const ReqSimPreActiveSuccessDelivery = viewStub('ReqSimPreActiveSuccessDelivery');
+type Props = OrderPageProps & { onPress?: Action; isRequestNewSimFree?: boolean };
+
+export function ReqSimPreActiveSuccessDelivery({ profile, orderDetail, onPress, isRequestNewSimFree }: Props) {
+  if (!orderDetail) return null;
+  return (
+    <SimOrderPage
+      testID="ReqSimPreActiveSuccessDelivery"
+      title={isRequestNewSimFree ? 'requestSimCard.payment.delivery' : 'paymentConfirmation.success.roduz'}
+      name={profile?.name}
+      footer={<PageButton look="white" title="button.backToDashboard" onPress={onPress} />}
+    >
+      <SimOrderFacts orderId={orderNumberOf(orderDetail)} msisdn={orderDetail.msisdn} />
+    </SimOrderPage>
+  );
+}

@@ -1,0 +1,154 @@
+import type { Page } from '@playwright/test';
+import { appSettingsOf } from '../sandbox/features/appSettings';
+import { Status } from '../sandbox/features/simRequest/state';
+import type { Backend } from '../sandbox/server';
+import { texts } from '../src/languages/tables';
+import { expect, test } from './support';
+import { demoIdentity } from './support/activation';
+import type { App } from './support/App';
+import { holdUp, keptPhotos, savePhoto, takePhoto } from './support/camera';
+import { answerPopup, button, lastCode, WRONG_CODE } from './support/codes';
+import { DEMO_SERIAL, requestOf } from './support/simRequest';
+
+type Key = keyof typeof texts;
+
+const press = (page: Page, key: Key) => button(page, texts[key].id).filter({ visible: true }).last().click();
+const answer = (page: Page, words: Key, key: Key) => answerPopup(page, texts[words].id, texts[key].id);
+const withCamera = { permissions: { camera: 'granted' } };
+
+async function photograph(page: Page, card: string, kind: string) {
+  await page.getByTestId(card).click();
+  await page.getByTestId(`TakePictBtn${kind}`).click();
+  await takePhoto(page);
+  await expect(page.getByTestId(`Img${card}`)).toBeVisible();
+}
+
+async function enterCode(page: Page, code: string) {
+  await page.getByTestId('CodeInput').fill(code);
+  await press(page, 'button.next');
+}
+
+async function enterAt(app: App, backend: Backend, status: number) {
+  await app.signIn(undefined, withCamera);
+  await app.go('PROFILE');
+  requestOf(backend).status = status;
+  await app.page.getByTestId('SimCardRow').click();
+}
+
+async function activate(page: Page) {
+  await press(page, 'requestSimCard.button.activation');
+  await answer(page, 'requestSimCard.popup.invalidSerialNumber.aboveTitle', 'requestSimCard.activeUser.btnContinue');
+}
+
+test('papers and a code open a ticket that the desk approves, and no photo stays', async ({ app, page, backend }) => {
+  await enterAt(app, backend, Status.none);
+  await page.getByTestId('btnContinueChangeSIM').click();
+  await page.getByTestId('chooseBrokenChangeSIM').click();
+  await page.getByTestId('ChangeSimInputKtp').fill('3174-0557');
+  await expect(page.getByTestId('ChangeSimInputKtp')).toHaveValue('31740557');
+  await app.go('SCANKTP');
+  await holdUp(app, { text: `NIK : ${demoIdentity.nik}` });
+  await savePhoto(page);
+  await expect(page.getByTestId('ChangeSimInputKtp')).toHaveValue(demoIdentity.nik);
+  await page.getByTestId('ChangeSimInputKtp').focus();
+  await photograph(page, 'SelfiBtnId', 'SELFIE');
+  await page.getByTestId('ReqSimAgreeBtn').click();
+  await expect(page.getByTestId('SendReSimBtn')).toBeDisabled();
+  await photograph(page, 'SimBtnId', 'SIM');
+  await page.getByTestId('SendReSimBtn').click();
+
+  await expect(page.getByRole('timer')).toHaveText(/03:00|02:5/);
+  const [{ files }] = backend.requests('requestSIMCard');
+  expect(Object.values(files).map(({ name }) => name.replace(/^\d+/, ''))).toEqual(['_KTP', '_SELFIE', '_SIM']);
+  await enterCode(page, WRONG_CODE);
+  await answer(page, 'otp.popup.wrongTitle', 'otp.popup.wrongBtn');
+  expect(await keptPhotos(app)).toHaveLength(3);
+  await enterCode(page, lastCode(backend));
+  await app.expectStack('DASHBOARD', 'PROFILE', 'SUCCESSVALIDATIONOTP');
+  await expect(page.getByTestId('SimRequestTicket')).toContainText(/41\d{5}/);
+  expect(await keptPhotos(app)).toEqual([]);
+
+  const desk = await page.context().newPage();
+  await desk.goto(`${app.origin}/desk`);
+  await desk.getByRole('button', { name: 'Approve' }).click();
+  await expect.poll(() => requestOf(backend).status).toBe(Status.approved);
+  await desk.close();
+  await page.getByTestId('SimRequestTicket').click();
+  await expect(page.getByTestId('DeliveryId')).toBeVisible();
+});
+
+test('a ticket that fails leaves the code page ready for another try', async ({ app, page, backend }) => {
+  await enterAt(app, backend, Status.awaitsCode);
+  await expect(page.getByRole('timer')).toHaveText(/03:00|02:5/);
+  backend.failOnce('submitTicketSIMCard', { body: { status: 0, error_code: 'CSERR004' } });
+  await enterCode(page, lastCode(backend));
+  await expect(page.getByTestId('popup')).toContainText(texts['popup.title.uploadDocument'].id);
+  await expect(page.getByText('00:00', { exact: true })).toBeAttached();
+  await answer(page, 'popup.title.failedUploadDocument', 'popup.ctaFailed');
+  await app.expectStack('DASHBOARD', 'PROFILE', 'SUCCESSVALIDATIONOTP');
+});
+
+test('a suspended subscriber picks the card up, scans it and has the account back', async ({ app, page, backend }) => {
+  requestOf(backend).status = Status.approved;
+  appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false;
+  await app.signIn(undefined, withCamera);
+  await expect(page.getByTestId('ModalSuspendUserReqSim')).toBeVisible();
+  await app.pressBack();
+  await press(page, 'requestSimCard.button.checkStatus');
+  await app.expectStack('DASHBOARD', 'PROFILE', 'STATUSREQUEST');
+  await page.getByTestId('PickupId').click();
+  await page.getByTestId('Outlet101').click();
+  await page.getByTestId('ContinueBtnPckp').click();
+  await answer(
+    page,
+    'requestSimCard.popup.mapConfirmation.title',
+    'requestSimCard.popup.mapConfirmation.buttonConfirm',
+  );
+  await expect(page.getByTestId('PaymentSuccessPayAtLocation')).toBeVisible();
+  await page.getByTestId('screen-PaymentConfirmation').getByTestId('ArrowBackBtn').click();
+  await page.getByTestId('ConfrimOrderId').click();
+
+  await page.getByTestId('SerialNumberInput').fill('1234567890123456');
+  await activate(page);
+  await answer(page, 'requestSimCard.popup.invalidSerialNumber.title', 'button.tryAgain');
+  await expect(page.getByTestId('SerialNumberInput')).toHaveValue('1234 5678 9012 3456');
+  await press(page, 'requestSimCard.button.scanQRCode');
+  await holdUp(app, { code: '8962-1000-1234-5678' });
+  await expect(page.getByTestId('SerialNumberInput')).toHaveValue('8962 1000 1234 5678');
+  await activate(page);
+  await expect(page.getByTestId('ReactivationAccepted')).toBeVisible();
+  await press(page, 'button.backToDashboard');
+  await app.expectStack('DASHBOARD');
+  await expect(page.getByTestId('UpdatesQuota')).toBeVisible();
+  await expect(page.getByTestId('ModalSuspendUserReqSim')).toBeHidden();
+});
+
+test('an activation that loses the line waits, and its chat opens over the status', async ({ app, page, backend }) => {
+  await enterAt(app, backend, Status.withCourier);
+  await press(page, 'requestSimCard.button.confrimAndActivation');
+  await page.getByTestId('SerialNumberInput').fill(DEMO_SERIAL);
+  backend.fail('postReactivationNewSim', { cutOff: 'before' });
+  const lift = backend.fail('checkStatusChangeSIM', { cutOff: 'before' });
+  await activate(page);
+  await app.expectStack('REACTIVATIONPROCESS');
+  await expect(page.getByTestId('popup')).toContainText(texts['requestSimCard.popup.reactivationFailed.title'].id);
+  lift();
+  await press(page, 'requestSimCard.button.chatMiora');
+  await app.expectStack('DASHBOARD', 'PROFILE', 'STATUSREQUEST', 'LIVECHAT');
+});
+
+test('a status that is not known yet is fetched, and a rejection goes to the chat', async ({ app, page, backend }) => {
+  await app.signIn();
+  Object.assign(requestOf(backend), { status: Status.rejected, comment: 'Buram' });
+  await app.dispatch('setResetChangesimStatus');
+  backend.failOnce('checkStatusChangeSIM', { body: { status: 0 } });
+  await app.go('STATUSREQUEST');
+  await press(page, 'button.tryAgain');
+  await expect(page.getByTestId('RejectionNote')).toContainText('Buram');
+  await press(page, 'requestSimCard.button.callCS');
+  await app.expectPage('LIVECHAT');
+  expect(JSON.stringify((await app.state()).livechat)).toContain('kv-change-card-issue=Buram');
+  await expect.poll(async () => (await app.state()).simcard.statusRequestSIM.status).toBe(Status.none);
+  await app.pressBack();
+  await expect(page.getByTestId('btnContinueChangeSIM')).toBeVisible();
+});

@@ -1,0 +1,65 @@
+import { isRecord } from '@/api/answers';
+import { ifStillHere } from '@/components';
+import { clearPopUp, setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { submitTicketSimCard } from '../actions';
+import { openOverProfile } from '../navigation';
+
+const PAUSE_BEFORE_FAILURE = 2000;
+
+const popup = (request: PopupRequest) =>
+  setPopUp({ variant: 2, isShow: true, imageStyle: { width: 72, height: 72 }, ...request });
+
+function refusalPopup(failure: unknown, retry: () => unknown) {
+  const closable = { withIconClose: true, isHideLeftButton: false };
+  switch (isRecord(failure) && failure.error_code) {
+    case 'CSERR004':
+      return popup({
+        ...closable,
+        type: 'ktp-error',
+        title: 'popup.title.failedUploadDocument',
+        desc: 'popup.desc.failedUploadDocument',
+        leftButtonTitle: 'popup.ctaFailed',
+        onPressLeft: retry,
+      });
+    case 'CSERR005':
+      return popup({
+        ...closable,
+        type: 'default',
+        title: 'popup.title.failedUploadDocumentMaxAttempt',
+        desc: 'popup.desc.failedUploadDocumentMaxAttempt',
+        leftButtonTitle: 'popup.button.tryAgain3',
+      });
+    default:
+      return setDefaultPopup();
+  }
+}
+
+// The back key closes it too, and by now another screen's popup may stand in its place.
+const endWaiting = (): Thunk => async (dispatch, getState) => {
+  if (getState().popup.type === 'loading') dispatch(clearPopUp());
+};
+
+/** Follows an accepted code. Run it with `send`. */
+export const fileTicket =
+  (retry: () => unknown): Thunk =>
+  async dispatch => {
+    dispatch(clearPopUp());
+    dispatch(
+      popup({
+        type: 'loading',
+        title: 'popup.title.uploadDocument',
+        desc: 'popup.desc.uploadDocument',
+        isHideLeftButton: true,
+      }),
+    );
+    try {
+      await dispatch(submitTicketSimCard());
+    } catch (failure) {
+      await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_FAILURE));
+      await dispatch(endWaiting());
+      return void dispatch(refusalPopup(failure, retry));
+    }
+    await dispatch(endWaiting());
+    dispatch(ifStillHere(() => openOverProfile('SUCCESSVALIDATIONOTP')));
+  };

@@ -1,0 +1,22 @@
+import { ifStillHere } from '@/components';
+import { bindInEditor } from '@/features/profile/bindInEditor';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { setSocmedBinding } from '@/store/slices/setting';
+import type { Thunk } from '@/store/types';
+import { STATUS_READY_TO_PICKUP, STATUS_TICKET_NOT_CREATED, STATUS_WAITING_FOR_CODE } from '@/utils/constants';
+import { handleAsync } from '@/utils/values';
+import { fetchSimRequestStatus } from './actions';
+
+/** The SIM card's row of the profile and of the help centre. */
+export const openSimCardEntry = (): Thunk => async (dispatch, getState) => {
+  const { email, isActivated, accountStatus } = getState().profile;
+  // The request's code goes out by e-mail.
+  if (!email)
+    return void dispatch(setSocmedBinding({ isShowModal: true, content: 'requestsim', onPress: bindInEditor }));
+  if (!isActivated && accountStatus === 'paid') return AppRouteNavigate('SIMCARDPREACTIVE');
+
+  const [request] = await handleAsync(dispatch(fetchSimRequestStatus()));
+  if (!request || request.status < STATUS_TICKET_NOT_CREATED || request.status > STATUS_READY_TO_PICKUP) return;
+  const page = request.status === STATUS_WAITING_FOR_CODE ? 'OTPREQUESTSIM' : 'STATUSREQUEST';
+  dispatch(ifStillHere(() => AppRouteNavigate(page)));
+};

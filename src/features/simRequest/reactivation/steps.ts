@@ -1,0 +1,90 @@
+import { Analytic } from '@/analytics/Analytic';
+import { isRecord } from '@/api/answers';
+import { toggleLiveChat } from '@/features/help/liveChatActions';
+import { isGrantedStatus } from '@/features/orders/simRequestStatus';
+import { inFours } from '@/features/paymentStatus/shownNumbers';
+import { doNothing } from '@/store/shapes';
+import { setPopUp } from '@/store/slices/popup';
+import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
+import type { Thunk } from '@/store/types';
+import { NETWORK_ERROR } from '@/utils/constants';
+import { fetchSimRequestStatus, getStatusReqSimCard, postReactivationNewSim } from '../actions';
+import { openOverProfile } from '../navigation';
+
+export const SERIAL_LENGTH = 16;
+
+const centred = { variant: 2, isShow: true, bottomTransparent: true };
+
+export const askToConfirmSerial = (serial: string, onConfirm: () => void) =>
+  setPopUp({
+    ...centred,
+    type: 'imgErrorSIM',
+    aboveTitle: 'requestSimCard.popup.invalidSerialNumber.aboveTitle',
+    title: inFours(serial),
+    titleTranslate: false,
+    titleStyle: { marginTop: 8 },
+    desc: 'requestSimCard.popup.invalidSerialNumber.desc',
+    imageStyle: { width: '100%' },
+    leftButtonTitle: 'requestSimCard.activeUser.btnContinue',
+    rightButtonTitle: 'editProfile.photo.confirmation.checkAgain',
+    onPressLeft: onConfirm,
+    onPressRight: () => Analytic.onClickPopUpErrorCSC(),
+  });
+
+const fieldOf = (value: unknown, name: string) => (isRecord(value) ? value[name] : undefined);
+
+function refusalPopup(failure: unknown) {
+  const isInvalid = ['data', 'Response', 'result_code'].reduce(fieldOf, failure) === '0007';
+  return setPopUp({
+    ...centred,
+    type: 'default',
+    title: isInvalid ? 'requestSimCard.popup.invalidSerialNumber.title' : 'popup.title.default',
+    desc: isInvalid ? 'requestSimCard.popup.invalidSerialNumber.desc' : 'popup.desc.default',
+    leftButtonTitle: 'button.tryAgain',
+    onPressLeft: () => Analytic.onClickPopUpErrorCSC(),
+  });
+}
+
+/** "unknown": the line dropped, and the server may have taken the card all the same. */
+export const reactivate =
+  (serial: string): Thunk<'accepted' | 'refused' | 'unknown'> =>
+  async dispatch => {
+    const body = { serial_number: serial };
+    Analytic.onClickConfirmAndActivationConfirm(body);
+    try {
+      await dispatch(postReactivationNewSim({ body }));
+    } catch (failure) {
+      if (failure === NETWORK_ERROR || fieldOf(failure, 'message') === NETWORK_ERROR) return 'unknown';
+      Analytic.onLoadPopUpErrorCSC();
+      dispatch(refusalPopup(failure));
+      return 'refused';
+    }
+    await dispatch(getStatusReqSimCard());
+    dispatch(setIsShowPopupSuspendReqSim(false));
+    Analytic.onLoadActivationProcessCSC();
+    return 'accepted';
+  };
+
+export const checkIsReactivated = (): Thunk<boolean> => async dispatch => {
+  const request = await dispatch(fetchSimRequestStatus());
+  return !!request && !isGrantedStatus(request.status);
+};
+
+export const showNotActiveYet = (): Thunk => async dispatch => {
+  dispatch(
+    setPopUp({
+      ...centred,
+      type: 'reactivation-failed',
+      title: 'requestSimCard.popup.reactivationFailed.title',
+      desc: 'requestSimCard.popup.reactivationFailed.description',
+      imageStyle: { width: '100%', marginTop: 8 },
+      leftButtonTitle: 'requestSimCard.button.chatMiora',
+      rightButtonTitle: 'button.tryAgain',
+      onPressLeft() {
+        openOverProfile('STATUSREQUEST');
+        return dispatch(toggleLiveChat());
+      },
+      onPressRight: doNothing,
+    }),
+  );
+};

@@ -1,0 +1,50 @@
+import { act, screen } from '@testing-library/react-native';
+import { renderWithStore } from '@test/renderWithStore';
+import { API } from '@/api/API';
+import { clearPopUp } from '@/store/slices/popup';
+import { store } from '@/store/store';
+import { ReactivationProcess } from '../screens/ReactivationProcess';
+
+jest.mock('@/api/API', () => ({ API: { checkStatusChangeSIM: jest.fn() } }));
+
+const check = jest.mocked(API.checkStatusChangeSIM);
+
+async function tick(count: number) {
+  for (let done = 0; done < count; done++) await act(() => jest.advanceTimersByTimeAsync(900));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  check.mockReset();
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  [{ status: 1, status_code: 4 }],
+  [{ status: 1, status_code: 6 }],
+  [{ status: 1, status_code: 7 }],
+  [{ status: 1 }],
+  [{ status: 2 }],
+])('goes on checking after %j, until the request is closed', async answer => {
+  check.mockResolvedValueOnce(answer).mockResolvedValue({ status: 1, status_code: 1 });
+  await renderWithStore(<ReactivationProcess />);
+  await tick(5);
+  expect(screen.queryByTestId('ReactivationDone')).toBeNull();
+  await tick(10);
+  expect(screen.getByTestId('ReactivationDone')).toBeTruthy();
+  expect(check).toHaveBeenCalledTimes(2);
+});
+
+it('says so when its time runs out, and counts anew once that is closed', async () => {
+  check.mockResolvedValue({ status: 1, status_code: 6 });
+  await renderWithStore(<ReactivationProcess />);
+  await tick(305);
+  expect(screen.getByText('00:00')).toBeTruthy();
+  expect(store.getState().popup).toMatchObject({ isShow: true, type: 'reactivation-failed' });
+  expect(check).toHaveBeenCalledTimes(60);
+
+  await act(async () => void store.dispatch(clearPopUp()));
+  await tick(1);
+  expect(screen.getByText('04:59')).toBeTruthy();
+  expect(check).toHaveBeenCalledTimes(61);
+}, 30_000);
