@@ -1,11 +1,12 @@
 import { Analytic } from '@/analytics/Analytic';
 import { getOrderDetail } from '@/features/orders/actions';
+import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
 import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
 import { getProfile } from '@/features/profile/actions';
 import { getFeatureStatus, getStatus } from '@/features/settings/actions';
 import { getReferralContent } from '@/features/stamps/referralActions';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';
 import { setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
 import { clearBonusDetail, clearOrderDetail, clearOrderDraft, setOrder } from '@/store/slices/order';
@@ -47,7 +48,9 @@ const initiateInsightType = (): Thunk => async (dispatch, getState) => {
   const state = getState();
   const { profile } = state;
   const { detail } = state.order;
-  if (!profile.isActivated && detail?.id) {
+  // A login from the package choice puts this page under the join journey, whose newer choice must stay.
+  const hasNewerChoice = AppGetCurrentPage() !== 'DASHBOARDIJOIN' && !lacksPackage(state);
+  if (!profile.isActivated && detail?.id && !hasNewerChoice) {
     // So that the join journey can resume the order that the card speaks of.
     const rebuild = detail.shipping_fee === null ? mappingOrderDetailProductMsisdn : mappingOrderDetail;
     dispatch(setOrder(rebuild(state)));
