@@ -1,7 +1,10 @@
 import { API } from '@/api/API';
 import { ifStillHere } from '@/components';
+import { dropEndedSale, showTimeUp } from '@/features/catalogue/flashSale/endedSale';
+import { returnToPackages } from '@/features/join/onward';
 import { getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
+import { draftLines } from '@/features/orders/placing/lines';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { isHandled, isRefusal, ORDER_PAID } from '@/features/payment/failures';
 import { replaceOrder } from '@/features/payment/recreation';
@@ -31,6 +34,17 @@ const placeWithRetry = (): Thunk => async (dispatch, getState) => {
 };
 
 export const orderPickup = () => confirmOutlet(placeWithRetry());
+
+/** A resumed order may hold what is no longer on offer. Trying again would never help, so the user gets a way on. */
+export const letGoOfLostItems = (): Thunk => async (dispatch, getState) => {
+  const lost = draftLines(getState()).filter(line => !line.item);
+  const fromSale = getState().order.detail?.items.filter(item => item.is_flash_sale === 1) ?? [];
+  if (lost.some(({ key }) => fromSale.some(item => String(item.plan_id) === key))) {
+    dispatch(dropEndedSale());
+    void dispatch(showTimeUp());
+  }
+  if (lost.some(({ group }) => group === 'bundle' || group === 'bundleFS')) returnToPackages();
+};
 
 const SERVER_SAID_NO: unknown[] = ['failedCreateOrder', EXPIRED_ORDER, NO_TRANSACTION];
 

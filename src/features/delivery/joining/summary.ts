@@ -18,8 +18,10 @@ const chosenOf = (selection: object | null, offers: Record<string, Offer>) =>
     .map(key => offers[key])
     .at(0);
 
+/** A draft that was rebuilt from its order holds a sale's package in the regular group. */
 export const chosenPackage = ({ order: { draft }, products, flashsale }: RootState) =>
-  chosenOf(draft.bundle, products.bundleData) ?? chosenOf(draft.bundleFS, flashsale.packageDataFS);
+  chosenOf(draft.bundle, products.bundleData) ??
+  chosenOf({ ...draft.bundleFS, ...draft.bundle }, flashsale.packageDataFS);
 
 export function packageLine({ data, validity = 0, displayData, displayValidity, isBYOP }: Offer, language: Language) {
   const quota = (!isBYOP && displayData) || `${formatBytes(data, 0, false)} GB`;

@@ -15,6 +15,7 @@ import {
   useLoad,
   useScreenCalls,
 } from '@/components';
+import { RECORD_MISSING } from '@/features/orders/placing/placeOrder';
 import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
 import { isHandled } from '@/features/payment/failures';
 import { replaceOrder } from '@/features/payment/recreation';
@@ -39,7 +40,7 @@ import { NO_COURIER, useCourierForm } from '../form/useCourierForm';
 import { DeliveryTab, type OpenCards } from '../joining/DeliveryTab';
 import { JoinCart } from '../joining/JoinCart';
 import { PickupTab } from '../joining/PickupTab';
-import { orderPickup, reorderWithNumber } from '../joining/steps';
+import { letGoOfLostItems, orderPickup, reorderWithNumber } from '../joining/steps';
 import { WayTabs, type Way } from '../joining/WayTabs';
 
 declare module '@/navigation/routes' {
@@ -105,18 +106,22 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
     run(ifStillHere(() => navigation.goBack()));
   };
 
+  function onFail(failure: unknown) {
+    if (failure === RECORD_MISSING) void dispatch(letGoOfLostItems());
+    else if (selected) void dispatch(explainPickupFailure(failure, hideMap));
+    else if (!isHandled(failure)) dispatch(setDefaultPopup());
+  }
+
   function submitDelivery() {
     if (!navigation.isFocused()) return;
     const step = handBack ? handOver : replaceOrder({ create: orderCourier('join', recipient, logistic) });
-    const onFail = (failure: unknown) => isHandled(failure) || dispatch(setDefaultPopup());
     calls.send(
       ifValid(step, () => setExpand({ information: true, logistic: true })),
       { onFail },
     );
   }
 
-  const submitPickup = () =>
-    calls.send(orderPickup(), { onFail: failure => void dispatch(explainPickupFailure(failure, hideMap)) });
+  const submitPickup = () => calls.send(orderPickup(), { onFail });
 
   return (
     <View style={styles.fill}>
