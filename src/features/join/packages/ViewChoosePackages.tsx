@@ -156,7 +156,7 @@ const styles = sheet({
   content: { paddingBottom: l },
   overReferral: { paddingBottom: l + xl + m },
   section: { marginTop: s, marginHorizontal: m },
-  offers: { marginTop: s },
+  offers: { marginTop: s, marginHorizontal: s },
   heading: { marginTop: m, marginBottom: xs, marginHorizontal: m },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   bar: { backgroundColor: Color.white, borderBottomWidth: 1, borderBottomColor: Color.grey25 },
