@@ -1,5 +1,6 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { numbersOf } from '../sandbox/features/numbers';
+import { holdOrder } from '../sandbox/features/orders/held';
 import type { Backend } from '../sandbox/server';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
@@ -53,6 +54,47 @@ test('a stranger builds a package, adds to it, signs up and orders a number', as
   await app.pressBack();
   await expect(page.getByTestId('NumberCountdown')).toHaveText('00:00');
   await expect(page.getByTestId(/ChoosePreNumber|CreateNumberBtn/)).toHaveCount(1);
+});
+
+test('a package chosen just before the login takes the place of an older order', async ({ app, page, backend }) => {
+  holdOrder(backend.world, { kind: 'join', products: [weekly] });
+  await app.start();
+  await page.getByText('Beli SIM Kelvo').click();
+  await tap(app, `RoduzPackageBtn${promo}`);
+  await tap(app, `RoduzToppingBtn${topping}`);
+  await goOn(app, 'AUTHMENU');
+  await tap(app, 'btnlogingoogle');
+  await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Dewi' }).click();
+  await app.expectPage('CHOOSENUMBER');
+  await expect(page.getByTestId('screen-DashboardRoduz')).toHaveAttribute('aria-busy', 'false');
+
+  await goOn(app, 'DELIVERYOPTION');
+  expect(orderedIds(backend)).toEqual([promo, topping]);
+  expect(lastOrder(backend)?.msisdn).toBe(demoNumbers.registered);
+});
+
+test('a resumed order shows its package from the sale', async ({ app, page, backend }) => {
+  holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [salePackage] });
+  await app.signIn(demoNumbers.ordered);
+  await page.getByText(texts['button.insight.pendingRegistration'].id).click();
+  await expect(page.getByTestId('JoinSummary')).toContainText('Kilat Bulanan');
+});
+
+test("an order that is resumed after the sale's end leads back to the packages", async ({ app, page, backend }) => {
+  holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered, products: [salePackage, saleTopping] });
+  scheduleFlashSale(backend.world, { closesIn: -1000 });
+  await app.signIn(demoNumbers.ordered);
+  await page.getByText(texts['button.insight.pendingRegistration'].id).click();
+  await tap(app, 'PickupId');
+  await tap(app, 'Outlet101');
+  await tap(app, 'ContinueBtnPckp');
+  await answerPopup(page, 'Flash Sales udah selesai', 'Beli Kuota Lain');
+  await app.expectStack('DASHBOARDIJOIN', 'CHOOSEPACKAGE');
+
+  await tap(app, `RoduzPackageBtn${promo}`);
+  await goOn(app, 'CHOOSENUMBER');
+  await goOn(app, 'DELIVERYOPTION');
+  expect(orderedIds(backend)).toEqual([promo]);
 });
 
 test('a search works after one that failed, and its numbers are released in time', async ({ app, page, backend }) => {

@@ -3,10 +3,10 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { outletsOf } from '../sandbox/features/pickup';
 import { texts } from '../src/languages/tables';
-import { expect, test, type App } from './support';
+import { expect, test } from './support';
 import { demoProducts } from './support/catalogue';
 import { answerPopup } from './support/codes';
-import { orderWithNumber } from './support/joining';
+import { fillDelivery, orderWithNumber, pickArea } from './support/joining';
 import { selectHeldOrder } from './support/orders';
 
 type Key = keyof typeof texts;
@@ -15,22 +15,6 @@ const press = (page: Page, name: string) => page.getByTestId(name).click();
 const answer = (page: Page, title: Key, button: Key = 'button.ok') =>
   answerPopup(page, texts[title].id, texts[button].id);
 const cards = (page: Page) => page.getByTestId('Outlets').getByTestId(/^Outlet(?!Placeholders)/);
-
-async function pickArea({ page }: App, zipCode: string) {
-  await press(page, 'InputKelurahan');
-  await page.getByTestId('SearchArea').fill(zipCode);
-  await page.keyboard.press('Enter');
-  await press(page, `ZipCode${zipCode}`);
-  await expect(page.getByTestId('SearchArea')).toHaveCount(0);
-}
-
-async function fillDelivery(app: App) {
-  await app.page.getByTestId('InputReceipientName').fill('Sari Wulandari');
-  await app.page.getByTestId('InputReceipientPhone').fill('08123456789');
-  await app.page.getByTestId('InputAddress').fill('Jl. Medan Merdeka No. 5');
-  await pickArea(app, '10110');
-  await press(app.page, 'LogisticBtnjne-yes');
-}
 
 test('a newcomer has the SIM sent, at the price of the last area and pin', async ({ app, backend, page }) => {
   const next = page.getByTestId('CheckOutBtn');

@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import type { App } from './App';
 import { demoProducts } from './catalogue';
 import { fillCart } from './orders';
@@ -9,4 +10,22 @@ export async function orderWithNumber(app: App) {
   await app.dispatch('orderNumber', { msisdn: '6285177001234', sessionId: 'session-1' });
   await app.dispatch('placeOrder', 'joinNumber');
   await app.dispatch('getOrderDetail');
+}
+
+export async function pickArea({ page }: App, zipCode: string) {
+  await page.getByTestId('InputKelurahan').click();
+  await page.getByTestId('SearchArea').fill(zipCode);
+  await page.keyboard.press('Enter');
+  await page.getByTestId(`ZipCode${zipCode}`).click();
+  await expect(page.getByTestId('SearchArea')).toHaveCount(0);
+}
+
+/** On the delivery tab: a recipient, an area and a courier. */
+export async function fillDelivery(app: App) {
+  const { page } = app;
+  await page.getByTestId('InputReceipientName').fill('Sari Wulandari');
+  await page.getByTestId('InputReceipientPhone').fill('08123456789');
+  await page.getByTestId('InputAddress').fill('Jl. Medan Merdeka No. 5');
+  await pickArea(app, '10110');
+  await page.getByTestId('LogisticBtnjne-yes').click();
 }
