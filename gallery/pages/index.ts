@@ -13,6 +13,7 @@ import { Fields } from './Fields';
 import { ActivationInsights, OrderInsights } from './InsightCards';
 import { MethodList, PaymentCards, VoucherCards } from './PaymentCards';
 import { Pictures } from './Pictures';
+import { Stamps } from './Stamps';
 import { Status } from './Status';
 import { Popups } from './Popups';
 import { ProductSheet } from './ProductSheet';
@@ -35,6 +36,7 @@ export const pages: Record<string, ComponentType> = {
   buttons: Buttons,
   texts: Texts,
   whatsNew: WhatsNew,
+  stamps: Stamps,
   status: Status,
   insightOrders: OrderInsights,
   insightActivation: ActivationInsights,

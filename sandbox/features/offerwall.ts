@@ -1,12 +1,15 @@
-import { keptFor, ok, refuse, type Account, type Feature } from '../kit';
+import { keptFor, ok, refuse, serverTime, type Account, type Feature } from '../kit';
 import { earnCoins } from './loyalty/members';
 
 const COINS_PER_VIDEO = 5;
 const MOST_VIDEOS = 3;
 
-const videosOf = keptFor((_: Account) => ({ watched: 0, isRegistered: false }));
+const videosOf = keptFor((_: Account) => ({ watchedOn: [] as string[], isRegistered: false }));
 
-const isAtLimit = (account: Account) => videosOf(account).watched >= MOST_VIDEOS;
+const today = () => serverTime().slice(0, 10);
+
+const isAtLimit = (account: Account) =>
+  videosOf(account).watchedOn.filter(day => day === today()).length >= MOST_VIDEOS;
 
 export const offerwall: Feature = {
   signedIn: {
@@ -16,7 +19,7 @@ export const offerwall: Feature = {
     zozeSaveStatus({ account, body }) {
       if (body.add_kcoin) {
         if (isAtLimit(account)) return refuse('the limit is reached');
-        videosOf(account).watched++;
+        videosOf(account).watchedOn.push(today());
         earnCoins(account, COINS_PER_VIDEO, ['Nonton video', 'Watched a video'], 'coins-video');
       }
       videosOf(account).isRegistered = true;

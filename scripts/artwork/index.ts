@@ -13,6 +13,7 @@ import { encode } from './render';
 import { loyaltyMedia } from './loyaltyMedia';
 import { sandboxMedia } from './sandboxMedia';
 import { writeContactSheet } from './sheets';
+import { writeMissionMedia } from './missionMedia';
 import { voucherMedia } from './voucherMedia';
 
 type Table = Record<string, Picture>;
@@ -55,7 +56,7 @@ export async function main(wanted: string[]) {
     ['home', 'sandbox/media', homeMedia],
     ['vouchers', 'sandbox/media', voucherMedia],
   ];
-  const names = [...groups.map(([name]) => name), 'font'];
+  const names = [...groups.map(([name]) => name), 'font', 'mission'];
   const known = [...names, ...groups.flatMap(([, , table]) => Object.keys(table))];
   const unknown = wanted.find(name => !known.includes(name));
   if (unknown) throw new Error(`"${unknown}" is no picture's key and none of the groups: ${names.join(', ')}`);
@@ -74,5 +75,6 @@ export async function main(wanted: string[]) {
     await writeGlyphs();
     fs.writeFileSync(`${assets}/fonts/${fontFamily}.ttf`, await buildFont(`${cache}/font`));
   }
+  if (isWanted('mission')) writeMissionMedia(assets);
   console.log(`Contact sheets are in ${cache}`);
 }

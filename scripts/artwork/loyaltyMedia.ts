@@ -19,6 +19,9 @@ const reward = (hue: Hue, hero: Thing, cast?: Cast) => banner(hue.main, 234, 156
 const movement = (hue: Hue, hero: Thing) =>
   picture(shape(100, 100, rect(0, 0, 100, 100, 22, shade(hue.pale, hue.light)), put(hero, 50, 50, 66)), 120);
 
+const merchandise = (hue: Hue, hero: Thing) =>
+  picture(shape(100, 100, rect(0, 0, 100, 100, 0, shade(hue.pale, hue.light)), put(hero, 50, 50, 68)), 480);
+
 export const loyaltyMedia = {
   ...Object.fromEntries(badges),
   'reward-data-1': reward(sky, 'rocket', { front: pill('1 GB', orange) }),
@@ -28,6 +31,12 @@ export const loyaltyMedia = {
   'reward-noodles': reward(sun, 'steaming-bowl', { front: percent }),
   'reward-cinema': reward(violet, 'popcorn', { front: 'admission-tickets' }),
   'reward-games': reward(lime, 'video-game', { front: 'gem-stone' }),
+  'merchandise-headphones': merchandise(violet, 'headphone'),
+  'merchandise-backpack': merchandise(sun, 'backpack'),
+  'merchandise-cap': merchandise(lime, 'billed-cap'),
+  'merchandise-shirt': merchandise(sky, 't-shirt'),
+  'merchandise-stickers': merchandise(rose, 'glowing-star'),
+  'merchandise-skateboard': merchandise(orange, 'skateboard'),
   'coins-purchase': movement(sky, 'shopping-bags'),
   'coins-video': movement(violet, 'clapper-board'),
   'coins-reward': movement(rose, 'wrapped-gift'),

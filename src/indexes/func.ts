@@ -51,6 +51,8 @@ export * from '@/features/orders/records';
 export * from '@/features/orders/simRequestStatus';
 export * from '@/features/shop/variants';
 export * from '@/features/stamps/missions';
+export * from '@/features/stamps/offerwall/offers';
+export * from '@/features/stamps/offerwall/rewardedVideo';
 export * from '@/features/payment/dispatch';
 export * from '@/features/payment/methods/loading';
 export * from '@/features/payment/methods/mappers';

@@ -30,7 +30,14 @@ export { type MapPoint, type MapRegion } from './map/types';
 export { useMouseDrag } from './mouseDrag';
 export { hasNativeDriver } from './nativeDriver';
 export { networkMeter } from './networkMeter';
-export { getOffers, offerwallAccount, openRewardedVideo } from './offerwall';
+export {
+  getOffers,
+  getVideoOffer,
+  offerwallAccount,
+  openOfferWallContent,
+  openRewardedVideo,
+  type Offers,
+} from './offerwall';
 export { allowRotation, lockToPortrait } from './orientation';
 export { requestCameraWithReason } from './permissions';
 export { deleteAllPhotos, deletePhoto } from './photoFiles';
@@ -45,10 +52,11 @@ export { type RemoteValues } from './remoteConfig/types';
 export { share } from './share';
 export { useSheetPointer } from './sheetPointer';
 export { onSmsReceived, startSmsRetriever } from './smsRetriever';
+export { loadSound, type Sound } from './sound';
 export { requestStoreReview } from './storeReview';
 export { showSystemMessage } from './systemMessage';
 export { openAppSettings } from './systemSettings';
 export { UrlScheme } from './urlScheme';
-export { VectorAnimation } from './vectorAnimation';
+export { OneShotAnimation, VectorAnimation } from './vectorAnimation';
 export { vibrate } from './vibration';
 export { WebView, type WebViewHandle, type WebViewNavigation } from './webView';

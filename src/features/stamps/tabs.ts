@@ -3,13 +3,7 @@ import { DailyMission } from './screens/DailyMission';
 import { RedeemKStamp } from './screens/RedeemKStamp';
 import { NavbarKStamp } from './views/NavbarKStamp';
 
-export const KstampTab = tabNavigator<{
-  kCoin?: number;
-  todayStamp?: number;
-  totalStamp?: number;
-  featureKstamp?: boolean;
-  featureKstampRedeem?: boolean;
-}>({
+export const KstampTab = tabNavigator({
   tabs: { REDEEMKSTAMP: () => RedeemKStamp, DAILYMISSION: () => DailyMission },
   bar: NavbarKStamp,
   barPosition: 'top',

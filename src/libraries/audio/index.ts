@@ -1,15 +1,20 @@
-import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync, type AudioMode, type AudioPlayer } from 'expo-audio';
 
 let player: AudioPlayer | undefined;
+let playerMode: Partial<AudioMode> | undefined;
 
 /** The phone itself then answers the lock screen's controls, and pauses for a call or another app's sound. */
 export async function setUpPlayer({ playsInBackground }: { playsInBackground: boolean }) {
-  await setAudioModeAsync({
-    playsInSilentMode: true,
-    shouldPlayInBackground: playsInBackground,
-    interruptionMode: 'doNotMix',
-  });
+  playerMode = { playsInSilentMode: true, shouldPlayInBackground: playsInBackground, interruptionMode: 'doNotMix' };
+  await setAudioModeAsync(playerMode);
   player ??= createAudioPlayer();
+}
+
+/** The mode is the whole app's, so it stays as it is under our own music. Answers the function that puts it back. */
+export async function mixWithOtherApps() {
+  if (player?.playing) return undefined;
+  await setAudioModeAsync({ ...playerMode, playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
+  return () => void (playerMode && setAudioModeAsync(playerMode).catch(() => {}));
 }
 
 export async function pausePlayer() {

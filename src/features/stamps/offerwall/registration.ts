@@ -3,11 +3,12 @@ import type { ApiResponseBody } from '@/api/types';
 import { logFailure } from '@/components';
 import { CONST } from '@/config/CONST';
 import { isSwitchOn } from '@/features/settings/switches';
-import { getOffers, isAndroid, offerwallAccount } from '@/libraries';
+import { isAndroid, offerwallAccount } from '@/libraries';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { getUserPabblRegisterStatus, setUserPabblRegisterStatus } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
+import { getOfferData } from './offers';
 
 const quietly = { isShowDefaultErrorPopup: false };
 
@@ -21,7 +22,7 @@ async function register(userId: string | number) {
   await offerwallAccount().getUser();
   await API.zozeSaveStatus(quietly);
   await setUserPabblRegisterStatus();
-  getOffers().catch(logFailure);
+  void getOfferData();
 }
 
 async function registerUser(userId: string | number) {
@@ -29,7 +30,7 @@ async function registerUser(userId: string | number) {
   if (failure) return String(failure).includes('Not Authorized') ? register(userId) : undefined;
 
   const stored = await getUserPabblRegisterStatus();
-  if (stored === 'true') return void getOffers().catch(logFailure);
+  if (stored === 'true') return void getOfferData();
   await handOverPushToken();
   const answer = await API.zozeCheckRegisterStatus<ApiResponseBody<{ is_registered?: boolean } | undefined>>(quietly);
   if (!stored || !answer?.data?.is_registered) await register(userId);

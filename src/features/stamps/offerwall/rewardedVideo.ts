@@ -1,11 +1,14 @@
 import { API } from '@/api/API';
+import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody } from '@/api/types';
 import { logFailure, moderateScale } from '@/components';
-import { getOffers, isAndroid, openRewardedVideo } from '@/libraries';
+import { isAndroid, openOfferWallContent, openRewardedVideo } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { clearPopUp, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import { store } from '@/store/store';
+import { handleAsync } from '@/utils/values';
+import { getOfferData } from './offers';
 
 type Availability = { is_max_kcoin?: boolean; kcoin_value?: number | null };
 
@@ -31,10 +34,20 @@ const setPopUpCoinPabbl = (coin: number) =>
 
 const setPopupPabblError = (retry: () => unknown) =>
   showPopup({
+    isHideImage: true,
     title: 'modalPabbl.errorTitle',
     desc: 'modalPabbl.errorDesc',
     leftButtonTitle: 'button.tryAgain',
     onPressLeft: retry,
+  });
+
+const setPopupMaxAttempt = () =>
+  showPopup({
+    imageType: 'img-kcoin-expired',
+    imageStyle: picture(160, 160),
+    title: 'popup.title.maxVideo',
+    desc: 'popup.desc.maxVideo',
+    leftButtonTitle: 'button.okay',
   });
 
 const checkOfferVideoAvailibility = () =>
@@ -43,30 +56,52 @@ const checkOfferVideoAvailibility = () =>
     failure => void logFailure(failure),
   );
 
+let isPlaying = false;
+
 async function playVideo(coins: number): Promise<void> {
-  try {
-    if (!(await openRewardedVideo())) return;
-  } catch {
-    return setPopupPabblError(() => playVideo(coins));
-  }
+  if (isPlaying) return;
+  isPlaying = true;
+  const [isWatched, failure] = await handleAsync(openRewardedVideo());
+  isPlaying = false;
+  if (failure) return setPopupPabblError(() => playVideo(coins));
+  if (!isWatched) return;
   API.zozeSaveStatus({ body: { add_kcoin: true } }).catch(logFailure);
-  getOffers().catch(logFailure);
+  void getOfferData();
   setPopUpCoinPabbl(coins);
 }
 
-/** Invites to a video that earns kCoins. `mayInvite` is asked once the server has answered. */
-export async function openOfferVideo({ mayInvite }: { mayInvite: () => boolean }) {
+interface VideoOptions {
+  /** Asks before it plays. */
+  confirm?: boolean;
+  showMaxPopup?: boolean;
+  /** Asked once the server has answered: the user may have left by then. */
+  mayInvite?: () => boolean;
+}
+
+/** A video that earns kCoins. Never rejects. */
+export async function openOfferVideo({ confirm = true, showMaxPopup = false, mayInvite }: VideoOptions = {}) {
   if (!isAndroid) return;
+  const hasSessionEnded = markSession();
   const availability = await checkOfferVideoAvailibility();
-  if (availability?.is_max_kcoin || !mayInvite()) return;
+  if (hasSessionEnded() || mayInvite?.() === false) return;
+  if (availability?.is_max_kcoin) return showMaxPopup ? setPopupMaxAttempt() : undefined;
+
+  const play = () => playVideo(availability?.kcoin_value ?? 1);
+  if (!confirm) return play();
   showPopup({
     type: 'img-miora-video',
     imageStyle: picture(205, 181),
     title: 'popup.title.rewardedVideo',
     desc: 'popup.desc.rewardedVideo',
     leftButtonTitle: 'cardPabbl.seeVideoButton',
-    onPressLeft: () => playVideo(availability?.kcoin_value ?? 1),
+    onPressLeft: play,
     rightButtonTitle: 'button.skip',
     onPressRight: doNothing,
   });
+}
+
+export async function openMission(): Promise<void> {
+  if (!isAndroid) return;
+  if ((await checkOfferVideoAvailibility())?.is_max_kcoin) return setPopupMaxAttempt();
+  await openOfferWallContent().catch(() => setPopupPabblError(openMission));
 }

@@ -1,17 +1,152 @@
-import { HostStub } from '@/components/stubs';
-import type { TabParams } from '@/navigation/routes';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, logFailure, sheet, useLoad, useScreenCalls } from '@/components';
+import { CONST } from '@/config/CONST';
+import { useHeldPage } from '@/features/payment/useHeldPage';
+import { useSwitch } from '@/features/settings/switches';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps, TabParams } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import type { KstampMerchandise } from '@/store/slices/kstamp';
+import { SOON_REDEEM } from '@/utils/constants';
+import { validateNavParam } from '@/utils/navParams';
+import { openInAppBrowser } from '@/utils/webPages';
+import { getKstampConfiguration, getKstampMerchandise, getKstampProfile, postRedeemKstamp } from '../actions';
+import { KstampContext } from '../context';
+import { stampReport } from '../reports';
+import { selectCoins } from '../selectors';
+import { showTradePopup, startMission } from '../steps';
 import { KstampTab } from '../tabs';
+import { PopUpInsufficient } from '../views/PopUpInsufficient';
+import { PopUpKStamp } from '../views/PopUpKStamp';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    KSTAMP: (TabParams<'REDEEMKSTAMP' | 'DAILYMISSION'> & { isDeeplink?: boolean | string }) | undefined;
+    KSTAMP: TabParams<'REDEEMKSTAMP' | 'DAILYMISSION'> & { isDeeplink?: boolean | string };
   }
 }
 
-export function KStamp() {
+export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
+  const dispatch = useAppDispatch();
+  const lang = useLanguage();
+  const isOn = useSwitch('KSTAMP_MISSION');
+  const isTradingOn = useSwitch('KSTAMP_REDEEM');
+  const stamps = useAppSelector(state => state.kstamp.profile);
+  const kCoin = useAppSelector(selectCoins);
+
+  const [confirmation, setConfirmation] = useState<{ item: KstampMerchandise; isAgreed: boolean }>();
+  const [showsShortfall, setShowsShortfall] = useState(false);
+  const [isTrading, setTrading] = useState(false);
+  const { goBack } = useHeldPage(navigation, isTrading);
+  const { commit } = useScreenCalls();
+  const { ask } = useScreenCalls();
+
+  const loading = { enabled: isOn, reloadOnFocus: true };
+  const merchandise = useLoad(getKstampMerchandise(), loading);
+  const configuration = useLoad(getKstampConfiguration(), loading);
+  const profile = useLoad(getKstampProfile(), loading);
+  const loadAllKstampData = () => [merchandise, configuration, profile].forEach(load => load.reload());
+
+  const arrive = useEffectEvent(() => {
+    Analytic.onPressKstampScreenView(stampReport());
+    if (!isOn) AppGoBack();
+  });
+  useEffect(() => arrive(), []);
+
+  const isDeeplink = validateNavParam(route.params, 'isDeeplink', false);
+  const followLink = useEffectEvent(() => {
+    loadAllKstampData();
+    navigation.setParams({ isDeeplink: false });
+  });
+  useEffect(() => void (isDeeplink && followLink()), [isDeeplink]);
+
+  const closeConfirmation = () => setConfirmation(undefined);
+
+  function setModalConfirmation(item: KstampMerchandise) {
+    if (isTradingOn) setConfirmation({ item, isAgreed: false });
+    else void dispatch(showTradePopup(SOON_REDEEM));
+  }
+
+  function setTradeTransaction({ merchandiseId }: KstampMerchandise) {
+    closeConfirmation();
+    if (!isTradingOn) return void dispatch(showTradePopup(SOON_REDEEM));
+    commit(
+      run => {
+        setTrading(true);
+        return run(postRedeemKstamp({ body: { merchandise_id: merchandiseId } })).finally(() => setTrading(false));
+      },
+      {
+        onDone(result) {
+          void dispatch(showTradePopup(result));
+          loadAllKstampData();
+        },
+      },
+    );
+  }
+
+  function navigationToWebTerms() {
+    closeConfirmation();
+    openInAppBrowser(CONST.url.termCondition).catch(logFailure);
+  }
+
+  function changeShortfall(isShown: boolean) {
+    if (isShown) Analytic.onPressKstampConfirmationPopUp(stampReport());
+    else Analytic.onPressKstampConfirmationPopUpClose(stampReport());
+    setShowsShortfall(isShown);
+  }
+
+  function navigationToVodazo() {
+    Analytic.onPressKstampConfirmationPopUpBuyPackage(stampReport());
+    setShowsShortfall(false);
+    AppRouteNavigate('TOPUPPAGE', { screen: 'VODAZOPACKAGE' });
+  }
+
+  const values = {
+    loadingMerchandise: merchandise.isLoading,
+    refreshing: merchandise.isRefreshing,
+    onRefresh() {
+      merchandise.refresh();
+      profile.reload();
+    },
+    setModalConfirmation,
+    setPopUpInsufficient: () => changeShortfall(true),
+    navigateToKtainment: (category: string) =>
+      ask(startMission(category), { onDone: hasPlayed => hasPlayed && loadAllKstampData(), onFail: doNothing }),
+    goBack,
+  };
+
   return (
-    <HostStub name="KStamp">
-      <KstampTab />
-    </HostStub>
+    <View style={styles.page}>
+      <KstampContext value={values}>
+        <KstampTab />
+      </KstampContext>
+      <PopUpKStamp
+        item={confirmation?.item}
+        lang={lang}
+        kStampBalance={stamps.totalKstamp}
+        kCoin={kCoin}
+        kCoinConfig={stamps.kCoin}
+        valueTnC={confirmation?.isAgreed}
+        setValueTnC={() => setConfirmation(open => open && { ...open, isAgreed: !open.isAgreed })}
+        onPress={closeConfirmation}
+        onTradePress={setTradeTransaction}
+        navigationToWebTerms={navigationToWebTerms}
+        setTerms={() => {
+          closeConfirmation();
+          setShowsShortfall(true);
+        }}
+      />
+      <PopUpInsufficient
+        isVisible={showsShortfall}
+        kCoinBalance={kCoin}
+        lang={lang}
+        onPress={() => changeShortfall(false)}
+        navigationToVodazo={navigationToVodazo}
+      />
+    </View>
   );
 }
+
+const styles = sheet({ page: { flex: 1, backgroundColor: Color.white } });

@@ -1,3 +1,6 @@
-import { viewStub } from '@/components/stubs';
+import { MerchandiseCard, type MerchandiseCardProps } from './MerchandiseCard';
+import { MissionCard, type MissionCardProps } from './MissionCard';
 
-export const CardKStamp = viewStub('CardKStamp');
+export function CardKStamp(props: MerchandiseCardProps | ({ type: 'mission' } & MissionCardProps)) {
+  return props.type === 'mission' ? <MissionCard {...props} /> : <MerchandiseCard {...props} />;
+}

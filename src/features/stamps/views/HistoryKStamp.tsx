@@ -1,3 +1,23 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { NavBar, sheet } from '@/components';
+import type { KstampProfile } from '@/store/slices/kstamp';
+import { CardHistoryTransaction, type CardHistoryTransactionProps } from './CardHistoryTransaction';
+import { HeaderKStamp, STAMP_GROUND } from './HeaderKStamp';
 
-export const HistoryKStamp = viewStub('HistoryKStamp');
+type Props = CardHistoryTransactionProps & {
+  profileKstamp: KstampProfile;
+  kCoinBalance: number;
+  onPressBack: () => void;
+};
+
+export function HistoryKStamp({ profileKstamp, kCoinBalance, onPressBack, ...list }: Props) {
+  return (
+    <View style={styles.page}>
+      <HeaderKStamp type="history" profileKstamp={profileKstamp} kCoin={kCoinBalance} lang={list.lang} />
+      <NavBar vodazo white absolute title="kStamp.navbarHistory" onPressLeft={onPressBack} />
+      <CardHistoryTransaction {...list} />
+    </View>
+  );
+}
+
+const styles = sheet({ page: { flex: 1, backgroundColor: STAMP_GROUND } });

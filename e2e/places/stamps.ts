@@ -1,0 +1,48 @@
+import { demoNumbers } from '../../sandbox/demoAccounts';
+import { stampRulesOf } from '../../sandbox/features/stamps/ledger';
+import type { Places, Visit } from '../support/places';
+
+const showMission = (popup: object) => (visit: Visit) => visit.app.dispatch('showPopupMission', popup);
+
+const onTradeTab = async ({ app, page }: Visit) => {
+  await app.go('KSTAMP');
+  await page.getByTestId('Trade-backpack').waitFor();
+};
+
+export const places: Places = {
+  trade: { route: 'REDEEMKSTAMP', host: 'KSTAMP', shows: 'Trade-backpack', isLong: true },
+  missions: { route: 'DAILYMISSION', host: 'KSTAMP', shows: 'Mission-games', isLong: true },
+  missionsDone: {
+    route: 'DAILYMISSION',
+    host: 'KSTAMP',
+    prepare: ({ backend }) => (stampRulesOf(backend.world).dailyMax = 10),
+    shows: 'Mission-games',
+  },
+  tradeSheet: {
+    route: 'KSTAMP',
+    as: demoNumbers.friend,
+    before: onTradeTab,
+    open: ({ page }) => page.getByTestId('Trade-headphones').click(),
+    leave: ({ page }) => page.getByTestId('TradeCloseBtn').click(),
+    shows: 'KstampTerms-insufficient',
+  },
+  shortfall: {
+    route: 'KSTAMP',
+    as: demoNumbers.friend,
+    async before(visit) {
+      await onTradeTab(visit);
+      await visit.page.getByTestId('KelvoDiscoverComicBtn').click();
+    },
+    open: ({ page }) => page.getByTestId('KstampTerms-terms').click(),
+    shows: 'ShortfallBuyBtn',
+  },
+  history: { route: 'KSTAMPHISTORY', before: ({ app }) => app.dispatch('getKstampProfile'), shows: 'KstampEntry' },
+  noHistory: { route: 'KSTAMPHISTORY', as: demoNumbers.friend, shows: 'KstampHistoryEmpty' },
+  earned: { route: 'KSTAMP', before: onTradeTab, open: showMission({ amountStamp: 20 }), shows: 'MissionAnimation' },
+  missionDone: {
+    route: 'KSTAMP',
+    before: onTradeTab,
+    open: showMission({ totalStamp: 1260, isMissionCompleted: true, selectedMission: { category: 'space' } }),
+    shows: 'MissionDone',
+  },
+};

@@ -1,0 +1,50 @@
+import { startTestBackend, type TestBackend } from '@test/backend';
+import { waitFor } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
+import { store } from '@/store/store';
+import { ok } from '../../../../sandbox/kit';
+import { getOfferData } from './offers';
+import { openMission, openOfferVideo } from './rewardedVideo';
+
+const popup = () => store.getState().popup;
+const pressCard = () => openOfferVideo({ confirm: false, showMaxPopup: true });
+const openRewardedVideo = jest.fn();
+
+let backend: TestBackend;
+
+beforeEach(async () => {
+  backend = await startTestBackend();
+  await backend.signIn();
+  NativeModules.KvMobileappPabbl = { openRewardedVideo: openRewardedVideo.mockReset(), getOffers: async () => '{}' };
+});
+
+test('a video that failed is tried again for the same coins', async () => {
+  openRewardedVideo.mockRejectedValueOnce(new Error('no fill')).mockResolvedValueOnce(true);
+  await pressCard();
+  expect(popup().title).toBe('modalPabbl.errorTitle');
+
+  await popup().onPressLeft?.();
+  expect(popup()).toMatchObject({ title: 'modalPabbl.coinTitle', titleParams: { coin: 5 } });
+  await waitFor(() => expect(backend.requests('zozeSaveStatus')).toMatchObject([{ body: { add_kcoin: true } }]));
+});
+
+test('two taps play one video, which earns nothing when it is closed early', async () => {
+  openRewardedVideo.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 500, false)));
+  await Promise.all([pressCard(), pressCard()]);
+  expect(openRewardedVideo).toHaveBeenCalledTimes(1);
+  expect([popup().isShow, backend.requests('zozeSaveStatus')]).toEqual([false, []]);
+});
+
+test.each([pressCard, openMission])('%p at the limit says so', async open => {
+  backend.failOnce('zozeCheckKcoin', { body: ok({ is_max_kcoin: true }) });
+  await open();
+  expect(popup().title).toBe('popup.title.maxVideo');
+  expect(openRewardedVideo).not.toHaveBeenCalled();
+});
+
+test.each([pressCard, openMission])('%p fails in a build without the partner', async open => {
+  NativeModules.KvMobileappPabbl = undefined;
+  await open();
+  expect(popup().title).toBe('modalPabbl.errorTitle');
+  expect(await getOfferData()).toBeUndefined();
+});

@@ -1,0 +1,121 @@
+import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
+import { getProfile } from '@/features/profile/actions';
+import { Color } from '@/components';
+import { setFeatureStatus } from '@/store/slices/setting';
+import { store } from '@/store/store';
+import { stampRulesOf } from '../../../sandbox/features/stamps/ledger';
+import { ok } from '../../../sandbox/kit';
+import * as stamps from './actions';
+import { earnStamps } from './earnStamps';
+import { getMissionByCategory, getMissionComicRating, transformMissionFlag } from './missions';
+import { missionCardOf, shortfallOf, stockColor } from './rules';
+import { loadHistoryPage, startMission } from './steps';
+
+const { dispatch } = store;
+const state = () => store.getState();
+const switchOn = (...names: string[]) =>
+  dispatch(setFeatureStatus(Object.fromEntries(names.map(name => [name, { android: true }])) as never));
+const readThread = (contentId: number, isDue = true) => dispatch(earnStamps({ appCode: 'S01', contentId, isDue }));
+
+let backend: TestBackend;
+
+beforeEach(async () => {
+  backend = await startTestBackend();
+});
+
+test('a guest looks missions up in samples, submits none, and loses them at the login', async () => {
+  await backend.becomeGuest();
+  switchOn('KSTAMP_MISSION');
+  await dispatch(stamps.getKstampProfileGuest());
+  await dispatch(stamps.getKstampConfigurationGuest());
+  expect(getMissionComicRating(null)).toMatchObject({ maxDaily: 450, selectedMission: { amount: 20 } });
+  expect(getMissionByCategory({ data: null, category: 'games', appCode: 'X' }).selectedMission).toEqual({});
+  expect(await readThread(1)).toBe(false);
+  expect(backend.requests('submitMission')).toEqual([]);
+
+  const token = backend.accounts.issueToken(backend.accounts.get(demoNumbers.active));
+  await dispatch(getProfile({ headers: { Authorization: `Bearer ${token}` } }));
+  expect(state().kstamp).toMatchObject({ mission: [], profile: { validUntil: '', dailyMaxKstamp: 0 } });
+});
+
+describe('a member', () => {
+  beforeEach(async () => {
+    await backend.signIn(demoNumbers.friend);
+    switchOn('KSTAMP_MISSION', 'MINI_GAMES');
+    await dispatch(stamps.getKstampConfiguration());
+  });
+
+  test('earns once for each item, until the category is done for the day', async () => {
+    expect([await readThread(1), await readThread(1), await readThread(2)]).toEqual([true, false, true]);
+    expect(missionCardOf(state().kstamp.popup)).toBeUndefined();
+
+    await readThread(3);
+    expect(state().modal).toMatchObject({ isShow: true, content: 'PopupMission' });
+    expect(state().kstamp.profile).toMatchObject({ totalKstamp: 30, todayKstamp: 30 });
+    expect(missionCardOf(state().kstamp.popup)).toBe('space');
+
+    expect(await readThread(4)).toBe(false);
+    expect(backend.requests('submitMission').map(({ body }) => body.content_id)).toEqual(['1', '1', '2', '3']);
+  });
+
+  test("who reaches the day's maximum gets the card for all missions", async () => {
+    stampRulesOf(backend.world).dailyMax = 10;
+    await readThread(1);
+    expect(missionCardOf(state().kstamp.popup)).toBe('complete');
+  });
+
+  test.each<[string, number, () => unknown, boolean?]>([
+    ['the switch is off', 0, () => switchOn()],
+    ['the item is not due', 0, () => {}, false],
+    ['the server refuses', 1, () => backend.failOnce('submitMission', { body: { status: 0 } })],
+    ['the missions cannot be reloaded', 1, () => backend.failOnce('getKstampConfiguration', { body: { status: 0 } })],
+  ])('sees nothing when %s', async (_, requests, prepare, isDue = true) => {
+    prepare();
+    expect(await readThread(1, isDue)).toBe(false);
+    expect(backend.requests('submitMission')).toHaveLength(requests);
+    expect([state().modal.isShow, state().popup.isShow]).toEqual([false, false]);
+  });
+
+  test.each([
+    ['succeeds', { body: ok({ new_total_stamp: '90' }) }, 'SUCCESS_REDEEM', 90, false],
+    ['is refused', { body: { status: 0 } }, 'FAILED_REDEEM', 0, false],
+    ['gets no answer', { httpStatus: 502 }, 'rejected', 0, true],
+  ])('whose trade %s', async (_, fault, result, total, showsError) => {
+    backend.failOnce('redeemMerchandise', fault);
+    const trade = dispatch(stamps.postRedeemKstamp({ body: { merchandise_id: 'cap' } }));
+    expect(await trade.catch(() => 'rejected')).toBe(result);
+    expect(state()).toMatchObject({
+      kstamp: { profile: { totalKstamp: total } },
+      modal: { isShow: false },
+      popup: { isShow: showsError },
+    });
+  });
+
+  test('must ask again for a refused page of the history', async () => {
+    backend.failOnce('getKstampHistory', { body: { status: 0 } });
+    await expect(dispatch(loadHistoryPage(2))).rejects.toThrow();
+  });
+
+  test('is told when the games have no address', async () => {
+    backend.failOnce('miniGame', { body: { status: '1', data: [] } });
+    expect(await dispatch(startMission('games'))).toBe(false);
+    expect(state().toast.title).toMatch(/tidak tersedia/);
+  });
+});
+
+test.each([
+  [undefined, {}],
+  [{ app_code: 'C02', mission_status: '1' }, { C02: true }],
+  [[{ app_code: 'C02', mission_status: 1 }, { app_code: 'C02' }], { C02: false }],
+])('the flags %j mean %j', (flags, earned) => expect(transformMissionFlag(flags)).toEqual(earned));
+
+test.each([
+  [2, 4, Color.red],
+  [3, 20, Color.freshOrange100],
+  [5, 20, Color.skyBlue125],
+])('the colour of %i left of %i', (left, total, color) => expect(stockColor(left, total)).toBe(color));
+
+test.each([
+  [40, { isShort: true, needed: 60, purchase: 60_000 }],
+  [100, { isShort: false, needed: 100, purchase: 100_000 }],
+])('the shortfall at %i coins', (coins, shortfall) => expect(shortfallOf(coins)).toEqual(shortfall));
