@@ -96,7 +96,11 @@ test('the history asks again for a refused page, and joins a month across pages'
   expect(months).toEqual([...new Set(months)]);
 });
 
-test('the last mission of a category plays its stamp and sound, and leads to the trade', async ({ app, page, backend }) => {
+test('the last mission of a category plays its stamp and sound, and leads to the trade', async ({
+  app,
+  page,
+  backend,
+}) => {
   for (const thread of [1, 2]) completeMission(backend.world, backend.accounts.get(demoNumbers.active), 'S01', thread);
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await app.signIn();

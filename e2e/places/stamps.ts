@@ -29,9 +29,9 @@ export const places: Places = {
   shortfall: {
     route: 'KSTAMP',
     as: demoNumbers.friend,
-    async before(visit) {
-      await onTradeTab(visit);
-      await visit.page.getByTestId('KelvoDiscoverComicBtn').click();
+    async before({ app }) {
+      await app.call('navigation.AppRouteNavigate', 'KSTAMP', { screen: 'DAILYMISSION' });
+      await app.expectPage('DAILYMISSION');
     },
     open: ({ page }) => page.getByTestId('KstampTerms-terms').click(),
     shows: 'ShortfallBuyBtn',

@@ -79,7 +79,7 @@ describe('a member', () => {
   test.each([
     ['succeeds', { body: ok({ new_total_stamp: '90' }) }, 'SUCCESS_REDEEM', 90, false],
     ['is refused', { body: { status: 0 } }, 'FAILED_REDEEM', 0, false],
-    ['gets no answer', { httpStatus: 502 }, 'rejected', 0, true],
+    ['gets no answer', { cutOff: 'before' as const }, 'rejected', 0, true],
   ])('whose trade %s', async (_, fault, result, total, showsError) => {
     backend.failOnce('redeemMerchandise', fault);
     const trade = dispatch(stamps.postRedeemKstamp({ body: { merchandise_id: 'cap' } }));

@@ -23,7 +23,7 @@ export function Mark({ name, size = 16 }: { name: ContentIconKey; size?: number 
 export function InlineCoin() {
   return (
     <View style={styles.inline}>
-      <Mark name="kv-point" />
+      <Image contentIcon source="kv-point" style={styles.coin} />
     </View>
   );
 }
@@ -74,7 +74,9 @@ export function Stock({ item, isBurning, zeroAsNumber }: StockProps) {
 const { xs, s } = METRICS.gutter;
 
 const styles = sheet({
-  inline: { width: moderateScale(16), height: moderateScale(13) },
+  inline: { width: moderateScale(16), height: moderateScale(12) },
+  // Out of the flow, so that its box stands on the baseline in a browser as it does on a phone.
+  coin: { position: 'absolute', top: 0, left: 0, width: moderateScale(16), height: moderateScale(16) },
   close: { alignSelf: 'flex-end', marginTop: s, marginRight: s },
   picture: { borderRadius: xs, backgroundColor: Color.grey15 },
   fire: { position: 'absolute', top: 0, right: 0 },
