@@ -32,6 +32,7 @@ import {
 import { setLoading } from '@/store/slices/modal';
 import { setPopUpErrorHTTP } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
+import { handleAsync } from '@/utils/values';
 import { GuestLoyaltyProfileResponse, GuestRewardListResponse, listBenefit_en, listBenefit_id } from './guestAnswers';
 import { historyOf, joinHistories, type HistoryAnswer } from './history/pages';
 import { memberOf, tierOf } from './levels';
@@ -93,6 +94,14 @@ export const getProfileLoyalty =
     dispatch(setLoyaltyProfile(profile));
     return profile;
   };
+
+/** Shows nothing and never rejects. */
+export const reloadBalance = (): Thunk => async dispatch => {
+  const [answer] = await handleAsync(
+    API.getLoyaltyProfile<ApiResponseBody<ServerLoyaltyProfile>>({ isShowDefaultErrorPopup: false }),
+  );
+  if (answer && isSuccess(answer) && isRecord(answer.data)) dispatch(setLoyaltyProfile(memberOf(answer.data)));
+};
 
 export const getProfileLoyaltyGuest = (): Thunk<LoyaltyProfile> => async dispatch => {
   const profile = memberOf(GuestLoyaltyProfileResponse.data);

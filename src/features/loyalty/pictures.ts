@@ -1,3 +1,4 @@
+import { CONST } from '@/config/CONST';
 import type { PictureSource } from '@/components';
 
 export const addressOrKey = (picture = ''): PictureSource =>
@@ -5,3 +6,6 @@ export const addressOrKey = (picture = ''): PictureSource =>
 
 /** A level's colour with alpha 0. Any other notation fades into plain transparency. */
 export const seeThrough = (colour: string) => (colour.endsWith('1)') ? colour.replace(/1\)$/, '0)') : 'transparent');
+
+/** A brand's pictures come as paths on the content service. */
+export const brandPicture = (path: string) => (path ? `${CONST.url.cms}${path}` : undefined);

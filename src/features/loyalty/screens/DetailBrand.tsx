@@ -1,3 +1,45 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { useLoad, useOneAtATime } from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { useLanguage } from '@/store/hooks';
+import type { RewardBrandDetail } from '@/store/rewardRecords';
+import type { Thunk } from '@/store/types';
+import { getBrandDetail, getRelatedBrand } from '../actions';
+import { DetailBrandView } from '../rewards/DetailBrandView';
+import { rewardLinks } from '../rewards/routes';
+import { brandPath, shareRewards } from '../rewards/sharing';
 
-export const DetailBrand = screenStub('DetailBrand');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    DETAILBRAND: { slug: string };
+  }
+}
+
+export function DetailBrand({ navigation, route: { params } }: ScreenProps<'DETAILBRAND'>) {
+  const language = useLanguage();
+  const once = useOneAtATime();
+  const slug = params?.slug ?? '';
+  const [settledSlug, setSettledSlug] = useState<string>();
+
+  // The related brands are asked for second, however the brand's own request ends.
+  const related = useLoad(getRelatedBrand({ params: { slug } }), { key: slug, enabled: settledSlug === slug });
+  const loadBrand: Thunk<RewardBrandDetail> = dispatch =>
+    dispatch(getBrandDetail({ params: { slug } }))
+      .then(({ data }) => data)
+      .finally(() => (settledSlug === slug ? related.refresh() : setSettledSlug(slug)));
+  const detail = useLoad(loadBrand, { key: slug });
+
+  return (
+    <DetailBrandView
+      language={language}
+      detail={detail.data}
+      related={related.data?.data ?? []}
+      loading={detail.isLoading || detail.isRefreshing}
+      loadingBrand={related.isLoading || related.isRefreshing}
+      onBack={() => navigation.goBack()}
+      onRefresh={detail.refresh}
+      onShare={() => once(() => shareRewards(brandPath(slug)))}
+      {...rewardLinks(navigation)}
+    />
+  );
+}

@@ -1,9 +1,106 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useRef, useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { logFailure, useForeground, useLoad, useOneAtATime, useScreenCalls } from '@/components';
+import { RewardDetail } from '@/features/vouchers/views/RewardDetail';
+import { openAppSettings } from '@/libraries';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { REWARD_DEFAULT } from '@/utils/constants';
+import { validateNavParam } from '@/utils/navParams';
+import { exitToOtherRewards, findReward, type WantedReward } from '../rewards/finding';
+import { checkValidationRedeem } from '../rewards/redeeming';
+import { rewardEventParams } from '../rewards/reports';
+import { rewardLinks } from '../rewards/routes';
+import { getValueButton } from '../rewards/rules';
+import { rewardPath, shareRewards } from '../rewards/sharing';
+import { useRelatedRewards } from '../rewards/useRelatedRewards';
+import { ModalConfirmationRedeem } from '../views/ModalConfirmationRedeem';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    DETAILLOYALTYREWARD: { packageId?: string };
+    DETAILLOYALTYREWARD: WantedReward;
   }
 }
 
-export const DetailLoyaltyReward = screenStub('DetailLoyaltyReward');
+export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenProps<'DETAILLOYALTYREWARD'>) {
+  const language = useLanguage();
+  const balance = useAppSelector(state => state.loyalty.profile?.kcoin);
+  const { ask, commit } = useScreenCalls();
+  const once = useOneAtATime();
+  const [modalVisible, setModalVisible] = useState(false);
+  const [isInSettings, setInSettings] = useState(false);
+  const isAsking = useRef(false);
+
+  const isLBO = validateNavParam(params, 'isLBO', false);
+  const isDeeplinkLBO = validateNavParam(params, 'isDeeplinkLBO', false);
+  const wanted = { ...params, isLBO, isDeeplinkLBO };
+
+  function onOpenSettings() {
+    setInSettings(true);
+    openAppSettings().catch(logFailure);
+  }
+
+  const load = useLoad(findReward(wanted, { onOpenSettings, onExit: () => ask(exitToOtherRewards()) }), { key: wanted });
+  const reward = load.data;
+  const isFetching = load.isLoading || load.isRefreshing;
+  const related = useRelatedRewards(isLBO && !isDeeplinkLBO ? undefined : reward, isFetching);
+  const obstacle = getValueButton(reward, balance);
+  const isGone = !!reward && !reward.isAvailable;
+
+  useEffect(() => void Analytic.onLoadDetailLoyaltyReward(), []);
+  useForeground(() => {
+    if (isInSettings) load.reload();
+    setInSettings(false);
+  });
+
+  function refresh() {
+    if (isLBO || isDeeplinkLBO) return;
+    load.refresh();
+    related.refresh();
+  }
+
+  function askToConfirm() {
+    if (!reward || !navigation.isFocused()) return;
+    Analytic.onClickRedeemLoyaltyReward(rewardEventParams(reward, language));
+    isAsking.current = true;
+    setModalVisible(true);
+  }
+
+  // The sheet's buttons can still be hit while it slides out.
+  function answer(isConfirmed: boolean) {
+    if (!reward || !isAsking.current) return;
+    isAsking.current = false;
+    setModalVisible(false);
+    if (isConfirmed) commit(checkValidationRedeem(reward));
+    else Analytic.onClickCancelRedeemLoyaltyReward(rewardEventParams(reward, language));
+  }
+
+  return (
+    <>
+      <RewardDetail
+        lang={language}
+        reward={reward}
+        variant={REWARD_DEFAULT}
+        isLoading={isFetching || !reward}
+        relatedReward={related.relatedReward}
+        isLoadingRelated={related.isLoadingRelated}
+        notesImage={isGone ? 'title.empty' : ''}
+        isImageDisabled={isGone}
+        notesButton={obstacle}
+        isButtonDisabled={obstacle !== ''}
+        goBack={() => navigation.goBack()}
+        onRefresh={refresh}
+        onPressShare={() => reward && once(() => shareRewards(rewardPath(reward)))}
+        onPressButton={askToConfirm}
+        {...rewardLinks(navigation)}
+      />
+      <ModalConfirmationRedeem
+        lang={language}
+        modalVisible={modalVisible}
+        kCoinAmount={reward?.kcoin || 0}
+        onCancelPress={() => answer(false)}
+        onConfirmPress={() => answer(true)}
+      />
+    </>
+  );
+}

@@ -1,3 +1,62 @@
-import { screenStub } from '@/components/stubs';
+import { useLoad } from '@/components';
+import { RewardDetail } from '@/features/vouchers/views/RewardDetail';
+import type { ScreenProps } from '@/navigation/routes';
+import { useLanguage } from '@/store/hooks';
+import type { RewardItem } from '@/store/rewardRecords';
+import { clearPopUp, setPopUp } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { REWARD_REDEEMED } from '@/utils/constants';
+import { getRewardDetail } from '../actions';
+import { rewardLinks } from '../rewards/routes';
+import { useRelatedRewards } from '../rewards/useRelatedRewards';
 
-export const DetailVoucherReward = screenStub('DetailVoucherReward');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    DETAILVOUCHERREWARD: { packageid?: string | number };
+  }
+}
+
+const loadVoucher =
+  (package_id: string | number, goBack: () => void): Thunk<RewardItem> =>
+  async dispatch => {
+    try {
+      return (await dispatch(getRewardDetail({ package_id }))).data;
+    } catch (failure) {
+      dispatch(clearPopUp());
+      dispatch(setPopUp({ isShow: true, type: 'default', onPressLeft: goBack }));
+      throw failure;
+    }
+  };
+
+export function DetailVoucherReward({ navigation, route: { params } }: ScreenProps<'DETAILVOUCHERREWARD'>) {
+  const language = useLanguage();
+  const packageId = params?.packageid ?? '';
+  const goBack = () => navigation.goBack();
+
+  const load = useLoad(loadVoucher(packageId, goBack), { key: packageId });
+  const reward = load.data;
+  const isFetching = load.isLoading || load.isRefreshing;
+  const related = useRelatedRewards(reward, isFetching);
+  const hasEnded = !!reward?.isVoucherUsageEnded;
+
+  function refresh() {
+    load.refresh();
+    related.refresh();
+  }
+
+  return (
+    <RewardDetail
+      lang={language}
+      reward={reward}
+      variant={REWARD_REDEEMED}
+      isLoading={isFetching || load.hasFailed}
+      relatedReward={related.relatedReward}
+      isLoadingRelated={related.isLoadingRelated}
+      notesImage={hasEnded ? 'loyalty.title.expiredVoucherCode' : ''}
+      isImageDisabled={hasEnded}
+      goBack={goBack}
+      onRefresh={refresh}
+      {...rewardLinks(navigation)}
+    />
+  );
+}

@@ -1,3 +1,94 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { timeAndDate } from '@/analytics/stamps';
+import { logFailure, useLoad, useScreenCalls } from '@/components';
+import { isSwitchOn, useSwitch } from '@/features/settings/switches';
+import { activateLocation, getCurrentUserLocation } from '@/features/usage/updates/location';
+import { showMockedLocation } from '@/features/usage/updates/popups/notices';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import type { RewardItem } from '@/store/rewardRecords';
+import { doNothing } from '@/store/shapes';
+import { setSelectedReward, setSelectedRewardLBO } from '@/store/slices/loyalty';
+import type { Thunk } from '@/store/types';
+import { getRewardList, getSelectedBrandList } from '../actions';
+import { LoyaltyRewardListView } from '../rewards/LoyaltyRewardListView';
+import { rewardEventParams } from '../rewards/reports';
+import { pushFrom } from '../rewards/routes';
 
-export const LoyaltyRewardList = screenStub('LoyaltyRewardList');
+const warningIfMocked =
+  (lookup: Thunk<{ isMocked: boolean }>): Thunk =>
+  async dispatch => {
+    if ((await dispatch(lookup)).isMocked) showMockedLocation(dispatch, doNothing);
+  };
+
+const loadRewards: Thunk = async (dispatch, getState) => {
+  await dispatch(getRewardList());
+  if (isSwitchOn(getState().setting.featureStatus, 'LBO_REWARD', 'vodazo')) {
+    dispatch(warningIfMocked(getCurrentUserLocation())).catch(logFailure);
+  }
+};
+
+export function LoyaltyRewardList({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const loyalty = useAppSelector(state => state.loyalty.profile);
+  const groups = useAppSelector(state => state.loyalty.reward);
+  const brands = useAppSelector(state => state.loyalty.selectedBrandList);
+  const nearby = useAppSelector(state => state.lbo.rewardsList);
+  const city = useAppSelector(state => state.lbo.currentLocation.city);
+  const isLocationGranted = useAppSelector(state => state.lbo.permission.location);
+  const { ask } = useScreenCalls();
+  const push = pushFrom(navigation);
+
+  const rewardLoad = useLoad(loadRewards);
+  const brandLoad = useLoad(getSelectedBrandList({ params: { is_selected: true } }), {
+    enabled: useSwitch('REWARD_MERCHANT'),
+  });
+
+  const report = useEffectEvent(() => Analytic.onLoadRewardLoyaltyPage({ loyalty_points: loyalty?.kcoin ?? 0 }));
+  useEffect(() => void report(), []);
+
+  function refresh() {
+    rewardLoad.refresh();
+    brandLoad.refresh();
+  }
+
+  function openReward(reward: RewardItem, isLBO?: boolean) {
+    dispatch(isLBO ? setSelectedRewardLBO(reward) : setSelectedReward(reward));
+    const params = rewardEventParams(reward, language);
+    if (reward.isHighlight) Analytic.onClickPromoReward(params);
+    else Analytic.onClickRewardAtRewardList(params);
+    push('DETAILLOYALTYREWARD', { packageId: String(reward.packageId), isLBO });
+  }
+
+  function openCategory(categoryId: RewardItem['categoryId'], categoryName: string) {
+    Analytic.onClickSeeAllRewardByCategory({ category: categoryName, ...timeAndDate() });
+    push('LISTREWARDBYCATEGORY', { categoryId, categoryName });
+  }
+
+  return (
+    <LoyaltyRewardListView
+      language={language}
+      loyalty={loyalty}
+      groups={groups}
+      brands={brands}
+      nearby={nearby ?? []}
+      city={city ?? ''}
+      isLocationGranted={isLocationGranted}
+      isLoading={groups.length === 0 && (rewardLoad.isLoading || rewardLoad.isRefreshing)}
+      isLoadingBrand={brandLoad.isLoading || brandLoad.isRefreshing}
+      refreshing={rewardLoad.isRefreshing || brandLoad.isRefreshing}
+      onRefresh={refresh}
+      onBack={() => navigation.goBack()}
+      onPressHistory={() => push('KCOINHISTORY')}
+      onPressLevel={() => push('MEMBERSHIPSTATUS')}
+      onPressReward={openReward}
+      onPressCategory={openCategory}
+      onPressBrand={({ slug }) => push('DETAILBRAND', { slug })}
+      onPressAllBrands={() => push('REWARDLIST', { screen: 'BRANDLIST' })}
+      onPressAllNearby={() => push('LISTREWARDBYCATEGORY', { categoryType: 'lbo' })}
+      onActivateLocation={() => ask(warningIfMocked(activateLocation()), { onFail: doNothing })}
+    />
+  );
+}

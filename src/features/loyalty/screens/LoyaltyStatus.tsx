@@ -11,6 +11,7 @@ import { setSelectedReward } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
 import { DL_LOYALTY } from '@/utils/constants';
 import { getListTier, getRewardList } from '../actions';
+import { rewardFields } from '../rewards/reports';
 import { Highlights } from '../status/Highlights';
 import { highlightsOf } from '../status/rules';
 import { BadgeLoyaltyStatus } from '../views/BadgeLoyaltyStatus';
@@ -66,13 +67,7 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
 
   function openReward(reward: RewardItem) {
     dispatch(setSelectedReward(reward));
-    Analytic.onPressStatusKPageRewards({
-      rewards_id: reward.packageId,
-      rewards_cost: reward.kcoin,
-      rewards_name: reward.title[language],
-      rewards_category: reward.categoryName[language],
-      rewards_type: reward.type,
-    });
+    Analytic.onPressStatusKPageRewards(rewardFields(reward, language));
     AppRouteNavigate('DETAILLOYALTYREWARD', { packageId: String(reward.packageId) });
   }
 

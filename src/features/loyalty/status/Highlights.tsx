@@ -1,7 +1,7 @@
-import { Color, List, METRICS, moderateScale, sheet, Text } from '@/components';
+import { Color, METRICS, moderateScale, sheet, Text } from '@/components';
 import type { Language } from '@/languages/types';
 import type { RewardItem } from '@/store/rewardRecords';
-import { CardLoyaltyReward } from '../views/CardLoyaltyReward';
+import { RewardShelf } from '../rewards/shelves';
 
 type Props = {
   rewards: RewardItem[];
@@ -20,23 +20,9 @@ export function Highlights({ rewards, language, onPressReward, onPressCatalogue 
       </Text>
     );
   }
-  return (
-    <List
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      data={rewards}
-      keyExtractor={(reward, at) => `${reward.packageId}-${at}`}
-      renderItem={({ item }) => <CardLoyaltyReward data={item} language={language} onPress={onPressReward} />}
-      style={styles.strip}
-      contentContainerStyle={styles.cards}
-    />
-  );
+  return <RewardShelf rewards={rewards} language={language} onPress={onPressReward} />;
 }
 
-const { xs, s, l } = METRICS.gutter;
-
 const styles = sheet({
-  none: { padding: l, lineHeight: moderateScale(21) },
-  strip: { flexGrow: 0 },
-  cards: { gap: moderateScale(12), paddingHorizontal: s, paddingVertical: xs },
+  none: { padding: METRICS.gutter.l, lineHeight: moderateScale(21) },
 });

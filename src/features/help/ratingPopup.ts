@@ -1,0 +1,30 @@
+import { Analytic } from '@/analytics/Analytic';
+import { CONST } from '@/config/CONST';
+import { openLink } from '@/libraries';
+import { clearPopUp, setPopUp } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { handleAsync } from '@/utils/values';
+import { isSuccessInAppReview } from './inAppReview';
+
+async function popUpRatingHandler(wantsToRate: boolean) {
+  Analytic.onRatingPopupOpen();
+  if (wantsToRate) await handleAsync(openLink(CONST.url.store));
+}
+
+/** By the store's own sheet, or else by a popup that leads to the store. */
+export const askForRating = (): Thunk => async dispatch => {
+  if (await isSuccessInAppReview()) return;
+  dispatch(clearPopUp());
+  dispatch(
+    setPopUp({
+      isShow: true,
+      type: 'rating',
+      title: 'popup.title.rating',
+      desc: 'popup.desc.rating',
+      leftButtonTitle: 'button.rate',
+      rightButtonTitle: 'button.later2',
+      onPressLeft: () => popUpRatingHandler(true),
+      onPressRight: () => popUpRatingHandler(false),
+    }),
+  );
+};

@@ -1,0 +1,77 @@
+import { ifStillHere } from '@/components';
+import { activateGPSLocation } from '@/features/discover/locationOffers';
+import { isSwitchOn } from '@/features/settings/switches';
+import type { RewardItem } from '@/store/rewardRecords';
+import { setIsLocationGranted } from '@/store/slices/lbo';
+import { setLoading } from '@/store/slices/modal';
+import type { Thunk } from '@/store/types';
+import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
+import { handleAsync } from '@/utils/values';
+import { getRewardDetail, getSelectedBrandList } from '../actions';
+import { showPopupLocationDenied, showPopupLocationNotFound, showPopupRewardNotFound } from './popups';
+import { resetOverHome } from './routes';
+
+export type WantedReward = {
+  packageId?: string | null;
+  slug?: string | null;
+  isLBO?: boolean;
+  isDeeplinkLBO?: boolean;
+  lboLocation?: string | null;
+};
+
+type Ways = Record<'onExit' | 'onOpenSettings', () => unknown>;
+type Finding = Thunk<RewardItem | undefined>;
+
+const SESSION_OVER = ['1003', '10003'];
+
+const fetchReward =
+  ({ slug, packageId }: WantedReward, { onExit }: Ways): Finding =>
+  async dispatch => {
+    try {
+      return (await dispatch(getRewardDetail(slug ? { slug } : { package_id: packageId ?? '' }))).data;
+    } catch (failure) {
+      const status = (failure as { data?: { status?: unknown } }).data?.status;
+      if (!SESSION_OVER.includes(String(status))) dispatch(showPopupRewardNotFound(onExit));
+      throw failure;
+    }
+  };
+
+const findNearby =
+  ({ slug, lboLocation }: WantedReward, { onExit, onOpenSettings }: Ways): Finding =>
+  async (dispatch, getState) => {
+    const { permission, rewardsList } = getState().lbo;
+    if (!permission.location) {
+      const [answer] = await handleAsync(Permission.requestPermission(PERMISSION_TYPE.location));
+      const isGranted = answer === PERMISSION_RESULT_TYPE.GRANTED;
+      dispatch(setIsLocationGranted(isGranted));
+      if (!isGranted) return void dispatch(showPopupLocationDenied(onOpenSettings, onExit));
+    }
+
+    const lookUp = async () => (await handleAsync(activateGPSLocation({ type: 'vodazo' })))[0]?.rewardsList;
+    const nearby = permission.location && rewardsList?.length ? rewardsList : await lookUp();
+    const reward = nearby?.find(candidate => candidate.slug === slug);
+    if (!reward) dispatch(showPopupLocationNotFound(lboLocation ?? '', onExit));
+    return reward;
+  };
+
+/** Where there is no reward to show, a popup tells why and leads on. */
+export const findReward =
+  (wanted: WantedReward, ways: Ways): Finding =>
+  async (dispatch, getState) => {
+    if (wanted.isDeeplinkLBO) return dispatch(findNearby(wanted, ways));
+    return (wanted.isLBO && getState().loyalty.selectedRewardLBO) || dispatch(fetchReward(wanted, ways));
+  };
+
+export const exitToOtherRewards = (): Thunk => async (dispatch, getState) => {
+  dispatch(setLoading(true));
+  const [brands] = await handleAsync(dispatch(getSelectedBrandList({ params: { is_selected: true } })));
+  dispatch(setLoading(false));
+  const hasMerchants = isSwitchOn(getState().setting.featureStatus, 'REWARD_MERCHANT');
+  dispatch(
+    ifStillHere(() => {
+      if (brands?.length) resetOverHome({ name: 'REWARDLIST', params: { screen: 'VOUCHERLIST' } });
+      else if (hasMerchants) resetOverHome({ name: 'LISTREWARDBYCATEGORY', params: {} });
+      else resetOverHome({ name: 'LOYALTYREWARDLIST' });
+    }),
+  );
+};
