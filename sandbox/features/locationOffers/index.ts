@@ -1,6 +1,7 @@
 import { keptFor, ok, refuse, type Call, type Feature, type World } from '../../kit';
 import type { Product, Shop } from '../catalogue/types';
 import { pairOf, planFields, quotaFields } from '../catalogue/wire';
+import { rewardsOfCampaign } from '../loyalty/catalogue';
 import { mediaPicture } from '../media';
 import { campaigns, cityAt, whereaboutsOf, type Campaign } from './campaigns';
 
@@ -49,7 +50,7 @@ function campaignRecord(call: Call, campaign: Campaign) {
         popup: null,
       })),
       toppings: ofType('addon').map((product, index) => toppingRecord(call, product, index)),
-      rewards: [],
+      rewards: rewardsOfCampaign(call, campaign.id),
     },
   };
 }

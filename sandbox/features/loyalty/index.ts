@@ -1,9 +1,9 @@
 import { html, keptFor, ok, page, pathOf, redirect, refuse, type Account, type Feature } from '../../kit';
 import { mediaPicture } from '../media';
+import { rewardCatalogue } from './catalogue';
 import { historyAnswer } from './history';
 import { levelNames, membershipAnswer, sitePictures, tiersAnswer } from './levels';
 import { levelStarts } from './members';
-import { catalogueAnswer } from './rewards';
 
 /** The inbox entries whose birthday greeting has been shown. */
 export const greetingsOf = keptFor((_: Account) => ({ taken: [] as string[] }));
@@ -21,6 +21,7 @@ const programmePage = () =>
 
 export const loyalty: Feature = {
   pages: {
+    ...rewardCatalogue.pages,
     [`${pathOf('URL_WEBSITE')}/v2/perkora`]: programmePage,
     [`${sitePictures}/:name`]: ({ params }) => redirect(`/media/${encodeURIComponent(params.name)}`),
   },
@@ -28,7 +29,7 @@ export const loyalty: Feature = {
     getLoyaltyProfile: call => ok(membershipAnswer(call, call.account)),
     getListTier: call => ok(tiersAnswer(call, call.account)),
     getLoyaltyHistory: historyAnswer,
-    getListReward: call => ok(catalogueAnswer(call)),
+    ...rewardCatalogue.signedIn,
 
     inAppRatingContent: call =>
       ok([

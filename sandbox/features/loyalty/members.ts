@@ -78,6 +78,11 @@ export function earnCoins(account: Account, points: number, activity: Texts, pic
   movementsOf(account).unshift({ at: Date.now(), points, activity, picture });
 }
 
+export function spendCoins(account: Account, points: number, rewardTitle: Texts) {
+  loyaltyOf(account).kcoin -= points;
+  movementsOf(account).unshift({ at: Date.now(), points: -points, ...redeemed(...rewardTitle) });
+}
+
 /** Credit earned its coins when it was bought, so what it pays for earns none. */
 export const coinsFor = ({ method, total }: Purchase) => (method === 'pulsa' ? 0 : Math.floor(total / RUPIAH_PER_COIN));
 

@@ -5,8 +5,11 @@ import type { RewardItem } from '@/store/rewardRecords';
 type Origin = Pick<ScreenProps['navigation'], 'isFocused'>;
 
 /** The second tap of a double tap finds its page covered, and opens nothing. */
-export const pushFrom = (origin: Origin) =>
-  ((...route: Parameters<OpenRoute>) => void (origin.isFocused() && AppRoutePush(...route))) as OpenRoute;
+export const pushFrom =
+  (origin: Origin): OpenRoute =>
+  (name, ...params) => {
+    if (origin.isFocused()) AppRoutePush(name, ...params);
+  };
 
 export const rewardLinks = (origin: Origin) => ({
   onPressBrand({ slug }: { slug: string }) {

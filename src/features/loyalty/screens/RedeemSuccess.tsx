@@ -73,7 +73,7 @@ export function RedeemSuccess({ navigation, route: { params } }: ScreenProps<'RE
           </View>
           {reward.isTelco && (
             <View style={styles.note}>
-              <Icon name="kv-info-circle" size={moderateScale(20)} color={Color.skyBlue125} />
+              <Icon name="kv-info" size={moderateScale(20)} color={Color.skyBlue125} />
               <Text translate={false} caption lg style={styles.noteWords}>
                 <Text caption lg text="loyalty.desc.infoRewardTelco1" />
                 <Text caption lg bold text="loyalty.desc.infoRewardTelco2" />

@@ -1,0 +1,120 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { lineOf } from '../sandbox/features/line/state';
+import { demoRewards } from '../sandbox/features/loyalty/rewards';
+import { demoRewardVouchers } from '../sandbox/features/vouchers/rewards';
+import { texts } from '../src/languages/tables';
+import { expect, test } from './support';
+import { confirmRedeem, openReward } from './support/rewards';
+import { scrollToEnd } from './support/scrolling';
+
+const inIndonesian = { device: { language: 'id' } };
+
+test.beforeEach(({ backend }) => {
+  backend.accounts.get(demoNumbers.active).language_setting = 'id';
+});
+
+test('a voucher is redeemed once, holds the page meanwhile, and shows its code', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.active, inIndonesian);
+  await app.go('LOYALTYREWARDLIST');
+  await page.getByTestId(`PromoReward${demoRewards.promo}`).click();
+  await page.getByTestId('RedeemBtn').click();
+  await expect(page.getByTestId('RedeemConfirmation')).toContainText('dengan tukar 90 kCoin');
+
+  const release = backend.hold('redeemReward');
+  await page.getByTestId('RedeemNowBtn').dblclick();
+  await expect.poll(() => backend.requests('redeemReward').length).toBe(1);
+  await app.pressBack();
+  await app.expectPage('DETAILLOYALTYREWARD');
+  release();
+
+  await app.expectStack('REDEEMSUCCESS');
+  const code = page.getByTestId('VoucherCode');
+  await expect(code).toHaveText(/^BOBA\d{4}$/);
+  await code.click();
+  await expect(page.getByText(texts['loyalty.text.copyVoucherSuccess'].id)).toBeVisible();
+  expect((await app.state()).loyalty.profile?.kcoin).toBe(390);
+
+  const shown = await code.innerText();
+  await page.getByTestId('RedeemMainBtn').click();
+  await app.expectStack('DASHBOARD', 'PROFILE', 'REWARD', 'DETAILVOUCHERREWARD');
+  await expect(page.getByTestId('RedeemSuccess')).toHaveCount(0);
+  await expect(code).toHaveText(shown);
+  expect(backend.requests('redeemReward')).toHaveLength(1);
+});
+
+test('the confirmation can be swiped away, and a special reward leads to the shop first', async ({ app, page, backend }) => {
+  lineOf(backend.accounts.get(demoNumbers.active)).plans = [];
+  await app.signIn(demoNumbers.active, inIndonesian);
+  await openReward(app, demoRewards.specialEvent);
+  await page.getByTestId('RedeemBtn').click();
+  const title = page.getByText(texts['loyalty.modal.confirmation.title'].id);
+  await title.hover();
+  const { x, y } = (await title.boundingBox())!;
+  await page.mouse.down();
+  await page.mouse.move(x + 100, y + 160, { steps: 10 });
+  await page.mouse.up();
+  await expect(title).toHaveCount(0);
+
+  await confirmRedeem(page);
+  await page.getByRole('button', { name: texts['loyalty.modal.redeemBuyPackagesFirst.button'].id }).click();
+  await app.expectPage('VODAZOPACKAGE');
+  expect(backend.requests('redeemReward')).toEqual([]);
+});
+
+test('the brands page on by scrolling, and a failed page is asked for again', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.active, inIndonesian);
+  await app.go('REWARDLIST');
+  const grid = page.getByTestId('BrandGrid');
+  await expect(grid.getByTestId('Brandngacir')).toBeVisible();
+  const lift = backend.fail('getListBrand', { body: { status: 0 } });
+  await scrollToEnd(grid);
+  await expect.poll(() => backend.requests('getListBrand').length).toBe(2);
+  await expect(grid.getByTestId('ShowMore')).toBeVisible();
+  lift();
+  await grid.getByTestId('ShowMore').click();
+  await expect(grid.getByText(texts['kStamp.endText'].id)).toBeVisible();
+  const asked = backend.requests('getListBrand').map(({ query }) => `${query.page} of ${query.per_page}`);
+  expect(asked).toEqual(['1 of 18', '3 of 9', '3 of 9']);
+
+  await grid.getByTestId('Brandgowes-bareng').click();
+  await page.getByTestId('BrandPage').getByTestId('Brandngacir').click();
+  await app.expectStack('DASHBOARD', 'REWARDLIST', 'DETAILBRAND', 'DETAILBRAND');
+  await expect(page.getByTestId('BrandName').last()).toHaveText('Ngacir');
+});
+
+test('the rewards of the city open without a request, and are shared with their place', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.active, { ...inIndonesian, permissions: { location: 'granted' } });
+  await app.go('LOYALTYREWARDLIST');
+  await page.getByTestId('NearbySection').getByTestId('SeeAllRewards').click();
+  await page.getByTestId('RewardGrid').getByTestId(`Reward${demoRewards.inJakarta}`).click();
+  await expect(page.getByTestId('RewardLocation')).toContainText('DKI Jakarta');
+  await page.getByTestId('Notificationid').last().click();
+  await expect
+    .poll(async () => (await app.call<{ message: string }[]>('share.offered')).at(0)?.message)
+    .toContain('/deeplink/rewards?detail=satay&location=DKI%20Jakarta atau');
+
+  await confirmRedeem(page);
+  await app.expectStack('REDEEMSUCCESS');
+  expect(backend.requests('getDetailReward')).toEqual([]);
+  await app.pressBack();
+  await app.expectPage('THELATEST');
+});
+
+test('a reward that is gone leads to the others', async ({ app, page }) => {
+  await app.signIn(demoNumbers.active, inIndonesian);
+  await app.go('DETAILLOYALTYREWARD', { slug: 'gone' });
+  await page.getByRole('button', { name: texts['loyalty.modal.rewardNotFound.button'].id }).click();
+  await app.expectStack('DASHBOARD', 'REWARDLIST');
+  await expect(page.getByTestId(`Reward${demoRewards.data}`)).toBeInViewport();
+});
+
+test('a long link starts on one line, and unfolds', async ({ app, page }) => {
+  await app.signIn(demoNumbers.active, inIndonesian);
+  await app.go('DETAILVOUCHERREWARD', { packageid: demoRewardVouchers.outlet });
+  await expect(page.getByTestId('VoucherCodeBtn')).toHaveText(texts['loyalty.text.useVoucher'].id);
+  const height = async () => (await page.getByTestId('VoucherCode').boundingBox())!.height;
+  await page.getByTestId('VoucherCodeToggle').waitFor();
+  const folded = await height();
+  await page.getByTestId('VoucherCodeToggle').click();
+  await expect.poll(height).toBeGreaterThan(folded + 10);
+});

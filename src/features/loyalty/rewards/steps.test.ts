@@ -1,0 +1,100 @@
+import { startTestBackend, type TestBackend } from '@test/backend';
+import { getPlanRemaining } from '@/features/usage/quota/actions';
+import { AppRouteReset } from '@/navigation/reference';
+import { store } from '@/store/store';
+import { Permission } from '@/utils/permissions';
+import { lineOf } from '../../../../sandbox/features/line/state';
+import { loyaltyOf } from '../../../../sandbox/features/loyalty/members';
+import { demoRewards } from '../../../../sandbox/features/loyalty/rewards';
+import { ok, type Account } from '../../../../sandbox/kit';
+import { getRewardDetail } from '../actions';
+import { findReward } from './finding';
+import { categoryPage, voucherPage } from './pages';
+import { checkValidationRedeem } from './redeeming';
+
+jest.mock('@/navigation/reference', () => ({
+  ...jest.requireActual('@/navigation/reference'),
+  AppRouteReset: jest.fn(),
+}));
+jest.mock('@/features/discover/locationOffers', () => ({ activateGPSLocation: async () => undefined }));
+
+const { dispatch, getState } = store;
+const ways = { onExit: jest.fn(), onOpenSettings: jest.fn() };
+const PACKAGE_FIRST = 'loyalty.modal.redeemBuyPackagesFirst.title';
+
+let backend: TestBackend;
+let account: Account;
+
+beforeEach(async () => {
+  backend = await startTestBackend();
+  ({ account } = await backend.signIn());
+  jest.mocked(AppRouteReset).mockClear();
+});
+
+async function redeem(package_id: string) {
+  const { data } = await dispatch(getRewardDetail({ package_id }));
+  await dispatch(checkValidationRedeem(data));
+}
+
+async function until(isThere: () => unknown) {
+  while (!isThere()) await new Promise(resolve => setTimeout(resolve, 10));
+}
+
+const settled = () => until(() => getState().loyalty.profile && getState().loyalty.reward.length > 0);
+
+test('a quota reward costs coins, reaches the line, and the balance follows', async () => {
+  await redeem(demoRewards.data);
+  await settled();
+  expect(getState().loyalty.profile?.kcoin).toBe(430);
+  expect(lineOf(account).plans.at(-1)).toMatchObject({ id: demoRewards.data, kind: 'data', size: 1 });
+  expect(getState().modal.isShow).toBe(false);
+});
+
+test('a success without data is a success, and a balance that cannot be loaded stays silent', async () => {
+  backend.failOnce('redeemReward', { body: { status: 1 } });
+  backend.fail('getLoyaltyProfile', { httpStatus: 500 });
+  await redeem(demoRewards.data);
+  await until(() => backend.requests('getLoyaltyProfile').length > 0 && getState().loyalty.reward.length > 0);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(AppRouteReset).toHaveBeenCalledWith({ routes: [expect.objectContaining({ name: 'REDEEMSUCCESS' })] });
+  expect(getState().popup.isShow).toBe(false);
+});
+
+test.each(['tooDear', 'soldOut', 'inJakarta'] as const)('a refused redeem (%s) costs nothing', async kind => {
+  await expect(redeem(demoRewards[kind])).rejects.toMatchObject({ status: 0 });
+  await until(() => getState().loyalty.profile);
+  expect(loyaltyOf(account).kcoin).toBe(480);
+  expect(AppRouteReset).not.toHaveBeenCalled();
+  expect(getState().modal.isShow).toBe(false);
+});
+
+test('without a package a special reward is left to the server only while the quota is unknown', async () => {
+  lineOf(account).plans = [];
+  await redeem(demoRewards.specialEvent);
+  expect(getState().popup).toMatchObject({ isShow: true, title: PACKAGE_FIRST });
+  expect(backend.requests('redeemReward')).toHaveLength(1);
+
+  await dispatch(getPlanRemaining());
+  await redeem(demoRewards.specialEvent);
+  expect(backend.requests('redeemReward')).toHaveLength(1);
+});
+
+test.each([
+  ['denied', '', { title: 'loyalty.modal.rewardActivateLocationBO.title' }],
+  ['granted', 'Bandung%20Raya', { titleParams: { location: 'Bandung Raya' } }],
+  ['granted', '100%', { titleParams: { location: '100%' } }],
+] as const)('a location link with the permission %s and the place "%s" says why', async (answer, lboLocation, popup) => {
+  jest.spyOn(Permission, 'requestPermission').mockResolvedValue(answer);
+  expect(await dispatch(findReward({ isDeeplinkLBO: true, slug: 'tea-garden', lboLocation }, ways))).toBeUndefined();
+  expect(getState().popup).toMatchObject({ isShow: true, ...popup });
+});
+
+test('each page holds its own rows; one without a last page ends the list, and a refused one fails', async () => {
+  expect(await dispatch(categoryPage(2, 1))).toMatchObject({ rows: { length: 10 }, isLast: false });
+  expect(await dispatch(categoryPage(2, 2))).toMatchObject({ rows: { length: 1 }, isLast: true });
+  backend.failOnce('getListRewardByCategory', { body: ok({ data: [{ package_id: '1' }] }) });
+  expect(await dispatch(categoryPage(2, 1))).toMatchObject({ rows: { length: 1 }, isLast: true });
+
+  backend.failOnce('getListVoucher', { body: { status: 0 } });
+  await expect(dispatch(voucherPage(1))).rejects.toThrow();
+});
