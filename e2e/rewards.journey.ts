@@ -42,7 +42,11 @@ test('a voucher is redeemed once, holds the page meanwhile, and shows its code',
   expect(backend.requests('redeemReward')).toHaveLength(1);
 });
 
-test('the confirmation can be swiped away, and a special reward leads to the shop first', async ({ app, page, backend }) => {
+test('the confirmation can be swiped away, and a special reward leads to the shop first', async ({
+  app,
+  page,
+  backend,
+}) => {
   lineOf(backend.accounts.get(demoNumbers.active)).plans = [];
   await app.signIn(demoNumbers.active, inIndonesian);
   await openReward(app, demoRewards.specialEvent);
@@ -82,7 +86,11 @@ test('the brands page on by scrolling, and a failed page is asked for again', as
   await expect(page.getByTestId('BrandName').last()).toHaveText('Ngacir');
 });
 
-test('the rewards of the city open without a request, and are shared with their place', async ({ app, page, backend }) => {
+test('the rewards of the city open without a request, and are shared with their place', async ({
+  app,
+  page,
+  backend,
+}) => {
   await app.signIn(demoNumbers.active, { ...inIndonesian, permissions: { location: 'granted' } });
   await app.go('LOYALTYREWARDLIST');
   await page.getByTestId('NearbySection').getByTestId('SeeAllRewards').click();

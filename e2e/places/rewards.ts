@@ -26,7 +26,12 @@ export const places: Places = {
   brands: { route: 'BRANDLIST', host: 'REWARDLIST', shows: 'Brandngacir' },
   vouchers: { route: 'VOUCHERLIST', host: 'REWARDLIST', shows: 'Reward7101' },
   brand: { route: 'DETAILBRAND', params: { slug: 'seduh-sore' }, shows: 'Brandramen-rame', isLong: true },
-  detail: { route: 'DETAILLOYALTYREWARD', params: { packageId: demoRewards.merchant }, shows: 'Reward7201', isLong: true },
+  detail: {
+    route: 'DETAILLOYALTYREWARD',
+    params: { packageId: demoRewards.merchant },
+    shows: 'Reward7201',
+    isLong: true,
+  },
   notFound: {
     route: 'DETAILLOYALTYREWARD',
     params: { slug: 'gone' },
@@ -46,6 +51,14 @@ export const places: Places = {
   },
   quotaRedeemed: { route: 'REDEEMSUCCESS', ...redeeming(demoRewards.data), shows: 'RedeemSecondBtn' },
   voucherRedeemed: { route: 'REDEEMSUCCESS', ...redeeming(demoRewards.merchant), shows: 'VoucherCode' },
-  heldVoucher: { route: 'DETAILVOUCHERREWARD', params: { packageid: demoRewardVouchers.merchant }, shows: 'VoucherCode' },
-  heldLink: { route: 'DETAILVOUCHERREWARD', params: { packageid: demoRewardVouchers.outlet }, shows: 'VoucherCodeToggle' },
+  heldVoucher: {
+    route: 'DETAILVOUCHERREWARD',
+    params: { packageid: demoRewardVouchers.merchant },
+    shows: 'VoucherCode',
+  },
+  heldLink: {
+    route: 'DETAILVOUCHERREWARD',
+    params: { packageid: demoRewardVouchers.outlet },
+    shows: 'VoucherCodeToggle',
+  },
 };

@@ -42,7 +42,12 @@ const brands: [slug: string, hue: Hue, sign: string, hero: Thing][] = [
 
 const logo = (hue: Hue, sign: string) =>
   picture(
-    shape(100, 100, rect(0, 0, 100, 100, 24, shade(hue.main, hue.deep)), put(pictogram(`${sign}-fill`, white), 50, 50, 58)),
+    shape(
+      100,
+      100,
+      rect(0, 0, 100, 100, 24, shade(hue.main, hue.deep)),
+      put(pictogram(`${sign}-fill`, white), 50, 50, 58),
+    ),
     168,
   );
 

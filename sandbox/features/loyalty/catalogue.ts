@@ -21,7 +21,10 @@ const brandAnswer = (brand: Brand) => ({
 });
 
 const steps: Record<'quota' | Extract<Reward['gives'], string>, Texts> = {
-  quota: ['Begitu ditukar, reward langsung aktif di nomor kamu.', 'It is active on your number as soon as you redeem it.'],
+  quota: [
+    'Begitu ditukar, reward langsung aktif di nomor kamu.',
+    'It is active on your number as soon as you redeem it.',
+  ],
   merchant: [
     'Tunjukkan atau masukkan kode voucher saat membayar. Kodenya berlaku 30 hari dan tersimpan di Reward Saya.',
     'Show or enter the voucher code when you pay. It is valid for 30 days and kept in My Rewards.',
@@ -111,7 +114,11 @@ const brandAsked = ({ query }: Call) => brands.find(({ slug }) => slug === query
 export const rewardCatalogue: Feature = {
   pages: {
     [`${outletVouchers}/:file`]: ({ params }) =>
-      page('Voucher', html`<p>Tunjukkan kode ini di kasir:</p><h2>${params.file.replace('.html', '')}</h2>`),
+      page(
+        'Voucher',
+        html`<p>Tunjukkan kode ini di kasir:</p>
+          <h2>${params.file.replace('.html', '')}</h2>`,
+      ),
   },
   signedIn: {
     getListReward: call => ok(groupsAnswer(call)),

@@ -46,7 +46,16 @@ function handOut({ account, world }: SignedInCall, { id, name, title, descriptio
   const code = `${name.replaceAll('-', '').slice(0, 6).toUpperCase()}${randomInt(1000, 10_000)}`;
   const endsAt = Date.now() + VOUCHER_LIFE;
   if (gives === 'message') world.log(`Voucher code for ${account.phone}: ${code}`);
-  else grantVoucher(account, { kind: gives, code, packageId: id, name: title, description, picture: `reward-${name}`, endsAt });
+  else
+    grantVoucher(account, {
+      kind: gives,
+      code,
+      packageId: id,
+      name: title,
+      description,
+      picture: `reward-${name}`,
+      endsAt,
+    });
   return gives === 'merchant' ? { voucher_code: code, usage_end_date: serverTime(endsAt) } : {};
 }
 

@@ -101,7 +101,11 @@ function Brands({ brands, isLoadingBrand, onPressAllBrands, onPressBrand }: Prop
   }
   return (
     <View testID="BrandSection">
-      <HeaderSectionLoyalty title="loyalty.title.selectedBrand" titleSeeAll="button.seeDetail" onPress={onPressAllBrands} />
+      <HeaderSectionLoyalty
+        title="loyalty.title.selectedBrand"
+        titleSeeAll="button.seeDetail"
+        onPress={onPressAllBrands}
+      />
       <BrandShelf brands={brands} onPress={onPressBrand} />
     </View>
   );

@@ -62,7 +62,14 @@ function Footer({ paging, endText }: { paging: Paging; endText: TextKey }) {
   );
 }
 
-function Grid<Row>({ rows, paging, loadsOnScroll = true, bottomRoom = 0, columns, ...props }: GridProps<Row> & Look<Row>) {
+function Grid<Row>({
+  rows,
+  paging,
+  loadsOnScroll = true,
+  bottomRoom = 0,
+  columns,
+  ...props
+}: GridProps<Row> & Look<Row>) {
   const paddingBottom = useBottomClearance(20) + METRICS.gutter.s + bottomRoom;
   const isBusy = !!paging && (paging.isLoading || paging.isLoadingMore);
 
@@ -87,7 +94,9 @@ function Grid<Row>({ rows, paging, loadsOnScroll = true, bottomRoom = 0, columns
       keyExtractor={(_, at) => String(at)}
       renderItem={({ item }) => (item ? props.card(item) : filler)}
       ListHeaderComponent={props.header}
-      ListFooterComponent={paging && !isBusy && rows.length > 0 ? <Footer paging={paging} endText={props.endText} /> : null}
+      ListFooterComponent={
+        paging && !isBusy && rows.length > 0 ? <Footer paging={paging} endText={props.endText} /> : null
+      }
       onEndReached={loadMore}
       onEndReachedThreshold={0.1}
       columnWrapperStyle={[styles.row, columns > 2 && styles.spread]}

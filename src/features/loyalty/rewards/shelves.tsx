@@ -35,7 +35,12 @@ export function BrandShelf({ brands, isBrandList, onPress }: BrandsProps) {
       data={brands}
       keyExtractor={(brand, at) => `${brand.slug}-${at}`}
       renderItem={({ item }) => (
-        <CardBrand data={item} urlImage={brandPicture(item.logo)} isBrandList={isBrandList} onPress={() => onPress(item)} />
+        <CardBrand
+          data={item}
+          urlImage={brandPicture(item.logo)}
+          isBrandList={isBrandList}
+          onPress={() => onPress(item)}
+        />
       )}
     />
   );

@@ -83,11 +83,14 @@ test.each([
   ['denied', '', { title: 'loyalty.modal.rewardActivateLocationBO.title' }],
   ['granted', 'Bandung%20Raya', { titleParams: { location: 'Bandung Raya' } }],
   ['granted', '100%', { titleParams: { location: '100%' } }],
-] as const)('a location link with the permission %s and the place "%s" says why', async (answer, lboLocation, popup) => {
-  jest.spyOn(Permission, 'requestPermission').mockResolvedValue(answer);
-  expect(await dispatch(findReward({ isDeeplinkLBO: true, slug: 'tea-garden', lboLocation }, ways))).toBeUndefined();
-  expect(getState().popup).toMatchObject({ isShow: true, ...popup });
-});
+] as const)(
+  'a location link with the permission %s and the place "%s" says why',
+  async (answer, lboLocation, popup) => {
+    jest.spyOn(Permission, 'requestPermission').mockResolvedValue(answer);
+    expect(await dispatch(findReward({ isDeeplinkLBO: true, slug: 'tea-garden', lboLocation }, ways))).toBeUndefined();
+    expect(getState().popup).toMatchObject({ isShow: true, ...popup });
+  },
+);
 
 test('each page holds its own rows; one without a last page ends the list, and a refused one fails', async () => {
   expect(await dispatch(categoryPage(2, 1))).toMatchObject({ rows: { length: 10 }, isLast: false });

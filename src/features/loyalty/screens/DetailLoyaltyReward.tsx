@@ -40,7 +40,9 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
     openAppSettings().catch(logFailure);
   }
 
-  const load = useLoad(findReward(wanted, { onOpenSettings, onExit: () => ask(exitToOtherRewards()) }), { key: wanted });
+  const load = useLoad(findReward(wanted, { onOpenSettings, onExit: () => ask(exitToOtherRewards()) }), {
+    key: wanted,
+  });
   const reward = load.data;
   const isFetching = load.isLoading || load.isRefreshing;
   const related = useRelatedRewards(isLBO && !isDeeplinkLBO ? undefined : reward, isFetching);

@@ -67,7 +67,13 @@ export function ListRewardByCategory({ navigation, route: { params } }: ScreenPr
 
   const goBack = () => navigation.goBack();
   const place = (
-    <HeaderSectionLoyalty isLBO isDetected title="perkora.text.onlyIn" showAction={false} currentLocation={city ?? ''} />
+    <HeaderSectionLoyalty
+      isLBO
+      isDetected
+      title="perkora.text.onlyIn"
+      showAction={false}
+      currentLocation={city ?? ''}
+    />
   );
 
   return (
