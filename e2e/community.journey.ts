@@ -69,6 +69,7 @@ test.describe('a member', () => {
     await app.go('KELVOSPACE', { url: `${app.origin}/forum/discussion/202` });
     await expect(forumWindow(app).getByRole('heading')).toContainText('Roaming');
     await app.call('inAppBrowser.close');
+    await expect(page.getByTestId('Thread-202').getByTestId('AmountKstamp')).toBeAttached();
 
     await page.getByTestId('SpaceKstampInfo').click();
     await app.expectPage('REDEEMKSTAMP');

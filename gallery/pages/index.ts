@@ -20,6 +20,7 @@ import { ProductSheet } from './ProductSheet';
 import { Sheets } from './Sheets';
 import { WhatsNew } from './WhatsNew';
 import { Texts } from './Texts';
+import { Threads } from './Threads';
 import { Tour } from './Tour';
 import { TransactionCards, TransactionDetails } from './Transactions';
 import { Bars } from './Bars';
@@ -46,6 +47,7 @@ export const pages: Record<string, ComponentType> = {
   form: Form,
   marks: Marks,
   outlets: Outlets,
+  threads: Threads,
   cardsPackages: PackageCards,
   cardsJoin: JoinCards,
   cardsToppings: ToppingCards,

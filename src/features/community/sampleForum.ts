@@ -157,7 +157,7 @@ export const sampleBanners = ({ forum, picture }: ForumSite): ServerBanner[] => 
     font_color: '#ffffff',
     image: picture('space-ideas'),
     title_id: 'Punya ide buat Kelvo? Tulis aja!',
-    title_en: 'Got an idea for Kelvo? Tell us!',
+    title_en: 'Share your ideas for Kelvo',
     url: `${forum}/categories/ideas`,
   },
 ];

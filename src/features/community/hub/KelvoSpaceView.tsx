@@ -3,11 +3,12 @@ import { View } from 'react-native';
 import { Color, METRICS, NavBar, ScrollView, sheet, Theme, useFocus, type ScrollViewHandle } from '@/components';
 import { selectPage } from '@/features/dashboard/content/pages';
 import { KTainmentDetailContext } from '@/features/entertainment/detail/context';
+import { loadStamps } from '@/features/entertainment/detail/loadStamps';
 import { spaceSetting, type PageSection } from '@/features/entertainment/detail/sections';
 import { useSectionScroll } from '@/features/entertainment/detail/useSectionScroll';
 import { getMissionSpacePopuler, getMissionSpaceTrending, isCompletedMission } from '@/features/stamps/missions';
 import { AppGoBack } from '@/navigation/reference';
-import { useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { CardActioKelvoSpace } from '../views/CardActioKelvoSpace';
 import { CardBadge } from '../views/CardBadge';
 import { CardProfileKelvoSpace } from '../views/CardProfileKelvoSpace';
@@ -17,7 +18,7 @@ import { SpaceLeaderBoard } from '../views/SpaceLeaderBoard';
 import type { OnPressInfo, OnPressItem } from './items';
 
 type Presses = { onPressInfo: OnPressInfo; onPressCarding: OnPressItem };
-type Props = Presses & { testID: string; refreshing?: boolean; setRefreshing?: () => void };
+type Props = Presses & { testID: string; isGuest?: boolean; refreshing?: boolean; setRefreshing?: () => void };
 
 function Section({ section, onPressInfo, onPressCarding }: Presses & { section: PageSection }) {
   const lang = useLanguage();
@@ -56,7 +57,8 @@ function Section({ section, onPressInfo, onPressCarding }: Presses & { section: 
   }
 }
 
-export function KelvoSpaceView({ testID, refreshing = false, setRefreshing, ...presses }: Props) {
+export function KelvoSpaceView({ testID, isGuest = false, refreshing = false, setRefreshing, ...presses }: Props) {
+  const dispatch = useAppDispatch();
   const language = useLanguage();
   const host = useContext(KTainmentDetailContext);
   const page = useAppSelector(state => selectPage(state, 'space'));
@@ -66,7 +68,7 @@ export function KelvoSpaceView({ testID, refreshing = false, setRefreshing, ...p
   const measureSection = useSectionScroll('space', scroller);
 
   // The other tabs load the missions, but this one may be the first to be shown.
-  useFocus(() => lacksMissions && host?.getDataKstamp());
+  useFocus(() => lacksMissions && dispatch(loadStamps(isGuest)));
 
   return (
     <View testID={testID} style={styles.page}>

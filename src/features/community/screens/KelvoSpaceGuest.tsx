@@ -13,6 +13,7 @@ export function KelvoSpaceGuest() {
 
   return (
     <KelvoSpaceView
+      isGuest
       testID="screen-KelvoSpaceGuest"
       onPressInfo={navigateToJoinKelvo}
       onPressCarding={navigateToJoinKelvo}

@@ -1,20 +1,15 @@
 import { useState, type ComponentType } from 'react';
 import { View } from 'react-native';
-import { Color, logFailure, sheet, useLoad } from '@/components';
+import { Color, sheet, useLoad } from '@/components';
 import { CONST } from '@/config/CONST';
 import { selectPage } from '@/features/dashboard/content/pages';
 import { getUriMiniGame } from '@/features/dashboard/shortcuts';
 import { getProfileLoyalty, getProfileLoyaltyGuest } from '@/features/loyalty/actions';
 import { isSwitchOn, useSwitch } from '@/features/settings/switches';
-import {
-  getKstampConfiguration,
-  getKstampConfigurationGuest,
-  getKstampProfile,
-  getKstampProfileGuest,
-} from '@/features/stamps/actions';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { KTainmentDetailContext, noPositions, type KTainmentDetail } from './context';
+import { loadStamps } from './loadStamps';
 import { discoverSetting, playSetting, spaceSetting } from './sections';
 
 type Props = {
@@ -31,14 +26,6 @@ const loadMissingMembership =
     const { setting, loyalty } = getState();
     if (!isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') || loyalty.profile) return;
     await dispatch(isGuest ? getProfileLoyaltyGuest() : getProfileLoyalty({ body: {} }));
-  };
-
-const loadStamps =
-  (isGuest: boolean): Thunk =>
-  async (dispatch, getState) => {
-    if (!isSwitchOn(getState().setting.featureStatus, 'KSTAMP_MISSION')) return;
-    await dispatch(isGuest ? getKstampConfigurationGuest() : getKstampConfiguration()).catch(logFailure);
-    await dispatch(isGuest ? getKstampProfileGuest() : getKstampProfile()).catch(logFailure);
   };
 
 export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance = false, navigateBack }: Props) {

@@ -1,0 +1,17 @@
+import { logFailure } from '@/components';
+import { isSwitchOn } from '@/features/settings/switches';
+import {
+  getKstampConfiguration,
+  getKstampConfigurationGuest,
+  getKstampProfile,
+  getKstampProfileGuest,
+} from '@/features/stamps/actions';
+import type { Thunk } from '@/store/types';
+
+export const loadStamps =
+  (isGuest: boolean): Thunk =>
+  async (dispatch, getState) => {
+    if (!isSwitchOn(getState().setting.featureStatus, 'KSTAMP_MISSION')) return;
+    await dispatch(isGuest ? getKstampConfigurationGuest() : getKstampConfiguration()).catch(logFailure);
+    await dispatch(isGuest ? getKstampProfileGuest() : getKstampProfile()).catch(logFailure);
+  };
