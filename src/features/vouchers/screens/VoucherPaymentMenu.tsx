@@ -1,5 +1,8 @@
-import { screenStub } from '@/components/stubs';
 import type { VoucherPageParams } from '@/features/payment/routeParams';
+import type { ScreenProps } from '@/navigation/routes';
+import type { PaymentVoucher } from '@/store/slices/voucher';
+import { useVoucherList } from '../choosing/useVoucherList';
+import { ViewVoucherPaymentMenu } from '../choosing/ViewVoucherPaymentMenu';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -7,4 +10,14 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const VoucherPaymentMenu = screenStub('VoucherPaymentMenu');
+export function VoucherPaymentMenu({ navigation, route }: ScreenProps<'VOUCHERPAYMENTMENU'>) {
+  const { from, submitOrder, param } = route.params ?? {};
+  const { view, choose } = useVoucherList(navigation, param);
+
+  function openDetail(voucher: PaymentVoucher) {
+    choose(voucher);
+    navigation.navigate('VOUCHERPAYMENTDETAIL', { from, submitOrderPayment: submitOrder, fromParams: param ?? {} });
+  }
+
+  return <ViewVoucherPaymentMenu {...view} onPressVoucher={openDetail} />;
+}

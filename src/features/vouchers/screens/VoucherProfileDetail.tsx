@@ -1,3 +1,40 @@
-import { screenStub } from '@/components/stubs';
+import { Analytic } from '@/analytics/Analytic';
+import { useScreenCalls } from '@/components';
+import { showPaymentPopup } from '@/features/payment/popups';
+import { useHeldPage } from '@/features/payment/useHeldPage';
+import { AppRouteReset } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { PaymentVoucher } from '@/store/slices/voucher';
+import { postRedeemVoucherProfile } from '../actions';
+import { profileVoucherPopup } from '../refusals';
+import { VoucherPage } from '../views/VoucherPage';
 
-export const VoucherProfileDetail = screenStub('VoucherProfileDetail');
+export function VoucherProfileDetail({ navigation }: ScreenProps<'VOUCHERPROFILEDETAIL'>) {
+  const dispatch = useAppDispatch();
+  const voucher = useAppSelector(state => state.voucher.selectedVoucherProfile);
+  const isRedeeming = useAppSelector(state => state.voucher.redeemVoucherProfileInProgress);
+  const { goBack } = useHeldPage(navigation, isRedeeming);
+  const { commit } = useScreenCalls();
+
+  function redeem({ id, title, category, voucher_code }: PaymentVoucher) {
+    commit(postRedeemVoucherProfile({ body: { voucher_code } }), {
+      onDone: () => AppRouteReset({ index: 0, routes: [{ name: 'VOUCHERPROFILEREDEEMSUCCESS' }] }),
+      onFail(failure) {
+        const report = { rewardId: id, rewardName: title, rewardType: category, voucherCode: voucher_code };
+        Analytic.failedRedeemRewards(report);
+        dispatch(showPaymentPopup(profileVoucherPopup(failure)));
+      },
+    });
+  }
+
+  return (
+    <VoucherPage
+      testID="screen-VoucherProfileDetail"
+      voucher={voucher}
+      isBusy={isRedeeming}
+      onPressBack={goBack}
+      onPressUse={redeem}
+    />
+  );
+}

@@ -1,0 +1,126 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useBackKey, usePaging, useScreenCalls } from '@/components';
+import type { VoucherReturn } from '@/features/payment/routeParams';
+import type { ScreenNavigation } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  clearSelectedVoucherPayment,
+  clearVoucherPayment,
+  clearVoucherPaymentSearch,
+  setSelectedVoucherPayment,
+  setSelectedVoucherPaymentDraft,
+  setVoucherPaymentSearch,
+  type PaymentVoucher,
+} from '@/store/slices/voucher';
+import { getVoucherPaymentList, getVoucherPaymentSearch, type VoucherPage } from '../actions';
+import { abandonChoice } from './applying';
+
+const per_page = 10;
+
+const isLast = (answer: VoucherPage<PaymentVoucher>, page: number) =>
+  !answer?.data?.length || page >= Number(answer.last_page ?? Infinity);
+
+/** What both voucher lists do: load, page, search, choose and leave. */
+export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'isFocused'>, param?: VoucherReturn) {
+  const dispatch = useAppDispatch();
+  const order_id = useAppSelector(state => state.order.detail?.order_id);
+  const vouchers = useAppSelector(state => state.voucher.voucherPayment.data);
+  const total = useAppSelector(state => state.voucher.voucherPayment.total);
+  const found = useAppSelector(state => state.voucher.voucherPaymentSearch.data);
+  const chosen = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
+  const [chosenBefore] = useState(chosen);
+  const [hasOrder] = useState(Boolean(order_id));
+  const [code, setCode] = useState('');
+  const [missedCode, setMissedCode] = useState<string>();
+  const searches = useScreenCalls();
+
+  const headers = { order_id };
+  const runOutMark = { isEmpty: param?.isEmpty, voucherCode: param?.voucherCode };
+  const pages = usePaging(
+    page =>
+      getVoucherPaymentList(
+        page === 1
+          ? { headers, params: { per_page }, ...runOutMark }
+          : { headers, params: { page, per_page }, isLoadMore: true },
+      ),
+    { enabled: hasOrder, isLast },
+  );
+
+  const open = useEffectEvent(() => {
+    Analytic.onLoadPromoCode();
+    const showsRunOut = param?.isEmpty && found && chosen;
+    if (!showsRunOut) dispatch(clearVoucherPaymentSearch());
+    else dispatch(setVoucherPaymentSearch({ isLoading: false, isError: false, data: { ...chosen, isEmpty: true } }));
+  });
+  useEffect(() => {
+    open();
+    return () => {
+      dispatch(clearVoucherPayment());
+      dispatch(clearSelectedVoucherPayment());
+    };
+  }, [dispatch]);
+
+  const dropChoice = () => void dispatch(setSelectedVoucherPaymentDraft(null));
+  useBackKey(dropChoice);
+
+  function forgetSearch() {
+    searches.callOff();
+    dispatch(clearVoucherPaymentSearch());
+    dispatch(clearSelectedVoucherPayment());
+  }
+
+  function type(text: string) {
+    setCode(text);
+    setMissedCode(undefined);
+  }
+
+  function search() {
+    if (!code) return;
+    setMissedCode(undefined);
+    searches.callOff();
+    searches.ask(getVoucherPaymentSearch({ headers, params: { search: code }, ...runOutMark }), {
+      onDone: () => Analytic.voucherCodeFound({ voucherCode: code }),
+      onFail() {
+        Analytic.voucherCodeNotFound({ voucher_code: code });
+        setMissedCode(code);
+      },
+    });
+  }
+
+  return {
+    view: {
+      vouchers,
+      total,
+      found,
+      code,
+      isCodeInvalid: missedCode === code,
+      isLoading: pages.isLoading || pages.isLoadingMore,
+      isRefreshing: pages.isRefreshing,
+      hasFailed: pages.hasFailed,
+      hasEnded: pages.hasEnded,
+      onChangeText: type,
+      onSearch: search,
+      onClear() {
+        type('');
+        forgetSearch();
+      },
+      onRefresh() {
+        forgetSearch();
+        pages.refresh();
+      },
+      onLoadMore: pages.loadMore,
+      onRetry: vouchers.length === 0 || pages.hasEnded ? pages.reload : pages.loadMore,
+      onLeave() {
+        if (!navigation.isFocused()) return;
+        dispatch(abandonChoice(chosenBefore));
+        navigation.goBack();
+      },
+    },
+    choose(voucher: PaymentVoucher) {
+      dispatch(setSelectedVoucherPayment(voucher));
+      dispatch(setSelectedVoucherPaymentDraft(voucher));
+    },
+    dropChoice,
+  };
+}

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { Color, METRICS, NavBar, ScrollView, sheet, Text, Theme } from '@/components';
+import { CardVoucherProfile } from '@/features/profile/views/CardVoucherProfile';
+import { useLanguage } from '@/store/hooks';
+import type { PaymentVoucher, VoucherSearch } from '@/store/slices/voucher';
+import { handleDateVoucher } from '../validity';
+import { CodeSearchRow } from './CodeSearchRow';
+import { VoucherSkeleton } from './VoucherSkeleton';
+
+interface Props {
+  voucher: VoucherSearch;
+  voucherCode: string;
+  isNotFound: boolean;
+  onChangeText: (text: string) => void;
+  handleSearchVoucher: () => void;
+  onPressVoucher: (voucher: PaymentVoucher) => void;
+  navigationGoBack: () => void;
+}
+
+export function VoucherCode({ voucher: { data, isLoading }, isNotFound, ...props }: Props) {
+  const language = useLanguage();
+  const validity = handleDateVoucher(data?.expired_date, language);
+
+  return (
+    <View testID="screen-VoucherProfileMenu" style={styles.screen}>
+      <NavBar white title="navbar.voucherCode" onPressLeft={props.navigationGoBack} style={styles.bar} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.intro}>
+          <Text h3 bold role="heading" text="title.haveVoucherCode" />
+          <Text color={Color.grey75} text="text.haveVoucherCode" />
+        </View>
+        <CodeSearchRow
+          label="form.label.voucherCode"
+          value={props.voucherCode}
+          notes={isNotFound ? 'form.notes.voucherNotFound' : undefined}
+          validation={!isNotFound}
+          onChangeText={props.onChangeText}
+          onSearch={props.handleSearchVoucher}
+        />
+        {isLoading && <VoucherSkeleton />}
+        {data && (
+          <CardVoucherProfile
+            image={{ uri: data.image }}
+            category={data.category}
+            title={data.title}
+            textValidity={validity.text}
+            validity={validity.params}
+            onPress={() => props.onPressVoucher(data)}
+          />
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const { gutter } = METRICS;
+
+const styles = sheet({
+  screen: { flex: 1, backgroundColor: Color.white },
+  bar: { backgroundColor: Theme.primary() },
+  content: { gap: gutter.m, padding: gutter.m },
+  intro: { gap: gutter.xs },
+});
