@@ -61,7 +61,10 @@ test('a voucher lowers a renewal once, and its page is held until the order is t
   expect(backend.requests('createOrder')).toHaveLength(2);
 
   await app.call('navigation.AppRouteReset', { routes: [{ name: 'DASHBOARD' }] });
+  await app.dispatch('clearOrderDraft');
   await openPayment(app, [weekly]);
+  await expect(total(app)).toHaveText('Rp 25.000');
+  await expect(shown(app, 'VoucherTerms')).toBeHidden();
   await openList(app);
   await expect(voucherCard(page, percent)).toBeVisible();
   await expect(voucherCard(page, fixed)).toBeHidden();

@@ -47,7 +47,7 @@ export const dropVoucherBelowMinimum =
     dispatch(forgetVoucher());
   };
 
-/** For a page without a voucher entry, where one that was left over from another order would refuse every payment. */
+/** One that was left over from another order would show as applied, and refuse every payment. */
 export const dropForeignVoucher =
   ({ voucher }: OrderDetail) =>
   (dispatch: AppDispatch, getState: () => RootState) => {

@@ -28,8 +28,8 @@ export const loadJoinOrder =
     dispatch(setLoading(true));
     try {
       const detail = await dispatch(loadOrderToPay());
+      dispatch(dropForeignVoucher(detail));
       if (isChangePaymentMethod) {
-        dispatch(dropForeignVoucher(detail));
         dispatch(setOrder({ ...mappingOrderDetail(getState()), payment: getState().order.draft.payment }));
       }
       void dispatch(validateAnalytic(detail)).catch(doNothing);

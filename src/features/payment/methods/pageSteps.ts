@@ -19,22 +19,20 @@ export interface PageOrder {
   orderType?: string;
   /** DANA pays only as a linked wallet here, and the methods show the wallets' states. */
   usesLinkedWallets?: boolean;
-  /** The user can choose and remove a voucher here. */
-  hasVoucherEntry?: boolean;
   /** Runs between the order's arrival and the request for its methods. */
   onOrder?: (detail: OrderDetail) => Thunk<unknown>;
 }
 
 /** Rejects when the order does not come, and resolves with whether its methods did. */
 export const loadPaymentPage =
-  ({ orderType, hasVoucherEntry, onOrder }: PageOrder): Thunk<boolean> =>
+  ({ orderType, onOrder }: PageOrder): Thunk<boolean> =>
   async (dispatch, getState) => {
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));
     dispatch(setLoading(true));
     try {
       const detail = await dispatch(loadOrderToPay(orderType));
-      if (!hasVoucherEntry) dispatch(dropForeignVoucher(detail));
+      dispatch(dropForeignVoucher(detail));
       if (onOrder) await dispatch(onOrder(detail));
       await dispatch(getPaymentList(detail));
       return getState().payment.categories.length > 0;

@@ -51,7 +51,6 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
     route,
     isDisableBack,
     usesLinkedWallets: true,
-    hasVoucherEntry,
     create: isFixed ? undefined : placeOrder('renew'),
     onOrder: detail => takeUpRenewal(detail, isChangePaymentMethod),
     onOpenCart: () => dispatch(reportCartVisit()),
