@@ -1,4 +1,6 @@
-import { expect, test } from './support';
+import { expect, test, withMotion } from './support';
+
+test.use(withMotion);
 
 test('a picture in markup is never wider than its column or than itself, and a broken one leaves its words', async ({
   app,

@@ -1,5 +1,7 @@
 import type { Locator } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, test, withMotion } from './support';
+
+test.use(withMotion);
 
 async function boxOf(locator: Locator) {
   await locator.scrollIntoViewIfNeeded();

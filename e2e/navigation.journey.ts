@@ -1,5 +1,7 @@
 import { stackRoutes } from '../src/navigation/routes';
-import { expect, test } from './support';
+import { expect, test, withMotion } from './support';
+
+test.use(withMotion);
 
 test('every stack route has a screen that draws', async ({ app }) => {
   test.slow();

@@ -1,7 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { setLoading } from '../src/store/slices/modal';
 import { setPopUpErrorHTTP } from '../src/store/slices/popup';
-import { expect, test } from './support';
+import { expect, test, withMotion } from './support';
+
+test.use(withMotion);
 
 async function middleOf(locator: Locator) {
   await locator.hover();

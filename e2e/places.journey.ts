@@ -34,7 +34,9 @@ async function leaveByBackKey(app: App) {
   const isFree = async () =>
     (stack.length === 1 || String(await app.stack()) !== String(stack)) && (await dialogs.count()) === 0;
 
-  for (let presses = 0; presses < MOST_PRESSES && !(await isFree()); presses++) {
+  for (let presses = 0; presses < MOST_PRESSES; presses++) {
+    // Once is enough: the screen beneath may raise a popup of its own a moment later.
+    if (await isFree()) return;
     await app.pressBack();
     await app.page.waitForTimeout(150);
   }

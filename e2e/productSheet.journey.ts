@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, test, withMotion } from './support';
 import { watchRedraws } from './support/redraws';
+
+test.use(withMotion);
 
 const GALLERY = '/gallery?page=productSheet&lang=en';
 

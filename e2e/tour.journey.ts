@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, test, withMotion } from './support';
+
+test.use(withMotion);
 
 const screen = { width: 320, height: 568 };
 test.use({ viewport: screen });

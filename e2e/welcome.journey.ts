@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { ok } from '../sandbox/kit';
-import { expect, test } from './support';
+import { expect, test, withMotion } from './support';
 import { button } from './support/codes';
+
+test.use(withMotion);
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const link = (query: string) => `https://kelvo.example/deeplink?${query}`;

@@ -1,5 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, test, withMotion } from './support';
+
+test.use(withMotion);
 
 /** Drags from the middle, to the left by this share of the width. */
 async function drag(page: Page, target: Locator, share: number) {

@@ -20,5 +20,7 @@ export const test = base.extend<{ backend: Backend; faults: Set<string>; app: Ap
   },
 });
 
+export const withMotion = { contextOptions: { reducedMotion: 'no-preference' } } as const;
+
 export { expect };
 export type { App };

@@ -4,6 +4,8 @@ import { useEffect, useRef, type ComponentType } from 'react';
 import { setCurrentScreen } from '@/analytics/firebaseAnalytics';
 import { ScreenBoundary } from '@/components/kit/ScreenBoundary';
 import { startBack } from '@/libraries/back';
+import { isIos } from '@/libraries/platform';
+import { useReducedMotion } from '@/libraries/reducedMotion';
 import { useAppDispatch } from '@/store/hooks';
 import { setModalNavigation } from '@/store/slices/popup';
 import { offerNavigationControls } from './controls';
@@ -26,6 +28,9 @@ const commonOptions: StackNavigationOptions = {
   cardStyle: { flex: 1 },
 };
 
+// Without an animation the stack would also switch off the swipe back.
+const stillOptions: StackNavigationOptions = { ...commonOptions, animation: 'none', gestureEnabled: isIos };
+
 const ownOptions: Partial<Record<StackRouteName, StackNavigationOptions>> = {
   VOUCHERPAYMENTMENU: { gestureEnabled: false },
   VOUCHERPAYMAENTIJOIN: { gestureEnabled: false },
@@ -42,6 +47,7 @@ const ignoreUnknownRoute = () => {};
 
 export function AppRoute({ setCurrentPage }: { setCurrentPage: (name: StackRouteName) => void }) {
   const dispatch = useAppDispatch();
+  const isStill = useReducedMotion();
   const lastFocused = useRef<RouteName>(undefined);
 
   useEffect(() => startBack(AppGoBack), []);
@@ -71,7 +77,7 @@ export function AppRoute({ setCurrentPage }: { setCurrentPage: (name: StackRoute
           screenLayout={screenLayout}
           UNSTABLE_router={stackRules}
           initialRouteName="SPLASHSCREEN"
-          screenOptions={commonOptions}
+          screenOptions={isStill ? stillOptions : commonOptions}
         >
           {stackRoutes.map(name => (
             <Stack.Screen
