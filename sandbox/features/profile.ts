@@ -22,7 +22,7 @@ export const profile: Feature = {
   },
   signedIn: {
     getProfile({ account, ...call }) {
-      activateIfDue(account);
+      activateIfDue(call.world, account);
       return ok({
         ...account,
         picture: account.picture || demoPortrait(call, account),

@@ -88,7 +88,7 @@ export const activation: Feature = {
     reRegistrationRoduzLegacySim(call) {
       const { world, account } = call;
       checkLegacyCaller(call);
-      activateIfDue(account);
+      activateIfDue(world, account);
       if (account.account_status === 'activated') return ok();
       if (account.account_status !== 'legacy_paid') return refused('ERRLG021');
       const code = activationOf(account).legacyRefusal;

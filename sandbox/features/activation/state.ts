@@ -1,6 +1,7 @@
 import { internationalNumber, keptFor, type Account, type World } from '../../kit';
 import { lineOf } from '../line/state';
 import { ordersOf } from '../orders/state';
+import { rewardReferral } from '../referral/state';
 
 /** How long the network takes to switch a registered line on. */
 export const switchboardOf = keptFor((_: World) => ({ seconds: 8 }));
@@ -20,7 +21,7 @@ export function scheduleActivation(world: World, account: Account) {
 }
 
 /** Asking is what switches the line on. What was bought with the SIM runs from then. */
-export function activateIfDue(account: Account) {
+export function activateIfDue(world: World, account: Account) {
   const activation = activationOf(account);
   const now = Date.now();
   if (activation.activeAt === null || activation.activeAt > now) return;
@@ -28,7 +29,9 @@ export function activateIfDue(account: Account) {
 
   for (const plan of lineOf(account).plans)
     Object.assign(plan, { startsAt: now, endsAt: now + plan.endsAt - plan.startsAt });
-  const number = paidJoinOrder(account)?.record.msisdn;
+  const order = paidJoinOrder(account);
+  rewardReferral(world, account, order?.referralCode);
+  const number = order?.record.msisdn;
   if (number) account.phone = internationalNumber(number);
   account.account_status = 'activated';
   account.is_complete_niknokk = true;

@@ -6,6 +6,7 @@ import { isOnOfferTo } from '../locationOffers/campaigns';
 import { numberRefusal } from '../numbers';
 import { outletsOf } from '../pickup';
 import { settleOrder } from './paying';
+import { programmeOf } from '../referral/state';
 import {
   allOrders,
   amountDue,
@@ -141,7 +142,8 @@ export function createOrder(call: SignedInCall) {
   const { world, account, body, inLanguage } = call;
   needStock(world, body);
   const posted = (Array.isArray(body.item) ? body.item : []) as (Line & Fields)[];
-  need(posted.length > 0, 'the order has no item');
+  const buysBonus = Boolean(body.referral_code && body.bonus_amount) && body.bonus_amount === programmeOf(world).price;
+  need(posted.length > 0 || buysBonus, 'the order has no item');
   need(String(body.user_id) === String(account.id), 'user_id is not the caller');
   const items = posted.map(line => pricedLine(world, inLanguage, line));
   need(

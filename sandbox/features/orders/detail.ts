@@ -1,6 +1,7 @@
 import { ok, serverTime, type SignedInCall } from '../../kit';
 import { localProducts } from '../locationOffers/campaigns';
 import { pastOrder } from '../shipments/parcels';
+import { BONUS_GB, bonusName } from '../referral/state';
 import { amountDue, isUnpaid, itemAmount, ordersOf, type Order, type OrderKind, type OrderState } from './state';
 import { userVoucher } from './vouchers';
 
@@ -32,10 +33,10 @@ const outcomes: Partial<Record<OrderState, [status: string | null, description: 
 const referralBonus = (order: Order) => ({
   referral_code: order.referralCode,
   price: order.bonusAmount,
-  name_id: 'Bonus 5 GB',
-  name_en: '5 GB bonus',
-  desc_id: 'Bonus ajakan teman 5 GB',
-  desc_en: '5 GB for joining a friend',
+  name_id: bonusName[0],
+  name_en: bonusName[1],
+  desc_id: `Bonus ajakan teman ${BONUS_GB} GB`,
+  desc_en: `${BONUS_GB} GB for joining a friend`,
 });
 
 export function orderDetail(call: SignedInCall) {

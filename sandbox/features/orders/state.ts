@@ -12,7 +12,7 @@ export type OrderKind = 'renew' | 'join' | 'simRequest' | 'redeem' | 'gift' | 'g
 /** "open": no payment was begun. "superseded": it was open or failed when a newer order of its kind came. */
 export type OrderState = 'open' | 'pending' | 'paid' | 'failed' | 'expired' | 'superseded';
 
-export type OrderLine = OrderDetailItem & { charge_id?: string | null; variant_id?: string };
+export type OrderLine = OrderDetailItem & { charge_id?: string | null; variant_id?: string; data?: number };
 
 export interface Order {
   id: number;

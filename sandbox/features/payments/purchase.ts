@@ -3,6 +3,7 @@ import { findProduct, takeFromStock } from '../catalogue/products';
 import { provision } from '../line/provision';
 import { allowancesOf, type Purchase, type PurchasedItem } from '../line/state';
 import type { Order, OrderKind, OrderLine } from '../orders/state';
+import { markUsed, rewardVouchersOf } from '../vouchers/rewards';
 
 const orderTypes: Record<OrderKind, Purchase['orderType']> = {
   renew: 'vodazo',
@@ -15,14 +16,16 @@ const orderTypes: Record<OrderKind, Purchase['orderType']> = {
 };
 
 export function purchased(line: OrderLine): PurchasedItem {
-  const product = findProduct(line);
+  const product = findProduct({ ...line, plan_type: line.plan_type.replace(/-(referral|monthversary)$/, '') });
   const [id, en] = product?.name ?? [line.plan_name, line.plan_name];
   return {
     id: String(line.plan_id),
     planType: line.plan_type,
     title: { id, en },
     price: line.plan_price,
-    allowances: product ? allowancesOf(product) : [],
+    allowances: product
+      ? allowancesOf({ ...product, gives: { ...product.gives, ...(line.data ? { data: line.data } : {}) } })
+      : [],
   };
 }
 
@@ -41,6 +44,8 @@ export const purchaseOf = (
 
 export function provisionOrder(world: World, account: Account, order: Order, method: string, total: number) {
   for (const line of order.items) takeFromStock(world, line);
+  const redeemed = rewardVouchersOf(account).find(({ orderId }) => orderId === order.orderId);
+  if (redeemed) markUsed(redeemed);
   const recipient = order.gift?.b_party_msisdn;
   provision(account, purchaseOf(order, method, total), recipient ? world.accounts.find(recipient) : undefined);
 }

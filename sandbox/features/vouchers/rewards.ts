@@ -1,7 +1,8 @@
-import { demoNumbers, keptFor, ok, serverTime, type Account, type Call, type SignedInCall } from '../../kit';
+import { demoNumbers, keptFor, ok, serverTime, type Account, type SignedInCall } from '../../kit';
 import type { Words } from '../catalogue/types';
 import { DAY } from '../line/state';
 import { mediaPicture } from '../media';
+import { findOrder } from '../orders/state';
 import { pageOf } from './paging';
 
 /** "outlet" is used up at a merchant's till; "merchant" only shows its code. */
@@ -12,6 +13,8 @@ export interface HeldVoucher {
   code: string;
   /** A package of the shop for the first two kinds, else a reward of the loyalty catalogue. */
   packageId: string;
+  /** In place of the package's own amount. */
+  data?: number;
   name: Words;
   description: Words;
   /** A name in `sandbox/media`. */
@@ -20,8 +23,8 @@ export interface HeldVoucher {
   price: number;
   endsAt: number;
   usedAt: number | null;
-  /** Its order has not been paid yet. */
-  isPending?: boolean;
+  /** The order that its last redeem made. */
+  orderId?: string;
 }
 
 /** The package ids of the demo subscriber's vouchers. */
@@ -124,7 +127,10 @@ export function grantVoucher(account: Account, given: Given) {
   return voucher;
 }
 
-export const markUsed = (voucher: HeldVoucher) => Object.assign(voucher, { usedAt: Date.now(), isPending: false });
+export const markUsed = (voucher: HeldVoucher) => Object.assign(voucher, { usedAt: Date.now() });
+
+export const isBeingPaid = (account: Account, { orderId }: HeldVoucher) =>
+  findOrder(account, orderId)?.state === 'pending';
 
 const categories: Record<RewardKind, Words> = {
   referral: ['Bonus Referral', 'Referral Bonus'],
@@ -147,7 +153,7 @@ const instructions: Record<RewardKind, Words> = {
 
 const inBoth = (stem: string, [id, en]: Words) => ({ [`${stem}_id`]: id, [`${stem}_en`]: en });
 
-const rewardVoucherAnswer = (call: Call, voucher: HeldVoucher) => ({
+const rewardVoucherAnswer = (call: SignedInCall, voucher: HeldVoucher) => ({
   package_id: voucher.packageId,
   voucher: voucher.code,
   type: voucher.kind === 'outlet' ? call.inLanguage(...categories.outlet) : voucher.kind,
@@ -161,7 +167,7 @@ const rewardVoucherAnswer = (call: Call, voucher: HeldVoucher) => ({
   expired_at: serverTime(voucher.endsAt),
   redeem_at: voucher.usedAt && serverTime(voucher.usedAt),
   is_redeem: voucher.usedAt !== null,
-  is_pending_redeem: voucher.isPending ?? false,
+  is_pending_redeem: isBeingPaid(call.account, voucher),
   is_adsora: voucher.kind === 'outlet',
   is_sme: voucher.kind === 'merchant',
 });
