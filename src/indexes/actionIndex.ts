@@ -112,6 +112,7 @@ export * from '@/features/activation/publicAddress';
 export * from '@/features/stamps/actions';
 export * from '@/features/stamps/earnStamps';
 export * from '@/features/stamps/records';
+export * from '@/features/stamps/referral/sharerActions';
 export * from '@/features/stamps/referralActions';
 export * from '@/features/usage/history/actions';
 export { transformTransaction } from '@/features/usage/history/records';

@@ -54,7 +54,7 @@ export { useSheetPointer } from './sheetPointer';
 export { onSmsReceived, startSmsRetriever } from './smsRetriever';
 export { loadSound, type Sound } from './sound';
 export { requestStoreReview } from './storeReview';
-export { showSystemMessage } from './systemMessage';
+export { showSystemAlert, showSystemMessage } from './systemMessage';
 export { openAppSettings } from './systemSettings';
 export { UrlScheme } from './urlScheme';
 export { OneShotAnimation, VectorAnimation } from './vectorAnimation';

@@ -6,3 +6,6 @@ export function showSystemMessage(message: string) {
   if (isAndroid) ToastAndroid.show(message, ToastAndroid.SHORT);
   else Alert.alert(message);
 }
+
+/** Stays until it is answered. */
+export const showSystemAlert = (message: string) => Alert.alert(message);

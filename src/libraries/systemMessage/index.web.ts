@@ -16,3 +16,5 @@ export const showSystemMessage: typeof Phone.showSystemMessage = message => {
   shown = document.body.appendChild(toast);
   setTimeout(() => toast.remove(), SHOWN_FOR);
 };
+
+export const showSystemAlert: typeof Phone.showSystemAlert = showSystemMessage;

@@ -1,5 +1,5 @@
 import { createSlice } from '../createSlice';
-import type { Bilingual, OpenRecord } from '../shapes';
+import type { Bilingual } from '../shapes';
 
 /** Kept as the server sends it. A text comes once for each language: "refee_headline_id", "refee_headline_en". */
 export type ReferralContent = Record<string, string | undefined>;
@@ -8,6 +8,10 @@ export type ReferralContent = Record<string, string | undefined>;
 export type ReferralRedeemResult = { plan_name?: string; plan_price?: string | number | null };
 export type ReferralBonusInfo = ReferralRedeemResult & { title?: string; price?: string | number | null };
 
+export type ReferralHistoryEntry = Record<'userName' | 'redeemDate' | 'bonusLabel' | 'profilePicture', string> & {
+  bonus: string | number;
+};
+
 type ReferralState = {
   code: string;
   benefitType: string;
@@ -15,12 +19,12 @@ type ReferralState = {
   cmsContent: ReferralContent | null;
   referralPopup: boolean;
   referralLoading: boolean;
-  totalUsed: number;
+  totalUsed: number | string;
   totalBonus: string;
   lastPage: number;
   startPeriod: string;
   endPeriod: string;
-  historyList: OpenRecord[];
+  historyList: ReferralHistoryEntry[];
   bonusName: Bilingual | null;
 };
 

@@ -1,3 +1,83 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  List,
+  METRICS,
+  moderateScale,
+  NavBar,
+  Pressable,
+  sheet,
+  Skeleton,
+  Text,
+  usePaging,
+} from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import { Footer } from '../referral/Footer';
+import { Friend, NoFriends, Statistics } from '../referral/historyViews';
+import { useShareButton } from '../referral/invitation';
+import { loadHistoryPage } from '../referral/steps';
 
-export const ReferralHistory = screenStub('ReferralHistory');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    REFERRALHISTORY: { message?: string };
+  }
+}
+
+export function ReferralHistory({ navigation, route }: ScreenProps<'REFERRALHISTORY'>) {
+  const friends = useAppSelector(state => state.referral.historyList);
+  const paging = usePaging(loadHistoryPage, { isLast: answer => answer.isLast });
+  const shareButton = useShareButton({ message: route.params?.message });
+
+  function ending() {
+    if (paging.hasFailed && !paging.lastAnswer) {
+      return (
+        <Pressable name="ReferralHistoryRetry" onPress={paging.reload} style={styles.ending}>
+          <Text center underline text="text.somethinWrongWithReload" />
+        </Pressable>
+      );
+    }
+    if (paging.isLoading) {
+      if (friends.length > 0) return null;
+      return [0, 1, 2].map(at => <Skeleton key={at} width="100%" height={moderateScale(52)} style={styles.waiting} />);
+    }
+    if (friends.length === 0) return <NoFriends />;
+    return (
+      <Pressable name="MoreReferrals" disabled={paging.hasEnded} onPress={paging.loadMore} style={styles.ending}>
+        <Text caption lg center color={Color.grey75} text={paging.hasEnded ? 'text.noLoadMore' : 'text.loadMore'} />
+      </Pressable>
+    );
+  }
+
+  return (
+    <View testID="screen-ReferralHistory" style={styles.page}>
+      <NavBar title="referral.navbarHistory" onPressLeft={() => navigation.goBack()} />
+      <List
+        testID="ReferralHistory"
+        data={friends}
+        keyExtractor={(_, at) => String(at)}
+        renderItem={({ item }) => <Friend entry={item} />}
+        ListHeaderComponent={<Statistics />}
+        ListFooterComponent={<>{ending()}</>}
+        refreshing={paging.isRefreshing}
+        onRefresh={paging.refresh}
+        onEndReached={paging.loadMore}
+        loadingMore={paging.isLoadingMore}
+        contentContainerStyle={styles.content}
+      />
+      <Footer>
+        <Button {...shareButton} title="referral.buttonShare" icon="kv-share-white" iconSize={16} />
+      </Footer>
+    </View>
+  );
+}
+
+const { xs, s, m } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.white },
+  content: { paddingHorizontal: m, paddingBottom: s },
+  waiting: { marginTop: xs },
+  ending: { paddingTop: m },
+});

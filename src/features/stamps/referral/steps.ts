@@ -1,0 +1,78 @@
+import { ifStillHere } from '@/components';
+import { isAllowToOpenReferral } from '@/features/delivery/accountRules';
+import { getProfile } from '@/features/profile/actions';
+import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
+import { setLoading } from '@/store/slices/modal';
+import { setFailurePopup } from '@/store/slices/popup';
+import { setProfile } from '@/store/slices/profile';
+import { clearReferralCode } from '@/store/slices/referral';
+import type { Thunk } from '@/store/types';
+import { getReferralContent, postValidateReferralBenefit, type ReferralBenefit } from '../referralActions';
+import { generateReferralCode, getReferralHistory } from './sharerActions';
+
+const PER_PAGE = 10;
+
+export const initReferralContent = (): Thunk => async (dispatch, getState) => {
+  if (!getState().referral.cmsContent) await dispatch(getReferralContent());
+  if (getState().profile.referralCode) return;
+
+  dispatch(setLoading(true));
+  try {
+    await dispatch(getProfile());
+    const code = await dispatch(generateReferralCode({ body: {} }));
+    if (typeof code === 'string') dispatch(setProfile({ referralCode: code }));
+  } catch {
+    dispatch(setFailurePopup({ type: 'unknown', onPressLeft: AppGoBack }));
+  }
+  dispatch(setLoading(false));
+};
+
+export const loadHistoryPage =
+  (page: number): Thunk<{ isLast: boolean }> =>
+  async (dispatch, getState) => {
+    const list = page === 1 ? [] : getState().referral.historyList;
+    const refusal = await dispatch(getReferralHistory({ params: { per_page: PER_PAGE, page }, list }));
+    if (refusal) throw refusal;
+    const { historyList, lastPage } = getState().referral;
+    return { isLast: page >= lastPage || historyList.length === list.length };
+  };
+
+const showLandingFailure =
+  (reason?: string): Thunk =>
+  async (dispatch, getState) =>
+    void dispatch(
+      setFailurePopup({
+        type: 'unknown',
+        ...(reason && { title: 'popup.title.referralError', desc: reason, translate: false }),
+        onPressLeft: () => AppRouteNavigate(getState().profile.id === 0 ? 'ONBOARDING' : 'DASHBOARDIJOIN'),
+      }),
+    );
+
+/** Resolves with the code's benefit, or with nothing once it has told the newcomer why not. */
+export const validateReferralCode = (): Thunk<ReferralBenefit | void> => async (dispatch, getState) => {
+  const { code } = getState().referral;
+  if (!code) return dispatch(showLandingFailure('Invalid Referral Code'));
+
+  let benefit;
+  try {
+    benefit = await dispatch(postValidateReferralBenefit({ body: { referral_code: code } }));
+  } catch (failure) {
+    return dispatch(showLandingFailure((failure as { message?: string } | undefined)?.message));
+  }
+
+  const content = await dispatch(getReferralContent({ params: { benefit_type: benefit.benefit_type } }));
+  if (typeof content !== 'string' && content?.is_expired === '1') dispatch(clearReferralCode());
+  if (!getState().referral.cmsContent) await dispatch(showLandingFailure());
+  return benefit;
+};
+
+export const claimBonus = (): Thunk => async (dispatch, getState) => {
+  if (getState().profile.id !== 0) {
+    dispatch(setLoading(true));
+    await dispatch(getProfile()).catch(() => {});
+    dispatch(setLoading(false));
+  }
+  const { profile } = getState();
+  const mayJoin = profile.id === 0 || isAllowToOpenReferral(profile);
+  dispatch(ifStillHere(mayJoin ? () => AppRouteReplace('CHOOSEPACKAGE') : AppGoBack));
+};
