@@ -17,6 +17,7 @@ import { Stamps } from './Stamps';
 import { Status } from './Status';
 import { Popups } from './Popups';
 import { ProductSheet } from './ProductSheet';
+import { RewardViews } from './RewardViews';
 import { Sheets } from './Sheets';
 import { WhatsNew } from './WhatsNew';
 import { Texts } from './Texts';
@@ -69,6 +70,7 @@ export const pages: Record<string, ComponentType> = {
   bars: Bars,
   popups: Popups,
   productSheet: ProductSheet,
+  rewardViews: RewardViews,
   sheets: Sheets,
   numberSheets: NumberSheets,
   composites: Composites,

@@ -1,3 +1,59 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { useLoad, useOneAtATime, useScreenCalls } from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { safeOpenBrowser } from '@/utils/webPages';
+import { DetailRewardAdsoraView } from '../outlet/DetailRewardAdsoraView';
+import { loadOutletReward, redeemByTypedCode } from '../outlet/steps';
+import { ModalInputMerchantCode } from '../views/ModalInputMerchantCode';
 
-export const DetailRewardAdsora = screenStub('DetailRewardAdsora');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    DETAILREWARDADSORA: { packageId?: string | number };
+  }
+}
+
+export function DetailRewardAdsora({ navigation, route }: ScreenProps<'DETAILREWARDADSORA'>) {
+  const language = useLanguage();
+  const name = useAppSelector(state => state.profile.name);
+  const voucher = useAppSelector(state => state.voucher.selected);
+  const packageId = route.params?.packageId;
+  const { data: loaded } = useLoad(loadOutletReward(packageId), { key: packageId, enabled: !!packageId });
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [outletCode, setOutletCode] = useState('');
+  const { commit } = useScreenCalls();
+  const once = useOneAtATime();
+
+  const held = {
+    title: voucher?.[`name_${language}`] ?? '',
+    image: voucher?.image ?? '',
+    usageEndDate: voucher?.expired_at ?? '',
+  };
+  // The code uses up the selected voucher, whichever reward the page shows.
+  const showsSelected = !!voucher && (!loaded || String(loaded.packageId) === String(voucher.package_id));
+
+  function submit() {
+    setSheetOpen(false);
+    commit(redeemByTypedCode(outletCode), { onDone: isTaken => isTaken || setOutletCode('') });
+  }
+
+  return (
+    <>
+      <DetailRewardAdsoraView
+        lang={language}
+        profile={{ name }}
+        dataReward={loaded ?? held}
+        goBack={() => navigation.goBack()}
+        hanlderOpenModal={() => loaded?.adsoraURL && once(() => safeOpenBrowser(loaded.adsoraURL))}
+        onPressUse={showsSelected ? () => setSheetOpen(true) : undefined}
+      />
+      <ModalInputMerchantCode
+        visible={isSheetOpen}
+        value={outletCode}
+        onChangeText={setOutletCode}
+        onPressSubmit={submit}
+        hanlderOpenModal={() => setSheetOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,3 +1,84 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  Image,
+  METRICS,
+  moderateScale,
+  NavBar,
+  ScrollView,
+  sheet,
+  Text,
+  useBottomClearance,
+  useLoad,
+  useNavBarSize,
+  useScreenCalls,
+  width,
+} from '@/components';
+import { getReferralContent } from '@/features/stamps/referralActions';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { setPopUp } from '@/store/slices/popup';
+import { readStringParams } from '@/utils/texts';
+import { redeemQuestion, redeemSelectedVoucher } from '../redeem/steps';
 
-export const RedeemReward = screenStub('RedeemReward');
+export function RedeemReward({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const voucher = useAppSelector(state => state.voucher.selected);
+  const content = useAppSelector(state => state.referral.cmsContent);
+  const { commit } = useScreenCalls();
+  useLoad(getReferralContent(), { enabled: !content });
+  const paddingTop = useNavBarSize().height / 2;
+  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+
+  const packageName = voucher ? voucher[`name_${language}`] : 'Voucher';
+  const textOf = (stem: string) => readStringParams({ packageName }, content?.[`${stem}_${language}`]);
+  const uri = content?.redeem_image_mobile;
+
+  const confirm = () =>
+    dispatch(
+      setPopUp({ ...redeemQuestion(content, voucher, language), onPressLeft: () => commit(redeemSelectedVoucher()) }),
+    );
+
+  return (
+    <View testID="screen-RedeemReward" style={styles.page}>
+      <View style={[styles.stage, { paddingTop }]}>
+        <Image source={uri ? { uri } : undefined} resizeMode="contain" style={styles.picture} />
+      </View>
+      <ScrollView contentContainerStyle={styles.words}>
+        {voucher?.is_redeem ? (
+          <Text h3 center role="heading" text="loyalty.adsora.voucherAlreadyUsed" />
+        ) : (
+          <>
+            <Text translate={false} h3 role="heading">
+              {textOf('redeem_title')}
+            </Text>
+            <Text translate={false} color={Color.grey75} style={styles.text}>
+              {textOf('redeem_description')}
+            </Text>
+          </>
+        )}
+      </ScrollView>
+      {!voucher?.is_redeem && (
+        <View style={[styles.buttons, { paddingBottom }]}>
+          <Button name="RedeemNowBtn" title="button.redeemNow" onPress={confirm} style={styles.button} />
+          <Button transparent title="button.later2" onPress={() => navigation.goBack()} style={styles.button} />
+        </View>
+      )}
+      <NavBar absolute onPressRight={() => navigation.goBack()} />
+    </View>
+  );
+}
+
+const { xs, s, m, l } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.white },
+  stage: { paddingBottom: s, borderBottomLeftRadius: l, borderBottomRightRadius: l, backgroundColor: Color.skyBlue25 },
+  picture: { width, height: Math.min(width * 0.75, METRICS.window.height * 0.35) },
+  words: { gap: xs, padding: m },
+  text: { lineHeight: moderateScale(21) },
+  buttons: { gap: moderateScale(12), paddingTop: xs, paddingHorizontal: m },
+  button: { height: moderateScale(48) },
+});

@@ -1,3 +1,52 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import {
+  Color,
+  DoubleTabScreen,
+  NavBar,
+  sheet,
+  useBlur,
+  useClosing,
+  useFocus,
+  useLoad,
+  useScreenCalls,
+} from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch } from '@/store/hooks';
+import { clearRewardVoucherState, type RewardVoucher } from '@/store/slices/voucher';
+import { HeldVouchers } from '../redeem/HeldVouchers';
+import { getRewardVoucherList, openVoucher } from '../redeem/steps';
 
-export const Reward = screenStub('Reward');
+export function Reward({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  // A load that ran on under a voucher's page would replace the list which the payment page reads.
+  const [isInView, setInView] = useState(() => navigation.isFocused());
+  const [attempt, setAttempt] = useState(0);
+  const reload = () => setAttempt(count => count + 1);
+  useLoad(getRewardVoucherList(reload), { key: attempt, enabled: isInView });
+  useFocus(() => setInView(true));
+  useBlur(() => setInView(false));
+  useClosing(() => dispatch(clearRewardVoucherState()));
+
+  const { ask } = useScreenCalls();
+  const open = (voucher: RewardVoucher) => navigation.isFocused() && ask(openVoucher(voucher));
+
+  return (
+    <View testID="screen-Reward" style={styles.page}>
+      <NavBar title="myReward.navbar.reward" onPressLeft={() => navigation.goBack()} />
+      <DoubleTabScreen
+        isTitleTranslate
+        firstTabTitle="myReward.navbar.rewardFirstTab"
+        secondTabTitle="myReward.navbar.rewardSecondTab"
+        firstContent={<HeldVouchers isUsed={false} onReload={reload} onPressVoucher={open} />}
+        secondContent={<HeldVouchers isUsed onReload={reload} onPressVoucher={open} />}
+        containerTabStyle={styles.tabs}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.white },
+  tabs: { marginTop: 0 },
+});

@@ -1,3 +1,43 @@
-import { viewStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Color, METRICS, moderateScale, sheet, Text } from '@/components';
+import { RewardFact, RewardPicture, Rule } from '../rewardPage/parts';
 
-export const CardRewardAdsora = viewStub('CardRewardAdsora');
+type Props = { title?: string; validity?: string; image?: string };
+
+export function CardRewardAdsora({ title = '', validity = '', image = '' }: Props) {
+  return (
+    <View testID="CardRewardAdsora" style={styles.card}>
+      <RewardPicture image={image} style={styles.picture} />
+      {/* iOS dashes a border only when it runs all the way round. */}
+      <View style={styles.tear}>
+        <View style={styles.dashes} />
+      </View>
+      <Text translate={false} md bold>
+        {title}
+      </Text>
+      <Rule />
+      <RewardFact label="loyalty.adsora.validity">{validity}</RewardFact>
+    </View>
+  );
+}
+
+const { s } = METRICS.gutter;
+
+const styles = sheet({
+  card: {
+    gap: moderateScale(12),
+    padding: s,
+    borderRadius: s,
+    backgroundColor: Color.white,
+    ...METRICS.dynamicShadow(4),
+  },
+  picture: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: moderateScale(310),
+    aspectRatio: 310 / 270,
+    borderRadius: 10,
+  },
+  tear: { height: 1, marginHorizontal: -s, overflow: 'hidden' },
+  dashes: { height: 4, borderWidth: 1, borderStyle: 'dashed', borderColor: Color.grey50 },
+});

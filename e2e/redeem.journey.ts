@@ -1,0 +1,91 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { chargesOf } from '../sandbox/features/payments/bank';
+import { demoOutletCodes } from '../sandbox/features/vouchers/redeeming';
+import { demoRewardVouchers as held, grantVoucher, rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
+import { expect, test } from './support';
+import { answerPopup } from './support/codes';
+import { selectVoucher } from './support/heldVouchers';
+import { payWith } from './support/methods';
+import { createOrder } from './support/orders';
+import { inWalletApp } from './support/paying';
+
+test('a free bonus on the second page is redeemed once, and the back key waits for it', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const account = backend.accounts.get(demoNumbers.active);
+  const [gift] = rewardVouchersOf(account);
+  for (let at = 0; at < 9; at++) grantVoucher(account, { ...gift, code: `MV${at}` });
+  await app.signIn();
+  await app.go('REWARD');
+  await page.getByTestId('MoreVouchers').click();
+  await page.getByTestId(`HeldVoucher${held.referral}`).click();
+  await page.getByTestId('RedeemNowBtn').click();
+  const release = backend.hold('referralRedeem');
+  await answerPopup(page, 'Kuota 7 GB selama 7 hari', 'Oke');
+  await app.pressBack();
+  await app.expectPage('REDEEMREWARD');
+  release();
+
+  await app.expectStack('PAYMENTCONFIRMATION');
+  await expect(page.getByTestId('PaymentSuccessRedeemReward')).toContainText('Bonus Ajak Teman 7 GB');
+  expect(backend.requests('referralRedeem')).toHaveLength(1);
+});
+
+test('a priced monthversary reward is paid in place of an earlier order, and then counts as used', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await createOrder(app, ['101']);
+  await app.go('REWARD');
+  await page.getByTestId(`HeldVoucher${held.pricedMonthversary}`).click();
+  await expect(page.getByTestId('RedeemPrice')).toContainText('Rp 15.000');
+  await page.getByTestId('RedeemBtn').click();
+  await app.expectPage('PAYMENTREDEEM');
+  await payWith(app, 'gopay');
+  await inWalletApp(page, 'pay');
+
+  await page.getByTestId('CheckMyRewardId').click();
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: 15_000 }]);
+  await page.getByRole('tab', { name: 'Udah Dipakai' }).click();
+  await page.getByTestId(`HeldVoucher${held.pricedMonthversary}`).filter({ hasText: 'Ditukar pada' }).click();
+  await expect(page.getByText('Redeemed', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('RedeemBtn')).toBeDisabled();
+});
+
+test("an outlet's code is typed anew after a wrong one", async ({ app, page }) => {
+  async function enter(code: string) {
+    await page.getByTestId('UseAtOutlet').click();
+    await expect(page.getByTestId('OutletCode')).toHaveValue('');
+    await page.getByTestId('OutletCode').fill(code);
+    await page.getByTestId('SubmitOutletCode').click();
+  }
+  await app.signIn();
+  await selectVoucher(app, held.outlet);
+  await app.go('DETAILREWARDADSORA');
+  await enter('WRONG');
+  await answerPopup(page, 'ada sedikit kendala', 'Coba Lagi');
+  await enter(demoOutletCodes[0]);
+  await answerPopup(page, 'voucher berhasil dipakai', 'Oke');
+  const { data } = (await app.state()).voucher.usedRewardVoucherState;
+  expect(data.map(voucher => voucher.package_id)).toContain(held.outlet);
+});
+
+test('a code that stays in view is sent once, and again only after "try again"', async ({ app, page, backend }) => {
+  const sent = () => backend.requests('redeemRewardAdsora').map(({ body }) => body.outlet_code);
+  await app.signIn(demoNumbers.active, { camera: { code: 'A MENU' } });
+  await selectVoucher(app, held.outlet);
+  await app.go('SCANQRMERCHANT');
+  await page.getByTestId('popup').waitFor();
+  await app.call('camera.set', { code: demoOutletCodes[1] });
+  await page.waitForTimeout(500);
+  expect(sent()).toEqual(['A MENU']);
+
+  await answerPopup(page, 'Reward lagi bermasalah', 'Coba Lagi');
+  await expect(page.getByText('sukses')).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(sent()).toEqual(['A MENU', demoOutletCodes[1]]);
+});

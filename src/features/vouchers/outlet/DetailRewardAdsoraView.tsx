@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  METRICS,
+  moderateScale,
+  NavBar,
+  ScrollView,
+  sheet,
+  Text,
+  useBottomClearance,
+} from '@/components';
+import type { Language } from '@/languages/types';
+import { dayOrDash, wordsIn, type Words } from '../rewardPage/parts';
+import { CardRewardAdsora } from '../views/CardRewardAdsora';
+
+type Props = {
+  lang: Language;
+  profile: { name: string };
+  dataReward: { title: Words; image: string; usageEndDate: string };
+  goBack: () => unknown;
+  hanlderOpenModal: () => unknown;
+  /** Without it there is no button for using the voucher here. */
+  onPressUse?: () => unknown;
+};
+
+export function DetailRewardAdsoraView({ lang, profile, dataReward, goBack, hanlderOpenModal, onPressUse }: Props) {
+  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  return (
+    <View testID="screen-DetailRewardAdsora" style={styles.page}>
+      <NavBar title="navbar.detailReward" onPressRight={goBack} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text h3 role="heading" text="loyalty.adsora.greating" params={{ name: profile.name }} />
+        <CardRewardAdsora
+          title={wordsIn(lang, dataReward.title)}
+          validity={dayOrDash(dataReward.usageEndDate, lang)}
+          image={dataReward.image}
+        />
+      </ScrollView>
+      <View style={[styles.buttons, { paddingBottom }]}>
+        <Button
+          name="OpenOutletPage"
+          title="loyalty.adsora.enterOutletCode"
+          onPress={hanlderOpenModal}
+          style={styles.button}
+        />
+        {onPressUse && (
+          <Button
+            transparent
+            name="UseAtOutlet"
+            title="loyalty.adsora.button.useNow"
+            onPress={onPressUse}
+            style={styles.button}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const { xs, s, m } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  content: { gap: s, paddingTop: xs, paddingBottom: s, paddingHorizontal: m },
+  buttons: { gap: moderateScale(12), paddingTop: xs, paddingHorizontal: m },
+  button: { height: moderateScale(48) },
+});

@@ -1,0 +1,69 @@
+import { startTestBackend, type TestBackend } from '@test/backend';
+import { resetStore } from '@test/resetStore';
+import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import { setOrderIdSelected } from '@/store/slices/order';
+import type { RewardVoucher } from '@/store/slices/voucher';
+import { store } from '@/store/store';
+import { demoRewardVouchers as held } from '../../../../sandbox/features/vouchers/rewards';
+import { ok, refuse } from '../../../../sandbox/kit';
+import { getRewardVoucherList, loadMonthversary, openVoucher, redeemSelectedVoucher } from './steps';
+
+jest.mock('@/navigation/reference');
+
+let backend: TestBackend;
+beforeEach(async () => {
+  jest.clearAllMocks();
+  resetStore();
+  backend = await startTestBackend();
+  await backend.signIn();
+});
+
+const opened = () => [
+  ...jest.mocked(AppRouteNavigate).mock.calls.map(([route]) => route),
+  ...jest.mocked(AppRouteReset).mock.calls.map(([{ routes }]) => routes[0].name),
+];
+
+async function redeem(packageId: string) {
+  await store.dispatch(loadMonthversary(packageId));
+  await store.dispatch(redeemSelectedVoucher());
+}
+
+it.each([
+  [ok({ plan_price: '0' }), ['PAYMENTCONFIRMATION']],
+  [ok({ plan_price: '5000' }), ['PAYMENTREDEEM']],
+  [ok({ plan_price: -1 }), []],
+  [ok({ plan_price: null }), []],
+  [ok({ plan_price: '' }), []],
+  [refuse('voucher already used'), []],
+])('a redeem answered with %j opens %j, or else says that it failed', async (body, routes) => {
+  backend.failOnce('referralRedeem', { body });
+  await redeem(held.monthversary);
+  expect(opened()).toEqual(routes);
+  expect(store.getState().popup.isShow).toBe(routes.length === 0);
+});
+
+it('goes on to pay when only the list fails, and no longer names the earlier order', async () => {
+  store.dispatch(setOrderIdSelected('KV-1'));
+  backend.failOnce('voucherList', { body: refuse('busy') });
+  await redeem(held.pricedMonthversary);
+  expect(opened()).toEqual(['PAYMENTREDEEM']);
+  expect(store.getState()).toMatchObject({ order: { orderIdSelected: null }, popup: { isShow: false } });
+});
+
+it.each<[Partial<RewardVoucher>, string]>([
+  [{ is_sme: true, type: 'monthversary' }, 'DETAILVOUCHERREWARD'],
+  [{ is_adsora: true, type: 'monthversary' }, 'REDEEMREWARDMONTHVERSARY'],
+  [{ is_adsora: true }, 'DETAILVOUCHERREWARD'],
+  [{ type: 'referral' }, 'REDEEMREWARD'],
+])('opens %j on %s', async (kind, route) => {
+  await store.dispatch(openVoucher({ package_id: 1, voucher: 'A', ...kind }));
+  expect(opened()).toEqual([route]);
+});
+
+it('does not ask for the used vouchers when the unused ones failed, and offers to load both again', async () => {
+  const retry = jest.fn();
+  backend.failOnce('voucherList', { body: refuse('busy') });
+  await store.dispatch(getRewardVoucherList(retry));
+  expect(backend.requests('voucherList')).toHaveLength(1);
+  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.rewardError', onPressLeft: retry });
+});

@@ -1,0 +1,96 @@
+import { postRedeemReferral } from '@/features/stamps/referralActions';
+import type { Language } from '@/languages/types';
+import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import { setRewardDetail } from '@/store/slices/loyalty';
+import { setLoading } from '@/store/slices/modal';
+import { clearOrderDetail, clearOrderDraft, clearOrderIdSelected } from '@/store/slices/order';
+import { setDefaultPopup, setFailurePopup, type PopupRequest } from '@/store/slices/popup';
+import type { ReferralContent } from '@/store/slices/referral';
+import { clearRewardVoucherState, setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
+import type { Thunk } from '@/store/types';
+import { MONTHVERSARY } from '@/utils/constants/orders';
+import { readStringParams } from '@/utils/texts';
+import { isEmpty } from '@/utils/values';
+import { getDetailRewardVoucher, getUnusedRewardVoucher, getUsedRewardVoucher } from '../actions';
+
+const PER_PAGE = 10;
+const EVERY_VOUCHER = 999;
+
+export const rewardError = { title: 'popup.title.rewardError', desc: 'popup.desc.rewardError' };
+
+export function loadVoucherPage(isUsed: boolean, page?: number) {
+  const payload = { params: { ...(page && { page }), per_page: PER_PAGE }, isLoadMore: !!page };
+  return isUsed
+    ? getUsedRewardVoucher({ ...payload, params: { ...payload.params, is_redeem: 1 } })
+    : getUnusedRewardVoucher(payload);
+}
+
+export const getRewardVoucherList =
+  (onRetry: () => unknown): Thunk =>
+  async dispatch => {
+    dispatch(clearRewardVoucherState());
+    try {
+      await dispatch(loadVoucherPage(false));
+      await dispatch(loadVoucherPage(true));
+    } catch {
+      dispatch(setFailurePopup({ ...rewardError, leftButtonTitle: 'button.refresh', onPressLeft: onRetry }));
+    }
+  };
+
+export const openVoucher =
+  (voucher: RewardVoucher): Thunk =>
+  async dispatch => {
+    dispatch(setSelectedVoucher(voucher));
+    const id = voucher.package_id;
+    if (!voucher.is_sme && voucher.type === MONTHVERSARY)
+      return AppRouteNavigate('REDEEMREWARDMONTHVERSARY', { plan: id });
+    if (!voucher.is_sme && !voucher.is_adsora) return AppRouteNavigate('REDEEMREWARD');
+    dispatch(setRewardDetail(undefined));
+    AppRouteNavigate('DETAILVOUCHERREWARD', { packageid: id });
+  };
+
+export const loadMonthversary =
+  (plan: string | number = ''): Thunk =>
+  async dispatch => {
+    const voucher = await dispatch(getDetailRewardVoucher({ package: plan })).catch(() => null);
+    if (isEmpty(voucher)) dispatch(setFailurePopup({ onPressLeft: AppGoBack }));
+  };
+
+export function redeemQuestion(content: ReferralContent | null, voucher: RewardVoucher | null, language: Language) {
+  const textOf = (stem: string) =>
+    readStringParams({ packageName: voucher?.[`desc_${language}`] }, content?.[`${stem}_${language}`]);
+  return {
+    isShow: true,
+    type: 'referralRedeem',
+    title: textOf('redeem_popup_title'),
+    desc: textOf('redeem_popup_description'),
+    titleTranslate: false,
+    translate: false,
+    customImage: content?.redeem_popup_image_mobile ?? '',
+    leftButtonTitle: 'button.okay',
+    rightButtonTitle: 'button.later3',
+    onPressRight: () => {},
+  } satisfies PopupRequest;
+}
+
+/** A referral bonus or a monthversary reward. The server makes an order of it, so run it with `commit`. */
+export const redeemSelectedVoucher = (): Thunk => async (dispatch, getState) => {
+  const { selected } = getState().voucher;
+  if (!selected) return;
+  // The next page asks for the latest order; whatever names an earlier one would have it shown, and paid, instead.
+  dispatch(clearOrderDraft());
+  dispatch(clearOrderIdSelected());
+  dispatch(clearOrderDetail());
+
+  dispatch(setLoading(true));
+  const body = { voucher: selected.voucher, package_id: selected.package_id };
+  const answer = await dispatch(postRedeemReferral({ body })).catch(() => null);
+  const price = Number(String(answer?.plan_price ?? '').trim() || NaN);
+  // The list only names the bonus on the payment page, which works without it.
+  if (price > 0) await dispatch(getUnusedRewardVoucher({ params: { per_page: EVERY_VOUCHER } })).catch(() => {});
+  dispatch(setLoading(false));
+
+  if (price > 0) AppRouteNavigate('PAYMENTREDEEM');
+  else if (price === 0) AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION' }] });
+  else dispatch(setDefaultPopup());
+};
