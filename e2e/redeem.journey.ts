@@ -1,4 +1,5 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
+import { appSettingsOf } from '../sandbox/features/appSettings';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { demoOutletCodes } from '../sandbox/features/vouchers/redeeming';
 import { demoRewardVouchers as held, grantVoucher, rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
@@ -8,6 +9,8 @@ import { selectVoucher } from './support/heldVouchers';
 import { payWith } from './support/methods';
 import { createOrder } from './support/orders';
 import { inWalletApp } from './support/paying';
+
+test.beforeEach(({ backend }) => void (appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false));
 
 test('a free bonus on the second page is redeemed once, and the back key waits for it', async ({
   app,

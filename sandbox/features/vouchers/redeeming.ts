@@ -28,6 +28,7 @@ export function redeemPackage({ world, account, body, inLanguage }: SignedInCall
   const order = addOrder(world, account, 'redeem', { items: [line] });
   voucher.orderId = order.orderId;
   if (voucher.price === 0) {
+    order.payments.push({ payment_type: voucher.kind, payment_code: null });
     settleOrder(world, account, order, 'paid');
     provisionOrder(world, account, order, '', 0);
   }
