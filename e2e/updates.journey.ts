@@ -39,6 +39,18 @@ test('the greetings come one at a time, and stay away once answered', async ({ a
   expect(backend.requests('getLboCampaignVodazo')).toEqual([]);
 });
 
+test('a level reached by a purchase is celebrated when the tab next comes into view', async ({ app, page }) => {
+  await app.signIn();
+  await page.getByTestId('UpdatesLevel').waitFor();
+  await app.call('storage.setPerkoraLv', '3');
+  await app.call('navigation.AppRouteReplace', 'DASHBOARD', { screen: 'USAGEPLAN' });
+  await expect.poll(() => app.call('storage.getPerkoraLv')).toBe('4');
+  await expect(page.getByTestId('screen-Dashboard')).toHaveCount(1);
+  await expect(page.getByTestId('ModalLevelUp')).toBeHidden();
+  await page.getByTestId('UpdatesId').click();
+  await expect(page.getByTestId('ModalLevelUp')).toContainText('naik level');
+});
+
 test('sharing the position brings the offers nearby, which open the shop', async ({ app, page }) => {
   await app.signIn();
   await tab(app).getByTestId('RoduzPackageLBOBtn').click();

@@ -35,16 +35,21 @@ export function createUpdatesPopupScheduler({ isActive, show }: Stage) {
     show(popup);
   }
 
+  function pass() {
+    if (flags.isLoadingWhatsNew || flags.isLoadingPerkora || flags.isLoadingLBO) return;
+    const next = nextPopup(flags);
+    if (isActive()) present(next);
+    else if (next !== shown) present(null);
+  }
+
   return {
     change(changes: Partial<PopupFlags>) {
       const changed = { ...flags, ...changes };
       if (JSON.stringify(changed) === JSON.stringify(flags)) return;
       flags = changed;
-      if (flags.isLoadingWhatsNew || flags.isLoadingPerkora || flags.isLoadingLBO) return;
-      const next = nextPopup(flags);
-      if (isActive()) present(next);
-      else if (next !== shown) present(null);
+      pass();
     },
+    catchUp: () => flags.isPerkora && pass(),
     hide: () => present(null),
     isSuspend: () => flags.isSuspend,
   };

@@ -24,7 +24,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   const once = useOneAtATime();
   const [shown, show] = useState<UpdatesPopup | null>(null);
   const [kind, setKind] = useState<PerkoraKind>(WELCOME);
-  const [{ change, hide, isSuspend }] = useState(() => createUpdatesPopupScheduler({ isActive, show }));
+  const [{ change, catchUp, hide, isSuspend }] = useState(() => createUpdatesPopupScheduler({ isActive, show }));
 
   const locate =
     (step: Thunk<{ isMocked: boolean }>): Thunk =>
@@ -74,9 +74,13 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
       change({ isMaintenance: false });
     }
     if (showShopMaintenance(dispatch, store.getState(), leaveForEntertainment)) return change({ isMaintenance: true });
-    if (!getIsSuspendUserReqSim()) return;
-    change({ isSuspend: true });
-    dispatch(setIsShowPopupSuspendReqSim(true));
+    if (getIsSuspendUserReqSim()) {
+      change({ isSuspend: true });
+      dispatch(setIsShowPopupSuspendReqSim(true));
+    } else if (kind !== WELCOME) {
+      // A new level is due only once, and after a purchase the dashboard opens on another tab.
+      catchUp();
+    }
   });
 
   const simRequestStatus = useAppSelector(state => state.simcard.statusRequestSIM.status);
