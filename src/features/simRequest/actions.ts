@@ -7,15 +7,19 @@ import { setStatusRequestNewSim, type StatusRequestSIM } from '@/store/slices/si
 import type { Thunk } from '@/store/types';
 import { transformStatusRequestNewSim, type StatusAnswer } from './records';
 
-/** Resolves with the stored status, or with the server's refusal. A failure rejects only with `shouldReject`. */
+/** Resolves with the stored status, or with the server's refusal. */
+export const refreshSimRequestStatus = (): Thunk<unknown> => async dispatch => {
+  const answer = await API.checkStatusChangeSIM<StatusAnswer>();
+  return isSuccess(answer) ? dispatch(setStatusRequestNewSim(transformStatusRequestNewSim(answer))).value : answer;
+};
+
+/** The same under the loading cover. A failure rejects only with `shouldReject`. */
 export const getStatusReqSimCard =
   (shouldReject = false): Thunk<unknown> =>
   async dispatch => {
     dispatch(setLoading(true));
     try {
-      const answer = await API.checkStatusChangeSIM<StatusAnswer>();
-      if (!isSuccess(answer)) return answer;
-      return dispatch(setStatusRequestNewSim(transformStatusRequestNewSim(answer))).value;
+      return await dispatch(refreshSimRequestStatus());
     } catch (failure) {
       if (shouldReject) throw failure;
       return failure;

@@ -52,17 +52,22 @@ test('the order of a gift is asked for as one, though its draft is cleared first
   expect(state().insight.type).toBe(INSIGHT.PENDING_PAYMENT);
 });
 
-test.each(['getSettingPage', 'getOrderDetail'] as const)('an order begun during %s is left alone', async operation => {
-  const { backend } = await signedIn();
-  holdOrder(backend.world, { kind: 'renew', state: 'paid' });
-  const release = backend.hold(operation);
-  const chain = start();
-  while (backend.requests(operation).length === 0) await new Promise(resolve => setTimeout(resolve, 5));
-  store.dispatch(setOrder({ orderId: 'NEW-1' }));
-  release();
-  await chain;
-  expect(state().order).toMatchObject({ draft: { orderId: 'NEW-1' }, detail: null });
-});
+test.each(['getSettingPage', 'getOrderDetail'] as const)(
+  'an order begun during %s is left alone, with its cover',
+  async operation => {
+    const { backend } = await signedIn();
+    holdOrder(backend.world, { kind: 'renew', state: 'paid' });
+    const release = backend.hold(operation);
+    const chain = start();
+    while (backend.requests(operation).length === 0) await new Promise(resolve => setTimeout(resolve, 5));
+    store.dispatch(setOrder({ orderId: 'NEW-1' }));
+    store.dispatch(setLoading(true));
+    release();
+    await chain;
+    expect(state().order).toMatchObject({ draft: { orderId: 'NEW-1' }, detail: null });
+    expect(state().modal.isShow).toBe(true);
+  },
+);
 
 test('a dashboard that starts beneath the shop leaves its order alone', async () => {
   const { backend } = await signedIn();

@@ -8,7 +8,7 @@ import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { getProfileGuest } from '@/features/profile/actions';
 import { getFeatureStatus, getGlobalConfigs, getGlobalConfigsGuest } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
-import { getStatusReqSimCard } from '@/features/simRequest/actions';
+import { refreshSimRequestStatus } from '@/features/simRequest/actions';
 import { initializeZoze } from '@/features/stamps/offerwall/registration';
 import { getReferralContent } from '@/features/stamps/referralActions';
 import { getPlanRemaining, getPlanRemainingGuest } from '@/features/usage/quota/actions';
@@ -34,10 +34,11 @@ import { validateNetworkMonitoring } from './networkMonitoring';
 import { validateAnalyticHandler } from './purchaseReport';
 import { validateSpecialPackage } from './rating';
 
+/** Without the cover: the dashboard is in use by now, and a cover that is up may be an order's. */
 const initCheckReqSimCard = (): Thunk => async (dispatch, getState) => {
   const { profile, setting } = getState();
   const name = profile.isActivated ? 'REQUEST_NEW_SIMCARD_ACTIVE_USER' : 'REQUEST_NEW_SIMCARD';
-  if (isSwitchOn(setting.featureStatus, name)) await dispatch(getStatusReqSimCard());
+  if (isSwitchOn(setting.featureStatus, name)) await dispatch(refreshSimRequestStatus());
 };
 
 const initiateInsightType =
@@ -78,7 +79,8 @@ export const initDashboardHandler =
     await handleAsync(dispatch(initCheckReqSimCard()));
     await handleAsync(dispatch(getPageSetting({ params: { _sort: 'Order:ASC' } })));
 
-    const isUntouched = isInView() && !hasBegunOrder();
+    const hadBegunOrder = hasBegunOrder();
+    const isUntouched = isInView() && !hadBegunOrder;
     if (isUntouched && (accountExpired || profile.isActivated)) await dispatch(clearOrder());
     if (!profile.isActivated) {
       AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }] });
@@ -88,9 +90,10 @@ export const initDashboardHandler =
     const hasBegunOrderSince = watchOrder(getState);
     const headers = { order_type: getStatusOrderGift(order.draft) ? 'gift' : '' };
     const [detail] = await handleAsync(dispatch(fetchOrderDetail({ headers })));
-    if (detail && isUntouched && isInView() && !hasBegunOrderSince()) await dispatch(storeOrderDetail(detail));
+    const isOrdering = hadBegunOrder || hasBegunOrderSince();
+    if (detail && isUntouched && isInView() && !isOrdering) await dispatch(storeOrderDetail(detail));
     await dispatch(initiateInsightType(detail));
-    dispatch(setLoading(false));
+    if (!isOrdering) dispatch(setLoading(false));
     if (detail) {
       void store.dispatch(initializeZoze());
       insider.onLoadDashboardVodazo(quotaReport(planRemaining));
