@@ -59,7 +59,9 @@ export function NavbarDashboard({ state, navigation, swipeEnabled = true }: Prop
     const { key, name } = state.routes[position];
     const press = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (position === state.index || press.defaultPrevented) return;
-    navigation.navigate(name, state.routes.filter(route => route.params).at(-1)?.params ?? {});
+    // A link left in another tab's parameters would come back, and be followed, with every tap.
+    const params = state.routes.filter(route => route.params).at(-1)?.params;
+    navigation.navigate(name, { ...params, deeplinkType: undefined });
   }
 
   if (!dashboard.isRenderNavbar) return null;
