@@ -11,20 +11,21 @@ async function popUpRatingHandler(wantsToRate: boolean) {
   if (wantsToRate) await handleAsync(openLink(CONST.url.store));
 }
 
+export const ratingPopup = (onAnswer: (wantsToRate: boolean) => unknown) =>
+  setPopUp({
+    isShow: true,
+    type: 'rating',
+    title: 'popup.title.rating',
+    desc: 'popup.desc.rating',
+    leftButtonTitle: 'button.rate',
+    rightButtonTitle: 'button.later2',
+    onPressLeft: () => onAnswer(true),
+    onPressRight: () => onAnswer(false),
+  });
+
 /** By the store's own sheet, or else by a popup that leads to the store. */
 export const askForRating = (): Thunk => async dispatch => {
   if (await isSuccessInAppReview()) return;
   dispatch(clearPopUp());
-  dispatch(
-    setPopUp({
-      isShow: true,
-      type: 'rating',
-      title: 'popup.title.rating',
-      desc: 'popup.desc.rating',
-      leftButtonTitle: 'button.rate',
-      rightButtonTitle: 'button.later2',
-      onPressLeft: () => popUpRatingHandler(true),
-      onPressRight: () => popUpRatingHandler(false),
-    }),
-  );
+  dispatch(ratingPopup(popUpRatingHandler));
 };

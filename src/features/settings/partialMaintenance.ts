@@ -7,11 +7,13 @@ import {
   MAINTENANCE_RODUZ_SIM_ACTIVATION,
   MAINTENANCE_RODUZ_VODAZO,
   MAINTENANCE_SIM_ACTIVATION_ONLY,
+  MAINTENANCE_VODAZO,
 } from '@/utils/constants';
 import { getPartialMaintenanceContent, getPartialMaintenanceContentName } from '@/utils/maintenance';
 
 const closingCodes = {
   joining: [MAINTENANCE_RODUZ_ONLY, MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_RODUZ_SIM_ACTIVATION],
+  buying: [MAINTENANCE_VODAZO, MAINTENANCE_RODUZ_VODAZO],
   activating: [MAINTENANCE_SIM_ACTIVATION_ONLY, MAINTENANCE_RODUZ_SIM_ACTIVATION],
 };
 
@@ -26,11 +28,15 @@ export const maintenanceNotice = ({ setting, profile }: RootState) =>
     getPartialMaintenanceContentName(setting.maintenanceCode, profile.isActivated),
   );
 
-export const maintenancePopupOf = (notice: PartialMaintenanceContent, language: Language) =>
+export const maintenancePopupOf = (
+  notice: PartialMaintenanceContent,
+  language: Language,
+  onPress: () => void = doNothing,
+) =>
   setPartialMaintenancePopup({
     visible: true,
     image: notice.image,
     title: notice[`title_${language}`],
     desc: notice[`desc_${language}`],
-    onPress: doNothing,
+    onPress,
   });

@@ -1,10 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
 import { CONST } from '@/config/CONST';
 import { isSuccessInAppReview } from '@/features/help/inAppReview';
+import { ratingPopup } from '@/features/help/ratingPopup';
 import { getProfile, postRatingStatus } from '@/features/profile/actions';
 import { openLink } from '@/libraries';
 import type { OrderDetail } from '@/store/slices/order';
-import { clearPopUp, setPopUp } from '@/store/slices/popup';
+import { clearPopUp } from '@/store/slices/popup';
 import { setIsRated } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -29,18 +30,7 @@ const rateApp =
     dispatch(setIsRated(true));
     await dispatch(postRatingStatus({ body: { transaction_id: order.id ?? '' } }));
     await markHandled();
-    dispatch(
-      setPopUp({
-        isShow: true,
-        type: 'rating',
-        title: 'popup.title.rating',
-        desc: 'popup.desc.rating',
-        leftButtonTitle: 'button.rate',
-        rightButtonTitle: 'button.later2',
-        onPressLeft: () => popUpRatingHandler(true),
-        onPressRight: () => popUpRatingHandler(false),
-      }),
-    );
+    dispatch(ratingPopup(popUpRatingHandler));
   };
 
 /** Asks for a rating once after the purchase of a special package. */

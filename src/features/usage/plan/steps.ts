@@ -8,15 +8,14 @@ import type { BundleItem } from '@/store/catalogueRecords';
 import { setGiftType } from '@/store/slices/order';
 import type { QuotaKind } from '@/store/slices/planRemaining';
 import { forceCloseProductDetail, setProductDetail } from '@/store/slices/products';
-import { setIsShowPopupSuspendReqSim, setPartialMaintenancePopup } from '@/store/slices/setting';
+import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
 import { setSelectedTransaction, type TransactionRecord } from '@/store/slices/transaction';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { REQUEST_GIFT, type SEND_GIFT } from '@/utils/constants/gifting';
 import { RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
-import { getPartialMaintenanceContent, getPartialMaintenanceContentName } from '@/utils/maintenance';
 import { dayjs } from '@/utils/time';
 import { transactionReport } from '../history/reports';
-import { isRenewUnderMaintenance } from '../history/rules';
+import { showShopMaintenance } from '../updates/popups/notices';
 
 export type GiftType = typeof SEND_GIFT | typeof REQUEST_GIFT;
 
@@ -25,22 +24,7 @@ const leaveShop = () =>
 
 /** Answers whether a maintenance or a suspension stands between the user and the tab, and tells them so. */
 export const announceObstacle = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { setting, profile } = getState();
-  const name = getPartialMaintenanceContentName(setting.maintenanceCode, profile.isActivated);
-  const notice = getPartialMaintenanceContent(setting.partialMaintenanceContent, name);
-  if (setting.partialMaintenance && isRenewUnderMaintenance(setting.maintenanceCode) && notice) {
-    Analytic.onLoadMaintenanceLoad();
-    dispatch(
-      setPartialMaintenancePopup({
-        visible: true,
-        image: notice.image,
-        title: notice[`title_${profile.languagePreference}`],
-        desc: notice[`desc_${profile.languagePreference}`],
-        onPress: leaveShop,
-      }),
-    );
-    return true;
-  }
+  if (showShopMaintenance(dispatch, getState(), leaveShop)) return true;
   if (!getIsSuspendUserReqSim()) return false;
   dispatch(setIsShowPopupSuspendReqSim(true));
   return true;

@@ -1,24 +1,15 @@
 import { Analytic } from '@/analytics/Analytic';
 import { moderateScale } from '@/components';
+import { isClosedFor, maintenanceNotice, maintenancePopupOf } from '@/features/settings/partialMaintenance';
 import { clearPopUp, setPopUp } from '@/store/slices/popup';
-import { setPartialMaintenancePopup } from '@/store/slices/setting';
 import type { AppDispatch, RootState } from '@/store/types';
-import { MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_VODAZO } from '@/utils/constants';
-import { getPartialMaintenanceContent, getPartialMaintenanceContentName } from '@/utils/maintenance';
-
-const CLOSED_FOR_BUYING = [MAINTENANCE_VODAZO, MAINTENANCE_RODUZ_VODAZO];
 
 /** Answers whether the shop is closed, and the user has been told. */
-export function showShopMaintenance(dispatch: AppDispatch, { setting, profile }: RootState, onPress: () => void) {
-  if (!setting.partialMaintenance || !CLOSED_FOR_BUYING.includes(setting.maintenanceCode)) return false;
-  const name = getPartialMaintenanceContentName(setting.maintenanceCode, profile.isActivated);
-  const notice = getPartialMaintenanceContent(setting.partialMaintenanceContent, name);
+export function showShopMaintenance(dispatch: AppDispatch, state: RootState, onPress: () => void) {
+  const notice = isClosedFor('buying', state) && maintenanceNotice(state);
   if (!notice) return false;
-
-  const language = profile.languagePreference;
-  const words = { title: notice[`title_${language}`], desc: notice[`desc_${language}`] };
   void Analytic.onLoadMaintenanceLoad();
-  dispatch(setPartialMaintenancePopup({ visible: true, image: notice.image, ...words, onPress }));
+  dispatch(maintenancePopupOf(notice, state.profile.languagePreference, onPress));
   return true;
 }
 
