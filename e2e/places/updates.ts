@@ -1,8 +1,14 @@
-import type { Places } from '../support/places';
+import type { Places, Visit } from '../support/places';
 
 const tab = { route: 'THELATEST', host: 'DASHBOARD' } as const;
 const guestTab = { route: 'THELATESTGUEST', host: 'DASHBOARDGUEST' } as const;
 const firstVisit = { setup: { isFirstVisit: true } };
+
+async function chooseCampaign({ app, page }: Visit) {
+  await page.getByTestId('UpdatesInsights').waitFor();
+  const { insightLatest } = (await app.state()).dashboard;
+  await app.dispatch('setCampaignDetail', insightLatest.find(card => card.campaignDesc) ?? null);
+}
 
 export const places: Places = {
   tab: { ...tab, shows: 'UpdatesForYou', isLong: true },
@@ -17,13 +23,10 @@ export const places: Places = {
   whatsNew: { ...tab, ...firstVisit, shows: 'whatsNew' },
   guest: { ...guestTab, as: 'guest', shows: 'UpdatesInsights', isLong: true },
   tour: { ...guestTab, ...firstVisit, as: 'nobody', shows: 'tooltip' },
-  campaign: {
-    route: 'CAMPAIGNDETAIL',
-    before: async ({ app, page }) => {
-      await page.getByTestId('UpdatesInsights').waitFor();
-      const { insightLatest } = (await app.state()).dashboard;
-      await app.dispatch('setCampaignDetail', insightLatest.find(card => card.campaignDesc) ?? null);
-    },
-    shows: 'CampaignContinue',
+  campaign: { route: 'CAMPAIGNDETAIL', before: chooseCampaign, shows: 'CampaignContinue' },
+  campaignPage: {
+    route: 'CAMPAIGNWEBVIEW',
+    before: chooseCampaign,
+    shows: ({ page }) => page.getByTestId('screen-CampaignWebView').frameLocator('iframe').getByRole('heading'),
   },
 };

@@ -72,7 +72,7 @@ function subscriberCards(call: Call): Card[] {
     {
       type: 'webview',
       ...roaming(call),
-      campaign_banner: picture(call, 'page-banner'),
+      campaign_banner: picture(call, 'roaming-campaign'),
       campaign_desc: inLanguage(
         '<p>Ke luar negeri? Bawa aja nomor Kelvo kamu. Dengan <strong>topping Roaming</strong>, kamu langsung online begitu mendarat.</p>',
         '<p>Going abroad? Bring your Kelvo number along. With a <strong>Roaming topping</strong> you are online as soon as you land.</p>',

@@ -1,5 +1,5 @@
 import { disc, faded, picture, pictogram, put, rect, shade, shape, sparkle, words, type Thing } from './canvas';
-import { backdrop, banner, cluster, confetti, rays, scene, spot, type Cast } from './layouts';
+import { backdrop, banner, cloud, cluster, confetti, rays, scene, spot, type Cast } from './layouts';
 import { forest, ink, ocean, orange, rose, sky, sun, violet, white, type Hue } from './palette';
 import { done, percent, pill, sim, wallet } from './props';
 
@@ -71,7 +71,7 @@ const pictures = {
   ),
   ...inBothLanguages(
     'binge',
-    card('#c2303f', 'popcorn', { front: 'clapper-board', right: gigabytes }),
+    card('#0f6b66', 'popcorn', { front: 'clapper-board', right: gigabytes }),
     ['Maraton Nonton', '10 GB Rp 15.000', 'Dua hari, satu musim tamat'],
     ['Binge Pass', '10 GB Rp 15.000', 'Two days, one whole season'],
   ),
@@ -98,6 +98,15 @@ const pictures = {
     invitation,
     ['Ajak teman ke Kelvo', 'Dapat 5 GB', 'Bagikan kodemu'],
     ['Invite a friend', 'Get 5 GB', 'Share your code'],
+  ),
+  // The page's bar lies over its top, and the title card over its foot.
+  'roaming-campaign': banner(
+    forest.deep,
+    375,
+    220,
+    rays(188, 122),
+    faded(0.25, cloud(52, 150, 70), cloud(326, 96, 56)),
+    cluster(188, 122, 136, 'airplane', { front: 'luggage', left: gigabytes, right: 'globe-showing-asia-australia' }),
   ),
   wallet: side(wallet, percent),
   identity: side('identification-card', done),
