@@ -60,6 +60,17 @@ test("a stranger's link leads through the landing page to an order that carries 
   ]);
 });
 
+test('a code that is refused after the newcomer has left is dropped in silence', async ({ app, page, backend }) => {
+  const release = backend.hold('referralCheckCode');
+  await app.open({ links: { launchLink: launchLink.replace('SARI851', 'NOBODY') } });
+  await expect(page.getByTestId('ClaimBonusBtn')).toBeDisabled();
+  await app.pressBack();
+  await expect(page.getByTestId('screen-ReferralLandingPage')).toHaveCount(0);
+  release();
+  await expect.poll(async () => (await app.state()).referral.code).toBe('');
+  expect((await app.state()).popup.isShow).toBe(false);
+});
+
 test('an ended programme names the bonus, and drops the code', async ({ app, page, backend }) => {
   programmeOf(backend.world).hasEnded = true;
   await app.open({ links: { launchLink } });

@@ -6,6 +6,7 @@ import { setLoading } from '@/store/slices/modal';
 import { setFailurePopup } from '@/store/slices/popup';
 import { setProfile } from '@/store/slices/profile';
 import { clearReferralCode } from '@/store/slices/referral';
+import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { getReferralContent, postValidateReferralBenefit, type ReferralBenefit } from '../referralActions';
 import { generateReferralCode, getReferralHistory } from './sharerActions';
@@ -48,6 +49,15 @@ const showLandingFailure =
       }),
     );
 
+const checkCode =
+  (referral_code: string): Thunk<ReferralBenefit> =>
+  async dispatch => {
+    const benefit = await dispatch(postValidateReferralBenefit({ body: { referral_code } }));
+    const content = await dispatch(getReferralContent({ params: { benefit_type: benefit.benefit_type } }));
+    if (typeof content !== 'string' && content?.is_expired === '1') dispatch(clearReferralCode());
+    return benefit;
+  };
+
 /** Resolves with the code's benefit, or with nothing once it has told the newcomer why not. */
 export const validateReferralCode = (): Thunk<ReferralBenefit | void> => async (dispatch, getState) => {
   const { code } = getState().referral;
@@ -55,13 +65,11 @@ export const validateReferralCode = (): Thunk<ReferralBenefit | void> => async (
 
   let benefit;
   try {
-    benefit = await dispatch(postValidateReferralBenefit({ body: { referral_code: code } }));
+    // Past the screen's dispatch: a code that is refused after the user has left must not reach their order either.
+    benefit = await store.dispatch(checkCode(code));
   } catch (failure) {
     return dispatch(showLandingFailure((failure as { message?: string } | undefined)?.message));
   }
-
-  const content = await dispatch(getReferralContent({ params: { benefit_type: benefit.benefit_type } }));
-  if (typeof content !== 'string' && content?.is_expired === '1') dispatch(clearReferralCode());
   if (!getState().referral.cmsContent) await dispatch(showLandingFailure());
   return benefit;
 };

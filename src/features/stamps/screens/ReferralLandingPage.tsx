@@ -48,7 +48,7 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
           style={hasEnded ? styles.endedPicture : styles.picture}
         />
       </ScrollView>
-      {/* Leaving would call the check off, and the order would carry a code that nobody has accepted. */}
+      {/* The package page promises the bonus, so the check comes first. */}
       <Button
         white
         name="ClaimBonusBtn"
