@@ -150,7 +150,6 @@ export const dashboard: Feature = {
         settingPages({
           banner: picture(call, 'page-banner'),
           forum: `${call.origin}${pathOf('URL_FORUM')}`,
-          isMember: true,
         }),
       ),
 

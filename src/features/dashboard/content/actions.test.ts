@@ -65,7 +65,7 @@ test('refused pages and shortcuts leave the former ones, an empty answer clears 
 
 test("the guest's built-in answers hold what the tabs look up", async () => {
   const pages = await store.dispatch(getPageSettingGuest());
-  expect(pages.flatMap(page => page.sections)).toHaveLength(26);
+  expect(pages.flatMap(page => page.sections)).toHaveLength(27);
   expect(pages[1]).toMatchObject({
     pagePrefix: 'k-plan',
     sections: [{ sectionPrefix: 'history_transaction', isShowSection: true }, {}],

@@ -2,9 +2,7 @@ import type { ServerPage, ServerSection } from './records';
 
 type Words = [id: string, en: string];
 type Section = { title: Words; desc?: Words; route?: string; forumPath?: string };
-type Page = { prefix: string; title: Words } & Partial<
-  Record<'sections' | 'withoutAction' | 'forMembers', SectionPrefix[]>
->;
+type Page = { prefix: string; title: Words } & Partial<Record<'sections' | 'withoutAction', SectionPrefix[]>>;
 
 const UNUSED: Words = [' ', ' '];
 const SEE_ALL: Words = ['Lihat Semua', 'See All'];
@@ -51,9 +49,8 @@ const pages: Page[] = [
   {
     prefix: 'space',
     title: ['KelvoSpace', 'KelvoSpace'],
-    sections: ['badges', 'highlight-thread', 'banner', 'populer-thread', 'idea-banner'],
+    sections: ['badges', 'highlight-thread', 'banner', 'populer-thread', 'idea-banner', 'leaderboard'],
     withoutAction: ['badges', 'highlight-thread', 'banner', 'idea-banner', 'leaderboard'],
-    forMembers: ['leaderboard'],
   },
   {
     prefix: 'k-tainment-v2',
@@ -90,7 +87,7 @@ function toSection(page: Page, prefix: SectionPrefix, index: number, forum: stri
 }
 
 /** The standard arrangement of the pages, in the content service's form. */
-export const settingPages = ({ banner, forum, isMember }: { banner: string; forum: string; isMember?: boolean }) =>
+export const settingPages = ({ banner, forum }: { banner: string; forum: string }) =>
   pages.map((page, index): ServerPage => ({
     id: recordId(index + 1),
     bg_color: '#F1F4FA',
@@ -100,7 +97,5 @@ export const settingPages = ({ banner, forum, isMember }: { banner: string; foru
     page_prefix: page.prefix,
     page_title_id: page.title[0],
     page_title_en: page.title[1],
-    section_orders: [page.sections ?? [], (isMember && page.forMembers) || []]
-      .flat()
-      .map((prefix, place) => toSection(page, prefix, place, forum)),
+    section_orders: (page.sections ?? []).map((prefix, place) => toSection(page, prefix, place, forum)),
   }));
