@@ -23,6 +23,22 @@ test('nobody joins without the terms, also when they fail to load at first', asy
   await expect(page.getByTestId('SpaceLeader')).toHaveCount(5);
 });
 
+test('a linked thread opens for somebody who has to join first', async ({ app, page }) => {
+  await app.signIn();
+  await openHub(app, `${app.origin}/forum/discussion/202`);
+  await page.getByTestId('CommunityAgree').click();
+  await page.getByTestId('CommunityContinue').click();
+  await expect(forumWindow(app).getByRole('heading')).toContainText('Roaming');
+
+  await forumWindow(app).getByRole('link').click();
+  await expect(forumWindow(app).getByRole('heading')).toHaveText('KelvoSpace');
+  await expect(forumWindow(app).getByText('Hai, Sari Wulandari!')).toBeVisible();
+
+  await app.call('inAppBrowser.close');
+  await app.go('KELVOSPACEDETAIL');
+  await expect(page.frameLocator('iframe').getByText('Hai, Sari Wulandari!')).toBeVisible();
+});
+
 test('closing the prompt for an e-mail address leaves the page', async ({ app, page, backend }) => {
   backend.accounts.get(demoNumbers.active).email = '';
   await app.signIn();
@@ -38,6 +54,7 @@ test('a guest sees the sample, and is asked to join at a tap', async ({ app, pag
   await app.expectPage('THELATESTGUEST');
   await app.go('KTAINMENTDETAILGUEST', { screen: 'KELVOSPACEGUEST' });
   await expect(page.getByTestId('SpaceName')).toHaveText('Mode Tamu');
+  await expect(page.getByTestId('SpaceLeader')).toHaveCount(5);
   await page.getByTestId('Thread-101').click();
   await expect(page.getByText(texts['guestMode.popup.title'].id)).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);

@@ -63,22 +63,32 @@ function forumPage(call: PageCall, path: string, member?: Member) {
   );
 }
 
+const memberOf = ({ world }: PageCall, token = '') =>
+  Object.hasOwn(loginsOf(world), token) ? loginsOf(world)[token] : undefined;
+
+const rememberedMember = (call: PageCall) =>
+  memberOf(call, /(?:^|; )forum_session=([^;]*)/.exec(call.headers.cookie ?? '')?.[1]);
+
 function signOn(call: PageCall) {
-  const { world, query, headers, origin } = call;
-  const logins = loginsOf(world);
+  const { query, headers, origin } = call;
   const token = query.jwt ?? headers.authorization?.replace('Bearer ', '');
-  if (token && !Object.hasOwn(logins, token)) return page('KelvoSpace', html`<p>Link ini sudah tidak berlaku.</p>`);
   const path = (query.target ?? '').replace(origin, '').split(/[?#]/)[0];
-  return forumPage(call, path, token ? logins[token] : undefined);
+  if (!token) return forumPage(call, path, rememberedMember(call));
+
+  const member = memberOf(call, token);
+  if (!member) return page('KelvoSpace', html`<p>Link ini sudah tidak berlaku.</p>`);
+  const reply = forumPage(call, path, member);
+  reply.headers['Set-Cookie'] = `forum_session=${token}; Path=${forum}; HttpOnly; SameSite=Lax`;
+  return reply;
 }
 
-const asVisitor = (call: PageCall) => forumPage(call, call.url.split('?')[0]);
+const ordinaryPage = (call: PageCall) => forumPage(call, call.url.split('?')[0], rememberedMember(call));
 
 export const forumPages: Feature['pages'] = {
   [LOGIN_PATH]: signOn,
-  [`${forum}/discussions`]: asVisitor,
-  [`${forum}/discussion/:id`]: asVisitor,
-  [`${forum}/categories/ideas`]: asVisitor,
+  [`${forum}/discussions`]: ordinaryPage,
+  [`${forum}/discussion/:id`]: ordinaryPage,
+  [`${forum}/categories/ideas`]: ordinaryPage,
   [`${forum}/rules`]: () =>
     page(
       'Aturan KelvoSpace',

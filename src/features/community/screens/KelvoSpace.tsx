@@ -48,19 +48,24 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
     });
   }
 
+  function openLinkedThread() {
+    const url = validateNavParam(params, 'url', '');
+    if (!url || !navigation.isFocused()) return;
+    open({ url: String(url) }, 'deeplink');
+    navigation.setParams({ url: '' });
+  }
+
   function load(isRefresh: boolean) {
     const endRefresh = () => setRefreshing(false);
+    const onProfile = hasJoined ? endRefresh : openLinkedThread;
     setRefreshing(isRefresh);
     loads.callOff();
-    loads.ask(loadHub(memberOperations, { isRefresh, onProfile: endRefresh }), { onFail: endRefresh });
+    loads.ask(loadHub(memberOperations, { isRefresh, onProfile }), { onFail: endRefresh });
   }
 
   function enter() {
-    const url = validateNavParam(params, 'url', '');
-    if (url) {
-      open({ url: String(url) }, 'deeplink');
-      navigation.setParams({ url: '' });
-    }
+    // Whoever has only just accepted the terms gets no login address until the profile has made them a member.
+    if (hasJoined) openLinkedThread();
     dispatch(clearDeeplinkUrl());
     load(false);
   }
