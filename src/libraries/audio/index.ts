@@ -1,4 +1,11 @@
-import { createAudioPlayer, setAudioModeAsync, type AudioMode, type AudioPlayer } from 'expo-audio';
+import {
+  createAudioPlayer,
+  setAudioModeAsync,
+  setIsAudioActiveAsync,
+  type AudioMode,
+  type AudioPlayer,
+} from 'expo-audio';
+import { isIos } from '../platform';
 
 let player: AudioPlayer | undefined;
 let playerMode: Partial<AudioMode> | undefined;
@@ -10,11 +17,18 @@ export async function setUpPlayer({ playsInBackground }: { playsInBackground: bo
   player ??= createAudioPlayer();
 }
 
+async function stopMixing() {
+  if (!playerMode) return;
+  // An open session that stops mixing silences the other apps. On Android the same call would switch our sound off.
+  if (isIos && !player?.playing) await setIsAudioActiveAsync(false).catch(() => {});
+  await setAudioModeAsync(playerMode);
+}
+
 /** The mode is the whole app's, so it stays as it is under our own music. Answers the function that puts it back. */
 export async function mixWithOtherApps() {
   if (player?.playing) return undefined;
   await setAudioModeAsync({ ...playerMode, playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
-  return () => void (playerMode && setAudioModeAsync(playerMode).catch(() => {}));
+  return () => void stopMixing().catch(() => {});
 }
 
 export async function pausePlayer() {
