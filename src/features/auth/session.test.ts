@@ -14,6 +14,8 @@ import {
   getBearerTokenFromLocalStorage,
   getCiamAccessTokenFromStorage,
   getOnboardingStatusFromLocalStorage,
+  getUserPabblRegisterStatus,
+  setUserPabblRegisterStatus,
   setVersionToStorage,
 } from '@/utils/storage';
 import { forgetUser } from './session';
@@ -143,6 +145,7 @@ describe('a login over a session', () => {
     resetStore(belongings);
     await backend.signIn();
     await saveCiamAccessToken('of the first user');
+    await setUserPabblRegisterStatus();
   });
 
   it('keeps everything for the same user', async () => {
@@ -169,6 +172,7 @@ describe('a login over a session', () => {
     });
     expect(await getBearerTokenFromLocalStorage()).toBe(token);
     expect(await getCiamAccessTokenFromStorage()).toBeNull();
+    expect(await getUserPabblRegisterStatus()).toBe(false);
   });
 
   it("keeps the provider's token that the new login brought", async () => {

@@ -31,6 +31,7 @@ const personalKeys: StorageKey[] = [
   'reward_promo_vodazo',
   'perkoraLv',
   'isGifting',
+  'USER_PABBL_REGISTER_STATUS',
 ];
 
 function forgetOutsideStore() {

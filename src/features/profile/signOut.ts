@@ -18,7 +18,7 @@ export const leaveAccount =
   async dispatch => {
     insider.logoutUser();
     await dispatch(forgetUser());
-    await clearMultipleDataFromLocalStorage(['accountStatus', 'movieStatus', 'USER_PABBL_REGISTER_STATUS']);
+    await clearMultipleDataFromLocalStorage(['accountStatus', 'movieStatus']);
     dispatch(setLoading(false));
     report?.();
     // Maintenance and a forced update reject, and show their own screens.
