@@ -96,7 +96,7 @@ export async function request(method: Method, route: string, payload: RequestPay
     if (status !== 200 && !isExempt(url)) showPopup(status);
     trace('RESPFORMAT', status);
     if (isOperator && isRecord(data)) await resolveResponse(String(data.status), { bearerToken, isPersonal });
-    if (status === payload.failsOn) throw new HttpStatusError({ status, data });
+    if (payload.failsOn?.(status)) throw new HttpStatusError({ status, data });
     return isRecord(data) ? { ...data, reqLanguage: languagePreference } : data;
   } catch (error) {
     const httpStatus = error instanceof HttpStatusError ? error.response.status : undefined;

@@ -15,8 +15,8 @@ export interface RequestPayload {
   isShowDefaultErrorPopup?: boolean;
   /** Sends through the HTTP client, as iOS always does: an HTTP error status then rejects. */
   isBypassValidation?: boolean;
-  /** An HTTP status that rejects on Android too. */
-  failsOn?: number;
+  /** The HTTP statuses that reject on Android too. */
+  failsOn?: (httpStatus: number) => boolean;
   /** These three are filled in for the operations of `signedOperations`. */
   isCalculateHash?: boolean;
   isCalculate?: boolean;

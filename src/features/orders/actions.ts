@@ -49,7 +49,7 @@ const postCovered =
     const hasSessionEnded = markSession();
     dispatch(setLoading(true));
     try {
-      return await API[operation]<CreateAnswer>({ ...payload, failsOn: HTTP_BUSY });
+      return await API[operation]<CreateAnswer>({ ...payload, failsOn: status => status === HTTP_BUSY });
     } catch (failure) {
       const popup = popupFor?.(failure);
       if (popup && !hasSessionEnded()) dispatch(popup);

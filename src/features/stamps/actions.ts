@@ -103,11 +103,13 @@ export const postRedeemKstamp =
   async dispatch => {
     const hasSessionEnded = markSession();
     dispatch(setLoading(true));
-    const [answer, failure] = await handleAsync(API.redeemMerchandise<Answer<ServerSubmission>>(payload));
+    const request: RequestPayload = { ...payload, failsOn: status => status >= 500 };
+    const [answer, failure] = await handleAsync(API.redeemMerchandise<Answer<ServerSubmission>>(request));
     dispatch(setLoading(false));
-    if (!answer) {
+    // A server's fault is no refusal: the trade may have gone through.
+    if (answer?.status === undefined) {
       if (!hasSessionEnded()) dispatch(setDefaultPopup());
-      throw failure;
+      throw failure ?? answer;
     }
     if (!isSuccess(answer)) return FAILED_REDEEM;
     const { totalKstamp } = transformSubmitMission(answer.data);

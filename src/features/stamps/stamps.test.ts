@@ -80,6 +80,8 @@ describe('a member', () => {
     ['succeeds', { body: ok({ new_total_stamp: '90' }) }, 'SUCCESS_REDEEM', 90, false],
     ['is refused', { body: { status: 0 } }, 'FAILED_REDEEM', 0, false],
     ['gets no answer', { cutOff: 'before' as const }, 'rejected', 0, true],
+    ['gets a page in place of an answer', { notJson: true }, 'rejected', 0, true],
+    ['meets a broken gateway', { httpStatus: 502 }, 'rejected', 0, true],
   ])('whose trade %s', async (_, fault, result, total, showsError) => {
     backend.failOnce('redeemMerchandise', fault);
     const trade = dispatch(stamps.postRedeemKstamp({ body: { merchandise_id: 'cap' } }));
