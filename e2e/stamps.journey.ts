@@ -79,18 +79,20 @@ test('the games get the sealed token, and what was earned there shows afterwards
 
 test('the history asks again for a refused page, and joins a month across pages', async ({ app, page, backend }) => {
   await app.signIn();
+  backend.failOnce('getKstampHistory', { body: { status: 0 } });
   await app.go('KSTAMPHISTORY');
+  await page.getByTestId('KstampHistoryRetry').click();
   const [list, footer] = [page.getByTestId('KstampHistory'), page.getByTestId('KstampHistoryFooter')];
   await expect(page.getByTestId('KstampEntry')).toHaveCount(10);
   backend.failOnce('getKstampHistory', { body: { status: 0 } });
   await scrollToEnd(list);
-  await expect.poll(() => backend.requests('getKstampHistory').length).toBeGreaterThan(1);
+  await expect.poll(() => backend.requests('getKstampHistory').length).toBeGreaterThan(2);
   await expect(async () => {
     await footer.dispatchEvent('click');
     await expect(footer).toHaveText('Ooopss.. Sudah Mentok', { timeout: 200 });
   }).toPass({ intervals: [50] });
 
-  expect(backend.requests('getKstampHistory').map(({ query }) => query.position)).toEqual(['1', '2', '2', '3']);
+  expect(backend.requests('getKstampHistory').map(({ query }) => query.position)).toEqual(['1', '1', '2', '2', '3']);
   await expect(page.getByTestId('KstampEntry')).toHaveCount(24);
   const months = await list.getByRole('heading').allTextContents();
   expect(months).toEqual([...new Set(months)]);

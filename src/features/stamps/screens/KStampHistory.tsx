@@ -26,6 +26,8 @@ export function KStampHistory({ navigation }: ScreenProps) {
       dataTransaction={mergeMonths(paging.rows)}
       isLoadingTransaction={paging.isLoading}
       isLoadingMore={paging.isLoadingMore}
+      hasFailed={paging.hasFailed}
+      onPressRetry={paging.reload}
       noLoadMore={paging.hasEnded}
       onLoadData={paging.loadMore}
       onPressBack={() => navigation.goBack()}

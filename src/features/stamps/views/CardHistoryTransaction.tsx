@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import {
   Button,
   Color,
+  FailureNotice,
   Image,
   List,
   METRICS,
@@ -23,7 +24,9 @@ export type CardHistoryTransactionProps = {
   dataTransaction: KstampHistoryGroup[];
   isLoadingTransaction: boolean;
   isLoadingMore: boolean;
+  hasFailed: boolean;
   noLoadMore: boolean;
+  onPressRetry: () => void;
   onLoadData: () => void;
   navigateToMission: () => unknown;
   navigateToTrade: () => unknown;
@@ -68,6 +71,16 @@ export function CardHistoryTransaction({ lang, dataTransaction, noLoadMore, ...p
             </View>
           </View>
         ))}
+      </View>
+    );
+  }
+
+  if (dataTransaction.length === 0 && props.hasFailed) {
+    return (
+      <View style={[styles.sheet, styles.clipped]}>
+        <FailureNotice testID="KstampHistoryFailed">
+          <Button name="KstampHistoryRetry" title="button.tryAgain" onPress={() => props.onPressRetry()} />
+        </FailureNotice>
       </View>
     );
   }
@@ -142,6 +155,7 @@ const outlined = { borderWidth: 1, borderColor: Color.grey25 };
 
 const styles = sheet({
   sheet: { flex: 1, borderTopLeftRadius: s, borderTopRightRadius: s, backgroundColor: Color.white },
+  clipped: { overflow: 'hidden' },
   month: { gap: xs, paddingTop: moderateScale(20), paddingHorizontal: s },
   card: { ...row, ...outlined, gap, padding: gap, borderRadius: gap },
   badge: { ...outlined, padding: moderateScale(6), borderRadius: m },
