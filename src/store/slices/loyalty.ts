@@ -7,7 +7,7 @@ import type {
   RewardItem,
   RewardVoucherPage,
 } from '../rewardRecords';
-import type { Bilingual, OpenRecord } from '../shapes';
+import type { Bilingual } from '../shapes';
 
 export type LoyaltyBenefit = { title: string; image: string; type: string };
 
@@ -75,8 +75,9 @@ type LoyaltyState = {
   rewardByCategory: RewardItem[];
   selectedBrandList: RewardBrand[];
   allBrandList: Partial<RewardBrandPage>;
-  rewardCategories: OpenRecord[];
-  highlightMission: OpenRecord[] | OpenRecord;
+  /** No screen fills or reads these two. */
+  rewardCategories: unknown[];
+  highlightMission: unknown;
   profile: LoyaltyProfile | null;
   selectedReward: RewardItem | null;
   selectedRewardLBO: RewardItem | null;

@@ -1,11 +1,11 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
 
 export type Monthversary = {
   isActive: boolean;
   interval: number;
   notifId: string | number | null;
-  params: OpenRecord | null;
+  /** The values of the link that announced it. */
+  params: Partial<Record<string, string>> | null;
 };
 
 export type CelebrationPopup = {
