@@ -4,21 +4,7 @@ import { backdrop, cloud, duo, largeScene, scene, spot } from '../layouts';
 import { appleMark, facebookMark, googleMark, indonesianFlag, unionFlag } from '../marks';
 import { lime, mix, navy, orange, rose, silver, sky, sun, violet, white } from '../palette';
 import { boyCheering, builder, girlWaving, mechanic } from '../people';
-import {
-  chat,
-  coin,
-  done,
-  download,
-  failed,
-  gauge,
-  idCard,
-  kelvoPhone,
-  percent,
-  phone,
-  plus,
-  sim,
-  stamp,
-} from '../props';
+import { chat, coin, done, download, gauge, kelvoPhone, percent, phone, plus, sim, stamp } from '../props';
 
 const welcomeGround = (width: number, height: number) => {
   const outline = `M0 0H${width}V${height - 56}Q${width * 0.86} ${height} ${width / 2} ${height}T0 ${height - 56}Z`;
@@ -93,7 +79,6 @@ export const account = {
   'img-socmed-binding': largeScene(violet, phone('link'), { front: plus, left: 'red-heart', right: chat }),
   'img-unbind-success': largeScene(lime, phone('broken-chain'), { front: done, left: 'sparkles' }),
   'img-maintanance-ciam': scene(orange, mechanic, { front: 'locked', left: 'gear' }),
-  'img-enrichment-failed': scene(rose, idCard, { front: failed, right: 'magnifying-glass-tilted-left' }),
   'img-logout': picture(pictogram('sign-out-bold', rose.deep), 96),
   flagEnglish: unionFlag,
   flagIndonesia: indonesianFlag,

@@ -101,6 +101,7 @@ export const simCards = {
   'img-popup-jne': scene(sky, 'delivery-truck', { front: 'package', left: nameTile(['JNE'], '#24347f') }),
   'img-popup-gosend': scene(lime, 'motor-scooter', { front: 'package', right: nameTile(['Go', 'Send'], '#00a511') }),
   'navigate-to-map': scene(sky, mapWith(pin), { front: signed(sky, 'navigation-arrow-fill') }),
+  'img-enrichment-failed': scene(rose, sim, { front: failed, right: 'magnifying-glass-tilted-left' }),
   'img-roduz-failed-sim': scene(rose, sim, { front: failed, left: 'gear' }),
   'img-roduz-expired-sim': scene(sun, deadSim, { front: 'hourglass-done' }),
   'img-roduz-legacy-failed-activation': scene(rose, phone(signalBars(0)), { front: failed, left: sim }),

@@ -171,12 +171,12 @@ export const textTexts = {
     en: 'Still stuck? The {applicationName} team is just a chat away.',
   },
   'text.identityRegistration.failedRegistrationOption1': {
-    id: 'Pastiin NIK dan nomor KK kamu sesuai data Dukcapil, lalu daftar ulang di {applicationName}.',
-    en: 'Make sure your NIK and KK number match the civil registry, then register with {applicationName} again.',
+    id: 'Aktivasi kadang butuh waktu lebih lama. Restart HP kamu, lalu buka lagi {applicationName} buat cek statusnya.',
+    en: 'Activation sometimes takes longer. Restart your phone, then open {applicationName} again to check.',
   },
   'text.identityRegistration.failedRegistrationOption2': {
-    id: 'NIK kamu udah dipakai di 3 nomor Kelvo/Solvara PraBayar? Unreg salah satunya dulu, baru daftarkan nomor {applicationName} ini.',
-    en: 'Already have 3 Kelvo or Solvara PraBayar numbers on your NIK? Unregister one, then register this {applicationName} number.',
+    id: 'NIK kamu udah dipakai di 3 nomor Kelvo/Solvara PraBayar? Unreg salah satunya dulu, lalu chat kami buat daftarkan nomor {applicationName} ini.',
+    en: 'Already have 3 Kelvo or Solvara PraBayar numbers on your NIK? Unregister one, then chat with us to register this {applicationName} number.',
   },
   'text.identityRegistration.orScan': { id: 'atau scan KTP kamu', en: 'or scan your KTP' },
   'text.identityRegistration.popupConfirmation': {

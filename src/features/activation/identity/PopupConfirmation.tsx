@@ -26,6 +26,9 @@ type Props = Partial<IdentityValues> & {
   onPressUserConsent?: () => void;
 };
 
+// The picture's empty sky may lie behind the words, so that both buttons fit on a small phone.
+const SCENE_HEIGHT = 0.62 * METRICS.window.width;
+
 function Entry({ label, value }: { label: TextKey; value: string }) {
   return (
     <View style={styles.entry}>
@@ -64,9 +67,11 @@ export function PopupConfirmation(props: Props) {
           <Entry label="label.nokkConfirmation" value={nokk} />
           {hasConsent && <ConsentRow isChecked onPressTerms={props.onPressUserConsent} />}
         </View>
-        <View>
-          <Image source="imgConfirmationNikNokk" imgWidth={METRICS.window.width} />
-          <View style={[styles.ground, { height: bottom + gutter.xs }]} />
+        <View style={{ height: SCENE_HEIGHT + bottom }}>
+          <View style={styles.scene}>
+            <Image source="imgConfirmationNikNokk" imgWidth={METRICS.window.width} />
+            <View style={[styles.ground, { height: bottom + gutter.xs }]} />
+          </View>
           <View style={[styles.buttons, { bottom }]}>
             {isUpdateData ? edit : confirm}
             {isUpdateData ? confirm : edit}
@@ -82,10 +87,11 @@ const { gutter } = METRICS;
 const styles = sheet({
   page: { flex: 1, backgroundColor: Theme.light },
   content: { flexGrow: 1, justifyContent: 'space-between' },
-  words: { paddingTop: gutter.l, paddingHorizontal: gutter.m },
+  words: { zIndex: 1, paddingTop: gutter.l, paddingHorizontal: gutter.m },
   lead: { marginTop: gutter.xs, lineHeight: moderateScale(20) },
   entry: { gap: gutter.xxxs, marginTop: gutter.s },
   number: { letterSpacing: 1 },
+  scene: { position: 'absolute', bottom: 0 },
   ground: { marginTop: -1, backgroundColor: '#d6f6ff' },
   buttons: { position: 'absolute', left: gutter.m, right: gutter.m, gap: gutter.xs },
 });
