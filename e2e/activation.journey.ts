@@ -53,6 +53,56 @@ test('another SIM in the phone leads to the serial number, and a refused field s
   expect(backend.requests('registrationSim')[1].body.serial_number).toBe('89620');
 });
 
+test('a live build asks to turn Wi-Fi off, and takes the serial number of a SIM it cannot see', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const popup = page.getByTestId('popup');
+  networkOf(backend.world).phone = demoNumbers.paid;
+  await app.signIn(demoNumbers.paid, { build: { KEY: 'staging' }, connection: { type: 'wifi' } });
+  await press(page, 'button.insight.activateSIM');
+  await press(page, 'button.activation.check');
+  await expect(popup).toContainText(texts['popup.title.pleaseTurnOffWifi'].id);
+  await press(page, 'button.activation.tryScanAgainWifi');
+
+  backend.failOnce('getEnrichment', { body: {} });
+  await press(page, 'button.activation.check');
+  await press(page, 'button.activation.tryScanAgain');
+  await submitIdentity(page, { serialNumber: '8962000011112222' });
+  await app.expectStack('DASHBOARDIJOIN');
+  expect(backend.requests('registrationSim').map(({ body }) => body)).toEqual([
+    { ...demoIdentity, order_id: expect.any(String), serial_number: '8962000011112222' },
+  ]);
+});
+
+for (const [operation, number, lastRoute] of [
+  ['registrationSim', demoNumbers.paid, 'DASHBOARDIJOIN'],
+  ['updateNikNokk', demoNumbers.active, 'REREGISTERNIKNOKKSUCCESS'],
+] as const) {
+  test(`a slow ${operation} offers more time, until its answer comes`, async ({ app, page, backend }) => {
+    await page.clock.install();
+    await app.signIn(number);
+    await app.go('IDENTITYREGISTRATION', { isUpdateData: operation === 'updateNikNokk' });
+    const release = backend.hold(operation);
+    await submitIdentity(page);
+    await expect.poll(() => backend.requests(operation)).toHaveLength(1);
+    await page.clock.fastForward(30_000);
+
+    if (operation === 'updateNikNokk') {
+      await press(page, 'button.reload');
+      await expect(page.getByTestId('ActivationTimer')).toHaveText(/00:(30|2\d)/);
+      await app.pressBack();
+    } else {
+      await expect(button(page, texts['button.reload'].id)).toBeVisible();
+    }
+    release();
+    await app.expectStack(lastRoute);
+    await expect(page.getByTestId('popup')).toBeHidden();
+    expect(backend.requests(operation)).toHaveLength(1);
+  });
+}
+
 test('a registration that was left still starts the wait, without a second step back', async ({
   app,
   page,
@@ -86,6 +136,11 @@ test('a SIM from a counter is sent back to its numbers, and then activated', asy
 
   await press(page, 'button.checkAgain');
   await expect(page.getByTestId('Identity-nokk')).toHaveValue(demoIdentity.nokk);
+  await app.pressBack();
+  await app.expectStack('DASHBOARDIJOIN');
+  await app.dispatch('getProfile');
+  await expect(page.getByTestId('Identity-nokk')).toHaveCount(0);
+  await press(page, 'button.insight.registerNative');
   await submitIdentity(page);
   await app.expectStack('DASHBOARDIJOIN');
   await page.clock.fastForward(5000);

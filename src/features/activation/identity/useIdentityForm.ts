@@ -26,7 +26,7 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
   const dispatch = useAppDispatch();
   const heldNumbers = useAppSelector(state => state.insight.identity);
   const accountStatus = useAppSelector(state => state.profile.accountStatus);
-  const { send } = useScreenCalls();
+  const { send, commit } = useScreenCalls();
   const [page, setPage] = useState<Page>('form');
   const [form, setForm] = useState<IdentityForm>({
     values: { nik: '', nokk: '', serialNumber: '', ...(isSetTemporaryIdentity && heldNumbers) },
@@ -57,7 +57,8 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
     const { nik, nokk, serialNumber } = form.values;
     if (nik === nokk) return react(unexplainedRefusal());
     if (isUpdateData) {
-      return send(behindWaitingPage(updateNikNokkHandler({ nik, nokk })), {
+      // Beneath lies the notice that demands the update, which would go on demanding it.
+      return commit(behindWaitingPage(updateNikNokkHandler({ nik, nokk })), {
         onDone: showUpdateSuccess,
         onFail: failure => react(onReregisterHandler(failure)),
       });
@@ -66,8 +67,7 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
     const { hasSerialField } = form;
     const showSerialField = () => setForm(current => ({ ...current, hasSerialField: true }));
     // Whoever is sent back to correct the numbers has registered once, and has no order either.
-    const isLegacy =
-      accountStatus === ACC_LEGACY_REGISTERED || (isSetTemporaryIdentity && accountStatus === ACC_LEGACY_PAID);
+    const isLegacy = accountStatus === ACC_LEGACY_REGISTERED || accountStatus === ACC_LEGACY_PAID;
     const typedSerial = hasSerialField ? serialNumber : undefined;
     send(behindWaitingPage(registrationHandler({ nik, nokk, isLegacy, typedSerial })), {
       onDone: returnToDashboard,

@@ -1,6 +1,7 @@
 import { resetStore } from '@test/resetStore';
 import { Analytic } from '@/analytics/Analytic';
 import { API } from '@/api/API';
+import { asyncStore } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { INSIGHT, setInsightType, type InsightType } from '@/store/slices/insight';
 import { clearPopUp } from '@/store/slices/popup';
@@ -150,9 +151,12 @@ describe('a legacy line', () => {
   });
 
   it('forgets the user whose session is over', async () => {
+    jest.spyOn(API, 'getStatus').mockResolvedValue({ status: 0 });
+    await asyncStore.set('accountStatus', 'legacy_paid');
     await refused('ERRLG005');
     await pressPopup();
     expect(store.getState().profile.bearerToken).toBeFalsy();
-    expect(AppRouteReset).toHaveBeenCalledWith({ routes: [{ name: 'ONBOARDING' }] });
+    expect(AppRouteReset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'ONBOARDING' }] });
+    expect(await asyncStore.get('accountStatus')).toBeFalsy();
   });
 });

@@ -6,10 +6,10 @@ import { markSession } from '@/api/staleRequests';
 import { postReRegistration } from '@/features/activation/actions';
 import { showRoduzLegacyErrorPopup, type LegacyErrorType } from '@/features/activation/legacyErrorPopup';
 import { identityRefusedPopup } from '@/features/activation/popups';
-import { forgetUser } from '@/features/auth/session';
 import { transformTicketDetail, type ServerTicket } from '@/features/help/tickets';
 import { getProfile } from '@/features/profile/actions';
-import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import { leaveAccount } from '@/features/profile/signOut';
+import { AppRouteNavigate } from '@/navigation/reference';
 import { clearTemporaryIdentity, INSIGHT, setInsightType, type InsightType } from '@/store/slices/insight';
 import { setPopUp } from '@/store/slices/popup';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
@@ -67,13 +67,11 @@ function showLegacySuccess() {
   setType(INSIGHT.SUCCESS_ACTIVATION_RODUZ_LEGACY);
 }
 
-async function leaveToOnboarding() {
-  await handleAsync(store.dispatch(forgetUser()));
-  AppRouteReset({ routes: [{ name: 'ONBOARDING' }] });
-}
+const leaveToOnboarding = () => handleAsync(store.dispatch(leaveAccount()));
 
 function openIdentityForm() {
-  setType(INSIGHT.DEFAULT);
+  // Whoever backs out of the form needs a card that leads into it again.
+  setType(INSIGHT.IDENTITY_REGISTRATION);
   AppRouteNavigate('IDENTITYREGISTRATION', { isSetTemporaryIdentity: true });
 }
 
