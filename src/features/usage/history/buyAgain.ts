@@ -2,11 +2,11 @@ import { Analytic } from '@/analytics/Analytic';
 import { markSession } from '@/api/staleRequests';
 import { ifStillHere } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
+import { beginDirectOrder, directOrderPage } from '@/features/orders/oneTapOrder';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
-import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { BundleItem, CreditItem, ToppingItem } from '@/store/catalogueRecords';
-import { clearCart, clearOrderDraft, orderAddOn, orderCredit, orderPackage } from '@/store/slices/order';
+import { clearCart, orderAddOn, orderCredit, orderPackage } from '@/store/slices/order';
 import { setDefaultPopup } from '@/store/slices/popup';
 import { setBundleData, setCredits, setTopping } from '@/store/slices/products';
 import { setSelectedTransaction, type TransactionItem, type TransactionRecord } from '@/store/slices/transaction';
@@ -64,7 +64,7 @@ const rebuildDraft =
       return { records, choice: { data, price: own.reduce((sum, item) => sum + wholeAmount(item.price), 0) } };
     }
 
-    dispatch(clearOrderDraft());
+    await dispatch(beginDirectOrder());
     dispatch(clearCart());
     const packages = chosen(PACKAGE, 'id', item => asPackage(item, bundleData[item.id]));
     if (packages) {
@@ -94,15 +94,14 @@ const buyAgain =
       if (!hasSessionEnded()) dispatch(setDefaultPopup());
       return;
     }
-    const page = getValueConfig('vodazo_checkout') === 'new_checkout' ? 'VODAZOCHECKOUT' : 'PAYMENTVODAZO';
-    dispatch(ifStillHere(() => AppRouteNavigate(page, { transactionFrom: 'history' })));
+    dispatch(ifStillHere(() => AppRouteNavigate(directOrderPage(), { transactionFrom: 'history' })));
   };
 
 /** The one button of a past transaction. It may place an order, so run it with `send`; it shows its own failure. */
 export const onPressButtonLastTransaction =
   (record: TransactionRecord, source: RepeatSource = ''): Thunk =>
   async dispatch => {
-    const { status, orderType, isRepurchase } = record;
+    const { status, orderType, isRepurchase, isNonTelco } = record;
     const report = transactionReport(record);
     const isFromDetail = source === 'DETAILTRX';
 
@@ -125,5 +124,8 @@ export const onPressButtonLastTransaction =
     } else if (orderType === 'autorenewal') {
       if (isFromDetail) Analytic.onClickSetRenewalDetailTrx(report);
       AppRouteNavigate('AUTORENEWALSUBSCRIPTIONS');
+    } else if (isNonTelco && isRepurchase) {
+      // Goods need a variant and an address, so they are bought again in their shop.
+      AppRouteNavigate('NONTELCOSHOP');
     }
   };

@@ -1,6 +1,7 @@
 import { startTestBackend } from '@test/backend';
+import { getOrderDetail } from '@/features/orders/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { orderAddOn } from '@/store/slices/order';
+import { orderAddOn, setOrderDetail } from '@/store/slices/order';
 import { setBundleData } from '@/store/slices/products';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
@@ -88,6 +89,24 @@ describe('buying again', () => {
       expect(ordered).toEqual(record.items.map(item => [item.id, item.price]));
     }
     expect(AppRouteNavigate).toHaveBeenLastCalledWith('PAYMENTVODAZO', { transactionFrom: 'history' });
+  });
+
+  test('an abandoned flash-sale order of the same plan does not lend it its mark', async () => {
+    const { backend } = await signedIn();
+    const record = recordsOf(await load(1)).filter(({ items }) => items[0].planType === 'package')[0];
+    await press(record);
+    const held = await store.dispatch(getOrderDetail());
+    store.dispatch(setOrderDetail({ ...held, items: held.items?.map(item => ({ ...item, is_flash_sale: 1 })) }));
+
+    await press(record);
+    expect(backend.requests('createOrder')[1].body).toMatchObject({ item: [{ is_flash_sale: false }] });
+  });
+
+  test('goods lead to their shop', async () => {
+    const { backend } = await signedIn();
+    await press(recordsOf(await load(1)).filter(record => record.isNonTelco)[0]);
+    expect((AppRouteNavigate as jest.Mock).mock.calls).toEqual([['NONTELCOSHOP']]);
+    expect(backend.requests('createOrder')).toEqual([]);
   });
 
   test('a package stays among the recommended ones', async () => {
