@@ -1,8 +1,9 @@
 import { startTestBackend } from '@test/backend';
+import { resetStore } from '@test/resetStore';
 import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { provision } from '../../../../sandbox/features/line/provision';
-import { getPlanRemaining } from './actions';
+import { getPlanRemaining, getPlanRemainingGuest } from './actions';
 
 const load = () => store.dispatch(getPlanRemaining());
 
@@ -51,4 +52,10 @@ test('an answer without totals or plans is an empty line', async () => {
   await backend.signIn();
   backend.failOnce('getPlanRemaining', { body: { status: 1, data: { total: null, detail: null } } });
   expect(await load()).toMatchObject({ credits: 0, listItem: [], totalQuota: { addon: { type: 'addon', total: 0 } } });
+});
+
+test("a guest's sample is in the guest's language", async () => {
+  resetStore({ profile: { languagePreference: 'en' } });
+  const { totalQuota } = await store.dispatch(getPlanRemainingGuest());
+  expect(totalQuota.voice.remainingUnit).toBe('Minutes');
 });

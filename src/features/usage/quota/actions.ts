@@ -14,8 +14,8 @@ export const getPlanRemaining = (): Thunk<PlanRemaining> => async dispatch => {
   return remaining;
 };
 
-export const getPlanRemainingGuest = (): Thunk<PlanRemaining> => async dispatch => {
-  const remaining = toPlanRemaining(guestQuota());
+export const getPlanRemainingGuest = (): Thunk<PlanRemaining> => async (dispatch, getState) => {
+  const remaining = toPlanRemaining(guestQuota(), getState().profile.languagePreference);
   dispatch(setPlanRemaining(remaining));
   return remaining;
 };
