@@ -25,7 +25,8 @@ export function TransactionPicture({ image, isGrey }: { image?: TransactionImage
 }
 
 export function StatusPill({ label, color, isLarge }: Badge & { isLarge?: boolean }) {
-  const ink = color === Color.grey25 ? Color.grey100 : Color.white;
+  // Red is the one ground dark enough for white words of this size.
+  const ink = color === Color.red ? Color.white : Color.grey100;
   return (
     <View testID="TransactionStatus" style={[styles.pill, isLarge && styles.largePill, { backgroundColor: color }]}>
       <Text bold caption sm={!isLarge} lg={isLarge} color={ink} text={label} />
