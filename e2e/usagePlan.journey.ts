@@ -106,3 +106,19 @@ test('a guest is shown around once, and is then asked to join', async ({ app, pa
   await expect(page.getByTestId('popup')).toBeVisible();
   expect(backend.requests('createOrder')).toEqual([]);
 });
+
+test('the rows of an earlier visit do not strand the log when its first page fails', async ({ app, page, backend }) => {
+  const openLog = () => app.go('LASTACTIVITY', { screen: 'LASTUSAGEACTIVITY' });
+  await app.signIn();
+  await openLog();
+  await page.getByTestId('UsageRow').first().waitFor();
+  await app.pressBack();
+  await expect(page.getByTestId('UsageRow')).toHaveCount(0);
+
+  backend.failOnce('getLastUsage', { body: { status: 0 } });
+  await openLog();
+  await page.getByTestId('popup').getByRole('button').first().click();
+  const asked = backend.requests('getLastUsage').length;
+  await page.getByTestId('UsageFooter').click();
+  await expect.poll(() => backend.requests('getLastUsage')[asked]?.query.page).toBe('1');
+});

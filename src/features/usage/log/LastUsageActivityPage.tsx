@@ -28,6 +28,7 @@ type Props = {
   isEndData: boolean;
   onRefresh: () => unknown;
   onReachEnd: () => unknown;
+  onPressMore: () => unknown;
 };
 
 const PLACEHOLDERS = [1, 2, 3, 4, 5];
@@ -58,7 +59,7 @@ export function LastUsageActivityPage(props: Props) {
   }
 
   const footer = (
-    <Pressable testID="UsageFooter" disabled={isEndData} onPress={onReachEnd} style={styles.footer}>
+    <Pressable testID="UsageFooter" disabled={isEndData} onPress={() => props.onPressMore()} style={styles.footer}>
       <Text caption lg color={Color.grey75} text={isEndData ? 'text.noLoadMore' : 'text.loadMore'} />
     </Pressable>
   );

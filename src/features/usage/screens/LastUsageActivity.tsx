@@ -25,6 +25,8 @@ export function LastUsageActivity() {
       isEndData={log.hasEnded}
       onRefresh={() => log.isLoadingMore || log.refresh()}
       onReachEnd={log.loadMore}
+      // Rows kept from an earlier visit have no next page until the first one has come again.
+      onPressMore={log.lastAnswer ? log.loadMore : log.refresh}
     />
   );
 }
