@@ -1,3 +1,4 @@
+import { holdOrder } from '../../sandbox/features/orders/held';
 import type { Places, Visit } from '../support/places';
 
 const tab = { route: 'THELATEST', host: 'DASHBOARD' } as const;
@@ -13,6 +14,11 @@ async function chooseCampaign({ app, page }: Visit) {
 export const places: Places = {
   tab: { ...tab, shows: 'UpdatesForYou', isLong: true },
   nearby: { ...tab, setup: { permissions: { location: 'granted' } }, shows: 'UpdatesForYou', isLong: true },
+  unpaid: {
+    ...tab,
+    prepare: ({ backend }) => void holdOrder(backend.world, { state: 'pending' }),
+    shows: 'UpdatesPendingPayment',
+  },
   loading: { ...tab, before: ({ backend }) => void backend.hold('getStatus'), shows: 'UpdatesLoading' },
   failed: {
     ...tab,
