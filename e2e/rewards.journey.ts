@@ -108,9 +108,13 @@ test('the rewards of the city open without a request, and are shared with their 
   await app.expectPage('THELATEST');
 });
 
-test('a reward that is gone leads to the others', async ({ app, page }) => {
+test('only the server can say that a reward is gone, which leads to the others', async ({ app, page, backend }) => {
   await app.signIn(demoNumbers.active, inIndonesian);
+  const lift = backend.fail('getDetailReward', { cutOff: 'before' });
   await app.go('DETAILLOYALTYREWARD', { slug: 'gone' });
+  await expect(page.getByTestId('RewardFailed')).toBeVisible();
+  lift();
+  await page.getByTestId('RewardRetry').click();
   await page.getByRole('button', { name: texts['loyalty.modal.rewardNotFound.button'].id }).click();
   await app.expectStack('DASHBOARD', 'REWARDLIST');
   await expect(page.getByTestId(`Reward${demoRewards.data}`)).toBeInViewport();

@@ -1,3 +1,4 @@
+import { isRecord } from '@/api/answers';
 import { ifStillHere } from '@/components';
 import { activateGPSLocation } from '@/features/discover/locationOffers';
 import { isSwitchOn } from '@/features/settings/switches';
@@ -24,14 +25,17 @@ type Finding = Thunk<RewardItem | undefined>;
 
 const SESSION_OVER = ['1003', '10003'];
 
+// A lost connection or a gateway's error page says nothing about the reward.
+const isRefusal = (answer: unknown) =>
+  isRecord(answer) && answer.status !== undefined && !SESSION_OVER.includes(String(answer.status));
+
 const fetchReward =
   ({ slug, packageId }: WantedReward, { onExit }: Ways): Finding =>
   async dispatch => {
     try {
       return (await dispatch(getRewardDetail(slug ? { slug } : { package_id: packageId ?? '' }))).data;
     } catch (failure) {
-      const status = (failure as { data?: { status?: unknown } }).data?.status;
-      if (!SESSION_OVER.includes(String(status))) dispatch(showPopupRewardNotFound(onExit));
+      if (isRecord(failure) && isRefusal(failure.data)) dispatch(showPopupRewardNotFound(onExit));
       throw failure;
     }
   };
@@ -54,7 +58,7 @@ const findNearby =
     return reward;
   };
 
-/** Where there is no reward to show, a popup tells why and leads on. */
+/** Where the reward is not to be had, a popup tells why and leads on. */
 export const findReward =
   (wanted: WantedReward, ways: Ways): Finding =>
   async (dispatch, getState) => {

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { logFailure, useForeground, useLoad, useOneAtATime, useScreenCalls } from '@/components';
+import { useSwitch } from '@/features/settings/switches';
+import { getOfferData } from '@/features/stamps/offerwall/offers';
 import { RewardDetail } from '@/features/vouchers/views/RewardDetail';
 import { openAppSettings } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
@@ -9,6 +11,7 @@ import { REWARD_DEFAULT } from '@/utils/constants';
 import { validateNavParam } from '@/utils/navParams';
 import { exitToOtherRewards, findReward, type WantedReward } from '../rewards/finding';
 import { checkValidationRedeem } from '../rewards/redeeming';
+import { RewardUnavailable } from '../rewards/RewardUnavailable';
 import { rewardEventParams } from '../rewards/reports';
 import { rewardLinks } from '../rewards/routes';
 import { getValueButton } from '../rewards/rules';
@@ -25,6 +28,7 @@ declare module '@/navigation/routes' {
 export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenProps<'DETAILLOYALTYREWARD'>) {
   const language = useLanguage();
   const balance = useAppSelector(state => state.loyalty.profile?.kcoin);
+  const isCovered = useAppSelector(state => state.popup.isShow || state.modal.isShow);
   const { ask, commit } = useScreenCalls();
   const once = useOneAtATime();
   const [modalVisible, setModalVisible] = useState(false);
@@ -50,6 +54,7 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
   const isGone = !!reward && !reward.isAvailable;
 
   useEffect(() => void Analytic.onLoadDetailLoyaltyReward(), []);
+  useLoad(getOfferData, { enabled: useSwitch('ZOZE_MISSION') });
   useForeground(() => {
     if (isInSettings) load.reload();
     setInSettings(false);
@@ -77,6 +82,9 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
     else Analytic.onClickCancelRedeemLoyaltyReward(rewardEventParams(reward, language));
   }
 
+  const goBack = () => navigation.goBack();
+  if (!reward && !isFetching && !isCovered) return <RewardUnavailable onBack={goBack} onRetry={load.reload} />;
+
   return (
     <>
       <RewardDetail
@@ -90,7 +98,7 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
         isImageDisabled={isGone}
         notesButton={obstacle}
         isButtonDisabled={obstacle !== ''}
-        goBack={() => navigation.goBack()}
+        goBack={goBack}
         onRefresh={refresh}
         onPressShare={() => reward && once(() => shareRewards(rewardPath(reward)))}
         onPressButton={askToConfirm}

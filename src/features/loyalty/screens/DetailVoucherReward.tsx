@@ -3,7 +3,7 @@ import { RewardDetail } from '@/features/vouchers/views/RewardDetail';
 import type { ScreenProps } from '@/navigation/routes';
 import { useLanguage } from '@/store/hooks';
 import type { RewardItem } from '@/store/rewardRecords';
-import { clearPopUp, setPopUp } from '@/store/slices/popup';
+import { setFailurePopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { REWARD_REDEEMED } from '@/utils/constants';
 import { getRewardDetail } from '../actions';
@@ -22,8 +22,7 @@ const loadVoucher =
     try {
       return (await dispatch(getRewardDetail({ package_id }))).data;
     } catch (failure) {
-      dispatch(clearPopUp());
-      dispatch(setPopUp({ isShow: true, type: 'default', onPressLeft: goBack }));
+      dispatch(setFailurePopup({ onPressLeft: goBack }));
       throw failure;
     }
   };
