@@ -78,7 +78,7 @@ export { Overlay } from './organisms/Overlay';
 export { Popup } from './organisms/Popup';
 export { PopupImagePreview } from './organisms/PopupImagePreview';
 export { SimpleMenu } from './organisms/SimpleMenu';
-export { StatusBarInk } from './organisms/StatusBarInk';
+export { isLight, StatusBarInk } from './organisms/StatusBarInk';
 export { Toast } from './organisms/Toast';
 export { ToastConnection } from './organisms/ToastConnection';
 export { VersionTag } from './organisms/VersionTag';

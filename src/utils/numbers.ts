@@ -51,3 +51,6 @@ export const getPercentage = (part: Amount = 0, whole: Amount = 0) =>
 export const getValuePercentage = (text?: string | null) => text?.match(/\d+%/)?.[0] ?? null;
 
 export const randomNumberGenerator = () => String(100_000 + Math.floor(Math.random() * 900_000));
+
+/** For a server's text: no line ends between "Rp" and its figure. */
+export const keepAmountsWhole = (text: string) => text.replace(/\bRp (?=\d)/g, `Rp${NO_BREAK_SPACE}`);

@@ -15,6 +15,8 @@ interface Props {
 const percentOf = (progress: number, total: number) =>
   total > 0 && progress > 0 ? Math.floor((progress * 100) / total) : 0;
 
+const NARROWEST_LABELLED_FILL = 15;
+
 export function ProgressBar({
   total = 0,
   progress = 0,
@@ -26,6 +28,16 @@ export function ProgressBar({
 }: Props) {
   const percent = percentOf(progress, total);
   const shape = { height: progressBarHeight, borderRadius: progressBarHeight / 2 };
+  const isInside = percent >= NARROWEST_LABELLED_FILL;
+  const label = isShowProgress && (
+    <Text
+      allowFontScaling={false}
+      numberOfLines={1}
+      style={[styles.label, { fontSize: moderateScale(0.6 * progressBarHeight) }, !isInside && styles.beside]}
+    >
+      {text}
+    </Text>
+  );
 
   return (
     <View
@@ -44,19 +56,24 @@ export function ProgressBar({
           { width: `${percent}%`, backgroundColor: barColor },
         ]}
       >
-        {isShowProgress && (
-          <Text allowFontScaling={false} numberOfLines={1} style={styles.label}>
-            {text}
-          </Text>
-        )}
+        {isInside && label}
       </View>
+      {!isInside && label}
     </View>
   );
 }
 
 const styles = sheet({
-  track: { width: '100%', marginVertical: METRICS.gutter.xs, overflow: 'hidden', backgroundColor: Theme.grey('25') },
+  track: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    marginVertical: METRICS.gutter.xs,
+    overflow: 'hidden',
+    backgroundColor: Theme.grey('25'),
+  },
   fill: { justifyContent: 'center', alignItems: 'flex-end' },
   centred: { alignItems: 'center' },
-  label: { marginRight: 5, color: Color.white, fontWeight: 'bold', fontSize: moderateScale(6) },
+  label: { marginHorizontal: 5, color: Color.white, fontWeight: 'bold' },
+  beside: { color: Color.grey100 },
 });

@@ -5,7 +5,7 @@ import { processColor } from 'react-native';
 
 type Props = { color: string };
 
-function isLight(color: string) {
+export function isLight(color: string) {
   const argb = processColor(color);
   if (typeof argb !== 'number') return false;
   const [red, green, blue] = [16, 8, 0].map(shift => (argb >> shift) & 0xff);

@@ -80,7 +80,7 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
   return (
     <LevelPage
       title="perkora.navbar"
-      barColor={loyalty?.backgroundColor}
+      barColor={loyalty?.progressBarColor}
       groundColor={Color.grey15}
       fadeDistance={100}
       onBack={() => navigation.goBack()}

@@ -3,7 +3,6 @@ import {
   Button,
   Color,
   Html,
-  Icon,
   Image,
   METRICS,
   moderateScale,
@@ -73,7 +72,7 @@ export function RedeemSuccess({ navigation, route: { params } }: ScreenProps<'RE
           </View>
           {reward.isTelco && (
             <View style={styles.note}>
-              <Icon name="kv-info" size={moderateScale(20)} color={Color.skyBlue125} />
+              <Image source="kv-info-circle" imgWidth={moderateScale(20)} />
               <Text translate={false} caption lg style={styles.noteWords}>
                 <Text caption lg text="loyalty.desc.infoRewardTelco1" />
                 <Text caption lg bold text="loyalty.desc.infoRewardTelco2" />

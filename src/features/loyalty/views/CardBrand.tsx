@@ -41,6 +41,6 @@ const styles = sheet({
     padding: METRICS.gutter.xxxs,
     borderBottomLeftRadius: RADIUS,
     borderBottomRightRadius: RADIUS,
-    backgroundColor: Color.grey15,
+    backgroundColor: Color.skyBlue25,
   },
 });

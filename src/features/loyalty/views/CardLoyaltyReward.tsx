@@ -2,6 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Color, Image, METRICS, moderateScale, Pressable, Ribbon, sheet, Text } from '@/components';
 import type { Language } from '@/languages/types';
 import type { RewardItem } from '@/store/rewardRecords';
+import { keepAmountsWhole } from '@/utils/numbers';
 import { CoinPrice } from './CoinPrice';
 
 type Props = {
@@ -45,7 +46,7 @@ export function CardLoyaltyReward({ data, language = 'id', style, onPress }: Pro
           {data.type}
         </Text>
         <Text translate={false} bold numberOfLines={2}>
-          {data.title[language]}
+          {keepAmountsWhole(data.title[language])}
         </Text>
         <View style={styles.price}>
           <CoinPrice amount={data.kcoin} former={data.fakeKcoin} coinSize={22} />

@@ -2,6 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Color, Image, METRICS, moderateScale, Pressable, sheet, Text, width } from '@/components';
 import type { Language } from '@/languages/types';
 import type { RewardItem } from '@/store/rewardRecords';
+import { keepAmountsWhole } from '@/utils/numbers';
 import { isEmpty } from '@/utils/values';
 import { CoinPrice } from './CoinPrice';
 
@@ -27,7 +28,7 @@ export function CardPromoReward({ data, language = 'id', isLBO = false, onPress,
           {data.type}
         </Text>
         <Text translate={false} bold numberOfLines={2}>
-          {data.title[language]}
+          {keepAmountsWhole(data.title[language])}
         </Text>
         <View style={styles.price}>
           <CoinPrice amount={data.kcoin} former={data.fakeKcoin} />

@@ -78,6 +78,7 @@ export function HeaderLoyaltyStatus({ loyalty, language = 'id', titleNextLv = ''
             </View>
             <ProgressBar
               isShowProgress
+              progressBarHeight={18}
               total={standing.total}
               progress={standing.progress}
               barColor={ink}

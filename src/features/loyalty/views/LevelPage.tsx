@@ -1,6 +1,6 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Color, NavBar, ScrollView, sheet, type ScrollViewHandle } from '@/components';
+import { Color, isLight, NavBar, ScrollView, sheet, type ScrollViewHandle } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { hasNativeDriver } from '@/libraries';
 
@@ -33,7 +33,7 @@ export function LevelPage({ title, barColor = Color.skyBlue125, groundColor, scr
       </ScrollView>
       <View style={styles.bar}>
         <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: barColor, opacity }]} />
-        <NavBar white title={title} onPressLeft={props.onBack} />
+        <NavBar white={!isLight(barColor)} title={title} onPressLeft={props.onBack} />
       </View>
     </View>
   );

@@ -26,7 +26,7 @@ type Props = {
 const DISMISSING_PULL = moderateScale(80);
 
 function sentence(lang: string, amount: string | number) {
-  const price = `<b>${escapeHtml(String(amount))} kCoin</b>`;
+  const price = `<b>${escapeHtml(String(amount))}&nbsp;kCoin</b>`;
   return lang === 'id'
     ? `<p>Kamu bisa dapetin reward ini dengan tukar ${price}`
     : `<p>You can get this reward by exchanging ${price}`;
