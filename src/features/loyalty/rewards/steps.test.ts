@@ -7,7 +7,7 @@ import { lineOf } from '../../../../sandbox/features/line/state';
 import { loyaltyOf } from '../../../../sandbox/features/loyalty/members';
 import { demoRewards } from '../../../../sandbox/features/loyalty/rewards';
 import { ok, type Account } from '../../../../sandbox/kit';
-import { getRewardDetail } from '../actions';
+import { getProfileLoyalty, getRewardDetail } from '../actions';
 import { findReward } from './finding';
 import { categoryPage, voucherPage } from './pages';
 import { checkValidationRedeem } from './redeeming';
@@ -59,6 +59,26 @@ test('a success without data is a success, and a balance that cannot be loaded s
   expect(AppRouteReset).toHaveBeenCalledWith({ routes: [expect.objectContaining({ name: 'REDEEMSUCCESS' })] });
   expect(getState().popup.isShow).toBe(false);
 });
+
+test.each([
+  ['after', 430, 'the result'],
+  ['before', 480, 'a failure'],
+] as const)(
+  'a connection lost %s the server has redeemed leaves %i coins and ends in %s',
+  async (cutOff, left, end) => {
+    await dispatch(getProfileLoyalty());
+    backend.failOnce('redeemReward', { cutOff });
+    const ending = await redeem(demoRewards.data).then(
+      () => 'the result',
+      () => 'a failure',
+    );
+    expect(ending).toBe(end);
+    expect(AppRouteReset).toHaveBeenCalledTimes(end === 'the result' ? 1 : 0);
+    expect(getState().loyalty.profile?.kcoin).toBe(left);
+    expect(getState().modal.isShow).toBe(false);
+    if (end === 'the result') await settled();
+  },
+);
 
 test.each(['tooDear', 'soldOut', 'inJakarta'] as const)('a refused redeem (%s) costs nothing', async kind => {
   await expect(redeem(demoRewards[kind])).rejects.toMatchObject({ status: 0 });
