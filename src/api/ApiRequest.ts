@@ -8,7 +8,7 @@ import { dataOf, isRecord } from './answers';
 import { currentAudience, withAudience } from './audience';
 import { connections } from './connections';
 import type { OperationName } from './endpoints';
-import { rejectionFor, resolveError } from './failures';
+import { rejectAsUnsent, rejectionFor, resolveError } from './failures';
 import { hasAuthorization, layered, setupHeader, withoutCredentials } from './headers';
 import { startTrace } from './requestLog';
 import { calculate, calculateHash, type Formula } from './signingHelper';
@@ -35,7 +35,7 @@ const getMathFormula = async () =>
 async function sign(payload: RequestPayload) {
   if (!payload.isCalculateHash) return { data: await encodeBody(payload) };
 
-  const formula = await getMathFormula();
+  const formula = await getMathFormula().catch(rejectAsUnsent);
   const hash = (await calculateHash({ ...formula, exam: payload.exam })) || undefined;
   const headers = { 'X-timestamp': hash?.resultFormula, 'X-Auth-HMAC': hash?.resultHash };
   if (!payload.isCalculate) return { headers, data: await encodeBody(payload) };

@@ -1,10 +1,12 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
+import type { OperationName } from '@/api/endpoints';
 import { CONST } from '@/config/CONST';
 import { AppRouteReset } from '@/navigation/reference';
 import type { PopupRequest } from '@/store/slices/popup';
 import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { handleAsync } from '@/utils/values';
+import type { Failure } from '../../../../sandbox/core/failures';
 import { networkOf } from '../../../../sandbox/features/enrichment';
 import { getRereveContent } from './actions';
 import { failurePopup } from './popups';
@@ -42,19 +44,20 @@ test('a live build takes the number from the mobile network', async () => {
   await expect(store.dispatch(validateKelvoNetwork())).resolves.toBe(demoNumbers.friend);
 });
 
-test.each([
+test.each<[string, Failure, string, OperationName?]>([
   ['accepted', {}, 'done'],
   ['cut off', { cutOff: 'after' }, 'done'],
+  ['cut off before it is signed', { cutOff: 'before' }, 'generalErrorRereve tryAgain', 'getMathFormula'],
   ["met by a gateway's page", { notJson: true }, 'generalErrorRereve tryAgain'],
   ['met by a server error', { httpStatus: 502 }, 'generalErrorRereve tryAgain'],
   ['refused for its NIK', { body: { status: 0, result_code: 300001 } }, 'prepaidUnRegistration.300001 okay'],
   ['refused for its line', { body: { status: 0, result_code: '300002' } }, 'prepaidUnRegistration.300002 okay'],
   ['refused otherwise', { body: { status: 0, result_code: '9' } }, 'generalErrorRereve chatMiora'],
-] as const)('an unregistration that is %s', async (_, fault, outcome) => {
+])('an unregistration that is %s', async (...[, fault, outcome, operation = 'unRegistrationSim']) => {
   const backend = await startTestBackend();
   await backend.signIn();
   jest.mocked(AppRouteReset).mockClear();
-  backend.failOnce('unRegistrationSim', fault);
+  backend.failOnce(operation, fault);
   const body = { nik: '3174055708990003', reason: 'Pindah negara' };
   const [, failure] = await handleAsync(store.dispatch(unregister(body, demoNumbers.active)));
 
