@@ -1,9 +1,13 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
+import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
+import { simRequestOf, Status } from '../../../sandbox/features/simRequest/state';
+import { getStatusReqSimCard } from './actions';
 import { canSend, documentsOf, type DocumentForm } from './documents/form';
 import { openSimCardEntry } from './entry';
+import { reactivate } from './reactivation/steps';
 import { transformStatusRequestNewSim, type StatusAnswer } from './records';
 import { isReviewOverdue } from './status/steps';
 
@@ -73,4 +77,16 @@ it.each([
 ])("a ticket of %s on Jakarta's clock is overdue at %s: %s", (create_date, now, expected) => {
   const answer = { status_code: 3, reqLanguage: 'id', data: { ticket_data: { create_date } } } as StatusAnswer;
   expect(isReviewOverdue(transformStatusRequestNewSim(answer), Date.parse(now))).toBe(expected);
+});
+
+it('an accepted card ends the suspension, also when the status cannot be read afterwards', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.withCourier;
+  await store.dispatch(getStatusReqSimCard());
+  expect(getIsSuspendUserReqSim()).toBe(true);
+
+  backend.failOnce('checkStatusChangeSIM', { cutOff: 'before' });
+  await expect(store.dispatch(reactivate('8962100012345678'))).resolves.toBe('accepted');
+  expect(getIsSuspendUserReqSim()).toBe(false);
 });

@@ -6,9 +6,11 @@ import { inFours } from '@/features/paymentStatus/shownNumbers';
 import { doNothing } from '@/store/shapes';
 import { setPopUp } from '@/store/slices/popup';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
+import { setStatusRequestNewSim } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
-import { NETWORK_ERROR } from '@/utils/constants';
-import { fetchSimRequestStatus, getStatusReqSimCard, postReactivationNewSim } from '../actions';
+import { NETWORK_ERROR, STATUS_TICKET_NOT_CREATED } from '@/utils/constants';
+import { handleAsync } from '@/utils/values';
+import { fetchSimRequestStatus, postReactivationNewSim } from '../actions';
 import { openOverProfile } from '../navigation';
 
 export const SERIAL_LENGTH = 16;
@@ -59,7 +61,9 @@ export const reactivate =
       dispatch(refusalPopup(failure));
       return 'refused';
     }
-    await dispatch(getStatusReqSimCard());
+    const [request] = await handleAsync(dispatch(fetchSimRequestStatus()));
+    // The line often drops as the cards change over, and the old status would keep the account suspended.
+    if (!request) dispatch(setStatusRequestNewSim({ status: STATUS_TICKET_NOT_CREATED, data: null }));
     dispatch(setIsShowPopupSuspendReqSim(false));
     Analytic.onLoadActivationProcessCSC();
     return 'accepted';
