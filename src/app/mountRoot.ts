@@ -19,6 +19,7 @@ import { onInstallStatus } from '@/libraries/inAppUpdate';
 import { getLaunchLink, onIncomingLink } from '@/libraries/links';
 import { disableLog } from '@/libraries/log';
 import { lockToPortrait } from '@/libraries/orientation';
+import { deleteAllPhotos } from '@/libraries/photoFiles';
 import { isAndroid } from '@/libraries/platform';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { setAppState, setForceUpdateStatus, setInAppUpdateStatus, setIsConnected } from '@/store/slices/setting';
@@ -62,6 +63,8 @@ const mountSteps: Record<string, Step<Root>> = {
   },
   onLogAppOpen: () => Analytic.onLogAppOpen(),
   disableLog,
+  // An app that was killed over a camera or the document form has left identity papers behind.
+  deleteAllPhotos,
   fetchAndActivateConfig,
   initiateAdjust: trackAdjustAppOpen,
   initDeeplinkInitUrl: root => getLaunchLink().then(receiveLink).finally(root.onReady),

@@ -73,6 +73,8 @@ export function Camera({ facing = 'back', mirror = false, flash = 'off', onText,
 
   // The camera takes one picture at a time, and the reader's stills compete with the user's.
   function shoot(options: PhotoOptions, isSilent = false) {
+    // Android never answers for a picture asked too early, and all later ones would wait behind it.
+    if (!isReady) return Promise.reject(new Error('The camera is not ready'));
     const shot = Promise.resolve(lastShot.current).then(() => {
       if (!view.current) throw new Error('The camera is closed');
       return view.current.takePictureAsync({ shutterSound: !isSilent });
