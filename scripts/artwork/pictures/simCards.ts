@@ -46,12 +46,12 @@ import {
 const number = pill('0812', orange);
 const selfie = (card: string) => stand(boyShowing, 66, 104, 92) + card;
 
-/** An example photo in a viewfinder, with the verdict on it. */
+/** An example photo in a viewfinder, tinted by its verdict. The guide draws the tick or cross itself. */
 const examplePhoto = (verdict: Shape, content: string) =>
   picture(
     shape(
       140,
-      112,
+      102,
       clipped(
         'frame',
         rect(0, 0, 140, 102, 12, white),
@@ -59,11 +59,10 @@ const examplePhoto = (verdict: Shape, content: string) =>
         content,
       ),
       line(
-        'M8 22V14Q8 8 14 8H22M118 8H126Q132 8 132 14V22M8 80V88Q8 94 14 94H22',
+        'M8 22V14Q8 8 14 8H22M118 8H126Q132 8 132 14V22M8 80V88Q8 94 14 94H22M118 94H126Q132 94 132 88V80',
         verdict === done ? forest.light : rose.main,
         2.5,
       ),
-      put(verdict, 123, 95, 32),
     ),
     420,
   );
@@ -77,7 +76,7 @@ const serialSide = shape(
   rect(100, 9, 38, 45, 6, white),
   put(sim, 119, 31.5, 36),
   rect(10, 60, 128, 21, 5, white),
-  words('8962 0000 1234 5678 901', 74, 70.5, 10.2, navy),
+  words('8962 1000 1234 5678', 74, 70.5, 11.5, navy),
 );
 
 export const simCards = {

@@ -30,7 +30,7 @@ type Props = {
   picture?: PictureKey | { uri: string };
   /** Takes the picture's place. */
   scene?: ReactNode;
-  /** Lies over the picture's lower edge. */
+  /** Stays at the page's foot, over the picture. */
   footer?: ReactNode;
 };
 
@@ -71,11 +71,9 @@ export function StatusPage(props: Props) {
             </View>
           )}
         </View>
-        <View>
-          {scene ?? <Image source={picture} imgWidth={METRICS.window.width} />}
-          {footer && <View style={[styles.footer, { bottom }]}>{footer}</View>}
-        </View>
+        <View>{scene ?? <Image source={picture} imgWidth={METRICS.window.width} />}</View>
       </ScrollView>
+      {footer && <View style={[styles.footer, { bottom }]}>{footer}</View>}
     </View>
   );
 }
