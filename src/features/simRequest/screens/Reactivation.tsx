@@ -76,7 +76,7 @@ export function Reactivation({ navigation }: ScreenProps) {
         title="requestSimCard.activation.status.success.title"
         params={{ name }}
         picture="img-success-reactivation"
-        footer={<Button white title="button.backToDashboard" onPress={goHome} />}
+        actions={[{ title: 'button.backToDashboard', onPress: goHome }]}
       >
         <StatusText text="requestSimCard.activation.status.success.subtitle" />
       </StatusPage>

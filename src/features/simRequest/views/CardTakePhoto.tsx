@@ -16,7 +16,12 @@ export function CardTakePhoto({ kind, uri, onPress }: { kind: GuideType; uri: st
       <View style={styles.row}>
         <View style={styles.frame}>
           {uri ? (
-            <Image id={`Img${name}`} source={{ uri }} resizeMode="cover" style={styles.photo} />
+            <Image
+              id={`Img${name}`}
+              source={{ uri }}
+              resizeMode={kind === 'SELFIE' ? 'contain' : 'cover'}
+              style={styles.photo}
+            />
           ) : (
             <Icon name="kv-upload" size={moderateScale(28)} color={Color.skyBlue125} />
           )}
