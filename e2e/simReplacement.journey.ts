@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { appSettingsOf } from '../sandbox/features/appSettings';
+import { chargesOf } from '../sandbox/features/payments/bank';
 import { Status } from '../sandbox/features/simRequest/state';
 import type { Backend } from '../sandbox/server';
 import { texts } from '../src/languages/tables';
@@ -8,6 +9,8 @@ import { demoIdentity } from './support/activation';
 import type { App } from './support/App';
 import { holdUp, keptPhotos, savePhoto, takePhoto } from './support/camera';
 import { answerPopup, button, lastCode, WRONG_CODE } from './support/codes';
+import { fillDelivery } from './support/joining';
+import { payWith } from './support/methods';
 import { DEMO_SERIAL, requestOf } from './support/simRequest';
 
 type Key = keyof typeof texts;
@@ -121,6 +124,30 @@ test('a suspended subscriber picks the card up, scans it and has the account bac
   await app.expectStack('DASHBOARD');
   await expect(page.getByTestId('UpdatesQuota')).toBeVisible();
   await expect(page.getByTestId('ModalSuspendUserReqSim')).toBeHidden();
+});
+
+test('a card comes by courier, is tracked, and is activated by its typed number', async ({ app, page, backend }) => {
+  appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false;
+  await enterAt(app, backend, Status.approved);
+  await page.getByTestId('DeliveryId').click();
+  await fillDelivery(app);
+  await page.getByTestId('CheckOutBtn').click();
+  await app.expectPage('PAYMENTREQSIM');
+  await payWith(app, 'pulsa');
+  await expect(page.getByTestId('ReqSimActiveSuccessDelivery')).toBeVisible();
+  const [{ body }] = backend.requests('createOrderNewSIMActiveUser');
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: Number(body.delivery_cost) }]);
+
+  await press(page, 'button.backToDashboard');
+  await press(page, 'requestSimCard.button.checkStatus');
+  await page.getByTestId('ConfrimOrderId').click();
+  await expect(page.getByTestId('screen-TrackSimCard')).toContainText(/CA-/i);
+  await app.pressBack();
+  await press(page, 'requestSimCard.button.confrimAndActivation');
+  await page.getByTestId('SerialNumberInput').fill(DEMO_SERIAL);
+  await activate(page);
+  await expect(page.getByTestId('ReactivationAccepted')).toBeVisible();
+  expect(requestOf(backend).status).toBe(Status.none);
 });
 
 test('an activation that loses the line waits, and its chat opens over the status', async ({ app, page, backend }) => {

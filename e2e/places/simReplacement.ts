@@ -14,6 +14,9 @@ const at =
     await app.dispatch('getStatusReqSimCard');
   };
 
+// The back key does not close the suspension's popup.
+const checkStatus = ({ page, text }: Visit) => page.getByText(text('requestSimCard.button.checkStatus')).click();
+
 const statusPage = (status: number, besides?: object): AppPlace => ({
   route: 'STATUSREQUEST',
   before: at(status, besides),
@@ -52,7 +55,7 @@ export const places: Places = {
   suspended: {
     route: 'DASHBOARD',
     open: ({ app }) => app.dispatch('setIsShowPopupSuspendReqSim', true),
-    leave: ({ page, text }) => page.getByText(text('requestSimCard.button.checkStatus')).click(),
+    leave: checkStatus,
     shows: 'ModalSuspendUserReqSim',
   },
   serial: { route: 'REACTIVATION', shows: 'SerialNumberInput' },
@@ -73,6 +76,11 @@ export const places: Places = {
     route: 'PAYMENTCONFIRMATION',
     prepare: holdPaidOrder,
     before: at(Status.withCourier),
+    async leave(visit) {
+      await visit.app.pressBack();
+      await visit.app.pressBack();
+      await checkStatus(visit);
+    },
     shows: 'ReqSimActiveSuccessDelivery',
   },
   newcomersCourier: newcomersResult('courier', 'ReqSimPreActiveSuccessDelivery'),
