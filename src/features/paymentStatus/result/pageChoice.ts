@@ -61,6 +61,9 @@ function paidPageOf(order: OrderDetail, viewer: Viewer) {
   return getStatusIsRenewal({ profile: viewer, orderDetail: order }) ? 'renew' : 'join';
 }
 
+const isRedeemedReward = (order: OrderDetail) =>
+  !order.shipping_type && (getStatusIsRewardMonthversary(order) || getStatusVoucherReferral(order));
+
 export type SuccessPageName = ReturnType<typeof simPageOf | typeof paidPageOf>;
 
 export type PageChoice =
@@ -73,8 +76,8 @@ export function choosePage(order: OrderDetail, viewer: Viewer, isSimRequest: boo
   if (getStatusPaymentFailed(order)) return { kind: 'failed' };
 
   const isPaid = getStatusPaymentSuccess(order);
-  // Only a free SIM card is ordered without any payment.
-  if (!order.payment?.length) {
+  // Only a free SIM card and a free reward are ordered without any payment.
+  if (!order.payment?.length && !(isPaid && isRedeemedReward(order))) {
     return isPaid || isSimRequest ? { kind: 'success', page: simPageOf(order, viewer) } : { kind: 'loading' };
   }
   if (getStatusPendingPayment(order)) return { kind: 'pending', page: pendingPageOf(order) };

@@ -35,6 +35,7 @@ describe('the page for an order', () => {
     ['pickUpAlfamart', { ...paid, shipping_type: 'alfatrex-hub' }],
     ['monthversary', { ...paid, shipping_type: 'indomaret-hub', items: [sampleItem({ plan_type: 'monthversary' })] }],
     ['reward', { ...paid, payment_type: 'Referral' }],
+    ['monthversary', { ...paid, payment: [], items: [sampleItem({ plan_type: 'package-monthversary' })] }],
     ['pickUpBooth', { ...paid, ...booth, order_id: 'GF-1' }],
     ['giftSent', { ...paid, order_id: 'GF-1', gift: { b_party_msisdn: '6285100000002' } }],
     ['giftReceived', { ...paid, gift: { gift_type: 'Request', b_party_msisdn: me } }],
