@@ -18,9 +18,9 @@ export function handleDateVoucher(expiry: Time, language: string) {
   return { color: Color.grey75, translate: true, text: 'text.validFor', params: { date } } as const;
 }
 
-/** Always in days, however far off the end is. */
+/** Always in whole days, however near or far off the end is. */
 export function timeLeftOfVoucher(expiry: Time) {
   const label = handleDateVoucher(expiry, 'id');
-  if (label.text !== 'text.validFor') return label;
+  if (label.text === '-' || label.text === 'text.expiredVoucher') return label;
   return { ...label, text: 'text.fewDays', params: { date: Math.trunc(getDiffTimeFromNow(expiry) / DAY) } } as const;
 }

@@ -17,9 +17,8 @@ import {
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
 import type { PaymentVoucher } from '@/store/slices/voucher';
-import { formatTime } from '@/utils/time';
 import { isEmpty } from '@/utils/values';
-import { timeLeftOfVoucher } from '../validity';
+import { handleDateVoucher, timeLeftOfVoucher } from '../validity';
 
 interface Props {
   voucher?: PaymentVoucher | null;
@@ -50,7 +49,7 @@ export function ModalDetailVoucher({ voucher, visible = false, isPayment, onPres
           <View style={styles.validity}>
             <Text color={Color.grey75} text="text.validUntil" />
             <Text translate={false} bold>
-              {params && formatTime(voucher.expired_date, 'DD MMMM YYYY', language)}
+              {String(handleDateVoucher(voucher.expired_date, language).params?.date ?? '')}
             </Text>
           </View>
         </View>
