@@ -121,6 +121,34 @@ test('a voucher that ran out at OVO is marked and replaced, and OVO takes the ne
   expect(charged(backend)).toEqual([22_500]);
 });
 
+test('an order that did not load at first is never paid beyond the amount that its voucher leaves', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await openPayment(app, [weekly], { voucher: fixed });
+  findVoucher(backend.world, fixed)!.left = 0;
+  await payWith(app, 'gopay');
+  await chooseAnother(app);
+  await voucherCard(page, percent).click();
+  const release = backend.hold('createOrder');
+  await shown(app, 'VoucherDetailButton').click();
+  await expect.poll(() => backend.requests('createOrder')).toHaveLength(2);
+  backend.failOnce('getOrderDetail', { cutOff: 'before' });
+  release();
+  await closePopup(app);
+  await closeList(page);
+  await app.expectPage('PAYMENTGOPAY');
+  await app.pressBack();
+
+  await expect(total(app)).toHaveText('Rp 22.500');
+  findVoucher(backend.world, percent)!.left = 0;
+  await payWith(app, 'pulsa');
+  await expect(shown(app, 'popup')).toContainText(VOUCHER_GONE);
+  expect(charged(backend)).toEqual([]);
+});
+
 test('a list that is left without a choice never leads to more than the amount shown', async ({
   app,
   page,

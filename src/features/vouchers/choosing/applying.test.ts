@@ -2,7 +2,7 @@ import { demoNumbers, startTestBackend } from '@test/backend';
 import { getOrderDetail } from '@/features/orders/actions';
 import { pendingReferralCode } from '@/features/orders/placing/builders';
 import type { SubmitOrder } from '@/features/payment/routeParams';
-import { setBonusPrice, setOrderIdSelected } from '@/store/slices/order';
+import { setBonusPrice, setOrder, setOrderIdSelected } from '@/store/slices/order';
 import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
@@ -13,7 +13,7 @@ const { dispatch, getState } = store;
 const voucher = { voucher_code: demoVouchers.fixed };
 const referralOf = () => [pendingReferralCode(getState()), getState().order.draft.price?.bonus];
 
-async function joinByReferral() {
+async function joinByReferral({ hasPackage = true } = {}) {
   const backend = await startTestBackend();
   await backend.signIn(demoNumbers.registered);
   async function order(fields: Parameters<typeof holdOrder>[1]) {
@@ -23,11 +23,13 @@ async function joinByReferral() {
   await order({ referralCode: 'SARI851', bonusAmount: 10_000 });
   dispatch(setReferralCode('SARI851'));
   dispatch(setBonusPrice(10_000));
+  dispatch(setOrder({ bundle: hasPackage ? { weekly: true } : null }));
 
   const submitted: unknown[] = [];
   const submitOrder: SubmitOrder = async () => {
     submitted.push(referralOf());
-    await order({ voucher: pendingReferralCode(getState()) ? undefined : voucher.voucher_code });
+    const referralCode = pendingReferralCode(getState());
+    await order(referralCode ? { referralCode } : { voucher: getState().order.draft.voucher?.data?.voucher_code });
     return 'created';
   };
   return { backend, submitOrder, submitted };
@@ -59,6 +61,24 @@ test('a refused voucher gives the referral back to the order that stays', async 
     order: { draft: { voucher: null } },
     popup: { isShow: true, title: 'popup.title.invalidVoucher' },
   });
+});
+
+test('an order below the minimum is made again with its referral', async () => {
+  const { submitOrder, submitted } = await joinByReferral();
+  await expect(dispatch(applyOverReferral({ voucher_code: demoVouchers.large }, submitOrder))).resolves.toBe(false);
+  expect(submitted).toEqual([
+    ['', 0],
+    ['SARI851', 10_000],
+  ]);
+  expect(referralOf()).toEqual(['SARI851', 10_000]);
+  expect(getState().popup).toMatchObject({ isShow: true, title: 'popup.title.minimumVoucher' });
+});
+
+test('a bonus that is the only package is not given up', async () => {
+  const { submitOrder, submitted } = await joinByReferral({ hasPackage: false });
+  await expect(dispatch(applyOverReferral(voucher, submitOrder))).resolves.toBe(false);
+  expect([referralOf(), submitted]).toEqual([['SARI851', 10_000], []]);
+  expect(getState().popup).toMatchObject({ isShow: true, desc: 'popup.desc.newErrorVoucher' });
 });
 
 test('an order that came back without the voucher is no success', async () => {

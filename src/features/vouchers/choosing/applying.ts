@@ -1,4 +1,5 @@
 import { VOUCHER_BELOW_MINIMUM } from '@/features/orders/amounts';
+import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { currentOrderId } from '@/features/payment/paidCheck';
 import { showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
@@ -12,7 +13,7 @@ import {
   setBonusPrice,
   setOrderVoucher,
 } from '@/store/slices/order';
-import { clearReferralCode, setReferralCode } from '@/store/slices/referral';
+import { clearReferralCode, setReferral } from '@/store/slices/referral';
 import { setSelectedVoucherPaymentDraft, type PaymentVoucher } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { notAppliedPopup, orderVoucherPopup } from '../refusals';
@@ -23,32 +24,36 @@ export type Application = (voucher: PaymentVoucher, submitOrder?: SubmitOrder) =
 const isLoweredBy = ({ order: { detail } }: RootState, voucher: PaymentVoucher) =>
   detail?.voucher?.code !== VOUCHER_BELOW_MINIMUM && detail?.voucher?.data?.voucher_code === voucher.voucher_code;
 
-export const applyVoucher: Application = (voucher, submitOrder) => async (dispatch, getState) => {
-  const data = { ...voucher, denomination: null, discountValue: null, discountValueType: null };
-  dispatch(setSelectedVoucherPaymentDraft(voucher));
-  dispatch(setOrderVoucher({ data }));
-  try {
-    await submitOrder?.(true);
-  } catch (failure) {
-    dispatch(clearOrderVoucher());
-    const popup = orderVoucherPopup(failure);
-    if (popup) dispatch(showPaymentPopup(popup));
-    return false;
-  }
-  if (isLoweredBy(getState(), voucher)) return true;
+/** `beforeUndo` runs before the order is made once more, without the voucher. */
+export const applyVoucher =
+  (voucher: PaymentVoucher, submitOrder?: SubmitOrder, beforeUndo?: () => void): ReturnType<Application> =>
+  async (dispatch, getState) => {
+    const data = { ...voucher, denomination: null, discountValue: null, discountValueType: null };
+    dispatch(setSelectedVoucherPaymentDraft(voucher));
+    dispatch(setOrderVoucher({ data }));
+    try {
+      await submitOrder?.(true);
+    } catch (failure) {
+      dispatch(clearOrderVoucher());
+      const popup = orderVoucherPopup(failure);
+      if (popup) dispatch(showPaymentPopup(popup));
+      return false;
+    }
+    if (isLoweredBy(getState(), voucher)) return true;
 
-  // An order is accepted also below the minimum, and where a referral code has taken the voucher's place.
-  const { detail } = getState().order;
-  dispatch(clearOrderVoucher());
-  if (detail?.voucher?.code === VOUCHER_BELOW_MINIMUM) {
-    dispatch(dropVoucherBelowMinimum(detail));
-    // Left on the order, it would bring the same popup with every load of the payment page.
-    await submitOrder?.();
-  } else {
-    dispatch(showPaymentPopup(notAppliedPopup));
-  }
-  return false;
-};
+    // An order is accepted also below the minimum, and where a referral code has taken the voucher's place.
+    const { detail } = getState().order;
+    dispatch(clearOrderVoucher());
+    if (detail?.voucher?.code === VOUCHER_BELOW_MINIMUM) {
+      dispatch(dropVoucherBelowMinimum(detail));
+      beforeUndo?.();
+      // Left on the order, it would bring the same popup with every load of the payment page.
+      await submitOrder?.();
+    } else {
+      dispatch(showPaymentPopup(notAppliedPopup));
+    }
+    return false;
+  };
 
 /** With its price, or the next order would charge for a bonus that it no longer brings. */
 const forgetReferral = () => (dispatch: AppDispatch) => {
@@ -57,17 +62,32 @@ const forgetReferral = () => (dispatch: AppDispatch) => {
   dispatch(setBonusPrice(0));
 };
 
-/** The server learns of it through the new order alone, so the referral stays while the old order does. */
+const restoreReferral =
+  ({ referral: { code, bonusInfo }, order }: RootState) =>
+  (dispatch: AppDispatch) => {
+    dispatch(setReferral({ code, bonusInfo }));
+    dispatch(setBonusDetail(order.bonusDetail));
+    dispatch(setBonusPrice(order.draft.price?.bonus ?? 0));
+  };
+
+/** The server learns of it through the new order alone, so a voucher that is not taken costs no referral. */
 export const applyOverReferral: Application = (voucher, submitOrder) => async (dispatch, getState) => {
   const before = getState();
+  const restore = () => dispatch(restoreReferral(before));
   dispatch(forgetReferral());
-  const isApplied = await dispatch(applyVoucher(voucher, submitOrder));
-  if (!isApplied && currentOrderId(getState()) === currentOrderId(before)) {
-    dispatch(setReferralCode(before.referral.code));
-    dispatch(setBonusDetail(before.order.bonusDetail));
-    dispatch(setBonusPrice(before.order.draft.price?.bonus ?? 0));
+
+  // The bonus was the SIM's only package, and nothing would be left to lower.
+  if (!lacksPackage(before) && lacksPackage(getState())) {
+    restore();
+    dispatch(showPaymentPopup(notAppliedPopup));
+    return false;
   }
-  return isApplied;
+
+  if (await dispatch(applyVoucher(voucher, submitOrder, restore))) return true;
+  const after = getState();
+  if (currentOrderId(after) === currentOrderId(before)) restore();
+  else if (after.order.detail && !after.order.detail.referral_code) dispatch(forgetReferral());
+  return false;
 };
 
 /** Rejects, with the referral kept, when the server cannot be reached. */
@@ -100,5 +120,8 @@ export const askToGiveUpReferral =
  * For leaving a list. A voucher that still lowers the order stays chosen: the page shows the lowered amount, and a
  * payment that did not name the voucher would take the full one.
  */
-export const abandonChoice = (former: PaymentVoucher | null) => (dispatch: AppDispatch, getState: () => RootState) =>
-  void dispatch(setSelectedVoucherPaymentDraft(former && isLoweredBy(getState(), former) ? former : null));
+export const abandonChoice = (former: PaymentVoucher | null) => (dispatch: AppDispatch, getState: () => RootState) => {
+  // A new order that has not come may carry the chosen one. Its load drops the choice otherwise.
+  if (!getState().order.detail) return;
+  dispatch(setSelectedVoucherPaymentDraft(former && isLoweredBy(getState(), former) ? former : null));
+};
