@@ -53,7 +53,13 @@ export const places: Places = {
     open: ({ page }) => searchCode(page, 'NGASAL'),
     shows: ({ page }) => page.getByRole('alert'),
   },
-  renewDetail: { ...loaded(renew), open: tapVoucher, shows: 'UseVoucher', leave: undefined },
+  renewDetail: {
+    ...loaded(renew),
+    route: 'VOUCHERPAYMENTDETAIL',
+    open: tapVoucher,
+    shows: 'UseVoucher',
+    leave: undefined,
+  },
   join,
   joinFound: { ...loaded(join), open: ({ page }) => searchCode(page, demoVouchers.unlisted), shows: 'FoundVoucher' },
   joinEmpty: {
