@@ -74,6 +74,7 @@ export { ModalFilter } from './organisms/ModalFilter';
 export { ModalLoading } from './organisms/ModalLoading';
 export { NavBar, useNavBarSize } from './organisms/NavBar';
 export { NavigationContainer } from './organisms/NavigationContainer';
+export { NoticeCard } from './organisms/NoticeCard';
 export { Overlay } from './organisms/Overlay';
 export { Popup } from './organisms/Popup';
 export { PopupImagePreview } from './organisms/PopupImagePreview';

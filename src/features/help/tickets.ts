@@ -2,7 +2,7 @@ import type { TicketOrder, TicketRecord } from '@/store/slices/ticket';
 import { store } from '@/store/store';
 import { formatTime } from '@/utils/time';
 
-type ServerTicketOrder = { id: string | number; payment_amount?: number | string } & Partial<
+export type ServerTicketOrder = { id: string | number; payment_amount?: number | string } & Partial<
   Record<'order_id' | 'payment_trxid' | 'bss_order_id' | 'payment_type', string | null> & {
     details: { plan_name?: string; plan_price?: number | string; plan_img_addon?: string } | null;
   }
@@ -17,7 +17,7 @@ export type ServerTicket = Partial<
     }
 >;
 
-const toOrder = ({ details, ...order }: ServerTicketOrder): TicketOrder => ({
+export const ticketOrderOf = ({ details, ...order }: ServerTicketOrder): TicketOrder => ({
   id: String(order.id),
   orderId: order.order_id,
   paymentId: order.payment_trxid,
@@ -29,15 +29,18 @@ const toOrder = ({ details, ...order }: ServerTicketOrder): TicketOrder => ({
     : null,
 });
 
-export function transformTicketItem(ticket: ServerTicket, isOverridden = false): TicketRecord {
+export function lastChangeOf(ticket: Pick<ServerTicket, 'create_date' | 'update_date'>, language: string) {
   // A ticket that nobody has touched has "-" for its update.
   const moment = (ticket.update_date?.length ?? 0) > 1 ? ticket.update_date : ticket.create_date;
+  return { date: formatTime(moment, 'D MMMM YYYY', language), time: formatTime(moment, 'HH:mm', language) };
+}
+
+export function transformTicketItem(ticket: ServerTicket, isOverridden = false): TicketRecord {
   const language = store.getState().profile.languagePreference;
   return {
     id: String(ticket.ticket_id ?? ''),
     desc: ticket.ticket_description,
-    date: formatTime(moment, 'D MMMM YYYY', language),
-    time: formatTime(moment, 'HH:mm', language),
+    ...lastChangeOf(ticket, language),
     status: ticket.status,
     custPhone: ticket.msisdn,
     subjectParam: ticket.subject,
@@ -48,7 +51,7 @@ export function transformTicketItem(ticket: ServerTicket, isOverridden = false):
     categoryName: ticket.category_name,
     categoryType: ticket.category_type,
     displayStatus: isOverridden ? 'in_progress' : (ticket.display_status ?? '').toLowerCase().replaceAll(' ', '_'),
-    order: ticket.orders_data ? toOrder(ticket.orders_data) : null,
+    order: ticket.orders_data ? ticketOrderOf(ticket.orders_data) : null,
     isChangeSim: ticket.subject === 'ChangeSIMTicket' || ticket.subject === 'ChangeSIMApps',
     isShouldOverrideTicketStatus: isOverridden,
   };

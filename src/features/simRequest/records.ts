@@ -1,13 +1,7 @@
 import type { ApiResponseBody } from '@/api/types';
+import { lastChangeOf, ticketOrderOf, type ServerTicketOrder } from '@/features/help/tickets';
 import type { SimRequestTicket, StatusRequestSIM } from '@/store/slices/simcard';
 import { STATUS_TICKET_IN_REVIEW } from '@/utils/constants';
-import { formatTime } from '@/utils/time';
-
-type ServerTicketOrder = Record<'order_id' | 'payment_trxid' | 'bss_order_id' | 'payment_type', string> & {
-  id: number | string;
-  payment_amount: number;
-  details?: { plan_name: string; plan_price: number; plan_img_addon: string } | null;
-};
 
 type ServerTicket = Partial<
   Record<'desc' | 'status' | 'ticket_subject' | 'customer_name' | 'msisdn' | 'create_date' | 'update_date', string> & {
@@ -26,25 +20,11 @@ type StatusData = Partial<{
 
 export type StatusAnswer = ApiResponseBody<StatusData | null | undefined> & { status_code: number };
 
-const toOrder = ({ details, ...order }: ServerTicketOrder): SimRequestTicket['order'] => ({
-  id: String(order.id),
-  orderId: order.order_id,
-  paymentId: order.payment_trxid,
-  bssOrderId: order.bss_order_id,
-  paymentType: order.payment_type,
-  paymentAmount: order.payment_amount,
-  detail: details
-    ? { planName: details.plan_name, planPrice: details.plan_price, planImage: { uri: details.plan_img_addon } }
-    : null,
-});
-
 function toTicket(ticket: ServerTicket, language: string, displayStatus: string): SimRequestTicket {
-  const changedAt = ticket.update_date && ticket.update_date.length > 1 ? ticket.update_date : ticket.create_date;
   return {
     id: ticket.id,
     desc: ticket.desc,
-    date: formatTime(changedAt, 'D MMMM YYYY', language),
-    time: formatTime(changedAt, 'HH:mm', language),
+    ...lastChangeOf(ticket, language),
     status: ticket.status,
     subject: ticket.ticket_subject,
     custName: ticket.customer_name,
@@ -52,7 +32,7 @@ function toTicket(ticket: ServerTicket, language: string, displayStatus: string)
     createdAt: ticket.create_date,
     updatedAt: ticket.update_date,
     displayStatus: displayStatus.toLowerCase().replaceAll(' ', '_'),
-    order: ticket.orders_data ? toOrder(ticket.orders_data) : null,
+    order: ticket.orders_data ? ticketOrderOf(ticket.orders_data) : null,
   };
 }
 

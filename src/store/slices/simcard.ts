@@ -1,11 +1,7 @@
 import { createSlice } from '../createSlice';
+import type { TicketOrder } from './ticket';
 
 export type DocumentPhoto = { uri: string };
-
-type TicketOrder = Record<'id' | 'orderId' | 'paymentId' | 'bssOrderId' | 'paymentType', string> & {
-  paymentAmount: number;
-  detail: { planName: string; planPrice: number; planImage: { uri: string } } | null;
-};
 
 export type SimRequestTicket = Record<'date' | 'time' | 'displayStatus', string> &
   Partial<Record<'desc' | 'status' | 'subject' | 'custName' | 'custPhone' | 'createdAt' | 'updatedAt', string>> & {

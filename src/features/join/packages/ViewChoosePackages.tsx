@@ -46,7 +46,7 @@ function OfferSection({ offers, isLoading, onSelectLbo }: Pick<Props, 'offers' |
     );
   }
   return (
-    <View style={styles.offers}>
+    <View style={styles.section}>
       <CardBundleLBO
         {...offers.card}
         isDashboard
@@ -156,7 +156,6 @@ const styles = sheet({
   content: { paddingBottom: l },
   overReferral: { paddingBottom: l + xl + m },
   section: { marginTop: s, marginHorizontal: m },
-  offers: { marginTop: s, marginHorizontal: s },
   heading: { marginTop: m, marginBottom: xs, marginHorizontal: m },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   bar: { backgroundColor: Color.white, borderBottomWidth: 1, borderBottomColor: Color.grey25 },
