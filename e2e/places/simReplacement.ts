@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { appSettingsOf } from '../../sandbox/features/appSettings';
 import { holdOrder, type HeldOrder } from '../../sandbox/features/orders/held';
@@ -14,8 +15,12 @@ const at =
     await app.dispatch('getStatusReqSimCard');
   };
 
-// The back key does not close the suspension's popup.
-const checkStatus = ({ page, text }: Visit) => page.getByText(text('requestSimCard.button.checkStatus')).click();
+// The back key leads as far as the suspension's popup, and does not close that.
+const checkStatus = ({ app, page, text }: Visit) =>
+  expect(async () => {
+    await app.pressBack();
+    await page.getByText(text('requestSimCard.button.checkStatus')).click({ timeout: 1500 });
+  }).toPass({ intervals: [100], timeout: 30_000 });
 
 const statusPage = (status: number, besides?: object): AppPlace => ({
   route: 'STATUSREQUEST',
@@ -76,11 +81,7 @@ export const places: Places = {
     route: 'PAYMENTCONFIRMATION',
     prepare: holdPaidOrder,
     before: at(Status.withCourier),
-    async leave(visit) {
-      await visit.app.pressBack();
-      await visit.app.pressBack();
-      await checkStatus(visit);
-    },
+    leave: checkStatus,
     shows: 'ReqSimActiveSuccessDelivery',
   },
   newcomersCourier: newcomersResult('courier', 'ReqSimPreActiveSuccessDelivery'),
