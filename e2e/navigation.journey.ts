@@ -28,6 +28,28 @@ test('a tab is chosen on its bar, and the back key returns to the first-shown ta
   await app.expectStack('FAQ');
 });
 
+test('a double tap on the arrow goes back one page, also where pages do not slide', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await app.signIn();
+  await app.go('REFERRALENTRY');
+  await app.go('REFERRALHISTORY');
+  await expect(page.getByTestId('ReferredFriend').first()).toBeVisible();
+  // On a busy machine the two taps would drift apart.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 2000);
+
+  const tapArrow = () => page.mouse.click(34, 26);
+  await tapArrow();
+  await page.clock.runFor(200);
+  await tapArrow();
+  await page.clock.runFor(1000);
+  await app.expectStack('DASHBOARD', 'REFERRALENTRY');
+
+  await tapArrow();
+  await page.clock.runFor(200);
+  await app.expectStack('DASHBOARD');
+});
+
 test('on a desk the app shows in a window of a phone’s size', async ({ app }) => {
   await app.page.setViewportSize({ width: 1280, height: 960 });
   await app.open({}, '/');

@@ -11,6 +11,7 @@ import type { UserConsentData } from '@/features/settings/types';
 import { hideLaunchScreen } from '@/libraries/launchScreen';
 import { isIos } from '@/libraries/platform';
 import { AppRoute } from './navigator/AppRoute';
+import { DoubleTapGuard } from './navigator/DoubleTapGuard';
 import { AppContext, appContextValue } from '@/features/start/AppContext';
 import { Overlays } from './overlays/Overlays';
 import { UserConsent } from './overlays/UserConsent';
@@ -51,7 +52,9 @@ export function Application() {
       {isReady ? (
         <View style={styles.fill}>
           <AppContext value={appContextValue}>
-            <AppRoute setCurrentPage={setCurrentPage} />
+            <DoubleTapGuard>
+              <AppRoute setCurrentPage={setCurrentPage} />
+            </DoubleTapGuard>
           </AppContext>
           <Overlays currentPage={currentPage} />
           <UserConsent currentPage={currentPage} terms={terms} loadTerms={loadUserConsent} />
