@@ -35,8 +35,8 @@ const waitingCard = (world: World, payment: Payment) =>
   </form>`;
 
 const nothingWaits = html`<div class="card centred">
-  <h2>Nothing to pay</h2>
-  <p class="soft">A payment that is started in the app shows up here.</p>
+  <h2>Nothing is waiting</h2>
+  <p class="soft">Payments, parcels and SIM requests from the app show up here.</p>
 </div>`;
 
 export const desk: Feature['pages'] = {
@@ -46,7 +46,7 @@ export const desk: Feature['pages'] = {
       row(`${channelOf(channel).name} · ${orderId}`, rupiah(amount)),
     );
     return partnerPage(
-      { name: 'Payment desk', colour: '#1d2340' },
+      { name: 'Service desk', colour: '#1d2340' },
       html`<main>
           ${waiting.length > 0 ? waiting.reverse() : nothingWaits} ${shipmentCards(world)} ${simTicketCards(world)}
           ${
