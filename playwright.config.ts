@@ -6,8 +6,6 @@ export default defineConfig({
   testMatch: '**/*.journey.ts',
   outputDir: '.cache/journeys',
   fullyParallel: true,
-  // A journey spends much of its time waiting.
-  workers: '75%',
   forbidOnly: Boolean(process.env.CI),
   timeout: 90_000,
   expect: { timeout: 15_000 },

@@ -147,7 +147,7 @@ export const checkoutPages: Feature['pages'] = {
     if (!Object.hasOwn(appsByScheme, call.params.scheme)) return unknownPayment();
     const code = appsByScheme[call.params.scheme];
     const payment = waitingPayments(call.world).findLast(({ channel }) => channel === code);
-    return payment ? checkoutPage(call, payment) : notice(channelOf(code), 'Belum ada tagihan', 'Nothing is waiting');
+    return payment ? checkoutPage(call, payment) : notice(channelOf(code), 'Belum ada tagihan', 'Nothing to pay');
   },
 
   [`${pathOf('URL_WEBSITE')}/stores/:app`]: ({ params }: PageCall) =>

@@ -1,3 +1,3 @@
-import { UnbuiltTab } from '@/features/dashboard/views/UnbuiltTab';
+import { UnbuiltTab } from '../views/UnbuiltTab';
 
 export const KTainment = () => <UnbuiltTab name="KTainment" route="KTAINMENT" />;

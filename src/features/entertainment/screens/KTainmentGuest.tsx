@@ -1,3 +1,3 @@
-import { UnbuiltTab } from '@/features/dashboard/views/UnbuiltTab';
+import { UnbuiltTab } from '../views/UnbuiltTab';
 
 export const KTainmentGuest = () => <UnbuiltTab name="KTainmentGuest" route="KTAINMENTGUEST" />;

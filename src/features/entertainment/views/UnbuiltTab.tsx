@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { moderateScale, sheet, useFocus } from '@/components';
 import { HostStub } from '@/components/stubs';
 import type { RouteName } from '@/navigation/routes';
-import { useDashboardBarHeight } from '../barHeight';
-import { useDashboard } from '../context';
+import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
+import { useDashboard } from '@/features/dashboard/context';
 
 /** Stands for a tab that is not built yet. It switches swiping on, without which the tab bar would be dead. */
 export function UnbuiltTab({ name, route }: { name: string; route: RouteName }) {
