@@ -110,6 +110,11 @@ const config: ExpoConfig = {
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-calendar', { calendarPermission: reasons.calendar, remindersPermission: false }],
     ['expo-camera', { cameraPermission: reasons.camera, microphonePermission: false, recordAudioAndroid: false }],
+    // Old Androids ask before a picture is saved; newer ones let an app add its own. None may read the others.
+    [
+      'expo-media-library',
+      { photosPermission: reasons.photos, savePhotosPermission: reasons.savePhotos, granularPermissions: [] },
+    ],
     ['expo-contacts', { contactsPermission: reasons.contacts }],
     // With no key at all the map's library stops the app; with a wrong one it only draws no streets.
     [

@@ -23,7 +23,17 @@ test('a picture in markup is never wider than its column or than itself, and a b
 });
 
 test('cards slide into their place', async ({ app, page }) => {
-  await page.setViewportSize({ width: 390, height: 1400 });
+  await page.setViewportSize({ width: 390, height: 1700 });
   await app.open({}, '/gallery?page=composites');
   await expect(page.getByText('0812-9876-5432')).toBeInViewport({ ratio: 1 });
+});
+
+test('a share card becomes a picture of its own size', async ({ app, page }) => {
+  await app.open({}, '/gallery?page=composites');
+  const card = (await page.getByTestId('ShareCard').boundingBox())!;
+  await page.getByRole('button', { name: 'capture' }).click();
+  const picture = page.getByTestId('CapturedCard').locator('img');
+  await expect(picture).toHaveAttribute('src', /^data:image\/jpeg/);
+  const shape = await picture.evaluate((image: HTMLImageElement) => image.naturalWidth / image.naturalHeight);
+  expect(shape).toBeCloseTo(card.width / card.height, 1);
 });

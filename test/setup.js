@@ -35,6 +35,8 @@ jest.mock('react-native-maps', () => {
   }
   return { __esModule: true, default: MapView, Marker: 'Marker' };
 });
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
+jest.mock('expo-media-library', () => ({ requestPermissionsAsync: jest.fn(async () => ({ granted: false })) }));
 jest.mock('react-native-share', () => ({ open: jest.fn() }));
 jest.mock('react-native-image-crop-picker', () => ({
   openCamera: jest.fn(),

@@ -1,5 +1,8 @@
 import { Asset } from 'expo-asset';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Image } from '@/components/controls/Image';
+import { Text } from '@/components/controls/Text';
 import { Html, type CustomRendererProps, type TBlock } from '@/components/controls/Html';
 import { Alert } from '@/components/organisms/Alert';
 import { ButtonSeeAll } from '@/components/organisms/ButtonSeeAll';
@@ -8,6 +11,7 @@ import { ButtonShareV2 } from '@/components/organisms/ButtonShareV2';
 import { ContactItem } from '@/components/organisms/ContactItem';
 import { CustomHighlighText } from '@/components/organisms/CustomHighlighText';
 import { HTMLImage } from '@/components/organisms/HTMLImage';
+import { ShareCard, type ShareCardHandle } from '@/components/organisms/ShareCard';
 import { VersionTag } from '@/components/organisms/VersionTag';
 import { VerticalAnimator } from '@/components/organisms/VerticalAnimator';
 import { ViewSection } from '@/components/organisms/ViewSection';
@@ -39,6 +43,29 @@ const renderers = {
   ),
 };
 
+function CapturedCard() {
+  const card = useRef<ShareCardHandle>(null);
+  const [picture, setPicture] = useState<string>();
+  return (
+    <>
+      <View style={{ height: 180, overflow: 'hidden' }}>
+        <ShareCard ref={card} style={{ padding: 16, borderRadius: 16, backgroundColor: Color.skyBlue100 }}>
+          <Image source="img-send-gift" resizeMode="contain" style={{ width: 200, height: 80 }} />
+          <Text translate={false} bold color={Color.white}>
+            Kado buat kamu
+          </Text>
+        </ShareCard>
+        <View style={{ flex: 1, backgroundColor: Color.white }}>
+          {picture && (
+            <Image id="CapturedCard" source={{ uri: picture }} resizeMode="contain" style={{ flex: 1 }} />
+          )}
+        </View>
+      </View>
+      <Triggers title="" actions={{ capture: async () => setPicture(await card.current?.capture(0.9)) }} />
+    </>
+  );
+}
+
 export function Composites() {
   const [round, setRound] = useState(0);
   return (
@@ -55,6 +82,9 @@ export function Composites() {
       <Specimen title="Sharing">
         <ButtonShare />
         <ButtonShare color="blue" />
+      </Specimen>
+      <Specimen title="A share card, under its page until captured">
+        <CapturedCard />
       </Specimen>
       <Specimen title="Notices">
         <Alert {...soldOut} />

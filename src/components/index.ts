@@ -78,6 +78,7 @@ export { NoticeCard } from './organisms/NoticeCard';
 export { Overlay } from './organisms/Overlay';
 export { Popup } from './organisms/Popup';
 export { PopupImagePreview } from './organisms/PopupImagePreview';
+export { ShareCard, type ShareCardHandle } from './organisms/ShareCard';
 export { SimpleMenu } from './organisms/SimpleMenu';
 export { isLight, StatusBarInk } from './organisms/StatusBarInk';
 export { Toast } from './organisms/Toast';

@@ -59,4 +59,5 @@ export { openAppSettings } from './systemSettings';
 export { UrlScheme } from './urlScheme';
 export { OneShotAnimation, VectorAnimation } from './vectorAnimation';
 export { vibrate } from './vibration';
+export { pictureOfView } from './viewPicture';
 export { WebView, type WebViewHandle, type WebViewNavigation } from './webView';

@@ -5,9 +5,13 @@ import { isIos } from '../platform';
 export interface Shared {
   message?: string;
   title?: string;
+  subject?: string;
   /** A file or a data address. */
   url?: string;
+  filename?: string;
   type?: string;
+  backgroundTopColor?: string;
+  backgroundBottomColor?: string;
 }
 
 /** Resolves when the sheet closes: false when it was dismissed. */

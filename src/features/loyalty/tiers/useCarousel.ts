@@ -30,6 +30,7 @@ export function useCarousel(index: number, count: number, onSettle: (index: numb
     .enabled(count > 0)
     .activeOffsetX([-8, 8])
     .failOffsetY([-14, 14])
+    .onBegin(() => swipes.noteTouch())
     .onUpdate(({ translationX }) => offset.setValue(within(index - translationX / TIER_STEP, 0.3) * TIER_STEP))
     .onEnd(({ translationX, velocityX }) => {
       const fling = Math.max(-0.5, Math.min(0.5, (velocityX * FLING_SECONDS) / TIER_STEP));
@@ -39,7 +40,7 @@ export function useCarousel(index: number, count: number, onSettle: (index: numb
       onSettle(next);
     });
 
-  // A badge travels with the mouse, so a browser ends a drag with a click on it.
+  // A badge travels with the mouse, so a browser ends a drag with a click on it. A new touch is a tap.
   const snapTo = (next: number) => swipes.hasJustEnded() || onSettle(within(next));
 
   return { offset, swipe, snapTo };
@@ -47,5 +48,9 @@ export function useCarousel(index: number, count: number, onSettle: (index: numb
 
 function trackSwipes() {
   let endedAt = 0;
-  return { noteEnd: () => void (endedAt = Date.now()), hasJustEnded: () => Date.now() - endedAt < TAP_PAUSE };
+  return {
+    noteTouch: () => void (endedAt = 0),
+    noteEnd: () => void (endedAt = Date.now()),
+    hasJustEnded: () => Date.now() - endedAt < TAP_PAUSE,
+  };
 }
