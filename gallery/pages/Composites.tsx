@@ -56,9 +56,7 @@ function CapturedCard() {
           </Text>
         </ShareCard>
         <View style={{ flex: 1, backgroundColor: Color.white }}>
-          {picture && (
-            <Image id="CapturedCard" source={{ uri: picture }} resizeMode="contain" style={{ flex: 1 }} />
-          )}
+          {picture && <Image id="CapturedCard" source={{ uri: picture }} resizeMode="contain" style={{ flex: 1 }} />}
         </View>
       </View>
       <Triggers title="" actions={{ capture: async () => setPicture(await card.current?.capture(0.9)) }} />
