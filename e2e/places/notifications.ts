@@ -1,11 +1,15 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { holdOrder } from '../../sandbox/features/orders/held';
+import { letExpire } from '../../sandbox/features/payments/bank';
 import type { Places, Visit } from '../support/places';
 
 const words = { title: 'Kopi buat kamu', desc: 'Tunjukkan kode ini di kasir.', date: '2026-12-20 10:00:00' };
 
-const withOrders = ({ backend }: Visit) =>
-  (['expired', 'pending'] as const).forEach(state => holdOrder(backend.world, { state, method: 'vabca' }));
+function withOrders({ backend: { world } }: Visit) {
+  holdOrder(world, { state: 'pending' });
+  letExpire(world);
+  holdOrder(world, { state: 'pending' });
+}
 
 export const places: Places = {
   updates: { route: 'NOTIFICATIONUPDATE', host: 'NOTIFICATION', shows: 'Inbox-3', isLong: true },

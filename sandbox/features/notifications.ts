@@ -167,7 +167,7 @@ export const notifications: Feature = {
               content: call.inLanguage(`Selesaikan pembayaran ${amount}.`, `Complete your payment of ${amount}.`),
               image: null,
               created_at: serverTime(order.createdAt),
-              expiration_time: serverTime(order.expiresAt),
+              expiration_time: serverTime(order.state === 'expired' ? order.createdAt : order.expiresAt),
             };
           }),
       ),

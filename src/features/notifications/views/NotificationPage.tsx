@@ -49,7 +49,7 @@ function Ending({ paging, emptyText, isEmpty }: { paging: Paging; emptyText: Tex
       </View>
     );
   }
-  if (paging.isLoading || paging.isLoadingMore || paging.hasFailed) return null;
+  if (paging.isLoading || paging.isLoadingMore) return null;
   return (
     <Pressable name="InboxMore" disabled={paging.hasEnded} onPress={paging.loadMore} style={styles.more}>
       <Text
