@@ -76,7 +76,7 @@ export * from '@/features/delivery/couriers/actions';
 export { fetchChanceCustomNum, getCustomMsisdn, getPhoneNumber } from '@/features/delivery/number/actions';
 export * from '@/features/discover/lboActions';
 export * from '@/features/discover/lboTransformers';
-export * from '@/features/entertainment/gameActions';
+export * from '@/features/entertainment/games/actions';
 export { faqCategoryRelated, faqDetailCategory } from '@/features/help/faqActions';
 export * from '@/features/help/liveChatActions';
 export * from '@/features/help/survey/actions';

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { ifStillHere, moderateScale } from '@/components';
 import { getUriMiniGame } from '@/features/dashboard/shortcuts';
-import { getMiniGame } from '@/features/entertainment/gameActions';
+import { getMiniGame } from '@/features/entertainment/games/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { KstampHistory } from '@/store/slices/kstamp';
