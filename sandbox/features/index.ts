@@ -15,6 +15,7 @@ export { line } from './line';
 export { locationOffers } from './locationOffers';
 export { loyalty } from './loyalty';
 export { media } from './media';
+export { music } from './music';
 export { notifications } from './notifications';
 export { numbers } from './numbers';
 export { offerwall } from './offerwall';

@@ -120,8 +120,8 @@ describe('the end of a session', () => {
       actions.setMonthversary({ params: record }),
       actions.setCurrentArticle(record),
       actions.setDetailChapter(record),
-      actions.setTrackData(record),
-      actions.setPodcastAudioStream(record),
+      actions.setTrackData({ id: 1, url: secret, title: '', album: '', artist: '' }),
+      actions.setPodcastAudioStream({ songId: 1, streamingUrl: secret, notifyUrl: '', sessionId: secret }),
       actions.setLogout(),
       actions.clearPersonalData(),
     );
