@@ -119,9 +119,9 @@ describe('the end of a session', () => {
       actions.setPopupBirthDay({ visible: true, title: secret }),
       actions.setMonthversary({ params: record }),
       actions.setCurrentArticle(record),
-      actions.setDetailChapter(record),
-      actions.setTrackData(record),
-      actions.setPodcastAudioStream(record),
+      actions.setTrackData({ id: 1, url: secret, title: '', album: '', artist: '' }),
+      actions.setPodcastAudioStream({ songId: 1, streamingUrl: secret, notifyUrl: '', sessionId: secret }),
+      actions.setDetailChapter({ chapter: { id: 1, name: secret } }),
       actions.setLogout(),
       actions.clearPersonalData(),
     );
