@@ -118,7 +118,7 @@ describe('the end of a session', () => {
       actions.setLBOCampaignList({ packageList: [{ ...localCampaign, ...aPackage(), ...record }] }),
       actions.setPopupBirthDay({ visible: true, title: secret }),
       actions.setMonthversary({ params: record }),
-      actions.setCurrentArticle(record),
+      actions.setCurrentArticle(actions.transformerArticles([{ id: secret }])[0]),
       actions.setDetailChapter(record),
       actions.setTrackData(record),
       actions.setPodcastAudioStream(record),
