@@ -1,6 +1,8 @@
 // One line for each feature; such a file exports its `Feature` under its own name.
 export { activation } from './activation';
 export { appSettings } from './appSettings';
+export { discover } from './articles';
+export { marketing } from './campaigns';
 export { catalogue } from './catalogue';
 export { comics } from './comics';
 export { community } from './community';
