@@ -1,3 +1,4 @@
+import { logFailure } from '@/components';
 import { getUriMiniGame } from '@/features/dashboard/shortcuts';
 import { earnStamps } from '@/features/stamps/earnStamps';
 import type { MiniGameItem } from '@/store/slices/game';
@@ -22,14 +23,19 @@ export const gamesAddress =
 const isDue = ({ isHasSubmitMission: earned }: MiniGameItem) => !isEmpty(earned) && !earned[APP_CODE_GAME_PLAY];
 
 /** The portal books stamps of its own, so the balance is fetched in any case. */
+const earnGame =
+  (game?: MiniGameItem, onRedeem?: () => unknown): Thunk<unknown> =>
+  async dispatch => {
+    const appCode = APP_CODE_GAME_PLAY;
+    const hasEarned =
+      game && (await dispatch(earnStamps({ appCode, contentId: game.id, isDue: isDue(game), onRedeem })));
+    return hasEarned ? dispatch(getListMiniGames()) : dispatch(loadStamps(false));
+  };
+
+/** Ends when the browser closes, so that the next tap need not wait for the mission. */
 export const visitGames =
   (address: string, game?: MiniGameItem, onRedeem?: () => unknown): Thunk =>
   async dispatch => {
     const { type } = await openInAppBrowser(address);
-    if (type !== 'cancel' && type !== 'close') return;
-    const hasEarned =
-      game &&
-      (await dispatch(earnStamps({ appCode: APP_CODE_GAME_PLAY, contentId: game.id, isDue: isDue(game), onRedeem })));
-    if (hasEarned) await dispatch(getListMiniGames());
-    else await dispatch(loadStamps(false));
+    if (type === 'cancel' || type === 'close') dispatch(earnGame(game, onRedeem)).catch(logFailure);
   };

@@ -1,5 +1,7 @@
 import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { sortingArticleByHighlightAndOrderId } from '@/features/discover/articles/records';
 import type { RewardCategoryGroup } from '@/store/rewardRecords';
+import type { DiscoverSection } from '@/store/slices/news';
 import type { RootState } from '@/store/types';
 import { MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_VODAZO } from '@/utils/constants';
 
@@ -17,3 +19,10 @@ export const highlightedRewards = (groups: RewardCategoryGroup[]) =>
     .flatMap(({ listReward }) => listReward ?? [])
     .filter(reward => reward.isHighlight)
     .sort((a, b) => whole(a.order) - whole(b.order));
+
+const FROM_EACH_SECTION = 2;
+
+export const hubArticles = (feed: DiscoverSection[]) =>
+  feed
+    .flatMap(({ listArticles }) => listArticles.slice(0, FROM_EACH_SECTION))
+    .sort(sortingArticleByHighlightAndOrderId);
