@@ -48,7 +48,7 @@ function randomFrom(seed: number) {
 const pitch = (halfTones: number) => 220 * 2 ** (halfTones / 12);
 
 function waveFile(sound: Float32Array) {
-  const samples = Int16Array.from(sound, value => Math.tanh(value) * 28_000);
+  const samples = new Int16Array(sound.map(value => Math.tanh(value) * 28_000));
   const head = Buffer.from('RIFF....WAVEfmt ....................data....');
   head.writeUInt32LE(36 + samples.byteLength, 4);
   head.writeUInt32LE(16, 16);
