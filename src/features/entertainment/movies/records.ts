@@ -49,3 +49,7 @@ export function transformMoviePlaylist(records: ServerMovie[]): MoviePlaylist {
   const [nowPlayingData = [] as [], ...announced] = records.map(toMovie);
   return { nowPlayingData, comingSoonData: announced.slice(0, ANNOUNCED) };
 }
+
+/** Whether something plays now: an empty play list leaves an empty list in the movie's place. */
+export const isMovie = (movie?: MoviePlaylist['nowPlayingData']): movie is Movie =>
+  Boolean(movie && 'id' in movie && movie.id);
