@@ -100,12 +100,15 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
 
   /** Keeps one song ahead. When the music has run out meanwhile, it goes on. */
   async function queueNext(mine: Supply) {
+    const last = player.getQueue().at(-1);
     fetchingFor = mine;
     await prepare(mine);
     if (fetchingFor === mine) fetchingFor = undefined;
     if (isStale(mine)) return;
-    const hasRunOut = player.getState() === 'stopped' && !player.getActiveTrack();
     const track = takePrepared();
+    // Somebody else has emptied the player meanwhile.
+    if (player.getQueue().at(-1) !== last) return;
+    const hasRunOut = player.getState() === 'stopped' && !player.getActiveTrack();
     if (track) queueTrack(player, track);
     if (!hasRunOut) return;
     if (track) player.play();
@@ -127,6 +130,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
       listening.rewind();
     } else if (event.type === 'state') {
       listening.follow(event.state === 'playing');
+      if (event.state === 'none') playing = undefined;
       if (event.state !== 'playing') return;
       listening.announce(supply.name);
       if (isMissionDue) void dispatch(earnSide(supply.name));

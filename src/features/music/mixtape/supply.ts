@@ -70,9 +70,9 @@ export function createSupply(side: MixtapePlaylist, { dispatch, getState }: Shel
     /** The next track, nothing after the side's last one. Rejects when the music service refuses it. */
     async next(): Promise<MixtapeTrack | undefined> {
       while (place < getSongs().length) {
-        const song = getSongs()[place];
+        // Counted before the wait, during which the place may be set anew.
+        const song = getSongs()[place++];
         const stream = await dispatch(getSongStream(songStreamRequest(getState().mixtape.setting, song.songId)));
-        place += 1;
         const track = toTrack(song, stream);
         if (!track) continue;
         streams.set(track, stream);
