@@ -1,6 +1,8 @@
 // One line for each feature; such a file exports its `Feature` under its own name.
 export { activation } from './activation';
 export { appSettings } from './appSettings';
+export { discover } from './articles';
+export { marketing } from './campaigns';
 export { catalogue } from './catalogue';
 export { comics } from './comics';
 export { community } from './community';
@@ -16,6 +18,7 @@ export { line } from './line';
 export { locationOffers } from './locationOffers';
 export { loyalty } from './loyalty';
 export { media } from './media';
+export { music } from './music';
 export { movies } from './movies';
 export { notifications } from './notifications';
 export { numbers } from './numbers';

@@ -7,6 +7,7 @@ import { communityMedia } from './communityMedia';
 import { contentIcons } from './contentIcons';
 import { buildFont, fontFamily } from './font';
 import { homeMedia } from './homeMedia';
+import { hubMedia } from './hubMedia';
 import { launcher } from './launcher';
 import { pictureGroups } from './pictures';
 import { writeGlyphs, writeRegistry } from './registries';
@@ -59,6 +60,7 @@ export async function main(wanted: string[]) {
     ['loyalty', 'sandbox/media', loyaltyMedia],
     ['home', 'sandbox/media', homeMedia],
     ['vouchers', 'sandbox/media', voucherMedia],
+    ['hub', 'sandbox/media', hubMedia],
   ];
   const names = [...groups.map(([name]) => name), 'font', 'mission'];
   const known = [...names, ...groups.flatMap(([, , table]) => Object.keys(table))];

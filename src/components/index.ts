@@ -47,7 +47,7 @@ export { useTransition } from './controls/useTransition';
 export { FailureNotice } from './kit/FailureNotice';
 export { List, type ListHandle, type ListProps } from './kit/List';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
-export { holdingBackKey, ifStillHere, logFailure } from './kit/calls';
+export { holdingBackKey, ifStillHere, logFailure, sideBySide } from './kit/calls';
 export { useClosing, useHasFocus } from './kit/presence';
 export { useBackKey } from './kit/useBackKey';
 export { useBlur, useFocus, useForeground } from './kit/useFocus';
@@ -95,7 +95,13 @@ export {
   useCoachmark,
   useCoachmarkController,
 } from './organisms/coachmark';
-export { getLabelsCoachmark, getStepsGuestUpdates, getStepsGuestZAvez } from './organisms/coachmark/coachmarkSteps';
+export {
+  getLabelsCoachmark,
+  getStepsGuestKtainment,
+  getStepsGuestUpdates,
+  getStepsGuestZAvez,
+  getStepsKStamp,
+} from './organisms/coachmark/coachmarkSteps';
 export { type CoachmarkSteps } from './organisms/coachmark/types';
 export { useBottomClearance } from './organisms/useBottomClearance';
 export {

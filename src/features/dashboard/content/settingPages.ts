@@ -1,3 +1,10 @@
+import {
+  KTAINMENT_TAB_DISCOVER,
+  KTAINMENT_TAB_GAMES,
+  KTAINMENT_TAB_MIXTAPE,
+  KTAINMENT_TAB_REWARDS,
+  KTAINMENT_TAB_SPACE,
+} from '@/utils/constants';
 import type { ServerPage, ServerSection } from './records';
 
 type Words = [id: string, en: string];
@@ -10,16 +17,36 @@ const SEE_ALL: Words = ['Lihat Semua', 'See All'];
 const sections = {
   history_transaction: { title: ['Transaksi Terakhir', 'Recent Transactions'], route: 'LASTACTIVITY' },
   package_recommendation: { title: ['Rekomendasi Buat Kamu', 'Picked for You'], route: 'TOPUPPAGE' },
-  mixtape: { title: ['Mixtape', 'Mixtape'], desc: ['Musik buat tiap suasana', 'Music for every mood'] },
+  mixtape: {
+    title: ['Mixtape', 'Mixtape'],
+    desc: ['Musik buat tiap suasana', 'Music for every mood'],
+    route: KTAINMENT_TAB_MIXTAPE,
+  },
   podcast: { title: ['Podcast', 'Podcasts'], desc: ['Teman ngobrol di jalan', 'Company on the road'] },
   toppodcast: { title: ['Podcast Teratas', 'Top Podcasts'], desc: ['Paling banyak didengar', 'Most listened to'] },
   video: { title: ['Video', 'Videos'], desc: ['Tontonan singkat yang seru', 'Short and worth watching'] },
   comic: { title: ['Komik', 'Comics'], desc: ['Bab baru tiap minggu', 'New chapters every week'] },
   kelvoskop: { title: ['Kelvoskop', 'Kelvoskop'], desc: ['Bioskop di genggamanmu', 'A cinema in your hand'] },
-  discover: { title: ['Discover', 'Discover'], desc: ['Bacaan pilihan hari ini', "Today's best reads"] },
-  reward: { title: ['Reward', 'Rewards'], desc: ['Hadiah buat anak Kelvo', 'Treats for Kelvo members'] },
-  'mini-games': { title: ['Mini Games', 'Mini Games'], desc: ['Main tanpa install', 'Play with nothing to install'] },
-  space: { title: ['KelvoSpace', 'KelvoSpace'], desc: ['Tempat nongkrong anak Kelvo', 'Where Kelvo people meet'] },
+  discover: {
+    title: ['Discover', 'Discover'],
+    desc: ['Bacaan pilihan hari ini', "Today's best reads"],
+    route: KTAINMENT_TAB_DISCOVER,
+  },
+  reward: {
+    title: ['Reward', 'Rewards'],
+    desc: ['Hadiah buat anak Kelvo', 'Treats for Kelvo members'],
+    route: KTAINMENT_TAB_REWARDS,
+  },
+  'mini-games': {
+    title: ['Mini Games', 'Mini Games'],
+    desc: ['Main tanpa install', 'Play with nothing to install'],
+    route: KTAINMENT_TAB_GAMES,
+  },
+  space: {
+    title: ['KelvoSpace', 'KelvoSpace'],
+    desc: ['Tempat nongkrong anak Kelvo', 'Where Kelvo people meet'],
+    route: KTAINMENT_TAB_SPACE,
+  },
   badges: { title: ['Lencana Kamu', 'Your Badges'], route: '-' },
   'highlight-thread': { title: ['Sorotan', 'Highlights'], route: '-' },
   banner: { title: ['Kabar Komunitas', 'Community News'], route: '-' },

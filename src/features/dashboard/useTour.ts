@@ -3,7 +3,6 @@ import {
   getLabelsCoachmark,
   useBlur,
   useCoachmarkController,
-  useFocus,
   useHasFocus,
   useTimeout,
   type CoachmarkSteps,
@@ -19,31 +18,50 @@ type Options = {
   isSeen: () => Promise<unknown>;
   markSeen: (value: 'true') => Promise<unknown>;
   setSwipeEnabled: (isEnabled: boolean) => unknown;
+  /** Whether there is a tour at all. */
+  isApplicable?: boolean;
+  /** Something lies over the tab: the tour waits for the next visit. */
+  isCovered?: boolean;
 };
 
-/** Runs a guest tab's tour at each visit until it has been seen. Answers whether the tab may scroll. */
-export function useGuestTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled }: Options) {
+/** Runs a tab's tour at each visit until it has been seen. Answers whether it is due or showing: then the tab holds still. */
+export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...options }: Options) {
+  const { isApplicable = true, isCovered = false } = options;
   const language = useLanguage();
   const hasFocus = useHasFocus();
   const { canStart, eventEmitter, setLabels, start, hideCoachmark } = useCoachmarkController(tourKey, steps);
   const [isDue, setDue] = useState(false);
-  const isOn = isDue && hasFocus && canStart;
+  const isWanted = hasFocus && isApplicable && canStart && !isCovered;
+  const isOn = isDue && isWanted;
 
   function release() {
     setDue(false);
     setSwipeEnabled(true);
   }
 
-  useFocus(async () => {
+  function hide() {
+    hideCoachmark();
+    release();
+  }
+
+  const check = useEffectEvent(async (isStill: () => boolean) => {
     const [seen, failure] = await handleAsync(isSeen());
-    if (seen || failure || !canStart) return release();
+    if (!isStill()) return;
+    if (seen || failure) return release();
     setDue(true);
     setSwipeEnabled(false);
   });
-  useBlur(() => {
-    hideCoachmark();
-    release();
-  });
+  const giveWay = useEffectEvent(hide);
+  useEffect(() => {
+    if (!hasFocus) return;
+    if (!isWanted) return giveWay();
+    let isStill = true;
+    void check(() => isStill);
+    return () => {
+      isStill = false;
+    };
+  }, [hasFocus, isWanted]);
+  useBlur(hide);
   useTimeout(start, START_DELAY, { enabled: isOn });
 
   useEffect(() => {
@@ -60,5 +78,5 @@ export function useGuestTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled
     return () => eventEmitter?.off('stop', listener);
   }, [eventEmitter]);
 
-  return !isOn;
+  return isOn;
 }
