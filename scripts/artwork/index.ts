@@ -2,6 +2,7 @@ import fs from 'node:fs';
 import path from 'node:path';
 import type { Picture } from './canvas';
 import { catalogueMedia } from './catalogueMedia';
+import { comicMedia } from './comics';
 import { communityMedia } from './communityMedia';
 import { contentIcons } from './contentIcons';
 import { buildFont, fontFamily } from './font';
@@ -22,13 +23,15 @@ type Table = Record<string, Picture>;
 const cache = '.cache/artwork';
 const assets = 'src/assets';
 
+const typeOf = ({ frames, webp }: Picture) => (webp ? 'webp' : frames ? 'gif' : 'png');
+
 /** Key → file. Keys that share a picture share the file of the first. */
 function filesOf(table: Table) {
   const entries = Object.entries(table);
   return Object.fromEntries(
     entries.map(([key, source]) => {
       const [first] = entries.find(([, other]) => other === source) ?? [key];
-      return [key, `${first}.${source.frames ? 'gif' : 'png'}`];
+      return [key, `${first}.${typeOf(source)}`];
     }),
   );
 }
@@ -52,6 +55,7 @@ export async function main(wanted: string[]) {
     ['launcher', `${assets}/launcher`, launcher],
     ['sandbox', 'sandbox/media', sandboxMedia],
     ['catalogue', 'sandbox/media', catalogueMedia],
+    ['comics', 'sandbox/media', comicMedia],
     ['community', 'sandbox/media', communityMedia],
     ['loyalty', 'sandbox/media', loyaltyMedia],
     ['home', 'sandbox/media', homeMedia],

@@ -83,6 +83,7 @@ export const entertainmentTexts = {
   'comic.sort.button': { id: 'Terapkan', en: 'Apply' },
   'comic.genre.title': { id: 'Genre', en: 'Genre' },
   'comic.genre.all_genre': { id: 'Semua Genre', en: 'All Genre' },
+  'comic.empty': { id: 'Belum ada komik di sini', en: 'No comics here yet' },
 
   'comic_preview.navbar': { id: 'Kelvo Komik', en: 'Kelvo Comic' },
   'comic_preview.button.continue_read': { id: 'Lanjut Baca Eps {eps}', en: 'Lanjut Baca Eps {eps}' },

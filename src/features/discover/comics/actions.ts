@@ -1,6 +1,6 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
-import { markSession } from '@/api/staleRequests';
+import { showingFailure } from '@/api/showingFailure';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import { logFailure } from '@/components';
 import {
@@ -18,7 +18,6 @@ import {
   type ComicChapterItem,
 } from '@/store/slices/comic';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { TRIGGER_SUBMIT_MISSION } from '@/utils/constants';
 import {
@@ -47,19 +46,6 @@ export type ComicListRequest = Omit<RequestPayload, 'params'> & {
 };
 
 const CLEARED_FOR = 300;
-
-/** What the step rejects with is shown, unless its user has left by then. */
-const showingFailure =
-  <Result>(step: Thunk<Result>): Thunk<Result> =>
-  async dispatch => {
-    const hasSessionEnded = markSession();
-    try {
-      return await dispatch(step);
-    } catch (failure) {
-      if (!hasSessionEnded()) dispatch(setDefaultPopup());
-      throw failure;
-    }
-  };
 
 const underCover =
   <Result>(step: Thunk<Result>): Thunk<Result> =>
