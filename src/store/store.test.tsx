@@ -119,7 +119,7 @@ describe('the end of a session', () => {
       actions.setPopupBirthDay({ visible: true, title: secret }),
       actions.setMonthversary({ params: record }),
       actions.setCurrentArticle(actions.transformerArticles([{ id: secret }])[0]),
-      actions.setDetailChapter(record),
+      actions.setDetailChapter({ chapter: { id: 1, name: secret } }),
       actions.setTrackData(record),
       actions.setPodcastAudioStream(record),
       actions.setLogout(),
