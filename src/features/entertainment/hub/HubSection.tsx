@@ -96,7 +96,7 @@ function RewardSection({ section, presses, isGuestMode }: Props & { isGuestMode?
   const rewards = highlightedRewards(groups);
   return (
     <View testID="Hub-reward">
-      <HubHeader data={section} lang={lang} onPress={presses.onPressSectionAction} />
+      <HubHeader isFree data={section} lang={lang} onPress={presses.onPressSectionAction} />
       {rewards.length > 0 ? (
         <RewardShelf rewards={rewards} language={lang} onPress={presses.onClickReward} />
       ) : (
