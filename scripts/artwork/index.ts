@@ -1,5 +1,6 @@
 import fs from 'node:fs';
 import path from 'node:path';
+import { articleMedia } from './articleMedia';
 import type { Picture } from './canvas';
 import { catalogueMedia } from './catalogueMedia';
 import { comicMedia } from './comics';
@@ -54,6 +55,7 @@ export async function main(wanted: string[]) {
     ['icons', `${assets}/icons/content`, contentIcons],
     ['launcher', `${assets}/launcher`, launcher],
     ['sandbox', 'sandbox/media', sandboxMedia],
+    ['articles', 'sandbox/media', articleMedia],
     ['catalogue', 'sandbox/media', catalogueMedia],
     ['comics', 'sandbox/media', comicMedia],
     ['community', 'sandbox/media', communityMedia],

@@ -22,14 +22,19 @@ type Options = {
   isApplicable?: boolean;
   /** Something lies over the tab: the tour waits for the next visit. */
   isCovered?: boolean;
+  /** Numbers in the steps' texts. */
+  params?: Record<string, number>;
 };
 
 /** Runs a tab's tour at each visit until it has been seen. Answers whether it is due or showing: then the tab holds still. */
 export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...options }: Options) {
-  const { isApplicable = true, isCovered = false } = options;
+  const { isApplicable = true, isCovered = false, params } = options;
   const language = useLanguage();
   const hasFocus = useHasFocus();
-  const { canStart, eventEmitter, setLabels, start, hideCoachmark } = useCoachmarkController(tourKey, steps);
+  const { canStart, eventEmitter, setLabels, setParamsValue, start, hideCoachmark } = useCoachmarkController(
+    tourKey,
+    steps,
+  );
   const [isDue, setDue] = useState(false);
   const isWanted = hasFocus && isApplicable && canStart && !isCovered;
   const isOn = isDue && isWanted;
@@ -67,6 +72,10 @@ export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...
   useEffect(() => {
     if (isOn) setLabels(getLabelsCoachmark(language));
   }, [isOn, language, setLabels]);
+
+  useEffect(() => {
+    if (isOn && params) setParamsValue(params);
+  }, [isOn, params, setParamsValue]);
 
   const handleOnStop = useEffectEvent((seenKey: string) => {
     if (seenKey === tourKey) void handleAsync(markSeen('true'));

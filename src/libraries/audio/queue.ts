@@ -39,7 +39,7 @@ export function createQueue(deck: Deck) {
 
   function activate() {
     load();
-    turn('ready');
+    turn(state === 'playing' ? 'buffering' : 'ready');
     listeners.emit({ type: 'track', track: tracks[place] });
   }
 

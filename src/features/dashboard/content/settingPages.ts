@@ -1,10 +1,3 @@
-import {
-  KTAINMENT_TAB_DISCOVER,
-  KTAINMENT_TAB_GAMES,
-  KTAINMENT_TAB_MIXTAPE,
-  KTAINMENT_TAB_REWARDS,
-  KTAINMENT_TAB_SPACE,
-} from '@/utils/constants';
 import type { ServerPage, ServerSection } from './records';
 
 type Words = [id: string, en: string];
@@ -20,7 +13,7 @@ const sections = {
   mixtape: {
     title: ['Mixtape', 'Mixtape'],
     desc: ['Musik buat tiap suasana', 'Music for every mood'],
-    route: KTAINMENT_TAB_MIXTAPE,
+    route: 'kelvo_mixtape',
   },
   podcast: { title: ['Podcast', 'Podcasts'], desc: ['Teman ngobrol di jalan', 'Company on the road'] },
   toppodcast: { title: ['Podcast Teratas', 'Top Podcasts'], desc: ['Paling banyak didengar', 'Most listened to'] },
@@ -30,22 +23,22 @@ const sections = {
   discover: {
     title: ['Discover', 'Discover'],
     desc: ['Bacaan pilihan hari ini', "Today's best reads"],
-    route: KTAINMENT_TAB_DISCOVER,
+    route: 'kelvo_discover',
   },
   reward: {
     title: ['Reward', 'Rewards'],
     desc: ['Hadiah buat anak Kelvo', 'Treats for Kelvo members'],
-    route: KTAINMENT_TAB_REWARDS,
+    route: 'kelvo_rewards',
   },
   'mini-games': {
     title: ['Mini Games', 'Mini Games'],
     desc: ['Main tanpa install', 'Play with nothing to install'],
-    route: KTAINMENT_TAB_GAMES,
+    route: 'kelvo_games',
   },
   space: {
     title: ['KelvoSpace', 'KelvoSpace'],
     desc: ['Tempat nongkrong anak Kelvo', 'Where Kelvo people meet'],
-    route: KTAINMENT_TAB_SPACE,
+    route: 'kelvo_space',
   },
   badges: { title: ['Lencana Kamu', 'Your Badges'], route: '-' },
   'highlight-thread': { title: ['Sorotan', 'Highlights'], route: '-' },

@@ -93,7 +93,7 @@ export function CardItemKtainment({
   const shown = Math.min(chosen, Math.max(section.length - 1, 0));
 
   return (
-    <Card name={`Hub-${data.sectionPrefix}`} radius={HUB_RADIUS} contentStyle={styles.card}>
+    <Card name={`Hub-${data.sectionPrefix}`} radius={HUB_RADIUS} style={styles.frame} contentStyle={styles.card}>
       <HubHeader data={data} lang={lang} page={section.at(shown)?.key} onPress={onPressSectionAction} />
       {section.length > 1 && (
         <View style={styles.chips}>
@@ -128,6 +128,7 @@ export function CardItemKtainment({
 const { xs, s } = METRICS.gutter;
 
 const styles = sheet({
+  frame: { marginHorizontal: HUB_MARGIN },
   card: { gap: moderateScale(12), paddingTop: xs, paddingBottom: s },
   bar: { marginHorizontal: HUB_INSET, marginVertical: moderateScale(9) },
   chips: { flexDirection: 'row', gap: xs, marginHorizontal: HUB_INSET },

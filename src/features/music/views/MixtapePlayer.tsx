@@ -3,7 +3,7 @@ import { Color, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text 
 import { AmountKstamp } from '@/features/stamps/views/AmountKstamp';
 import { usePlaybackState } from '@/libraries';
 import type { MixtapePlaylist, MixtapeSetting, MixtapeSong } from '@/store/slices/mixtape';
-import { useTicking, type Ticking } from '../mixtape/ticking';
+import { createWatched, useWatched, type Watched } from '../mixtape/watched';
 import { Equalizer } from './Equalizer';
 import { MixtapeSide } from './MixtapeSide';
 import { PlayPause } from './PlayPause';
@@ -12,7 +12,7 @@ type StripProps = {
   /** The share of the song that has played, from 0 to 1. */
   getProgress?: number;
   /** The same for a song that plays. It goes before `getProgress`. */
-  progress?: Ticking;
+  progress?: Watched<number>;
   language?: string;
   currentSong?: string;
   currentArtist?: string;
@@ -33,9 +33,11 @@ type Props = StripProps & {
   onPressShare?: (index: number, title: string) => unknown;
 };
 
+const still = createWatched(0);
+
 function NowPlaying({ getProgress = 0, progress, ...song }: StripProps) {
   const state = usePlaybackState();
-  const ticked = useTicking(progress);
+  const ticked = useWatched(progress ?? still);
   return (
     <Equalizer
       {...song}
