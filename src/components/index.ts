@@ -7,7 +7,7 @@ export { Countdown } from './controls/Countdown';
 export { DoubleTabContent } from './controls/DoubleTabContent';
 export { DoubleTabScreen } from './controls/DoubleTabScreen';
 export { Dropdown } from './controls/Dropdown';
-export { FlatListCarousel } from './controls/FlatListCarousel';
+export { FlatListCarousel, type CarouselHandle } from './controls/FlatListCarousel';
 export { FloatingChat } from './controls/FloatingChat';
 export { FormInputText } from './controls/FormInputText';
 export { Html, type CustomRendererProps, type TagStyles, type TBlock } from './controls/Html';
@@ -87,6 +87,7 @@ export { VersionTag } from './organisms/VersionTag';
 export { VerticalAnimator } from './organisms/VerticalAnimator';
 export { ViewSection } from './organisms/ViewSection';
 export { YoutubePlayer } from './organisms/YoutubePlayer';
+export { Zoomable } from './organisms/ZoomablePicture';
 export {
   ArrrowDirection,
   Coachmark,

@@ -103,8 +103,12 @@ export const getComicDetailsByID =
   (id: ComicId): Thunk<boolean> =>
   async (dispatch, getState) => {
     const comic = (await fetchComics(API.getComicV3, { params: { _id: id } })).at(0);
-    if (comic) dispatch(setSelectComic({ ...getState().comic.selected, ...comic }));
-    return Boolean(comic);
+    if (!comic) return false;
+    const { selected } = getState().comic;
+    // Another comic's chapters are not this one's.
+    const isOther = selected.id !== undefined && String(selected.id) !== String(comic.id);
+    dispatch(setSelectComic(isOther ? comic : { ...selected, ...comic }));
+    return true;
   };
 
 export const getListChapter =

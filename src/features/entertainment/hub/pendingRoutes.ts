@@ -4,7 +4,6 @@ declare module '@/navigation/routes' {
   interface RouteParams {
     PODCAST: { podcastData?: PodcastAlbum; isGuestMode?: boolean; podcastId?: string };
     DISCOVERALL: TabParams<'COMICLIST' | 'DISCOVERALLNEWS'>;
-    COMICPREVIEW: { comic_id?: string | number; isGuestMode?: boolean };
     VIDEO: { slug?: string; isGuestMode?: boolean };
   }
 }
