@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Articles } from './Articles';
 import { Basket } from './Basket';
 import { Buttons } from './Buttons';
 import { LevelPopup, LoyaltyCards } from './cards/LoyaltyCards';
@@ -35,6 +36,7 @@ import { PaymentPages } from './PaymentPages';
 
 /** Each is shown at /gallery?page=<name>&lang=<id or en>. */
 export const pages: Record<string, ComponentType> = {
+  articles: Articles,
   buttons: Buttons,
   texts: Texts,
   whatsNew: WhatsNew,
