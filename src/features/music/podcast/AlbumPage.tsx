@@ -20,6 +20,8 @@ export function AlbumPage({ album, isGuest, onBack }: Props) {
   const sharing = useScreenCalls();
   const card = useRef<ShareCardHandle>(null);
   const [shared, setShared] = useState<PodcastTrack>();
+  const title = current?.songName ?? album.albumTitle;
+  const author = current?.artistName ?? album.podcastArtist;
   const picture = pictureOfEpisode(album, current?.index);
 
   function share(episode: PodcastTrack) {
@@ -32,14 +34,14 @@ export function AlbumPage({ album, isGuest, onBack }: Props) {
   return (
     <>
       <PodcastShareView refViewShot={card} image={picture} title={shared?.songName} authorName={shared?.artistName} />
-      <NavBar translate={false} title={current?.artistName} onPressLeft={onBack} style={styles.bar} />
+      <NavBar white translate={false} title={author} onPressLeft={onBack} style={styles.bar} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <PodcastPlayer
           play={isPlaying}
           buffering={isBuffering}
           isLoved={favourite.isLoved}
-          title={current?.songName}
-          authorName={current?.artistName}
+          title={title}
+          authorName={author}
           image={picture}
           playlist={episodes}
           selectedId={current?.songId}

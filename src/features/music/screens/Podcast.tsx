@@ -64,7 +64,7 @@ export function Podcast({ route: { params } }: ScreenProps<'PODCAST'>) {
       {album ? (
         <AlbumPage key={album.id} album={album} isGuest={isGuest} onBack={goBack} />
       ) : (
-        <NavBar onPressLeft={goBack} style={styles.bar} />
+        <NavBar white onPressLeft={goBack} style={styles.bar} />
       )}
     </View>
   );

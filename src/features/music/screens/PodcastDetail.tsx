@@ -14,7 +14,7 @@ export function PodcastDetail({ navigation, route: { params } }: ScreenProps<'PO
   const title = String(validateNavParam(params, 'title', 'Podcast'));
   return (
     <KeyboardSafeView testID="screen-PodcastDetail" style={styles.page}>
-      <NavBar translate={false} title={title} onPressLeft={navigation.goBack} style={styles.bar} />
+      <NavBar white translate={false} title={title} onPressLeft={navigation.goBack} style={styles.bar} />
       {isWebAddress(uri) && <WebViewKit key={uri} source={{ uri }} scalesPageToFit androidLayerType="software" />}
     </KeyboardSafeView>
   );

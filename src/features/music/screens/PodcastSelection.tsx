@@ -34,7 +34,7 @@ export function PodcastSelection({ navigation, route: { params } }: ScreenProps<
 
   return (
     <View testID="screen-PodcastSelection" style={styles.page}>
-      <NavBar title="navbar.podcastSelection" onPressLeft={navigation.goBack} style={styles.bar} />
+      <NavBar white title="navbar.podcastSelection" onPressLeft={navigation.goBack} style={styles.bar} />
       <PodcastSelectionList
         playlists={albums}
         kStamp={mission.selectedMission?.amount}

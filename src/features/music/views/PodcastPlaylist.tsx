@@ -35,7 +35,11 @@ export function PodcastPlaylistItem(props: ItemProps) {
           {time}
         </Text>
       </Pressable>
-      <Pressable onPress={() => onPressOption?.()} style={({ pressed }) => pressed && styles.pressed}>
+      <Pressable
+        testID="PodcastOption"
+        onPress={() => onPressOption?.()}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
         <Icon name="kv-3-dots" size={24} color={Color.grey75} />
       </Pressable>
     </View>

@@ -25,6 +25,17 @@ export function PodcastThumbnail({ image = '' }: { image?: string }) {
   );
 }
 
+/** On the card that is shared there is nothing to press. */
+function InfoControl({ name, icon, onPress }: { name: string; icon: ContentIconKey; onPress?: Press }) {
+  const picture = <Image contentIcon source={icon} style={styles.small} />;
+  if (!onPress) return picture;
+  return (
+    <Pressable name={name} onPress={() => onPress()} style={({ pressed }) => pressed && styles.pressed}>
+      {picture}
+    </Pressable>
+  );
+}
+
 type InfoProps = {
   title?: string;
   authorName?: string;
@@ -35,7 +46,7 @@ type InfoProps = {
 
 export function PodcastInfo({ title = '', authorName = '', isLoved = false, onPressLove, onPressShare }: InfoProps) {
   return (
-    <View style={styles.info}>
+    <View testID="PodcastInfo" style={styles.info}>
       <Text translate={false} h3 bold numberOfLines={2}>
         {title}
       </Text>
@@ -43,21 +54,12 @@ export function PodcastInfo({ title = '', authorName = '', isLoved = false, onPr
         <Text translate={false} numberOfLines={1} color={Color.grey75} style={styles.grow}>
           {authorName}
         </Text>
-        <Pressable
+        <InfoControl
           name={isLoved ? 'CancelFavPodcast' : 'FavPodcast'}
-          aria-pressed={isLoved}
-          onPress={() => onPressLove?.()}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <Image contentIcon source={isLoved ? 'kv-love-active' : 'kv-love-inactive'} style={styles.small} />
-        </Pressable>
-        <Pressable
-          name="SharePodcast"
-          onPress={() => onPressShare?.()}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <Image contentIcon source="kv-share" style={styles.small} />
-        </Pressable>
+          icon={isLoved ? 'kv-love-active' : 'kv-love-inactive'}
+          onPress={onPressLove}
+        />
+        <InfoControl name="SharePodcast" icon="kv-share" onPress={onPressShare} />
       </View>
     </View>
   );
