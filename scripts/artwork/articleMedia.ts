@@ -233,6 +233,14 @@ const campaigns = {
   photo: campaign(lime, ['sunrise', 'camera-with-flash', 'trophy']),
 };
 
+const nearby = {
+  city: outdoors(orange, lime, ['motor-scooter', 'hindu-temple', 'palm-tree']),
+  market: outdoors(sun, orange, ['shopping-bags', 'basket', 'wrapped-gift']),
+  coffee: indoors(orange, ['hot-beverage', 'teapot', 'mobile-phone']),
+  campus: outdoors(sky, forest, ['books', 'school', 'graduation-cap']),
+  music: outdoors(violet, lime, ['microphone', 'guitar', 'drum']),
+};
+
 /** Lies at the left edge of a card in a pale colour. */
 const thumbnail = (hue: Hue, hero: Thing) =>
   picture(
@@ -247,6 +255,7 @@ const thumbnail = (hue: Hue, hero: Thing) =>
   );
 
 export const articleMedia = {
+  ...Object.fromEntries(Object.entries(nearby).map(([key, source]) => [`nearby-${key}`, source])),
   ...Object.fromEntries(Object.entries(pictures).map(([key, source]) => [`article-${key}`, source])),
   ...Object.fromEntries(
     Object.entries(campaigns).flatMap(([key, { large, hue, hero }]) => [

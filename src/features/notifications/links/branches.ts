@@ -1,6 +1,9 @@
 import { openCommunityLink } from '@/features/community/linkEvent';
 import {
+  DL_ARTICLE_DETAIL,
   DL_AUTORENEWAL_EWALLET,
+  DL_CAMPAIGN,
+  DL_DISCOVER,
   DL_FLASHSALE,
   DL_GUEST,
   DL_KELVOSPACE,
@@ -11,6 +14,7 @@ import {
   DL_SELECT_PACKAGE,
   DL_SIGNUP,
 } from '@/utils/constants';
+import { openCampaigns, openDiscover, openLinkedArticle } from './contentBranches';
 import { openAsGuest, openJoin, openReferralLanding } from './newcomerBranches';
 import { openWalletRenewal } from './paymentBranches';
 import { openLoyalty } from './rewardBranches';
@@ -26,6 +30,9 @@ export const linkBranches = new Map<string | undefined, LinkBranch>([
   [DL_REFERRAL, { pages: ['ONBOARDING', 'DASHBOARDIJOIN'], open: openReferralLanding }],
   [DL_AUTORENEWAL_EWALLET, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openWalletRenewal }],
   [DL_KELVOSPACE, { pages: ['DASHBOARD', 'NOTIFICATION'], open: ({ params }) => openCommunityLink(params.url) }],
+  [DL_DISCOVER, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openDiscover }],
+  [DL_ARTICLE_DETAIL, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openLinkedArticle }],
+  [DL_CAMPAIGN, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openCampaigns }],
   [DL_LOYALTY, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openLoyalty }],
   [DL_GUEST, { pages: ['ONBOARDING'], open: openAsGuest }],
 ]);
