@@ -16,9 +16,7 @@ const listSheet = (button: string): Omit<AppPlace, 'shows'> => ({
 
 const inYogyakarta = {
   setup: { permissions: { location: 'granted' }, position: cities.Yogyakarta },
-  async before({ page }: Visit) {
-    await page.getByTestId('UpdatesInsights').getByText(/(nearby|di kotamu)/i).first().waitFor();
-  },
+  before: ({ page }: Visit) => page.getByTestId('UpdatesInsights').locator('img[src*="home-nearby"]').waitFor(),
 };
 
 export const places: Places = {

@@ -222,10 +222,7 @@ const campaign = (hue: Hue, trio: Trio) => ({ large: outdoors(hue, lime, trio), 
 
 const campaigns = {
   family: campaign(sun, ['house-with-garden', 'teddy-bear', 'wrapped-gift']),
-  cinema: {
-    ...campaign(violet, ['popcorn', 'film-projector', 'admission-tickets']),
-    large: atNight(['popcorn', 'film-projector', 'admission-tickets']),
-  },
+  cinema: campaign(violet, ['popcorn', 'film-projector', 'admission-tickets']),
   series: {
     ...campaign(sky, ['popcorn', 'television', 'clapper-board']),
     large: indoors(sky, ['popcorn', 'television', 'clapper-board']),

@@ -56,10 +56,12 @@ export function ArticleHead({ article, lang, kStamp, isCompletedMission, onPress
             <Text caption lg translate={false} color={Color.grey75}>
               {datedLine(article, 'D MMM YYYY', lang, readingTimeOf(article, lang)) + SEPARATOR.trimEnd()}
             </Text>
-            <Icon name="kv-password-show" size={moderateScale(14)} color={Color.grey75} />
-            <Text caption lg translate={false} color={Color.grey75}>
-              {views}
-            </Text>
+            <View style={styles.views}>
+              <Icon name="kv-password-show" size={moderateScale(14)} color={Color.grey75} />
+              <Text caption lg translate={false} color={Color.grey75}>
+                {views}
+              </Text>
+            </View>
           </View>
         </View>
       </View>
@@ -86,6 +88,7 @@ const styles = sheet({
   logo: { width: moderateScale(40), height: moderateScale(40), borderRadius: moderateScale(20) },
   words: { flex: 1, gap: moderateScale(2) },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: xxs },
+  views: { flexDirection: 'row', alignItems: 'center', gap: xxxs },
   note: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -93,6 +96,7 @@ const styles = sheet({
     columnGap: xs,
     rowGap: xxxs,
     marginTop: s,
+    marginBottom: xs,
     padding: xs,
     paddingHorizontal: moderateScale(12),
     borderRadius: moderateScale(10),

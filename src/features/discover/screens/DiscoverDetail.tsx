@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { logFailure, useBackKey, useBlur, useFocus, useScreenCalls } from '@/components';
+import { logFailure, useBackKey, useBlur, useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
-import { loadStamps } from '@/features/entertainment/detail/loadStamps';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -15,7 +14,7 @@ import { validateNavParam } from '@/utils/navParams';
 import { getCounterReadingView } from '../articles/actions';
 import { shareArticle } from '../articles/sharing';
 import { useArticle } from '../articles/useArticle';
-import { earnByDeed, useMission } from '../missions';
+import { earnByDeed, useMissingMissions, useMission } from '../missions';
 import { openOutside } from '../outsideLinks';
 import { DiscoverDetailPage } from '../views/DiscoverDetailPage';
 
@@ -29,7 +28,6 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   const dispatch = useAppDispatch();
   const lang = useLanguage();
   const source = useAppSelector(state => state.news.selectedNews.source);
-  const lacksMissions = useAppSelector(state => state.kstamp.mission.length === 0);
   const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
   const { ask, send } = useScreenCalls();
   const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
@@ -59,7 +57,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   useEffect(() => void Analytic.onLoadArticle(), []);
   useBackKey(goBack);
   useBlur(() => dispatch(setSelectedIDNews({})));
-  useFocus(() => lacksMissions && dispatch(loadStamps(isGuest)));
+  useMissingMissions(isGuest);
 
   // Ends at once, so that the next article need not wait for this one's stamps.
   const countReading =

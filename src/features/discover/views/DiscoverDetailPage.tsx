@@ -186,7 +186,7 @@ const styles = sheet({
     backgroundColor: Color.white,
   },
   related: { marginTop: m, paddingTop: s, borderTopWidth: 1, borderColor: Color.grey25 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: xs },
+  title: { flexDirection: 'row', alignItems: 'center', gap: xs, paddingHorizontal: xs },
   logo: { width: moderateScale(24), height: moderateScale(24), borderRadius: moderateScale(12) },
   shrinking: { flexShrink: 1 },
   toTop: { position: 'absolute', right: s },
