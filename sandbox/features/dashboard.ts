@@ -103,6 +103,7 @@ function subscriberCards(call: Call): Card[] {
     ...['mixtape', 'podcast', 'minigame', 'comic'].map(type => ({
       type: 'ktainment_v2',
       image: picture(call, type),
+      full_image: mediaPicture(call, `hub-${type}-${call.inLanguage('id', 'en')}`),
       destination: link(call, type),
     })),
   ];
@@ -141,7 +142,7 @@ const roamingGuide = (title: string, language: 0 | 1) => () =>
     </ol>`,
   );
 
-const sitePictures = readdirSync(path.join(__dirname, '../media')).filter(name => /^(home|space)-/.test(name));
+const sitePictures = readdirSync(path.join(__dirname, '../media')).filter(name => /^(game|home|hub|space)-/.test(name));
 
 export const dashboard: Feature = {
   guests: {

@@ -18,6 +18,7 @@ export { line } from './line';
 export { locationOffers } from './locationOffers';
 export { loyalty } from './loyalty';
 export { media } from './media';
+export { music } from './music';
 export { movies } from './movies';
 export { notifications } from './notifications';
 export { numbers } from './numbers';

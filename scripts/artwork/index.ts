@@ -3,10 +3,12 @@ import path from 'node:path';
 import { articleMedia } from './articleMedia';
 import type { Picture } from './canvas';
 import { catalogueMedia } from './catalogueMedia';
+import { comicMedia } from './comics';
 import { communityMedia } from './communityMedia';
 import { contentIcons } from './contentIcons';
 import { buildFont, fontFamily } from './font';
 import { homeMedia } from './homeMedia';
+import { hubMedia } from './hubMedia';
 import { launcher } from './launcher';
 import { pictureGroups } from './pictures';
 import { writeGlyphs, writeRegistry } from './registries';
@@ -22,13 +24,15 @@ type Table = Record<string, Picture>;
 const cache = '.cache/artwork';
 const assets = 'src/assets';
 
+const typeOf = ({ frames, webp }: Picture) => (webp ? 'webp' : frames ? 'gif' : 'png');
+
 /** Key → file. Keys that share a picture share the file of the first. */
 function filesOf(table: Table) {
   const entries = Object.entries(table);
   return Object.fromEntries(
     entries.map(([key, source]) => {
       const [first] = entries.find(([, other]) => other === source) ?? [key];
-      return [key, `${first}.${source.frames ? 'gif' : 'png'}`];
+      return [key, `${first}.${typeOf(source)}`];
     }),
   );
 }
@@ -53,10 +57,12 @@ export async function main(wanted: string[]) {
     ['sandbox', 'sandbox/media', sandboxMedia],
     ['articles', 'sandbox/media', articleMedia],
     ['catalogue', 'sandbox/media', catalogueMedia],
+    ['comics', 'sandbox/media', comicMedia],
     ['community', 'sandbox/media', communityMedia],
     ['loyalty', 'sandbox/media', loyaltyMedia],
     ['home', 'sandbox/media', homeMedia],
     ['vouchers', 'sandbox/media', voucherMedia],
+    ['hub', 'sandbox/media', hubMedia],
   ];
   const names = [...groups.map(([name]) => name), 'font', 'mission'];
   const known = [...names, ...groups.flatMap(([, , table]) => Object.keys(table))];

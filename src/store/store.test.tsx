@@ -118,10 +118,10 @@ describe('the end of a session', () => {
       actions.setLBOCampaignList({ packageList: [{ ...localCampaign, ...aPackage(), ...record }] }),
       actions.setPopupBirthDay({ visible: true, title: secret }),
       actions.setMonthversary({ params: record }),
-      actions.setCurrentArticle(actions.transformerArticles([{ id: secret }])[0]),
+      actions.setTrackData({ id: 1, url: secret, title: '', album: '', artist: '' }),
+      actions.setPodcastAudioStream({ songId: 1, streamingUrl: secret, notifyUrl: '', sessionId: secret }),
       actions.setDetailChapter({ chapter: { id: 1, name: secret } }),
-      actions.setTrackData(record),
-      actions.setPodcastAudioStream(record),
+      actions.setCurrentArticle(actions.transformerArticles([{ id: secret }])[0]),
       actions.setLogout(),
       actions.clearPersonalData(),
     );

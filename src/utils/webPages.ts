@@ -55,8 +55,3 @@ export async function safeOpenBrowser(text?: string | null) {
     await handleAsync(openLink(address));
   }
 }
-
-/** Hands a page that a content editor named to the system. Opens nothing but http and https, and never rejects. */
-export async function openOutside(address?: string | null) {
-  if (address && isWebAddress(address)) await handleAsync(openLink(address));
-}

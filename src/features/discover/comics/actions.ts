@@ -1,6 +1,6 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
-import { markSession } from '@/api/staleRequests';
+import { showingFailure } from '@/api/showingFailure';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import { logFailure } from '@/components';
 import {
@@ -18,7 +18,6 @@ import {
   type ComicChapterItem,
 } from '@/store/slices/comic';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { TRIGGER_SUBMIT_MISSION } from '@/utils/constants';
 import {
@@ -47,19 +46,6 @@ export type ComicListRequest = Omit<RequestPayload, 'params'> & {
 };
 
 const CLEARED_FOR = 300;
-
-/** What the step rejects with is shown, unless its user has left by then. */
-const showingFailure =
-  <Result>(step: Thunk<Result>): Thunk<Result> =>
-  async dispatch => {
-    const hasSessionEnded = markSession();
-    try {
-      return await dispatch(step);
-    } catch (failure) {
-      if (!hasSessionEnded()) dispatch(setDefaultPopup());
-      throw failure;
-    }
-  };
 
 const underCover =
   <Result>(step: Thunk<Result>): Thunk<Result> =>
@@ -117,8 +103,12 @@ export const getComicDetailsByID =
   (id: ComicId): Thunk<boolean> =>
   async (dispatch, getState) => {
     const comic = (await fetchComics(API.getComicV3, { params: { _id: id } })).at(0);
-    if (comic) dispatch(setSelectComic({ ...getState().comic.selected, ...comic }));
-    return Boolean(comic);
+    if (!comic) return false;
+    const { selected } = getState().comic;
+    // Another comic's chapters are not this one's.
+    const isOther = selected.id !== undefined && String(selected.id) !== String(comic.id);
+    dispatch(setSelectComic(isOther ? comic : { ...selected, ...comic }));
+    return true;
   };
 
 export const getListChapter =

@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  getLabelsCoachmark,
+  useBlur,
+  useCoachmarkController,
+  useHasFocus,
+  useTimeout,
+  type CoachmarkSteps,
+} from '@/components';
+import { useLanguage } from '@/store/hooks';
+import { handleAsync } from '@/utils/values';
+
+const START_DELAY = 500;
+
+type Options = {
+  tourKey: string;
+  steps: CoachmarkSteps;
+  isSeen: () => Promise<unknown>;
+  markSeen: (value: 'true') => Promise<unknown>;
+  setSwipeEnabled: (isEnabled: boolean) => unknown;
+  /** Whether there is a tour at all. */
+  isApplicable?: boolean;
+  /** Something lies over the tab: the tour waits for the next visit. */
+  isCovered?: boolean;
+  /** Numbers in the steps' texts. */
+  params?: Record<string, number>;
+};
+
+/** Runs a tab's tour at each visit until it has been seen. Answers whether it is due or showing: then the tab holds still. */
+export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...options }: Options) {
+  const { isApplicable = true, isCovered = false, params } = options;
+  const language = useLanguage();
+  const hasFocus = useHasFocus();
+  const { canStart, eventEmitter, setLabels, setParamsValue, start, hideCoachmark } = useCoachmarkController(
+    tourKey,
+    steps,
+  );
+  const [isDue, setDue] = useState(false);
+  const isWanted = hasFocus && isApplicable && canStart && !isCovered;
+  const isOn = isDue && isWanted;
+
+  function release() {
+    setDue(false);
+    setSwipeEnabled(true);
+  }
+
+  function hide() {
+    hideCoachmark();
+    release();
+  }
+
+  const check = useEffectEvent(async (isStill: () => boolean) => {
+    const [seen, failure] = await handleAsync(isSeen());
+    if (!isStill()) return;
+    if (seen || failure) return release();
+    setDue(true);
+    setSwipeEnabled(false);
+  });
+  const giveWay = useEffectEvent(hide);
+  useEffect(() => {
+    if (!hasFocus) return;
+    if (!isWanted) return giveWay();
+    let isStill = true;
+    void check(() => isStill);
+    return () => {
+      isStill = false;
+    };
+  }, [hasFocus, isWanted]);
+  useBlur(hide);
+  useTimeout(start, START_DELAY, { enabled: isOn });
+
+  useEffect(() => {
+    if (isOn) setLabels(getLabelsCoachmark(language));
+  }, [isOn, language, setLabels]);
+
+  useEffect(() => {
+    if (isOn && params) setParamsValue(params);
+  }, [isOn, params, setParamsValue]);
+
+  const handleOnStop = useEffectEvent((seenKey: string) => {
+    if (seenKey === tourKey) void handleAsync(markSeen('true'));
+    release();
+  });
+  useEffect(() => {
+    const listener = (seenKey: string) => handleOnStop(seenKey);
+    eventEmitter?.on('stop', listener);
+    return () => eventEmitter?.off('stop', listener);
+  }, [eventEmitter]);
+
+  return isOn;
+}
