@@ -68,6 +68,12 @@ function subscriberCards(call: Call): Card[] {
       image: picture(call, 'wallet'),
       background_color: '#663BA0',
     },
+    {
+      // The app shows it where a lookup has found promotions.
+      type: 'lbp_banner',
+      ...banner(call, 'nearby', ['Di sekitarmu', 'Near you'], ['Promo dan event di kotamu', 'Deals and events nearby']),
+      destination: 'locationbasedpromotion',
+    },
     ...(appSettingsOf(call.world).switches.NONTELCO_PURCHASE ? [goods] : []),
     {
       type: 'webview',

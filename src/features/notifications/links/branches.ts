@@ -1,6 +1,9 @@
 import { openCommunityLink } from '@/features/community/linkEvent';
 import {
+  DL_ARTICLE_DETAIL,
   DL_AUTORENEWAL_EWALLET,
+  DL_CAMPAIGN,
+  DL_DISCOVER,
   DL_FLASHSALE,
   DL_GUEST,
   DL_KELVOSKOP,
@@ -17,14 +20,8 @@ import {
   DL_SIGNUP,
   DL_VIDEO,
 } from '@/utils/constants';
-import {
-  openMiniGame,
-  openMixtape,
-  openPlayTab,
-  openPodcastDetail,
-  openPodcasts,
-  openVideos,
-} from './hubBranches';
+import { openMiniGame, openMixtape, openPlayTab, openPodcastDetail, openPodcasts, openVideos } from './hubBranches';
+import { openCampaigns, openDiscover, openLinkedArticle } from './contentBranches';
 import { openAsGuest, openJoin, openReferralLanding } from './newcomerBranches';
 import { openWalletRenewal } from './paymentBranches';
 import { openLoyalty } from './rewardBranches';
@@ -46,6 +43,9 @@ export const linkBranches = new Map<string | undefined, LinkBranch>([
   [DL_PODCAST_DETAIL, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openPodcastDetail }],
   [DL_MINIGAME, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openMiniGame }],
   [DL_VIDEO, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openVideos }],
+  [DL_DISCOVER, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openDiscover }],
+  [DL_ARTICLE_DETAIL, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openLinkedArticle }],
+  [DL_CAMPAIGN, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openCampaigns }],
   [DL_LOYALTY, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openLoyalty }],
   [DL_GUEST, { pages: ['ONBOARDING'], open: openAsGuest }],
 ]);
