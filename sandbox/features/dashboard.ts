@@ -136,7 +136,9 @@ const roamingGuide = (title: string, language: 0 | 1) => () =>
     </ol>`,
   );
 
-const sitePictures = readdirSync(path.join(__dirname, '../media')).filter(name => /^(game|home|hub|space)-/.test(name));
+const sitePictures = readdirSync(path.join(__dirname, '../media')).filter(name =>
+  /^(game|home|hub|music|space)-/.test(name),
+);
 
 export const dashboard: Feature = {
   guests: {
@@ -151,6 +153,7 @@ export const dashboard: Feature = {
         settingPages({
           banner: picture(call, 'page-banner'),
           forum: `${call.origin}${pathOf('URL_FORUM')}`,
+          picture: name => mediaPicture(call, name),
         }),
       ),
 

@@ -33,7 +33,7 @@ const card = (type: string, order: number, fields: Partial<ServerUpdateCard>): S
 });
 
 export const guestPages = () =>
-  answer(settingPages({ banner: sitePicture('home-page-banner'), forum: CONST.url.forum }));
+  answer(settingPages({ banner: sitePicture('home-page-banner'), forum: CONST.url.forum, picture: sitePicture }));
 
 export function guestUpdates(language: string) {
   const say = (id: string, en: string) => (language === 'en' ? en : id);
