@@ -24,8 +24,8 @@ const side = (playlistSide: string, playlistTitle: string, playlistSubtitle: str
 
 const setting = {
   playlist: [
-    side('A', 'Teman Macet Jumat Sore Sampai Rumah', 'Lagu buat jalan pulang yang panjang sekali'),
-    side('B', 'Malam Santai', 'Buat rebahan habis mandi'),
+    side('A', 'Teman Macet', 'Lagu buat jalan pulang'),
+    side('B', 'Malam Santai Sampai Besok Siang', 'Buat rebahan habis mandi sampai lupa waktu'),
   ],
 };
 const songList = [{ songId: 1, songName: 'Jalan Tikus', albumName: 'Teman Macet', artistName: 'Kaca Film' }];
