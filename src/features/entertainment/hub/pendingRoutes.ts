@@ -4,6 +4,5 @@ declare module '@/navigation/routes' {
   interface RouteParams {
     PODCAST: { podcastData?: PodcastAlbum; isGuestMode?: boolean; podcastId?: string };
     DISCOVERALL: TabParams<'COMICLIST' | 'DISCOVERALLNEWS'>;
-    VIDEO: { slug?: string; isGuestMode?: boolean };
   }
 }

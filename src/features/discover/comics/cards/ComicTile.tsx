@@ -57,7 +57,13 @@ const styles = sheet({
   pressed: { opacity: 0.8 },
   picture: { position: 'absolute', width: WIDTH, height: HEIGHT },
   top: { padding: gutter.xs, paddingBottom: gutter.m },
-  bottom: { justifyContent: 'flex-end', gap: moderateScale(2), height: HEIGHT / 4, padding: gutter.xs },
+  bottom: {
+    justifyContent: 'flex-end',
+    gap: moderateScale(2),
+    minHeight: HEIGHT / 4,
+    padding: gutter.xs,
+    paddingTop: gutter.m,
+  },
   bars: { flexDirection: 'row', gap: gutter.xxxs, padding: gutter.xs },
   lines: { gap: gutter.xxs, padding: gutter.xs },
 });
