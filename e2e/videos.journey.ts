@@ -31,10 +31,14 @@ test('a guest watches what is open to all, and is asked to join for the rest', a
   await page.getByRole('button', { name: texts['guestMode.button.try'].id, exact: true }).click();
   await app.expectPage('THELATESTGUEST');
   await app.go('VIDEO', { isGuestMode: true });
-  const videos = page.getByTestId('VideoSections');
-  await videos.getByTestId('contVideoKTainment-0').last().click();
+  const firstOfSections = page.getByTestId('VideoSections').getByTestId('contVideoKTainment-0');
+  await firstOfSections.first().click();
+  await expect.poll(() => opened(app)).toEqual([`${app.origin}/watch/kereta-pagi?lang=id`]);
+  await app.call('inAppBrowser.close');
+
+  await firstOfSections.last().click();
   await expect(page.getByText(texts['guestMode.popup.title'].id)).toBeVisible();
-  expect(await opened(app)).toEqual([]);
+  expect(await opened(app)).toHaveLength(1);
 });
 
 test('a failed load can be tried again', async ({ app, page, backend }) => {

@@ -46,6 +46,16 @@ function sections(call: Call) {
 export const videos: Feature = {
   guests: { getVideoSection: sections, getVideoSectionGuest: sections },
   pages: {
+    [pathOf('NETFLIX_SUBSCRIPTION')]: () =>
+      page(
+        'Langganan Streaming',
+        html`<p>Nonton di HP, tablet, dan TV. Tagihannya masuk ke pulsa Kelvo kamu tiap bulan.</p>
+          <ul>
+            <li><strong>Ponsel</strong>: satu layar, Rp 54.000 per bulan</li>
+            <li><strong>Keluarga</strong>: empat layar, Rp 186.000 per bulan</li>
+          </ul>
+          <p>Ini halaman demo. Tidak ada yang ditagih.</p>`,
+      ),
     [`${watchPath}/:slug`]({ params, query, origin }) {
       const video = demoVideos.find(({ slug }) => slug === params.slug);
       if (!video) return page('Video', html`<p>Video ini sudah tidak ada.</p>`);

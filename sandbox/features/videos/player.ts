@@ -64,7 +64,6 @@ export function filmPage({ title, shots, language, origin }: Film) {
           inset: 0;
           overflow: hidden;
           background-size: cover;
-          animation: appear 0.8s;
         }
         section img {
           position: absolute;
@@ -117,11 +116,6 @@ export function filmPage({ title, shots, language, origin }: Film) {
         }
         .rise {
           animation: rise ${SECONDS_A_SHOT}s ease-out both;
-        }
-        @keyframes appear {
-          from {
-            opacity: 0;
-          }
         }
         @keyframes bob {
           to {
