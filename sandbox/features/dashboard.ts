@@ -68,6 +68,12 @@ function subscriberCards(call: Call): Card[] {
       image: picture(call, 'wallet'),
       background_color: '#663BA0',
     },
+    {
+      // The app shows it where a lookup has found promotions.
+      type: 'lbp_banner',
+      ...banner(call, 'nearby', ['Di sekitarmu', 'Near you'], ['Promo dan event di kotamu', 'Deals and events nearby']),
+      destination: 'locationbasedpromotion',
+    },
     ...(appSettingsOf(call.world).switches.NONTELCO_PURCHASE ? [goods] : []),
     {
       type: 'webview',
@@ -149,7 +155,7 @@ export const dashboard: Feature = {
     getSettingPage: call =>
       ok(
         settingPages({
-          banner: picture(call, 'page-banner'),
+          picture: name => mediaPicture(call, name),
           forum: `${call.origin}${pathOf('URL_FORUM')}`,
         }),
       ),

@@ -222,15 +222,20 @@ const campaign = (hue: Hue, trio: Trio) => ({ large: outdoors(hue, lime, trio), 
 
 const campaigns = {
   family: campaign(sun, ['house-with-garden', 'teddy-bear', 'wrapped-gift']),
-  cinema: {
-    ...campaign(violet, ['popcorn', 'film-projector', 'admission-tickets']),
-    large: atNight(['popcorn', 'film-projector', 'admission-tickets']),
-  },
+  cinema: campaign(violet, ['popcorn', 'film-projector', 'admission-tickets']),
   series: {
     ...campaign(sky, ['popcorn', 'television', 'clapper-board']),
     large: indoors(sky, ['popcorn', 'television', 'clapper-board']),
   },
   photo: campaign(lime, ['sunrise', 'camera-with-flash', 'trophy']),
+};
+
+const nearby = {
+  city: outdoors(orange, lime, ['motor-scooter', 'hindu-temple', 'palm-tree']),
+  market: outdoors(sun, orange, ['shopping-bags', 'basket', 'wrapped-gift']),
+  coffee: indoors(orange, ['hot-beverage', 'teapot', 'mobile-phone']),
+  campus: outdoors(sky, forest, ['books', 'school', 'graduation-cap']),
+  music: outdoors(violet, lime, ['microphone', 'guitar', 'drum']),
 };
 
 /** Lies at the left edge of a card in a pale colour. */
@@ -247,6 +252,7 @@ const thumbnail = (hue: Hue, hero: Thing) =>
   );
 
 export const articleMedia = {
+  ...Object.fromEntries(Object.entries(nearby).map(([key, source]) => [`nearby-${key}`, source])),
   ...Object.fromEntries(Object.entries(pictures).map(([key, source]) => [`article-${key}`, source])),
   ...Object.fromEntries(
     Object.entries(campaigns).flatMap(([key, { large, hue, hero }]) => [

@@ -18,6 +18,7 @@ import { sandboxMedia } from './sandboxMedia';
 import { writeContactSheet } from './sheets';
 import { writeMissionMedia } from './missionMedia';
 import { videoMedia } from './videoMedia';
+import { musicMedia } from './musicMedia';
 import { voucherMedia } from './voucherMedia';
 
 type Table = Record<string, Picture>;
@@ -63,6 +64,7 @@ export async function main(wanted: string[]) {
     ['loyalty', 'sandbox/media', loyaltyMedia],
     ['home', 'sandbox/media', homeMedia],
     ['videos', 'sandbox/media', videoMedia],
+    ['music', 'sandbox/media', musicMedia],
     ['vouchers', 'sandbox/media', voucherMedia],
     ['hub', 'sandbox/media', hubMedia],
   ];

@@ -106,4 +106,12 @@ export const campaignPages: Record<string, { title: Words; lines: Words[] }> = {
       ['Juri memilih tiga pemenang.', 'The jury picks three winners.'],
     ],
   },
+  'musik-sore': {
+    title: ['Musik Sore di Alun-Alun', 'Afternoon Music on the Square'],
+    lines: [
+      ['Mulai jam 16.00, gratis buat semua.', 'From 4 pm, free for everybody.'],
+      ['Lima band lokal, satu panggung.', 'Five local bands, one stage.'],
+      ['Isi ulang botol minummu di booth Kelvo.', 'Refill your bottle at the Kelvo booth.'],
+    ],
+  },
 };

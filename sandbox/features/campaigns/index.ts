@@ -11,10 +11,11 @@ const nothing: Words = ['', ''];
 
 export const campaignsOf = keptFor((_: World) => campaigns.map(campaign => ({ ...campaign })));
 
+export const campaignPage = (call: Call, name: string) =>
+  `${call.origin}${site}/${call.inLanguage('id', 'en')}/${name}`;
+
 const addressOf = (call: Call, destination: string) =>
-  Object.hasOwn(campaignPages, destination)
-    ? `${call.origin}${site}/${call.inLanguage('id', 'en')}/${destination}`
-    : destination;
+  Object.hasOwn(campaignPages, destination) ? campaignPage(call, destination) : destination;
 
 const pageIn = (language: 0 | 1, { title, lines }: (typeof campaignPages)[string]) =>
   page(

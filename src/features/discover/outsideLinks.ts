@@ -1,4 +1,5 @@
 import { openLink } from '@/libraries';
+import { isWebAddress } from '@/utils/addresses';
 
 const REFUSED_SCHEMES = ['javascript', 'data', 'file', 'intent'];
 
@@ -17,3 +18,6 @@ export async function openOutside(address: string) {
     return false;
   }
 }
+
+/** A provider's site, in the phone's own browser. */
+export const openWebsite = async (address: string | undefined) => isWebAddress(address) && openOutside(address ?? '');

@@ -17,4 +17,5 @@ export const datedLine = ({ published_date }: DiscoverArticle, pattern: string, 
 export const shortCount = (views: DiscoverArticle['views']) => abbreviateNumber(Number(views) || 0);
 
 /** The first words of a body, for a card. */
-export const excerptOf = (markup: string) => removeTagsHTML(markup).replaceAll('&nbsp;', ' ').trimStart();
+export const excerptOf = (markup: string) =>
+  removeTagsHTML(markup).replaceAll('&nbsp;', ' ').replace(/\s+/g, ' ').trimStart();

@@ -1,3 +1,4 @@
+import { Theme } from '@/components';
 import type { Language } from '@/languages/types';
 import type { CampaignItem } from '@/store/slices/campaign';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
@@ -16,7 +17,7 @@ export function pageOf(campaign: Campaign, language: Language) {
       endDate: campaign.endDate,
       description: campaign.desc[language],
       button: campaign.button[language],
-      colour: campaign.contentColor,
+      colour: campaign.contentColor ?? Theme.dark,
     };
   }
   return {
@@ -25,6 +26,6 @@ export function pageOf(campaign: Campaign, language: Language) {
     endDate: campaign.campaignEndDate,
     description: campaign.campaignDesc,
     button: campaign.campaignButton,
-    colour: campaign.fontColor,
+    colour: campaign.fontColor || Theme.light,
   };
 }

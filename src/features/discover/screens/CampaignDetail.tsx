@@ -104,7 +104,7 @@ export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'C
         </View>
       </ScrollView>
       <Animated.View style={[styles.barGround, { height: bar.height, opacity }]} />
-      <NavBar absolute title="Detail" translate={false} color={colour || Theme.light} onPressLeft={goBack} />
+      <NavBar absolute title="Detail" translate={false} color={colour} onPressLeft={goBack} />
     </View>
   );
 }
