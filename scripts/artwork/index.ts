@@ -17,6 +17,7 @@ import { loyaltyMedia } from './loyaltyMedia';
 import { sandboxMedia } from './sandboxMedia';
 import { writeContactSheet } from './sheets';
 import { writeMissionMedia } from './missionMedia';
+import { videoMedia } from './videoMedia';
 import { musicMedia } from './musicMedia';
 import { voucherMedia } from './voucherMedia';
 
@@ -62,6 +63,7 @@ export async function main(wanted: string[]) {
     ['community', 'sandbox/media', communityMedia],
     ['loyalty', 'sandbox/media', loyaltyMedia],
     ['home', 'sandbox/media', homeMedia],
+    ['videos', 'sandbox/media', videoMedia],
     ['music', 'sandbox/media', musicMedia],
     ['vouchers', 'sandbox/media', voucherMedia],
     ['hub', 'sandbox/media', hubMedia],
