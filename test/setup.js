@@ -63,6 +63,7 @@ jest.mock('@/libraries/insider', () => require('@/libraries/insider/index.web'))
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: jest.fn(async () => {}),
   createAudioPlayer: jest.fn(() => ({
+    addListener: jest.fn(),
     pause: jest.fn(),
     clearLockScreenControls: jest.fn(),
     remove: jest.fn(),

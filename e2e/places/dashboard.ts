@@ -6,7 +6,5 @@ export const places: Places = {
   subscriber: { route: 'DASHBOARD', shows: 'screen-Dashboard' },
   joining: { route: 'DASHBOARDIJOIN', as: demoNumbers.registered, shows: 'screen-DashboardRoduz' },
   guest: { route: 'DASHBOARDGUEST', as: 'guest', shows: 'screen-DashboardGuest' },
-  unbuiltTab: { route: 'KTAINMENT', host: 'DASHBOARD', shows: 'screen-KTainment' },
-  unbuiltGuestTab: { route: 'KTAINMENTGUEST', host: 'DASHBOARDGUEST', as: 'guest', shows: 'screen-KTainmentGuest' },
   communityTerms: { route: 'DASHBOARD', open: ({ app }) => receiveCommunityLink(app), shows: 'CommunityTerms' },
 };

@@ -8,6 +8,8 @@ const seenBefore = {
   NextLBOPopupShowTime: String(Number.MAX_SAFE_INTEGER),
   coachmark_guest_updates: 'true',
   coachmark_guest_zavez: 'true',
+  coachmark_guest_ktainment: 'true',
+  coachmark_ktainment_kstamp: 'true',
 };
 
 /** The home pages' greetings and tours count as seen. Nothing is stored, so this outlasts a logout. */

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Articles } from './Articles';
 import { Basket } from './Basket';
 import { Buttons } from './Buttons';
 import { LevelPopup, LoyaltyCards } from './cards/LoyaltyCards';
@@ -28,6 +29,7 @@ import { Bars } from './Bars';
 import { Form } from './Form';
 import { Lists } from './Lists';
 import { Marks } from './Marks';
+import { Music } from './Music';
 import { Outlets } from './Outlets';
 import { NumberSheets } from './NumberSheets';
 import { Pagers } from './Pagers';
@@ -35,6 +37,7 @@ import { PaymentPages } from './PaymentPages';
 
 /** Each is shown at /gallery?page=<name>&lang=<id or en>. */
 export const pages: Record<string, ComponentType> = {
+  articles: Articles,
   buttons: Buttons,
   texts: Texts,
   whatsNew: WhatsNew,
@@ -47,6 +50,7 @@ export const pages: Record<string, ComponentType> = {
   displays: Displays,
   form: Form,
   marks: Marks,
+  music: Music,
   outlets: Outlets,
   threads: Threads,
   cardsPackages: PackageCards,

@@ -68,6 +68,12 @@ function subscriberCards(call: Call): Card[] {
       image: picture(call, 'wallet'),
       background_color: '#663BA0',
     },
+    {
+      // The app shows it where a lookup has found promotions.
+      type: 'lbp_banner',
+      ...banner(call, 'nearby', ['Di sekitarmu', 'Near you'], ['Promo dan event di kotamu', 'Deals and events nearby']),
+      destination: 'locationbasedpromotion',
+    },
     ...(appSettingsOf(call.world).switches.NONTELCO_PURCHASE ? [goods] : []),
     {
       type: 'webview',
@@ -97,6 +103,7 @@ function subscriberCards(call: Call): Card[] {
     ...['mixtape', 'podcast', 'minigame', 'comic'].map(type => ({
       type: 'ktainment_v2',
       image: picture(call, type),
+      full_image: mediaPicture(call, `hub-${type}-${call.inLanguage('id', 'en')}`),
       destination: link(call, type),
     })),
   ];
@@ -135,7 +142,9 @@ const roamingGuide = (title: string, language: 0 | 1) => () =>
     </ol>`,
   );
 
-const sitePictures = readdirSync(path.join(__dirname, '../media')).filter(name => /^(home|space)-/.test(name));
+const sitePictures = readdirSync(path.join(__dirname, '../media')).filter(name =>
+  /^(game|home|hub|music|space)-/.test(name),
+);
 
 export const dashboard: Feature = {
   guests: {
@@ -148,7 +157,7 @@ export const dashboard: Feature = {
     getSettingPage: call =>
       ok(
         settingPages({
-          banner: picture(call, 'page-banner'),
+          picture: name => mediaPicture(call, name),
           forum: `${call.origin}${pathOf('URL_FORUM')}`,
         }),
       ),

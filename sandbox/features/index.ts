@@ -1,7 +1,10 @@
 // One line for each feature; such a file exports its `Feature` under its own name.
 export { activation } from './activation';
 export { appSettings } from './appSettings';
+export { discover } from './articles';
+export { marketing } from './campaigns';
 export { catalogue } from './catalogue';
+export { comics } from './comics';
 export { community } from './community';
 export { dashboard } from './dashboard';
 export { delivery } from './delivery';
@@ -15,6 +18,8 @@ export { line } from './line';
 export { locationOffers } from './locationOffers';
 export { loyalty } from './loyalty';
 export { media } from './media';
+export { music } from './music';
+export { movies } from './movies';
 export { notifications } from './notifications';
 export { numbers } from './numbers';
 export { offerwall } from './offerwall';
@@ -32,5 +37,6 @@ export { stamps } from './stamps';
 export { survey } from './survey';
 export { unbinding } from './unbinding';
 export { unregistration } from './unregistration';
+export { videos } from './videos';
 export { vouchers } from './vouchers';
 export { welcome } from './welcome';

@@ -8,8 +8,8 @@ export type Shape = { width: number; height: number; markup: string };
 /** A shape of our own, or the name of an emoji. */
 export type Thing = Shape | string;
 
-/** What becomes a file: `pixels` is its width, and more than one frame makes it a GIF. */
-export type Picture = Shape & { pixels: number; frames?: string[]; frameMs?: number; opaque?: boolean };
+/** What becomes a file: `pixels` is its width, more than one frame makes it a GIF, and a quality in `webp` a WebP. */
+export type Picture = Shape & { pixels: number; frames?: string[]; frameMs?: number; opaque?: boolean; webp?: number };
 
 export const shape = (width: number, height: number, ...parts: string[]): Shape => ({
   width,

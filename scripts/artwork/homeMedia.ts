@@ -88,6 +88,12 @@ const pictures = {
     ['Going abroad', 'Keep your SIM', 'Ready in 3 steps'],
   ),
   ...inBothLanguages(
+    'nearby',
+    card('#0b7285', 'round-pushpin', { front: 'guitar', right: percent }),
+    ['Lagi ada di kotamu', 'Promo dan event', 'Mampir, yuk!'],
+    ['On in your city', 'Deals and events', 'Come and see'],
+  ),
+  ...inBothLanguages(
     'gift',
     card('#c2303f', 'wrapped-gift', { front: gigabytes, right: 'red-heart' }),
     ['Bikin harinya seru', 'Kirim kado kuota', 'Langsung sampai ke nomornya'],

@@ -1,11 +1,14 @@
 import fs from 'node:fs';
 import path from 'node:path';
+import { articleMedia } from './articleMedia';
 import type { Picture } from './canvas';
 import { catalogueMedia } from './catalogueMedia';
+import { comicMedia } from './comics';
 import { communityMedia } from './communityMedia';
 import { contentIcons } from './contentIcons';
 import { buildFont, fontFamily } from './font';
 import { homeMedia } from './homeMedia';
+import { hubMedia } from './hubMedia';
 import { launcher } from './launcher';
 import { pictureGroups } from './pictures';
 import { writeGlyphs, writeRegistry } from './registries';
@@ -14,6 +17,8 @@ import { loyaltyMedia } from './loyaltyMedia';
 import { sandboxMedia } from './sandboxMedia';
 import { writeContactSheet } from './sheets';
 import { writeMissionMedia } from './missionMedia';
+import { videoMedia } from './videoMedia';
+import { musicMedia } from './musicMedia';
 import { voucherMedia } from './voucherMedia';
 
 type Table = Record<string, Picture>;
@@ -21,13 +26,15 @@ type Table = Record<string, Picture>;
 const cache = '.cache/artwork';
 const assets = 'src/assets';
 
+const typeOf = ({ frames, webp }: Picture) => (webp ? 'webp' : frames ? 'gif' : 'png');
+
 /** Key → file. Keys that share a picture share the file of the first. */
 function filesOf(table: Table) {
   const entries = Object.entries(table);
   return Object.fromEntries(
     entries.map(([key, source]) => {
       const [first] = entries.find(([, other]) => other === source) ?? [key];
-      return [key, `${first}.${source.frames ? 'gif' : 'png'}`];
+      return [key, `${first}.${typeOf(source)}`];
     }),
   );
 }
@@ -50,11 +57,16 @@ export async function main(wanted: string[]) {
     ['icons', `${assets}/icons/content`, contentIcons],
     ['launcher', `${assets}/launcher`, launcher],
     ['sandbox', 'sandbox/media', sandboxMedia],
+    ['articles', 'sandbox/media', articleMedia],
     ['catalogue', 'sandbox/media', catalogueMedia],
+    ['comics', 'sandbox/media', comicMedia],
     ['community', 'sandbox/media', communityMedia],
     ['loyalty', 'sandbox/media', loyaltyMedia],
     ['home', 'sandbox/media', homeMedia],
+    ['videos', 'sandbox/media', videoMedia],
+    ['music', 'sandbox/media', musicMedia],
     ['vouchers', 'sandbox/media', voucherMedia],
+    ['hub', 'sandbox/media', hubMedia],
   ];
   const names = [...groups.map(([name]) => name), 'font', 'mission'];
   const known = [...names, ...groups.flatMap(([, , table]) => Object.keys(table))];

@@ -17,7 +17,7 @@ export async function rasterise(source: Shape, pixels: number) {
 }
 
 export async function encode(source: Picture) {
-  const { frames, frameMs, pixels, opaque } = source;
+  const { frames, frameMs, pixels, opaque, webp } = source;
   if (frames) {
     const stills = await Promise.all(frames.map(markup => rasterise({ ...source, markup }, pixels)));
     const delay = frames.map(() => frameMs ?? 100);
@@ -26,6 +26,7 @@ export async function encode(source: Picture) {
       .toBuffer();
   }
   const still = sharp(await rasterise(source, pixels));
+  if (webp) return still.webp({ quality: webp, effort: 6 }).toBuffer();
   return (opaque ? still.removeAlpha() : still)
     .png({ palette: true, effort: 10, dither: 1, compressionLevel: 9 })
     .toBuffer();

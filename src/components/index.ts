@@ -7,7 +7,7 @@ export { Countdown } from './controls/Countdown';
 export { DoubleTabContent } from './controls/DoubleTabContent';
 export { DoubleTabScreen } from './controls/DoubleTabScreen';
 export { Dropdown } from './controls/Dropdown';
-export { FlatListCarousel } from './controls/FlatListCarousel';
+export { FlatListCarousel, type CarouselHandle } from './controls/FlatListCarousel';
 export { FloatingChat } from './controls/FloatingChat';
 export { FormInputText } from './controls/FormInputText';
 export { Html, type CustomRendererProps, type TagStyles, type TBlock } from './controls/Html';
@@ -47,7 +47,7 @@ export { useTransition } from './controls/useTransition';
 export { FailureNotice } from './kit/FailureNotice';
 export { List, type ListHandle, type ListProps } from './kit/List';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
-export { holdingBackKey, ifStillHere, logFailure } from './kit/calls';
+export { holdingBackKey, ifStillHere, logFailure, sideBySide } from './kit/calls';
 export { useClosing, useHasFocus } from './kit/presence';
 export { useBackKey } from './kit/useBackKey';
 export { useBlur, useFocus, useForeground } from './kit/useFocus';
@@ -87,6 +87,7 @@ export { VersionTag } from './organisms/VersionTag';
 export { VerticalAnimator } from './organisms/VerticalAnimator';
 export { ViewSection } from './organisms/ViewSection';
 export { YoutubePlayer } from './organisms/YoutubePlayer';
+export { Zoomable } from './organisms/ZoomablePicture';
 export {
   ArrrowDirection,
   Coachmark,
@@ -95,7 +96,13 @@ export {
   useCoachmark,
   useCoachmarkController,
 } from './organisms/coachmark';
-export { getLabelsCoachmark, getStepsGuestUpdates, getStepsGuestZAvez } from './organisms/coachmark/coachmarkSteps';
+export {
+  getLabelsCoachmark,
+  getStepsGuestKtainment,
+  getStepsGuestUpdates,
+  getStepsGuestZAvez,
+  getStepsKStamp,
+} from './organisms/coachmark/coachmarkSteps';
 export { type CoachmarkSteps } from './organisms/coachmark/types';
 export { useBottomClearance } from './organisms/useBottomClearance';
 export {

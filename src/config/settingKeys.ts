@@ -47,6 +47,8 @@ export const settingKeys = [
   'DANA_APP_URL_SANDBOX',
   'DANA_WEB_CHECKOUT',
   'DANA_WEB_CHECKOUT_SANDBOX',
+  'TUNEVO_PLAY_STORE',
+  'TUNEVO_APP_STORE',
   'YOUTUBE_EMBED_URL',
 
   // Paths that belong to no operation

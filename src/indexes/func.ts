@@ -69,6 +69,7 @@ export * from '@/features/settings/inAppUpdateHelper';
 export * from '@/features/settings/remoteConfigHelper';
 export * from '@/features/settings/switches';
 export * from '@/features/music/mixtapePlayerHelper';
+export { Tunevo } from '@/features/music/musicService';
 export * from '@/features/notifications/notificationHelper';
 export * from '@/features/delivery/accountRules';
 export * from '@/features/delivery/couriers/fees';

@@ -1,5 +1,14 @@
 export { getAppState, onAppStateChange } from './appState';
-export { pausePlayer, resetPlayer, setUpPlayer } from './audio';
+export { pausePlayer, resetPlayer, setUpPlayer, trackPlayer } from './audio';
+export {
+  PlayerNotSetUp,
+  type PlaybackState,
+  type PlayerEvent,
+  type Track,
+  type TrackPlayer,
+  type TrackProgress,
+} from './audio/types';
+export { usePlaybackState } from './audio/usePlaybackState';
 export { exitApp, onBack } from './back';
 export { Barcode } from './barcode';
 export { readEventTitles, requestCalendarAccess, saveCalendarEvent } from './calendar';

@@ -1,5 +1,6 @@
-import { createDecipheriv, createHash } from 'node:crypto';
+import { createDecipheriv } from 'node:crypto';
 import { build } from '@/config/build';
+import { unseal } from '../../sandbox/features/games/seal';
 import {
   createEncryptedUriForMiniGameParam,
   createEncryptedUriForWebParams,
@@ -11,17 +12,6 @@ function decrypt(bytes: Buffer, key: Buffer, vector: Buffer) {
   return Buffer.concat([cipher.update(bytes), cipher.final()]).toString();
 }
 
-function openAsPartner(sealed: string, passPhrase: string) {
-  const bytes = Buffer.from(Buffer.from(sealed, 'base64').toString(), 'base64');
-  expect(bytes.subarray(0, 8).toString()).toBe('Salted__');
-  let material = Buffer.alloc(0);
-  while (material.length < 48) {
-    const block = createHash('md5').update(material.subarray(-16)).update(passPhrase).update(bytes.subarray(8, 16));
-    material = Buffer.concat([material, block.digest()]);
-  }
-  return decrypt(bytes.subarray(16), material.subarray(0, 32), material.subarray(32));
-}
-
 afterEach(() => jest.useRealTimers());
 
 test('the portal opens the token and the game with the pass phrase of the minute', () => {
@@ -29,7 +19,7 @@ test('the portal opens the token and the game with the pass phrase of the minute
   const address = createEncryptedUriForMiniGameParam(build.URL_MINI_GAMES, 'Bearer abc', 'https://game.example/é');
   const [portal, ...sealed] = address.split(/\?v2code=|&game_url=/);
   expect(portal).toBe(build.URL_MINI_GAMES);
-  expect(sealed.map(text => openAsPartner(text, `202403071405${build.PARTNER_PASS_PHRASE_SUFFIX}`))).toEqual([
+  expect(sealed.map(text => unseal(text, `202403071405${build.PARTNER_PASS_PHRASE_SUFFIX}`))).toEqual([
     'Bearer abc',
     'https://game.example/é',
   ]);
@@ -37,7 +27,7 @@ test('the portal opens the token and the game with the pass phrase of the minute
 
 test('any page may get a profile id, salted anew each time', () => {
   const seal = () => createEncryptedUriForWebParams('https://stars.example/?sign=leo', 4711, 'phrase');
-  expect(openAsPartner(seal().replace('https://stars.example/?sign=leo&v2code=', ''), 'phrase')).toBe('4711');
+  expect(unseal(seal().replace('https://stars.example/?sign=leo&v2code=', ''), 'phrase')).toBe('4711');
   expect(seal()).not.toBe(seal());
 });
 

@@ -3,7 +3,8 @@ import { mediaPicture } from '../media';
 import { GB, type Product, type Provision, type Words } from './types';
 
 /** `pairOf('title_', words)` gives "title_id" and "title_en". */
-export const pairOf = (prefix: string, [id, en]: Words) => ({ [`${prefix}id`]: id, [`${prefix}en`]: en });
+export const pairOf = <Prefix extends string>(prefix: Prefix, [id, en]: Words) =>
+  ({ [`${prefix}id`]: id, [`${prefix}en`]: en }) as Record<`${Prefix}${'id' | 'en'}`, string>;
 
 export const bulleted = (lines: Words[]): Words => {
   const list = (side: 0 | 1) => `<ul>${lines.map(line => `<li>${line[side]}</li>`).join('')}</ul>`;

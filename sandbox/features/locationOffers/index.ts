@@ -2,8 +2,10 @@ import { keptFor, ok, refuse, type Call, type Feature, type World } from '../../
 import type { Product, Shop } from '../catalogue/types';
 import { pairOf, planFields, quotaFields } from '../catalogue/wire';
 import { rewardsOfCampaign } from '../loyalty/catalogue';
+import { campaignPage } from '../campaigns';
 import { mediaPicture } from '../media';
 import { campaigns, cityAt, whereaboutsOf, type Campaign } from './campaigns';
+import { promotionsAt } from './promotions';
 
 /** Where the app may show its offer section: with offers (active), and without. */
 export const offerBannersOf = keptFor((_: World) => ({
@@ -55,8 +57,6 @@ function campaignRecord(call: Call, campaign: Campaign) {
   };
 }
 
-const noPromotions = { events: [], lbp_title: { id: '', en: '' }, lbp_desc: { id: '', en: '' }, lbp_image: '' };
-
 function offersAt(call: Call, shop: Shop) {
   const { lat, long } = call.body;
   if (typeof lat !== 'number' || typeof long !== 'number') return refuse('lat and long are required');
@@ -69,8 +69,9 @@ function offersAt(call: Call, shop: Shop) {
     ...ok({
       city,
       is_lbo: here.length > 0,
-      campaigns: here.map(campaign => campaignRecord(call, campaign)),
-      ...(here.length === 0 && noPromotions),
+      ...(here.length > 0
+        ? { campaigns: here.map(campaign => campaignRecord(call, campaign)) }
+        : promotionsAt(call, city, name => campaignPage(call, name))),
     }),
     entry_points: { active_banner: [active], inactive_banner: [inactive] },
   };

@@ -1,10 +1,15 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { FlatList, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { METRICS } from '@/components/theme';
 import { useMouseDrag } from '@/libraries/mouseDrag';
 import { useReducedMotion } from '@/libraries/reducedMotion';
 
+export interface CarouselHandle {
+  show(index: number): void;
+}
+
 interface Props<Item> {
+  ref?: Ref<CarouselHandle>;
   data?: readonly Item[];
   renderItem?: (slide: { item: Item; index: number }) => ReactNode;
   sliderWidth?: number;
@@ -15,12 +20,14 @@ interface Props<Item> {
   /** Lets a swipe go back from the first slide to the last. Read once. */
   loopsBackward?: boolean;
   onSnapToItem?: (index: number) => void;
+  scrollEnabled?: boolean;
   testID?: string;
 }
 
 const SLIDES_BEFORE_FIRST = 60;
 
 export function FlatListCarousel<Item>({
+  ref,
   data = [],
   renderItem,
   sliderWidth = Math.round(METRICS.window.width),
@@ -29,6 +36,7 @@ export function FlatListCarousel<Item>({
   loop = false,
   loopsBackward = false,
   onSnapToItem,
+  scrollEnabled = true,
   testID,
 }: Props<Item>) {
   const list = useRef<FlatList<Item>>(null);
@@ -64,6 +72,10 @@ export function FlatListCarousel<Item>({
     return () => clearInterval(timer);
   }, [period, isMotionReduced]);
 
+  useImperativeHandle(ref, () => ({
+    show: index => list.current?.scrollToOffset({ offset: (start + index) * sliderWidth, animated: !isMotionReduced }),
+  }));
+
   const previousCount = useRef(count);
   const enterNewList = useEffectEvent(() => {
     const shown = indexAt(position, previousCount.current);
@@ -93,6 +105,7 @@ export function FlatListCarousel<Item>({
       scrollEventThrottle={16}
       horizontal
       pagingEnabled
+      scrollEnabled={scrollEnabled}
       nestedScrollEnabled
       bounces={false}
       decelerationRate="fast"

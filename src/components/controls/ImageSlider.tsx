@@ -19,6 +19,7 @@ interface Props<Item> {
   isLBO?: boolean;
   localImg?: boolean;
   onPress?: (slide: Item, index: number) => void;
+  onSnapToItem?: (index: number) => void;
   autoPlay?: boolean;
   timer?: number;
   isSwipeOnly?: boolean;
@@ -40,6 +41,7 @@ export function ImageSlider<Item extends Slide>({
   isLBO = false,
   localImg = false,
   onPress,
+  onSnapToItem,
   autoPlay = true,
   timer = 2000,
   isSwipeOnly = false,
@@ -72,7 +74,10 @@ export function ImageSlider<Item extends Slide>({
         loopsBackward={loop && isIos}
         autoplay={loop && autoPlay}
         autoplayDelay={timer}
-        onSnapToItem={index => setReport({ loop, index })}
+        onSnapToItem={index => {
+          setReport({ loop, index });
+          onSnapToItem?.(index);
+        }}
         renderItem={({ item, index }) => (
           <View style={caroselImageContainerStyle}>
             <Pressable accessibilityLabel={`${index + 1}/${data.length}`} onPress={() => onPress?.(item, index)}>

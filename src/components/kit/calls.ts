@@ -34,6 +34,12 @@ export function logFailure(failure: unknown) {
   else console.log('Step failed', failureText(failure));
 }
 
+/** Starts steps that do not need each other; one that fails stops none. For a list with conditions in it. */
+export const sideBySide =
+  (steps: (Thunk<unknown> | false)[]): Thunk<unknown> =>
+  dispatch =>
+    Promise.all(steps.map(step => step && dispatch(step).catch(logFailure)));
+
 const isShowing = ({ value }: PlainAction) => Boolean((value as ModalRequest).isShow);
 
 function raisesPopup(action: PlainAction) {

@@ -1,11 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Image } from '@/components/controls/Image';
 import { sheet } from '@/components/theme';
 import { moved, scaled, UNZOOMED, type Frame, type Zoom } from './zoom';
 
-type Props = { uri?: string | null; frame: Frame; isZoomed: boolean; onZoomChange: (isZoomed: boolean) => void };
+type Props = {
+  frame: Frame;
+  isZoomed: boolean;
+  onZoomChange: (isZoomed: boolean) => void;
+  /** The way in which a finger still scrolls the pager around it. */
+  scrolls?: 'across' | 'down';
+  children: ReactNode;
+};
 
 /** Follows the fingers without a render. */
 function createLens() {
@@ -25,8 +32,9 @@ function createLens() {
 
 const BARELY_ZOOMED = 1.05;
 
-/** The pager around it holds `isZoomed`, since it has to stand still while a finger drags the picture. */
-export function ZoomablePicture({ uri, frame, isZoomed, onZoomChange }: Props) {
+/** The pager around it holds `isZoomed`, since it has to stand still while a finger drags the content. */
+export function Zoomable({ frame, isZoomed, onZoomChange, scrolls = 'across', children }: Props) {
+  const scrollDirection = scrolls === 'across' ? 'pan-x' : 'pan-y';
   const [lens] = useState(createLens);
 
   useEffect(() => {
@@ -45,14 +53,18 @@ export function ZoomablePicture({ uri, frame, isZoomed, onZoomChange }: Props) {
     .onChange(({ changeX: x, changeY: y }) => lens.set(moved(lens.read(), { x, y }, frame)));
 
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(pinch, drag)} touchAction={isZoomed ? 'none' : 'pan-x'}>
+    <GestureDetector gesture={Gesture.Simultaneous(pinch, drag)} touchAction={isZoomed ? 'none' : scrollDirection}>
       <View collapsable={false} style={[styles.frame, frame]}>
-        <Animated.View style={{ transform: lens.transform }}>
-          {!!uri && <Image source={{ uri }} resizeMode="contain" style={frame} />}
-        </Animated.View>
+        <Animated.View style={{ transform: lens.transform }}>{children}</Animated.View>
       </View>
     </GestureDetector>
   );
 }
+
+type PictureProps = Omit<Props, 'children'> & { uri?: string | null };
+
+export const ZoomablePicture = ({ uri, ...props }: PictureProps) => (
+  <Zoomable {...props}>{!!uri && <Image source={{ uri }} resizeMode="contain" style={props.frame} />}</Zoomable>
+);
 
 const styles = sheet({ frame: { overflow: 'hidden' } });

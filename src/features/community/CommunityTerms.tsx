@@ -3,10 +3,17 @@ import { ModalWebView } from '@/components';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { ModalTnCKelvoSpace } from './views/ModalTnCKelvoSpace';
 
-type Props = { visible: boolean; onContinue: () => unknown; onCancel: () => unknown; onRead?: () => unknown };
+type Props = {
+  /** Which of the server's terms. */
+  tncType?: 'detail-page' | 'entry-point';
+  visible: boolean;
+  onContinue: () => unknown;
+  onCancel: () => unknown;
+  onRead?: () => unknown;
+};
 
 /** The terms sheet, with its detour to the full text. */
-export function CommunityTerms({ visible, onContinue, onCancel, onRead }: Props) {
+export function CommunityTerms({ tncType = 'detail-page', visible, onContinue, onCancel, onRead }: Props) {
   const language = useLanguage();
   const info = useAppSelector(state => state.kelvospace.info);
   const [agree, setAgree] = useState(false);
@@ -19,7 +26,7 @@ export function CommunityTerms({ visible, onContinue, onCancel, onRead }: Props)
         lang={language}
         data={info}
         typeInfo="tnc"
-        tncType="detail-page"
+        tncType={tncType}
         agree={agree}
         visible={visible && !page.isOpen}
         onPressRadioButton={() => setAgree(!agree)}

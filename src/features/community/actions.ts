@@ -1,6 +1,6 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { markSession } from '@/api/staleRequests';
+import { showingFailure } from '@/api/showingFailure';
 import type { ApiResponseBody } from '@/api/types';
 import type { PlainAction } from '@/store/createSlice';
 import {
@@ -16,7 +16,6 @@ import {
   type ForumProfile,
   type SpaceInfo,
 } from '@/store/slices/kelvospace';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { setIsJoinVanillaStatus } from '@/store/slices/profile';
 import type { Thunk } from '@/store/types';
 import { guestAnswers } from './guestAnswers';
@@ -35,18 +34,6 @@ import {
 
 /** The server, or a guest's built-in answer. */
 type Source<Data> = (language: string) => ApiResponseBody<Data> | Promise<ApiResponseBody<Data>>;
-
-const showingFailure =
-  <Result>(step: Thunk<Result>): Thunk<Result> =>
-  async dispatch => {
-    const hasSessionEnded = markSession();
-    try {
-      return await dispatch(step);
-    } catch (failure) {
-      if (!hasSessionEnded()) dispatch(setDefaultPopup());
-      throw failure;
-    }
-  };
 
 const load =
   <Data, Value>(

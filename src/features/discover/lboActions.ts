@@ -1,32 +1,69 @@
 import { isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import type { Language } from '@/languages/types';
+import type { Bilingual } from '@/store/shapes';
 import {
   setCurrentLocation,
   setLboBannerConfig,
   setLBOCampaignList,
   setLboLoading,
   setLboResetData,
+  setLBPCampaignList,
+  setNearbyOffering,
+  type NearbyOffering,
 } from '@/store/slices/lbo';
 import { setLboDataToBundleData } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import {
   toLboLists,
+  transformEventList,
   transformLboBannerConfig,
+  transformLBPList,
   type ServerEntryPoints,
+  type ServerNearbyEvent,
   type ServerOfferCampaign,
+  type ServerPromotionGroup,
 } from './lboTransformers';
 
 /** `type` "vodazo" asks for the renew journey, any other for the join journey. */
 export type LboRequest = RequestPayload & { body: { lat: number; long: number } };
 
-export type LboAnswer = ApiResponseBody<{ city?: string; is_lbo?: boolean; campaigns: ServerOfferCampaign[] }> & {
+type Offers = { is_lbo?: true; campaigns: ServerOfferCampaign[] };
+
+/** What is on where no offers apply. */
+type Promotions = {
+  is_lbo: false;
+  campaigns: ServerPromotionGroup[];
+  events: ServerNearbyEvent[];
+  lbp_image: string;
+} & {
+  [Name in 'lbp_title' | 'lbp_desc']: Bilingual;
+};
+
+export type LboAnswer = ApiResponseBody<{ city?: string } & (Offers | Promotions)> & {
   entry_points?: ServerEntryPoints;
 };
 
+const nothingNearby: NearbyOffering = {
+  events: [],
+  lbpTitle: { id: '', en: '' },
+  lbpDescription: { id: '', en: '' },
+  lbpImage: '',
+};
+
+const hasOffers = (data: Offers | Promotions): data is Offers => data.is_lbo === undefined || Boolean(data.is_lbo);
+
+const nearbyOf = (data: Promotions, language: Language): NearbyOffering => ({
+  events: transformEventList(data.events, language),
+  lbpTitle: data.lbp_title,
+  lbpDescription: data.lbp_desc,
+  lbpImage: data.lbp_image,
+});
+
 export const getLBOCampaign =
   (request: LboRequest): Thunk<LboAnswer> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     dispatch(setLboLoading(true));
     try {
       const operation = request.type === 'vodazo' ? API.getLboCampaignVodazo : API.getLboCampaignRoduz;
@@ -34,9 +71,15 @@ export const getLBOCampaign =
       if (answer.entry_points) dispatch(setLboBannerConfig(transformLboBannerConfig(answer.entry_points)));
       if (!isSuccessAsNumberOrText(answer)) throw answer;
 
-      const { city, is_lbo: hasOffers = true, campaigns } = answer.data;
-      dispatch(setCurrentLocation({ city }));
-      const lists = toLboLists(hasOffers ? campaigns : []);
+      const { data } = answer;
+      const language = getState().profile.languagePreference;
+      dispatch(setCurrentLocation({ city: data.city }));
+      // All is built before any of it is stored, so a malformed answer leaves no halves.
+      const lists = toLboLists(hasOffers(data) ? data.campaigns : []);
+      const promotions = hasOffers(data) ? [] : transformLBPList(data.campaigns, language);
+      const nearby = hasOffers(data) ? nothingNearby : nearbyOf(data, language);
+      dispatch(setLBPCampaignList(promotions));
+      dispatch(setNearbyOffering(nearby));
       dispatch(setLBOCampaignList(lists));
       dispatch(setLboDataToBundleData(lists));
       return answer;

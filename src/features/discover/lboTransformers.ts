@@ -1,6 +1,8 @@
 import { transformItemValueReward, type ServerReward } from '@/features/loyalty/records';
 import type { BundleItem, LboCampaign, LboPackage, ToppingGroup, ToppingItem } from '@/store/catalogueRecords';
-import type { BannerPlace, LboBannerConfig } from '@/store/slices/lbo';
+import type { Language } from '@/languages/types';
+import type { BannerPlace, LboBannerConfig, LbpCampaign, LbpCampaignGroup, LbpEvent } from '@/store/slices/lbo';
+import { formatTime } from '@/utils/time';
 
 type Numeric = string | number;
 
@@ -35,6 +37,19 @@ export interface ServerOfferCampaign {
   campaign_is_active: boolean;
   items: { packages: ServerPackage[]; toppings: ServerTopping[]; rewards: ServerReward[] };
 }
+
+type ServerPromotion = Record<'campaign_id' | 'campaign_name' | 'campaign_location' | 'campaign_image', string> &
+  Record<'start_date' | 'end_date', string> & {
+    campaign_location_link?: string | null;
+    items?: { packages: { id: Numeric; title: string }[] };
+  };
+
+export type ServerPromotionGroup = { campaign_location: string; campaign_list: ServerPromotion[] };
+
+export type ServerNearbyEvent = { id: Numeric } & Record<
+  'event_name' | 'location' | 'location_link' | 'event_image' | 'event_date' | 'detail_link',
+  string
+>;
 
 type Flags<Name extends string> = Partial<Record<Name, Numeric>>[];
 
@@ -139,3 +154,43 @@ export function toLboLists(campaigns: ServerOfferCampaign[]) {
   const { packages, toppings, rewards } = transformLboData(campaigns);
   return { packageList: packages, toppingList: toppings, rewardsList: rewards };
 }
+
+/** "03 - 17 Mar 2025", naming the first month and year only where they differ. */
+export function periodOf(start: string, end: string, language: Language) {
+  const isSame = (unit: string) => formatTime(start, unit, language) === formatTime(end, unit, language);
+  const first = isSame('YYYY') ? (isSame('MMM') ? 'DD' : 'DD MMM') : 'DD MMM YYYY';
+  return `${formatTime(start, first, language)} - ${formatTime(end, 'DD MMM YYYY', language)}`;
+}
+
+const toPromotion = (campaign: ServerPromotion, language: Language): LbpCampaign => {
+  const [item] = campaign.items?.packages ?? [];
+  return {
+    campaignId: campaign.campaign_id,
+    campaignName: campaign.campaign_name,
+    campaignLocation: campaign.campaign_location,
+    locationLink: campaign.campaign_location_link ?? '',
+    campaignImage: campaign.campaign_image,
+    startDate: campaign.start_date,
+    endDate: campaign.end_date,
+    date: periodOf(campaign.start_date, campaign.end_date, language),
+    packageId: item?.id ?? '',
+    packageName: item?.title ?? '',
+  };
+};
+
+export const transformLBPList = (groups: ServerPromotionGroup[], language: Language): LbpCampaignGroup[] =>
+  groups.map(group => ({
+    location: group.campaign_location,
+    campaignList: group.campaign_list.map(campaign => toPromotion(campaign, language)),
+  }));
+
+export const transformEventList = (events: ServerNearbyEvent[], language: Language): LbpEvent[] =>
+  events.map(event => ({
+    eventId: event.id,
+    eventName: event.event_name,
+    location: event.location,
+    locationLink: event.location_link,
+    eventImage: event.event_image,
+    eventDate: formatTime(event.event_date, 'll', language),
+    detailLink: event.detail_link,
+  }));

@@ -1,7 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { ifStillHere, moderateScale } from '@/components';
-import { getUriMiniGame } from '@/features/dashboard/shortcuts';
-import { getMiniGame } from '@/features/entertainment/gameActions';
+import { gamesAddress } from '@/features/entertainment/games/visit';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { KstampHistory } from '@/store/slices/kstamp';
@@ -9,7 +8,6 @@ import { clearPopUp, setPopUp } from '@/store/slices/popup';
 import { showToast } from '@/store/slices/toast';
 import type { Thunk } from '@/store/types';
 import { FAILED_REDEEM, SOON_REDEEM, SUCCESS_REDEEM } from '@/utils/constants';
-import { handleAsync } from '@/utils/values';
 import { openInAppBrowser } from '@/utils/webPages';
 import { getKstampHistoryTransaction } from './actions';
 import { stampReport } from './reports';
@@ -54,8 +52,7 @@ const unavailable = () =>
 
 const playGames = (): Thunk<boolean> => async (dispatch, getState) => {
   const isOn = isSwitchOn(getState().setting.featureStatus, 'MINI_GAMES');
-  if (isOn && !getState().game.gameUrl) await handleAsync(dispatch(getMiniGame()));
-  const address = isOn && getUriMiniGame({ minigameUrl: getState().game.gameUrl });
+  const address = isOn && (await dispatch(gamesAddress()));
 
   let visit: Promise<{ type: string }> | undefined;
   dispatch(ifStillHere(() => (address ? (visit = openInAppBrowser(address)) : dispatch(unavailable()))));

@@ -8,6 +8,7 @@ export const entertainmentTexts = {
   'KTainment.menu.mixtapeDesc': { id: 'Musik, Video & Games', en: 'Music, Video & Games' },
   'KTainment.menu.discoverDesc': { id: 'Bacaan Artikel & Komik', en: 'Bacaan Artikel & Komik' },
   'KTainment.menu.spaceDesc': { id: 'Event dan Komunitas', en: 'Event dan Komunitas' },
+  'KTainment.section.failed': { id: 'Belum bisa dimuat.', en: "We couldn't load this." },
   'KTainment.section.mixtape.title': { id: 'Mixtape Buat Kamu', en: 'Mixtapes for You' },
   'KTainment.section.mixtape.button': { id: 'Dengerin', en: 'Listen' },
   'KTainment.section.kelvoskop.title': { id: 'Lagi Tayang di Kelvoskop', en: 'Now on Kelvoskop' },
@@ -82,6 +83,7 @@ export const entertainmentTexts = {
   'comic.sort.button': { id: 'Terapkan', en: 'Apply' },
   'comic.genre.title': { id: 'Genre', en: 'Genre' },
   'comic.genre.all_genre': { id: 'Semua Genre', en: 'All Genre' },
+  'comic.empty': { id: 'Belum ada komik di sini', en: 'No comics here yet' },
 
   'comic_preview.navbar': { id: 'Kelvo Komik', en: 'Kelvo Comic' },
   'comic_preview.button.continue_read': { id: 'Lanjut Baca Eps {eps}', en: 'Lanjut Baca Eps {eps}' },

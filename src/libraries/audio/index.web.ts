@@ -1,19 +1,59 @@
+// Setting: `{ isBroken: true }`. Controls: `isSetUp`, `position`, `seekTo`, and `stop`, as from outside the app.
 import { offerControls, standInSetting } from '../standIn';
 import type * as Phone from './index';
+import { createQueue } from './queue';
 
 const setting = standInSetting<{ isBroken?: boolean }>('audio') ?? {};
-let player: HTMLAudioElement | undefined;
+let element: HTMLAudioElement | undefined;
 
-offerControls('audio', { isSetUp: () => player !== undefined });
+const secondsOf = (value = 0) => (Number.isFinite(value) ? value : 0);
+
+const { player: trackPlayer, hear } = createQueue({
+  isSetUp: () => element !== undefined,
+  load(track) {
+    if (element) element.src = track.url;
+  },
+  empty() {
+    element?.pause();
+    element?.removeAttribute('src');
+    element?.load();
+  },
+  play() {
+    // Another command may overtake it, which is no failure.
+    element?.play().catch(({ name, message }: Error) => name !== 'AbortError' && hear.failed(message));
+  },
+  pause: () => element?.pause(),
+  seekTo(seconds) {
+    if (element) element.currentTime = seconds;
+  },
+  getProgress: () => ({
+    position: secondsOf(element?.currentTime),
+    duration: secondsOf(element?.duration),
+    buffered: element?.buffered.length ? element.buffered.end(element.buffered.length - 1) : 0,
+  }),
+});
+export { trackPlayer };
+
+offerControls('audio', {
+  isSetUp: () => element !== undefined,
+  position: () => trackPlayer.getProgress().position,
+  seekTo: trackPlayer.seekTo,
+  stop: hear.remoteStop,
+});
 
 export const setUpPlayer: typeof Phone.setUpPlayer = async () => {
   if (setting.isBroken) throw new Error('The player cannot be set up');
-  player ??= new Audio();
+  if (element) return;
+  const opened = new Audio();
+  // An event may be older than the last command.
+  opened.onplaying = () => opened.paused || hear.playing();
+  opened.onwaiting = hear.waiting;
+  opened.onpause = () => opened.paused && !opened.ended && hear.paused();
+  opened.onended = hear.ended;
+  opened.onerror = () => hear.failed(opened.error?.message || 'The track cannot be played');
+  element = opened;
 };
 
-export const pausePlayer: typeof Phone.pausePlayer = async () => player?.pause();
+export const pausePlayer: typeof Phone.pausePlayer = async () => trackPlayer.pause();
 
-export const resetPlayer: typeof Phone.resetPlayer = async () => {
-  player?.removeAttribute('src');
-  player?.load();
-};
+export const resetPlayer: typeof Phone.resetPlayer = async () => trackPlayer.reset();

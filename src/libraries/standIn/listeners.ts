@@ -1,4 +1,4 @@
-/** What a stand-in announces its events with. */
+/** What a facility of our own announces its events with. */
 export function createListeners<Event>() {
   const entries = new Set<{ handler: (event: Event) => void }>();
   return {

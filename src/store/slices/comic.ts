@@ -1,20 +1,51 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
 
-export type ComicChapter = OpenRecord & {
-  is_like?: boolean;
-  total_like?: number;
-  /** The stamp missions already done for this chapter, by app code. */
-  isHasSubmitMission?: Record<string, boolean>;
+/** A stamp mission's app code → whether it has been earned on this item. */
+export type EarnedMissions = Partial<Record<string, boolean>>;
+
+export type ComicLabel = { title: string; color: string };
+export type ComicTag = { id: string | number; label: string };
+
+export type Comic = {
+  id: string | number;
+  title: string;
+  image: string;
+  thumbnail: string;
+  desc: string;
+  tags: ComicLabel[];
+  rating: number;
+  total_rating: number;
+  total_view: number;
+  total_like: number;
+  /** The user's own rating. */
+  user_rating: number;
+  is_rating: boolean;
+  published_date: string;
+  isGuestModeContent: boolean;
+  company: { icon: string; name: string; url: string };
+  isHasSubmitMission: EarnedMissions;
+};
+
+export type ComicChapterItem = { id: string | number; name: string; is_new?: boolean | number | null };
+
+/** Opened by a link, it is empty until the comic has come; `chapters` is absent until its list has. */
+export type SelectedComic = Partial<Comic> & { chapters?: ComicChapterItem[] };
+
+export type ComicChapter = {
+  chapter: { id: string | number; name: string };
+  pages: string[];
+  is_like: boolean | number;
+  total_like: number;
+  isHasSubmitMission: EarnedMissions;
 };
 
 type ComicState = {
-  lists: OpenRecord[];
-  list_tags: OpenRecord[];
-  list_filtered: OpenRecord[];
-  selected: OpenRecord & { chapters?: OpenRecord[] };
-  chapter: ComicChapter;
-  comic_discover: { list: OpenRecord[]; highlight: OpenRecord[] };
+  lists: Comic[];
+  list_tags: ComicTag[];
+  list_filtered: Comic[];
+  selected: SelectedComic;
+  chapter: Partial<ComicChapter>;
+  comic_discover: { list: Comic[]; highlight: Comic[] };
 };
 
 const initial: ComicState = {
@@ -26,12 +57,13 @@ const initial: ComicState = {
   comic_discover: { list: [], highlight: [] },
 };
 
-const withChapter = (state: ComicState, fields: ComicChapter): ComicState => ({
+const withChapter = (state: ComicState, fields: Partial<ComicChapter>): ComicState => ({
   ...state,
   chapter: { ...state.chapter, ...fields },
 });
 
-const slice = createSlice(initial, { onLogout: 'keep', personal: ['selected', 'chapter'] });
+// Every comic tells what this user has rated and earned.
+const slice = createSlice(initial, { onLogout: 'keep', personal: 'all' });
 export default slice;
 
 export const setComic = slice.set('SET_COMICS', 'lists');
@@ -40,7 +72,7 @@ export const setComicListFiltered = slice.set('SET_COMICS_FILTERED', 'list_filte
 export const setComicFilteredPagination = slice.append('SET_COMICS_FILTERED_PAGINATION', 'list_filtered');
 export const setComicListTag = slice.set('SET_COMICS_LIST_TAG', 'list_tags');
 export const setComicDiscover = slice.setPicked('SET_COMICS_DISCOVER', 'comic_discover', 'list', 'highlight');
-export const setSelectComic = slice.on<ComicState['selected']>('SET_SELECT_COMIC', (state, selected) => ({
+export const setSelectComic = slice.on<SelectedComic>('SET_SELECT_COMIC', (state, selected) => ({
   ...state,
   selected,
   chapter: initial.chapter,
@@ -51,6 +83,6 @@ export const setLikeComic = slice.onSignal('SET_LIKE_COMIC', state => {
   const { is_like: wasLiked, total_like: likes } = state.chapter;
   return withChapter(state, { is_like: !wasLiked, total_like: (Number(likes) || 0) + (wasLiked ? -1 : 1) });
 });
-export const setFlagMissionChapterComic = slice.on<Record<string, boolean>>('SET_FLAG_MISSION_CHAPTER', (state, done) =>
+export const setFlagMissionChapterComic = slice.on<EarnedMissions>('SET_FLAG_MISSION_CHAPTER', (state, done) =>
   withChapter(state, { isHasSubmitMission: { ...state.chapter.isHasSubmitMission, ...done } }),
 );

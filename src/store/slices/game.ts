@@ -1,5 +1,17 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+
+export type MiniGameItem = Record<
+  'title' | 'gameUrl' | 'description' | 'publishedAt' | 'coverImg' | 'thumbnailImg',
+  string
+> &
+  Record<'isLike' | 'isRating' | 'totalLiked' | 'totalPlayed' | 'totalRating', number> & {
+    id: string | number;
+    tag: Record<'title' | 'icon', string>;
+    descriptionImg: string[];
+    userRating: string | number;
+    /** App code → whether that mission has been earned on this game. */
+    isHasSubmitMission: Partial<Record<string, boolean>>;
+  };
 
 type GameState = {
   title: string;
@@ -8,7 +20,7 @@ type GameState = {
   bannerTitle: string;
   bannerDesc: string;
   gameUrl: string;
-  list: OpenRecord[];
+  list: MiniGameItem[];
 };
 
 const initial: GameState = {
@@ -21,7 +33,7 @@ const initial: GameState = {
   list: [],
 };
 
-const slice = createSlice(initial, { onLogout: 'keep' });
+const slice = createSlice(initial, { onLogout: 'keep', personal: ['list'] });
 export default slice;
 
 export const setGameSetting = slice.copy(

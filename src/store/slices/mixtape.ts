@@ -1,7 +1,22 @@
 import { createSlice, inPayload } from '../createSlice';
-import type { OpenRecord } from '../shapes';
 
 export type MixtapeSong = { songId: string | number; songName: string; albumName: string; artistName: string };
+
+/** One side of the mixtape. */
+export type MixtapePlaylist = {
+  id: string | number;
+  /** "A" or "B". */
+  playlistSide: string;
+  playlistTitle: string;
+  playlistSubtitle: string;
+  playlistId: string | number;
+  startTime: string;
+  endTime: string;
+  appCode: string;
+  /** 1 once the side's stamp mission has been earned. */
+  missionStatus: number | string;
+  isGuestModeContent: boolean;
+};
 
 export type MixtapeSetting = {
   baseUrl: string;
@@ -9,22 +24,37 @@ export type MixtapeSetting = {
   baseIcon: string;
   imageKaset: string;
   baseApiKey: string;
+  /** Empty until the setting has been loaded. */
   baseUserId: string;
   playlistTitle: string;
-  playlist: OpenRecord[];
+  playlist: MixtapePlaylist[];
+};
+
+/** The music service's answer for one song or episode. */
+export type SongStream = { songId: string | number; streamingUrl: string; notifyUrl: string; sessionId: string };
+
+export type MixtapeTrack = { id: string | number; url: string; title: string; album: string; artist: string };
+
+/** What is playing, and the last song heard on each side. */
+export type SongDetail = {
+  artist: string;
+  songId: string | number;
+  songTitle: string;
+  songIdSideA: string | number;
+  songIdSideB: string | number;
 };
 
 type MixtapeState = {
-  selectedPlaylist: 'A' | 'B';
+  selectedPlaylist: string;
   currentIndex: number;
   loading: boolean;
   isRenderMixTape: boolean;
   songListA: MixtapeSong[];
   songListB: MixtapeSong[];
-  trackData: OpenRecord | [];
+  trackData: MixtapeTrack | [];
   setting: MixtapeSetting;
-  songDetail: OpenRecord | null;
-  streamingData: OpenRecord | null;
+  songDetail: SongDetail | null;
+  streamingData: Partial<SongStream> | null;
 };
 
 const initial: MixtapeState = {

@@ -1,14 +1,32 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
 
-type MovieState = {
+export type Movie = {
+  id: string | number;
   title: string;
-  subTitle: string;
-  nowPlayingText: string;
-  comingSoonText: string;
-  nowPlayingData: OpenRecord | [] | null;
-  comingSoonData: OpenRecord[];
+  start: unknown;
+  genre: unknown;
+  /** HTML. */
+  summary: string;
+  /** In minutes. */
+  duration: number;
+  showDate: string;
+  showDateDay: string;
+  showDateMonth: string;
+  streamUrl: string;
+  movieCover: string;
+  movieCoverFirst: string;
+  companyUrl: string;
+  companyName: string;
+  companyIcon: string;
+  isGuestModeContent: boolean;
 };
+
+export type MovieSectionSetting = Record<'title' | 'subTitle' | 'nowPlayingText' | 'comingSoonText', string>;
+
+/** What plays now is an empty list once an empty play list has been loaded. */
+export type MoviePlaylist = { nowPlayingData: Movie | [] | null; comingSoonData: Movie[] };
+
+type MovieState = MovieSectionSetting & MoviePlaylist;
 
 const initial: MovieState = {
   title: '',

@@ -1,31 +1,46 @@
 import { createSlice } from '../createSlice';
-import type { Bilingual, OpenRecord } from '../shapes';
+import type { Bilingual } from '../shapes';
 
-export type SelectedNews = { id?: string | number; categoryId?: string | number; type?: string; source?: string };
+export type ContentId = string | number;
+
+export type SelectedNews = { id?: ContentId; categoryId?: ContentId; type?: string; source?: string };
+
+export type DiscoverArticle = Record<'id' | 'categoryId', ContentId> &
+  Record<'type' | 'logo' | 'image' | 'author' | 'authorName' | 'website' | 'published_date', string> &
+  /** The content is markup. */
+  Record<'title' | 'content' | 'reading_time', Bilingual> &
+  Record<'isHighlight' | 'isGuestModeContent', boolean> & {
+    order: number | string;
+    views: number | string;
+    /** The stamp missions already earned on it, by app code. */
+    isHasSubmitMission: Partial<Record<string, boolean>>;
+  };
 
 export type DiscoverSection = Record<'type' | 'discoverType' | 'cardingType' | 'feedUrl' | 'contentSharing', string> &
   Record<'sectionImage' | 'partnerLink' | 'partnerLogo', string> &
   Record<'sectionName' | 'sectionSubtitle', Bilingual> &
   Record<'isGuestModeContent' | 'isNew', boolean> & {
-    id: string | number;
+    id: ContentId;
     order: number | '';
-    listArticles: OpenRecord[];
+    listArticles: DiscoverArticle[];
   };
 
+export type DiscoverSectionFilterItem = { id: ContentId; label: string; url: string; type: string };
+
 type NewsState = {
-  list: OpenRecord;
-  insight: OpenRecord | null;
+  list: Record<string, DiscoverArticle[]>;
+  insight: Partial<DiscoverArticle> | null;
   selectedNews: SelectedNews;
   discoverSection: DiscoverSection[];
-  discoverListArticles: OpenRecord;
-  listNews: OpenRecord[];
-  newsHighlight: OpenRecord[];
-  listNewsFiltered: OpenRecord[];
-  listQuestraFiltered: OpenRecord[];
-  selectedNewsPartner: string | null;
-  discoverSectionFilter: OpenRecord[];
-  currentArticle?: OpenRecord | null;
-  newsBanner?: OpenRecord;
+  discoverListArticles: Record<string, DiscoverSection>;
+  listNews: DiscoverArticle[];
+  newsHighlight: DiscoverArticle[];
+  listNewsFiltered: DiscoverArticle[];
+  listQuestraFiltered: DiscoverArticle[];
+  selectedNewsPartner: ContentId | null;
+  discoverSectionFilter: DiscoverSectionFilterItem[];
+  currentArticle?: DiscoverArticle | null;
+  newsBanner?: Partial<DiscoverArticle>;
 };
 
 const initial: NewsState = {

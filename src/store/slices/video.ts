@@ -1,12 +1,43 @@
 import { createSlice } from '../createSlice';
-import type { LoadState, OpenRecord } from '../shapes';
+import type { Bilingual, LoadState } from '../shapes';
+
+export type VideoTag = { name: string; title: Bilingual; fontColor: string; bgColor: string };
+
+export type VideoItem = {
+  id: string | number;
+  title: Bilingual;
+  description: Bilingual;
+  /** The title of the section that holds it. */
+  section: Bilingual;
+  isGuestModeContent?: boolean;
+  image: string;
+  url: string;
+  authorName: string;
+  authorImage: string;
+  authorUrl: string;
+  /** In minutes. */
+  duration: number;
+  slug: string;
+  tags: VideoTag[];
+};
+
+export type VideoSectionItem = {
+  id: string | number;
+  name: string;
+  order: number;
+  isBanner: boolean;
+  isHighlight: boolean;
+  isGuestModeContent: boolean;
+  title: Bilingual;
+  videos: VideoItem[];
+};
 
 type VideoState = {
-  listVideo: LoadState<OpenRecord[]>;
-  banners: OpenRecord[];
-  highlight: OpenRecord[];
-  nonBanners: OpenRecord[];
-  selectedVideo: OpenRecord | null;
+  listVideo: LoadState<VideoSectionItem[]>;
+  banners: VideoItem[];
+  highlight: VideoItem[];
+  nonBanners: VideoSectionItem[];
+  selectedVideo: VideoItem | null;
 };
 
 const initial: VideoState = {

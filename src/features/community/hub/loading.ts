@@ -1,5 +1,5 @@
-import { logFailure } from '@/components';
-import type { AppDispatch, Thunk } from '@/store/types';
+import { sideBySide } from '@/components';
+import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import * as space from '../actions';
 
@@ -28,18 +28,17 @@ export const guestOperations: HubOperations = {
   highlight: space.getHighlightThreadGuest,
 };
 
-const sideBySide = (dispatch: AppDispatch, steps: (Thunk<unknown> | false)[]) =>
-  Promise.all(steps.map(step => step && dispatch(step).catch(logFailure)));
-
 export const loadMissingTexts =
   (operations: HubOperations, { withTerms = false } = {}): Thunk<unknown> =>
   (dispatch, getState) => {
     const { tnc, badges, kstamp } = getState().kelvospace.info;
-    return sideBySide(dispatch, [
-      withTerms && isEmpty(tnc) && space.getContentTnCKelvoSpace(),
-      isEmpty(badges) && operations.badgesInfo(),
-      isEmpty(kstamp) && operations.kstampInfo(),
-    ]);
+    return dispatch(
+      sideBySide([
+        withTerms && isEmpty(tnc) && space.getContentTnCKelvoSpace(),
+        isEmpty(badges) && operations.badgesInfo(),
+        isEmpty(kstamp) && operations.kstampInfo(),
+      ]),
+    );
   };
 
 /** The forum answers only its members, so the profile goes first. */
@@ -49,10 +48,12 @@ export const loadHub =
     await dispatch(operations.profile());
     onProfile();
     const { banner, leaderboard } = getState().kelvospace;
-    return sideBySide(dispatch, [
-      !isRefresh && isEmpty(banner) && operations.banners(),
-      operations.popular(),
-      (isRefresh || leaderboard.list.length === 0) && operations.leaderboard(),
-      operations.highlight(),
-    ]);
+    return dispatch(
+      sideBySide([
+        !isRefresh && isEmpty(banner) && operations.banners(),
+        operations.popular(),
+        (isRefresh || leaderboard.list.length === 0) && operations.leaderboard(),
+        operations.highlight(),
+      ]),
+    );
   };

@@ -19,10 +19,12 @@ import {
 } from '@/components';
 import { hasNativeDriver } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearCampaignDetail } from '@/store/slices/campaign';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
 import type { Thunk } from '@/store/types';
+import { openDestination } from '../campaigns/opening';
+import { isListed, pageOf } from '../campaigns/page';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -32,6 +34,7 @@ declare module '@/navigation/routes' {
 
 export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'CAMPAIGNDETAIL'>) {
   const dispatch = useAppDispatch();
+  const language = useLanguage();
   const { send } = useScreenCalls();
   const stored = useAppSelector(state => state.campaign.detail);
   // Leaving clears the record while the page still slides out.
@@ -40,6 +43,11 @@ export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'C
   const [scrolled] = useState(() => new Animated.Value(0));
   const bar = useNavBarSize();
   const paddingBottom = useBottomClearance(16);
+
+  function open(shown: NonNullable<typeof campaign>) {
+    if (isListed(shown)) send(openDestination(shown));
+    else params?.navigateCardingLandingPage?.(shown, send);
+  }
 
   function goBack() {
     dispatch(clearCampaignDetail());
@@ -54,8 +62,7 @@ export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'C
     );
   }
 
-  const { title, campaignBanner, campaignEndDate, campaignDesc, campaignButton, fontColor } = campaign;
-  const land = params?.navigateCardingLandingPage;
+  const { title, picture, endDate, description, button, colour } = pageOf(campaign, language);
   const opacity = scrolled.interpolate({ inputRange: [0, 100], outputRange: [0, 1], extrapolate: 'clamp' });
 
   return (
@@ -68,17 +75,17 @@ export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'C
         contentContainerStyle={{ paddingBottom }}
       >
         <View style={styles.banner}>
-          <Image source={{ uri: campaignBanner }} imgWidth={width} />
+          <Image source={{ uri: picture }} imgWidth={width} />
         </View>
         <View style={[styles.card, styles.header]}>
           <Text lg bold role="heading" translate={false}>
             {title}
           </Text>
-          {!!campaignEndDate && (
+          {!!endDate && (
             <View style={styles.endDate}>
               <Text caption lg color={Color.grey75} text="campaign.endDate" />
               <Text caption lg bold translate={false}>
-                {campaignEndDate}
+                {endDate}
               </Text>
             </View>
           )}
@@ -87,17 +94,17 @@ export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'C
           <Text md bold role="heading" translate={false}>
             Description
           </Text>
-          {!!campaignDesc && <Html html={campaignDesc} selectable baseStyle={styles.description} />}
+          {!!description && <Html html={description} selectable baseStyle={styles.description} />}
           <Button
             name="CampaignContinue"
-            {...(campaignButton ? { title: campaignButton, translate: false } : { title: 'button.continue' })}
-            onPress={() => land?.(campaign, send)}
+            {...(button ? { title: button, translate: false } : { title: 'button.continue' })}
+            onPress={() => open(campaign)}
             style={styles.button}
           />
         </View>
       </ScrollView>
       <Animated.View style={[styles.barGround, { height: bar.height, opacity }]} />
-      <NavBar absolute title="Detail" translate={false} color={fontColor || Theme.light} onPressLeft={goBack} />
+      <NavBar absolute title="Detail" translate={false} color={colour} onPressLeft={goBack} />
     </View>
   );
 }

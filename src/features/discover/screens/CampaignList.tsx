@@ -1,3 +1,94 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  FailureNotice,
+  METRICS,
+  moderateScale,
+  NavBar,
+  RuntimeText,
+  ScrollView,
+  sheet,
+  Text,
+  useBottomClearance,
+  useHasFocus,
+  useLoad,
+  useScreenCalls,
+} from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { store } from '@/store/store';
+import { getParamsFromLinking } from '@/utils/links';
+import { getCampaignList } from '../campaigns/actions';
+import { selectCampaign } from '../campaigns/opening';
+import { CardCampaignList } from '../views/CardCampaignList';
 
-export const CampaignList = screenStub('CampaignList');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    /** The campaign's `analyticEvent`, in spite of the name that links give it. */
+    CAMPAIGNLIST: { campaignType?: string };
+  }
+}
+
+export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAMPAIGNLIST'>) {
+  const dispatch = useAppDispatch();
+  const lang = useLanguage();
+  const banner = useAppSelector(state => state.campaign.banner);
+  const list = useAppSelector(state => state.campaign.list);
+  const hasFocus = useHasFocus();
+  const { ask } = useScreenCalls();
+  const load = useLoad(getCampaignList(), { key: lang });
+  const paddingBottom = METRICS.gutter.m + useBottomClearance(20);
+  const campaigns = Object.values(list ?? {}).sort((a, b) => a.order - b.order);
+
+  const openLinked = useEffectEvent(() => {
+    const linked = params?.campaignType || getParamsFromLinking(store.getState().deeplink.url)?.campaignType;
+    dispatch(clearDeeplinkUrl());
+    if (params?.campaignType) navigation.setParams({ campaignType: undefined });
+    if (linked && list && Object.hasOwn(list, linked)) ask(selectCampaign(list[linked]));
+  });
+  const isReady = hasFocus && load.data !== undefined;
+  useEffect(() => {
+    if (isReady) openLinked();
+  }, [isReady, params?.campaignType]);
+
+  return (
+    <View testID="screen-CampaignList" style={styles.page}>
+      <NavBar title={banner?.navTitle || 'Campaign'} translate={false} onPressLeft={navigation.goBack} />
+      {load.hasFailed && campaigns.length === 0 ? (
+        <FailureNotice testID="CampaignsFailed">
+          <Button name="CampaignsRetry" title="button.tryAgain" onPress={load.reload} />
+        </FailureNotice>
+      ) : (
+        <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
+          <RuntimeText md bold role="heading" translate={false}>
+            {banner?.pageTitle[lang]}
+          </RuntimeText>
+          {load.isLoading
+            ? [0, 1, 2].map(place => <CardCampaignList key={place} isLoading />)
+            : campaigns.map(campaign => (
+                <CardCampaignList
+                  key={campaign.analyticEvent}
+                  lang={lang}
+                  data={campaign}
+                  onPress={pressed => ask(selectCampaign(pressed))}
+                />
+              ))}
+          {!load.isLoading && campaigns.length === 0 && (
+            <Text center color={Color.grey75} text="article.text.empty_news" style={styles.empty} />
+          )}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const { s, m, xl } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  content: { gap: moderateScale(12), paddingTop: s, paddingHorizontal: m },
+  empty: { marginTop: xl },
+});

@@ -1,3 +1,181 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Color,
+  sheet,
+  useBackKey,
+  useLoad,
+  useNavBarSize,
+  useScreenCalls,
+  useTimer,
+  type CarouselHandle,
+  type ShareCardHandle,
+} from '@/components';
+import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
+import { transformText } from '@/languages/languageHelper';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import type { ComicChapter, ComicChapterItem } from '@/store/slices/comic';
+import { APP_CODE_COMIC_LIKE } from '@/utils/constants';
+import { validateNavParam } from '@/utils/navParams';
+import { getDetailChapter } from '../comics/actions';
+import { Chooser } from '../comics/Chooser';
+import { ComicShareCard, shareComic } from '../comics/ComicShareCard';
+import { leavePage } from '../comics/leaving';
+import { isSameId, orLeave, type ComicId } from '../comics/preview/steps';
+import { FOOTER_HEIGHT, ReaderFooter, ReaderHeader } from '../comics/reader/Bars';
+import { Pages } from '../comics/reader/Pages';
+import { finishChapter, isMissionDue, likeChapter, loadReader, neighboursOf } from '../comics/reader/steps';
+import { useChapterLink } from '../comics/reader/useChapterLink';
+import { useInTurn } from '../comics/reader/useInTurn';
+import { useLayout, type ReadingMode } from '../comics/reader/useLayout';
+import { readReport } from '../comics/reports';
+import { useMission } from '../missions';
 
-export const ComicDetail = screenStub('ComicDetail');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    COMICDETAIL: {
+      comic_id?: ComicId;
+      chapter_id?: ComicId;
+      isGuestMode?: boolean | 'true' | 'false';
+      isResetBackNavigation?: boolean | 'true' | 'false';
+    };
+  }
+}
+
+const CHOOSER_CLOSES_IN = 500;
+const quietly = { onFail: doNothing };
+const NOT_YET: Partial<ComicChapter> = { pages: [] };
+
+export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
+  const { params } = props.route;
+  const language = useLanguage();
+  const comic = useAppSelector(state => state.comic.selected);
+  const stored = useAppSelector(state => state.comic.chapter);
+  const like = useMission(APP_CODE_COMIC_LIKE);
+  const [areBarsVisible, setBarsVisible] = useState(true);
+  const [chooser, setChooser] = useState<'chapter' | 'mode'>();
+  const carousel = useRef<CarouselHandle>(null);
+  const shareCard = useRef<ShareCardHandle>(null);
+  const { ask } = useScreenCalls();
+  const { send } = useScreenCalls();
+  const readInTurn = useInTurn();
+  const header = useNavBarSize();
+
+  const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
+  const leave = () => leavePage(Boolean(validateNavParam(params, 'isResetBackNavigation', false)));
+  const link = useChapterLink(props);
+  const { data: isReady, isLoading } = useLoad(orLeave(loadReader(link), leave), { key: link });
+
+  // Until a linked chapter has come, the store holds the one that was open last.
+  const chapter = link && !isReady ? NOT_YET : stored;
+  const open = { comic, chapter, isGuest };
+  const report = readReport(comic, chapter);
+  const layout = useLayout(chapter.pages, () => readInTurn(finishChapter(open)));
+  const { older, newer } = neighboursOf(comic.chapters, chapter.chapter?.id);
+
+  useEffect(() => void Analytic.onLoadComicChapter(), []);
+  useStampMissions(isGuest);
+  useBackKey(leave);
+
+  const modes: { id: ReadingMode; label: string; name: string }[] = [
+    { id: 'vertical', label: transformText('comic.mode.vertical', language), name: 'txtModeBacaVertical' },
+    { id: 'horizontal', label: transformText('comic.mode.horizontal', language), name: 'txtModeBacaHorizontal' },
+  ];
+  const [wantedMode, setWantedMode] = useState(layout.mode);
+  const changeMode = useTimer(() => {
+    Analytic.onPressReadingModeComic({ ...report, orientation: wantedMode });
+    layout.changeMode(wantedMode);
+  });
+
+  function openChapter(entry?: ComicChapterItem) {
+    setChooser(undefined);
+    if (!entry?.id || comic.id === undefined) return;
+    layout.rebuild();
+    ask(getDetailChapter({ path: comic.id, params: { chapter_id: entry.id } }), quietly);
+  }
+
+  const isDown = layout.mode === 'vertical';
+  const hasLeft = isDown ? older !== undefined : layout.pageIndex > 0;
+  const hasRight = isDown ? newer !== undefined : layout.pageIndex + 1 < layout.pages.length;
+  function turn(step: -1 | 1) {
+    if (isDown) openChapter(step < 0 ? older : newer);
+    else carousel.current?.show(layout.pageIndex + step);
+  }
+  const mayEarn = !chapter.is_like && !like.isCompleted && isMissionDue(APP_CODE_COMIC_LIKE, chapter);
+
+  return (
+    <View testID="screen-ComicDetail" style={styles.page}>
+      <ComicShareCard ref={shareCard} comic={comic} chapter={chapter.chapter} />
+      <View style={styles.ground}>
+        <Pages
+          ref={carousel}
+          layout={layout}
+          isWaiting={Boolean(link) && isLoading}
+          margins={{ top: header.height, bottom: FOOTER_HEIGHT }}
+          onPressPage={() => setBarsVisible(!areBarsVisible)}
+          onScroll={(offset, height) => setBarsVisible(offset < height / 4)}
+        />
+        {areBarsVisible && (
+          <>
+            <ReaderHeader
+              title={chapter.chapter?.name}
+              onBack={leave}
+              onRefresh={layout.refresh}
+              onList={() => {
+                Analytic.onPressReadComicChapter(report);
+                setChooser('chapter');
+              }}
+              onShare={() =>
+                ask(
+                  shareComic(shareCard.current, comic.id, () => Analytic.onClickComicShare(report)),
+                  quietly,
+                )
+              }
+            />
+            <ReaderFooter
+              chapter={chapter}
+              mode={layout.mode}
+              likeStamps={mayEarn ? like.amount : 0}
+              onLike={() => !isGuest && chapter.chapter && send(likeChapter(open), quietly)}
+              onMode={() => setChooser('mode')}
+              onLeft={hasLeft ? () => turn(-1) : undefined}
+              onRight={hasRight ? () => turn(1) : undefined}
+            />
+          </>
+        )}
+      </View>
+      <Chooser
+        title="comic.list"
+        testId="btnCloseDaftarChapter"
+        rowId="listDaftarChapter"
+        label="name"
+        options={comic.chapters ?? []}
+        chosen={comic.chapters?.find(({ id }) => isSameId(id, chapter.chapter?.id))?.id}
+        isOpen={chooser === 'chapter'}
+        onClose={() => setChooser(undefined)}
+        onChoose={openChapter}
+      />
+      <Chooser
+        title="comic.mode.title"
+        testId="btnCloseModeBacaKomik"
+        options={modes}
+        chosen={layout.mode}
+        isOpen={chooser === 'mode'}
+        onClose={() => setChooser(undefined)}
+        onChoose={({ id }) => {
+          setChooser(undefined);
+          setWantedMode(id);
+          changeMode.start(CHOOSER_CLOSES_IN);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1 },
+  ground: { flex: 1, backgroundColor: Color.grey15 },
+});

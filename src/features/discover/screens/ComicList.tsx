@@ -1,3 +1,133 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, sheet, useScreenCalls } from '@/components';
+import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
+import { openSite } from '@/features/entertainment/openContent';
+import { transformText } from '@/languages/languageHelper';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { setSelectComic, type Comic, type ComicTag } from '@/store/slices/comic';
+import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { DL_COMIC } from '@/utils/constants';
+import { getParamsFromLinking } from '@/utils/links';
+import { getStatusGuestMode } from '@/utils/orderStatus';
+import { getComicListTag } from '../comics/actions';
+import { Chooser } from '../comics/Chooser';
+import { ComicShelf } from '../comics/ComicShelf';
+import { ListBar } from '../comics/ListBar';
+import { ALL_GENRES, type ComicSort } from '../comics/listing';
+import { comicReport } from '../comics/reports';
+import { useComicList } from '../comics/useComicList';
 
-export const ComicList = screenStub('ComicList');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    COMICLIST: { comicId?: string };
+  }
+}
+
+export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const comics = useAppSelector(state => state.comic.list_filtered);
+  const tags = useAppSelector(state => state.comic.list_tags);
+  const link = useAppSelector(({ deeplink, profile }) => (profile.accountStatus === 'activated' ? deeplink.url : ''));
+  const [isGrid, setGrid] = useState(false);
+  const [chooser, setChooser] = useState<'sort' | 'genre'>();
+  const isGuest = useAppSelector(({ profile }) => getStatusGuestMode(profile));
+  const { ask } = useScreenCalls();
+  const { ask: askForTags } = useScreenCalls();
+
+  const genres: ComicTag[] = [{ id: ALL_GENRES, label: transformText('comic.genre.all_genre', language) }, ...tags];
+  const sorts: { id: ComicSort; label: string; name: string }[] = [
+    { id: 'new', label: transformText('comic.sort.new', language), name: 'txtTerbaruFilterKomik' },
+    { id: 'populer', label: transformText('comic.sort.populer', language), name: 'txtTerpopularFilterKomik' },
+  ];
+  const { pages, sort, genreId, choose, refreshOnReturn } = useComicList(genres);
+  const closeChooser = () => setChooser(undefined);
+
+  useStampMissions(isGuest);
+  const loadTags = useEffectEvent(() => askForTags(getComicListTag(), { onFail: doNothing }));
+  useEffect(() => loadTags(), []);
+
+  function open(comic: Comic) {
+    dispatch(setSelectComic({ ...comic, chapters: [] }));
+    Analytic.onPressItemAllContent('comic', comicReport(comic));
+    refreshOnReturn();
+    navigation.navigate('COMICPREVIEW');
+  }
+
+  const openLinked = useEffectEvent(() => {
+    const params = getParamsFromLinking(link);
+    const pendingId = params?.type === DL_COMIC ? params.comicId : '';
+    const id = route.params?.comicId || pendingId;
+    if (!id || comics.length === 0 || pages.isLoading) return;
+    if (pendingId) dispatch(clearDeeplinkUrl());
+    if (route.params?.comicId) navigation.setParams({ comicId: '' });
+    const comic = comics.find(entry => String(entry.id) === String(id));
+    if (comic) open(comic);
+  });
+  useEffect(() => openLinked(), [comics, pages.isLoading, route.params?.comicId, link]);
+
+  return (
+    <View testID="screen-ComicList" style={styles.page}>
+      <ListBar
+        genre={genres.find(({ id }) => id === genreId)?.label ?? genres[0].label}
+        sort={sort}
+        isGrid={isGrid}
+        onPressGenre={() => {
+          Analytic.onPressFilterDiscoverAll('comic');
+          setChooser('genre');
+        }}
+        onPressSort={() => {
+          Analytic.onPressSortDiscoverAll('comic');
+          setChooser('sort');
+        }}
+        onPressLayout={() => {
+          Analytic.onPressViewModeComicDiscoverAll(isGrid ? 'list' : 'grid');
+          setGrid(!isGrid);
+        }}
+      />
+      <ComicShelf
+        key={String(isGrid)}
+        isGrid={isGrid}
+        comics={comics}
+        pages={pages}
+        onPress={open}
+        onPressCompany={comic => {
+          Analytic.onPressAuthorAllContent('comic', comicReport(comic));
+          ask(openSite(comic.company.url), { onFail: doNothing });
+        }}
+      />
+      <Chooser
+        title="comic.sort.title"
+        testId="btnCloseFilterKomik"
+        options={sorts}
+        chosen={sort}
+        isOpen={chooser === 'sort'}
+        onClose={closeChooser}
+        onChoose={({ id }) => {
+          if (id !== sort) choose({ sort: id });
+          Analytic.onPressSortConfirmDiscoverAll('comic', { sort_type: id });
+          closeChooser();
+        }}
+      />
+      <Chooser
+        title="comic.genre.title"
+        testId="btnCloseFilterGenreKomik"
+        options={genres}
+        chosen={genreId}
+        isOpen={chooser === 'genre'}
+        onClose={closeChooser}
+        onChoose={({ id, label }) => {
+          if (id !== genreId) choose({ genreId: id });
+          Analytic.onPressFilterConfirmDiscoverAll('comic', { genre: label });
+          closeChooser();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({ page: { flex: 1, backgroundColor: Color.grey15 } });

@@ -1,3 +1,116 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, NavBar, sheet, useBackKey, useLoad, useScreenCalls, type ShareCardHandle } from '@/components';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
+import { openSite } from '@/features/entertainment/openContent';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import type { ComicChapterItem } from '@/store/slices/comic';
+import { validateNavParam } from '@/utils/navParams';
+import { ComicShareCard, shareComic } from '../comics/ComicShareCard';
+import { leavePage } from '../comics/leaving';
+import { isSameId, loadComic, openChapter, orLeave, rateComic, type ComicId } from '../comics/preview/steps';
+import { ViewComicPreview } from '../comics/preview/ViewComicPreview';
+import { chapterReport, comicReport } from '../comics/reports';
+import { ModalRatingComic } from '../views/ModalRatingComic';
 
-export const ComicPreview = screenStub('ComicPreview');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    COMICPREVIEW: {
+      comic_id?: ComicId;
+      isGuestMode?: boolean | 'true' | 'false';
+      isResetBackNavigation?: boolean | 'true' | 'false';
+    };
+  }
+}
+
+const quietly = { onFail: doNothing };
+
+export function ComicPreview({ navigation, route: { params } }: ScreenProps<'COMICPREVIEW'>) {
+  const selected = useAppSelector(state => state.comic.selected);
+  const chapter = useAppSelector(state => state.comic.chapter.chapter);
+  const [rating, setRating] = useState({ visible: false, rate: 0 });
+  const shareCard = useRef<ShareCardHandle>(null);
+  const { ask } = useScreenCalls();
+  const { send } = useScreenCalls();
+
+  const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
+  const linkedId = params?.comic_id;
+  const [firstId] = useState(linkedId ?? selected.id ?? '');
+  const id = linkedId ?? firstId;
+  const comic = isSameId(selected.id, id) ? selected : undefined;
+  const leave = () => leavePage(Boolean(validateNavParam(params, 'isResetBackNavigation', false)));
+
+  useEffect(() => void Analytic.onLoadComicLandingPage(), []);
+  useStampMissions(isGuest);
+  useBackKey(leave);
+  useLoad(orLeave(loadComic(id), leave), { key: id, reloadOnFocus: true });
+
+  function read(entry?: ComicChapterItem) {
+    if (!comic) return;
+    const report = chapterReport(comic, (entry ?? comic.chapters?.[0])?.name);
+    if (entry) Analytic.onPressReadComicChapter(report);
+    else Analytic.onPressReadComicLatesChapter(report);
+    ask(openChapter(comic, entry), {
+      ...quietly,
+      onDone: () => navigation.navigate('COMICDETAIL', { isGuestMode: isGuest }),
+    });
+  }
+
+  function toggleRating() {
+    if (isGuest) return navigateToJoinKelvo();
+    setRating(({ visible, rate }) =>
+      visible
+        ? { visible: false, rate }
+        : { visible: true, rate: selected.is_rating ? (selected.user_rating ?? 0) : 0 },
+    );
+  }
+
+  function submitRating(stars: number) {
+    if (!comic) return;
+    const { comic_id, comic_title } = comicReport(comic);
+    Analytic.onPressRatingComic(comic.is_rating ? 'edit' : 'rating', { comic_rate: stars, comic_id, comic_title });
+    send(rateComic(comic, stars), quietly);
+  }
+
+  const reportShare = () => Analytic.onClickComicShare(chapterReport(selected, chapter?.name));
+
+  return (
+    <View testID="screen-ComicPreview" style={styles.page}>
+      <ComicShareCard ref={shareCard} comic={selected} chapter={chapter} />
+      <View style={styles.ground}>
+        <NavBar
+          title="comic_preview.navbar"
+          onPressLeft={leave}
+          buttonRightIcon="kv-share-bold"
+          onPressRight={() => comic && ask(shareComic(shareCard.current, comic.id, reportShare), quietly)}
+          style={styles.bar}
+        />
+        <ViewComicPreview
+          comic={comic}
+          isGuest={isGuest}
+          onPressRating={toggleRating}
+          onPressCompany={() => ask(openSite(selected.company?.url), quietly)}
+          onContinue={() => read()}
+          onPressChapter={read}
+        />
+      </View>
+      <ModalRatingComic
+        comic={selected}
+        value={rating.rate}
+        visible={rating.visible}
+        onClose={toggleRating}
+        onSubmitRate={submitRating}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1 },
+  ground: { flex: 1, backgroundColor: Color.grey15 },
+  bar: { backgroundColor: Color.white },
+});

@@ -1,3 +1,123 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Button,
+  Color,
+  FailureNotice,
+  List,
+  METRICS,
+  sheet,
+  Text,
+  useBottomClearance,
+  useFocus,
+  useLoad,
+} from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { store } from '@/store/store';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import type { DiscoverArticle } from '@/store/slices/news';
+import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
+import { validateNavParam } from '@/utils/navParams';
+import { getDiscoverSection } from '../articles/actions';
+import { allArticles, type ArticleCategory, type ArticleSort } from '../articles/listAddress';
+import { ListHeader } from '../articles/ListHeader';
+import { articleReport, openArticle } from '../articles/opening';
+import { useArticleList } from '../articles/useArticleList';
+import { useMissingMissions, useMission } from '../missions';
+import { openWebsite } from '../outsideLinks';
+import { CardVXQVariant } from '../views/CardVXQVariant';
 
-export const DiscoverAllNews = screenStub('DiscoverAllNews');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    DISCOVERALLNEWS: { isGuestMode?: boolean };
+  }
+}
+
+function chosenCategory(): ArticleCategory {
+  const { discoverSectionFilter, selectedNewsPartner } = store.getState().news;
+  return discoverSectionFilter.find(({ id }) => id === selectedNewsPartner) ?? allArticles;
+}
+
+export function DiscoverAllNews({ route: { params } }: ScreenProps<'DISCOVERALLNEWS'>) {
+  const lang = useLanguage();
+  const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
+  const [category, setCategory] = useState(chosenCategory);
+  const [sort, setSort] = useState<ArticleSort>('new');
+  const [lacksSections] = useState(() => store.getState().news.discoverSection.length === 0);
+  const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
+  const list = useArticleList(category, sort);
+  const hasOpenedArticle = useRef(false);
+  const paddingBottom = useBottomClearance(20) + METRICS.gutter.m;
+  const hasNews = useAppSelector(state => state.news.listNewsFiltered.length > 0);
+
+  useLoad(getDiscoverSection({ params: { _sort: 'order_discover:ASC' } }), { enabled: lacksSections });
+  useMissingMissions(isGuest);
+  useEffect(() => void Analytic.onLoadDiscoverAll(), []);
+  useFocus(() => {
+    // Reading may have earned stamps, and has added a view.
+    if (hasOpenedArticle.current && list.articles.length > 0) list.reload();
+    hasOpenedArticle.current = false;
+  });
+
+  function open(article: DiscoverArticle) {
+    if (!openArticle(article, { source: 'all_news', isGuest })) return;
+    Analytic.onPressItemAllContent('article', articleReport(article));
+    hasOpenedArticle.current = true;
+  }
+
+  function visitProvider(article: DiscoverArticle) {
+    if (!article.website) return;
+    Analytic.onPressAuthorAllContent('article', articleReport(article));
+    void openWebsite(article.website);
+  }
+
+  const isWaiting = list.isLoading && list.articles.length === 0;
+  const isEmpty = list.articles.length === 0;
+  const footer = list.hasEnded ? 'text.noLoadMore' : list.isRefreshing ? 'text.loading' : 'text.loadMore';
+
+  return (
+    <View testID="screen-DiscoverAllNews" style={styles.page}>
+      <ListHeader category={category} sort={sort} onCategory={setCategory} onSort={setSort} />
+      {isEmpty && list.hasFailed && !list.isLoading ? (
+        <FailureNotice testID="ArticlesFailed">
+          <Button name="ArticlesRetry" title="button.tryAgain" onPress={list.reload} />
+        </FailureNotice>
+      ) : (
+        <List
+          key={`${category.id} ${sort}`}
+          testID="ArticleList"
+          data={isWaiting ? [{}, {}, {}] : list.articles}
+          keyExtractor={(article, place) => `${'id' in article ? article.id : ''}${place}-list`}
+          renderItem={({ item }: { item: DiscoverArticle | Record<string, never> }) => (
+            <CardVXQVariant
+              variant="full_primary"
+              data={item}
+              lang={lang}
+              kStamp={amount}
+              isCompletedMission={isCompleted || item.isHasSubmitMission?.[APP_CODE_ARTICLE_READ]}
+              onPress={open}
+              onPressBrand={visitProvider}
+            />
+          )}
+          refreshing={list.isRefreshing}
+          onRefresh={list.refresh}
+          onEndReached={isWaiting ? undefined : list.loadMore}
+          loadingMore={list.isLoadingMore}
+          ListEmptyComponent={<Text center text="article.text.empty_news" style={styles.note} />}
+          ListFooterComponent={
+            hasNews && !isEmpty ? (
+              <Text caption lg center color={Color.grey75} text={footer} style={styles.note} />
+            ) : null
+          }
+          contentContainerStyle={{ paddingBottom }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  note: { margin: METRICS.gutter.m },
+});

@@ -1,3 +1,110 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { logFailure, useBackKey, useBlur, useScreenCalls } from '@/components';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { AppRouteReset } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { setSelectedIDNews, type ContentId, type DiscoverArticle } from '@/store/slices/news';
+import { clearPopUp, setPopUp } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
+import { validateNavParam } from '@/utils/navParams';
+import { getCounterReadingView } from '../articles/actions';
+import { shareArticle } from '../articles/sharing';
+import { useArticle } from '../articles/useArticle';
+import { earnByDeed, useMissingMissions, useMission } from '../missions';
+import { openOutside } from '../outsideLinks';
+import { DiscoverDetailPage } from '../views/DiscoverDetailPage';
 
-export const DiscoverDetail = screenStub('DiscoverDetail');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    DISCOVERDETAIL: { article_id?: ContentId; isGuestMode?: boolean; isResetBackNavigation?: boolean | string };
+  }
+}
+
+export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'DISCOVERDETAIL'>) {
+  const dispatch = useAppDispatch();
+  const lang = useLanguage();
+  const source = useAppSelector(state => state.news.selectedNews.source);
+  const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
+  const { ask, send } = useScreenCalls();
+  const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
+
+  function goBack() {
+    if (validateNavParam(params, 'isResetBackNavigation', false)) AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });
+    else if (navigation.isFocused()) navigation.goBack();
+  }
+
+  function showMissing() {
+    dispatch(clearPopUp());
+    dispatch(setPopUp({ isShow: true, type: 'default', onPressLeft: goBack }));
+  }
+
+  const { article, section, related, isLoading, markEarned } = useArticle({
+    linkedId: params?.article_id,
+    isGuest,
+    onMissing: showMissing,
+    onFail: goBack,
+  });
+  const reportOf = (read?: DiscoverArticle) => ({
+    id: read?.id ?? '',
+    title: read?.title[lang] ?? '',
+    author: read?.author ?? '',
+  });
+
+  useEffect(() => void Analytic.onLoadArticle(), []);
+  useBackKey(goBack);
+  useBlur(() => dispatch(setSelectedIDNews({})));
+  useMissingMissions(isGuest);
+
+  // Ends at once, so that the next article need not wait for this one's stamps.
+  const countReading =
+    (read: DiscoverArticle): Thunk =>
+    async stepDispatch => {
+      const { id, type, isHasSubmitMission } = read;
+      const deed = earnByDeed({
+        count: getCounterReadingView({ path: id, type }),
+        appCode: APP_CODE_ARTICLE_READ,
+        contentId: id,
+        isDue: !isHasSubmitMission[APP_CODE_ARTICLE_READ],
+      });
+      stepDispatch(deed)
+        .then(hasEarned => hasEarned && markEarned(id))
+        .catch(logFailure);
+    };
+
+  function finishReading(read: DiscoverArticle) {
+    if (isGuest) return;
+    insider.onReadCompleteArticle(reportOf(read));
+    Analytic.onReadCompleteArticle(reportOf(read));
+    send(countReading(read));
+  }
+
+  function openRelated({ id, type, categoryId, isGuestModeContent }: DiscoverArticle) {
+    if (isGuest && !isGuestModeContent) {
+      navigation.pop();
+      navigateToJoinKelvo();
+      return;
+    }
+    dispatch(setSelectedIDNews({ id, type, categoryId, source }));
+  }
+
+  return (
+    <DiscoverDetailPage
+      lang={lang}
+      kStamp={amount}
+      article={article}
+      newsList={related}
+      isLoading={isLoading}
+      isCompletedMission={isCompleted}
+      onPressBack={goBack}
+      onPressLink={openOutside}
+      onPressNews={openRelated}
+      onPressShare={() => article && ask(shareArticle(article, section, lang))}
+      onPressScrollToTop={() => Analytic.onPressScrollToTopArticle(reportOf(article))}
+      onCounterReadingView={finishReading}
+    />
+  );
+}

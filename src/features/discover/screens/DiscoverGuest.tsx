@@ -1,3 +1,4 @@
-import { screenStub } from '@/components/stubs';
+import { guestPresses } from '../feed/presses';
+import { TabDiscover } from '../feed/TabDiscover';
 
-export const DiscoverGuest = screenStub('DiscoverGuest');
+export const DiscoverGuest = () => <TabDiscover isGuest testID="screen-DiscoverGuest" presses={guestPresses} />;

@@ -1,3 +1,79 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Color,
+  Html,
+  Image,
+  METRICS,
+  moderateScale,
+  ScrollView,
+  sheet,
+  Text,
+  useBottomClearance,
+  useOneAtATime,
+  width,
+} from '@/components';
+import { hasNativeDriver } from '@/libraries';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { openEvent, showWayTo, visitReport } from '../nearby';
+import { FadingBar } from '../views/FadingBar';
+import { LBPEventList } from '../views/LBPEventList';
+import { LBPPackageList } from '../views/LBPPackageList';
+import { PlaceLine } from '../views/offers/PlaceLine';
 
-export const LocationBasedPromotion = screenStub('LocationBasedPromotion');
+export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASEDPROMOTION'>) {
+  const language = useLanguage();
+  const city = useAppSelector(state => state.lbo.currentLocation.city);
+  const promotions = useAppSelector(state => state.lbo.lbpCampaignList);
+  const { events, lbpTitle, lbpDescription, lbpImage } = useAppSelector(state => state.lbo.nearbyOffering);
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const once = useOneAtATime();
+  const paddingBottom = METRICS.gutter.l + useBottomClearance(20);
+  useEffect(() => void Analytic.onLoadLbp(visitReport()), []);
+
+  return (
+    <View testID="screen-LocationBasedPromotion" style={styles.page}>
+      <ScrollView
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+          useNativeDriver: hasNativeDriver,
+        })}
+        contentContainerStyle={{ paddingBottom }}
+      >
+        <View style={styles.picture}>{!!lbpImage && <Image source={{ uri: lbpImage }} imgWidth={width} />}</View>
+        <View style={styles.body}>
+          <Text h3 bold role="heading" translate={false}>
+            {lbpTitle[language]}
+          </Text>
+          <PlaceLine isLarge icon="kv-pin-alt-2" place={city ?? ''} />
+          <Html selectable html={lbpDescription[language]} baseStyle={styles.description} />
+          <LBPPackageList data={promotions} onPress={showWayTo} />
+          <LBPEventList data={events} onPress={event => once(() => openEvent(event))} />
+        </View>
+      </ScrollView>
+      <FadingBar
+        scrolled={scrolled}
+        title={color => <Text lg color={color} numberOfLines={1} text="lbp.navbar" />}
+        onBack={() => navigation.isFocused() && navigation.goBack()}
+      />
+    </View>
+  );
+}
+
+const { xs, m } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.white },
+  picture: { minHeight: moderateScale(200), backgroundColor: Color.skyBlue125 },
+  body: {
+    gap: xs,
+    marginTop: -20,
+    padding: m,
+    borderTopLeftRadius: moderateScale(14),
+    borderTopRightRadius: moderateScale(14),
+    backgroundColor: Color.white,
+  },
+  description: { lineHeight: moderateScale(21) },
+});

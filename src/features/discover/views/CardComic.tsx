@@ -1,3 +1,13 @@
-import { viewStub } from '@/components/stubs';
+import { METRICS, moderateScale, sheet } from '@/components';
+import type { Comic } from '@/store/slices/comic';
+import { ComicRow, ComicRowSkeleton } from '../comics/cards/ComicRow';
+import { isComic, type ComicCardProps } from '../comics/cards/parts';
 
-export const CardComic = viewStub('CardComic');
+type Props = Pick<ComicCardProps, 'testId' | 'onPress' | 'onPressCompany'> & { data?: Partial<Comic> };
+
+export function CardComic({ data, ...props }: Props) {
+  if (!isComic(data)) return <ComicRowSkeleton />;
+  return <ComicRow {...props} data={data} descLines={5} styleImage={styles.cover} />;
+}
+
+const styles = sheet({ cover: { width: METRICS.window.width * 0.32, height: moderateScale(159) } });

@@ -1,3 +1,201 @@
-import { viewStub } from '@/components/stubs';
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo, useEffect, useRef, useState } from 'react';
+import { Animated, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import {
+  Color,
+  Icon,
+  Image,
+  METRICS,
+  moderateScale,
+  Pressable,
+  scale,
+  ScrollView,
+  sheet,
+  Skeleton,
+  Text,
+  Theme,
+  useBottomClearance,
+  type ScrollViewHandle,
+} from '@/components';
+import { heightThumbnail } from '@/features/loyalty/rewards/BrandBar';
+import type { Language } from '@/languages/types';
+import { hasNativeDriver } from '@/libraries';
+import type { DiscoverArticle } from '@/store/slices/news';
+import { ArticleBody } from '../articles/ArticleBody';
+import { ArticleHead, ArticleSkeleton } from '../articles/ArticleHead';
+import { CardVXQVariant } from './CardVXQVariant';
+import { FadingBar, useIsPast } from './FadingBar';
 
-export const DiscoverDetailPage = viewStub('DiscoverDetailPage');
+type Props = {
+  lang: Language;
+  /** What reading to the end pays. */
+  kStamp: number;
+  article?: DiscoverArticle;
+  newsList: DiscoverArticle[];
+  isLoading: boolean;
+  isCompletedMission: boolean;
+  onPressBack: () => void;
+  onPressShare: () => void;
+  onPressLink: (address: string) => unknown;
+  onPressNews: (article: DiscoverArticle) => unknown;
+  onPressScrollToTop: () => unknown;
+  onCounterReadingView: (article: DiscoverArticle) => unknown;
+};
+
+const RELATED = 10;
+
+/** Calls once for each article that shows, when its end has come into view. */
+function useReadingEnd({ article, onCounterReadingView }: Pick<Props, 'article' | 'onCounterReadingView'>) {
+  const end = useRef<number>(undefined);
+  const isRead = useRef(false);
+  const id = article?.id;
+  useEffect(() => {
+    isRead.current = false;
+    return () => void (end.current = undefined);
+  }, [id]);
+
+  return {
+    measure: (height: number) => void (end.current = height + scale(200)),
+    follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const isAtEnd = end.current !== undefined && nativeEvent.contentOffset.y >= end.current - METRICS.window.height;
+      if (!article || isRead.current || !isAtEnd) return;
+      isRead.current = true;
+      onCounterReadingView(article);
+    },
+  };
+}
+
+export const DiscoverDetailPage = memo(function DiscoverDetailPage(props: Props) {
+  const { lang, article, isLoading, onPressLink, onPressNews } = props;
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const scroller = useRef<ScrollViewHandle>(null);
+  const isPastPicture = useIsPast(scrolled, heightThumbnail / 2);
+  const bottom = METRICS.gutter.l + useBottomClearance(10);
+  const { measure, follow } = useReadingEnd(props);
+  const id = article?.id;
+  useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [id]);
+
+  const toTop = () => scroller.current?.scrollTo({ y: 0, animated: true });
+  const buttonOpacity = scrolled.interpolate({
+    inputRange: [heightThumbnail / 2, heightThumbnail],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+  const related = props.newsList.filter(other => other.id !== id).slice(0, RELATED);
+
+  return (
+    <View testID="screen-DiscoverDetail" style={styles.page}>
+      <ScrollView
+        ref={scroller}
+        testID="ArticlePage"
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+          useNativeDriver: hasNativeDriver,
+          listener: follow,
+        })}
+      >
+        <View style={styles.picture}>
+          {isLoading || !article ? (
+            <Skeleton width="100%" height={PICTURE_HEIGHT} radius={0} />
+          ) : (
+            !!article.image && <Image source={{ uri: article.image }} style={styles.picture} />
+          )}
+          <LinearGradient colors={[Color.darkTransparent50, Color.darkTransparent]} style={styles.shade} />
+        </View>
+        <View style={styles.sheet}>
+          {article ? (
+            <View key={article.id} onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}>
+              <ArticleHead {...props} article={article} />
+              <ArticleBody html={article.content[lang]} onPressLink={onPressLink} />
+            </View>
+          ) : (
+            <ArticleSkeleton />
+          )}
+          {article && related.length > 0 && (
+            <View testID="ArticleRelated" style={styles.related}>
+              <Text lg bold role="heading" text="article.text.related_news" />
+              {related.map(other => (
+                <CardVXQVariant
+                  key={other.id}
+                  variant="row_primary"
+                  data={other}
+                  lang={lang}
+                  onPressBrand={({ website }) => onPressLink(website)}
+                  onPress={pressed => {
+                    toTop();
+                    onPressNews(pressed);
+                  }}
+                />
+              ))}
+            </View>
+          )}
+        </View>
+      </ScrollView>
+      <FadingBar
+        scrolled={scrolled}
+        title={
+          article &&
+          (color => (
+            <View style={styles.title}>
+              <Image source={{ uri: article.logo }} style={styles.logo} />
+              <Text bold translate={false} numberOfLines={1} color={color} style={styles.shrinking}>
+                {article.title[lang]}
+              </Text>
+            </View>
+          ))
+        }
+        onBack={props.onPressBack}
+        onShare={props.onPressShare}
+      />
+      <Animated.View
+        aria-hidden={!isPastPicture}
+        style={[styles.toTop, { bottom, opacity: buttonOpacity, pointerEvents: isPastPicture ? 'auto' : 'none' }]}
+      >
+        <Pressable
+          name="ArticleToTop"
+          disabled={!isPastPicture}
+          onPress={() => {
+            toTop();
+            props.onPressScrollToTop();
+          }}
+          style={styles.toTopButton}
+        >
+          <Icon name="kv-arrow-up" size={moderateScale(32)} color={Color.white} />
+        </Pressable>
+      </Animated.View>
+    </View>
+  );
+});
+
+const inset = METRICS.paddingStatusBar();
+const PICTURE_HEIGHT = moderateScale(200 + inset);
+const BUTTON = moderateScale(56);
+const { xs, s, m, l } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.white },
+  picture: { width: '100%', height: PICTURE_HEIGHT, backgroundColor: Color.grey25 },
+  shade: { position: 'absolute', top: 0, right: 0, left: 0, height: PICTURE_HEIGHT / 2 },
+  sheet: {
+    minHeight: METRICS.window.height - moderateScale(300),
+    marginTop: -moderateScale(30),
+    padding: m,
+    paddingBottom: l + BUTTON,
+    borderTopLeftRadius: moderateScale(20),
+    borderTopRightRadius: moderateScale(20),
+    backgroundColor: Color.white,
+  },
+  related: { marginTop: m, paddingTop: s, borderTopWidth: 1, borderColor: Color.grey25 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: xs, paddingHorizontal: xs },
+  logo: { width: moderateScale(24), height: moderateScale(24), borderRadius: moderateScale(12) },
+  shrinking: { flexShrink: 1 },
+  toTop: { position: 'absolute', right: s },
+  toTopButton: {
+    width: BUTTON,
+    height: BUTTON,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BUTTON / 2,
+    backgroundColor: Theme.primary(),
+  },
+});

@@ -33,7 +33,11 @@ const PROFILE: PageSection = {
 };
 
 const shown = (sections: SettingSection[]) =>
-  sections.filter(section => section.isShowSection).sort((a, b) => sortingSection(a, b, 'sectionOrder'));
+  sections.filter(section => section.isShowSection === true).sort((a, b) => sortingSection(a, b, 'sectionOrder'));
+
+/** A page that has not arrived shows the usual sections, with bars in place of their titles. */
+export const shownSections = (page: SettingPage | undefined, usual: string[]): PageSection[] =>
+  page?.sections ? shown(page.sections) : usual.map(sectionPrefix => ({ sectionPrefix }));
 
 const withChips = (sections: PageSection[], lang: Language, exclude: unknown[]): TabSetting<PageSection> => ({
   sections,
@@ -48,10 +52,10 @@ export function playSetting(
   { hasMusic, hasGames }: Record<'hasMusic' | 'hasGames', boolean>,
 ): TabSetting<PageSection> {
   if (!page) return NOTHING;
-  const sections = page.sections
-    ? shown(page.sections)
-    : DEFAULT_PLAY_SECTIONS.map(sectionPrefix => ({ sectionPrefix }));
-  return withChips(sections, lang, [!hasMusic && 'mixtape', !hasGames && 'mini-games']);
+  return withChips(shownSections(page, DEFAULT_PLAY_SECTIONS), lang, [
+    !hasMusic && 'mixtape',
+    !hasGames && 'mini-games',
+  ]);
 }
 
 export function discoverSetting(feed: DiscoverSection[], lang: Language): TabSetting<FeedSection> {

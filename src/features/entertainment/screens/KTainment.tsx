@@ -1,3 +1,13 @@
-import { UnbuiltTab } from '../views/UnbuiltTab';
+import type { ScreenProps } from '@/navigation/routes';
+import { MemberHub } from '../hub/MemberHub';
+import { useHubVisited } from '../hub/useHubVisited';
 
-export const KTainment = () => <UnbuiltTab name="KTainment" route="KTAINMENT" />;
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    KTAINMENT: { isNotifKcoin?: boolean | string };
+  }
+}
+
+export function KTainment(props: ScreenProps<'KTAINMENT'>) {
+  return useHubVisited() ? <MemberHub {...props} /> : null;
+}

@@ -1,9 +1,7 @@
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
 import type { ScreenProps, TabParams } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/types';
-import { MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_VODAZO } from '@/utils/constants';
 import { DetailHost } from '../detail/DetailHost';
+import { isRenewingClosed } from '../hub/rules';
 import { BeyondTelcoTabs } from '../tabs';
 
 declare module '@/navigation/routes' {
@@ -11,10 +9,6 @@ declare module '@/navigation/routes' {
     KTAINMENTDETAIL: TabParams<'ENTERTAINMENT' | 'DISCOVER' | 'KELVOSPACE'>;
   }
 }
-
-const isRenewingClosed = ({ setting }: RootState) =>
-  (setting.partialMaintenance && [MAINTENANCE_VODAZO, MAINTENANCE_RODUZ_VODAZO].includes(setting.maintenanceCode)) ||
-  getIsSuspendUserReqSim();
 
 export function KTainmentDetail({ navigation }: ScreenProps<'KTAINMENTDETAIL'>) {
   return (

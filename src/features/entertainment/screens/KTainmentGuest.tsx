@@ -1,3 +1,6 @@
-import { UnbuiltTab } from '../views/UnbuiltTab';
+import { GuestHub } from '../hub/GuestHub';
+import { useHubVisited } from '../hub/useHubVisited';
 
-export const KTainmentGuest = () => <UnbuiltTab name="KTainmentGuest" route="KTAINMENTGUEST" />;
+export function KTainmentGuest() {
+  return useHubVisited() ? <GuestHub /> : null;
+}

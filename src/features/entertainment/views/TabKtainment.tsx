@@ -14,6 +14,7 @@ import {
 } from '@/components';
 import { NO_SECTION, noPositions, type DetailPage, type SectionPositions } from '../detail/context';
 import type { Chip } from '../detail/sections';
+import { SectionChip } from './SectionChip';
 
 type Props = {
   state?: { routes: readonly unknown[] };
@@ -51,20 +52,15 @@ function ChipRow({ page, active, onPressSection }: RowProps) {
     >
       {page.section.map((chip, index) => {
         if (['', '-'].includes(chip.title.trim())) return null;
-        const isActive = index === active;
         return (
-          <Pressable
+          <SectionChip
             key={index}
             name={`chip-${page.id}-${chip.id}-${index}`}
-            aria-selected={isActive}
+            title={chip.title}
+            isActive={index === active}
             onPress={() => choose(index, chip)}
             onLayout={event => (places.current[index] = event.nativeEvent.layout)}
-            style={[styles.chip, isActive && styles.activeChip]}
-          >
-            <Text caption lg bold={isActive} translate={false} color={isActive ? Color.white : Color.grey75}>
-              {chip.title}
-            </Text>
-          </Pressable>
+          />
         );
       })}
     </ScrollView>
@@ -113,14 +109,4 @@ const styles = sheet({
   icon: { width: moderateScale(24), height: moderateScale(24) },
   divider: { alignSelf: 'center', width: 1, height: moderateScale(28), backgroundColor: Color.grey25 },
   chips: { alignItems: 'center', gap: gutter.xs, paddingHorizontal: moderateScale(12) },
-  chip: {
-    justifyContent: 'center',
-    height: moderateScale(32),
-    paddingHorizontal: moderateScale(12),
-    borderWidth: 1,
-    borderRadius: moderateScale(16),
-    borderColor: Color.grey25,
-    backgroundColor: Color.white,
-  },
-  activeChip: { borderColor: Color.skyBlue125, backgroundColor: Color.skyBlue125 },
 });

@@ -13,7 +13,8 @@ import {
 } from '@/components';
 import { brandPicture } from '../pictures';
 
-const heightThumbnail = moderateScale(250) + METRICS.paddingStatusBar() / 2;
+/** The height of a detail page's picture, by which its floating bar fades in. */
+export const heightThumbnail = moderateScale(250) + METRICS.paddingStatusBar() / 2;
 
 export function BrandLogo({ logo, side }: { logo?: string; side: number }) {
   const size = { width: side, height: side };

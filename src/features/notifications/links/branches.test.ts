@@ -147,6 +147,12 @@ const cases: [query: string, shownOn: Partial<Record<LinkPage, string>>][] = [
   ['gifting&orderId=unknown', { DASHBOARD: 'DASHBOARD > NOTIFICATION', NOTIFICATION: '' }],
 
   ['kelvospace', { DASHBOARD: '', NOTIFICATION: '' }],
+  ['kelvoskop', { DASHBOARD: 'DASHBOARD > KTAINMENTDETAIL/ENTERTAINMENT' }],
+  ...onBoth('mixtape', 'KTAINMENTDETAIL/ENTERTAINMENT'),
+  ...onBoth('podcast', 'KTAINMENTDETAIL/ENTERTAINMENT'),
+  ...onBoth('podcastdetail&id=1', 'PODCAST'),
+  ...onBoth('minigame&baseUrl=https://elsewhere.example', 'KTAINMENTDETAIL/ENTERTAINMENT'),
+  ...onBoth('video', 'VIDEO'),
   ...onBoth('discover', 'KTAINMENTDETAIL/DISCOVER'),
   ...onBoth('article_detail&id=1', 'DISCOVERDETAIL'),
   [

@@ -6,6 +6,7 @@ import { ILP_NEW_UPDATE } from '@/utils/constants';
 import * as account from './accountBranches';
 import { forSubscribers, ifSwitchedOn } from './conditions';
 import * as content from './contentBranches';
+import * as hub from './hubBranches';
 import * as join from './joinBranches';
 import { openRoute } from './navigateBranch';
 import * as orders from './orderBranches';
@@ -55,6 +56,12 @@ export const linkBranches = new Map<string | undefined, LinkBranch>([
   [types.DL_GIFTING, forAll(orders.openGift)],
 
   [types.DL_KELVOSPACE, forAll(({ params }) => openCommunityLink(params.url))],
+  [types.DL_KELVOSKOP, onHome(hub.openPlayTab)],
+  [types.DL_MIXTAPE, forAll(hub.openMixtape)],
+  [types.DL_PODCAST_LANDING, forAll(hub.openPodcasts)],
+  [types.DL_PODCAST_DETAIL, forAll(hub.openPodcastDetail)],
+  [types.DL_MINIGAME, forAll(hub.openMiniGame)],
+  [types.DL_VIDEO, forAll(hub.openVideos)],
   [types.DL_DISCOVER, forAll(ifSwitchedOn('DISCOVER', content.openDiscover))],
   [types.DL_ARTICLE_DETAIL, forAll(ifSwitchedOn('DISCOVER', content.openArticle))],
   [types.DL_COMIC, forAll(ifSwitchedOn('DISCOVER', content.openComics))],

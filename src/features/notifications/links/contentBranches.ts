@@ -11,10 +11,10 @@ const wanted = (key: 'articleId' | 'comicId' | 'campaignType', { params }: LinkR
 const homeOnHub: RouteEntry = { name: runtimeRoute('DASHBOARD'), params: { screen: 'KTAINMENT' } };
 
 export const openDiscover = (run: LinkRun) =>
-  AppRouteNavigate(runtimeRoute('KTAINMENTDETAIL'), { screen: 'DISCOVER', params: wanted('articleId', run) });
+  AppRouteNavigate('KTAINMENTDETAIL', { screen: 'DISCOVER', params: wanted('articleId', run) });
 
 export const openArticle = ({ params }: LinkRun) =>
-  AppRouteNavigate(runtimeRoute('DISCOVERDETAIL'), { article_id: params.id });
+  AppRouteNavigate('DISCOVERDETAIL', { article_id: params.id });
 
 export function openComics(run: LinkRun) {
   const comics: RouteEntry = {

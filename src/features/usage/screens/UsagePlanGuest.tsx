@@ -4,10 +4,10 @@ import { getStepsGuestZAvez, useFocus, useLoad } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { getProductRecommendationGuest } from '@/features/catalogue/packageActions';
 import { useDashboard } from '@/features/dashboard/context';
+import { useTour } from '@/features/dashboard/useTour';
 import { getCoachMarkGuestZAvez, setCoachMarkGuestZAvez } from '@/utils/storage';
 import { UsagePlanView, type TourButton } from '../plan/UsagePlanView';
 import { usePlanValues } from '../plan/usePlanValues';
-import { useGuestTour } from '../useGuestTour';
 
 function invite(event: 'onClickUsageInfoZavezGM' | 'onClickStatusBoxZavezGM' | 'onClickGiftingZavezGM') {
   insider[event]();
@@ -29,7 +29,7 @@ export function UsagePlanGuest() {
   const values = usePlanValues();
   const { setSwipeEnabled } = useDashboard();
   const recommendations = useLoad(getProductRecommendationGuest(), { key: values.language });
-  const scrollEnabled = useGuestTour({
+  const isTourOn = useTour({
     tourKey: 'coachmark_guest_zavez',
     steps: getStepsGuestZAvez(values.language),
     isSeen: getCoachMarkGuestZAvez,
@@ -46,7 +46,7 @@ export function UsagePlanGuest() {
     <UsagePlanView
       {...values}
       isGuestMode
-      scrollEnabled={scrollEnabled}
+      scrollEnabled={!isTourOn}
       dataRecommendation={recommendations.data}
       onRefresh={navigateToJoinKelvo}
       navigateToDetailUsagePlan={() => invite('onClickUsageInfoZavezGM')}

@@ -16,6 +16,7 @@ import { isWebAddress } from '@/utils/addresses';
 import {
   ILP_DEEPLINK,
   ILP_INCOMPLETE_NIKNOKK,
+  ILP_LBP_BANNER,
   ILP_NEW_UPDATE,
   ILP_PACKAGE_PROMO,
   ILP_PENDING_PAYMENT,
@@ -67,7 +68,8 @@ export function navigateCardingLandingPage(card: InsightLatestItem, promotions: 
   switch (card.type) {
     case ILP_PACKAGE_PROMO:
       return validatePackageVodazo(card, promotions, send);
-    case ILP_REGULER: {
+    case ILP_REGULER:
+    case ILP_LBP_BANNER: {
       const name: string = destination.toUpperCase();
       return isRouteName(name) ? AppRouteNavigate(runtimeRoute(name)) : undefined;
     }

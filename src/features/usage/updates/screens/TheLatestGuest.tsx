@@ -4,8 +4,8 @@ import { getStepsGuestUpdates, useFocus } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { getBeyondTelcoShortcutsGuest, getDataUpdates } from '@/features/dashboard/content/actions';
 import { useDashboard } from '@/features/dashboard/context';
+import { useTour } from '@/features/dashboard/useTour';
 import { getProfileLoyaltyGuest } from '@/features/loyalty/actions';
-import { useGuestTour } from '@/features/usage/useGuestTour';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
 import type { Thunk } from '@/store/types';
@@ -50,7 +50,7 @@ export function TheLatestGuest() {
   const circumstances = { ...noPromotions, profile: { isCompleteNikNokk }, isLBPHide: true };
   const shownCards = getFilteredInsightItems(feed.cards, circumstances);
 
-  const scrollEnabled = useGuestTour({
+  const isTourOn = useTour({
     tourKey: GUEST_TOUR,
     steps: getStepsGuestUpdates(language, shownCards.length),
     isSeen: getCoachMarkGuestUpdates,
@@ -77,7 +77,7 @@ export function TheLatestGuest() {
       }}
       shownCards={shownCards}
       beyondTelcoShortcuts={shortcuts}
-      scrollEnabled={scrollEnabled}
+      scrollEnabled={!isTourOn}
       tour={tour}
       onRefresh={feed.refresh}
       onPressCard={onPressCard}

@@ -1,0 +1,178 @@
+import { isSuccessAsNumberOrText } from '@/api/answers';
+import { API } from '@/api/API';
+import { showingFailure } from '@/api/showingFailure';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import {
+  setDiscoverListArticles,
+  setDiscoverSection,
+  setFilterDataDiscoverSection,
+  setListNews,
+  setListNewsFiltered,
+  setListQuestraFiltered,
+  setNewsHighlight,
+  type ContentId,
+  type DiscoverArticle,
+  type DiscoverSection,
+} from '@/store/slices/news';
+import type { RootState, Thunk } from '@/store/types';
+import { DISCOVER_TYPE_TRENDING, TRIGGER_SUBMIT_MISSION } from '@/utils/constants';
+import { sortingSection } from '@/utils/lists';
+import { FEED_PAGE_SIZE, getDiscoverArticles, getDiscoverHighlight, isPortal, toArticles } from './feeds';
+import {
+  sortingArticleByHighlightAndOrderId,
+  sortingHighlight,
+  transformDiscoverData,
+  transformDiscoverListArticle,
+  transformerArticles,
+  transformerArticlesQuestra,
+  transformerDataFilterSectionDiscover,
+  transformerSectionDiscover,
+  type QuestraSectionRef,
+  type ServerArticle,
+  type ServerDiscoverSection,
+} from './records';
+
+type Answer<Item> = ApiResponseBody<Item[] | null | undefined>;
+
+/** How long a cleared list stands empty, so that it starts anew at its top. */
+const CLEARED_MS = 300;
+
+const loadSections =
+  (payload: RequestPayload, isGuest: boolean): Thunk<DiscoverSection[]> =>
+  async (dispatch, getState) => {
+    const operation = isGuest ? API.discoverSectionV3GuestMode : API.discoverSectionV3;
+    const answer = await operation<Answer<ServerDiscoverSection>>(payload);
+    if (!answer.status) throw answer.data;
+    const sections = transformerSectionDiscover(answer.data ?? []);
+
+    const trending = sections.find(({ discoverType }) => discoverType === DISCOVER_TYPE_TRENDING);
+    const highlights = trending ? await getDiscoverHighlight(trending) : [];
+    if (trending) dispatch(setNewsHighlight(highlights));
+
+    const articles = (await Promise.all(sections.map(section => getDiscoverArticles(section, isGuest)))).flat();
+    dispatch(setListNews([...highlights, ...articles].sort(sortingArticleByHighlightAndOrderId)));
+
+    const filled = transformDiscoverData(sections, articles);
+    dispatch(setDiscoverSection(filled));
+    dispatch(setDiscoverListArticles(transformDiscoverListArticle(sections)));
+    const { languagePreference } = getState().profile;
+    dispatch(setFilterDataDiscoverSection(transformerDataFilterSectionDiscover(sections, languagePreference)));
+    return filled;
+  };
+
+export const getDiscoverSection = (payload: RequestPayload = {}) => loadSections(payload, false);
+export const getDiscoverSectionGuest = (payload: RequestPayload = {}) => loadSections(payload, true);
+
+/** Answers whether the section has come to its end. */
+export const getMoreArticle =
+  (payload: RequestPayload & QuestraSectionRef): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const answer = await API.discoverSection<Answer<ServerArticle>>(payload);
+    if (!answer.status) throw answer;
+    const articles = toArticles(answer.data, payload);
+
+    const { discoverSection } = getState().news;
+    const section = discoverSection.find(({ id }) => id === payload.categoryId);
+    if (!section) throw new Error('The section is not loaded');
+    const extended = { ...section, listArticles: [...section.listArticles, ...articles] };
+    const others = discoverSection.filter(other => other !== section);
+    dispatch(setDiscoverSection([...others, extended].sort((a, b) => sortingSection(a, b, 'order'))));
+    return articles.length < FEED_PAGE_SIZE;
+  };
+
+export type ArticleListQuery = {
+  payload: RequestPayload & { url: string };
+  isLoadMore?: boolean;
+  /** Shows an empty list for a moment before a first page. */
+  isForceClear?: boolean;
+  questra?: QuestraSectionRef;
+};
+
+const loadPage =
+  (
+    { payload, isLoadMore, isForceClear }: ArticleListQuery,
+    transform: (data: ServerArticle[]) => DiscoverArticle[],
+    listIn: (state: RootState['news']) => DiscoverArticle[],
+    keep: typeof setListNewsFiltered,
+    order: (articles: DiscoverArticle[]) => DiscoverArticle[] = articles => articles,
+  ): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const answer = await API.getDiscoverArticle<Answer<ServerArticle>>(payload);
+    if (!isSuccessAsNumberOrText(answer)) throw answer;
+    const page = transform(answer.data ?? []);
+
+    if (isLoadMore) {
+      dispatch(keep(order([...listIn(getState().news), ...page])));
+      return page.length < FEED_PAGE_SIZE;
+    }
+    if (isForceClear) {
+      dispatch(keep([]));
+      await new Promise(resolve => setTimeout(resolve, CLEARED_MS));
+    }
+    dispatch(keep(order(page)));
+    return false;
+  };
+
+/** Both answer whether the last page was reached, which a first page never tells. */
+export const getArticleV3Filtered = (query: ArticleListQuery) =>
+  loadPage(query, transformerArticles, ({ listNewsFiltered }) => listNewsFiltered, setListNewsFiltered);
+
+export const getArticleQuestraFiltered = (query: ArticleListQuery) =>
+  loadPage(
+    query,
+    data => transformerArticlesQuestra(data, query.questra ?? {}),
+    ({ listQuestraFiltered }) => listQuestraFiltered,
+    setListQuestraFiltered,
+    articles => [...articles].sort(sortingHighlight),
+  );
+
+export type ArticleDetailResult = {
+  /** Null when the server has no answer for it, or no section that it stands in. */
+  article: DiscoverArticle | null;
+  discover: DiscoverSection | null;
+  related: DiscoverArticle[];
+};
+
+export const ARTICLE_NOT_FOUND = 'ARTICLE_NOT_FOUND';
+
+const firstOf = <Item>({ data }: Answer<Item>) => (Array.isArray(data) ? data[0] : undefined);
+
+const loadDetail =
+  (id: ContentId, isGuest: boolean): Thunk<ArticleDetailResult> =>
+  async () => {
+    const nothing: ArticleDetailResult = { article: null, discover: null, related: [] };
+    const operations = isGuest
+      ? [API.getDiscoverArticleV3GuestMode, API.getDiscoverArticleQuestraV3GuestMode, API.discoverSectionV3GuestMode]
+      : [API.getDiscoverArticleV3, API.getDiscoverArticleQuestraV3, API.discoverSectionV3];
+    const [askArticles, askPortal, askSections] = operations;
+
+    let answer = await askArticles<Answer<ServerArticle>>({ params: { id } });
+    const isFromPortal = !firstOf(answer);
+    if (isFromPortal) answer = await askPortal<Answer<ServerArticle>>({ params: { id } });
+    if (!isSuccessAsNumberOrText(answer)) return nothing;
+    const found = firstOf(answer);
+    if (!found) throw ARTICLE_NOT_FOUND;
+
+    const sections = await askSections<Answer<ServerDiscoverSection>>({ params: { id: found.discover ?? '' } });
+    const section = firstOf(sections);
+    if (!isSuccessAsNumberOrText(sections) || !section) return nothing;
+    const [discover] = transformerSectionDiscover([section]);
+    const [article] = isFromPortal ? transformerArticlesQuestra([found], discover) : transformerArticles([found]);
+    const related = await getDiscoverArticles(discover, isGuest);
+    const isFirst = ({ id: relatedId }: DiscoverArticle, place: number) =>
+      related.findIndex(other => other.id === relatedId) === place;
+    return { article, discover, related: related.filter(isFirst) };
+  };
+
+/** Both reject with "ARTICLE_NOT_FOUND" when neither the content service nor the games portal has it. */
+export const getArticleDetail = (id: ContentId) => loadDetail(id, false);
+export const getArticleDetailGuest = (id: ContentId) => loadDetail(id, true);
+
+/** Tells the server that the article `path` has been read. Shows a failure itself. */
+export const getCounterReadingView = ({ path, type }: { path: ContentId; type?: string }) =>
+  showingFailure<typeof TRIGGER_SUBMIT_MISSION>(async () => {
+    const operation = isPortal(type) ? API.getCounterReadingViewQuestra : API.getCounterReadingView;
+    const answer = await operation({ path });
+    if (!isSuccessAsNumberOrText(answer)) throw answer;
+    return TRIGGER_SUBMIT_MISSION;
+  });

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useHasFocus, useLoad } from '@/components';
+import { useAppSelector } from '@/store/hooks';
+import type { ContentId, DiscoverArticle } from '@/store/slices/news';
+import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
+import { ARTICLE_NOT_FOUND, getArticleDetail, getArticleDetailGuest, type ArticleDetailResult } from './actions';
+
+/** The article selected last or named last by a link. A selection that is cleared changes nothing. */
+function useWantedId(linked?: ContentId) {
+  const selection = useAppSelector(state => state.news.selectedNews);
+  const [known, setKnown] = useState({ selection, linked, wanted: selection.id ?? linked });
+  if (known.selection === selection && known.linked === linked) return known.wanted;
+  const isNewLink = linked !== undefined && linked !== known.linked;
+  const wanted = isNewLink ? linked : (selection.id ?? known.wanted);
+  setKnown({ selection, linked, wanted });
+  return wanted;
+}
+
+type Options = {
+  linkedId?: ContentId;
+  isGuest: boolean;
+  onMissing: () => void;
+  onFail: () => void;
+};
+
+/** An article stays on show until the next one has come. */
+export function useArticle({ linkedId, isGuest, onMissing, onFail }: Options) {
+  const id = useWantedId(linkedId);
+  const hasFocus = useHasFocus();
+  const [shown, setShown] = useState<ArticleDetailResult>();
+  const [earned, setEarned] = useState<ContentId[]>([]);
+  const load = useLoad(isGuest ? getArticleDetailGuest(id ?? '') : getArticleDetail(id ?? ''), {
+    key: [id, isGuest],
+    enabled: id !== undefined,
+  });
+  if (load.data?.article && load.data !== shown) setShown(load.data);
+
+  const isMissing = load.hasFailed ? load.failure === ARTICLE_NOT_FOUND : load.data?.article === null;
+  const report = useEffectEvent(() => (isMissing ? onMissing() : onFail()));
+  const hasProblem = hasFocus && (isMissing || load.hasFailed);
+  useEffect(() => {
+    if (hasProblem) report();
+  }, [hasProblem, id]);
+
+  const withEarned = (article: DiscoverArticle): DiscoverArticle =>
+    earned.includes(article.id) && !article.isHasSubmitMission[APP_CODE_ARTICLE_READ]
+      ? { ...article, views: Number(article.views) + 1, isHasSubmitMission: { [APP_CODE_ARTICLE_READ]: true } }
+      : article;
+
+  return {
+    article: shown?.article ? withEarned(shown.article) : undefined,
+    section: shown?.discover ?? null,
+    related: shown?.related ?? [],
+    isLoading: load.isLoading,
+    /** The mission may be granted when another article shows already. */
+    markEarned: (articleId: ContentId) => setEarned(ids => [...ids, articleId]),
+  };
+}

@@ -1,0 +1,21 @@
+import { transformText } from '@/languages/languageHelper';
+import type { Language } from '@/languages/types';
+import type { DiscoverArticle } from '@/store/slices/news';
+import { removeTagsHTML } from '@/utils/html';
+import { abbreviateNumber } from '@/utils/numbers';
+import { formatTime } from '@/utils/time';
+
+export const SEPARATOR = '  ·  ';
+
+export const readingTimeOf = ({ reading_time }: DiscoverArticle, lang: Language) =>
+  transformText('article.text.total_read', lang, { minutes: reading_time[lang] || 1 });
+
+/** An article without a date has no separator either. */
+export const datedLine = ({ published_date }: DiscoverArticle, pattern: string, lang: Language, ...more: string[]) =>
+  [formatTime(published_date, pattern, lang), ...more].filter(Boolean).join(SEPARATOR);
+
+export const shortCount = (views: DiscoverArticle['views']) => abbreviateNumber(Number(views) || 0);
+
+/** The first words of a body, for a card. */
+export const excerptOf = (markup: string) =>
+  removeTagsHTML(markup).replaceAll('&nbsp;', ' ').replace(/\s+/g, ' ').trimStart();

@@ -1,0 +1,35 @@
+import { Analytic } from '@/analytics/Analytic';
+import { ifStillHere } from '@/components';
+import { showSystemAlert } from '@/libraries';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { isRouteName, runtimeRoute } from '@/navigation/routes';
+import { setCampaignDetail, type CampaignItem } from '@/store/slices/campaign';
+import type { Thunk } from '@/store/types';
+import { ILP_EXTERNAL, ILP_REGULER, ILP_WEBVIEW } from '@/utils/constants';
+import { openOutside } from '../outsideLinks';
+
+/** The web page takes its address from the stored detail. */
+export const openDestination =
+  ({ analyticEvent, campaignType, destination }: CampaignItem): Thunk =>
+  async dispatch => {
+    void Analytic.Campaign(`Open${analyticEvent}`);
+    switch (campaignType?.toLowerCase()) {
+      case ILP_WEBVIEW:
+        dispatch(ifStillHere(() => AppRouteNavigate('CAMPAIGNWEBVIEW')));
+        return;
+      case ILP_REGULER:
+        if (isRouteName(destination)) dispatch(ifStillHere(() => AppRouteNavigate(runtimeRoute(destination))));
+        return;
+      case ILP_EXTERNAL:
+        if (!(await openOutside(destination))) dispatch(ifStillHere(() => showSystemAlert('cannot open URL')));
+    }
+  };
+
+export const selectCampaign =
+  (campaign: CampaignItem): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(setCampaignDetail(campaign));
+    void Analytic.Campaign(campaign.analyticEvent);
+    if (!campaign.desc[getState().profile.languagePreference]) return dispatch(openDestination(campaign));
+    dispatch(ifStillHere(() => AppRouteNavigate('CAMPAIGNDETAIL')));
+  };

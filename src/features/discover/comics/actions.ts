@@ -1,0 +1,168 @@
+import { dataOf } from '@/api/answers';
+import { API } from '@/api/API';
+import { showingFailure } from '@/api/showingFailure';
+import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
+import { logFailure } from '@/components';
+import {
+  setComic,
+  setComicDiscover,
+  setComicFilteredPagination,
+  setComicListFiltered,
+  setComicListTag,
+  setComicPagination,
+  setDetailChapter,
+  setLikeComic,
+  setListChapter,
+  setSelectComic,
+  type Comic,
+  type ComicChapterItem,
+} from '@/store/slices/comic';
+import { setLoading } from '@/store/slices/modal';
+import type { Thunk } from '@/store/types';
+import { TRIGGER_SUBMIT_MISSION } from '@/utils/constants';
+import {
+  transformComicChapter,
+  transformerComicData,
+  transformerDataListTags,
+  type ServerComic,
+  type ServerComicChapter,
+  type ServerComicTag,
+} from './records';
+
+type Signal = typeof TRIGGER_SUBMIT_MISSION;
+type ComicId = Comic['id'];
+
+export type ComicQuery = Partial<{
+  _sort: 'total_like:DESC' | 'updatedAt:DESC' | 'createdAt:DESC';
+  _start: number;
+  _limit: number;
+  'comic_tags.title_contains': string;
+}>;
+
+export type ComicListRequest = Omit<RequestPayload, 'params'> & {
+  params?: ComicQuery;
+  /** Empties the list for a moment before the new first page comes in. */
+  isForceClear?: boolean;
+};
+
+const CLEARED_FOR = 300;
+
+const underCover =
+  <Result>(step: Thunk<Result>): Thunk<Result> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    try {
+      return await dispatch(step);
+    } finally {
+      dispatch(setLoading(false));
+    }
+  };
+
+const fetchComics = async (operation: Operation, payload?: RequestPayload) =>
+  transformerComicData(dataOf(await operation<ApiResponseBody<ServerComic[]>>(payload)));
+
+const listLoader =
+  (operation: Operation) =>
+  ({ isForceClear, ...payload }: ComicListRequest = {}, isFiltered = false): Thunk =>
+  async dispatch => {
+    const comics = await fetchComics(operation, payload);
+    if ((payload.params?._start ?? 0) > 0) {
+      dispatch((isFiltered ? setComicFilteredPagination : setComicPagination)(comics));
+      return;
+    }
+    const replace = isFiltered ? setComicListFiltered : setComic;
+    if (isForceClear) {
+      dispatch(replace([]));
+      await dispatch(() => new Promise(resolve => setTimeout(resolve, CLEARED_FOR)));
+    }
+    dispatch(replace(comics));
+  };
+
+export const getComic = listLoader(API.getComicV3);
+export const getComicGuest = listLoader(API.getComicV3GuestMode);
+
+const discoverLoader =
+  (operation: Operation) =>
+  ({ params, ...payload }: ComicListRequest = {}): Thunk =>
+  async dispatch => {
+    type Answer = ApiResponseBody<ServerComic[]>;
+    const ask = (isHighlight: 0 | 1) =>
+      operation<Answer>({ ...payload, params: { ...params, _is_highlight: isHighlight } });
+    const regular = await ask(0);
+    const highlighted = await ask(1);
+    if (regular.status !== 1 || highlighted.status !== 1) return;
+    const [list, highlight] = [regular, highlighted].map(({ data }) => transformerComicData(data));
+    dispatch(setComicDiscover({ list, highlight }));
+  };
+
+export const getComicDiscoverV3 = discoverLoader(API.getComicV3);
+export const getComicDiscoverV3Guest = discoverLoader(API.getComicV3GuestMode);
+
+/** Answers whether there is such a comic. */
+export const getComicDetailsByID =
+  (id: ComicId): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const comic = (await fetchComics(API.getComicV3, { params: { _id: id } })).at(0);
+    if (!comic) return false;
+    const { selected } = getState().comic;
+    // Another comic's chapters are not this one's.
+    const isOther = selected.id !== undefined && String(selected.id) !== String(comic.id);
+    dispatch(setSelectComic(isOther ? comic : { ...selected, ...comic }));
+    return true;
+  };
+
+export const getListChapter =
+  (payload: RequestPayload & { path: ComicId }): Thunk =>
+  async dispatch => {
+    dispatch(setListChapter(dataOf(await API.getComic<ApiResponseBody<ComicChapterItem[]>>(payload))));
+  };
+
+/** Without a `chapter_id` the server picks the chapter to go on with. */
+export const getDetailChapter =
+  (payload: RequestPayload & { path: ComicId; params?: { chapter_id: ComicId } }): Thunk =>
+  async dispatch => {
+    try {
+      const chapter = dataOf(await API.getDetailChapter<ApiResponseBody<ServerComicChapter>>(payload));
+      dispatch(setDetailChapter(transformComicChapter(chapter)));
+    } catch (failure) {
+      dispatch(setLoading(false));
+      throw failure;
+    }
+  };
+
+/** Likes and unlikes. */
+export const postLikeComic = (payload: RequestPayload & { body: { comic_id: ComicId; chapter_id: ComicId } }) =>
+  showingFailure<Signal>(
+    underCover<Signal>(async dispatch => {
+      dataOf(await API.postLikeComic(payload));
+      dispatch(setLikeComic());
+      return TRIGGER_SUBMIT_MISSION;
+    }),
+  );
+
+export const postRatingComic = (payload: RequestPayload & { body: { comic_id?: ComicId; rating: number } }) =>
+  showingFailure<Signal>(
+    underCover<Signal>(async dispatch => {
+      dataOf(await API.postRatingComic(payload));
+      const { comic_id: id } = payload.body;
+      // The rating is stored by now, whatever comes of the fresh figures.
+      if (id) await dispatch(getComicDetailsByID(id)).catch(logFailure);
+      return TRIGGER_SUBMIT_MISSION;
+    }),
+  );
+
+export const getCounterComicRead = (payload: RequestPayload & { path: ComicId }) =>
+  showingFailure<Signal>(async () => {
+    dataOf(await API.getComicRead(payload));
+    return TRIGGER_SUBMIT_MISSION;
+  });
+
+export const getComicListTag = (payload?: RequestPayload) =>
+  showingFailure(async dispatch => {
+    try {
+      const tags = dataOf(await API.getComicListTag<ApiResponseBody<ServerComicTag[]>>(payload));
+      dispatch(setComicListTag(transformerDataListTags(tags)));
+    } finally {
+      dispatch(setLoading(false));
+    }
+  });

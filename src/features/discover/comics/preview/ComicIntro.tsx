@@ -1,0 +1,102 @@
+import { View } from 'react-native';
+import { Button, Color, Image, METRICS, moderateScale, sheet, Skeleton, Text } from '@/components';
+import type { Comic, SelectedComic } from '@/store/slices/comic';
+import { APP_CODE_COMIC_RATING, APP_CODE_COMIC_READ } from '@/utils/constants';
+import { useMission } from '../../missions';
+import { ComicTags, Publisher } from '../cards/parts';
+import { Counters } from './Counters';
+import { RatingNote, ReadingNote } from './StampNotes';
+
+interface Props {
+  comic: SelectedComic;
+  isGuest: boolean;
+  onPressRating: () => unknown;
+  onPressCompany: () => unknown;
+  onContinue: () => unknown;
+}
+
+/** All that stands above the chapters. */
+export function ComicIntro({ comic, isGuest, onPressRating, onPressCompany, onContinue }: Props) {
+  const rating = useMission(APP_CODE_COMIC_RATING);
+  const reading = useMission(APP_CODE_COMIC_READ);
+  const count = comic.chapters?.length ?? 1;
+
+  return (
+    <View style={styles.intro}>
+      <View style={styles.top}>
+        <Image source={{ uri: comic.image }} style={styles.cover} />
+        <View style={styles.facts}>
+          <Text lg bold role="heading" translate={false} numberOfLines={1}>
+            {comic.title}
+          </Text>
+          <Publisher data={comic as Comic} onPress={onPressCompany} />
+          <ComicTags tags={comic.tags} />
+        </View>
+      </View>
+      <Counters comic={comic} onPressRating={onPressRating} />
+      <View style={styles.buttons}>
+        <Button
+          name="ComicContinueBtn"
+          title="comic_preview.button.continue_read"
+          titleParams={{ eps: count }}
+          rightIcon="kv-forward"
+          isRightContentIcon
+          rightIconSize={20}
+          disabled={count === 0}
+          onPress={onContinue}
+          style={styles.button}
+        />
+        {(isGuest || !comic.is_rating) && (
+          <Button
+            transparent
+            name="ComicRateBtn"
+            title="comic_preview.button.give_rating"
+            onPress={onPressRating}
+            style={styles.button}
+          />
+        )}
+        <RatingNote {...rating} hasEarned={Boolean(comic.isHasSubmitMission?.[APP_CODE_COMIC_RATING])} />
+      </View>
+      <View style={styles.words}>
+        <Text md bold role="heading" text="comic_preview.text.synopsis" />
+        <Text translate={false} color={Color.grey75} style={styles.desc}>
+          {comic.desc}
+        </Text>
+      </View>
+      <View style={styles.words}>
+        <Text md bold role="heading" text="comic_preview.text.episode" params={{ eps: count }} />
+        {!!comic.chapters?.length && <ReadingNote {...reading} />}
+      </View>
+    </View>
+  );
+}
+
+export const IntroSkeleton = () => (
+  <View testID="ComicPreviewPlaceholder" style={styles.intro}>
+    <View style={styles.top}>
+      <Skeleton width={COVER.width} height={COVER.height} />
+      <View style={styles.facts}>
+        <Skeleton width="80%" height={moderateScale(24)} radius={6} />
+        <Skeleton width="50%" height={moderateScale(16)} radius={6} />
+        <Skeleton width="60%" height={moderateScale(18)} radius={6} />
+      </View>
+    </View>
+    <Skeleton width="100%" height={moderateScale(72)} radius={moderateScale(16)} />
+    <Skeleton width="100%" height={moderateScale(48)} radius={moderateScale(24)} />
+    <Skeleton width="100%" height={moderateScale(120)} />
+  </View>
+);
+
+const { gutter } = METRICS;
+const COVER = { width: moderateScale(111), height: moderateScale(148.6) };
+
+const styles = sheet({
+  intro: { gap: gutter.s, padding: gutter.s, paddingBottom: gutter.xs },
+  top: { flexDirection: 'row', gap: moderateScale(14) },
+  cover: { ...COVER, borderRadius: moderateScale(10), backgroundColor: Color.grey25 },
+  facts: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: gutter.xs },
+  buttons: { gap: gutter.xs },
+  button: { height: moderateScale(48) },
+  words: { gap: gutter.xxs },
+  desc: { lineHeight: moderateScale(21) },
+});

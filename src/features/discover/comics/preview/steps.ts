@@ -1,0 +1,74 @@
+import { ifStillHere, logFailure } from '@/components';
+import type { Comic, ComicChapterItem, SelectedComic } from '@/store/slices/comic';
+import { setLoading } from '@/store/slices/modal';
+import { setPopUp } from '@/store/slices/popup';
+import { showToast } from '@/store/slices/toast';
+import type { Thunk } from '@/store/types';
+import { APP_CODE_COMIC_RATING } from '@/utils/constants';
+import { earnByDeed } from '../../missions';
+import { getComicDetailsByID, getDetailChapter, getListChapter, postRatingComic } from '../actions';
+
+export type ComicId = Comic['id'];
+
+export const isSameId = (one?: ComicId, other?: ComicId) => String(one ?? '') === String(other ?? '');
+
+/** Its popup's only way on is the way out of the page. */
+export const orLeave =
+  <Result>(load: Thunk<Result>, onLeave: () => unknown): Thunk<Result> =>
+  async dispatch => {
+    try {
+      return await dispatch(load);
+    } catch (failure) {
+      dispatch(setPopUp({ isShow: true, type: 'default', onPressLeft: onLeave }));
+      throw failure;
+    }
+  };
+
+export const loadComic =
+  (id: ComicId): Thunk =>
+  async dispatch => {
+    if (!(await dispatch(getComicDetailsByID(id)))) throw new Error('There is no such comic');
+    await dispatch(getListChapter({ path: id }));
+  };
+
+/** Without a chapter the server picks the one to go on with. */
+export const openChapter =
+  (comic: SelectedComic, chapter?: ComicChapterItem): Thunk =>
+  async dispatch => {
+    if (!comic.chapters || comic.id === undefined) throw new Error('The chapters are still on their way');
+    dispatch(setLoading(true));
+    await dispatch(getDetailChapter({ path: comic.id, params: chapter && { chapter_id: chapter.id } }));
+  };
+
+const thanks = {
+  title: 'comic_preview.text.success_rating',
+  desc: 'comic_preview.text.success_rating_desc',
+  translate: true,
+  descTranslate: true,
+  iconLeft: 'kv-info',
+  duration: 3000,
+};
+
+/** The user is thanked before the stamps are asked for. */
+export const rateComic =
+  (comic: SelectedComic, rating: number): Thunk =>
+  async (dispatch, getState) => {
+    const { id = '' } = comic;
+    const hasEarned = await dispatch(
+      earnByDeed({
+        appCode: APP_CODE_COMIC_RATING,
+        contentId: id,
+        isDue: !comic.isHasSubmitMission?.[APP_CODE_COMIC_RATING],
+        async count(step) {
+          const signal = await step(postRatingComic({ body: { comic_id: id, rating } }));
+          step(ifStillHere(() => dispatch(showToast(thanks))));
+          return signal;
+        },
+      }),
+    );
+    // A fresh record would empty the chapter that is being read by now, or take another comic's place.
+    const { selected, chapter } = getState().comic;
+    if (hasEarned && isSameId(selected.id, id) && !chapter.chapter) {
+      await dispatch(getComicDetailsByID(id)).catch(logFailure);
+    }
+  };

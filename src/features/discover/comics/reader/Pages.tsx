@@ -1,0 +1,86 @@
+import { useState, type Ref } from 'react';
+import { View } from 'react-native';
+import { FlatListCarousel, List, sheet, type CarouselHandle } from '@/components';
+import { PageCover, PageSlot } from './PageSlot';
+import type { Layout } from './useLayout';
+
+interface Props {
+  ref: Ref<CarouselHandle>;
+  layout: Layout;
+  isWaiting: boolean;
+  /** What the bars cover of the first and the last page. */
+  margins: { top: number; bottom: number };
+  onPressPage: () => unknown;
+  onScroll: (offset: number, height: number) => unknown;
+}
+
+type Size = { width: number; height: number };
+
+export function Pages({ ref, layout, isWaiting, margins, onPressPage, onScroll }: Props) {
+  const [area, setArea] = useState<Size>();
+  const [zoomedPage, setZoomedPage] = useState<number>();
+  const [ratios, setRatios] = useState<Record<string, number>>({});
+  const { mode, phase, pages, loaded } = layout;
+  const isDown = mode === 'vertical';
+
+  const slot = (uri: string, index: number, { width, height }: Size) => (
+    <PageSlot
+      uri={uri}
+      width={width}
+      height={isDown && ratios[uri] ? width * ratios[uri] : height}
+      scrolls={isDown ? 'down' : 'across'}
+      isEmpty={phase === 'placeholders'}
+      isLoading={!loaded[uri]}
+      isZoomed={zoomedPage === index}
+      onZoomChange={isZoomed => setZoomedPage(isZoomed ? index : undefined)}
+      onPress={onPressPage}
+      onLoaded={() => layout.markLoaded(uri)}
+      onMeasured={ratio => setRatios(known => ({ ...known, [uri]: ratio }))}
+    />
+  );
+
+  function drawn(size: Size) {
+    if (isWaiting) return <PageCover />;
+    if (phase === 'removed') return null;
+    if (!isDown) {
+      return (
+        <FlatListCarousel
+          ref={ref}
+          testID="ComicPagesAcross"
+          data={pages}
+          autoplay={false}
+          sliderWidth={size.width}
+          scrollEnabled={zoomedPage === undefined}
+          onSnapToItem={layout.showPage}
+          renderItem={({ item, index }) => slot(item, index, size)}
+        />
+      );
+    }
+    return (
+      <List
+        testID="ComicPagesDown"
+        data={pages}
+        extraData={[phase, loaded, ratios, zoomedPage]}
+        keyExtractor={(_, index) => String(index)}
+        showsVerticalScrollIndicator={false}
+        scrollEnabled={zoomedPage === undefined}
+        initialNumToRender={1}
+        maxToRenderPerBatch={2}
+        windowSize={3}
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y, size.height)}
+        onEndReachedThreshold={0.1}
+        onEndReached={phase === 'pictures' ? layout.finish : undefined}
+        contentContainerStyle={{ paddingTop: margins.top, paddingBottom: margins.bottom }}
+        renderItem={({ item, index }) => slot(item, index, size)}
+      />
+    );
+  }
+
+  return (
+    <View style={styles.area} onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
+      {area && drawn(area)}
+    </View>
+  );
+}
+
+const styles = sheet({ area: { flex: 1 } });

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTimeout } from '@/components';
+
+export type ReadingMode = 'vertical' | 'horizontal';
+
+/** The page area goes away, comes back with empty slots, and then asks for the pictures. */
+type Phase = 'removed' | 'placeholders' | 'pictures';
+
+const PHASE_LASTS: Record<Phase, number> = { removed: 100, placeholders: 200, pictures: 0 };
+
+/** How the pages that have arrived are laid out. `onRead` runs once for each arrival, when its last page is reached. */
+export function useLayout(arrived: string[] | undefined, onRead: () => unknown) {
+  const [mode, setMode] = useState<ReadingMode>('vertical');
+  const [phase, setPhase] = useState<Phase>('removed');
+  const [pages, setPages] = useState<string[]>([]);
+  const [pageIndex, setPageIndex] = useState(0);
+  const [loaded, setLoaded] = useState<Record<string, boolean>>({});
+  const readPages = useRef<string[]>(undefined);
+
+  function rebuild() {
+    setLoaded({});
+    setPageIndex(0);
+    setPhase('removed');
+  }
+
+  if (arrived && arrived !== pages) {
+    setPages(arrived);
+    rebuild();
+  }
+  useTimeout(() => setPhase(phase === 'removed' ? 'placeholders' : 'pictures'), PHASE_LASTS[phase], {
+    enabled: phase !== 'pictures',
+  });
+
+  function finish() {
+    if (pages.length === 0 || readPages.current === pages) return;
+    readPages.current = pages;
+    onRead();
+  }
+
+  const isOnLastPage = phase === 'pictures' && pageIndex + 1 === pages.length;
+  const finishOnLastPage = useEffectEvent(() => isOnLastPage && finish());
+  useEffect(() => void finishOnLastPage(), [isOnLastPage, pages]);
+
+  return {
+    mode,
+    phase,
+    pages,
+    pageIndex,
+    loaded,
+    showPage: setPageIndex,
+    markLoaded: (address: string) => setLoaded(marks => ({ ...marks, [address]: true })),
+    rebuild,
+    finish,
+    refresh() {
+      setLoaded({});
+      setPhase('placeholders');
+    },
+    changeMode(next: ReadingMode) {
+      rebuild();
+      setMode(next);
+    },
+  };
+}
+
+export type Layout = ReturnType<typeof useLayout>;

@@ -1,0 +1,140 @@
+import { useContext, useRef, useState } from 'react';
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  FailureNotice,
+  METRICS,
+  moderateScale,
+  NavBar,
+  ScrollView,
+  sheet,
+  Skeleton,
+  Theme,
+  useFocus,
+  useLoad,
+  type ScrollViewHandle,
+} from '@/components';
+import { KTainmentDetailContext } from '@/features/entertainment/detail/context';
+import { loadStamps } from '@/features/entertainment/detail/loadStamps';
+import { discoverSetting, type FeedSection } from '@/features/entertainment/detail/sections';
+import { useSectionScroll } from '@/features/entertainment/detail/useSectionScroll';
+import { AppGoBack } from '@/navigation/reference';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import {
+  APP_CODE_ARTICLE_READ,
+  APP_CODE_COMIC_RATING,
+  DISCOVER_TYPE_COMIC,
+  DISCOVER_TYPE_TRENDING,
+} from '@/utils/constants';
+import { useMission } from '../missions';
+import { CardPanelVXQ } from '../views/CardPanelVXQ';
+import { CardVXQVariant } from '../views/CardVXQVariant';
+import { loadFeed } from './loadFeed';
+import type { FeedPresses } from './presses';
+import { ArticleRow, ComicRow } from './rows';
+
+type Props = { testID: string; isGuest?: boolean; presses: FeedPresses };
+
+function Headlines({ presses }: Pick<Props, 'presses'>) {
+  const language = useLanguage();
+  const comics = useAppSelector(state => state.comic.comic_discover.highlight);
+  const articles = useAppSelector(state => state.news.newsHighlight);
+  const trending = useAppSelector(state =>
+    state.news.discoverSection.find(({ discoverType }) => discoverType === DISCOVER_TYPE_TRENDING),
+  );
+  const reading = useMission(APP_CODE_ARTICLE_READ);
+  const rating = useMission(APP_CODE_COMIC_RATING);
+  return (
+    <CardPanelVXQ
+      articles={articles}
+      comics={comics}
+      contentPanel={trending}
+      lang={language}
+      kStampArticle={reading.amount}
+      kStampComic={rating.amount}
+      isCompletedMission={reading.isCompleted || rating.isCompleted}
+      onPress={presses.onPressArticleHeadline}
+      onPressBrand={presses.onPressBrandHeadline}
+      onPressComic={presses.onPressComicHeadline}
+      onPressComicCompany={presses.onPressComicCompanyHeadline}
+      onPressAllArticle={presses.onPressAllArticle}
+      onPressAllComic={presses.onPressAllComic}
+    />
+  );
+}
+
+type SectionProps = Pick<Props, 'presses'> & { section: FeedSection; position: number; isLoading: boolean };
+
+function Section({ isLoading, ...props }: SectionProps) {
+  if (props.section.discoverType === 'tab_panel') return <Headlines presses={props.presses} />;
+  if (props.section.discoverType === DISCOVER_TYPE_COMIC) return <ComicRow {...props} isLoading={isLoading} />;
+  return <ArticleRow {...props} />;
+}
+
+const Placeholder = () => (
+  <View testID="DiscoverLoading">
+    <CardVXQVariant variant="full_primary" />
+    <Skeleton width="50%" height={moderateScale(20)} style={styles.heading} />
+    <View style={styles.row}>
+      <CardVXQVariant />
+      <CardVXQVariant />
+      <CardVXQVariant />
+    </View>
+  </View>
+);
+
+export function TabDiscover({ testID, isGuest = false, presses }: Props) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const host = useContext(KTainmentDetailContext);
+  const feed = useAppSelector(state => state.news.discoverSection);
+  const [isVisited, setVisited] = useState(false);
+  const scroller = useRef<ScrollViewHandle>(null);
+  const measureSection = useSectionScroll('discover', scroller);
+  // All tabs are mounted together, and only the one in view may load.
+  const load = useLoad(loadFeed(isGuest), { enabled: isVisited, reloadOnFocus: true });
+  const { sections } = host?.settingDiscover ?? discoverSetting(feed, language);
+  const isEmpty = sections.length === 0;
+
+  useFocus(() => {
+    setVisited(true);
+    void (host ? host.getDataKstamp() : dispatch(loadStamps(isGuest)));
+  });
+
+  return (
+    <View testID={testID} style={styles.page}>
+      {!host && <NavBar white title="navbar.kelvoDiscover" style={styles.bar} onPressLeft={AppGoBack} />}
+      {isEmpty && load.hasFailed ? (
+        <FailureNotice testID="DiscoverFailed">
+          <Button name="DiscoverRetry" title="button.tryAgain" onPress={load.reload} />
+        </FailureNotice>
+      ) : (
+        <ScrollView
+          ref={scroller}
+          testID="DiscoverSections"
+          refreshing={load.isRefreshing}
+          onRefresh={load.refresh}
+          contentContainerStyle={styles.content}
+        >
+          {isEmpty && load.isLoading && <Placeholder />}
+          {sections.map((section, position) => (
+            <View key={section.id} onLayout={event => measureSection(position, event)}>
+              <Section section={section} position={position} isLoading={load.isLoading} presses={presses} />
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const { xs, s, m, xl } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  bar: { backgroundColor: Theme.primary() },
+  content: { paddingTop: xs, paddingBottom: xl },
+  heading: { marginTop: s, marginHorizontal: m, marginBottom: s },
+  row: { flexDirection: 'row', gap: moderateScale(12), marginLeft: m },
+});

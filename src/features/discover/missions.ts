@@ -1,0 +1,37 @@
+import { useFocus } from '@/components';
+import { loadStamps } from '@/features/entertainment/detail/loadStamps';
+import { earnStamps } from '@/features/stamps/earnStamps';
+import {
+  getMissionByCategory,
+  isCompletedMission,
+  missionCategories,
+  type MissionCode,
+} from '@/features/stamps/missions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { TRIGGER_SUBMIT_MISSION } from '@/utils/constants';
+
+/** What a deed pays, and whether its whole category is done for now. */
+export function useMission(appCode: MissionCode) {
+  const missions = useAppSelector(state => state.kstamp.mission);
+  const mission = getMissionByCategory({ data: missions, category: missionCategories[appCode], appCode });
+  return { amount: mission.selectedMission?.amount ?? 0, isCompleted: isCompletedMission(mission) };
+}
+
+/** For pages that a link may open first: a mission is submitted by ids that come with the configuration. */
+export function useMissingMissions(isGuest = false) {
+  const dispatch = useAppDispatch();
+  const lacksMissions = useAppSelector(state => state.kstamp.mission.length === 0);
+  useFocus(() => lacksMissions && dispatch(loadStamps(isGuest)));
+}
+
+type Deed = Parameters<typeof earnStamps>[0] & {
+  /** Tells the server of the deed. It resolves with the trigger once the server has counted it. */
+  count: Thunk<unknown>;
+};
+
+/** Answers whether stamps were earned. Rejects only when the deed itself was not counted. */
+export const earnByDeed =
+  ({ count, ...deed }: Deed): Thunk<boolean> =>
+  async dispatch =>
+    (await dispatch(count)) === TRIGGER_SUBMIT_MISSION && dispatch(earnStamps(deed));

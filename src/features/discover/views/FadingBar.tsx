@@ -1,0 +1,63 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Color, FONTS, Icon, METRICS, NavBar, sheet, type GlyphName } from '@/components';
+import { heightThumbnail } from '@/features/loyalty/rewards/BrandBar';
+
+/** Changes once on the way down and once on the way up, however far the page moves between. */
+export function useIsPast(scrolled: Animated.Value, limit: number) {
+  const [isPast, setPast] = useState(false);
+  useEffect(() => {
+    const listener = scrolled.addListener(({ value }) => setPast(value > limit));
+    return () => scrolled.removeListener(listener);
+  }, [scrolled, limit]);
+  return isPast;
+}
+
+type Opacity = Animated.AnimatedInterpolation<number>;
+
+/** Drawn in white, and over it in black as the bar's ground comes in. */
+function Inked({ opacity, children }: { opacity: Opacity; children: (color: string) => ReactNode }) {
+  return (
+    <View>
+      {children(Color.white)}
+      <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { opacity }]}>
+        {children(Color.black)}
+      </Animated.View>
+    </View>
+  );
+}
+
+type Props = {
+  scrolled: Animated.Value;
+  title?: (color: string) => ReactNode;
+  onBack: () => void;
+  onShare?: () => void;
+};
+
+/** Lies over a page's picture, and turns white as that scrolls away. */
+export function FadingBar({ scrolled, title, onBack, onShare }: Props) {
+  const end = heightThumbnail / 2;
+  const isWhite = useIsPast(scrolled, end / 2);
+  const opacity = scrolled.interpolate({ inputRange: [0, end], outputRange: [0, 1], extrapolate: 'clamp' });
+  const glyph = (name: GlyphName) => (
+    <Inked opacity={opacity}>{color => <Icon name={name} size={FONTS.size.XXL} color={color} />}</Inked>
+  );
+  return (
+    <View style={styles.bar}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity }]} />
+      <NavBar
+        color={isWhite ? Color.black : Color.white}
+        customTitle={title ? <Inked opacity={opacity}>{title}</Inked> : <View />}
+        customIconLeft={glyph('kv-back')}
+        customIconRight={onShare && glyph('kv-share-bold')}
+        onPressLeft={onBack}
+        onPressRight={onShare}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  bar: { position: 'absolute', top: 0, right: 0, left: 0 },
+  ground: { backgroundColor: Color.white, ...METRICS.dynamicShadow(2) },
+});

@@ -1,0 +1,41 @@
+import { logFailure } from '@/components';
+import { getUriMiniGame } from '@/features/dashboard/shortcuts';
+import { earnStamps } from '@/features/stamps/earnStamps';
+import type { MiniGameItem } from '@/store/slices/game';
+import type { Thunk } from '@/store/types';
+import { APP_CODE_GAME_PLAY } from '@/utils/constants';
+import { handleAsync, isEmpty } from '@/utils/values';
+import { openInAppBrowser } from '@/utils/webPages';
+import { loadStamps } from '../detail/loadStamps';
+import { getListMiniGames, getMiniGame } from './actions';
+
+/**
+ * The portal, or one of its games, with the user's sealed token. Ask for it at the press, since the seal is good for a
+ * minute, and keep it out of logs. It is empty where the portal is unknown.
+ */
+export const gamesAddress =
+  (gameUrlParam?: string): Thunk<string> =>
+  async (dispatch, getState) => {
+    if (!getState().game.gameUrl) await handleAsync(dispatch(getMiniGame()));
+    return getUriMiniGame({ minigameUrl: getState().game.gameUrl, gameUrlParam });
+  };
+
+const isDue = ({ isHasSubmitMission: earned }: MiniGameItem) => !isEmpty(earned) && !earned[APP_CODE_GAME_PLAY];
+
+/** The portal books stamps of its own, so the balance is fetched in any case. */
+const earnGame =
+  (game?: MiniGameItem, onRedeem?: () => unknown): Thunk<unknown> =>
+  async dispatch => {
+    const appCode = APP_CODE_GAME_PLAY;
+    const hasEarned =
+      game && (await dispatch(earnStamps({ appCode, contentId: game.id, isDue: isDue(game), onRedeem })));
+    return hasEarned ? dispatch(getListMiniGames()) : dispatch(loadStamps(false));
+  };
+
+/** Ends when the browser closes, so that the next tap need not wait for the mission. */
+export const visitGames =
+  (address: string, game?: MiniGameItem, onRedeem?: () => unknown): Thunk =>
+  async dispatch => {
+    const { type } = await openInAppBrowser(address);
+    if (type === 'cancel' || type === 'close') dispatch(earnGame(game, onRedeem)).catch(logFailure);
+  };

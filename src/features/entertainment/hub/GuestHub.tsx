@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { getStepsGuestKtainment, useFocus, useScreenCalls } from '@/components';
+import { useDashboard } from '@/features/dashboard/context';
+import { useTour } from '@/features/dashboard/useTour';
+import { sitePicture } from '@/features/settings/sitePicture';
+import { useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { getCoachMarkGuestKtainment, setCoachMarkGuestKtainment } from '@/utils/storage';
+import { GUEST_HUB_TOUR } from '../views/CardNavigationKtainment';
+import { guestPresses } from './guestPresses';
+import { KTainmentView } from './KTainmentView';
+import { loadGuestHub } from './loading';
+
+const reportTour = (typeButton: 'finish' | 'close') => () => {
+  insider.userClickCoachmarkKtainment({ screen: 'ktainment', typeButton });
+  Analytic.userClickCoachmarkKtainment({ screen: 'Ktainment', typeButton });
+};
+
+const tour = { onPressStopCoachmark: reportTour('finish'), onPressCloseCoachmark: reportTour('close') };
+
+export function GuestHub() {
+  const lang = useLanguage();
+  const { setSwipeEnabled } = useDashboard();
+  const loads = useScreenCalls();
+  const [isLoading, setLoading] = useState(true);
+
+  const isTourOn = useTour({
+    tourKey: GUEST_HUB_TOUR,
+    steps: getStepsGuestKtainment(lang),
+    isSeen: getCoachMarkGuestKtainment,
+    markSeen: setCoachMarkGuestKtainment,
+    setSwipeEnabled: isEnabled => setSwipeEnabled('KTAINMENTGUEST', isEnabled),
+  });
+
+  function load() {
+    const end = () => setLoading(false);
+    setLoading(true);
+    loads.callOff();
+    loads.ask(loadGuestHub, { onDone: end, onFail: end });
+  }
+
+  useFocus(() => {
+    insider.onLoadKtainmentGM();
+    Analytic.onLoadKtainmentGM();
+    load();
+  });
+
+  return (
+    <KTainmentView
+      isGuestMode
+      testID="screen-KTainmentGuest"
+      presses={guestPresses}
+      load={{ isLoading, reload: load }}
+      isTourOn={isTourOn}
+      banners={['mixtape', 'minigame'].map(name => ({ fullImage: sitePicture(`hub-${name}-${lang}`) }))}
+      tour={tour}
+      onRefresh={doNothing}
+    />
+  );
+}

@@ -1,0 +1,112 @@
+import { View } from 'react-native';
+import { Color, METRICS, moderateScale, ScrollView, sheet, useHasFocus } from '@/components';
+import { selectPage } from '@/features/dashboard/content/pages';
+import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
+import { useSwitch } from '@/features/settings/switches';
+import { openOfferVideo } from '@/features/stamps/offerwall/rewardedVideo';
+import { useAppSelector } from '@/store/hooks';
+import type { InsightLatestItem } from '@/store/slices/dashboard';
+import { shownSections } from '../detail/sections';
+import { CardBannerKStamp } from '../views/CardBannerKStamp';
+import { CardNavigationKtainment } from '../views/CardNavigationKtainment';
+import { CardZoze } from '../views/CardZoze';
+import { GoodsSection } from './GoodsSection';
+import { HubSection } from './HubSection';
+import type { HubLoad } from './pages';
+import type { HubPresses } from './presses';
+import { HUB_SECTIONS } from './rules';
+
+type Props = {
+  testID: string;
+  presses: HubPresses;
+  load: HubLoad;
+  isTourOn: boolean;
+  isGuestMode?: boolean;
+  banners: Partial<InsightLatestItem>[];
+  isLoadingBanners?: boolean;
+  /** Members alone see the shop's goods. */
+  goods?: { isLoading: boolean };
+  /** The partner has rewarded videos. */
+  hasOffers?: boolean;
+  refreshing?: boolean;
+  onRefresh?: () => unknown;
+  tour?: { onPressStopCoachmark: () => unknown; onPressCloseCoachmark: () => unknown };
+};
+
+const playOffer = () => openOfferVideo({ confirm: false, showMaxPopup: true });
+
+export function KTainmentView({ presses, load, isTourOn, isGuestMode = false, ...props }: Props) {
+  const marginTop = useDashboardBarHeight();
+  const isActive = useHasFocus();
+  const page = useAppSelector(state => selectPage(state, 'k-tainment-v2'));
+  const isUnbind = useAppSelector(state => state.profile.isUnbind);
+  const featureKelvoSpace = useSwitch('KELVO_SPACE') && !isUnbind;
+
+  return (
+    <ScrollView
+      testID={props.testID}
+      scrollEnabled={!isTourOn}
+      showsVerticalScrollIndicator={false}
+      refreshing={props.refreshing}
+      onRefresh={props.onRefresh}
+      style={{ marginTop }}
+      contentContainerStyle={styles.content}
+    >
+      <View style={styles.ground} />
+      <View style={styles.cards}>
+        <CardBannerKStamp
+          banner={props.banners}
+          isLoadingBanner={props.isLoadingBanners}
+          featureKstamp={useSwitch('KSTAMP_MISSION')}
+          onPressBanner={presses.onPressShortcut}
+          onPressKstamp={presses.onPressKStamp}
+        />
+        <CardNavigationKtainment
+          isGuestMode={isGuestMode}
+          featureKelvoSpace={featureKelvoSpace}
+          onPressButton={type => isTourOn || presses.onPressSectionAction(type)}
+          {...props.tour}
+        />
+      </View>
+      {props.goods && <GoodsSection presses={presses} isLoading={props.goods.isLoading} />}
+      {shownSections(page, HUB_SECTIONS).map((section, at) => (
+        <HubSection
+          key={at}
+          section={section}
+          presses={presses}
+          load={load}
+          isActive={isActive}
+          isGuestMode={isGuestMode}
+        />
+      ))}
+      {props.hasOffers && (
+        <CardZoze
+          title="cardPabbl.titleVideo"
+          description="cardPabbl.descCard"
+          titleButton="cardPabbl.seeVideoButton"
+          onPress={playOffer}
+          style={styles.card}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const { xs, s, m, l } = METRICS.gutter;
+
+const styles = sheet({
+  content: { flexGrow: 1, gap: s, paddingTop: xs, paddingBottom: l },
+  // It scrolls along, so that no heading comes to lie on the dashboard's picture.
+  ground: {
+    position: 'absolute',
+    top: moderateScale(72),
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderTopLeftRadius: m,
+    borderTopRightRadius: m,
+    backgroundColor: Color.grey15,
+  },
+  cards: { gap: s, marginHorizontal: s },
+  card: { marginHorizontal: s },
+});

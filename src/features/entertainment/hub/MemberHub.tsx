@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { getStepsKStamp, useBlur, useFocus, useLoad, useScreenCalls } from '@/components';
+import { useDashboard } from '@/features/dashboard/context';
+import { useTour } from '@/features/dashboard/useTour';
+import { useSwitch } from '@/features/settings/switches';
+import { getNonTelcoListItem } from '@/features/shop/actions';
+import { getOfferData, hasOffers } from '@/features/stamps/offerwall/offers';
+import { isAndroid } from '@/libraries';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { store } from '@/store/store';
+import { validateNavParam } from '@/utils/navParams';
+import { getCoachMarkKtainmentKstamp, setCoachMarkKtainmentKstamp } from '@/utils/storage';
+import { KSTAMP_TOUR } from '../views/CardBannerKStamp';
+import { KTainmentView } from './KTainmentView';
+import { loadHub, refreshHub } from './loading';
+import { useCommunityGate } from './useCommunityGate';
+import { useMemberPresses } from './useMemberPresses';
+
+const loadOffers = async () => {
+  const offers = await getOfferData();
+  if (!offers) throw new Error('The partner gave no offers');
+  return hasOffers(offers);
+};
+
+function reportVisit() {
+  const kcoin = String(store.getState().loyalty.profile?.kcoin ?? 0);
+  insider.onFocusKtainment({ kcoin });
+  Analytic.onFocusKtainment({ kcoin });
+}
+
+export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINMENT'>) {
+  const lang = useLanguage();
+  const { setSwipeEnabled } = useDashboard();
+  const community = useCommunityGate();
+  const banners = useAppSelector(state => state.dashboard.bannerKtainment);
+  const isLoadingBanners = useAppSelector(state => Boolean(state.dashboard.loading.insightLatest));
+  const maxKStamp = useAppSelector(state => state.kstamp.profile.dailyMaxKstamp);
+  const isSuspensionShown = useAppSelector(state => state.setting.isShowPopupSuspendReqSim);
+  const hasStamps = useSwitch('KSTAMP_MISSION');
+  const hasGoods = useSwitch('NONTELCO_PURCHASE');
+  const hasOfferwall = useSwitch('ZOZE_MISSION') && isAndroid;
+
+  const loads = useScreenCalls();
+  const refreshes = useScreenCalls();
+  const [isLoading, setLoading] = useState(true);
+  const [refreshing, setRefreshing] = useState(false);
+  const goods = useLoad(getNonTelcoListItem(), { enabled: hasGoods, reloadOnFocus: true });
+  const offers = useLoad(loadOffers, { enabled: hasOfferwall, reloadOnFocus: true });
+
+  const isTourOn = useTour({
+    tourKey: KSTAMP_TOUR,
+    steps: getStepsKStamp(lang),
+    isSeen: getCoachMarkKtainmentKstamp,
+    markSeen: setCoachMarkKtainmentKstamp,
+    setSwipeEnabled: isEnabled => setSwipeEnabled('KTAINMENT', isEnabled),
+    isApplicable: hasStamps,
+    isCovered: isSuspensionShown,
+    params: { maxKStamp },
+  });
+  const presses = useMemberPresses({ isTourOn, enterCommunity: community.enter });
+
+  /** A message about coins leads here, and on to the rewards once they are there. */
+  function followCoinMessage() {
+    if (!validateNavParam(params, 'isNotifKcoin', false) || !navigation.isFocused()) return;
+    navigation.setParams({ isNotifKcoin: false });
+    AppRouteNavigate('LOYALTYREWARDLIST');
+  }
+
+  function load() {
+    const end = () => setLoading(false);
+    setLoading(true);
+    loads.callOff();
+    loads.ask(loadHub(followCoinMessage), { onDone: end, onFail: end });
+  }
+
+  function refresh() {
+    const end = () => setRefreshing(false);
+    setRefreshing(true);
+    if (hasOfferwall) offers.reload();
+    refreshes.callOff();
+    refreshes.ask(refreshHub(followCoinMessage), { onDone: end, onFail: end });
+  }
+
+  useFocus(() => {
+    load();
+    reportVisit();
+  });
+  useBlur(() => setRefreshing(false));
+
+  return (
+    <>
+      <KTainmentView
+        testID="screen-KTainment"
+        presses={presses}
+        load={{ isLoading, reload: load }}
+        isTourOn={isTourOn}
+        banners={banners}
+        isLoadingBanners={isLoadingBanners}
+        goods={hasGoods ? { isLoading: goods.isLoading } : undefined}
+        hasOffers={offers.data}
+        refreshing={refreshing}
+        onRefresh={refresh}
+      />
+      {community.terms}
+    </>
+  );
+}

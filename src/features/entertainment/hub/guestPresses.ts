@@ -1,0 +1,153 @@
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { logFailure } from '@/components';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { isSwitchOn } from '@/features/settings/switches';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { setSelectComic } from '@/store/slices/comic';
+import type { MiniGameItem } from '@/store/slices/game';
+import { setSelectedIDNews } from '@/store/slices/news';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import {
+  KTAINMENT_TAB_COMIC,
+  KTAINMENT_TAB_DISCOVER,
+  KTAINMENT_TAB_GAMES,
+  KTAINMENT_TAB_MIXTAPE,
+  KTAINMENT_TAB_REWARDS,
+  KTAINMENT_TAB_SPACE,
+  KTAINMENT_TAB_VIDEO,
+} from '@/utils/constants';
+import { openPodcast, openSite, playVideo } from '../openContent';
+import type { HubPresses } from './presses';
+
+type Plain =
+  | 'onMixtapeSeeAllKtainmentGM'
+  | 'onMinigamesSeeAllKtainmentGM'
+  | 'onDiscoverSeeAllKtainmentGM'
+  | 'onClickVideoSeeAllKtainmentGM'
+  | 'onClickSpaceSeeAllKtainmentGM'
+  | 'onClickRewardSeeAllKtainmentGM'
+  | 'onClickCardTabPlayKtainmentGM'
+  | 'onClickCardTabDiscoverKtainmentGM'
+  | 'onClickCardTabSpaceKtainmentGM'
+  | 'onMixtapeClickKtainmentGM'
+  | 'onPodcastClickKtainmentGM'
+  | 'onComicMenuClickKtainmentGM'
+  | 'onArticleMenuClickKtainmentGM'
+  | 'onClickCardKstampKtainmentGM';
+
+const seeAll = new Map<string, Plain>([
+  [KTAINMENT_TAB_MIXTAPE, 'onMixtapeSeeAllKtainmentGM'],
+  [KTAINMENT_TAB_GAMES, 'onMinigamesSeeAllKtainmentGM'],
+  [KTAINMENT_TAB_DISCOVER, 'onDiscoverSeeAllKtainmentGM'],
+  [KTAINMENT_TAB_VIDEO, 'onClickVideoSeeAllKtainmentGM'],
+  [KTAINMENT_TAB_SPACE, 'onClickSpaceSeeAllKtainmentGM'],
+  [KTAINMENT_TAB_REWARDS, 'onClickRewardSeeAllKtainmentGM'],
+]);
+
+const menu = new Map<string, Plain>([
+  [KTAINMENT_TAB_MIXTAPE, 'onClickCardTabPlayKtainmentGM'],
+  [KTAINMENT_TAB_DISCOVER, 'onClickCardTabDiscoverKtainmentGM'],
+  [KTAINMENT_TAB_SPACE, 'onClickCardTabSpaceKtainmentGM'],
+]);
+
+const chips = new Map<string, Plain>([
+  ['mixtape', 'onMixtapeClickKtainmentGM'],
+  ['podcast', 'onPodcastClickKtainmentGM'],
+  ['comic', 'onComicMenuClickKtainmentGM'],
+  ['article', 'onArticleMenuClickKtainmentGM'],
+]);
+
+function report(event?: Plain) {
+  if (!event) return;
+  insider[event]();
+  Analytic[event]();
+}
+
+function reportKind(event: 'userClickDiscover' | 'userClickVideo', type: string, label: string) {
+  insider[event]({ type });
+  Analytic[event]({ type: label });
+}
+
+const isOn = (name: 'KELVO_SPACE' | 'MINI_GAMES') => isSwitchOn(store.getState().setting.featureStatus, name);
+
+const run = (step: Thunk<unknown>) => store.dispatch(step).catch(logFailure);
+
+/** Content that is open to guests opens; everything else asks to join. */
+const openOrJoin = ({ isGuestModeContent }: { isGuestModeContent?: boolean }, open: () => unknown) =>
+  isGuestModeContent ? open() : navigateToJoinKelvo();
+
+function askToJoin(event?: Plain) {
+  report(event);
+  navigateToJoinKelvo();
+}
+
+function onPressGames(game: Partial<MiniGameItem> = {}) {
+  insider.onMinigamesClickKtainmentGM(game);
+  Analytic.onMinigamesClickKtainmentGM(game);
+  navigateToJoinKelvo();
+}
+
+function onPressSectionAction(target: string, sectionPrefix = '') {
+  report((sectionPrefix ? seeAll : menu).get(target));
+  if (target === KTAINMENT_TAB_COMIC) return AppRouteNavigate('DISCOVERALL', { screen: 'COMICLIST' });
+  if (target === KTAINMENT_TAB_REWARDS || sectionPrefix === 'video') return navigateToJoinKelvo();
+  if (target === KTAINMENT_TAB_GAMES) return isOn('MINI_GAMES') && onPressGames();
+  if (target === KTAINMENT_TAB_SPACE) {
+    return isOn('KELVO_SPACE') && AppRouteNavigate('KTAINMENTDETAILGUEST', { screen: 'KELVOSPACEGUEST' });
+  }
+  AppRouteNavigate('KTAINMENTDETAILGUEST', {
+    screen: target === KTAINMENT_TAB_DISCOVER ? 'DISCOVERGUEST' : 'ENTERTAINMENTGUEST',
+  });
+}
+
+export const guestPresses: HubPresses = {
+  onPressSectionAction,
+  onPressGames,
+  onPressChip: page => report(chips.get(page)),
+  onPressShortcut: () => askToJoin('onClickCardKstampKtainmentGM'),
+  onPressKStamp: () => askToJoin('onClickCardKstampKtainmentGM'),
+
+  onPressNews(article) {
+    const { id, type, categoryId } = article;
+    reportKind('userClickDiscover', 'article', 'Article');
+    openOrJoin(article, () => {
+      store.dispatch(setSelectedIDNews({ id, type, categoryId, source: 'discover' }));
+      AppRouteNavigate('DISCOVERDETAIL');
+    });
+  },
+  onPressBrand: ({ website }) => run(openSite(website)),
+
+  onPressComic(comic) {
+    reportKind('userClickDiscover', 'comic', 'Comic');
+    openOrJoin(comic, () => {
+      store.dispatch(setSelectComic({ ...comic, chapters: [] }));
+      AppRouteNavigate('COMICPREVIEW', { comic_id: comic.id, isGuestMode: true });
+    });
+  },
+  onPressComicCompany: ({ company }) => run(openSite(company.url)),
+
+  onPressPlayPodcast(album) {
+    insider.onPodcastTopClickKtainmentGM(album);
+    Analytic.onPodcastTopClickKtainmentGM(album);
+    openOrJoin(album, () => run(openPodcast(album, { isGuestMode: true })));
+  },
+
+  onPressVideo(video) {
+    reportKind('userClickVideo', 'video_click', 'Video_Click');
+    openOrJoin(video, () => run(playVideo(video)));
+  },
+  onPressVideoAuthor: ({ authorUrl }) => run(openSite(authorUrl)),
+
+  onPressKelvoSpace({ discussionID }) {
+    insider.userClickSpace({ type: discussionID });
+    Analytic.userClickSpace();
+    navigateToJoinKelvo();
+  },
+  onClickReward({ packageId }) {
+    insider.userClickRewards({ type: packageId });
+    Analytic.userClickRewards();
+    navigateToJoinKelvo();
+  },
+};

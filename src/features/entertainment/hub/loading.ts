@@ -1,0 +1,109 @@
+import { logFailure, sideBySide } from '@/components';
+import { getHighlightThread, getHighlightThreadGuest } from '@/features/community/actions';
+import { getDiscoverSection, getDiscoverSectionGuest } from '@/features/discover/articles/actions';
+import { getComic, getComicGuest } from '@/features/discover/comics/actions';
+import { getRewardList, getRewardListGuest } from '@/features/loyalty/actions';
+import { getMixTapeSetting, getMixTapeSettingGuest } from '@/features/music/mixtape/actions';
+import {
+  getPodcastAlbumlist,
+  getPodcastAlbumlistGuest,
+  getTopPodcast,
+  getTopPodcastGuest,
+} from '@/features/music/podcast/actions';
+import { isSwitchOn } from '@/features/settings/switches';
+import type { Thunk } from '@/store/types';
+import { loadStamps } from '../detail/loadStamps';
+import { getListMiniGames, getListMiniGamesGuest, getMiniGame, getMiniGameGuest } from '../games/actions';
+import { getMoviePlayList, getMoviePlayListGuest, getMovieSection, getMovieSectionGuest } from '../movies/actions';
+import { getListVideo, getListVideoGuest } from '../video/actions';
+
+const films = { params: { _sort: 'show_date:ASC' } };
+const feed = { params: { _sort: 'order_discover:ASC' } };
+const newComics = { params: { _sort: 'createdAt:DESC', _start: 0, _limit: 5 } } as const;
+const selection = { params: { top4: 0, _sort: 'Order_Podcast_Pilihan_7_Content:ASC' } };
+const topAlbums = { params: { top4: 1, _sort: 'Order_Podcast_Paling_Top_4_Content:ASC' } };
+const guest = { isGuestMode: true };
+
+const games: Thunk = async dispatch => {
+  await dispatch(getMiniGame());
+  await dispatch(getListMiniGames());
+};
+
+const gamesGuest: Thunk = async dispatch => {
+  await dispatch(getMiniGameGuest());
+  await dispatch(getListMiniGamesGuest());
+};
+
+/** What the entertainment tab and the hub's both show. */
+export const playLoads = (isGuest: boolean): Thunk<unknown>[] =>
+  isGuest
+    ? [
+        getMoviePlayListGuest(films),
+        getMovieSectionGuest(),
+        getPodcastAlbumlistGuest({ ...selection, ...guest }),
+        getTopPodcastGuest({ ...topAlbums, ...guest }),
+        getListVideoGuest(),
+      ]
+    : [
+        getMoviePlayList(films),
+        getMovieSection(),
+        getPodcastAlbumlist(selection),
+        getTopPodcast(topAlbums),
+        getListVideo(),
+      ];
+
+const rewards =
+  (onRewards?: () => void): Thunk =>
+  async dispatch => {
+    await dispatch(getRewardList());
+    onRewards?.();
+  };
+
+/** Each section fills when its own answer has come. */
+export const loadHub =
+  (onRewards: () => void): Thunk<unknown> =>
+  (dispatch, getState) => {
+    const { setting, profile } = getState();
+    return dispatch(
+      sideBySide([
+        isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && rewards(onRewards),
+        isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSetting(),
+        loadStamps(false),
+        getDiscoverSection(feed),
+        getComic(newComics),
+        games,
+        profile.isJoinVanilla && getHighlightThread(true),
+        ...playLoads(false),
+      ]),
+    );
+  };
+
+export const loadGuestHub: Thunk<unknown> = (dispatch, getState) => {
+  const { setting, profile } = getState();
+  return dispatch(
+    sideBySide([
+      isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && getRewardListGuest(),
+      isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSettingGuest(),
+      loadStamps(true),
+      getDiscoverSectionGuest(feed),
+      getComicGuest(newComics),
+      gamesGuest,
+      profile.isJoinVanilla && getHighlightThreadGuest(true),
+      ...playLoads(true),
+    ]),
+  );
+};
+
+/** One after the other. A video list that fails ends it. */
+export const refreshHub =
+  (onRewards: () => void): Thunk =>
+  async (dispatch, getState) => {
+    const { featureStatus } = getState().setting;
+    if (isSwitchOn(featureStatus, 'KELVO_LOYALTY')) await dispatch(rewards(onRewards)).catch(logFailure);
+    await dispatch(loadStamps(false));
+    await dispatch(getDiscoverSection(feed)).catch(logFailure);
+    await dispatch(getMoviePlayList(films)).catch(logFailure);
+    await dispatch(getListVideo());
+    await dispatch(games).catch(logFailure);
+    if (isSwitchOn(featureStatus, 'MIXTAPE')) await dispatch(getMixTapeSetting());
+  };

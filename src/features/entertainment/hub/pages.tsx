@@ -1,0 +1,205 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Button, Color, METRICS, moderateScale, sheet, Text } from '@/components';
+import { CardItemKelvoSpace } from '@/features/community/views/CardItemKelvoSpace';
+import { CardComicVariant } from '@/features/discover/views/CardComicVariant';
+import { CardVXQVariant } from '@/features/discover/views/CardVXQVariant';
+import { toCard } from '@/features/music/podcast/albums';
+import { CardTopPodcast } from '@/features/music/views/CardTopPodcast';
+import type { Language } from '@/languages/types';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { CardItemMiniGames } from '../views/CardItemMiniGames';
+import { CardItemVideo } from '../views/CardItemVideo';
+import { HubRow } from '../views/HubRow';
+import type { HubPresses } from './presses';
+import { hubArticles } from './rules';
+
+/** What became of the hub's loads: a page that is empty after them offers another try. */
+export type HubLoad = { isLoading: boolean; reload: () => unknown };
+
+export type PageProps = { presses: HubPresses; load: HubLoad };
+
+type ShelfProps<Item> = {
+  load: HubLoad;
+  items: readonly Item[];
+  /** How many items are shown, and how many placeholders before there are any. */
+  most: number;
+  placeholders: number;
+  draw: (item: Item | undefined, at: number, isLast: boolean) => ReactNode;
+};
+
+function shelfOf<Item>({ items, most, placeholders, draw }: ShelfProps<Item>) {
+  const shown: (Item | undefined)[] = items.length > 0 ? items.slice(0, most) : Array.from({ length: placeholders });
+  return shown.map((item, at) => draw(item, at, at === shown.length - 1));
+}
+
+function Missing({ load }: { load: HubLoad }) {
+  return (
+    <View style={styles.missing}>
+      <Text center color={Color.grey75} text="KTainment.section.failed" />
+      <Button small name="HubRetry" title="button.tryAgain" onPress={load.reload} style={styles.retry} />
+    </View>
+  );
+}
+
+function Row<Item>(props: ShelfProps<Item>) {
+  if (props.items.length === 0 && !props.load.isLoading) return <Missing load={props.load} />;
+  return <HubRow>{shelfOf(props)}</HubRow>;
+}
+
+function Column<Item>(props: ShelfProps<Item>) {
+  if (props.items.length === 0 && !props.load.isLoading) return <Missing load={props.load} />;
+  return <View style={styles.column}>{shelfOf(props)}</View>;
+}
+
+export function PodcastPage({ presses, load }: PageProps) {
+  const albums = useAppSelector(state => state.podcast.topPodcast);
+  return (
+    <Column
+      load={load}
+      items={albums}
+      most={4}
+      placeholders={3}
+      draw={(album, at) => (
+        <CardTopPodcast
+          key={album?.id ?? at}
+          {...(album && toCard(album))}
+          onPress={() => album && presses.onPressPlayPodcast(album)}
+        />
+      )}
+    />
+  );
+}
+
+export function GamesPage({ presses, load }: PageProps) {
+  const games = useAppSelector(state => state.game.list);
+  return (
+    <Row
+      load={load}
+      items={games}
+      most={5}
+      placeholders={5}
+      draw={(game, at) => (
+        <CardItemMiniGames
+          key={game?.id ?? at}
+          testID={`Game-${game?.id}`}
+          isLoading={!game}
+          title={game?.title}
+          image={game?.thumbnailImg}
+          category={game?.tag.title}
+          rate={String(game?.totalRating ?? 0)}
+          onPress={() => game && presses.onPressGames(game)}
+        />
+      )}
+    />
+  );
+}
+
+export function ComicPage({ presses, load }: PageProps) {
+  const lang = useLanguage();
+  const comics = useAppSelector(state => state.comic.lists);
+  return (
+    <Column
+      load={load}
+      items={comics}
+      most={2}
+      placeholders={2}
+      draw={(comic, at, isLast) => (
+        <View key={comic?.id ?? at} style={[styles.comic, !isLast && styles.divided]}>
+          <CardComicVariant
+            variant="default_secondary"
+            testId={`KtaimeComic-${at}`}
+            lang={lang}
+            data={comic}
+            style={styles.comicRow}
+            styleImage={styles.comicPicture}
+            onPress={presses.onPressComic}
+            onPressCompany={presses.onPressComicCompany}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+export function ArticlePage({ presses, load }: PageProps) {
+  const lang = useLanguage();
+  const feed = useAppSelector(state => state.news.discoverSection);
+  return (
+    <Column
+      load={load}
+      items={hubArticles(feed)}
+      most={3}
+      placeholders={3}
+      draw={(article, at) => (
+        <CardVXQVariant
+          key={article?.id ?? at}
+          variant="row_secondary"
+          lang={lang}
+          data={article}
+          styleImage={styles.articlePicture}
+          onPress={presses.onPressNews}
+          onPressBrand={presses.onPressBrand}
+        />
+      )}
+    />
+  );
+}
+
+export function VideoPage({ presses, load, lang }: PageProps & { lang: Language }) {
+  const videos = useAppSelector(state => state.video.highlight);
+  return (
+    <Row
+      load={load}
+      items={videos}
+      most={5}
+      placeholders={3}
+      draw={(video, at) => (
+        <CardItemVideo
+          isLast
+          key={video?.id ?? at}
+          isLoading={!video}
+          title={video?.title[lang]}
+          image={video?.image}
+          companyName={video?.authorName}
+          companyIcon={video?.authorImage}
+          onPress={() => video && presses.onPressVideo(video)}
+          onPressCompany={() => video && presses.onPressVideoAuthor(video)}
+        />
+      )}
+    />
+  );
+}
+
+export function SpacePage({ presses, load }: PageProps) {
+  const threads = useAppSelector(state => state.kelvospace.threadTrending);
+  return (
+    <Row
+      load={load}
+      items={threads}
+      most={5}
+      placeholders={5}
+      draw={(thread, at) => (
+        <CardItemKelvoSpace
+          isLast
+          key={thread?.discussionID || at}
+          data={thread}
+          onPress={item => presses.onPressKelvoSpace(item)}
+        />
+      )}
+    />
+  );
+}
+
+const { xs, s } = METRICS.gutter;
+
+const styles = sheet({
+  column: { gap: xs },
+  missing: { alignItems: 'center', gap: xs, paddingVertical: xs },
+  retry: { paddingHorizontal: s },
+  comic: { paddingBottom: xs },
+  divided: { borderBottomWidth: 1, borderColor: Color.grey25 },
+  comicRow: { width: '100%' },
+  comicPicture: { width: moderateScale(104), height: moderateScale(130), borderRadius: moderateScale(12) },
+  articlePicture: { width: moderateScale(80), height: moderateScale(80) },
+});

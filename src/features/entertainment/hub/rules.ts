@@ -1,0 +1,28 @@
+import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { sortingArticleByHighlightAndOrderId } from '@/features/discover/articles/records';
+import type { RewardCategoryGroup } from '@/store/rewardRecords';
+import type { DiscoverSection } from '@/store/slices/news';
+import type { RootState } from '@/store/types';
+import { MAINTENANCE_RODUZ_VODAZO, MAINTENANCE_VODAZO } from '@/utils/constants';
+
+export const HUB_SECTIONS = ['mixtape', 'mini-games', 'discover', 'video', 'space', 'reward'];
+
+/** While a replacement SIM is under way the line cannot be renewed either. */
+export const isRenewingClosed = ({ setting }: RootState) =>
+  (setting.partialMaintenance && [MAINTENANCE_VODAZO, MAINTENANCE_RODUZ_VODAZO].includes(setting.maintenanceCode)) ||
+  getIsSuspendUserReqSim();
+
+const whole = (order: string | number) => parseInt(String(order), 10) || 0;
+
+export const highlightedRewards = (groups: RewardCategoryGroup[]) =>
+  groups
+    .flatMap(({ listReward }) => listReward ?? [])
+    .filter(reward => reward.isHighlight)
+    .sort((a, b) => whole(a.order) - whole(b.order));
+
+const FROM_EACH_SECTION = 2;
+
+export const hubArticles = (feed: DiscoverSection[]) =>
+  feed
+    .flatMap(({ listArticles }) => listArticles.slice(0, FROM_EACH_SECTION))
+    .sort(sortingArticleByHighlightAndOrderId);

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { logFailure, useScreenCalls } from '@/components';
+import { getContentTnCKelvoSpace, getHighlightThread, getProfileVanilla } from '@/features/community/actions';
+import { CommunityTerms } from '@/features/community/CommunityTerms';
+import { askForEmail } from '@/features/community/entry';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { setLoading } from '@/store/slices/modal';
+import type { Thunk } from '@/store/types';
+
+const openCommunity = () => AppRouteNavigate('KTAINMENTDETAIL', { screen: 'KELVOSPACE' });
+
+const joinForum: Thunk = async dispatch => {
+  dispatch(setLoading(true));
+  await dispatch(getProfileVanilla());
+  await dispatch(getHighlightThread(true)).catch(logFailure);
+};
+
+// The operations show their own failures.
+const quietly = { onFail: doNothing };
+
+/** The way into the community: an e-mail address, then its terms, then the tab. */
+export function useCommunityGate() {
+  const dispatch = useAppDispatch();
+  const { ask } = useScreenCalls();
+  const hasEmail = useAppSelector(state => Boolean(state.profile.email));
+  const hasJoined = useAppSelector(state => state.profile.isJoinVanilla);
+  const [showsTerms, setShowsTerms] = useState(false);
+
+  function enter() {
+    if (!hasEmail) return void dispatch(askForEmail());
+    if (hasJoined) return openCommunity();
+    ask(getContentTnCKelvoSpace(), {
+      ...quietly,
+      onDone() {
+        Analytic.onLoadPopUpJoinVanilla('Main');
+        setShowsTerms(true);
+      },
+    });
+  }
+
+  function join() {
+    setShowsTerms(false);
+    ask(joinForum, {
+      ...quietly,
+      onDone() {
+        Analytic.onClickContinueKelvoSpace('Main');
+        openCommunity();
+      },
+    });
+  }
+
+  const terms = (
+    <CommunityTerms
+      tncType="entry-point"
+      visible={showsTerms}
+      onRead={() => Analytic.onClickTnCKelvoSpace('Main')}
+      onContinue={join}
+      onCancel={() => {
+        Analytic.onClickCancelKelvoSpace('Main');
+        setShowsTerms(false);
+      }}
+    />
+  );
+  return { enter, terms };
+}

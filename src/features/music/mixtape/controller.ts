@@ -1,0 +1,273 @@
+import { forAudience } from '@/api/audience';
+import { logFailure } from '@/components';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { type PlayerEvent, type Track, type TrackPlayer } from '@/libraries';
+import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { clearTrackData, setSelectedPlaylist, type MixtapePlaylist } from '@/store/slices/mixtape';
+import type { PlainAction } from '@/store/createSlice';
+import type { AppDispatch, AppStore, Thunk } from '@/store/types';
+import { getParamsFromLinking } from '@/utils/links';
+import { getStatusGuestMode } from '@/utils/orderStatus';
+import { handleAsync } from '@/utils/values';
+import { getMixTapeSetting, getMixTapeSettingGuest } from './actions';
+import type { Clock } from '../clock';
+import { createListening } from './listening';
+import { earnSide } from './mission';
+import { reportLockedSide, reportPress, reportSide } from './reports';
+import { chosenSide, sideNamed } from './side';
+import { queueAnyhow, queueTrack } from '../queueing';
+import { createSupply, rememberSong, type Supply } from './supply';
+import { createWatched } from '../watched';
+
+interface Parts {
+  player: TrackPlayer;
+  clock: Clock;
+  store: AppStore;
+  setUpPlayer: () => Promise<unknown>;
+  /** For the full player, not the card. */
+  isFull: boolean;
+  /** Puts the first song on before anybody presses play. */
+  queuesAhead: boolean;
+}
+
+/** Plays the mixtape's sides. It needs no screen: `start` and `end` are its life, `view` and `heard` what it shows. */
+export function createMixtape({ player, clock, store, setUpPlayer, isFull, queuesAhead }: Parts) {
+  const view = createWatched({ playlistSide: 'A', loading: false, loadingPlaylist: true });
+  const listening = createListening({ player, clock, store, isFull });
+  const { getState } = store;
+
+  let isHere = false;
+  let leave: (() => void)[] = [];
+  let seen = getState();
+  /** The current side's songs. Each switch makes a new one, so whatever still works for an old one has gone stale. */
+  let supply: Supply | undefined;
+  let starting: Supply | undefined;
+  let isBeginning = false;
+  let isMissionDue = false;
+  /** Fetched, and not yet queued. */
+  let prepared: Track | undefined;
+  let playing: Track | undefined;
+  let fetchingFor: Supply | undefined;
+
+  const dispatch = ((step: Thunk<unknown> | PlainAction) =>
+    store.dispatch(typeof step === 'function' ? forAudience(() => isHere, step) : step)) as AppDispatch;
+  const show = (change: Partial<ReturnType<typeof view.get>>) => view.set({ ...view.get(), ...change });
+  const isGuest = () => getStatusGuestMode(getState().profile);
+  const isStale = (mine: Supply) => !isHere || mine !== supply;
+  const isSounding = () => player.getState() === 'playing' || player.getState() === 'buffering';
+
+  function report(type: 'play' | 'pause' | 'link') {
+    const title = getState().mixtape.songDetail?.songTitle ?? '';
+    reportPress(type, { isGuest: isGuest(), isFull, playlistId: supply?.side.playlistId, title });
+  }
+
+  function empty() {
+    playing = undefined;
+    prepared = undefined;
+    player.reset();
+    listening.heard.rewind();
+  }
+
+  /** A song that the music service refuses ends the music; the next press tries again. */
+  async function prepare(mine: Supply) {
+    const [track, failure] = await handleAsync(mine.next());
+    if (isStale(mine)) return;
+    if (failure) {
+      logFailure(failure);
+      empty();
+    } else {
+      prepared = track;
+    }
+  }
+
+  function takePrepared() {
+    const track = prepared;
+    prepared = undefined;
+    return track;
+  }
+
+  async function gather(mine: Supply) {
+    show({ loading: true, loadingPlaylist: mine.getSongs().length === 0 });
+    const hasSongs = await mine.loadSongs();
+    if (isStale(mine)) return;
+    show({ loadingPlaylist: false });
+    if (hasSongs) {
+      await mine.resume();
+      await prepare(mine);
+    }
+    if (!isStale(mine)) show({ loading: false });
+  }
+
+  /** Keeps one song ahead. When the music has run out meanwhile, it goes on. */
+  async function queueNext(mine: Supply) {
+    const last = player.getQueue().at(-1);
+    fetchingFor = mine;
+    await prepare(mine);
+    if (fetchingFor === mine) fetchingFor = undefined;
+    if (isStale(mine)) return;
+    const track = takePrepared();
+    // Somebody else has emptied the player meanwhile.
+    if (player.getQueue().at(-1) !== last) return;
+    const hasRunOut = player.getState() === 'stopped' && !player.getActiveTrack();
+    if (track) queueTrack(player, track);
+    if (!hasRunOut) return;
+    if (track) player.play();
+    else empty();
+  }
+
+  function hear(event: PlayerEvent) {
+    if (!supply || getState().podcast.podcastRunning) return;
+    if (event.type === 'track') {
+      listening.finish(playing, supply);
+      playing = event.track;
+      void queueNext(supply);
+    } else if (event.type === 'ended') {
+      listening.finish(playing, supply);
+      playing = undefined;
+      if (fetchingFor !== supply) empty();
+    } else if (event.type === 'remoteStop') {
+      listening.notify(playing);
+      listening.heard.rewind();
+    } else if (event.type === 'state') {
+      listening.follow(event.state === 'playing');
+      if (event.state === 'none') playing = undefined;
+      if (event.state !== 'playing') return;
+      listening.announce(supply.name);
+      if (isMissionDue) void dispatch(earnSide(supply.name));
+      isMissionDue = false;
+    }
+  }
+
+  async function play(mine: Supply) {
+    if (!player.getActiveTrack() && !prepared) await gather(mine);
+    if (isStale(mine)) return;
+    const track = player.getActiveTrack() ? undefined : takePrepared();
+    if (track) await queueAnyhow(player, track, { setUpPlayer, dispatch });
+    if (isStale(mine) || !player.getActiveTrack()) return;
+    isMissionDue = true;
+    player.play();
+    report('play');
+  }
+
+  async function press() {
+    const mine = supply;
+    if (!mine || starting === mine) return;
+    if (isGuest() && !sideNamed(getState().mixtape.setting, mine.name)?.isGuestModeContent) {
+      reportLockedSide();
+      navigateToJoinKelvo();
+      return;
+    }
+    if (isSounding()) {
+      report('pause');
+      player.pause();
+      return;
+    }
+    starting = mine;
+    await play(mine);
+    if (starting === mine) starting = undefined;
+  }
+
+  async function changeSide(side: MixtapePlaylist) {
+    const mine = createSupply(side, { dispatch, getState });
+    supply = mine;
+    reportSide(mine.name, side, getState().profile.id, isGuest());
+    empty();
+    listening.forgetTitle();
+    dispatch(clearTrackData());
+    dispatch(setSelectedPlaylist(mine.name));
+    show({ playlistSide: mine.name, loading: true, loadingPlaylist: false });
+    await press();
+    if (!isStale(mine)) show({ loading: false });
+  }
+
+  /** Only links to a side are the mixtape's; any other waits for the page that it is for. */
+  function takeLink() {
+    const name = getParamsFromLinking(getState().deeplink.url)?.playlistSide;
+    if (!name) return false;
+    dispatch(clearDeeplinkUrl());
+    const side = sideNamed(getState().mixtape.setting, name);
+    if (side) void changeSide(side);
+    return side !== undefined;
+  }
+
+  /** The music plays on between two visits, so this one goes on after the last song that is queued. */
+  async function takeOver(mine: Supply) {
+    const last = player.getQueue().at(-1);
+    const isOurs = last !== undefined && mine.continueAfter(last.id);
+    playing = isOurs ? player.getActiveTrack() : undefined;
+    if (!playing) {
+      if (isOurs) await rememberSong(mine.name, last.id);
+      await gather(mine);
+      const first = queuesAhead && !isStale(mine) && !player.getActiveTrack() ? takePrepared() : undefined;
+      if (first) queueTrack(player, first);
+      return;
+    }
+    show({ loadingPlaylist: false });
+    listening.follow(player.getState() === 'playing');
+    listening.announce(mine.name);
+    if (playing === last) void queueNext(mine);
+  }
+
+  async function begin() {
+    if (!getState().mixtape.setting.baseUserId) {
+      const load = isGuest() ? getMixTapeSettingGuest : getMixTapeSetting;
+      await handleAsync(dispatch(load({ headers: { 'Cache-Control': 'no-cache' } })));
+    }
+    const { setting, selectedPlaylist } = getState().mixtape;
+    if (!isHere || !setting.baseUserId || takeLink()) return;
+    const side = chosenSide(setting, selectedPlaylist);
+    if (!side) return;
+    supply = createSupply(side, { dispatch, getState });
+    show({ playlistSide: supply.name });
+    await takeOver(supply);
+  }
+
+  async function beginOnce() {
+    if (isBeginning) return;
+    isBeginning = true;
+    const [, failure] = await handleAsync(begin());
+    isBeginning = false;
+    if (failure) console.log('error initMixtapeDidMount', failure);
+  }
+
+  function watch() {
+    const before = seen;
+    seen = getState();
+    const { setting, podcast, mixtape, profile, deeplink } = seen;
+    if (podcast.podcastRunning) {
+      if (before.podcast.podcastRunning) return;
+      listening.stop();
+      empty();
+      return;
+    }
+    if (before.setting.isConnected && !setting.isConnected && isSounding()) player.pause();
+    const isBack = /inactive|background/.test(before.setting.appState) && setting.appState === 'active';
+    const hasSetting = mixtape.setting.baseUserId !== '';
+    if (isBack && profile.isActivated && !hasSetting) void handleAsync(dispatch(getMixTapeSetting()));
+    if (!supply && hasSetting && mixtape.setting !== before.mixtape.setting) void beginOnce();
+    else if (supply && before.deeplink.url !== deeplink.url) takeLink();
+  }
+
+  return {
+    view,
+    heard: listening.heard,
+    press,
+    changeSide,
+    report,
+
+    start() {
+      isHere = true;
+      seen = getState();
+      leave = [player.listen(hear).remove, store.subscribe(watch)];
+      return beginOnce();
+    },
+
+    /** The music plays on. */
+    end() {
+      isHere = false;
+      supply = undefined;
+      leave.forEach(stop => stop());
+      listening.stop();
+    },
+  };
+}

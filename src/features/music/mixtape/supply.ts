@@ -1,0 +1,87 @@
+import type { AppDispatch, RootState } from '@/store/types';
+import { setTrackData, type MixtapePlaylist, type MixtapeTrack, type SongStream } from '@/store/slices/mixtape';
+import { getTNXPlayIdFromLocalStorage, setTNXPlayIdToLocalStorage, type PlayedSongs } from '@/utils/storage';
+import { handleAsync } from '@/utils/values';
+import { songListRequest, songStreamRequest } from '../musicService';
+import { getSongList, getSongStream } from './actions';
+import { placeAfter, toTrack } from './side';
+
+const streams = new WeakMap<object, SongStream>();
+
+/** What the music service said of a queued track. It outlives the controller that queued it, as the track does. */
+export const streamOf = (track: object | undefined) => track && streams.get(track);
+
+/** Nothing when there is no record, or none that can be read. */
+async function readRecord(): Promise<PlayedSongs> {
+  const [stored] = await handleAsync(getTNXPlayIdFromLocalStorage());
+  return typeof stored === 'object' ? stored : {};
+}
+
+const recordOf = (side: string) => (side === 'A' ? 'songIdSideA' : 'songIdSideB');
+
+/** Remembers a song that has ended, for the next time its side is played. */
+export async function rememberSong(side: string, songId: string | number) {
+  const stored = await readRecord();
+  const record = { songIdSideA: 0, songIdSideB: 0, ...stored, [recordOf(side)]: songId };
+  await handleAsync(setTNXPlayIdToLocalStorage(record));
+}
+
+interface Shelf {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+}
+
+/** The songs of one side, handed out one after the other. */
+export function createSupply(side: MixtapePlaylist, { dispatch, getState }: Shelf) {
+  const name = side.playlistSide || 'A';
+  let place = 0;
+
+  const getSongs = () => {
+    const { songListA, songListB } = getState().mixtape;
+    return name === 'A' ? songListA : songListB;
+  };
+
+  return {
+    side,
+    name,
+    getSongs,
+
+    async loadSongs() {
+      if (getSongs().length > 0) return true;
+      const [songs] = await handleAsync(
+        dispatch(getSongList(songListRequest(getState().mixtape.setting, side.playlistId, name))),
+      );
+      return Boolean(songs);
+    },
+
+    /** Goes on after the song that was heard last, on this run or an earlier one. */
+    async resume() {
+      const next = placeAfter(getSongs(), (await readRecord())[recordOf(name)]);
+      place = next < getSongs().length ? next : 0;
+    },
+
+    /** Goes on after a song, and answers whether it is one of this side. */
+    continueAfter(songId: string | number | undefined) {
+      const next = placeAfter(getSongs(), songId);
+      if (next > 0) place = next;
+      return next > 0;
+    },
+
+    /** The next track, nothing after the side's last one. Rejects when the music service refuses it. */
+    async next(): Promise<MixtapeTrack | undefined> {
+      while (place < getSongs().length) {
+        // Counted before the wait, during which the place may be set anew.
+        const song = getSongs()[place++];
+        const stream = await dispatch(getSongStream(songStreamRequest(getState().mixtape.setting, song.songId)));
+        const track = toTrack(song, stream);
+        if (!track) continue;
+        streams.set(track, stream);
+        dispatch(setTrackData(track));
+        return track;
+      }
+      return undefined;
+    },
+  };
+}
+
+export type Supply = ReturnType<typeof createSupply>;

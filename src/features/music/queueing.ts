@@ -1,0 +1,27 @@
+import { PlayerNotSetUp, type Track, type TrackPlayer } from '@/libraries';
+import { setPopUp } from '@/store/slices/popup';
+import type { AppDispatch } from '@/store/types';
+import { handleAsync } from '@/utils/values';
+
+/** Never the same song twice in a row. */
+export function queueTrack(player: TrackPlayer, track: Track) {
+  if (player.getQueue().at(-1)?.id !== track.id) player.add(track);
+}
+
+/** As `queueTrack`, and sets a player up that is not. Tells the user when that fails. */
+export async function queueAnyhow(
+  player: TrackPlayer,
+  track: Track,
+  { setUpPlayer, dispatch }: { setUpPlayer: () => Promise<unknown>; dispatch: AppDispatch },
+) {
+  try {
+    queueTrack(player, track);
+  } catch (failure) {
+    if (!(failure instanceof PlayerNotSetUp)) throw failure;
+    const [, setUpFailure] = await handleAsync(setUpPlayer());
+    if (!setUpFailure) return queueTrack(player, track);
+    console.log('Err-TrackPlayerInit', setUpFailure);
+    const texts = { title: 'popup.title.tunevoError', desc: 'popup.desc.tunevoError' } as const;
+    dispatch(setPopUp({ isShow: true, type: 'unknown', ...texts }));
+  }
+}
