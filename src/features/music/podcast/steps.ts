@@ -50,12 +50,17 @@ export const loadAlbum =
     await dispatch(getPodcastAudioStream(songStreamRequest(setting, first.songId)));
   };
 
-/** Plays an episode from its beginning. One that follows by itself raises no cover. */
+/**
+ * Plays an episode from its beginning. One that follows by itself raises no cover, and leaves the player as it is: a
+ * locked phone would not let the app take it up again.
+ */
 export const playEpisode =
-  (album: PodcastAlbum, episode: PodcastTrack, { isQuiet = false } = {}): Thunk =>
+  (album: PodcastAlbum, episode: PodcastTrack, { isFollowing = false } = {}): Thunk =>
   async (dispatch, getState) => {
-    if (!isQuiet) dispatch(setLoading(true));
-    trackPlayer.reset();
+    if (!isFollowing) {
+      dispatch(setLoading(true));
+      trackPlayer.reset();
+    }
     const request = songStreamRequest(getState().mixtape.setting, episode.songId);
     const stream = await dispatch(getPodcastAudioStream(request));
     if (!stream) throw new Error('The episode has no stream');
