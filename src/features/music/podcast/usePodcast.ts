@@ -46,7 +46,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
     dispatch(setPodcastRunning(false));
   });
 
-  const { hasFailed, reload } = useLoad(loadAlbum(album, isGuest), { key: album.id });
+  const { hasFailed, reload } = useLoad(loadAlbum(album), { key: album.id });
   useEffect(() => {
     if (hasFailed) dispatch(setDefaultPopup(true));
   }, [hasFailed, dispatch]);
