@@ -33,6 +33,9 @@ test('the list goes on to its end, narrows to a genre, and shows what a visit ha
   await app.signIn();
   await app.go('DISCOVERALL', { screen: 'COMICLIST' });
   await expect(page.getByTestId('contKomik-0-list')).toContainText('Anak Kos');
+  await page.getByTestId('ComicCompany-1').click();
+  await expect.poll(() => app.call('links.opened')).toEqual([`${app.origin}/site/studio/senja`]);
+  await app.expectPage('COMICLIST');
   await scrollToEnd(page.getByTestId('ComicShelf'));
   await expect.poll(async () => (await app.state()).comic.list_filtered.length).toBe(12);
 
@@ -108,6 +111,9 @@ test('a long chapter shows its first page while the others are on their way, and
   expect(await page.getByTestId('ComicPage').count()).toBeLessThan(6);
   expect(asked).toBeLessThan(6);
 
+  await page.getByTestId('ComicPage').first().click();
+  await expect(header(page)).toHaveCount(0);
+  await page.getByTestId('ComicPage').first().click();
   await page.getByTestId('ComicModeBtn').click();
   await page.getByTestId('txtModeBacaHorizontal-1').click();
   await expect(page.getByTestId('ComicPagesAcross')).toBeVisible();
@@ -116,6 +122,16 @@ test('a long chapter shows its first page while the others are on their way, and
   await expect(page.getByTestId('ComicLeft')).toBeVisible();
   expect(await page.getByTestId('ComicPage').count()).toBeLessThan(4);
   expect(backend.requests('getComicRead')).toEqual([]);
+});
+
+test('a link to a comic opens it above the list, and the list above the hub', async ({ app, page }) => {
+  await app.signIn();
+  await app.call('links.receive', 'kelvo://deeplink?type=comic&comicId=3');
+  await expect(page.getByTestId('screen-ComicPreview')).toContainText('Kucing Pak RT');
+  await app.expectStack('DASHBOARD', 'DISCOVERALL', 'COMICPREVIEW');
+  await page.getByTestId('screen-ComicPreview').getByTestId('ArrowBackBtn').click();
+  await expect(page.getByTestId('contKomik-2-list')).toContainText('Kucing Pak RT');
+  await app.expectPage('COMICLIST');
 });
 
 test('a second link opens its own chapter, and one to a comic that has gone leads back', async ({ app, page }) => {
