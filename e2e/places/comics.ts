@@ -5,7 +5,7 @@ const reader = { route: 'COMICDETAIL', params: { comic_id: 1, chapter_id: 101 } 
 
 const inReader = async ({ app, page }: Visit) => {
   await app.go('COMICDETAIL', reader.params);
-  await page.getByTestId('ComicPage').first().getByRole('img').first().waitFor();
+  await page.getByTestId('ComicPage').first().waitFor();
 };
 
 export const places: Places = {

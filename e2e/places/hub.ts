@@ -12,6 +12,14 @@ export const places: Places = {
     isLong: true,
   },
   guest: { ...guestHub, shows: 'Game-star', isLong: true },
+  play: { route: 'ENTERTAINMENT', host: 'KTAINMENTDETAIL', shows: 'MiniGame', isLong: true },
+  guestPlay: {
+    route: 'ENTERTAINMENTGUEST',
+    host: 'KTAINMENTDETAILGUEST',
+    as: 'guest',
+    shows: 'MiniGame',
+    isLong: true,
+  },
   tour: { ...hub, setup: { isFirstVisit: true }, shows: 'tooltip' },
   guestTour: { ...guestHub, setup: { isFirstVisit: true }, shows: 'tooltip' },
 };

@@ -155,7 +155,7 @@ export const dashboard: Feature = {
     getSettingPage: call =>
       ok(
         settingPages({
-          banner: picture(call, 'page-banner'),
+          picture: name => mediaPicture(call, name),
           forum: `${call.origin}${pathOf('URL_FORUM')}`,
         }),
       ),

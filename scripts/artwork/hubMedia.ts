@@ -80,9 +80,28 @@ const slides: [name: string, colour: string, hero: Thing, cast: Cast, id: Lines,
   ],
 ];
 
+// What a shared link comes with, in either language.
+const shared = (hue: Hue, hero: Thing, cast: Cast, title: string, foot: string) =>
+  picture(
+    shape(
+      360,
+      360,
+      rect(0, 0, 360, 360, 0, shade(hue.main, hue.deep)),
+      rays(180, 150),
+      cluster(180, 148, 190, hero, cast),
+      words(title, 180, 286, 34, white),
+      words(foot, 180, 322, 18, sun.light),
+    ),
+    720,
+  );
+
 export const hubMedia = Object.fromEntries([
   ...Object.entries(games).map(([key, game]) => [`game-${key}`, cover(game)]),
   ...Object.entries(games).map(([key, game]) => [`game-hero-${key}`, alone(game)]),
+  ['hub-share-side-a', shared(violet, 'headphone', { front: 'auto-rickshaw' }, 'Mixtape Side A', 'Kelvo')],
+  ['hub-share-side-b', shared(ocean, 'headphone', { front: 'crescent-moon' }, 'Mixtape Side B', 'Kelvo')],
+  ['hub-share-podcast', shared(sky, 'studio-microphone', { front: 'speech-balloon' }, 'Kelvo Podcast', 'Kelvo')],
+  ['hub-share-film', shared(rose, 'popcorn', { front: 'clapper-board' }, 'Kelvoskop', 'Kelvo')],
   ...slides.flatMap(([name, colour, hero, cast, id, en]) => [
     [`hub-${name}-id`, slide(colour, hero, cast, id)],
     [`hub-${name}-en`, slide(colour, hero, cast, en)],

@@ -17,6 +17,8 @@ import { loyaltyMedia } from './loyaltyMedia';
 import { sandboxMedia } from './sandboxMedia';
 import { writeContactSheet } from './sheets';
 import { writeMissionMedia } from './missionMedia';
+import { videoMedia } from './videoMedia';
+import { musicMedia } from './musicMedia';
 import { voucherMedia } from './voucherMedia';
 
 type Table = Record<string, Picture>;
@@ -61,6 +63,8 @@ export async function main(wanted: string[]) {
     ['community', 'sandbox/media', communityMedia],
     ['loyalty', 'sandbox/media', loyaltyMedia],
     ['home', 'sandbox/media', homeMedia],
+    ['videos', 'sandbox/media', videoMedia],
+    ['music', 'sandbox/media', musicMedia],
     ['vouchers', 'sandbox/media', voucherMedia],
     ['hub', 'sandbox/media', hubMedia],
   ];

@@ -165,6 +165,8 @@ export const setRewardPromoAfterVodazo = jsonWriter<object>('reward_promo_vodazo
 export const clearRewardPromoAfterVodazo = () => clearMultipleDataFromLocalStorage(['reward_promo_vodazo']);
 export const getUserPabblRegisterStatus = reader('USER_PABBL_REGISTER_STATUS');
 export const setUserPabblRegisterStatus = () => asyncStore.set('USER_PABBL_REGISTER_STATUS', 'true');
+export const getMovieStatus = reader<'opened'>('movieStatus');
+export const setMovieStatus = writer('movieStatus');
 
 export const getCoachMarkKtainmentKstamp = reader('coachmark_ktainment_kstamp');
 export const setCoachMarkKtainmentKstamp = writer('coachmark_ktainment_kstamp');

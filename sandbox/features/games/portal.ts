@@ -61,7 +61,9 @@ function gamePage(call: PageCall, key: string, player?: Account) {
           style="position: absolute; left: 40%; top: 40%; width: 5rem; cursor: pointer; transition: 0.15s"
         />
       </div>
-      <p id="score" data-done="${say(['Level selesai!', 'Level complete!'])}">0 / 10</p>
+      <p id="score" data-level="${portal}/play/${key}" data-done="${say(['Level selesai!', 'Level complete!'])}">
+        0 / 10
+      </p>
       <p><a href="${portal}">${say(['Game lain', 'More games'])}</a></p>
       <script>
         const hero = document.getElementById('hero');
@@ -74,7 +76,7 @@ function gamePage(call: PageCall, key: string, player?: Account) {
           hero.style.top = Math.random() * 75 + '%';
           score.textContent = caught + ' / 10';
           if (caught < 10) return;
-          const answer = await (await fetch(location.pathname, { method: 'POST' })).json();
+          const answer = await (await fetch(score.dataset.level, { method: 'POST' })).json();
           score.textContent = score.dataset.done + (answer.data?.stamps ? ' +' + answer.data.stamps + ' kStamp' : '');
         });
       </script>`,

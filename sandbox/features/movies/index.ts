@@ -2,6 +2,8 @@ import type { ServerMovie, ServerMovieSection } from '../../../src/features/ente
 import { html, ok, page, serverTime, type Call, type Feature } from '../../kit';
 import type { Words } from '../catalogue/products';
 import { DAY } from '../line/state';
+import { films } from '../videos/films';
+import { filmPage } from '../videos/player';
 
 interface Screening {
   /** Also names its pictures. */
@@ -74,7 +76,7 @@ const toRecord =
     show_date: serverTime(Date.now() + inDays * DAY).slice(0, 10),
     stream_url: `${call.origin}${screenPath}/${slug}?lang=${call.inLanguage('id', 'en')}`,
     movie_cover: `/media/movie-${slug}.webp`,
-    movie_cover_first: `/media/movie-${slug}-wide.webp`,
+    movie_cover_first: `/media/${slug in films ? 'video' : 'movie'}-${slug}.webp`,
     company_url: `${call.origin}${screenPath}`,
     company_name: 'Layar Lebar',
     company_icon: '/media/brand-logo-layar-lebar.png',
@@ -100,9 +102,12 @@ export const movies: Feature = {
   },
   pages: {
     [screenPath]: () => page('Layar Lebar', html`<p>Bioskop dengan kursi empuk dan popcorn hangat di 30 kota.</p>`),
-    [`${screenPath}/:slug`]({ params }) {
+    [`${screenPath}/:slug`]({ params, query, origin }) {
       const film = screenings.find(({ slug }) => slug === params.slug);
-      return page(film?.title[0] ?? 'Layar Lebar', html`<p>${film?.genre[0] ?? ''}</p>`);
+      const shots = film && films[film.slug];
+      if (!shots) return page('Layar Lebar', html`<p>${film?.title[0] ?? ''} belum tayang.</p>`);
+      const language = query.lang === 'en' ? 'en' : 'id';
+      return filmPage({ title: film.title[language === 'en' ? 1 : 0], shots, language, origin });
     },
   },
 };

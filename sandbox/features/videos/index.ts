@@ -2,6 +2,8 @@ import type { ServerVideo, ServerVideoSection } from '../../../src/features/ente
 import { html, ok, page, pathOf, type Call, type Feature } from '../../kit';
 import type { Words } from '../catalogue/products';
 import { mediaPhoto, mediaPicture } from '../media';
+import { films } from './films';
+import { filmPage } from './player';
 import { channels, shelves, tags, videos as demoVideos, type DemoVideo } from './catalogue';
 
 const watchPath = '/watch';
@@ -44,9 +46,21 @@ function sections(call: Call) {
 export const videos: Feature = {
   guests: { getVideoSection: sections, getVideoSectionGuest: sections },
   pages: {
-    [`${watchPath}/:slug`]({ params }) {
-      const found = demoVideos.find(({ slug }) => slug === params.slug);
-      return page(found?.title[0] ?? 'Video', html`<p>${found?.description[0] ?? ''}</p>`);
+    [pathOf('NETFLIX_SUBSCRIPTION')]: () =>
+      page(
+        'Langganan Streaming',
+        html`<p>Nonton di HP, tablet, dan TV. Tagihannya masuk ke pulsa Kelvo kamu tiap bulan.</p>
+          <ul>
+            <li><strong>Ponsel</strong>: satu layar, Rp 54.000 per bulan</li>
+            <li><strong>Keluarga</strong>: empat layar, Rp 186.000 per bulan</li>
+          </ul>
+          <p>Ini halaman demo. Tidak ada yang ditagih.</p>`,
+      ),
+    [`${watchPath}/:slug`]({ params, query, origin }) {
+      const video = demoVideos.find(({ slug }) => slug === params.slug);
+      if (!video) return page('Video', html`<p>Video ini sudah tidak ada.</p>`);
+      const language = query.lang === 'en' ? 'en' : 'id';
+      return filmPage({ title: video.title[language === 'en' ? 1 : 0], shots: films[video.slug], language, origin });
     },
     [`${channelPath}/:channel`]({ params }) {
       const channel = Object.entries(channels).find(([key]) => key === params.channel)?.[1];

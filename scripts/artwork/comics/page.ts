@@ -115,7 +115,7 @@ const clothes: Record<string, string> = {
 };
 
 /** These emojis are heads alone. */
-function dressed(thing: Thing): Thing {
+export function dressed(thing: Thing): Thing {
   const colour = typeof thing === 'string' && clothes[thing];
   if (!colour) return thing;
   return shape(

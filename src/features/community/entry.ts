@@ -11,8 +11,8 @@ export type Entry = { next: 'binding' | 'terms' } | { next: 'forum'; address: st
 const navigateToEditProfile = (provider: string) =>
   AppRouteNavigate('EDITPROFILE', { requestSocmedBindingProvider: provider, onRequestSocmedBinding: true });
 
-export const askForEmail = (onCloseModal: () => unknown = doNothing) =>
-  setSocmedBinding({ isShowModal: true, content: 'kelvospace', onPress: navigateToEditProfile, onCloseModal });
+export const askForEmail = (onCloseModal: () => unknown = doNothing, content = 'kelvospace') =>
+  setSocmedBinding({ isShowModal: true, content, onPress: navigateToEditProfile, onCloseModal });
 
 export const initDataKelvoSpace =
   (thread: string): Thunk<Entry> =>

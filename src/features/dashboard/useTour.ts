@@ -20,7 +20,7 @@ type Options = {
   setSwipeEnabled: (isEnabled: boolean) => unknown;
   /** Whether there is a tour at all. */
   isApplicable?: boolean;
-  /** Something lies over the tab: the tour waits for the next visit. */
+  /** Something lies over the tab, and the tour gives way. */
   isCovered?: boolean;
   /** Numbers in the steps' texts. */
   params?: Record<string, number>;
@@ -44,11 +44,6 @@ export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...
     setSwipeEnabled(true);
   }
 
-  function hide() {
-    hideCoachmark();
-    release();
-  }
-
   const check = useEffectEvent(async (isStill: () => boolean) => {
     const [seen, failure] = await handleAsync(isSeen());
     if (!isStill()) return;
@@ -56,7 +51,10 @@ export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...
     setDue(true);
     setSwipeEnabled(false);
   });
-  const giveWay = useEffectEvent(hide);
+  const giveWay = useEffectEvent(() => {
+    hideCoachmark();
+    setSwipeEnabled(true);
+  });
   useEffect(() => {
     if (!hasFocus) return;
     if (!isWanted) return giveWay();
@@ -66,7 +64,10 @@ export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...
       isStill = false;
     };
   }, [hasFocus, isWanted]);
-  useBlur(hide);
+  useBlur(() => {
+    hideCoachmark();
+    release();
+  });
   useTimeout(start, START_DELAY, { enabled: isOn });
 
   useEffect(() => {

@@ -12,10 +12,10 @@ import { CATEGORY_MISSION_MIXTAPE } from '@/utils/constants';
 import { getStatusActiveUser, getStatusGuestMode } from '@/utils/orderStatus';
 import { getIsTrue, handleAsync } from '@/utils/values';
 import { mixtapeInitPlayer } from './mixtapePlayerHelper';
-import { systemClock } from './mixtape/clock';
+import { systemClock } from './clock';
 import { createMixtape } from './mixtape/controller';
 import { missionOfSide, sideNamed } from './mixtape/side';
-import { useWatched } from './mixtape/watched';
+import { useWatched } from './watched';
 import { CardMixTape } from './views/CardMixTape';
 import { MixtapePlayer } from './views/MixtapePlayer';
 
@@ -113,7 +113,7 @@ function LiveMixtape({ typeMixtape, sections = [], onPresShareMixtape }: Props) 
       {...shared}
       {...mission}
       imgKaset={{ uri: setting.imageKaset }}
-      progress={mixtape.progress}
+      heard={mixtape.heard}
       language={language}
       currentSong={songDetail?.songTitle}
       currentArtist={songDetail?.artist}

@@ -1,14 +1,14 @@
 import { useContext, useRef } from 'react';
 import { View } from 'react-native';
-import { Color, METRICS, NavBar, ScrollView, sheet, Theme, useFocus, type ScrollViewHandle } from '@/components';
+import { Color, METRICS, NavBar, ScrollView, sheet, Theme, type ScrollViewHandle } from '@/components';
 import { selectPage } from '@/features/dashboard/content/pages';
 import { KTainmentDetailContext } from '@/features/entertainment/detail/context';
-import { loadStamps } from '@/features/entertainment/detail/loadStamps';
+import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
 import { spaceSetting, type PageSection } from '@/features/entertainment/detail/sections';
 import { useSectionScroll } from '@/features/entertainment/detail/useSectionScroll';
 import { getMissionSpacePopuler, getMissionSpaceTrending, isCompletedMission } from '@/features/stamps/missions';
 import { AppGoBack } from '@/navigation/reference';
-import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppSelector, useLanguage } from '@/store/hooks';
 import { CardActioKelvoSpace } from '../views/CardActioKelvoSpace';
 import { CardBadge } from '../views/CardBadge';
 import { CardProfileKelvoSpace } from '../views/CardProfileKelvoSpace';
@@ -58,17 +58,14 @@ function Section({ section, onPressInfo, onPressCarding }: Presses & { section: 
 }
 
 export function KelvoSpaceView({ testID, isGuest = false, refreshing = false, setRefreshing, ...presses }: Props) {
-  const dispatch = useAppDispatch();
   const language = useLanguage();
   const host = useContext(KTainmentDetailContext);
   const page = useAppSelector(state => selectPage(state, 'space'));
-  const lacksMissions = useAppSelector(state => state.kstamp.mission.length === 0);
   const { sections } = host?.settingSpace ?? spaceSetting(page, language);
   const scroller = useRef<ScrollViewHandle>(null);
   const measureSection = useSectionScroll('space', scroller);
 
-  // The other tabs load the missions, but this one may be the first to be shown.
-  useFocus(() => lacksMissions && dispatch(loadStamps(isGuest)));
+  useStampMissions(isGuest);
 
   return (
     <View testID={testID} style={styles.page}>

@@ -32,8 +32,7 @@ const card = (type: string, order: number, fields: Partial<ServerUpdateCard>): S
   ...fields,
 });
 
-export const guestPages = () =>
-  answer(settingPages({ banner: sitePicture('home-page-banner'), forum: CONST.url.forum }));
+export const guestPages = () => answer(settingPages({ picture: sitePicture, forum: CONST.url.forum }));
 
 export function guestUpdates(language: string) {
   const say = (id: string, en: string) => (language === 'en' ? en : id);

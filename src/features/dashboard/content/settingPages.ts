@@ -1,7 +1,7 @@
 import type { ServerPage, ServerSection } from './records';
 
 type Words = [id: string, en: string];
-type Section = { title: Words; desc?: Words; route?: string; forumPath?: string };
+type Section = { title: Words; desc?: Words; route?: string; forumPath?: string; sharing?: string[] };
 type Page = { prefix: string; title: Words } & Partial<Record<'sections' | 'withoutAction', SectionPrefix[]>>;
 
 const UNUSED: Words = [' ', ' '];
@@ -14,12 +14,21 @@ const sections = {
     title: ['Mixtape', 'Mixtape'],
     desc: ['Musik buat tiap suasana', 'Music for every mood'],
     route: 'kelvo_mixtape',
+    sharing: ['hub-share-side-a', 'hub-share-side-b'],
   },
   podcast: { title: ['Podcast', 'Podcasts'], desc: ['Teman ngobrol di jalan', 'Company on the road'] },
-  toppodcast: { title: ['Podcast Teratas', 'Top Podcasts'], desc: ['Paling banyak didengar', 'Most listened to'] },
+  toppodcast: {
+    title: ['Podcast Teratas', 'Top Podcasts'],
+    desc: ['Paling banyak didengar', 'Most listened to'],
+    sharing: ['hub-share-podcast'],
+  },
   video: { title: ['Video', 'Videos'], desc: ['Tontonan singkat yang seru', 'Short and worth watching'] },
   comic: { title: ['Komik', 'Comics'], desc: ['Bab baru tiap minggu', 'New chapters every week'] },
-  kelvoskop: { title: ['Kelvoskop', 'Kelvoskop'], desc: ['Bioskop di genggamanmu', 'A cinema in your hand'] },
+  kelvoskop: {
+    title: ['Kelvoskop', 'Kelvoskop'],
+    desc: ['Bioskop di genggamanmu', 'A cinema in your hand'],
+    sharing: ['hub-share-film'],
+  },
   discover: {
     title: ['Discover', 'Discover'],
     desc: ['Bacaan pilihan hari ini', "Today's best reads"],
@@ -81,8 +90,10 @@ const pages: Page[] = [
 
 const recordId = (serial: number) => serial.toString(16).padStart(24, '0');
 
-function toSection(page: Page, prefix: SectionPrefix, index: number, forum: string): ServerSection {
-  const { title, desc = UNUSED, route = prefix, forumPath }: Section = sections[prefix];
+type Site = { forum: string; picture: (name: string) => string };
+
+function toSection(page: Page, prefix: SectionPrefix, index: number, { forum, picture }: Site): ServerSection {
+  const { title, desc = UNUSED, route = prefix, forumPath, sharing = [] }: Section = sections[prefix];
   const hasAction = !page.withoutAction?.includes(prefix);
   const action = hasAction ? SEE_ALL : UNUSED;
   const sharesPlace = page.prefix === 'mixtape' && prefix === 'kelvoskop';
@@ -102,20 +113,20 @@ function toSection(page: Page, prefix: SectionPrefix, index: number, forum: stri
     action_title_en: action[1],
     carding_title_id: title[0],
     carding_title_en: title[1],
-    content_sharing: [],
+    content_sharing: sharing.map(picture),
   };
 }
 
 /** The standard arrangement of the pages, in the content service's form. */
-export const settingPages = ({ banner, forum }: { banner: string; forum: string }) =>
+export const settingPages = (site: Site) =>
   pages.map((page, index): ServerPage => ({
     id: recordId(index + 1),
     bg_color: '#F1F4FA',
     banner_color: '#00BCF1',
-    banner_img: banner,
+    banner_img: site.picture('home-page-banner'),
     page_name: page.title[1],
     page_prefix: page.prefix,
     page_title_id: page.title[0],
     page_title_en: page.title[1],
-    section_orders: (page.sections ?? []).map((prefix, place) => toSection(page, prefix, place, forum)),
+    section_orders: (page.sections ?? []).map((prefix, place) => toSection(page, prefix, place, site)),
   }));

@@ -1,4 +1,5 @@
 import { Button, FailureNotice, List, METRICS, moderateScale, sheet, Text } from '@/components';
+import { useLanguage } from '@/store/hooks';
 import type { Comic } from '@/store/slices/comic';
 import { APP_CODE_COMIC_RATING } from '@/utils/constants';
 import { useMission } from '../missions';
@@ -17,6 +18,7 @@ const placeholders = (count: number): Partial<Comic>[] => Array.from({ length: c
 
 /** Give it a new `key` with another layout: a list cannot change its columns. */
 export function ComicShelf({ comics, pages, isGrid, onPress, onPressCompany }: Props) {
+  const language = useLanguage();
   const mission = useMission(APP_CODE_COMIC_RATING);
   if (pages.hasFailed && comics.length === 0) {
     return (
@@ -45,6 +47,7 @@ export function ComicShelf({ comics, pages, isGrid, onPress, onPressCompany }: P
       renderItem={({ item, index }) => (
         <CardComicVariant
           data={item}
+          lang={language}
           variant={isGrid ? 'thumbnail' : 'default'}
           kStamp={mission.amount}
           isCompletedMission={mission.isCompleted || item.isHasSubmitMission?.[APP_CODE_COMIC_RATING]}

@@ -58,12 +58,12 @@ const styles = sheet({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: gutter.s,
-    paddingHorizontal: gutter.m,
+    gap: moderateScale(10),
+    paddingHorizontal: gutter.s,
     paddingVertical: moderateScale(12),
     backgroundColor: Color.white,
   },
   genre: { flex: 1, flexDirection: 'row' },
-  control: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: gutter.xxs },
+  control: { flexDirection: 'row', alignItems: 'center', gap: gutter.xxs },
   reversed: { flexDirection: 'row-reverse' },
 });

@@ -12,11 +12,12 @@ import {
   type CarouselHandle,
   type ShareCardHandle,
 } from '@/components';
+import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
-import type { ComicChapterItem } from '@/store/slices/comic';
+import type { ComicChapter, ComicChapterItem } from '@/store/slices/comic';
 import { APP_CODE_COMIC_LIKE } from '@/utils/constants';
 import { validateNavParam } from '@/utils/navParams';
 import { getDetailChapter } from '../comics/actions';
@@ -46,6 +47,7 @@ declare module '@/navigation/routes' {
 
 const CHOOSER_CLOSES_IN = 500;
 const quietly = { onFail: doNothing };
+const NOT_YET: Partial<ComicChapter> = { pages: [] };
 
 export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const { params } = props.route;
@@ -65,16 +67,17 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
   const leave = () => leavePage(Boolean(validateNavParam(params, 'isResetBackNavigation', false)));
   const link = useChapterLink(props);
-  const { data: isReady } = useLoad(orLeave(loadReader(link), leave), { key: link });
+  const { data: isReady, isLoading } = useLoad(orLeave(loadReader(link), leave), { key: link });
 
   // Until a linked chapter has come, the store holds the one that was open last.
-  const chapter = link && !isReady ? {} : stored;
+  const chapter = link && !isReady ? NOT_YET : stored;
   const open = { comic, chapter, isGuest };
   const report = readReport(comic, chapter);
   const layout = useLayout(chapter.pages, () => readInTurn(finishChapter(open)));
   const { older, newer } = neighboursOf(comic.chapters, chapter.chapter?.id);
 
   useEffect(() => void Analytic.onLoadComicChapter(), []);
+  useStampMissions(isGuest);
   useBackKey(leave);
 
   const modes: { id: ReadingMode; label: string; name: string }[] = [
@@ -110,6 +113,7 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
         <Pages
           ref={carousel}
           layout={layout}
+          isWaiting={Boolean(link) && isLoading}
           margins={{ top: header.height, bottom: FOOTER_HEIGHT }}
           onPressPage={() => setBarsVisible(!areBarsVisible)}
           onScroll={(offset, height) => setBarsVisible(offset < height / 4)}

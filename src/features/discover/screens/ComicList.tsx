@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, sheet, useScreenCalls } from '@/components';
+import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
 import { openSite } from '@/features/entertainment/openContent';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
@@ -11,6 +12,7 @@ import { setSelectComic, type Comic, type ComicTag } from '@/store/slices/comic'
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { DL_COMIC } from '@/utils/constants';
 import { getParamsFromLinking } from '@/utils/links';
+import { getStatusGuestMode } from '@/utils/orderStatus';
 import { getComicListTag } from '../comics/actions';
 import { Chooser } from '../comics/Chooser';
 import { ComicShelf } from '../comics/ComicShelf';
@@ -33,6 +35,7 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
   const link = useAppSelector(({ deeplink, profile }) => (profile.accountStatus === 'activated' ? deeplink.url : ''));
   const [isGrid, setGrid] = useState(false);
   const [chooser, setChooser] = useState<'sort' | 'genre'>();
+  const isGuest = useAppSelector(({ profile }) => getStatusGuestMode(profile));
   const { ask } = useScreenCalls();
   const { ask: askForTags } = useScreenCalls();
 
@@ -44,6 +47,7 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
   const { pages, sort, genreId, choose, refreshOnReturn } = useComicList(genres);
   const closeChooser = () => setChooser(undefined);
 
+  useStampMissions(isGuest);
   const loadTags = useEffectEvent(() => askForTags(getComicListTag(), { onFail: doNothing }));
   useEffect(() => loadTags(), []);
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, NavBar, sheet, useBackKey, useLoad, useScreenCalls, type ShareCardHandle } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
 import { openSite } from '@/features/entertainment/openContent';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
@@ -44,6 +45,7 @@ export function ComicPreview({ navigation, route: { params } }: ScreenProps<'COM
   const leave = () => leavePage(Boolean(validateNavParam(params, 'isResetBackNavigation', false)));
 
   useEffect(() => void Analytic.onLoadComicLandingPage(), []);
+  useStampMissions(isGuest);
   useBackKey(leave);
   useLoad(orLeave(loadComic(id), leave), { key: id, reloadOnFocus: true });
 

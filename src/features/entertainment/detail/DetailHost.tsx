@@ -1,12 +1,13 @@
 import { useState, type ComponentType } from 'react';
 import { View } from 'react-native';
-import { Color, sheet, useLoad } from '@/components';
+import { Color, sheet, useClosing, useLoad } from '@/components';
 import { CONST } from '@/config/CONST';
 import { selectPage } from '@/features/dashboard/content/pages';
 import { getUriMiniGame } from '@/features/dashboard/shortcuts';
 import { getProfileLoyalty, getProfileLoyaltyGuest } from '@/features/loyalty/actions';
 import { isSwitchOn, useSwitch } from '@/features/settings/switches';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { Thunk } from '@/store/types';
 import { KTainmentDetailContext, noPositions, type KTainmentDetail } from './context';
 import { loadStamps } from './loadStamps';
@@ -28,6 +29,11 @@ const loadMissingMembership =
     await dispatch(isGuest ? getProfileLoyaltyGuest() : getProfileLoyalty({ body: {} }));
   };
 
+// A link that has not found its content must not open it at the next visit.
+const dropKeptLink: Thunk = async (dispatch, getState) => {
+  if (getState().deeplink.isForHub) dispatch(clearDeeplinkUrl());
+};
+
 export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance = false, navigateBack }: Props) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
@@ -41,6 +47,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
   const featureMiniGames = useSwitch('MINI_GAMES');
   const [sectionIndexPosition, setSectionIndexPosition] = useState(noPositions);
   useLoad(loadMissingMembership(isGuest));
+  useClosing(() => dispatch(dropKeptLink));
 
   const shared: KTainmentDetail = {
     settingMixtape: playSetting(playPage, language, {

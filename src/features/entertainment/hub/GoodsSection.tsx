@@ -33,7 +33,7 @@ export function GoodsSection({ presses, isLoading }: { presses: HubPresses; isLo
 
   return (
     <View testID="Hub-goods">
-      <HubHeader data={heading} lang={lang} onPress={presses.onPressSectionAction} />
+      <HubHeader isFree data={heading} lang={lang} onPress={presses.onPressSectionAction} />
       {items.length === 0 && isLoading ? (
         <View style={[styles.row, styles.placeholders]}>
           <Placeholder />

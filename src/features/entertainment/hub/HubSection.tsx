@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { METRICS, moderateScale, sheet, Skeleton } from '@/components';
 import { CONST } from '@/config/CONST';
 import { RewardShelf } from '@/features/loyalty/rewards/shelves';
+import { Mixtape } from '@/features/music/Mixtape';
 import { CardMixTape } from '@/features/music/views/CardMixTape';
 import { useSwitch } from '@/features/settings/switches';
 import {
@@ -50,7 +51,7 @@ function AudioSection(props: Props) {
     key: 'mixtape',
     title: 'Mixtape',
     onPressChip,
-    itemSection: <CardMixTape loading />,
+    itemSection: props.isActive ? <Mixtape typeMixtape="fill" /> : <CardMixTape loading />,
   };
   const podcast = { key: 'podcast', title: 'Podcast', onPressChip, itemSection: <PodcastPage {...props} /> };
   return <SectionCard {...props} pages={hasMusic ? [mixtape, podcast] : [podcast]} />;
@@ -95,7 +96,7 @@ function RewardSection({ section, presses, isGuestMode }: Props & { isGuestMode?
   const rewards = highlightedRewards(groups);
   return (
     <View testID="Hub-reward">
-      <HubHeader data={section} lang={lang} onPress={presses.onPressSectionAction} />
+      <HubHeader isFree data={section} lang={lang} onPress={presses.onPressSectionAction} />
       {rewards.length > 0 ? (
         <RewardShelf rewards={rewards} language={lang} onPress={presses.onClickReward} />
       ) : (

@@ -111,6 +111,8 @@ export function ComicPage({ presses, load }: PageProps) {
             testId={`KtaimeComic-${at}`}
             lang={lang}
             data={comic}
+            style={styles.comicRow}
+            styleImage={styles.comicPicture}
             onPress={presses.onPressComic}
             onPressCompany={presses.onPressComicCompany}
           />
@@ -132,14 +134,12 @@ export function ArticlePage({ presses, load }: PageProps) {
       draw={(article, at) => (
         <CardVXQVariant
           key={article?.id ?? at}
-          {...{
-            variant: 'row_secondary',
-            lang,
-            data: article,
-            styleImage: styles.articlePicture,
-            onPress: presses.onPressNews,
-            onPressBrand: presses.onPressBrand,
-          }}
+          variant="row_secondary"
+          lang={lang}
+          data={article}
+          styleImage={styles.articlePicture}
+          onPress={presses.onPressNews}
+          onPressBrand={presses.onPressBrand}
         />
       )}
     />
@@ -199,5 +199,7 @@ const styles = sheet({
   retry: { paddingHorizontal: s },
   comic: { paddingBottom: xs },
   divided: { borderBottomWidth: 1, borderColor: Color.grey25 },
+  comicRow: { width: '100%' },
+  comicPicture: { width: moderateScale(104), height: moderateScale(130), borderRadius: moderateScale(12) },
   articlePicture: { width: moderateScale(80), height: moderateScale(80) },
 });

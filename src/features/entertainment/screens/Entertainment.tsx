@@ -1,3 +1,104 @@
-import { screenStub } from '@/components/stubs';
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useFocus, useHasFocus, useScreenCalls } from '@/components';
+import { askForEmail } from '@/features/community/entry';
+import { isSwitchOn } from '@/features/settings/switches';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import type { PodcastAlbum } from '@/store/slices/podcast';
+import { store } from '@/store/store';
+import { getStatusActiveUser } from '@/utils/orderStatus';
+import { KTainmentDetailContext } from '../detail/context';
+import { openPodcast, openSite, playVideo } from '../openContent';
+import { landingOf } from '../play/link';
+import { loadPlay } from '../play/loading';
+import { sharePicture } from '../play/sharing';
+import { useCinema } from '../play/useCinema';
+import { useGameBlock } from '../play/useGameBlock';
+import { reportVideoPress, videoReport } from '../reports';
+import { Entertainment as EntertainmentView } from '../views/Entertainment';
 
-export const Entertainment = screenStub('Entertainment');
+const quietly = { onFail: doNothing };
+
+export function Entertainment() {
+  const dispatch = useAppDispatch();
+  const lang = useLanguage();
+  const host = useContext(KTainmentDetailContext);
+  const hasFocus = useHasFocus();
+  const isActivated = useAppSelector(state => getStatusActiveUser(state.profile));
+  const link = useAppSelector(({ deeplink }) => (deeplink.isForHub ? deeplink.url : ''));
+  const movie = useAppSelector(state => state.movie.nowPlayingData);
+  const albums = useAppSelector(state => state.podcast.albumList);
+  const portal = useAppSelector(state => state.game.gameUrl);
+  const loads = useScreenCalls();
+  const { ask } = useScreenCalls();
+  const cinema = useCinema();
+  const games = useGameBlock();
+
+  const play = (album: PodcastAlbum) => ask(openPodcast(album), quietly);
+
+  const land = useEffectEvent(() => {
+    const sections = host?.settingMixtape.sections ?? [];
+    const landing = landingOf(link, { sections, movie, albums, portal });
+    if (landing.kind === 'wait') return;
+    dispatch(clearDeeplinkUrl());
+    if (landing.kind === 'film') cinema.onPressNowPlayingMovie(landing.movie);
+    if (landing.kind === 'podcast') play(landing.album);
+    if (landing.kind === 'game') games.openGames(landing.gameUrl);
+  });
+  useEffect(() => {
+    if (link && hasFocus && isActivated) land();
+  }, [link, hasFocus, isActivated, movie, albums, portal]);
+
+  function validateEmailExist() {
+    const { profile, setting } = store.getState();
+    const isAsked = isSwitchOn(setting.featureStatus, 'POPUP_SOSMED_ACCOUNT_LINKING');
+    if (!profile.email && isAsked) dispatch(askForEmail(host?.navigateBack, 'mixtape'));
+  }
+
+  useFocus(() => {
+    if (!isActivated) return;
+    loads.callOff();
+    loads.ask(loadPlay(false), quietly);
+    validateEmailExist();
+  });
+
+  return (
+    <EntertainmentView
+      testID="screen-Entertainment"
+      cinema={cinema}
+      openGame={games.ownWindow}
+      presses={{
+        onPressShare: (picture, message) => ask(sharePicture(picture, message), quietly),
+        onPressPlayFromTop(album) {
+          Analytic.onPressPlayTopKtainment(album);
+          play(album);
+        },
+        onPressPlayFromSelection(album) {
+          Analytic.onPressPlayFromSelection(album);
+          play(album);
+        },
+        navigatePodcastSelection() {
+          Analytic.onPressKTPodcastSelectionAll();
+          AppRouteNavigate('PODCASTSELECTION');
+        },
+        onPressMiniGame: () => games.openGames(),
+        onPressCloseMiniGame: games.closeOwnWindow,
+        onPressVideo(video) {
+          reportVideoPress(video, lang);
+          ask(playVideo(video), quietly);
+        },
+        navigateToVideoPage() {
+          Analytic.onClickVideoSeeAllLabel();
+          AppRouteNavigate('VIDEO', {});
+        },
+        onPressVideoAuthor(video) {
+          Analytic.onClickVideoAuthor(videoReport(video, lang));
+          ask(openSite(video.authorUrl), quietly);
+        },
+      }}
+    />
+  );
+}

@@ -1,3 +1,45 @@
-import { screenStub } from '@/components/stubs';
+import { useFocus, useScreenCalls } from '@/components';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { doNothing } from '@/store/shapes';
+import type { PodcastAlbum } from '@/store/slices/podcast';
+import { openPodcast, openSite, playVideo } from '../openContent';
+import { loadPlay } from '../play/loading';
+import { sharePicture } from '../play/sharing';
+import { useGuestCinema } from '../play/useGuestCinema';
+import { Entertainment as EntertainmentView } from '../views/Entertainment';
 
-export const EntertainmentGuest = screenStub('EntertainmentGuest');
+const quietly = { onFail: doNothing };
+
+export function EntertainmentGuest() {
+  const loads = useScreenCalls();
+  const { ask } = useScreenCalls();
+  const cinema = useGuestCinema();
+
+  useFocus(() => {
+    loads.callOff();
+    loads.ask(loadPlay(true), quietly);
+  });
+
+  const play = (album: PodcastAlbum) =>
+    album.isGuestModeContent ? ask(openPodcast(album, { isGuestMode: true }), quietly) : navigateToJoinKelvo();
+
+  return (
+    <EntertainmentView
+      isGuestMode
+      testID="screen-EntertainmentGuest"
+      cinema={cinema}
+      presses={{
+        onPressShare: (picture, message, content) =>
+          content?.isGuestModeContent ? ask(sharePicture(picture, message), quietly) : navigateToJoinKelvo(),
+        onPressPlayFromTop: play,
+        onPressPlayFromSelection: play,
+        navigatePodcastSelection: navigateToJoinKelvo,
+        onPressMiniGame: navigateToJoinKelvo,
+        onPressCloseMiniGame: doNothing,
+        onPressVideo: video => (video.isGuestModeContent ? ask(playVideo(video), quietly) : navigateToJoinKelvo()),
+        navigateToVideoPage: navigateToJoinKelvo,
+        onPressVideoAuthor: video => ask(openSite(video.authorUrl), quietly),
+      }}
+    />
+  );
+}

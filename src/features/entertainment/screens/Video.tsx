@@ -1,3 +1,160 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import {
+  Button,
+  Color,
+  FailureNotice,
+  Image,
+  List,
+  METRICS,
+  moderateScale,
+  NavBar,
+  sheet,
+  Skeleton,
+  Text,
+  useLoad,
+  useScreenCalls,
+} from '@/components';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { AppGoBack } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
+import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { VideoItem } from '@/store/slices/video';
+import type { Thunk } from '@/store/types';
+import { validateNavParam } from '@/utils/navParams';
+import { openSite, playVideo } from '../openContent';
+import { videoReport } from '../reports';
+import { getListVideo } from '../video/actions';
+import { VideoBanner } from '../views/VideoBanner';
+import { VideoSection } from '../views/VideoSection';
 
-export const Video = screenStub('Video');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    VIDEO: { slug?: string; isGuestMode?: boolean | 'true' | 'false' };
+  }
+}
+
+const loadVideos: Thunk<unknown> = async dispatch => {
+  Analytic.onLoadVideoSeru();
+  try {
+    return await dispatch(getListVideo());
+  } catch (failure) {
+    dispatch(setDefaultPopup(true));
+    throw failure;
+  }
+};
+
+const Placeholders = () => (
+  <View testID="VideoPlaceholders" style={styles.placeholders}>
+    <Skeleton width="100%" height={moderateScale(250)} radius={0} />
+    <Skeleton width="100%" height={moderateScale(32)} />
+    <Skeleton width="100%" height={moderateScale(240)} />
+  </View>
+);
+
+const Nothing = () => (
+  <View testID="VideoEmpty" style={styles.empty}>
+    <Image source="img-unknown" imgWidth={moderateScale(200)} />
+    <Text center text="video.empty" />
+  </View>
+);
+
+export function Video({ navigation, route: { params } }: ScreenProps<'VIDEO'>) {
+  const dispatch = useAppDispatch();
+  const lang = useLanguage();
+  const sections = useAppSelector(state => state.video.listVideo.data);
+  const banners = useAppSelector(state => state.video.banners);
+  const nonBanners = useAppSelector(state => state.video.nonBanners);
+  const { ask } = useScreenCalls();
+  const load = useLoad(loadVideos);
+
+  const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
+  const slug = params?.slug;
+  const rows = [...nonBanners].sort((one, other) => one.order - other.order);
+
+  function open(video: VideoItem, kind: 'onClickAnotherVideoBannerClick' | 'onClickVideoBanner') {
+    if (isGuest && !video.isGuestModeContent) return navigateToJoinKelvo();
+    const report = videoReport(video, lang);
+    Analytic[kind](report);
+    insider.onLoadVidio(report);
+    Analytic.onLoadVidio(report);
+    ask(playVideo(video), { onFail: doNothing });
+  }
+  const openListed = (video: VideoItem) => open(video, 'onClickAnotherVideoBannerClick');
+
+  const openLinked = useEffectEvent(() => {
+    const linked = slug && sections.flatMap(({ videos }) => videos).findLast(video => video.slug === slug);
+    if (!linked) return;
+    navigation.setParams({ slug: '' });
+    dispatch(clearDeeplinkUrl());
+    openListed(linked);
+  });
+  useEffect(() => openLinked(), [slug, sections]);
+
+  function openAuthor(video: VideoItem) {
+    Analytic.onClickVideoAuthor(videoReport(video, lang));
+    ask(openSite(video.authorUrl), { onFail: doNothing });
+  }
+
+  function content() {
+    if (load.isLoading && sections.length === 0) return <Placeholders />;
+    if (load.hasFailed && sections.length === 0) {
+      return (
+        <FailureNotice testID="VideosFailed">
+          <Button name="VideosRetry" title="button.tryAgain" onPress={load.reload} />
+        </FailureNotice>
+      );
+    }
+    return (
+      <List
+        testID="VideoSections"
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        refreshing={load.isRefreshing}
+        onRefresh={load.refresh}
+        contentContainerStyle={styles.content}
+        ListEmptyComponent={Nothing}
+        ListHeaderComponent={
+          rows.length === 0 ? null : banners.length > 0 ? (
+            <VideoBanner lang={lang} videos={banners} onPressVideo={video => open(video, 'onClickVideoBanner')} />
+          ) : (
+            <View style={styles.gap} />
+          )
+        }
+        renderItem={({ item }) => (
+          <VideoSection
+            lang={lang}
+            isRNGH={false}
+            title={item.title[lang]}
+            videos={item.videos}
+            onPressVideo={openListed}
+            onPressVideoAuthor={openAuthor}
+          />
+        )}
+      />
+    );
+  }
+
+  return (
+    <View testID="screen-Video" style={styles.page}>
+      <NavBar title="video.navbar.title" onPressLeft={AppGoBack} style={styles.bar} />
+      {content()}
+    </View>
+  );
+}
+
+const { gutter } = METRICS;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  bar: { backgroundColor: Color.white },
+  content: { flexGrow: 1, paddingBottom: gutter.l },
+  gap: { height: moderateScale(24) },
+  placeholders: { gap: moderateScale(24) },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: gutter.s },
+});

@@ -1,3 +1,18 @@
-import { screenStub } from '@/components/stubs';
+import { AppGoBack } from '@/navigation/reference';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { PlayerPage } from '../video/PlayerPage';
 
-export const VideoDetail = screenStub('VideoDetail');
+export function VideoDetail() {
+  const dispatch = useAppDispatch();
+  const video = useAppSelector(state => state.video.selectedVideo);
+
+  function leaveFailed() {
+    dispatch(setDefaultPopup(true));
+    AppGoBack();
+  }
+
+  return (
+    <PlayerPage testID="screen-VideoDetail" address={video?.url} provider={video?.authorName} onError={leaveFailed} />
+  );
+}

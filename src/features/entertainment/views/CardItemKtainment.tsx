@@ -59,11 +59,14 @@ export function HubHeader({
   data = {},
   lang = 'id',
   page = '',
+  isFree = false,
   onPress,
 }: {
   data?: Partial<SettingSection>;
   lang?: Language;
   page?: string;
+  /** It stands on the page, not in a card. */
+  isFree?: boolean;
   onPress?: Props['onPressSectionAction'];
 }) {
   if (!data.sectionTitle) return <Skeleton width={moderateScale(140)} height={moderateScale(22)} style={styles.bar} />;
@@ -77,6 +80,7 @@ export function HubHeader({
       sectionPrefix={data.sectionPrefix}
       subSectionPrefix={page}
       onPress={onPress}
+      style={isFree && styles.free}
     />
   );
 }
@@ -131,6 +135,7 @@ const styles = sheet({
   frame: { marginHorizontal: HUB_MARGIN },
   card: { gap: moderateScale(12), paddingTop: xs, paddingBottom: s },
   bar: { marginHorizontal: HUB_INSET, marginVertical: moderateScale(9) },
+  free: { marginHorizontal: HUB_MARGIN },
   chips: { flexDirection: 'row', gap: xs, marginHorizontal: HUB_INSET },
   chip: { flex: 1 },
   pages: { overflow: 'hidden' },

@@ -1,3 +1,210 @@
-import { viewStub } from '@/components/stubs';
+import { useContext, useRef, type ComponentProps } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, METRICS, ScrollView, sheet, useHasFocus, ViewSection, type ScrollViewHandle } from '@/components';
+import { CONST } from '@/config/CONST';
+import { build } from '@/config/build';
+import { selectPage } from '@/features/dashboard/content/pages';
+import { Mixtape } from '@/features/music/Mixtape';
+import { MixtapePlayer } from '@/features/music/views/MixtapePlayer';
+import { PodcastList } from '@/features/music/views/PodcastList';
+import { TopPodcastList } from '@/features/music/views/TopPodcastList';
+import { useSwitch } from '@/features/settings/switches';
+import {
+  getMissionGamePlay,
+  getMissionPodcastSelection,
+  getMissionPodcastTop,
+  isCompletedMission,
+  type FoundMission,
+} from '@/features/stamps/missions';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { KTainmentDetailContext } from '../detail/context';
+import { playSetting, type PageSection } from '../detail/sections';
+import { useSectionScroll } from '../detail/useSectionScroll';
+import type { PlayPresses } from '../play/presses';
+import { KelvoBioskop } from './KelvoBioskop';
+import { MiniGame } from './MiniGame';
+import { VideoSection } from './VideoSection';
 
-export const Entertainment = viewStub('Entertainment');
+type Props = {
+  testID: string;
+  isGuestMode?: boolean;
+  presses: PlayPresses;
+  cinema: ComponentProps<typeof KelvoBioskop>;
+  /** The address of the games' own window, while that is open. */
+  openGame?: string;
+};
+
+type SectionProps = Props & { section: PageSection };
+
+const isLiteVersion = !CONST.featureVisible.tunevo;
+
+const stampsOf = (mission: FoundMission) => ({
+  kStamp: Number(mission.selectedMission?.amount ?? 0),
+  isCompletedMission: isCompletedMission(mission),
+});
+
+function MixtapeSection({ presses }: SectionProps) {
+  const isActive = useHasFocus();
+  const isOn = useSwitch('MIXTAPE') && !isLiteVersion;
+  const page = useAppSelector(state => selectPage(state, 'mixtape'));
+  if (!isOn) return null;
+  return isActive ? (
+    <Mixtape typeMixtape="full" sections={page?.sections} onPresShareMixtape={presses.onPressShare} />
+  ) : (
+    <MixtapePlayer loadingPlaylist />
+  );
+}
+
+function TopPodcastSection({ section, presses, isGuestMode }: SectionProps) {
+  const lang = useLanguage();
+  const albums = useAppSelector(state => state.podcast.topPodcast);
+  const missions = useAppSelector(state => state.kstamp.mission);
+
+  function share() {
+    if (!isGuestMode) Analytic.onPressSharePlay();
+    const link = `https://${build.DYNAMIC_LINK_HOST}/podcast`;
+    presses.onPressShare(section.contentSharing?.[0], `Yuk, dengerin Kelvo Podcast di sini ${link}`);
+  }
+
+  return (
+    <>
+      <ViewSection title={section.sectionTitle?.[lang]} />
+      <TopPodcastList
+        {...stampsOf(getMissionPodcastTop(missions))}
+        playlists={albums}
+        cardingTitle={section.cardingTitle?.[lang]}
+        onPress={presses.onPressPlayFromTop}
+        onPressShare={share}
+      />
+    </>
+  );
+}
+
+function PodcastSection({ section, presses }: SectionProps) {
+  const lang = useLanguage();
+  const albums = useAppSelector(state => state.podcast.albumList);
+  const missions = useAppSelector(state => state.kstamp.mission);
+  return (
+    <>
+      <ViewSection
+        title={section.sectionTitle?.[lang]}
+        isShowAction={section.isShowAction}
+        actionTitle={section.actionTitle?.[lang]}
+        sectionPrefix={section.sectionPrefix}
+        onPress={presses.navigatePodcastSelection}
+      />
+      <PodcastList
+        {...stampsOf(getMissionPodcastSelection(missions))}
+        playlists={albums}
+        isLiteVersion={isLiteVersion}
+        onPress={presses.onPressPlayFromSelection}
+      />
+    </>
+  );
+}
+
+function CinemaSection({ cinema, presses, isGuestMode }: SectionProps) {
+  const movies = useAppSelector(state => state.movie);
+  const page = useAppSelector(state => selectPage(state, 'mixtape'));
+  return (
+    <KelvoBioskop
+      {...movies}
+      {...cinema}
+      sections={page?.sections}
+      isGuestMode={isGuestMode}
+      onPressShare={presses.onPressShare}
+    />
+  );
+}
+
+function GamesSection({ presses, openGame = '' }: SectionProps) {
+  const game = useAppSelector(state => state.game);
+  const missions = useAppSelector(state => state.kstamp.mission);
+  if (!useSwitch('MINI_GAMES')) return null;
+  return (
+    <MiniGame
+      {...stampsOf(getMissionGamePlay(missions))}
+      title={game.title}
+      subtitle={game.subTitle}
+      bannerImg={game.bannerImg}
+      bannerTitle={game.bannerTitle}
+      bannerDesc={game.bannerDesc}
+      gameUrl={openGame || game.gameUrl}
+      showMiniGame={openGame !== ''}
+      onPressMiniGame={presses.onPressMiniGame}
+      onPressCloseMiniGame={presses.onPressCloseMiniGame}
+    />
+  );
+}
+
+function Videos({ section, presses }: SectionProps) {
+  const lang = useLanguage();
+  const videos = useAppSelector(state => state.video.highlight);
+  const isLoading = useAppSelector(state => state.video.listVideo.isLoading);
+  return (
+    <VideoSection
+      lang={lang}
+      title={section.sectionTitle?.[lang]}
+      route={section.sectionRoute}
+      prefix={section.sectionPrefix}
+      videos={videos}
+      loading={isLoading && videos.length === 0}
+      showAction={section.isShowAction}
+      actionTitle={section.actionTitle?.[lang]}
+      onPressVideo={presses.onPressVideo}
+      onPressAction={presses.navigateToVideoPage}
+      onPressVideoAuthor={presses.onPressVideoAuthor}
+    />
+  );
+}
+
+function Section(props: SectionProps) {
+  switch (props.section.sectionPrefix) {
+    case 'mixtape':
+      return <MixtapeSection {...props} />;
+    case 'toppodcast':
+      return <TopPodcastSection {...props} />;
+    case 'podcast':
+      return <PodcastSection {...props} />;
+    case 'kelvoskop':
+      return <CinemaSection {...props} />;
+    case 'mini-games':
+      return <GamesSection {...props} />;
+    case 'video':
+      return <Videos {...props} />;
+    default:
+      return null;
+  }
+}
+
+/** The play tab of the hub's detail page. */
+export function Entertainment(props: Props) {
+  const host = useContext(KTainmentDetailContext);
+  const language = useLanguage();
+  const page = useAppSelector(state => selectPage(state, 'mixtape'));
+  const scroller = useRef<ScrollViewHandle>(null);
+  const measureSection = useSectionScroll('mixtape', scroller);
+  const { sections } = host?.settingMixtape ?? playSetting(page, language, { hasMusic: true, hasGames: true });
+
+  return (
+    <ScrollView
+      ref={scroller}
+      testID={props.testID}
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      {sections.map((section, index) => (
+        <View key={index} onLayout={event => measureSection(index, event)}>
+          <Section {...props} section={section} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  content: { paddingVertical: METRICS.gutter.s },
+});

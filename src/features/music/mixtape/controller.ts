@@ -10,14 +10,14 @@ import { getParamsFromLinking } from '@/utils/links';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { handleAsync } from '@/utils/values';
 import { getMixTapeSetting, getMixTapeSettingGuest } from './actions';
-import type { Clock } from './clock';
+import type { Clock } from '../clock';
 import { createListening } from './listening';
 import { earnSide } from './mission';
 import { reportLockedSide, reportPress, reportSide } from './reports';
 import { chosenSide, sideNamed } from './side';
-import { queueAnyhow, queueTrack } from './queueing';
+import { queueAnyhow, queueTrack } from '../queueing';
 import { createSupply, rememberSong, type Supply } from './supply';
-import { createWatched } from './watched';
+import { createWatched } from '../watched';
 
 interface Parts {
   player: TrackPlayer;
@@ -30,7 +30,7 @@ interface Parts {
   queuesAhead: boolean;
 }
 
-/** Plays the mixtape's sides. It needs no screen: `start` and `end` are its life, `view` and `progress` what it shows. */
+/** Plays the mixtape's sides. It needs no screen: `start` and `end` are its life, `view` and `heard` what it shows. */
 export function createMixtape({ player, clock, store, setUpPlayer, isFull, queuesAhead }: Parts) {
   const view = createWatched({ playlistSide: 'A', loading: false, loadingPlaylist: true });
   const listening = createListening({ player, clock, store, isFull });
@@ -65,7 +65,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     playing = undefined;
     prepared = undefined;
     player.reset();
-    listening.rewind();
+    listening.heard.rewind();
   }
 
   /** A song that the music service refuses ends the music; the next press tries again. */
@@ -127,7 +127,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
       if (fetchingFor !== supply) empty();
     } else if (event.type === 'remoteStop') {
       listening.notify(playing);
-      listening.rewind();
+      listening.heard.rewind();
     } else if (event.type === 'state') {
       listening.follow(event.state === 'playing');
       if (event.state === 'none') playing = undefined;
@@ -250,7 +250,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
 
   return {
     view,
-    progress: listening.progress,
+    heard: listening.heard,
     press,
     changeSide,
     report,

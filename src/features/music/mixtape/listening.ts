@@ -3,11 +3,11 @@ import type { Track, TrackPlayer } from '@/libraries';
 import { setSongDetail } from '@/store/slices/mixtape';
 import type { AppStore } from '@/store/types';
 import { getStatusGuestMode } from '@/utils/orderStatus';
+import type { Clock } from '../clock';
+import { createHeard } from '../heard';
 import { songNotifyRequest } from '../musicService';
 import { sendTNXNotify } from './actions';
-import type { Clock } from './clock';
 import { rememberSong, streamOf, type Supply } from './supply';
-import { createWatched } from './watched';
 
 interface Parts {
   player: TrackPlayer;
@@ -16,36 +16,13 @@ interface Parts {
   isFull: boolean;
 }
 
-const TICK = 1000;
 /** So that a title stands still while songs are skipped. */
 const TITLE_WAIT = 1000;
 
 /** Follows what is heard: the progress, the title, and what the music service and the next visit are told. */
 export function createListening({ player, clock, store, isFull }: Parts) {
-  /** The share of the song that has played, from 0 to 1. */
-  const progress = createWatched(0);
-  let heard = { position: 0, duration: 0 };
-  let stopTicking: (() => void) | undefined;
+  const heard = createHeard(player, clock);
   let stopTitle: (() => void) | undefined;
-
-  function tick() {
-    const { position, duration } = player.getProgress();
-    heard = { position, duration };
-    progress.set(position && duration ? position / duration : 0);
-  }
-
-  function rewind() {
-    heard = { position: 0, duration: 0 };
-    progress.set(0);
-  }
-
-  /** Only the full player has ticks, so the card tells the music service nothing. */
-  function follow(isPlaying: boolean) {
-    if (isPlaying && isFull) stopTicking ??= clock.every(TICK, tick);
-    if (isPlaying) return;
-    stopTicking?.();
-    stopTicking = undefined;
-  }
 
   function dropTitle() {
     stopTitle?.();
@@ -53,24 +30,25 @@ export function createListening({ player, clock, store, isFull }: Parts) {
   }
 
   function notify(track: Track | undefined) {
-    const request = songNotifyRequest(store.getState().mixtape.setting, streamOf(track), heard);
+    const request = songNotifyRequest(store.getState().mixtape.setting, streamOf(track), heard.get());
     if (request) void store.dispatch(sendTNXNotify(request));
   }
 
   return {
-    progress,
-    follow,
-    rewind,
+    heard,
     notify,
+
+    /** Only the full player has ticks, so the card tells the music service nothing. */
+    follow: (isPlaying: boolean) => heard.follow(isPlaying && isFull),
 
     finish(ended: Track | undefined, { name, side }: Supply) {
       if (!getStatusGuestMode(store.getState().profile)) {
-        Analytic.TNXDuration({ duration: heard.duration || undefined });
+        Analytic.TNXDuration({ duration: heard.get().duration || undefined });
         Analytic.TNXSongTitle({ title: ended?.title ?? '', playlistId: side.playlistId });
       }
       notify(ended);
       if (ended) void rememberSong(name, ended.id);
-      rewind();
+      heard.rewind();
     },
 
     announce(side: string) {
@@ -93,7 +71,7 @@ export function createListening({ player, clock, store, isFull }: Parts) {
     },
 
     stop() {
-      follow(false);
+      heard.follow(false);
       dropTitle();
     },
   };

@@ -14,3 +14,6 @@ export const orPlaceholders = (albums: readonly PodcastAlbum[] | undefined, coun
   albums?.[0] ? albums : Array.from({ length: count }, () => undefined);
 
 export const hasEarnedOn = (album?: PodcastAlbum) => getIsTrue(album?.missionStatus);
+
+export const pictureOfEpisode = (album: PodcastAlbum, index = 0) =>
+  album.addImageForShare?.[index]?.url || album.albumCover;

@@ -1,3 +1,51 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { NavBar, sheet, Theme, useLoad, useScreenCalls } from '@/components';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { getMissionPodcastSelection, isCompletedMission } from '@/features/stamps/missions';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import type { PodcastAlbum } from '@/store/slices/podcast';
+import { validateNavParam } from '@/utils/navParams';
+import { getStatusGuestMode } from '@/utils/orderStatus';
+import { getPodcastAlbumlist } from '../podcast/actions';
+import { openPodcast } from '../podcast/open';
+import { PodcastSelectionList } from '../views/PodcastSelectionList';
 
-export const PodcastSelection = screenStub('PodcastSelection');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    PODCASTSELECTION: { isGuestMode?: boolean | string };
+  }
+}
+
+const selection = { top4: 0, _sort: 'Order_Podcast_Pilihan_7_Content:ASC' };
+
+export function PodcastSelection({ navigation, route: { params } }: ScreenProps<'PODCASTSELECTION'>) {
+  const calls = useScreenCalls();
+  const albums = useAppSelector(state => state.podcast.albumList);
+  const mission = getMissionPodcastSelection(useAppSelector(state => state.kstamp.mission));
+  const isGuestUser = useAppSelector(state => getStatusGuestMode(state.profile));
+  const isGuest = isGuestUser || Boolean(validateNavParam(params, 'isGuestMode', false));
+  useLoad(getPodcastAlbumlist({ params: selection, isGuestMode: isGuest }), { reloadOnFocus: true });
+
+  function open(album: PodcastAlbum) {
+    if (isGuest && !album.isGuestModeContent) navigateToJoinKelvo();
+    else calls.ask(openPodcast(album, isGuest ? { isGuestMode: true } : undefined));
+  }
+
+  return (
+    <View testID="screen-PodcastSelection" style={styles.page}>
+      <NavBar white title="navbar.podcastSelection" onPressLeft={navigation.goBack} style={styles.bar} />
+      <PodcastSelectionList
+        playlists={albums}
+        kStamp={mission.selectedMission?.amount}
+        isCompletedMission={isCompletedMission(mission)}
+        onPress={open}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Theme.grey('15') },
+  bar: { backgroundColor: Theme.primary() },
+});

@@ -3,7 +3,8 @@ import { Color, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text 
 import { AmountKstamp } from '@/features/stamps/views/AmountKstamp';
 import { usePlaybackState } from '@/libraries';
 import type { MixtapePlaylist, MixtapeSetting, MixtapeSong } from '@/store/slices/mixtape';
-import { createWatched, useWatched, type Watched } from '../mixtape/watched';
+import { percentOf, type Heard } from '../heard';
+import { createWatched, useWatched, type Watched } from '../watched';
 import { Equalizer } from './Equalizer';
 import { MixtapeSide } from './MixtapeSide';
 import { PlayPause } from './PlayPause';
@@ -11,8 +12,8 @@ import { PlayPause } from './PlayPause';
 type StripProps = {
   /** The share of the song that has played, from 0 to 1. */
   getProgress?: number;
-  /** The same for a song that plays. It goes before `getProgress`. */
-  progress?: Watched<number>;
+  /** The progress of a song that plays, in place of `getProgress`. A tick then redraws the strip alone. */
+  heard?: Watched<Heard>;
   language?: string;
   currentSong?: string;
   currentArtist?: string;
@@ -33,15 +34,15 @@ type Props = StripProps & {
   onPressShare?: (index: number, title: string) => unknown;
 };
 
-const still = createWatched(0);
+const still = createWatched<Heard>({ position: 0, duration: 0 });
 
-function NowPlaying({ getProgress = 0, progress, ...song }: StripProps) {
+function NowPlaying({ getProgress = 0, heard, ...song }: StripProps) {
   const state = usePlaybackState();
-  const ticked = useWatched(progress ?? still);
+  const ticked = useWatched(heard ?? still);
   return (
     <Equalizer
       {...song}
-      data={Math.round((progress ? ticked : getProgress) * 100)}
+      data={Math.round(heard ? percentOf(ticked) : getProgress * 100)}
       isStop={state === 'stopped'}
       isPause={state === 'paused'}
       isPlaying={state === 'playing'}

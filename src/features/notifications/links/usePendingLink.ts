@@ -3,16 +3,19 @@ import { isCiamCallback } from '@/features/auth/callback';
 import { navigationReference } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
+import type { RootState } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import { runDeeplink } from './deeplinkHelper';
 import type { LinkPage } from './types';
 import { whenUncovered } from './whenUncovered';
 
+const pendingIn = ({ deeplink }: RootState) => (deeplink.isForHub ? '' : deeplink.url);
+
 // A screen that has left the stack stays mounted while it slides out.
 const isInStack = (page: LinkPage) => navigationReference.getRootState()?.routes.some(({ name }) => name === page);
 
 async function runInTurn(link: string, page: LinkPage, prepare?: () => Promise<void>) {
-  const isDue = () => store.getState().deeplink.url === link && isInStack(page);
+  const isDue = () => pendingIn(store.getState()) === link && isInStack(page);
   await whenUncovered();
   if (isDue()) await prepare?.();
   if (isDue()) await runDeeplink(link, { page });
@@ -20,7 +23,7 @@ async function runInTurn(link: string, page: LinkPage, prepare?: () => Promise<v
 
 /** Runs the stored link for this page. One that the page has not got round to is left to the next page. */
 export function usePendingLink(page: LinkPage, prepare?: () => Promise<void>) {
-  const link = useAppSelector(state => state.deeplink.url);
+  const link = useAppSelector(pendingIn);
   const hasSwitches = useAppSelector(state => !isEmpty(state.setting.featureStatus));
 
   useEffect(() => {

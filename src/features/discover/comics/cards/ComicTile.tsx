@@ -1,14 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text } from '@/components';
-import { ComicTags, LikeRow, StampChip, type ComicCardProps } from './parts';
+import { AmountKstamp } from '@/features/stamps/views/AmountKstamp';
+import { ComicTags, LikeRow, type ComicCardProps } from './parts';
 
 const { gutter, window } = METRICS;
 // Two of them fill the screen's width.
 const WIDTH = window.width / 2 - moderateScale(28);
 const HEIGHT = (WIDTH * 214) / 160;
 
-export function ComicTile({ data, lang, isDiscover, testId, onPress, ...props }: ComicCardProps) {
+export function ComicTile({ data, lang, kStamp = 0, isCompletedMission, isDiscover, testId, onPress }: ComicCardProps) {
   return (
     <Pressable
       name={testId}
@@ -18,7 +19,10 @@ export function ComicTile({ data, lang, isDiscover, testId, onPress, ...props }:
     >
       <Image source={{ uri: data.image }} style={styles.picture} />
       <LinearGradient colors={[Color.darkTransparent75, Color.darkTransparent]} style={styles.top}>
-        <ComicTags tags={data.tags} />
+        <View style={styles.tags}>
+          <ComicTags tags={data.tags} />
+        </View>
+        {kStamp > 0 && <AmountKstamp kStamp={kStamp} isExpired={isCompletedMission} />}
       </LinearGradient>
       <LinearGradient colors={[Color.darkTransparent, Color.darkTransparent75]} style={styles.bottom}>
         <Text md bold translate={false} numberOfLines={1} color={Color.white}>
@@ -26,7 +30,6 @@ export function ComicTile({ data, lang, isDiscover, testId, onPress, ...props }:
         </Text>
         <LikeRow hasDate data={data} lang={lang} color={Color.white} />
       </LinearGradient>
-      <StampChip {...props} />
     </Pressable>
   );
 }
@@ -56,8 +59,15 @@ const styles = sheet({
   apart: { marginLeft: gutter.s },
   pressed: { opacity: 0.8 },
   picture: { position: 'absolute', width: WIDTH, height: HEIGHT },
-  top: { padding: gutter.xs, paddingBottom: gutter.m },
-  bottom: { justifyContent: 'flex-end', gap: moderateScale(2), height: HEIGHT / 4, padding: gutter.xs },
+  top: { flexDirection: 'row', gap: gutter.xxxs, padding: gutter.xs, paddingBottom: gutter.m },
+  tags: { flex: 1 },
+  bottom: {
+    justifyContent: 'flex-end',
+    gap: moderateScale(2),
+    minHeight: HEIGHT / 4,
+    padding: gutter.xs,
+    paddingTop: gutter.m,
+  },
   bars: { flexDirection: 'row', gap: gutter.xxxs, padding: gutter.xs },
   lines: { gap: gutter.xxs, padding: gutter.xs },
 });

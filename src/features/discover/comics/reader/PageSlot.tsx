@@ -17,6 +17,12 @@ interface Props {
   onMeasured?: (ratio: number) => unknown;
 }
 
+export const PageCover = () => (
+  <View testID="ComicPageLoading" pointerEvents="none" style={styles.cover}>
+    <Image source="loading" style={styles.loading} />
+  </View>
+);
+
 export function PageSlot({ uri, width, height, isEmpty, isLoading, onPress, onLoaded, onMeasured, ...zoom }: Props) {
   const frame = { width, height };
   return (
@@ -34,11 +40,7 @@ export function PageSlot({ uri, width, height, isEmpty, isLoading, onPress, onLo
           </Pressable>
         </Zoomable>
       )}
-      {(isEmpty || isLoading) && (
-        <View testID="ComicPageLoading" pointerEvents="none" style={styles.cover}>
-          <Image source="loading" style={styles.loading} />
-        </View>
-      )}
+      {(isEmpty || isLoading) && <PageCover />}
     </View>
   );
 }

@@ -1,12 +1,13 @@
 import { useState, type Ref } from 'react';
 import { View } from 'react-native';
 import { FlatListCarousel, List, sheet, type CarouselHandle } from '@/components';
-import { PageSlot } from './PageSlot';
+import { PageCover, PageSlot } from './PageSlot';
 import type { Layout } from './useLayout';
 
 interface Props {
   ref: Ref<CarouselHandle>;
   layout: Layout;
+  isWaiting: boolean;
   /** What the bars cover of the first and the last page. */
   margins: { top: number; bottom: number };
   onPressPage: () => unknown;
@@ -15,7 +16,7 @@ interface Props {
 
 type Size = { width: number; height: number };
 
-export function Pages({ ref, layout, margins, onPressPage, onScroll }: Props) {
+export function Pages({ ref, layout, isWaiting, margins, onPressPage, onScroll }: Props) {
   const [area, setArea] = useState<Size>();
   const [zoomedPage, setZoomedPage] = useState<number>();
   const [ratios, setRatios] = useState<Record<string, number>>({});
@@ -39,6 +40,7 @@ export function Pages({ ref, layout, margins, onPressPage, onScroll }: Props) {
   );
 
   function drawn(size: Size) {
+    if (isWaiting) return <PageCover />;
     if (phase === 'removed') return null;
     if (!isDown) {
       return (

@@ -1,0 +1,120 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { appSettingsOf } from '../sandbox/features/appSettings';
+import { texts } from '../src/languages/tables';
+import { expect, test } from './support';
+
+const visitor = 'iframe[title="In-app browser"]';
+const tab = (name: string) => `[data-testid="${name}"][role=tab]`;
+
+test('each section fills when its own answer has come, and a failed one can be tried again', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  const release = backend.hold('getComicV3');
+  backend.failOnce('getVideoSection', { body: { status: 0 } });
+  await app.go('KTAINMENT');
+  await expect(page.getByTestId('Game-star')).toBeVisible();
+  await expect(page.getByTestId('KtaimeComic-0')).toHaveCount(0);
+  release();
+  await expect(page.getByTestId('KtaimeComic-0')).toBeVisible();
+
+  await page.getByTestId('Hub-video').getByTestId('HubRetry').click();
+  await expect(page.getByTestId('Hub-video').getByText('Kereta Pagi ke Timur')).toBeVisible();
+  await page.getByTestId('chip-discover-Artikel').click();
+  await expect(page.getByTestId('KtaimeComic-0')).not.toBeInViewport();
+});
+
+test('the first visit has a tour, which comes back until it has been seen', async ({ app, page }) => {
+  await app.signIn(demoNumbers.active, { isFirstVisit: true });
+  await app.go('KTAINMENT');
+  await expect(page.getByTestId('tootlipStep')).toHaveText('1/3');
+  await app.go('PROFILE');
+  await expect(page.getByTestId('tooltip')).toBeHidden();
+  await app.pressBack();
+  await expect(page.getByTestId('tootlipStep')).toHaveText('1/3');
+
+  await page.getByRole('button', { name: 'Lanjut' }).click();
+  await expect(page.getByTestId('stepDescription')).toContainText('200');
+  await page.getByRole('button', { name: 'Lanjut' }).click();
+  await page.getByRole('button', { name: 'Selesai' }).click();
+  await expect(page.getByTestId('tooltip')).toBeHidden();
+  await page.locator(tab('UpdatesId')).click();
+  await app.expectPage('THELATEST');
+  await page.locator(tab('KtainmentId')).click();
+  await app.expectPage('KTAINMENT');
+  await page.getByTestId('ktainmentDetail.tab.discoverId').click();
+  await app.expectPage('DISCOVER');
+});
+
+test('without stamps there is no tour, and the tab bar stays alive', async ({ app, page, backend }) => {
+  appSettingsOf(backend.world).switches.KSTAMP_MISSION = false;
+  await app.signIn(demoNumbers.active, { isFirstVisit: true });
+  await app.go('KTAINMENT');
+  await expect(page.getByTestId('Game-star')).toBeVisible();
+  await expect(page.getByTestId('HubKstamp')).toHaveCount(0);
+  await page.locator(tab('UpdatesId')).click();
+  await app.expectPage('THELATEST');
+});
+
+test('the community opens once its terms are accepted, and a trending thread earns its stamps', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await app.go('KTAINMENT');
+  await page.getByTestId('ktainmentDetail.tab.spaceId').click();
+  await page.getByTestId('CommunityAgree').click();
+  expect(backend.requests('getProfileVanilla')).toEqual([]);
+  await page.getByTestId('CommunityContinue').click();
+  await app.expectPage('KELVOSPACE');
+
+  await app.pressBack();
+  await app.pressBack();
+  await app.expectPage('KTAINMENT');
+  await page.getByTestId('Hub-space').getByTestId('Thread-101').click();
+  await expect(page.frameLocator(visitor).getByText('Hai, Sari Wulandari!')).toBeVisible();
+  await app.call('inAppBrowser.close');
+  await expect.poll(async () => (await app.state()).kelvospace.threadTrending[0]?.missionStatus).toBe(1);
+  expect(backend.requests('submitMission')[0].body).toMatchObject({ content_id: '101', category: 'space' });
+});
+
+test('links find their content on the play tab, also while it is open, and end with it', async ({ app, page }) => {
+  const receive = (query: string) => app.call('links.receive', `${app.origin}/deeplink?type=${query}`);
+  const pending = async () => (await app.state()).deeplink.url;
+  await app.signIn();
+  await receive('kelvoskop&url=nowhere');
+  await app.expectPage('ENTERTAINMENT');
+  await expect(page.getByTestId('KelvoBioskop')).toBeAttached();
+  expect(await pending()).toContain('nowhere');
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+  await expect.poll(pending).toBe('');
+
+  await app.go('KTAINMENTDETAIL', { screen: 'DISCOVER' });
+  await receive(`minigame&gameUrl=${app.origin}/games/play/kite`);
+  await expect(page.frameLocator(visitor).getByRole('heading')).toHaveText('Layangan Putus');
+  await app.call('inAppBrowser.close');
+  await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
+
+  const [album] = (await app.state()).podcast.albumList;
+  await receive(`podcast&playlistId=${album.playlistId}`);
+  await app.expectPage('PODCAST');
+  expect(await pending()).toBe('');
+});
+
+test('a guest opens what is open to guests, and is asked to join for the rest', async ({ app, page }) => {
+  await app.start({ device: { language: 'id' } });
+  await page.getByRole('button', { name: texts['guestMode.button.try'].id, exact: true }).click();
+  await app.expectPage('THELATESTGUEST');
+  await app.go('KTAINMENTGUEST');
+  await page.getByTestId('Game-star').click();
+  await expect(page.getByText(texts['guestMode.popup.title'].id)).toBeVisible();
+  await page.getByTestId('popup-close').click();
+
+  await page.getByTestId('Hub-video').getByText('Kereta Pagi ke Timur').click();
+  await expect.poll(() => app.call('inAppBrowser.opened')).toHaveLength(1);
+  await expect(page.getByText(texts['guestMode.popup.title'].id)).toBeHidden();
+});

@@ -1,0 +1,125 @@
+import sharp from 'sharp';
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { albums } from '../sandbox/features/music/podcasts';
+import { listeningsOf } from '../sandbox/features/music/service';
+import { stampsOf } from '../sandbox/features/stamps/ledger';
+import { texts } from '../src/languages/tables';
+import { expect, test } from './support';
+import type { App } from './support/App';
+
+const picks = albums.filter(({ isTop }) => !isTop);
+const [album, other] = picks;
+const titles = (show = album) => show.episodes.map(({ songName }) => songName[0]);
+const [first, second] = titles();
+const position = (app: App) => app.call<number>('audio.position');
+const heading = (app: App, title: string) => app.page.getByTestId('PodcastInfo').last().getByText(title);
+const open = (app: App, show = album) => app.page.getByTestId(`PilihPodcastPilihan${show.id}`).click();
+
+test('an album plays with sound, episode after episode, and earns its stamps once', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.dispatch('getKstampConfiguration');
+  await app.go('PODCASTSELECTION');
+  await open(app);
+  await expect(heading(app, first)).toBeVisible();
+  expect(await position(app)).toBe(0);
+
+  await page.getByTestId('PodcastPlayBtn').click();
+  await expect.poll(() => position(app)).toBeGreaterThan(0.5);
+  await expect(page.getByTestId('PodcastCounters')).not.toContainText('00:00');
+  const earned = () => stampsOf(backend.accounts.get(demoNumbers.active)).filter(({ code }) => code === 'M04');
+  await expect.poll(earned).toMatchObject([{ itemId: String(album.id) }]);
+  await expect.poll(async () => (await app.state()).kstamp.popup.amountStamp).toBe(10);
+  await expect.poll(async () => (await app.state()).modal.isShow).toBe(false);
+
+  await page.getByTestId('PausePodcast').click();
+  const pausedAt = await position(app);
+  await page.getByLabel('PodcastForwardBtn').click();
+  await expect.poll(() => position(app)).toBeGreaterThan(pausedAt + 9);
+
+  await app.call('audio.seekTo', 1000);
+  await expect(heading(app, second)).toBeVisible();
+  await expect(page.getByTestId('PausePodcast')).toBeVisible();
+  expect(backend.requests('submitMission')).toHaveLength(1);
+
+  await app.call('audio.seekTo', 30);
+  await expect.poll(() => position(app)).toBeGreaterThan(31);
+  await app.call('audio.stop');
+  const { seconds, songId } = album.episodes[1];
+  await expect.poll(() => listeningsOf(backend.world).at(-1)).toMatchObject({ songId, rate: expect.any(Number) });
+  expect(listeningsOf(backend.world).at(-1)!.rate).toBeGreaterThanOrEqual(Math.round((30 / seconds) * 100));
+
+  await page.getByTestId('PodcastPlayBtn').click();
+  await expect.poll(() => position(app)).toBeGreaterThan(0);
+  await app.pressBack();
+  await app.expectPage('PODCASTSELECTION');
+  await expect.poll(() => position(app)).toBe(0);
+});
+
+test('a favourite stays, and an episode is shared with a picture of its card', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('PODCASTSELECTION');
+  await open(app);
+  await page.getByTestId('FavPodcast').click();
+  await page.getByTestId('PodcastNextBtn').click();
+  await expect(heading(app, second)).toBeVisible();
+  await expect(page.getByTestId('FavPodcast')).toBeVisible();
+  await page.getByTestId('PodcastPreviousBtn').click();
+  await expect(page.getByTestId('CancelFavPodcast')).toBeVisible();
+
+  await page.getByTestId('PodcastEpisode').nth(2).getByTestId('PodcastOption').click();
+  type Shared = { url: string; title: string; message: string };
+  const offered = () => app.call<Shared[]>('share.offered');
+  await expect.poll(offered).toHaveLength(1);
+  const [{ url, title, message }] = await offered();
+  expect(title).toBe(titles()[2]);
+  expect(message).toContain('https://link.kelvo.example/podcast');
+  const card = sharp(Buffer.from(url.split(',')[1], 'base64'));
+  const { data, info } = await card.raw().toBuffer({ resolveWithObject: true });
+  const [red, , blue] = data.subarray(info.channels * (Math.round(info.height / 4) * info.width + info.width / 2));
+  expect(blue - red, 'the blue cover has been drawn').toBeGreaterThan(60);
+});
+
+test('another album shows nothing of the one before, and loads again at a press', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('PODCASTSELECTION');
+  await open(app);
+  await expect(heading(app, first)).toBeVisible();
+  await app.pressBack();
+
+  backend.failOnce('songList', { body: { status: 0 } });
+  await open(app, other);
+  await expect(page.getByText(texts['popup.title.default'].id)).toBeVisible();
+  await expect(page.getByText(first)).toHaveCount(0);
+  await app.pressBack();
+  await expect(page.getByText(texts['popup.title.default'].id)).toBeHidden();
+  await page.getByTestId('PodcastPlayBtn').click();
+  await expect(heading(app, titles(other)[0])).toBeVisible();
+});
+
+test('a linked album opens by its id, before any music was loaded', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('PODCAST', { podcastId: other.id });
+  await expect(heading(app, titles(other)[0])).toBeVisible();
+  await page.getByTestId('PodcastPlayBtn').click();
+  await expect.poll(() => position(app)).toBeGreaterThan(0);
+
+  await app.pressBack();
+  await app.go('PODCAST', { podcastId: '999' });
+  await expect(page.getByText(texts['popup.title.default'].id)).toBeVisible();
+});
+
+test('a guest hears open albums, and is asked to join for the others', async ({ app, page }) => {
+  await app.start({ device: { language: 'id' } });
+  await page.getByRole('button', { name: texts['guestMode.button.try'].id, exact: true }).click();
+  await app.expectPage('THELATESTGUEST');
+  await app.go('PODCASTSELECTION', { isGuestMode: true });
+  await open(
+    app,
+    picks.find(({ isForGuests }) => !isForGuests),
+  );
+  await expect(page.getByText(texts['guestMode.popup.title'].id)).toBeVisible();
+  await app.pressBack();
+  await open(app);
+  await page.getByTestId('PodcastPlayBtn').click();
+  await expect.poll(() => position(app)).toBeGreaterThan(0);
+});

@@ -1,0 +1,50 @@
+import type { MiniGameItem } from '@/store/slices/game';
+import type { Movie } from '@/store/slices/movie';
+import type { PodcastAlbum } from '@/store/slices/podcast';
+import { DL_KELVOSKOP, DL_MINIGAME, DL_PODCAST_DETAIL, DL_PODCAST_LANDING } from '@/utils/constants';
+import { getParamsFromLinking } from '@/utils/links';
+import type { PageSection } from '../detail/sections';
+
+type Loaded = {
+  sections: PageSection[];
+  movie: Movie | [] | null;
+  albums: PodcastAlbum[];
+  portal: string;
+};
+
+export type Landing =
+  | { kind: 'wait' | 'drop' }
+  | { kind: 'film'; movie: Movie }
+  | { kind: 'podcast'; album: PodcastAlbum }
+  | { kind: 'game'; gameUrl?: MiniGameItem['gameUrl'] };
+
+const wait: Landing = { kind: 'wait' };
+
+/** What a link that was kept for this tab leads to, with what has been loaded so far. */
+export function landingOf(link: string, { sections, movie, albums, portal }: Loaded): Landing {
+  const params = getParamsFromLinking(link);
+  if (!params) return { kind: 'drop' };
+  const { type, ktainmentType, playlistId } = params;
+  const isAbout = (kind: string) => type === kind || ktainmentType === kind;
+  const isShown = (prefix: string) =>
+    sections.some(section => section.sectionPrefix === prefix && section.isShowSection === true);
+
+  if (isAbout(DL_KELVOSKOP)) {
+    const film = movie && 'streamUrl' in movie ? movie : undefined;
+    const isPlaying = Boolean(params.url && film?.streamUrl.includes(params.url));
+    return film && isPlaying && isShown('kelvoskop') ? { kind: 'film', movie: film } : wait;
+  }
+
+  const isAlbumLink = type === DL_PODCAST_LANDING && Boolean(playlistId);
+  if (type === DL_PODCAST_DETAIL || ktainmentType === DL_PODCAST_LANDING || isAlbumLink) {
+    const album = playlistId && albums.find(entry => String(entry.playlistId) === playlistId);
+    return album ? { kind: 'podcast', album: { ...album, autoPlaySongId: params.songId } } : wait;
+  }
+
+  if (isAbout(DL_MINIGAME)) {
+    return portal && isShown('mini-games') ? { kind: 'game', gameUrl: params.gameUrl } : wait;
+  }
+
+  // A side of the mixtape is the player's to find.
+  return params.playlistSide || params.skipClear === '1' ? wait : { kind: 'drop' };
+}

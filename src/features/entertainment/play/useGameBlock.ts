@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { useScreenCalls } from '@/components';
+import { doNothing } from '@/store/shapes';
+import { store } from '@/store/store';
+import { dayjs } from '@/utils/time';
+import { gamesAddress, visitGames } from '../games/visit';
+
+const quietly = { onFail: doNothing };
+
+function reportGames() {
+  const { game, profile } = store.getState();
+  const now = dayjs();
+  Analytic.onLoadMiniGame({ time: now.format('HH:mm:ss'), date: now.format('DD/MM/YY'), URL: game.gameUrl });
+  insider.onLoadMinigames(profile.id);
+  Analytic.onPressMiniGame();
+}
+
+/** Where there is no in-app browser the block opens a window of its own. */
+export function useGameBlock() {
+  const { ask, send } = useScreenCalls();
+  const [ownWindow, setOwnWindow] = useState('');
+
+  return {
+    ownWindow,
+    openGames(gameUrl?: string) {
+      reportGames();
+      ask(gamesAddress(gameUrl), {
+        ...quietly,
+        onDone: address => address && send(visitGames(address), { onFail: () => setOwnWindow(address) }),
+      });
+    },
+    closeOwnWindow() {
+      Analytic.onCloseMiniGame();
+      setOwnWindow('');
+    },
+  };
+}

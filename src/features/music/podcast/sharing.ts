@@ -1,0 +1,27 @@
+import { ifStillHere } from '@/components';
+import { build } from '@/config/build';
+import { share } from '@/libraries';
+import type { PodcastTrack } from '@/store/slices/podcast';
+import type { Thunk } from '@/store/types';
+import { handleAsync } from '@/utils/values';
+
+/** Until the card shows the episode, picture and all. */
+const DRAWING_TIME = 1000;
+
+export const shareEpisode =
+  ({ songId, songName, artistName }: PodcastTrack, capture: () => Promise<string>): Thunk =>
+  async dispatch => {
+    await new Promise(resolve => setTimeout(resolve, DRAWING_TIME));
+    const url = await capture();
+    const link = `https://${build.DYNAMIC_LINK_HOST}/podcast`;
+    const shared = {
+      url,
+      title: songName,
+      subject: artistName,
+      message: `${songName} - ${artistName}. Yuk, dengerin Kelvo Podcast di sini ${link}`,
+      filename: `kelvo-podcast-${songId}`,
+      backgroundTopColor: '#906df4',
+      backgroundBottomColor: '#fefefe',
+    };
+    dispatch(ifStillHere(() => handleAsync(share(shared))));
+  };

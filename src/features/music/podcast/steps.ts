@@ -1,0 +1,80 @@
+import { trackPlayer } from '@/libraries';
+import type { MixtapeSetting } from '@/store/slices/mixtape';
+import { setLoading } from '@/store/slices/modal';
+import {
+  setPodcastAudioPlaylist,
+  setPodcastAudioStream,
+  type PodcastAlbum,
+  type PodcastTrack,
+} from '@/store/slices/podcast';
+import type { Thunk } from '@/store/types';
+import { getMixTapeSetting, getMixTapeSettingGuest } from '../mixtape/actions';
+import { mixtapeInitPlayer } from '../mixtapePlayerHelper';
+import type { Heard } from '../heard';
+import { songListRequest, songNotifyRequest, songStreamRequest } from '../musicService';
+import { queueAnyhow } from '../queueing';
+import { getPodcastAlbumlist, getPodcastAudioList, getPodcastAudioStream, sendPodcastNotify } from './actions';
+
+/** The music service knows its listeners by what the mixtape's setting says. */
+const ensureSetting =
+  (isGuest: boolean): Thunk<MixtapeSetting> =>
+  async (dispatch, getState) => {
+    const { setting } = getState().mixtape;
+    if (setting.baseUserId) return setting;
+    return dispatch(isGuest ? getMixTapeSettingGuest() : getMixTapeSetting());
+  };
+
+export const fetchAlbum =
+  (id: string | number, isGuestMode: boolean): Thunk<PodcastAlbum> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    const [album] = await dispatch(getPodcastAlbumlist({ params: { id }, isGuestMode }));
+    if (!album) throw new Error('Podcast detail not found');
+    return album;
+  };
+
+/** Makes an episode the current one, without playing it. */
+export const loadAlbum =
+  (album: PodcastAlbum, isGuest: boolean): Thunk =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    trackPlayer.reset();
+    // The album before must neither show nor play.
+    dispatch(setPodcastAudioPlaylist([]));
+    dispatch(setPodcastAudioStream(null));
+    const setting = await dispatch(ensureSetting(isGuest));
+    const episodes = await dispatch(getPodcastAudioList(songListRequest(setting, album.playlistId)));
+    const wanted = album.autoPlaySongId;
+    const first = wanted ? episodes.find(({ songId }) => String(songId) === String(wanted)) : episodes[0];
+    if (!first) throw new Error('audio not found');
+    await dispatch(getPodcastAudioStream(songStreamRequest(setting, first.songId)));
+  };
+
+/** Plays an episode from its beginning. One that follows by itself raises no cover. */
+export const playEpisode =
+  (album: PodcastAlbum, episode: PodcastTrack, { isQuiet = false } = {}): Thunk =>
+  async (dispatch, getState) => {
+    if (!isQuiet) dispatch(setLoading(true));
+    trackPlayer.reset();
+    const request = songStreamRequest(getState().mixtape.setting, episode.songId);
+    const stream = await dispatch(getPodcastAudioStream(request));
+    if (!stream) throw new Error('The episode has no stream');
+    const track = {
+      id: stream.songId,
+      url: stream.streamingUrl,
+      title: episode.songName,
+      artist: episode.artistName,
+      artwork: album.albumCover,
+    };
+    await queueAnyhow(trackPlayer, track, { setUpPlayer: mixtapeInitPlayer, dispatch });
+    trackPlayer.play();
+  };
+
+/** Tells the music service how much of the current episode was heard. */
+export const notifyHeard =
+  (heard: Heard): Thunk =>
+  async (dispatch, getState) => {
+    const { mixtape, podcast } = getState();
+    const request = songNotifyRequest(mixtape.setting, podcast.podcastAudioStream, heard);
+    if (request) await dispatch(sendPodcastNotify(request));
+  };

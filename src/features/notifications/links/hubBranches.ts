@@ -1,0 +1,37 @@
+import { CONST } from '@/config/CONST';
+import { getUriMiniGame } from '@/features/dashboard/shortcuts';
+import { isSwitchOn } from '@/features/settings/switches';
+import { AppRouteNavigate, AppRoutePushStack } from '@/navigation/reference';
+import { keepDeeplinkForHub } from '@/store/slices/deeplink';
+import type { FlagSwitchName } from '@/store/slices/setting';
+import { store } from '@/store/store';
+import { isWebAddress } from '@/utils/addresses';
+import { openInAppBrowser } from '@/utils/webPages';
+import type { LinkRun } from './types';
+
+const isOn = (name: FlagSwitchName) => isSwitchOn(store.getState().setting.featureStatus, name);
+const hasMusic = (name: 'MIXTAPE' | 'PODCAST') => CONST.featureVisible.tunevo && isOn(name);
+
+/** The page knows what the link is after once it has loaded it, so the link waits there. */
+export function openPlayTab({ link }: Pick<LinkRun, 'link'>) {
+  AppRouteNavigate('KTAINMENTDETAIL', { screen: 'ENTERTAINMENT' });
+  store.dispatch(keepDeeplinkForHub(link));
+}
+
+export const openMixtape = (run: LinkRun) => hasMusic('MIXTAPE') && openPlayTab(run);
+
+export const openPodcasts = (run: LinkRun) => hasMusic('PODCAST') && openPlayTab(run);
+
+export const openPodcastDetail = ({ params }: LinkRun) =>
+  hasMusic('PODCAST') && AppRouteNavigate('PODCAST', { podcastId: params.id });
+
+export async function openMiniGame(run: LinkRun) {
+  if (!isOn('MINI_GAMES')) return;
+  const { baseUrl, gameUrl } = run.params;
+  if (!baseUrl) return openPlayTab(run);
+  if (isWebAddress(baseUrl)) await openInAppBrowser(getUriMiniGame({ minigameUrl: baseUrl, gameUrlParam: gameUrl }));
+}
+
+export function openVideos({ params, profile }: LinkRun) {
+  if (profile.isActivated) AppRoutePushStack([{ name: 'VIDEO', params }]);
+}
