@@ -81,13 +81,7 @@ export const CardPanelVXQ = memo(function CardPanelVXQ(props: Props) {
           </Pressable>
         ))}
       </View>
-      <ScrollView
-        ref={pager}
-        horizontal
-        bounces={false}
-        scrollEnabled={false}
-        showsHorizontalScrollIndicator={false}
-      >
+      <ScrollView ref={pager} horizontal bounces={false} scrollEnabled={false} showsHorizontalScrollIndicator={false}>
         <View style={styles.page}>
           {highlights.map((article, place) => (
             <CardVXQVariant
