@@ -13,7 +13,7 @@ export { setCurrentScreen } from '@/analytics/firebaseAnalytics';
 export { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 export { insider } from '@/analytics/insider';
 export { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
-export { ChatBot } from '@/features/help/chatAddress';
+export { ChatBot } from '@/features/help/chat/chatAddress';
 export { features } from '@/config/features';
 export { remoteConfig } from '@/features/settings/remoteConfig';
 export * as deeplinkHelper from '@/features/notifications/links/deeplinkHelper';
