@@ -49,7 +49,8 @@ export const desk: Feature['pages'] = {
     return partnerPage(
       { name: 'Service desk', colour: '#1d2340' },
       html`<main>
-          ${waiting.length > 0 ? waiting.reverse() : nothingWaits} ${shipmentCards(world)} ${simTicketCards(world)} ${problemCards(world)}
+          ${waiting.length > 0 ? waiting.reverse() : nothingWaits} ${shipmentCards(world)} ${simTicketCards(world)}
+          ${problemCards(world)}
           ${
             charges.length > 0
               ? html`<div class="card">

@@ -51,7 +51,10 @@ export const ticketNumberOf = (account: Account) =>
 
 const news: Record<number, Words> = {
   [Status.inReview]: ['Dokumen kamu lagi kami periksa.', 'Your documents are being checked.'],
-  [Status.approved]: ['Disetujui. Sekarang pilih cara terima SIM barumu.', 'Approved. Now choose how to get your card.'],
+  [Status.approved]: [
+    'Disetujui. Sekarang pilih cara terima SIM barumu.',
+    'Approved. Now choose how to get your card.',
+  ],
   [Status.withCourier]: ['SIM barumu lagi di jalan.', 'Your new card is on its way.'],
   [Status.atOutlet]: ['SIM barumu bisa diambil.', 'Your new card is ready for you.'],
 };

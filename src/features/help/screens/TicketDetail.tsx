@@ -21,6 +21,7 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import type { TicketRecord } from '@/store/slices/ticket';
 import { validateNavParam } from '@/utils/navParams';
+import { RateQrvUrlCreator } from '../feedback/ratingForm';
 import { setUriLiveChat } from '../liveChatActions';
 import { findTicketTransaction } from '../tickets/actions';
 import { actionFor, chatAbout, type TicketAction } from '../tickets/rules';
@@ -52,7 +53,7 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
     askMiora: chat,
     followUp: chat,
     checkRequest: () => AppRouteNavigate('STATUSREQUEST'),
-    rate: () => {},
+    rate: () => AppRouteNavigate('RATINGQRV', { ratingUrl: RateQrvUrlCreator(undefined, { ticketId: ticket.id }) }),
   };
 
   return (
