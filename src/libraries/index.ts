@@ -31,6 +31,7 @@ export { type MapPoint, type MapRegion } from './map/types';
 export { useMouseDrag } from './mouseDrag';
 export { hasNativeDriver } from './nativeDriver';
 export { networkMeter } from './networkMeter';
+export { type MeasuredStep, type MeterListener } from './networkMeter/types';
 export {
   getOffers,
   getVideoOffer,
@@ -40,7 +41,7 @@ export {
   type Offers,
 } from './offerwall';
 export { allowRotation, lockToPortrait } from './orientation';
-export { requestCameraWithReason } from './permissions';
+export { checkAndroidPermission, requestCameraWithReason } from './permissions';
 export { deleteAllPhotos, deletePhoto } from './photoFiles';
 export { isAndroid, isIos, platformName } from './platform';
 export { POSITION_FAILURE, PositionError } from './position/failures';

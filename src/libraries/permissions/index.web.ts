@@ -12,6 +12,7 @@ const ANDROID_NAMES: Record<string, string> = {
   READ_CONTACTS: 'contacts',
   WRITE_CALENDAR: 'calendar',
   READ_MEDIA_IMAGES: 'gallery',
+  READ_PHONE_STATE: 'phone',
 };
 
 const states = { ...standInSetting<Record<string, State>>('permissions') };
@@ -49,6 +50,9 @@ offerControls('permissions', {
 export const checkPermission: typeof Phone.checkPermission = async kind => check(kind);
 
 export const requestPermission: typeof Phone.requestPermission = request;
+
+export const checkAndroidPermission: typeof Phone.checkAndroidPermission = async name =>
+  check(ANDROID_NAMES[name] ?? name) === 'granted';
 
 export const requestAndroidPermission: typeof Phone.requestAndroidPermission = async name =>
   (await request(ANDROID_NAMES[name] ?? name)) === 'granted';
