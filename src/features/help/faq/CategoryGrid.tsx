@@ -24,12 +24,14 @@ export const WaitingGrid = ({ side }: { side: number }) => (
     {[0, 1].map(row => (
       <View key={row} style={styles.row}>
         {[0, 1, 2, 3].map(place => (
-          <Skeleton key={place} width={side} height={side} />
+          <Skeleton key={place} width={Math.min(side, WIDEST)} height={Math.min(side, WIDEST)} />
         ))}
       </View>
     ))}
   </View>
 );
+
+const WIDEST = (METRICS.screen.width - 2 * METRICS.gutter.m) / 4 - METRICS.gutter.xxxs;
 
 const styles = sheet({
   grid: { gap: METRICS.gutter.s },

@@ -4,7 +4,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { Button, Color, METRICS, sheet, Skeleton, Text, useLoad, useScreenCalls } from '@/components';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import type { FaqCategory, FaqEntry } from '@/store/slices/faq';
 import { validateNavParam } from '@/utils/navParams';
 import { AnswerBody, type Tag } from '../faq/AnswerBody';
