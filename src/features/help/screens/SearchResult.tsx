@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { METRICS, Pagination, sheet, useLoad } from '@/components';
+import { Image, METRICS, moderateScale, Pagination, sheet, useLoad } from '@/components';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -89,6 +89,9 @@ function Results({ opening }: { opening: Search }) {
               keyword={isRecommending ? suggestion : found.keyword}
               onPress={open}
             />
+            {results.length === 0 && suggestion === '' && (
+              <Image source="img-popup-notfound" resizeMode="contain" style={styles.nothing} />
+            )}
             {kind === 'tag' && !!pagers && pagers.pages > 1 && (
               <Pagination
                 currentPage={pagers.current_page + 1}
@@ -108,4 +111,5 @@ function Results({ opening }: { opening: Search }) {
 const styles = sheet({
   // The chat button lies over the last rows.
   content: { gap: METRICS.gutter.s, padding: METRICS.gutter.m, paddingTop: METRICS.gutter.s, paddingBottom: 128 },
+  nothing: { height: moderateScale(180) },
 });
