@@ -67,10 +67,11 @@ test('a related question takes the place of the answer, from its top', async ({ 
   await expect(related).not.toContainText('Cara mengatur APN Kelvo');
 });
 
-test("an answer's picture is saved over mobile data only, and its address copied as it was written", async ({
+test("an answer's picture is saved over mobile data only, and its links open", async ({
   app,
   page,
   context,
+  backend,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openAnswer(app, 'cara-aktivasi-sim');
@@ -89,6 +90,12 @@ test("an answer's picture is saved over mobile data only, and its address copied
   await choose('Save Image');
   await expect(page.getByText('image downloaded')).toBeVisible();
   await expect.poll(() => saved).toEqual(['help-activation.png']);
+
+  expect(backend.requests('getRereveContent')).toEqual([]);
+  await page.getByTestId('FaqList').getByText('Cara unreg SIM Card').click();
+  await body(page).getByText('Buka panduan unreg').click();
+  await expect.poll(() => app.call('links.opened')).toEqual(['kelvo://deeplink?type=navigate&page=unregguide']);
+  expect(backend.requests('getRereveContent')).toHaveLength(1);
 });
 
 test('the chat hears what the user was reading, and starts anew at each visit', async ({ app, page }) => {

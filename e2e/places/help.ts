@@ -60,5 +60,6 @@ export const places: Places = {
     shows: 'RatingReasons',
     isLong: false,
   },
+  cards: { gallery: 'helpCards' },
   chat: { route: 'LIVECHAT', shows: ({ page }) => page.frameLocator('[data-testid=Chat]').locator('#handed') },
 };

@@ -1,5 +1,7 @@
 import { inCategory, picture, points, steps, text, video } from './types';
 
+const unregistration = 'kelvo://deeplink?type=navigate&page=unregguide';
+
 export const identityArticles = [
   ...inCategory('sim-card', 1001, [
     {
@@ -91,17 +93,19 @@ export const identityArticles = [
         ) +
           steps(
             'Pakai data seluler dari SIM yang mau di-unreg.',
-            'Buka profil, lalu pilih <b>Unreg SIM Card</b>.',
+            'Ketuk tautan di bawah, lalu ikuti panduannya.',
             'Isi NIK dan alasanmu.',
-          ),
+          ) +
+          text(`<a href="${unregistration}">Buka panduan unreg</a>`),
         text(
           'This takes your NIK off the number. <b>The number stops working</b>, and you lose what is left of your credit, data and kCoin.',
         ) +
           steps(
             'Use the mobile data of that SIM.',
-            'Open your profile and choose <b>Unregister SIM Card</b>.',
+            'Tap the link below and follow the guide.',
             'Enter your NIK and your reason.',
-          ),
+          ) +
+          text(`<a href="${unregistration}">Open the guide</a>`),
       ],
       tags: ['panduan', 'aman'],
     },

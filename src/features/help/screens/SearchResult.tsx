@@ -41,13 +41,12 @@ function Results({ opening }: { opening: Search }) {
   const selectedCategory = useAppSelector(state => state.faq.selectedCategory);
   const [text, setText] = useState(opening.kind === 'tag' ? '' : opening.keyword);
   const [search, setSearch] = useState({ ...opening, round: 0 });
-  const { kind } = search;
   const load = useLoad(findQuestions(search), { key: search, enabled: search.keyword !== '' });
 
   const [last, setLast] = useState<Found>();
   if (load.data && load.data !== last) setLast(load.data);
-  const found = load.data ?? last ?? { keyword: search.keyword, results: [], suggestion: '' };
-  const { results, pagers, suggestion } = found;
+  const found = load.data ?? last ?? { ...opening, results: [], suggestion: '' };
+  const { kind, results, pagers, suggestion } = found;
   const related = useLoad(faqGetRelatedTopicList({ params: { q: suggestion } }), {
     key: suggestion,
     enabled: suggestion !== '',
@@ -83,7 +82,7 @@ function Results({ opening }: { opening: Search }) {
         {hasNothing && <HelpFailure onRetry={load.reload} />}
         {!isNew && !hasNothing && (
           <>
-            <SearchHeading {...found} kind={kind} isRecommending={isRecommending} />
+            <SearchHeading {...found} isRecommending={isRecommending} />
             <FaqList
               data={isRecommending ? related.data : results}
               keyword={isRecommending ? suggestion : found.keyword}
