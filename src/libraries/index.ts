@@ -55,7 +55,7 @@ export { useSheetPointer } from './sheetPointer';
 export { onSmsReceived, startSmsRetriever } from './smsRetriever';
 export { loadSound, type Sound } from './sound';
 export { requestStoreReview } from './storeReview';
-export { showSystemAlert, showSystemMessage } from './systemMessage';
+export { askInSystemAlert, showSystemAlert, showSystemMessage } from './systemMessage';
 export { openAppSettings } from './systemSettings';
 export { UrlScheme } from './urlScheme';
 export { OneShotAnimation, VectorAnimation } from './vectorAnimation';

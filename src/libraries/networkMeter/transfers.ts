@@ -49,12 +49,12 @@ function transfer(direction: Direction, server: string, bytes: number, timeout: 
 
 /** The shortest of a few round trips, since the first also opens the connection. */
 export async function measureLatency(server: string) {
-  const times: number[] = [];
+  let shortest = ROUND_TRIP_TIMEOUT;
   for (let round = 0; round < ROUND_TRIPS; round++) {
-    times.push((await transfer('DOWNLOAD', server, 0, ROUND_TRIP_TIMEOUT)).time);
+    const { time } = await transfer('DOWNLOAD', server, 0, ROUND_TRIP_TIMEOUT);
+    if (time >= ROUND_TRIP_TIMEOUT) throw new Error('The line does not answer');
+    shortest = Math.min(shortest, time);
   }
-  const shortest = Math.min(...times);
-  if (shortest >= ROUND_TRIP_TIMEOUT) throw new Error('The line does not answer');
   return shortest;
 }
 

@@ -9,3 +9,15 @@ export function showSystemMessage(message: string) {
 
 /** Stays until it is answered. */
 export const showSystemAlert = (message: string) => Alert.alert(message);
+
+type Question = Record<'title' | 'message' | 'cancel' | 'confirm', string>;
+
+/** Resolves with true for the confirming button. Only its buttons close it. */
+export const askInSystemAlert = ({ title, message, cancel, confirm }: Question) =>
+  new Promise<boolean>(resolve => {
+    const buttons = [
+      { text: cancel, onPress: () => resolve(false) },
+      { text: confirm, onPress: () => resolve(true) },
+    ];
+    Alert.alert(title, message, buttons, { cancelable: false });
+  });

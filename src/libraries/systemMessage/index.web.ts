@@ -18,3 +18,6 @@ export const showSystemMessage: typeof Phone.showSystemMessage = message => {
 };
 
 export const showSystemAlert: typeof Phone.showSystemAlert = showSystemMessage;
+
+export const askInSystemAlert: typeof Phone.askInSystemAlert = async ({ title, message }) =>
+  confirm(`${title}\n\n${message}`);
