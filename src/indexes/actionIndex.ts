@@ -77,7 +77,8 @@ export { fetchChanceCustomNum, getCustomMsisdn, getPhoneNumber } from '@/feature
 export * from '@/features/discover/lboActions';
 export * from '@/features/discover/lboTransformers';
 export * from '@/features/entertainment/gameActions';
-export { faqCategoryRelated, faqDetailCategory } from '@/features/help/faqActions';
+export * from '@/features/help/faq/actions';
+export * from '@/features/help/faq/records';
 export * from '@/features/help/liveChatActions';
 export * from '@/features/help/survey/actions';
 export { getTicketList } from '@/features/help/tickets/actions';

@@ -13,3 +13,10 @@ export const setUriLiveChat =
   };
 
 export const toggleLiveChat = (): Thunk => async () => AppRouteNavigate(RouteConstant.LIVECHAT);
+
+export const openChat =
+  (handoff?: LiveChatHandoff): Thunk =>
+  async dispatch => {
+    await dispatch(setUriLiveChat(handoff));
+    await dispatch(toggleLiveChat());
+  };

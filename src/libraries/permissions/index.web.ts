@@ -11,6 +11,7 @@ const ANDROID_NAMES: Record<string, string> = {
   CAMERA: 'camera',
   READ_CONTACTS: 'contacts',
   WRITE_CALENDAR: 'calendar',
+  READ_MEDIA_IMAGES: 'gallery',
   READ_PHONE_STATE: 'phone',
 };
 

@@ -7,17 +7,16 @@ export function showSystemMessage(message: string) {
   else Alert.alert(message);
 }
 
+export type SystemDialog = {
+  title?: string;
+  message: string;
+  buttons: { text: string; onPress?: () => unknown }[];
+  /** Android's may be closed by a tap beside it. */
+  cancelable?: boolean;
+};
+
+export const showSystemDialog = ({ title = '', message, buttons, cancelable = false }: SystemDialog) =>
+  Alert.alert(title, message, buttons, { cancelable });
+
 /** Stays until it is answered. */
 export const showSystemAlert = (message: string) => Alert.alert(message);
-
-type Question = Record<'title' | 'message' | 'cancel' | 'confirm', string>;
-
-/** Resolves with true for the confirming button. Only its buttons close it. */
-export const askInSystemAlert = ({ title, message, cancel, confirm }: Question) =>
-  new Promise<boolean>(resolve => {
-    const buttons = [
-      { text: cancel, onPress: () => resolve(false) },
-      { text: confirm, onPress: () => resolve(true) },
-    ];
-    Alert.alert(title, message, buttons, { cancelable: false });
-  });

@@ -21,7 +21,7 @@ import {
   useScreenCalls,
 } from '@/components';
 import { transformText } from '@/languages/languageHelper';
-import { askInSystemAlert } from '@/libraries';
+import { showSystemDialog } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { setPopUp } from '@/store/slices/popup';
@@ -59,15 +59,13 @@ export function NetworkMenu({ navigation }: ScreenProps) {
     });
   }
 
-  async function press() {
+  function press() {
     if (isOn) return change(false);
-    const isAgreed = await askInSystemAlert({
+    showSystemDialog({
       title: transformText('networkMonitor.bgLocationAccess', language),
       message: transformText('networkMonitor.bgLocationDesc', language),
-      cancel: 'Cancel',
-      confirm: 'Ok',
+      buttons: [{ text: 'Cancel' }, { text: 'Ok', onPress: () => navigation.isFocused() && change(true) }],
     });
-    if (isAgreed && navigation.isFocused()) change(true);
   }
 
   function toggleTerms() {

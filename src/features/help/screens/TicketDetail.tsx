@@ -11,7 +11,6 @@ import {
   useLoad,
   useScreenCalls,
 } from '@/components';
-import { openChat } from '@/features/simRequest/navigation';
 import { PageFooter } from '@/features/usage/history/views/PageFooter';
 import { TransactionDetailPrintOut } from '@/features/usage/history/views/TransactionDetailPrintOut';
 import type { TextKey } from '@/languages/types';
@@ -22,7 +21,7 @@ import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import type { TicketRecord } from '@/store/slices/ticket';
 import { validateNavParam } from '@/utils/navParams';
 import { RateQrvUrlCreator } from '../feedback/ratingForm';
-import { setUriLiveChat } from '../liveChatActions';
+import { openChat, setUriLiveChat } from '../liveChatActions';
 import { findTicketTransaction } from '../tickets/actions';
 import { actionFor, chatAbout, type TicketAction } from '../tickets/rules';
 

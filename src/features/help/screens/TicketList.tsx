@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { NavBar, sheet, Theme, useBackKey, useLoad, useScreenCalls } from '@/components';
-import { openChat } from '@/features/simRequest/navigation';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { validateNavParam } from '@/utils/navParams';
+import { openChat } from '../liveChatActions';
 import { loadTickets, openTicket } from '../tickets/actions';
 import { TicketListContainer } from '../views/TicketListContainer';
 

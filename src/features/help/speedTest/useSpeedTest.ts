@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useBlur, useFocus, useScreenCalls } from '@/components';
-import { openChat } from '@/features/simRequest/navigation';
 import { isAndroid, networkMeter, type MeasuredStep } from '@/libraries';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { clearPopUp, setPopUp } from '@/store/slices/popup';
+import { openChat } from '../liveChatActions';
 import { findObstacle, grantAccess, hasMeterPermissions, postSpeedtestResult, startMeasurement } from './actions';
 import { popups, troubleReports, type Trouble } from './popups';
 import { findingOf, reportOf, type MeasuredSteps } from './result';
