@@ -1,5 +1,5 @@
 import { Status } from '../../sandbox/features/simRequest/state';
-import { mobileLineOf } from '../../sandbox/features/speedTest';
+import { demoNumbers } from '../../sandbox/kit';
 import type { AppPlace, Places, Visit } from '../support/places';
 import { requestOf } from '../support/simRequest';
 import { allowMeter, meterAllowed, mobileLine } from '../support/speedTest';
@@ -19,7 +19,7 @@ const check = (setup: AppPlace['setup'], shows: string): AppPlace => ({
   async before(visit) {
     await loadSteps(visit);
     await visit.app.go('SPEEDTESTPROCESS');
-    if (setup === meterAllowed) await allowMeter(visit.app);
+    if (setup && 'permissions' in setup) await allowMeter(visit.app);
   },
   open: ({ page }) => page.getByTestId('CheckNetwork').click(),
   shows,
@@ -27,7 +27,7 @@ const check = (setup: AppPlace['setup'], shows: string): AppPlace => ({
 
 export const places: Places = {
   tickets: { route: 'TICKETLIST', shows: `Ticket${demoTickets.alone}` },
-  noTickets: { route: 'TICKETLIST', as: '6285100000002', shows: 'NoTickets' },
+  noTickets: { route: 'TICKETLIST', as: demoNumbers.friend, shows: 'NoTickets' },
   ticket: { ...ticket(demoTickets.withPurchase), isLong: true },
   ticketAlone: ticket(demoTickets.alone),
   ticketSolved: ticket(demoTickets.solved),
@@ -37,18 +37,29 @@ export const places: Places = {
       requestOf(backend).status = Status.inReview;
     },
   },
+  rating: {
+    route: 'RATINGQRV',
+    async before({ app, page }) {
+      await selectTicket(app, demoTickets.solved);
+      await app.go('TICKETDETAIL');
+      await page.getByTestId('TicketAction').waitFor();
+    },
+    open: ({ page }) => page.getByTestId('TicketAction').click(),
+    shows: ({ page }) => page.getByTestId('webView').contentFrame().getByRole('button'),
+  },
   networkFirst: { route: 'SPEEDTEST', before: loadSteps, shows: 'StillTrouble' },
   networkSecond: { route: 'SPEEDTESTPROCESS', before: loadSteps, shows: 'CheckNetwork' },
   networkWifi: check({}, 'popup'),
   networkAccess: check(mobileLine, 'SpeedTestAccess'),
-  networkRunning: {
-    ...check(meterAllowed, 'SpeedTestRunning'),
-    prepare({ backend }) {
-      mobileLineOf(backend.world).isDown = true;
-    },
-  },
+  networkRunning: check({ ...meterAllowed, networkMeter: { answers: { getOnClickOcm: 'begun' } } }, 'SpeedTestRunning'),
   networkResult: { ...check(meterAllowed, 'SpeedTestResult'), isLong: true },
   monitoring: { route: 'NETWORKMENU', before: ({ app }) => app.dispatch('getInfoNetworkPage'), shows: 'NetworkTerms' },
   feedback: { route: 'FEEDBACK', shows: 'SendFeedback', isLong: true },
+  feedbackTopics: {
+    route: 'FEEDBACK',
+    before: ({ app }) => app.go('FEEDBACK'),
+    open: ({ page }) => page.getByTestId('FeedbackCategory').click(),
+    shows: 'FeedbackCategory0',
+  },
   feedbackThanks: { route: 'FEEDBACKCONFIRMATION', shows: 'screen-FeedbackConfirmation' },
 };
