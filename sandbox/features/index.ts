@@ -7,6 +7,7 @@ export { dashboard } from './dashboard';
 export { delivery } from './delivery';
 export { enrichment } from './enrichment';
 export { eventLog } from './eventLog';
+export { feedback } from './feedback';
 export { games } from './games';
 export { help } from './help';
 export { history } from './history';

@@ -11,8 +11,8 @@ const server = pathOf('URL_SPEED_TEST');
 async function carry(world: World, direction: 'download' | 'upload', bytes: number) {
   const line = mobileLineOf(world);
   await wait(line.latency + (bytes * 8) / line[direction]);
-  // A line that is down neither answers nor refuses.
-  while (line.isDown) await wait(100);
+  // A line that is down neither answers nor refuses, for longer than anybody waits.
+  for (let round = 0; line.isDown && round < 300; round++) await wait(100, undefined, { ref: false });
 }
 
 const firstSteps = (inLanguage: (id: string, en: string) => string) =>

@@ -64,6 +64,7 @@ export * from '@/features/usage/history/buyAgain';
 export * from '@/features/usage/history/reports';
 export * from '@/features/help/chat/chatAddress';
 export * from '@/features/help/inAppReview';
+export * from '@/features/help/speedTest/rating';
 export * from '@/features/help/tickets/records';
 export * from '@/features/settings/inAppUpdateHelper';
 export * from '@/features/settings/remoteConfigHelper';

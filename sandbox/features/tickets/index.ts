@@ -2,6 +2,7 @@ import { ok, refuse, serverTime, type Feature, type SignedInCall } from '../../k
 import { mediaPicture } from '../media';
 import { simTicketOf } from '../simRequest/state';
 import { deskPages } from './desk';
+import { ratingPages } from './ratingForm';
 import { ticketsOf, type Ticket } from './state';
 
 const states = {
@@ -53,5 +54,5 @@ export const tickets: Feature = {
       return ok([...(simTicket ? [simTicket] : []), ...ticketsOf(account)].map(ticket => ticketSent(call, ticket)));
     },
   },
-  pages: deskPages,
+  pages: { ...deskPages, ...ratingPages },
 };

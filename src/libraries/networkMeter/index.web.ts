@@ -14,13 +14,6 @@ type Setting = Partial<Record<Direction | 'values', Partial<MeasuredStep>>> & {
 let setting: Setting = { address: 'Gambir, Jakarta Pusat', ...standInSetting<Setting>('networkMeter') };
 const calls: unknown[][] = [];
 
-offerControls('networkMeter', {
-  calls: () => calls,
-  set(change: Setting) {
-    setting = { ...setting, ...change };
-  },
-});
-
 const meter = createNetworkMeter(async () => setting.address ?? null);
 
 function answered(name: keyof NetworkMeter) {
@@ -43,3 +36,11 @@ export const networkMeter: typeof Phone.networkMeter = {
       onStepFinished: step => listener.onStepFinished?.({ ...step, ...setting.values, ...setting[step.thpDirection] }),
     }),
 };
+
+offerControls('networkMeter', {
+  ...networkMeter,
+  calls: () => calls,
+  set(change: Setting) {
+    setting = { ...setting, ...change };
+  },
+});

@@ -2,7 +2,7 @@ import type { Direction } from './types';
 
 const ROUND_TRIPS = 4;
 const ROUND_TRIP_TIMEOUT = 3000;
-const FIRST_SIZE = 64 * 1024;
+const FIRST_SIZE = 16 * 1024;
 const REQUEST_TIME = 1000;
 
 // What one direction may cost the user, in time and in quota.
@@ -26,8 +26,9 @@ function transfer(direction: Direction, server: string, bytes: number, timeout: 
 
     request.open(isUpload ? 'POST' : 'GET', isUpload ? server : `${server}?bytes=${bytes}&at=${startedAt}`);
     request.responseType = 'arraybuffer';
-    (isUpload ? request.upload : request).onprogress = ({ loaded }) => {
-      moved = loaded;
+    // An upload tells only what the phone has taken over, so an unfinished one counts for nothing.
+    request.onprogress = ({ loaded }) => {
+      moved = isUpload ? 0 : loaded;
     };
     const timer = setTimeout(() => {
       end(moved);
@@ -49,12 +50,12 @@ function transfer(direction: Direction, server: string, bytes: number, timeout: 
 
 /** The shortest of a few round trips, since the first also opens the connection. */
 export async function measureLatency(server: string) {
-  const times: number[] = [];
+  let shortest = ROUND_TRIP_TIMEOUT;
   for (let round = 0; round < ROUND_TRIPS; round++) {
-    times.push((await transfer('DOWNLOAD', server, 0, ROUND_TRIP_TIMEOUT)).time);
+    const { time } = await transfer('DOWNLOAD', server, 0, ROUND_TRIP_TIMEOUT);
+    if (time >= ROUND_TRIP_TIMEOUT) throw new Error('The line does not answer');
+    shortest = Math.min(shortest, time);
   }
-  const shortest = Math.min(...times);
-  if (shortest >= ROUND_TRIP_TIMEOUT) throw new Error('The line does not answer');
   return shortest;
 }
 

@@ -26,7 +26,7 @@ export function SpeedTest({ navigation }: ScreenProps) {
       steps={steps}
       onBack={leave(Analytic.onBackCekJaringan1)}
     >
-      <Button white transparent name="StillTrouble" title="speedTest.btnCheckConnection" onPress={goOn} />
+      <Button transparent name="StillTrouble" title="speedTest.btnCheckConnection" onPress={goOn} />
       <Button name="Solved" title="speedTest.normalBtn" onPress={leave(Analytic.onSolvedCekJaringan1)} />
     </StepsPage>
   );

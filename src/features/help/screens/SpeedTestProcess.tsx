@@ -48,7 +48,6 @@ export function SpeedTestProcess({ navigation, route }: ScreenProps<'SPEEDTESTPR
     <>
       <StepsPage testID="screen-SpeedTestProcess" picture="img-cek-jaringan-2" steps={steps} onBack={goBack}>
         <Button
-          white
           transparent
           name="CheckNetwork"
           title={isAndroid ? 'speedTest.notYetBtn' : 'speedTest.btnCheckMiora'}

@@ -24,7 +24,7 @@ function Signal({ signalColor = getSignalColor(0), signalTitle, networkTechnolog
           <View key={index} style={[styles.bar, { backgroundColor, height: (index + 1) * METRICS.gutter.xs }]} />
         ))}
       </View>
-      <View style={styles.fact}>
+      <View style={[styles.fact, styles.share]}>
         <View style={styles.label}>
           <Text color={Color.grey75} text="speedTest.signal" />
           <Text bold translate={false}>
@@ -37,9 +37,9 @@ function Signal({ signalColor = getSignalColor(0), signalTitle, networkTechnolog
   );
 }
 
-function Fact({ label, children }: { label: TextKey; children: ReactNode }) {
+function Fact({ label, isShare, children }: { label: TextKey; isShare?: boolean; children: ReactNode }) {
   return (
-    <View style={styles.fact}>
+    <View style={[styles.fact, isShare && styles.share]}>
       <Text color={Color.grey75} text={label} />
       <Text md bold translate={false}>
         {children}
@@ -71,8 +71,8 @@ export function PopupSpeedTestResult(props: Props) {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Signal {...props} />
         <View style={[styles.card, styles.speeds]}>
-          <Fact label="speedTest.download">{`${kbpsToMbps(download ?? 0)} Mbps`}</Fact>
-          <Fact label="speedTest.upload">{`${kbpsToMbps(upload ?? 0)} Mbps`}</Fact>
+          <Fact isShare label="speedTest.download">{`${kbpsToMbps(download ?? 0)} Mbps`}</Fact>
+          <Fact isShare label="speedTest.upload">{`${kbpsToMbps(upload ?? 0)} Mbps`}</Fact>
         </View>
         <View style={styles.card}>
           <Fact label="speedTest.latency">{`${latency ?? 0} ms`}</Fact>
@@ -104,7 +104,8 @@ const styles = sheet({
   bars: { flexDirection: 'row', alignItems: 'flex-end', gap: xxxs },
   bar: { width: moderateScale(10), borderRadius: moderateScale(3) },
   speeds: { flexDirection: 'row' },
-  fact: { flex: 1, gap: xxxs },
+  fact: { gap: xxxs },
+  share: { flex: 1 },
   label: { flexDirection: 'row', gap: xxxs },
   conclusion: { lineHeight: moderateScale(20) },
 });
