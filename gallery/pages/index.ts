@@ -14,6 +14,7 @@ import { Displays } from './Displays';
 import { Fields } from './Fields';
 import { ActivationInsights, OrderInsights } from './InsightCards';
 import { MethodList, PaymentCards, VoucherCards } from './PaymentCards';
+import { HelpCards } from './HelpCards';
 import { Pictures } from './Pictures';
 import { Stamps } from './Stamps';
 import { Status } from './Status';
@@ -55,6 +56,7 @@ export const pages: Record<string, ComponentType> = {
   music: Music,
   outlets: Outlets,
   threads: Threads,
+  helpCards: HelpCards,
   cardsPackages: PackageCards,
   cardsJoin: JoinCards,
   cardsToppings: ToppingCards,

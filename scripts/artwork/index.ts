@@ -7,6 +7,7 @@ import { comicMedia } from './comics';
 import { communityMedia } from './communityMedia';
 import { contentIcons } from './contentIcons';
 import { buildFont, fontFamily } from './font';
+import { helpMedia } from './helpMedia';
 import { homeMedia } from './homeMedia';
 import { hubMedia } from './hubMedia';
 import { launcher } from './launcher';
@@ -62,6 +63,7 @@ export async function main(wanted: string[]) {
     ['comics', 'sandbox/media', comicMedia],
     ['community', 'sandbox/media', communityMedia],
     ['loyalty', 'sandbox/media', loyaltyMedia],
+    ['faq', 'sandbox/media', helpMedia],
     ['home', 'sandbox/media', homeMedia],
     ['videos', 'sandbox/media', videoMedia],
     ['music', 'sandbox/media', musicMedia],

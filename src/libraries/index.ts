@@ -20,6 +20,7 @@ export { pickContactPhone, readContacts, type DeviceContact } from './contacts';
 export { getApiLevel, getDeviceLanguage, getUniqueId } from './device';
 export { unfocusable } from './focus';
 export { isTablet } from './formFactor';
+export { requestGalleryAccess, savePicture } from './gallery';
 export { HttpStatusError } from './http';
 export { isBrowserAvailable, openAuthSession } from './inAppBrowser';
 export { checkStoreUpdate, installStoreUpdate, onInstallStatus, startStoreUpdate } from './inAppUpdate';
@@ -43,6 +44,7 @@ export { type MapPoint, type MapRegion } from './map/types';
 export { useMouseDrag } from './mouseDrag';
 export { hasNativeDriver } from './nativeDriver';
 export { networkMeter } from './networkMeter';
+export { type MeasuredStep, type MeterListener } from './networkMeter/types';
 export {
   getOffers,
   getVideoOffer,
@@ -52,7 +54,7 @@ export {
   type Offers,
 } from './offerwall';
 export { allowRotation, lockToPortrait } from './orientation';
-export { requestCameraWithReason } from './permissions';
+export { checkAndroidPermission, requestCameraWithReason } from './permissions';
 export { deleteAllPhotos, deletePhoto } from './photoFiles';
 export { isAndroid, isIos, platformName } from './platform';
 export { POSITION_FAILURE, PositionError } from './position/failures';
@@ -67,7 +69,7 @@ export { useSheetPointer } from './sheetPointer';
 export { onSmsReceived, startSmsRetriever } from './smsRetriever';
 export { loadSound, type Sound } from './sound';
 export { requestStoreReview } from './storeReview';
-export { showSystemAlert, showSystemMessage } from './systemMessage';
+export { showSystemAlert, showSystemDialog, showSystemMessage } from './systemMessage';
 export { openAppSettings } from './systemSettings';
 export { UrlScheme } from './urlScheme';
 export { OneShotAnimation, VectorAnimation } from './vectorAnimation';
