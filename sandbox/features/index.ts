@@ -8,6 +8,7 @@ export { delivery } from './delivery';
 export { enrichment } from './enrichment';
 export { eventLog } from './eventLog';
 export { games } from './games';
+export { gifts } from './gifts';
 export { help } from './help';
 export { history } from './history';
 export { identity } from './identity';

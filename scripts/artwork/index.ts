@@ -5,6 +5,7 @@ import { catalogueMedia } from './catalogueMedia';
 import { communityMedia } from './communityMedia';
 import { contentIcons } from './contentIcons';
 import { buildFont, fontFamily } from './font';
+import { giftMedia } from './giftMedia';
 import { homeMedia } from './homeMedia';
 import { launcher } from './launcher';
 import { pictureGroups } from './pictures';
@@ -55,6 +56,7 @@ export async function main(wanted: string[]) {
     ['loyalty', 'sandbox/media', loyaltyMedia],
     ['home', 'sandbox/media', homeMedia],
     ['vouchers', 'sandbox/media', voucherMedia],
+    ['gifts', 'sandbox/media', giftMedia],
   ];
   const names = [...groups.map(([name]) => name), 'font', 'mission'];
   const known = [...names, ...groups.flatMap(([, , table]) => Object.keys(table))];

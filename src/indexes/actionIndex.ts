@@ -79,6 +79,7 @@ export * from '@/features/discover/lboTransformers';
 export * from '@/features/entertainment/gameActions';
 export { faqCategoryRelated, faqDetailCategory } from '@/features/help/faqActions';
 export * from '@/features/help/liveChatActions';
+export * from '@/features/gifting/actions';
 export * from '@/features/help/survey/actions';
 export * from '@/features/loyalty/actions';
 export * from '@/features/loyalty/greetings';

@@ -1,3 +1,1 @@
-import { viewStub } from '@/components/stubs';
-
-export const BundleCreditGift = viewStub('BundleCreditGift');
+export { CreditList as BundleCreditGift } from '@/features/join/views/CreditList';

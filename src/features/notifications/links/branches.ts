@@ -6,11 +6,13 @@ import {
   DL_KELVOSPACE,
   DL_LOYALTY,
   DL_REFERRAL,
+  DL_REQUEST_GIFT,
   DL_RODUZ_PACKAGE,
   DL_RODUZ_TOPPING,
   DL_SELECT_PACKAGE,
   DL_SIGNUP,
 } from '@/utils/constants';
+import { openGiftRequest } from './giftBranches';
 import { openAsGuest, openJoin, openReferralLanding } from './newcomerBranches';
 import { openWalletRenewal } from './paymentBranches';
 import { openLoyalty } from './rewardBranches';
@@ -27,5 +29,6 @@ export const linkBranches = new Map<string | undefined, LinkBranch>([
   [DL_AUTORENEWAL_EWALLET, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openWalletRenewal }],
   [DL_KELVOSPACE, { pages: ['DASHBOARD', 'NOTIFICATION'], open: ({ params }) => openCommunityLink(params.url) }],
   [DL_LOYALTY, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openLoyalty }],
+  [DL_REQUEST_GIFT, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openGiftRequest }],
   [DL_GUEST, { pages: ['ONBOARDING'], open: openAsGuest }],
 ]);
