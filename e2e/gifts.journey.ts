@@ -3,12 +3,14 @@ import { appSettingsOf } from '../sandbox/features/appSettings';
 import { lineOf } from '../sandbox/features/line/state';
 import { inboxOf } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
+import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { ordersOf } from '../sandbox/features/orders/state';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { expect, test, type App } from './support';
 import { answerPopup, lastCode } from './support/codes';
-import { payButton, payWith } from './support/methods';
-import { inWalletApp } from './support/paying';
+import { payWith } from './support/methods';
+import { inWalletApp, switchToKelvo } from './support/paying';
+import { voucherCard } from './support/vouchers';
 
 const { active, friend } = demoNumbers;
 const SOLVARA = '081234567801';
@@ -67,7 +69,7 @@ test('credit for a friend names its fee before it is paid with credit', async ({
   await page.getByTestId('VodazoCreditBtn25000').click();
   await app.expectPage('PAYMENTGIFT');
   await payWith(app, 'pulsa');
-  await answerPopup(page, 'Kirim pulsa Rp 25.000 dengan biaya layanan Rp 1.000?', 'Oke');
+  await answerPopup(page, 'Kirim pulsa Rp 25.000 dengan biaya layanan Rp 1.000?', 'Oke, Lanjut');
   await payByCode(app, () => lastCode(backend));
   await expect(page.getByTestId('PaymentSuccessGift')).toContainText('Rp 26.000');
   expect(lineOf(backend.accounts.get(active)).credit).toBe(224_000);
@@ -142,4 +144,40 @@ test('a refused number sends nobody on', async ({ app, page }) => {
   await expect(page.getByText('Nomor yang kamu masukkan gak valid')).toBeVisible();
   await expect(page.getByTestId('ChooseGift')).toBeDisabled();
   await app.expectPage('FORMGIFT');
+});
+
+test('a gift that is ordered anew for a voucher keeps its recipient and its message', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await app.go('FORMGIFT', { selectedHistoryGifting: { msisdn: '6285100000002', note: 'Buat kamu' } });
+  await page.getByTestId('ChooseGift').click();
+  await giveWeekly(app);
+  await page.getByText('Pakai Voucher').click();
+  await voucherCard(page, demoVouchers.fixed).click();
+  await page.getByTestId('VoucherDetailButton').click();
+  await app.expectPage('PAYMENTGIFT');
+  await payWith(app, 'gopay');
+  await inWalletApp(page, 'pay');
+  await expect(page.getByTestId('PaymentSuccessGift')).toContainText('Buat kamu');
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: 20_000 }]);
+  expect(lineOf(backend.accounts.get(friend)).plans).toMatchObject([{ id: '103' }]);
+});
+
+test('a request whose payment has begun is followed instead of shown blank', async ({ app, page, backend }) => {
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+  await app.signIn();
+  await openRequest(app, orderId);
+  await page.getByRole('button', { name: 'Setujui' }).click();
+  await payWith(app, 'gopay');
+  await switchToKelvo(page);
+  await app.expectStack('DASHBOARD', 'DETAILREQUESTGIFT', 'PAYMENTGIFT', 'PAYMENTGOPAY');
+  await app.call('navigation.AppGoBack');
+  await app.expectPage('PAYMENTGIFT');
+  await page.getByTestId('category_payment non-tunai').waitFor();
+  await app.pressBack();
+  await app.expectStack('DASHBOARD', 'PAYMENTCONFIRMATION');
+  await expect.poll(async () => (await app.state()).order.orderIdSelected).toBe(orderId);
 });

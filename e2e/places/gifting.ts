@@ -1,4 +1,5 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
+import { appSettingsOf } from '../../sandbox/features/appSettings';
 import { holdOrder } from '../../sandbox/features/orders/held';
 import { selectHeldOrder } from '../support/orders';
 import type { Places, Visit } from '../support/places';
@@ -87,6 +88,7 @@ export const places: Places = {
   received: { route: 'DETAILREQUESTGIFT', before: openRequest(), shows: 'GiftDetail', isLong: true },
   expired: { route: 'DETAILREQUESTGIFT', before: openRequest({ state: 'expired' }), shows: 'GiftDetail' },
   sent: {
+    prepare: ({ backend }) => (appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false),
     route: 'PAYMENTCONFIRMATION',
     before: ({ app, backend }) => selectHeldOrder(app, backend, { kind: 'gift', state: 'paid' }),
     shows: 'PaymentSuccessGift',

@@ -81,7 +81,7 @@ export function GiftFormView({ phone, note, isError, providerIcon, ...props }: P
             {isError ? (
               <Text caption md role="alert" color={Theme.red} text="gift.form.pleaseInputKelvoNumber" />
             ) : (
-              <Text caption md translate={false} color={Color.grey75}>
+              <Text caption md translate={false} color={Color.grey100}>
                 {props.hint}
               </Text>
             )}

@@ -85,7 +85,7 @@ const payGiftOrder =
       dispatch(setLoading(true));
       await dispatch(postGiftEligibility({ body: eligibilityOf(getState(), isRequest) }));
       if (await dispatch(validationCreditTransfer())) {
-        await dispatch(reqGetPaymentURL({ from: 'PAYMENTGIFT', submitOrder }));
+        await dispatch(reqGetPaymentURL({ from: 'PAYMENTGIFT', submitOrder, isIgnoreVoucherCode: isRequest }));
       }
     } catch (failure) {
       await dispatch(showGiftPaymentRefusal(failure));

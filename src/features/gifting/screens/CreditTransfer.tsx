@@ -29,10 +29,11 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearOrderDraft } from '@/store/slices/order';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
+import { inGroups } from '../form/numbers';
 import { giftCode, transferLimitPopup } from '../form/popups';
 import { showIfUntold } from '../placing';
 import type { ValidateNumberResult } from '../records';
-import { confirmTransferPopup, grouped, showTransferRefusal } from '../transfer/popups';
+import { confirmTransferPopup, showTransferRefusal } from '../transfer/popups';
 import { askTransferFee, transferCredit } from '../transfer/steps';
 
 declare module '@/navigation/routes' {
@@ -113,7 +114,7 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
                 style={styles.provider}
               />
               <Text lg bold translate={false} testID="TransferRecipient">
-                {grouped(phone)}
+                {inGroups(phone)}
               </Text>
             </View>
             <View style={styles.balance}>

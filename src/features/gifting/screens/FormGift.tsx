@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { Text, Theme, useBackKey, useLoad, useScreenCalls } from '@/components';
+import { Color, Text, Theme, useBackKey, useLoad, useScreenCalls } from '@/components';
 import { showPaymentPopup } from '@/features/payment/popups';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -68,11 +68,11 @@ export function FormGift({ navigation, route }: ScreenProps<'FORMGIFT'>) {
       numberLabel="gift.form.sendToPhone"
       hint={
         <>
-          <Text caption md text="gift.form.inputKelvoNumber1" />
+          <Text caption md color={Color.grey100} text="gift.form.inputKelvoNumber1" />
           <Text caption md bold color={Theme.primary()} text="gift.form.inputKelvoNumber2" />
-          <Text caption md text="gift.form.inputKelvoNumber3" />
+          <Text caption md color={Color.grey100} text="gift.form.inputKelvoNumber3" />
           <Text caption md bold color={Theme.red} text="gift.form.inputKelvoNumber4" />
-          <Text caption md text="gift.form.inputKelvoNumber5" />
+          <Text caption md color={Color.grey100} text="gift.form.inputKelvoNumber5" />
         </>
       }
       providerIcon={check.data?.provider.icon}

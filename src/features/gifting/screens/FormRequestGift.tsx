@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { Text, Theme, useLoad, useScreenCalls } from '@/components';
+import { Color, Text, Theme, useLoad, useScreenCalls } from '@/components';
 import { showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
@@ -53,7 +53,7 @@ export function FormRequestGift({ navigation }: ScreenProps<'FORMREQUESTGIFT'>) 
       numberLabel="gift.form.requestToPhone"
       hint={
         <>
-          <Text caption md text="gift.form.inputKelvoNumber1" />
+          <Text caption md color={Color.grey100} text="gift.form.inputKelvoNumber1" />
           <Text caption md bold color={Theme.primary()} text="gift.form.inputKelvoNumber2" />
           {transformText('gift.form.inputKelvoNumber5', language).trim()}
         </>

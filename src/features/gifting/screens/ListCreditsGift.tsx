@@ -36,7 +36,7 @@ export function ListCreditsGift() {
 
   return (
     <GiftTab name="ListCreditsGift" load={load}>
-      <BundleCreditGift displayList dataList={load.data} selectHandler={choose} />
+      <BundleCreditGift dataList={load.data} selectHandler={choose} />
     </GiftTab>
   );
 }

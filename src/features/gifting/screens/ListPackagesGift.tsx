@@ -3,17 +3,15 @@ import { Analytic } from '@/analytics/Analytic';
 import { useLoad } from '@/components';
 import { getGiftPackages } from '@/features/catalogue/packageActions';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
-import { CardBundle } from '@/features/catalogue/views/CardBundle';
 import type { BundleItem } from '@/store/catalogueRecords';
-import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { forceCloseProductDetail, setProductDetail } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
-import { PREDEFINED_PACKAGE, REQUEST_GIFT_PACKAGE, SEND_GIFT_PACKAGE } from '@/utils/constants/orders';
+import { REQUEST_GIFT_PACKAGE, SEND_GIFT_PACKAGE } from '@/utils/constants/orders';
 import { giftPayload, hasGifting } from '../catalogue/choosing';
 import { useGiftPage } from '../catalogue/GiftContext';
+import { BundlePackageGift } from '../views/BundlePackageGift';
 import { GiftTab } from '../views/GiftTab';
-
-const placeholders = [0, 1, 2, 3, 4];
 
 const loadPackages = (): Thunk<BundleItem[]> => async (dispatch, getState) =>
   Object.values(await dispatch(getGiftPackages(giftPayload(getState()))));
@@ -21,7 +19,6 @@ const loadPackages = (): Thunk<BundleItem[]> => async (dispatch, getState) =>
 export function ListPackagesGift() {
   const { isRequest, giveItem } = useGiftPage();
   const dispatch = useAppDispatch();
-  const language = useLanguage();
   const isOn = useAppSelector(hasGifting);
   const load = useLoad(loadPackages(), { enabled: isOn });
   const type = isRequest ? REQUEST_GIFT_PACKAGE : SEND_GIFT_PACKAGE;
@@ -57,19 +54,7 @@ export function ListPackagesGift() {
 
   return (
     <GiftTab name="ListPackagesGift" load={load}>
-      {load.data
-        ? load.data.map(item => (
-            <CardBundle
-              key={item.id}
-              isV2
-              data={item}
-              type={type}
-              activeLanguage={language}
-              onPress={show}
-              onPressDetail={show}
-            />
-          ))
-        : placeholders.map(place => <CardBundle key={place} type={PREDEFINED_PACKAGE} />)}
+      <BundlePackageGift dataList={load.data} type={type} onPress={show} />
     </GiftTab>
   );
 }

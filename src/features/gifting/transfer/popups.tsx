@@ -7,11 +7,10 @@ import { showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
 import { showPlainRefusal } from '@/features/payment/refusals';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
+import { inGroups } from '../form/numbers';
 import { giftCode, transferLimitPopup } from '../form/popups';
 import { showIfUntold } from '../placing';
 import type { Transfer } from './steps';
-
-export const grouped = (number: string) => number.replaceAll('-', '').replace(/^(\d{5})(\d{8})(\d)$/, '$1-$2-$3');
 
 export const confirmTransferPopup = (
   { amount, fee }: Pick<Transfer, 'amount' | 'fee'>,
@@ -25,7 +24,7 @@ export const confirmTransferPopup = (
   _renderer: () => (
     <View style={styles.facts}>
       <Text lg bold center translate={false} testID="TransferTo">
-        {grouped(phone)}
+        {inGroups(phone)}
       </Text>
       <Text center color={Color.grey100} text="gift.popup.confirmTotalCost" style={styles.cost} />
       <Amount currency bold value={amount + fee} textProps={{ h3: true, center: true }} />

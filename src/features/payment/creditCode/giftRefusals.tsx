@@ -1,7 +1,6 @@
-import { StackActions } from '@react-navigation/native';
 import { View } from 'react-native';
 import { Color, METRICS, sheet, Text } from '@/components';
-import { AppRouteReset, navigationReference } from '@/navigation/reference';
+import { AppRouteNavigate, AppRouteReset, navigationReference } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { setDefaultPopup } from '@/store/slices/popup';
 import type { AppDispatch, RootState } from '@/store/types';
@@ -16,11 +15,8 @@ const home = { name: 'DASHBOARD' } as const;
 export const formatCurrency = (amount?: number) => (amount ? formatToRupiah(amount) : '0');
 
 function navigateToGiftCredit() {
-  const routes = navigationReference.getRootState()?.routes ?? [];
-  const place = routes.findIndex(
-    ({ name, params }) => name === 'PACKAGEGIFT' && params && 'screen' in params && params.screen === 'LISTCREDITSGIFT',
-  );
-  if (place >= 0) navigationReference.dispatch(StackActions.pop(routes.length - 1 - place));
+  const isOpen = navigationReference.getRootState()?.routes.some(({ name }) => name === 'PACKAGEGIFT');
+  if (isOpen) AppRouteNavigate('PACKAGEGIFT', { screen: 'LISTCREDITSGIFT' });
 }
 
 export const maxBalancePopup = (isBTTP?: boolean): PaymentPopup => ({
