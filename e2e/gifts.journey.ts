@@ -157,7 +157,7 @@ test('a gift that is ordered anew for a voucher keeps its recipient and its mess
   await giveWeekly(app);
   await page.getByText('Pakai Voucher').click();
   await voucherCard(page, demoVouchers.fixed).click();
-  await page.getByTestId('VoucherDetailButton').click();
+  await page.getByTestId('UseVoucher').click();
   await app.expectPage('PAYMENTGIFT');
   await payWith(app, 'gopay');
   await inWalletApp(page, 'pay');
@@ -180,4 +180,13 @@ test('a request whose payment has begun is followed instead of shown blank', asy
   await app.pressBack();
   await app.expectStack('DASHBOARD', 'PAYMENTCONFIRMATION');
   await expect.poll(async () => (await app.state()).order.orderIdSelected).toBe(orderId);
+});
+
+test('on an iPhone a contact is chosen in the app, and its number goes whole into the form', async ({ app, page }) => {
+  await app.signIn(active, { platform: 'ios' });
+  await app.go('FORMGIFT');
+  await page.getByTestId('OpenPhoneBook').click();
+  await page.getByText('Ayu Lestari').click();
+  await app.expectPage('FORMGIFT');
+  await expect(page.getByTestId('InputGiftRecipientNumber')).toHaveValue('0812 3456 7801');
 });

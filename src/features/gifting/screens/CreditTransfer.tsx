@@ -11,6 +11,7 @@ import {
   Number as Amount,
   ScrollView,
   sheet,
+  Skeleton,
   Text,
   Theme,
   useBottomClearance,
@@ -62,7 +63,8 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
   const { ask, send } = useScreenCalls();
   const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
 
-  const isTooMuch = (amount: number, fee: number) => amount + fee + rest > (balance ?? 0);
+  // A balance that could not be loaded is the server's to judge.
+  const isTooMuch = (amount: number, fee: number) => amount + fee + rest > (balance ?? Infinity);
 
   function showLimit(amount: number) {
     setBlocked(known => [...known, amount]);
@@ -119,7 +121,7 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
             </View>
             <View style={styles.balance}>
               <Text caption lg color={Color.grey100} text="gift.text.yourBalance" />
-              <Amount currency bold value={balance ?? 0} />
+              {balance === null ? <Skeleton width={90} height={20} /> : <Amount currency bold value={balance} />}
             </View>
           </View>
           <Text caption md color={Color.grey75} text="gift.text.descCreditTransfer" />

@@ -32,7 +32,7 @@ export function ShareFrame({ cardRef, ground, background, picture, title, item, 
       <Image source={background} resizeMode="cover" style={styles.background} />
       <Image source="img-kelvo-logo" imgWidth={moderateScale(110)} />
       <View style={styles.card}>
-        <View style={styles.panel}>
+        <View style={[styles.panel, { backgroundColor: ground }]}>
           <Image source="img-bg-dots" style={styles.background} />
           <Image source={picture} resizeMode="contain" style={styles.picture} />
           <Text lg bold center color={Theme.light} text={title} />
@@ -72,7 +72,7 @@ const styles = sheet({
   },
   background: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   card: { alignSelf: 'stretch', overflow: 'hidden', borderRadius: radius, backgroundColor: Theme.light },
-  panel: { alignItems: 'center', gap: s, padding: m, backgroundColor: Color.skyBlue100 },
+  panel: { alignItems: 'center', gap: s, padding: m },
   picture: { width: moderateScale(200), height: moderateScale(160) },
   facts: { gap: xxs, padding: m },
   label: { marginTop: xs },
