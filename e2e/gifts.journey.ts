@@ -7,6 +7,7 @@ import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { ordersOf } from '../sandbox/features/orders/state';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { expect, test, type App } from './support';
+import { demoProducts } from './support/catalogue';
 import { answerPopup, lastCode } from './support/codes';
 import { payWith } from './support/methods';
 import { inWalletApp, switchToKelvo } from './support/paying';
@@ -189,4 +190,36 @@ test('on an iPhone a contact is chosen in the app, and its number goes whole int
   await page.getByText('Ayu Lestari').click();
   await app.expectPage('FORMGIFT');
   await expect(page.getByTestId('InputGiftRecipientNumber')).toHaveValue('0812 3456 7801');
+});
+
+test('a roaming topping is given by its destination, and an order that has expired ends there', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await app.go('FORMGIFT');
+  await writeTo(app, '085100000002');
+  await page.getByTestId('GiftTab-toppings').click();
+  await page.getByTestId('Toppingroaming').click();
+  await page.getByTestId('DestinationPicker').getByText('Singapura').click();
+  await page.getByTestId('ToppingSheet').getByTestId(`RoduzToppingBtn${demoProducts.roaming}`).click();
+  await app.expectPage('PAYMENTGIFT');
+  await page.getByTestId('category_payment pulsa').waitFor();
+  const [order] = ordersOf(backend.accounts.get(active));
+  expect(order.items).toMatchObject([{ plan_id: demoProducts.roaming }]);
+
+  order.expiresAt = 0;
+  await payWith(app, 'pulsa');
+  await answerPopup(page, 'Pesanan kamu udah kedaluwarsa', 'Oke');
+  await app.expectStack('DASHBOARD');
+});
+
+test('a friend is asked once a day', async ({ app, page, backend }) => {
+  holdOrder(backend.world, { kind: 'giftRequest' });
+  await app.signIn(friend);
+  await app.go('FORMREQUESTGIFT');
+  await writeTo(app, '0851 0000 0001');
+  await answerPopup(page, 'Kamu udah gak bisa rikues hadiah ke nomor ini lagi hari ini', 'Rikues ke Nomor Lain');
+  await app.expectPage('FORMREQUESTGIFT');
 });

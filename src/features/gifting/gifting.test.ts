@@ -1,13 +1,17 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { recordMoves } from '@test/paying';
+import { aTopping } from '@test/products';
+import { resetStore } from '@test/resetStore';
 import { getCreditsGift } from '@/features/catalogue/creditActions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getOrderDetail } from '@/features/orders/actions';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
-import { orderCredit, setDetailGift, setGiftType, setOrderPayment } from '@/store/slices/order';
+import { restoreAfterGifting } from '@/features/renew/basket/heldRecords';
+import { orderCredit, setDetailGift, setGiftType, setOrderAddonToCart, setOrderPayment } from '@/store/slices/order';
 import { setPlanRemaining } from '@/store/slices/planRemaining';
 import { clearPopUp } from '@/store/slices/popup';
+import { clearProduct, setTopping } from '@/store/slices/products';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { appSettingsOf } from '../../../sandbox/features/appSettings';
@@ -106,4 +110,15 @@ describe('credit that is given away for credit', () => {
     expect(getState().popup.isShow ? getState().popup.title : undefined).toBe(title);
     expect(chargesOf(backend.world).map(({ amount }) => amount)).toEqual(amounts);
   });
+});
+
+test('the shop keeps its basket, but lists no topping that is sold as a gift alone', async () => {
+  resetStore();
+  dispatch(setTopping({ 202: aTopping({ id: '202' }) }));
+  dispatch(setOrderAddonToCart({ data: { 202: true }, price: 10_000 }));
+  const earlier = getState().products;
+  dispatch(clearProduct());
+  dispatch(setTopping({ 900: aTopping({ id: '900' }) }));
+  await dispatch(restoreAfterGifting(earlier));
+  expect(Object.keys(getState().products.addonData)).toEqual(['202']);
 });
