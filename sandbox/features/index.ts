@@ -12,6 +12,7 @@ export { enrichment } from './enrichment';
 export { eventLog } from './eventLog';
 export { feedback } from './feedback';
 export { games } from './games';
+export { gifts } from './gifts';
 export { help } from './help';
 export { history } from './history';
 export { identity } from './identity';

@@ -7,6 +7,7 @@ import { comicMedia } from './comics';
 import { communityMedia } from './communityMedia';
 import { contentIcons } from './contentIcons';
 import { buildFont, fontFamily } from './font';
+import { giftMedia } from './giftMedia';
 import { helpMedia } from './helpMedia';
 import { homeMedia } from './homeMedia';
 import { hubMedia } from './hubMedia';
@@ -68,6 +69,7 @@ export async function main(wanted: string[]) {
     ['videos', 'sandbox/media', videoMedia],
     ['music', 'sandbox/media', musicMedia],
     ['vouchers', 'sandbox/media', voucherMedia],
+    ['gifts', 'sandbox/media', giftMedia],
     ['hub', 'sandbox/media', hubMedia],
   ];
   const names = [...groups.map(([name]) => name), 'font', 'mission'];

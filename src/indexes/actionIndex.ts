@@ -1,6 +1,5 @@
 export { reducer } from '@/store/reducer';
 export * from '@/store/catalogueMaps';
-
 export * from '@/store/slices/activation';
 export * from '@/store/slices/analytic';
 export * from '@/store/slices/api';
@@ -56,7 +55,6 @@ export * from '@/store/slices/toast';
 export * from '@/store/slices/transaction';
 export * from '@/store/slices/video';
 export * from '@/store/slices/voucher';
-
 export { forgetUser } from '@/features/auth/session';
 export * from '@/analytics/actions';
 export * from '@/features/catalogue/creditActions';
@@ -87,12 +85,10 @@ export * from '@/features/entertainment/movies/actions';
 export * from '@/features/entertainment/movies/records';
 export * from '@/features/entertainment/video/actions';
 export * from '@/features/entertainment/video/records';
-export { faqCategoryRelated, faqDetailCategory } from '@/features/help/faqActions';
-
-export * from '@/features/entertainment/gameActions';
 export * from '@/features/help/faq/actions';
 export * from '@/features/help/faq/records';
 export * from '@/features/help/liveChatActions';
+export * from '@/features/gifting/actions';
 export * from '@/features/help/survey/actions';
 export { getTicketList } from '@/features/help/tickets/actions';
 export { getSpeedTestContent, postSpeedtestResult } from '@/features/help/speedTest/actions';

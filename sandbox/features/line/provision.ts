@@ -20,10 +20,11 @@ function deliver(line: Line, { id, planType, title, price, allowances }: Purchas
 }
 
 /** Hands out what was paid for, to `recipient` if it is a gift. A payment by credit is taken from the payer here. */
-export function provision(payer: Account, purchase: Purchase, recipient = payer) {
+export function provision(payer: Account, purchase: Purchase, recipient: Account | null = payer) {
   const line = lineOf(payer);
   if (purchase.method === 'pulsa') line.credit -= purchase.total;
-  for (const item of purchase.items) deliver(lineOf(recipient), item, purchase.orderType === 'autorenewal');
+  for (const item of recipient ? purchase.items : [])
+    deliver(lineOf(recipient ?? payer), item, purchase.orderType === 'autorenewal');
   rewardPurchase(payer, purchase);
   line.history.unshift({ ...purchase, at: Date.now() });
 }

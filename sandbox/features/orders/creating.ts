@@ -24,7 +24,7 @@ const TIME_TO_PAY = 3 * 3_600_000;
 
 type Fields = Record<string, unknown>;
 
-function need(condition: unknown, message: string): asserts condition {
+export function need(condition: unknown, message: string): asserts condition {
   if (!condition) throw new Refusal(refuse(message));
 }
 
@@ -74,7 +74,8 @@ export function addOrder(world: World, account: Account, kind: OrderKind, fields
   const id = 70_001 + allOrders(world).length;
   const now = Date.now();
   const orders = ordersOf(account);
-  for (const earlier of orders) {
+  // Several friends may ask for a gift at a time.
+  for (const earlier of kind === 'giftRequest' ? [] : orders) {
     if (earlier.kind === kind && ['open', 'failed'].includes(earlier.state)) moveTo(earlier, 'superseded');
   }
   const order: Order = {
@@ -138,18 +139,24 @@ function needStock(world: World, { store_code }: Fields) {
   }
 }
 
-export function createOrder(call: SignedInCall) {
-  const { world, account, body, inLanguage } = call;
-  needStock(world, body);
+/** The posted items at the catalogue's prices, which must be those that the caller has seen. */
+export function postedItems({ world, account, body, inLanguage }: SignedInCall) {
   const posted = (Array.isArray(body.item) ? body.item : []) as (Line & Fields)[];
-  const buysBonus = Boolean(body.referral_code && body.bonus_amount) && body.bonus_amount === programmeOf(world).price;
-  need(posted.length > 0 || buysBonus, 'the order has no item');
   need(String(body.user_id) === String(account.id), 'user_id is not the caller');
   const items = posted.map(line => pricedLine(world, inLanguage, line));
   need(
     items.every((item, index) => item.plan_price === posted[index].plan_price),
     'a price has changed',
   );
+  return { posted, items };
+}
+
+export function createOrder(call: SignedInCall) {
+  const { world, account, body } = call;
+  needStock(world, body);
+  const { posted, items } = postedItems(call);
+  const buysBonus = Boolean(body.referral_code && body.bonus_amount) && body.bonus_amount === programmeOf(world).price;
+  need(posted.length > 0 || buysBonus, 'the order has no item');
   need(isFlashSaleOpen(world) || !items.some(item => item.is_flash_sale), 'flash sale has ended');
 
   const kind = body.msisdn ? 'join' : body.is_autorenewal ? 'autorenewal' : 'renew';

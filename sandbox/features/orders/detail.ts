@@ -1,5 +1,6 @@
 import { ok, serverTime, type SignedInCall } from '../../kit';
 import { localProducts } from '../locationOffers/campaigns';
+import { giftRecord, receivedGift } from '../gifts/records';
 import { pastOrder } from '../shipments/parcels';
 import { BONUS_GB, bonusName } from '../referral/state';
 import { amountDue, isUnpaid, itemAmount, ordersOf, type Order, type OrderKind, type OrderState } from './state';
@@ -16,11 +17,15 @@ const kindsByType = new Map<string, OrderKind[]>([
 const isGift = (kind: OrderKind) => kind === 'gift' || kind === 'giftRequest';
 
 /** The order that is named, else the latest of the `order_type`. Among the gifts no other order is found. */
-function askedOrder({ account, headers }: SignedInCall) {
+function askedOrder(call: SignedInCall) {
+  const { account, headers } = call;
   const kinds = kindsByType.get(headers.order_type ?? '') ?? [];
   const orders = ordersOf(account).filter(order => isGift(order.kind) || !kinds.some(isGift));
-  if (headers.order_id) return orders.find(order => order.orderId === headers.order_id);
-  if (headers.transaction_id) return orders.find(order => String(order.id) === headers.transaction_id);
+  const { order_id, transaction_id } = headers;
+  if (order_id) return orders.find(order => order.orderId === order_id) ?? receivedGift(call, 'orderId', order_id);
+  if (transaction_id) {
+    return orders.find(order => String(order.id) === transaction_id) ?? receivedGift(call, 'id', transaction_id);
+  }
   return orders.findLast(order => kinds.includes(order.kind));
 }
 
@@ -43,7 +48,11 @@ export function orderDetail(call: SignedInCall) {
   const order = askedOrder(call) ?? pastOrder(call.account, call.headers.bss_order_id);
   if (!order) return { status: 2, message: 'no transaction' };
   if (order.state === 'expired') return { status: 3, message: 'order has expired', is_expired: 1 };
+  return orderAnswer(call, order);
+}
 
+/** Whatever the order's state. */
+export function orderAnswer(call: SignedInCall, order: Order) {
   const [status = null, description = null] = outcomes[order.state] ?? [];
   const method = order.payments.at(-1)?.payment_type ?? null;
   const data = {
@@ -77,7 +86,7 @@ export function orderDetail(call: SignedInCall) {
       is_adjust_event: 0,
       is_outlet: 0,
       is_lbo: Number(order.items.some(item => localProducts.some(({ id }) => id === String(item.plan_id)))),
-      gift: order.gift ?? {},
+      gift: giftRecord(call.world, order),
       ...order.record,
     },
     order_detail: order.items,

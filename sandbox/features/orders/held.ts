@@ -89,7 +89,7 @@ function giftOf(kind: OrderKind, { phone }: Account) {
   const other = phone === demoNumbers.friend ? demoNumbers.active : demoNumbers.friend;
   if (kind === 'gift') return { gift_type: 'Send', a_party_msisdn: phone, b_party_msisdn: other, note: 'Buat kamu!' };
   if (kind !== 'giftRequest') return null;
-  return { gift_type: 'Request', a_party_msisdn: phone, b_party_msisdn: other, request_id: 1, request_status: 'open' };
+  return { gift_type: 'Request', a_party_msisdn: phone, b_party_msisdn: other, note: 'Minta kuota dong' };
 }
 
 /** Makes the backend hold an order of any kind and state. A pending one waits on the desk, a paid one is provisioned. */

@@ -1,6 +1,7 @@
 import { keptFor, ok, refuse, type Account, type Feature, type SignedInCall } from '../../kit';
 import { oneTimeCodes } from '../../oneTimeCodes';
 import { appSettingsOf } from '../appSettings';
+import { chargeTransfer, creditToKeep } from '../gifts/fees';
 import { lineOf } from '../line/state';
 import { amountDue, isUnpaid, namedOrder, type Order } from '../orders/state';
 import { pay, startPayment } from './bank';
@@ -31,7 +32,8 @@ function needsCode({ world, account }: SignedInCall, order: Order) {
 export function payByCredit(call: SignedInCall, order: Order) {
   const { orderId, isConfirmed } = confirmationOf(call.account);
   if (needsCode(call, order) && !(isConfirmed && orderId === order.orderId)) return refuse('code not confirmed');
-  if (lineOf(call.account).credit < amountDue(order)) {
+  chargeTransfer(order);
+  if (lineOf(call.account).credit < amountDue(order) + creditToKeep(order)) {
     return refuse('insufficient balance', order.gift ? { error_code: 'GFERR003' } : {});
   }
   pay(call.world, startPayment(call, order, 'pulsa'));

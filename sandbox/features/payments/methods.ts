@@ -11,7 +11,7 @@ const categories = Object.keys(categoryTitles) as (keyof typeof categoryTitles)[
 /** Whether the channel takes orders of this kind, whatever their amount. */
 export function isOffered(account: Account, order: Order, code: ChannelCode) {
   if (code === 'pulsa') {
-    const buysCredit = order.items.some(item => item.plan_type === 'credit') && !order.gift?.is_credit_transfer;
+    const buysCredit = order.items.some(item => item.plan_type === 'credit') && !order.gift;
     return account.account_status === 'activated' && !buysCredit;
   }
   if (order.gift?.is_credit_transfer) return false;

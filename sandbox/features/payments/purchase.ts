@@ -1,5 +1,6 @@
 import type { Account, World } from '../../kit';
 import { findProduct, takeFromStock } from '../catalogue/products';
+import { announceGift } from '../gifts/messages';
 import { provision } from '../line/provision';
 import { allowancesOf, type Purchase, type PurchasedItem } from '../line/state';
 import type { Order, OrderKind, OrderLine } from '../orders/state';
@@ -59,5 +60,7 @@ export function provisionOrder(world: World, account: Account, order: Order, met
   if (redeemed) markUsed(redeemed);
   const recipient = order.gift?.b_party_msisdn;
   if (order.kind === 'renew' || order.kind === 'autorenewal') tellBuyer(account, order);
-  provision(account, purchaseOf(order, method, total), recipient ? world.accounts.find(recipient) : undefined);
+  // A transfer may leave this operator's brand, and then arrives nowhere here.
+  provision(account, purchaseOf(order, method, total), recipient ? (world.accounts.find(recipient) ?? null) : account);
+  if (order.gift) announceGift(world, order);
 }

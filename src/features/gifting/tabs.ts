@@ -11,5 +11,5 @@ export const GiftingTabs = tabNavigator<{ giftType?: string }>({
     LISTCREDITSGIFT: () => ListCreditsGift,
   },
   bar: NavbarPackageGift,
-  barPosition: 'bottom',
+  barPosition: 'top',
 });

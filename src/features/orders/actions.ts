@@ -32,7 +32,7 @@ type CreateAnswer = ApiResponseBody<CreatedOrder | undefined>;
 
 type PopupFor = (failure: unknown) => PlainAction | undefined;
 
-const ifBusy: PopupFor = failure =>
+export const ifBusy: PopupFor = failure =>
   failure instanceof HttpStatusError && failure.response.status === HTTP_BUSY
     ? setPopUp({
         isShow: true,
@@ -43,11 +43,16 @@ const ifBusy: PopupFor = failure =>
       })
     : undefined;
 
-const postCovered =
-  (operation: OperationName, payload: RequestPayload, popupFor?: PopupFor): Thunk<CreateAnswer> =>
+/** With `isLoading` false the caller holds the cover. */
+export const postCovered =
+  (
+    operation: OperationName,
+    { isLoading = true, ...payload }: RequestPayload & { isLoading?: boolean },
+    popupFor?: PopupFor,
+  ): Thunk<CreateAnswer> =>
   async dispatch => {
     const hasSessionEnded = markSession();
-    dispatch(setLoading(true));
+    if (isLoading) dispatch(setLoading(true));
     try {
       return await API[operation]<CreateAnswer>({ ...payload, failsOn: status => status === HTTP_BUSY });
     } catch (failure) {
@@ -55,7 +60,7 @@ const postCovered =
       if (popup && !hasSessionEnded()) dispatch(popup);
       throw failure;
     } finally {
-      dispatch(setLoading(false));
+      if (isLoading) dispatch(setLoading(false));
     }
   };
 
@@ -109,16 +114,21 @@ export const postCreateOrderPickupNewSIMActive = (payload: RequestPayload) =>
     setDefaultPopup(),
   );
 
-export function detailOf(answer: OrderDetailAnswer): OrderDetail {
-  if (!answer.status) throw 'failed';
-  if (answer.status === STATUS_EXPIRED || answer.is_expired === 1) throw EXPIRED_ORDER;
-  if (!isSuccess(answer)) throw NO_TRANSACTION;
+/** Whatever the order's state. */
+export function recordOf(answer: OrderDetailAnswer): OrderDetail {
   const { user_voucher: voucher, benefit_type: benefitType } = answer.data;
   return {
     ...transformerOrderDetail(answer),
     voucher: voucher && !isEmpty(voucher.data) ? voucher : null,
     benefitType: benefitType ?? '',
   };
+}
+
+export function detailOf(answer: OrderDetailAnswer): OrderDetail {
+  if (!answer.status) throw 'failed';
+  if (answer.status === STATUS_EXPIRED || answer.is_expired === 1) throw EXPIRED_ORDER;
+  if (!isSuccess(answer)) throw NO_TRANSACTION;
+  return recordOf(answer);
 }
 
 const withOrderId = (payload: RequestPayload | undefined, orderId: string | null) =>

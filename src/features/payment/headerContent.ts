@@ -126,7 +126,7 @@ export function headerContent(facts: HeaderFacts): HeaderContent {
         },
       };
     case REJECTED_ORDER_REQUEST_GIFT:
-      return unanswered('gift.statusPage.reject.user');
+      return unanswered(failedDesc ?? 'gift.statusPage.reject.user');
     case EXPIRED_ORDER_REQUEST_GIFT:
       return unanswered(failedDesc);
     default:

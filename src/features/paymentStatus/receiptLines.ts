@@ -70,6 +70,9 @@ const goodsShipping: Lines = source =>
 
 const shipping: Lines = source => (source.orderDetail.isAvailNonTelco ? goodsShipping : courier)(source);
 
+const transferFee: Lines = ({ orderDetail: { gift } }) =>
+  gift?.admin_fee ? [worded('gift.text.adminFee', gift.admin_fee)] : [];
+
 const receipts = {
   transfer: [items, bonus, voucher, shipping],
   counter: [items, voucher, bonus, shipping],
@@ -77,6 +80,8 @@ const receipts = {
   join: [joinItems, voucher, bonus, courier],
   replacement: [chargedSims, voucher, bonus, courier],
   renew: [typedItems, goodsShipping, voucher],
+  gift: [typedItems, transferFee, voucher],
+  receivedGift: [typedItems],
 };
 
 export type ReceiptKind = keyof typeof receipts;

@@ -1,9 +1,11 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+
+/** `msisdn` is the other party's number. */
+export type GiftHistoryEntry = { msisdn: string; note?: string | null };
 
 type GiftingState = {
-  historyGift: OpenRecord[];
-  historyRequest: OpenRecord[];
+  historyGift: GiftHistoryEntry[];
+  historyRequest: GiftHistoryEntry[];
   providerLogo: string;
   giftLoading: boolean;
 };

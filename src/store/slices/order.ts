@@ -132,9 +132,15 @@ export type OrderShipping = {
 
 export type ServerGift = {
   gift_type?: string;
+  /** Party A pays, party B receives. */
   a_party_msisdn?: string;
+  a_party_name?: string | null;
   b_party_msisdn?: string;
-  note?: string;
+  b_party_name?: string | null;
+  /** Party A's number, in the record of a request. */
+  msisdn?: string;
+  phone?: string;
+  note?: string | null;
   request_id?: string | number;
   request_status?: string;
   is_credit_transfer?: Flag;
@@ -228,7 +234,8 @@ export type BonusDetail = {
 export type GiftDetail = {
   note: string;
   phone: string;
-  creditFee: number;
+  /** Null until the server has named the fee of this gift. */
+  creditFee: number | null;
   profileID: string;
   minBalanceAfterTransfer: number;
 };
@@ -250,7 +257,7 @@ const initial: OrderState = {
   draft: { ...emptyGroups, credits: null, phone: null, delivery: null, pickup: null, payment: null, voucher: null },
   cart: { ...emptyGroups, credit: null },
   detail: null,
-  giftDetail: { note: '', phone: '', creditFee: 0, profileID: '', minBalanceAfterTransfer: 0 },
+  giftDetail: { note: '', phone: '', creditFee: null, profileID: '', minBalanceAfterTransfer: 0 },
   giftType: SEND_GIFT,
   bonusDetail: null,
   isGiftFromContacts: false,
@@ -358,7 +365,7 @@ export const setOrderIdSelected = slice.set('SET_ORDER_ID_SELECTED', 'orderIdSel
 export const clearOrderIdSelected = slice.clear('CLEAR_ORDER_ID_SELECTED', 'orderIdSelected');
 
 export const setDetailGift = slice.on<Pick<GiftDetail, 'phone' | 'note'>>('SET_GIFT', (state, { phone, note }) =>
-  withGift(state, { phone, note }),
+  withGift(state, { phone, note, creditFee: null }),
 );
 export const setPhoneGift = slice.setEntry('SET_GIFT_PHONE', 'giftDetail', 'phone');
 export const setCreditFeeGift = slice.setEntry('SET_GIFT_CREDIT_FEE', 'giftDetail', 'creditFee');

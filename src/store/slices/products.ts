@@ -118,6 +118,7 @@ export const setProductType = slice.merge('SET_PRODUCT_TYPE_DATA', 'productType'
 export const setCatalogPackage = slice.merge('SET_CATALOG_PACKAGE', 'catalogPackage');
 export const setCustomPackage = slice.set('SET_CUSTOM_PACKAGE', 'customPackage');
 export const setTopping = slice.merge('SET_TOPPING', 'addonData');
+export const setReplaceTopping = slice.set('SET_REPLACE_TOPPING', 'addonData');
 export const setToppingCategory = slice.set('SET_TOPPING_CATEGORY', 'toppingCategory');
 export const setToppingRecommendation = slice.set('SET_TOPPING_RECOMMENDATION', 'toppingRecommendation');
 export const setToppingCountry = slice.set('SET_TOPPING_COUNTRY', 'toppingCountry');

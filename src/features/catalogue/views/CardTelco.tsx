@@ -3,7 +3,12 @@ import { Color, FONTS, Image, METRICS, moderateScale, Pressable, sheet, Text, wi
 import type { Language } from '@/languages/types';
 import type { BundleItem } from '@/store/catalogueRecords';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
-import { PREDEFINED_PACKAGE, RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
+import {
+  PREDEFINED_PACKAGE,
+  RECOMMENDATION_PACKAGE,
+  REQUEST_GIFT_PACKAGE,
+  SEND_GIFT_PACKAGE,
+} from '@/utils/constants/orders';
 import { mappingSelectedTier } from '../detail/productValues';
 import { Card } from './parts/Card';
 import { PillMark, SelectMark } from './parts/marks';
@@ -43,8 +48,10 @@ const namePrefixes: Record<string, string | undefined> = {
   RECOMMENDATION_PACKAGE: 'VodazoRecommendationPackageBtn',
 };
 
-const nameOf = ({ data, variant }: PartProps) =>
-  `${data.isTiering ? 'Buttontearing' : (namePrefixes[variant] ?? 'VodazoPackageBtn')}${data.id ?? ''}`;
+function nameOf({ data, variant }: PartProps) {
+  const isGift = variant === SEND_GIFT_PACKAGE || variant === REQUEST_GIFT_PACKAGE;
+  return `${data.isTiering && !isGift ? 'Buttontearing' : (namePrefixes[variant] ?? 'VodazoPackageBtn')}${data.id ?? ''}`;
+}
 
 function Quota({ data, variant, quota = '1 Gb', displayValidity = '1 Day', isSummary, ...viewer }: PartProps) {
   const { lang, loyalty, loyaltyTieringStatus } = viewer;

@@ -2,6 +2,7 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { ifStillHere } from '@/components';
 import { isIos, openAppSettings, pickContactPhone, readContacts, type DeviceContact } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
+import type { RouteParams } from '@/navigation/routes';
 import { setContactList, type PhoneContact } from '@/store/slices/contact';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
@@ -18,10 +19,13 @@ export const setupContactList =
     return list;
   };
 
-/** Android answers the pick. On iOS the `CONTACT` screen opens, and its pick arrives through the store. */
-export const openPhoneBook = (): Thunk<PhoneContact | null> => async (dispatch, getState) => {
-  dynatrace.userOpenContact();
-  try {
+/**
+ * Android answers the pick. On iOS the `CONTACT` screen opens, and its pick arrives through the store. Rejects when the
+ * phone book stays closed.
+ */
+export const pickFromPhoneBook =
+  (params: RouteParams['CONTACT'] = {}): Thunk<PhoneContact | null> =>
+  async (dispatch, getState) => {
     await AndroidPermissions('READ_CONTACTS');
     if (!isIos) {
       const picked = await pickContactPhone();
@@ -32,10 +36,20 @@ export const openPhoneBook = (): Thunk<PhoneContact | null> => async (dispatch, 
       dispatch(setLoading(true));
       await dispatch(setupContactList(contacts)).finally(() => dispatch(setLoading(false)));
     }
-    dispatch(ifStillHere(() => AppRouteNavigate('CONTACT')));
+    dispatch(ifStillHere(() => AppRouteNavigate('CONTACT', params)));
+    return null;
+  };
+
+export const showContactsDenied = ({ leadsToSettings = isIos } = {}) =>
+  showNotice('unableGetContact', { onPressLeft: leadsToSettings ? () => openAppSettings() : null });
+
+export const openPhoneBook = (): Thunk<PhoneContact | null> => async dispatch => {
+  dynatrace.userOpenContact();
+  try {
+    return await dispatch(pickFromPhoneBook());
   } catch (failure) {
     dynatrace.userFailToOpenContact(failure);
-    dispatch(showNotice('unableGetContact', { onPressLeft: isIos ? () => openAppSettings() : null }));
+    dispatch(showContactsDenied());
+    return null;
   }
-  return null;
 };

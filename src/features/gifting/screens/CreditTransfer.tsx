@@ -1,3 +1,170 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  FailureNotice,
+  Image,
+  METRICS,
+  moderateScale,
+  NavBar,
+  Number as Amount,
+  ScrollView,
+  sheet,
+  Skeleton,
+  Text,
+  Theme,
+  useBottomClearance,
+  useLoad,
+  useScreenCalls,
+} from '@/components';
+import { getCreditsGift } from '@/features/catalogue/creditActions';
+import { CardCredit } from '@/features/catalogue/views/CardCredit';
+import { creditNeededPopup } from '@/features/payment/creditCode/giftRefusals';
+import { showPaymentPopup } from '@/features/payment/popups';
+import { getPlanRemaining } from '@/features/usage/quota/actions';
+import { knownCredit } from '@/features/usage/quota/credit';
+import type { ScreenProps } from '@/navigation/routes';
+import type { CreditItem } from '@/store/catalogueRecords';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { clearOrderDraft } from '@/store/slices/order';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { inGroups } from '../form/numbers';
+import { giftCode, transferLimitPopup } from '../form/popups';
+import { showIfUntold } from '../placing';
+import type { ValidateNumberResult } from '../records';
+import { confirmTransferPopup, showTransferRefusal } from '../transfer/popups';
+import { askTransferFee, transferCredit } from '../transfer/steps';
 
-export const CreditTransfer = screenStub('CreditTransfer');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    CREDITTRANSFER: { data?: ValidateNumberResult };
+  }
+}
+
+const placeholders = [0, 1, 2, 3, 4];
+
+const loadAmounts = (): Thunk<CreditItem[]> => async dispatch => {
+  dispatch(clearOrderDraft());
+  return Object.values(await dispatch(getCreditsGift()));
+};
+
+export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFER'>) {
+  const dispatch = useAppDispatch();
+  const phone = useAppSelector(state => state.order.giftDetail.phone);
+  const balance = useAppSelector(knownCredit);
+  const rest = useAppSelector(state => Number(state.setting.giftEndMinBalance));
+  const [earlier] = useState(() => store.getState().order.orderIdSelected);
+  const [fees, setFees] = useState<Record<number, number>>({});
+  const [blocked, setBlocked] = useState<number[]>([]);
+  const amounts = useLoad(loadAmounts());
+  useLoad(getPlanRemaining(), { enabled: balance === null });
+  const { ask, send } = useScreenCalls();
+  const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
+
+  // A balance that could not be loaded is the server's to judge.
+  const isTooMuch = (amount: number, fee: number) => amount + fee + rest > (balance ?? Infinity);
+
+  function showLimit(amount: number) {
+    setBlocked(known => [...known, amount]);
+    dispatch(showPaymentPopup(transferLimitPopup));
+  }
+
+  const transfer = (amount: number, fee: number) =>
+    send(transferCredit({ amount, fee, earlier }), {
+      onFail: failure => dispatch(showTransferRefusal(failure, { amount, fee, rest })),
+    });
+
+  function offer(amount: number, fee: number) {
+    setFees(known => ({ ...known, [amount]: fee }));
+    const popup = isTooMuch(amount, fee)
+      ? creditNeededPopup({ amount, fee, rest })
+      : confirmTransferPopup({ amount, fee }, phone, () => transfer(amount, fee));
+    dispatch(showPaymentPopup(popup));
+  }
+
+  function press({ value: amount }: CreditItem) {
+    if (blocked.includes(amount)) return void dispatch(showPaymentPopup(transferLimitPopup));
+    // A fee of 0 is asked for anew.
+    if (fees[amount]) return offer(amount, fees[amount]);
+    ask(askTransferFee(amount), {
+      onDone: fee => offer(amount, fee),
+      onFail: failure => (giftCode(failure) === 'GFERR005' ? showLimit(amount) : dispatch(showIfUntold(failure))),
+    });
+  }
+
+  return (
+    <View testID="screen-CreditTransfer" style={styles.page}>
+      <NavBar title="gift.navbar.creditTransfer" onPressLeft={() => navigation.goBack()} />
+      {amounts.hasFailed && !amounts.data ? (
+        <FailureNotice testID="AmountsFailed">
+          <Button title="popup.button.tryAgain" onPress={amounts.reload} />
+        </FailureNotice>
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
+          <Text lg bold role="heading" text="gift.text.titleCreditTransfer" style={styles.title} />
+          <View style={styles.box}>
+            <Image source="img-product-package-bg-large" style={styles.pattern} />
+            <Text caption lg color={Color.grey100} text="gift.text.transferTo" />
+            <View style={styles.recipient}>
+              <Image
+                source={
+                  route.params?.data?.provider.icon ? { uri: route.params.data.provider.icon } : 'img-simcard-small'
+                }
+                resizeMode="contain"
+                style={styles.provider}
+              />
+              <Text lg bold translate={false} testID="TransferRecipient">
+                {inGroups(phone)}
+              </Text>
+            </View>
+            <View style={styles.balance}>
+              <Text caption lg color={Color.grey100} text="gift.text.yourBalance" />
+              {balance === null ? <Skeleton width={90} height={20} /> : <Amount currency bold value={balance} />}
+            </View>
+          </View>
+          <Text caption md color={Color.grey75} text="gift.text.descCreditTransfer" />
+          <View style={styles.amounts}>
+            {amounts.data
+              ? amounts.data.map(credit => (
+                  <CardCredit
+                    key={credit.product_name}
+                    isBlack
+                    data={credit}
+                    iconRight="kv-chevron-right"
+                    isDisable={isTooMuch(credit.value, fees[credit.value] ?? 0)}
+                    onPress={press}
+                    onPressDisable={press}
+                  />
+                ))
+              : placeholders.map(place => <CardCredit key={place} data={{}} />)}
+          </View>
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const { xxs, xs, s, m } = METRICS.gutter;
+const PROVIDER = moderateScale(28);
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.grey15 },
+  content: { gap: s, paddingHorizontal: m, paddingTop: xs },
+  title: { lineHeight: moderateScale(24) },
+  box: { gap: xs, padding: s, overflow: 'hidden', borderRadius: moderateScale(16), backgroundColor: Theme.light },
+  pattern: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  recipient: { flexDirection: 'row', alignItems: 'center', gap: xs },
+  provider: { width: PROVIDER, height: PROVIDER },
+  balance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: xxs,
+    paddingTop: xs,
+    borderTopWidth: 1,
+    borderTopColor: Color.grey25,
+  },
+  amounts: { gap: xs },
+});

@@ -1,3 +1,136 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { ButtonShare, METRICS, sheet, Text, Theme, useFocus, useLoad, useScreenCalls } from '@/components';
+import type { HeaderFacts } from '@/features/payment/headerContent';
+import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
+import { isRecipient } from '@/features/paymentStatus/result/pageChoice';
+import { PageButton } from '@/features/paymentStatus/views/parts/actions';
+import { PAGE_MARGIN, StatusPage } from '@/features/paymentStatus/views/parts/StatusPage';
+import { AppRouteReplace, AppRouteReset } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setOrderIdSelected } from '@/store/slices/order';
+import { store } from '@/store/store';
+import {
+  EXPIRED_ORDER_REQUEST_GIFT as EXPIRED,
+  OPEN_ORDER_REQUEST_GIFT as OPEN,
+  PAID_ORDER_REQUEST_GIFT as PAID,
+  PENDING_ORDER_REQUEST_GIFT as PENDING,
+  REJECTED_ORDER_REQUEST_GIFT as REJECTED,
+  REQUEST_GIFT,
+} from '@/utils/constants/gifting';
+import { postApprovalGift } from '../actions';
+import { approveRequest, askToReject, reportRequest, takeUpRequest } from '../requests/answering';
+import { useEarlierOrder } from '../useEarlierOrder';
+import { useGiftCard } from '../useGiftCard';
+import { CardDetailItem } from '../views/CardDetailItem';
+import { ShareRequestGift } from '../views/ShareRequestGift';
 
-export const DetailRequestGift = screenStub('DetailRequestGift');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    DETAILREQUESTGIFT: { requestID?: string };
+  }
+}
+
+function endedHeader(status: string, isRequester: boolean): HeaderFacts {
+  if (status === REJECTED) {
+    return {
+      status: REJECTED,
+      bodyTitle: 'gift.statusPage.titleRejected',
+      failedDesc: isRequester ? 'gift.statusPage.reject.user' : 'gift.statusPage.titleHasRejected',
+    };
+  }
+  return {
+    status: EXPIRED,
+    bodyTitle: isRequester ? 'gift.statusPage.reject.system' : 'gift.statusPage.expired',
+    failedDesc: 'gift.statusPage.expired',
+  };
+}
+
+export function DetailRequestGift({ navigation }: ScreenProps<'DETAILREQUESTGIFT'>) {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(state => state.profile);
+  const order = useAppSelector(state => state.order.detail);
+  const { card, shareCard } = useGiftCard();
+  const { send } = useScreenCalls();
+  const status = order?.gift?.request_status || OPEN;
+  const isRequester = isRecipient(order, profile);
+  useEarlierOrder();
+  useLoad(takeUpRequest());
+
+  const report = useEffectEvent(() => order && reportRequest(order, isRequester));
+  useEffect(() => void report(), []);
+
+  useFocus(() => {
+    const { detail } = store.getState().order;
+    if (!detail || ![PAID, PENDING].includes(detail.gift?.request_status ?? '')) return;
+    dispatch(setOrderIdSelected(detail.order_id));
+    AppRouteReplace('PAYMENTCONFIRMATION');
+  });
+
+  const backToDashboard = () => AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });
+
+  function approve() {
+    if (!order) return;
+    void dispatch(approveRequest(order));
+    navigation.navigate('PAYMENTGIFT');
+  }
+
+  const reject = () =>
+    order &&
+    dispatch(
+      askToReject(order, ({ request_id }) =>
+        send(postApprovalGift({ params: { request_id, approval: 0 } }), {
+          onDone: () => AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'NOTIFICATION' }] }),
+        }),
+      ),
+    );
+
+  const header = { name: profile.name, lang: profile.languagePreference };
+  const details = { giftDetail: order?.gift, orderDetail: order, isUserB: isRequester, showBox: !isRequester };
+
+  function content() {
+    if (status === PAID || status === PENDING) return null;
+    if (status === REJECTED || status === EXPIRED) {
+      return (
+        <StatusPage
+          name="GiftRequestEnded"
+          footer={<PageButton title="gift.button.backToDashboard" onPress={backToDashboard} />}
+        >
+          <HeaderPayment {...header} {...endedHeader(status, isRequester)} />
+          <CardDetailItem type={status} {...details} />
+        </StatusPage>
+      );
+    }
+    return (
+      <StatusPage
+        name="GiftRequestOpen"
+        footer={
+          <>
+            <PageButton title="gift.button.approve" onPress={approve} />
+            <PageButton look="outlined" title="gift.button.reject" onPress={reject} />
+          </>
+        }
+      >
+        <HeaderPayment {...header} status={REQUEST_GIFT} totalAmount={order?.payment_amount ?? 0} />
+        <CardDetailItem type={OPEN} {...details} />
+        <View style={styles.foot}>
+          <Text html text="gift.statusPage.gotRequestGift.desc" />
+          <ButtonShare onPress={() => shareCard({ filename: `request-gift${order?.gift?.request_id ?? ''}` }, 0.8)} />
+        </View>
+      </StatusPage>
+    );
+  }
+
+  return (
+    <View testID="screen-DetailRequestGift" style={styles.page}>
+      <ShareRequestGift refViewShot={card} orderDetail={order} isUserB={isRequester} showBox={!isRequester} />
+      {content()}
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Theme.light },
+  foot: { gap: METRICS.gutter.s, paddingHorizontal: PAGE_MARGIN, paddingBottom: METRICS.gutter.s },
+});

@@ -1,3 +1,71 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, Text, Theme, useLoad, useScreenCalls } from '@/components';
+import { showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
+import { transformText } from '@/languages/languageHelper';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { store } from '@/store/store';
+import { GiftFormView } from '../form/GiftFormView';
+import { isOwnNumber } from '../form/numbers';
+import { noNumberToAskPopup, numberTooShortPopup, ownNumberPopup, reachedLimit } from '../form/popups';
+import { chooseAskedNumber, findProvider, prepareRequestForm, showAskedRefusal } from '../form/sending';
+import { useGiftForm } from '../form/useGiftForm';
+import type { ValidateNumberResult } from '../records';
 
-export const FormRequestGift = screenStub('FormRequestGift');
+const LEAST_DIGITS = 12;
+
+export function FormRequestGift({ navigation }: ScreenProps<'FORMREQUESTGIFT'>) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const history = useAppSelector(state => state.gifting.historyRequest);
+  const { ask } = useScreenCalls();
+  const { check, isMisspelt, clearPhone: _, ...form } = useGiftForm({ checkNumber: findProvider });
+  const { phone, note } = form;
+  useLoad(prepareRequestForm());
+  useEffect(() => Analytic.onLoadFormRequestGift(), []);
+
+  function refuse(popup: PaymentPopup) {
+    Analytic.onLoadRequestWrongNumber();
+    dispatch(showPaymentPopup(popup));
+  }
+
+  function goOn(checked: ValidateNumberResult) {
+    const limit = reachedLimit(checked);
+    if (!limit) return navigation.push('PACKAGEGIFT');
+    limit.report?.();
+    dispatch(showPaymentPopup(limit.popup));
+  }
+
+  function submitProcess() {
+    if (!phone) return void dispatch(showPaymentPopup(noNumberToAskPopup));
+    if (phone.length < LEAST_DIGITS) return refuse(numberTooShortPopup);
+    if (isOwnNumber(phone, store.getState().profile.phone)) return refuse(ownNumberPopup);
+    ask(chooseAskedNumber({ phone, note }), { onDone: goOn, onFail: failure => dispatch(showAskedRefusal(failure)) });
+  }
+
+  return (
+    <GiftFormView
+      {...form}
+      name="FormRequestGift"
+      navbar="gift.navbar.request"
+      title="gift.form.titleRequestGift"
+      numberLabel="gift.form.requestToPhone"
+      hint={
+        <>
+          <Text caption md color={Color.grey100} text="gift.form.inputKelvoNumber1" />
+          <Text caption md bold color={Theme.primary()} text="gift.form.inputKelvoNumber2" />
+          {transformText('gift.form.inputKelvoNumber5', language).trim()}
+        </>
+      }
+      providerIcon={check.data?.icon}
+      isError={isMisspelt}
+      history={history}
+      historyTitle="gift.history.requestHistory"
+      submitProcess={submitProcess}
+      navigateBack={() => navigation.goBack()}
+    >
+      <Text html text="gift.form.descRequestGift" />
+    </GiftFormView>
+  );
+}

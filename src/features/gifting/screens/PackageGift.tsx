@@ -1,10 +1,101 @@
-import { HostStub } from '@/components/stubs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, sheet, useFocus, useHasFocus, useScreenCalls } from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { AppRouteReset } from '@/navigation/reference';
+import type { ProductId } from '@/store/catalogueRecords';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { clearOrderDraft } from '@/store/slices/order';
+import { store } from '@/store/store';
+import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
+import { validateNavParam } from '@/utils/navParams';
+import { isRequestGift, orderGift, type GiftChoice } from '../catalogue/choosing';
+import { GiftContext } from '../catalogue/GiftContext';
+import { ROAMING, toppingsOn, type GiftShelf } from '../catalogue/shelf';
+import { showIfUntold } from '../placing';
 import { GiftingTabs } from '../tabs';
+import { ModalToppingGroupGift } from '../views/ModalToppingGroupGift';
+import { ModalToppingRegionGift } from '../views/ModalToppingRegionGift';
 
-export function PackageGift() {
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    PACKAGEGIFT: { isEdit?: boolean } & Partial<TabParams<'LISTPACKAGESGIFT' | 'LISTTOPPINGSGIFT' | 'LISTCREDITSGIFT'>>;
+  }
+}
+
+export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
+  const isEdit = validateNavParam(route.params, 'isEdit', false);
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const hasFocus = useHasFocus();
+  // Kept, since a request that is opened meanwhile changes the type in the store.
+  const [isRequest] = useState(() => isRequestGift(store.getState()));
+  const products = useAppSelector(state => state.products);
+  const [earlier] = useState(() => (isEdit ? undefined : store.getState().order.orderIdSelected));
+  const [shelf, setShelf] = useState<GiftShelf>();
+  const [isChoosingDestination, setChoosingDestination] = useState(false);
+  const { send } = useScreenCalls();
+
+  useFocus(() => void (isEdit || dispatch(clearOrderDraft())));
+
+  function leave() {
+    if (isEdit) navigation.goBack();
+    else if (isRequest) AppRouteReset({ routes: [{ name: 'SUCCESSREQUESTGIFT' }] });
+    else navigation.navigate('PAYMENTGIFT');
+  }
+
+  const giveItem = (choice: GiftChoice) =>
+    send(orderGift(choice, { isRequest, isEdit, earlier }), {
+      onDone: leave,
+      onFail: failure => dispatch(showIfUntold(failure)),
+    });
+
+  function selectToppingGroupHandler({ name }: { name: string }) {
+    if (name === ROAMING) setChoosingDestination(true);
+    else setShelf({ category: name });
+  }
+
+  function selectDestination(country: string) {
+    setChoosingDestination(false);
+    setShelf({ category: ROAMING, country });
+  }
+
+  function selectTopping(id: ProductId) {
+    const { price, title } = products.addonData[id];
+    const report = (isAsked: boolean) =>
+      Analytic[isAsked ? 'onClickToppingGift' : 'onClickToppingSendGiftClick']({
+        topping_id: id,
+        topping_name: title.id,
+      });
+    setShelf(undefined);
+    giveItem({ group: 'addon', key: id, price, report });
+  }
+
+  const listed = shelf && toppingsOn({ products }, shelf);
+
   return (
-    <HostStub name="PackageGift">
-      <GiftingTabs />
-    </HostStub>
+    <GiftContext value={{ isRequest, giveItem, selectToppingGroupHandler }}>
+      <View testID="screen-PackageGift" style={styles.page}>
+        <GiftingTabs giftType={isRequest ? REQUEST_GIFT : SEND_GIFT} />
+        <ModalToppingGroupGift
+          visible={hasFocus && listed !== undefined}
+          title={listed?.title}
+          subtitle={listed?.subtitle}
+          addOnList={listed?.items}
+          activeLanguage={language}
+          onSelectTopping={selectTopping}
+          onRequestClose={() => setShelf(undefined)}
+        />
+        <ModalToppingRegionGift
+          visible={hasFocus && isChoosingDestination}
+          toppingCountry={products.toppingCountry}
+          onPressRegion={selectDestination}
+          onRequestClose={() => setChoosingDestination(false)}
+        />
+      </View>
+    </GiftContext>
   );
 }
+
+const styles = sheet({ page: { flex: 1, backgroundColor: Color.grey15 } });

@@ -1,3 +1,91 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { ButtonShare, METRICS, sheet, Text, useBackKey, useLoad } from '@/components';
+import { totalOf } from '@/features/orders/amounts';
+import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
+import { isRecipient } from '@/features/paymentStatus/result/pageChoice';
+import { PageButton } from '@/features/paymentStatus/views/parts/actions';
+import { PAGE_MARGIN, StatusPage } from '@/features/paymentStatus/views/parts/StatusPage';
+import { AppRouteReset } from '@/navigation/reference';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
+import { clearOrderIdSelected, type OrderDetail } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
+import { SUCCESS_REQUEST_GIFT } from '@/utils/constants/gifting';
+import { getOrderRequestGift } from '../actions';
+import { useGiftCard } from '../useGiftCard';
+import { CardDetailItem } from '../views/CardDetailItem';
+import { ShareRequestGift } from '../views/ShareRequestGift';
 
-export const SuccessRequestGift = screenStub('SuccessRequestGift');
+const loadRequest = (): Thunk<OrderDetail> => async (dispatch, getState) => {
+  const { order, profile } = getState();
+  const detail = await dispatch(getOrderRequestGift({ params: { request_id: order.draft.orderId } }));
+  // The next purchase's result page would follow this request.
+  dispatch(clearSelectedNotificationTransaction());
+  Analytic.onLoadSuccessRequestGift({
+    request_id: detail.gift?.requestID,
+    Requester_id: profile.id,
+    request_to_number: detail.gift?.phone,
+    total_price: detail.gift?.planPrice,
+  });
+  return detail;
+};
+
+export function SuccessRequestGift() {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(state => state.profile);
+  const price = useAppSelector(state => totalOf(state.order.draft.price));
+  const { data: order = null, hasFailed } = useLoad(loadRequest());
+  const { card, shareCard } = useGiftCard();
+  const isRequester = isRecipient(order, profile);
+
+  function navigateToDashboard() {
+    Analytic.onClickRequestGiftToDashboard();
+    dispatch(clearOrderIdSelected());
+    AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });
+  }
+  useBackKey(navigateToDashboard);
+
+  function shareRequest() {
+    Analytic.onClickShareRequestGift();
+    shareCard({ filename: `request-gift${order?.gift?.requestID ?? ''}` }, 0.8);
+  }
+
+  return (
+    <View testID="screen-SuccessRequestGift" style={styles.page}>
+      <ShareRequestGift refViewShot={card} orderDetail={order} isUserB={isRequester} />
+      <StatusPage
+        name="GiftRequestSent"
+        footer={<PageButton title="gift.button.backToDashboard" onPress={navigateToDashboard} />}
+      >
+        <HeaderPayment
+          status={SUCCESS_REQUEST_GIFT}
+          name={profile.name}
+          lang={profile.languagePreference}
+          totalAmount={order?.payment_amount ?? price}
+        />
+        {!(hasFailed && !order) && (
+          <CardDetailItem
+            showBox
+            type={SUCCESS_REQUEST_GIFT}
+            giftDetail={order?.gift}
+            isUserB={isRequester}
+            orderDetail={order}
+          />
+        )}
+        <View style={styles.foot}>
+          <Text center translate={false}>
+            <Text text="gift.successRequest.desc" />
+            <Text bold text="gift.successRequest.time" />
+          </Text>
+          {order && <ButtonShare color="blue" onPress={shareRequest} />}
+        </View>
+      </StatusPage>
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, overflow: 'hidden' },
+  foot: { gap: METRICS.gutter.s, paddingHorizontal: PAGE_MARGIN, paddingVertical: METRICS.gutter.s },
+});

@@ -1,3 +1,19 @@
-import { viewStub } from '@/components/stubs';
+import { CardToppingGroup } from '@/features/catalogue/views/CardToppingGroup';
+import { CategoryGrid, times } from '@/features/renew/toppings/CategoryGrid';
+import type { ToppingCategory } from '@/store/catalogueRecords';
 
-export const BundleToppingGift = viewStub('BundleToppingGift');
+type Props = { dataList?: ToppingCategory[]; onPress?: (category: { name: string }) => unknown };
+
+const WAITING = 8;
+
+export function BundleToppingGift({ dataList, onPress }: Props) {
+  return (
+    <CategoryGrid testID="GiftToppings">
+      {dataList
+        ? dataList.map(({ name, title, image }) => (
+            <CardToppingGroup key={name} name={name} title={title} imageUri={image} onPress={onPress} />
+          ))
+        : times(WAITING).map(place => <CardToppingGroup key={place} />)}
+    </CategoryGrid>
+  );
+}

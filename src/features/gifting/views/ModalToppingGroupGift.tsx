@@ -1,3 +1,22 @@
-import { viewStub } from '@/components/stubs';
+import { AddOnList } from '@/features/join/views/AddOnList';
+import { ModalToppingDetail } from '@/features/renew/views/ModalToppingDetail';
+import type { Language } from '@/languages/types';
+import type { ProductId, ToppingItem } from '@/store/catalogueRecords';
 
-export const ModalToppingGroupGift = viewStub('ModalToppingGroupGift');
+type Props = {
+  visible?: boolean;
+  title?: string;
+  subtitle?: string;
+  addOnList?: ToppingItem[];
+  activeLanguage: Language;
+  onSelectTopping?: (id: ProductId) => unknown;
+  onRequestClose?: () => unknown;
+};
+
+export function ModalToppingGroupGift({ visible, title, subtitle, addOnList, activeLanguage, ...on }: Props) {
+  return (
+    <ModalToppingDetail visible={visible} title={title} subtitle={subtitle} onClose={on.onRequestClose}>
+      <AddOnList isSingle dataList={addOnList} activeLanguage={activeLanguage} selectHandler={on.onSelectTopping} />
+    </ModalToppingDetail>
+  );
+}

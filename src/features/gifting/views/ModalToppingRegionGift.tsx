@@ -1,3 +1,13 @@
-import { viewStub } from '@/components/stubs';
+import { ModalAddOnRegion } from '@/features/renew/views/ModalAddOnRegion';
+import type { ToppingCountry } from '@/store/catalogueRecords';
 
-export const ModalToppingRegionGift = viewStub('ModalToppingRegionGift');
+type Props = {
+  visible?: boolean;
+  toppingCountry?: ToppingCountry[];
+  onPressRegion?: (title: string) => unknown;
+  onRequestClose?: () => unknown;
+};
+
+export function ModalToppingRegionGift({ onPressRegion, onRequestClose, ...picker }: Props) {
+  return <ModalAddOnRegion {...picker} onPressRegion={title => onPressRegion?.(title)} onClose={onRequestClose} />;
+}

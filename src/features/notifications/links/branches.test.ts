@@ -146,6 +146,8 @@ const cases: [query: string, shownOn: Partial<Record<LinkPage, string>>][] = [
   ],
   ['gifting&orderId=unknown', { DASHBOARD: 'DASHBOARD > NOTIFICATION', NOTIFICATION: '' }],
 
+  ['request_gift&request_id=unknown', { DASHBOARD: '', NOTIFICATION: '' }],
+
   ['kelvospace', { DASHBOARD: '', NOTIFICATION: '' }],
   ['kelvoskop', { DASHBOARD: 'DASHBOARD > KTAINMENTDETAIL/ENTERTAINMENT' }],
   ...onBoth('mixtape', 'KTAINMENTDETAIL/ENTERTAINMENT'),

@@ -6,6 +6,7 @@ import { ILP_NEW_UPDATE } from '@/utils/constants';
 import * as account from './accountBranches';
 import { forSubscribers, ifSwitchedOn } from './conditions';
 import * as content from './contentBranches';
+import { openGiftRequest } from './giftBranches';
 import * as hub from './hubBranches';
 import * as join from './joinBranches';
 import { openRoute } from './navigateBranch';
@@ -54,6 +55,7 @@ export const linkBranches = new Map<string | undefined, LinkBranch>([
   [types.DL_PENDING_PAYMENT, forAll(forSubscribers(orders.openPendingOrders))],
   [types.DL_PICKUP_INDOMARET, forNewcomers(orders.openPickupOrder)],
   [types.DL_GIFTING, forAll(orders.openGift)],
+  [types.DL_REQUEST_GIFT, forAll(openGiftRequest)],
 
   [types.DL_KELVOSPACE, forAll(({ params }) => openCommunityLink(params.url))],
   [types.DL_KELVOSKOP, onHome(hub.openPlayTab)],

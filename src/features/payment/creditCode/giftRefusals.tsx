@@ -1,7 +1,6 @@
-import { StackActions } from '@react-navigation/native';
 import { View } from 'react-native';
 import { Color, METRICS, sheet, Text } from '@/components';
-import { AppRouteReset, navigationReference } from '@/navigation/reference';
+import { AppRouteNavigate, AppRouteReset, navigationReference } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { setDefaultPopup } from '@/store/slices/popup';
 import type { AppDispatch, RootState } from '@/store/types';
@@ -13,17 +12,14 @@ const NOT_ELIGIBLE = ['max_count_gift', 'eligibility_failed_gift', 'invalid_a_pa
 
 const home = { name: 'DASHBOARD' } as const;
 
-const formatCurrency = (amount?: number) => (amount ? formatToRupiah(amount) : '0');
+export const formatCurrency = (amount?: number) => (amount ? formatToRupiah(amount) : '0');
 
 function navigateToGiftCredit() {
-  const routes = navigationReference.getRootState()?.routes ?? [];
-  const place = routes.findIndex(
-    ({ name, params }) => name === 'PACKAGEGIFT' && params && 'screen' in params && params.screen === 'LISTCREDITSGIFT',
-  );
-  if (place >= 0) navigationReference.dispatch(StackActions.pop(routes.length - 1 - place));
+  const isOpen = navigationReference.getRootState()?.routes.some(({ name }) => name === 'PACKAGEGIFT');
+  if (isOpen) AppRouteNavigate('PACKAGEGIFT', { screen: 'LISTCREDITSGIFT' });
 }
 
-const maxBalancePopup = (isBTTP?: boolean): PaymentPopup => ({
+export const maxBalancePopup = (isBTTP?: boolean): PaymentPopup => ({
   type: 'transferWrong',
   variant: 2,
   title: 'gift.popup.titleMaxBalance',
@@ -32,9 +28,15 @@ const maxBalancePopup = (isBTTP?: boolean): PaymentPopup => ({
   onPressLeft: isBTTP ? () => AppRouteReset({ routes: [home, { name: 'FORMGIFT' }] }) : navigateToGiftCredit,
 });
 
-function creditNeededPopup({ order, setting: { giftEndMinBalance } }: RootState): PaymentPopup {
-  const { admin_fee, denomination } = order.detail?.gift ?? {};
-  const params = { admin_fee: formatCurrency(admin_fee), min_balance: formatCurrency(giftEndMinBalance) };
+interface CreditNeeded {
+  amount: number;
+  fee: number;
+  /** What has to remain after the transfer. */
+  rest: number;
+}
+
+export function creditNeededPopup({ amount, fee, rest }: CreditNeeded): PaymentPopup {
+  const params = { admin_fee: formatCurrency(fee), min_balance: formatCurrency(rest) };
   return {
     type: 'reject',
     variant: 2,
@@ -44,7 +46,7 @@ function creditNeededPopup({ order, setting: { giftEndMinBalance } }: RootState)
       <View style={styles.needed}>
         <Text center text="gift.popup.desc1ErrorBalanceNotEnough" />
         <Text h3 center translate={false}>
-          {formatCurrency(Number(admin_fee) + Number(denomination) + Number(giftEndMinBalance))}
+          {formatCurrency(amount + fee + rest)}
         </Text>
         <Text caption lg center color={Color.grey100} text="gift.popup.desc2ErrorBalanceNotEnough" params={params} />
       </View>
@@ -56,7 +58,12 @@ function creditNeededPopup({ order, setting: { giftEndMinBalance } }: RootState)
   };
 }
 
-const notEligiblePopup: PaymentPopup = {
+function creditNeededFor({ order, setting }: RootState): CreditNeeded {
+  const { admin_fee, denomination } = order.detail?.gift ?? {};
+  return { amount: Number(denomination), fee: Number(admin_fee), rest: Number(setting.giftEndMinBalance) };
+}
+
+export const notEligiblePopup: PaymentPopup = {
   title: 'popup.title.eligibilityGift',
   desc: 'popup.desc.eligibilityGift',
   leftButtonTitle: 'popup.button.backToHome',
@@ -68,7 +75,7 @@ export const showGiftRefusal =
   (failure: unknown, isBTTP?: boolean) => (dispatch: AppDispatch, getState: () => RootState) => {
     const code = refusalCode(failure);
     if (code === 'GFERR004') dispatch(showPaymentPopup(maxBalancePopup(isBTTP)));
-    else if (code === 'GFERR003') dispatch(showPaymentPopup(creditNeededPopup(getState())));
+    else if (code === 'GFERR003') dispatch(showPaymentPopup(creditNeededPopup(creditNeededFor(getState()))));
     else if (NOT_ELIGIBLE.includes(refusalMessage(failure))) dispatch(showPaymentPopup(notEligiblePopup));
     else dispatch(setDefaultPopup());
   };

@@ -1,9 +1,10 @@
 import { holdingBackKey, ifStillHere } from '@/components';
+import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
-import { PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
+import { EXPIRED_ORDER, PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
 import { reqGetPaymentURL, type DispatchOptions } from '../dispatch';
 import { fetchChangePaymentMethod, isStillPayable, loadOrderToPay } from '../orderSteps';
 import { indomaretDownPopup, linkDanaPopup, showPaymentPopup } from '../popups';
@@ -19,13 +20,15 @@ export interface PageOrder {
   orderType?: string;
   /** DANA pays only as a linked wallet here, and the methods show the wallets' states. */
   usesLinkedWallets?: boolean;
+  /** Has reports of its own, and an expired order ends with its popup. */
+  isGift?: boolean;
   /** Runs between the order's arrival and the request for its methods. */
   onOrder?: (detail: OrderDetail) => Thunk<unknown>;
 }
 
 /** Rejects when the order does not come, and resolves with whether its methods did. */
 export const loadPaymentPage =
-  ({ orderType, onOrder }: PageOrder): Thunk<boolean> =>
+  ({ orderType, isGift, onOrder }: PageOrder): Thunk<boolean> =>
   async (dispatch, getState) => {
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));
@@ -36,6 +39,9 @@ export const loadPaymentPage =
       if (onOrder) await dispatch(onOrder(detail));
       await dispatch(getPaymentList(detail));
       return getState().payment.categories.length > 0;
+    } catch (failure) {
+      if (isGift && failure === EXPIRED_ORDER) await dispatch(expiredOrderHandler());
+      throw failure;
     } finally {
       dispatch(setPaymentListLoading(false));
     }
@@ -43,7 +49,7 @@ export const loadPaymentPage =
 
 /** The checks behind the pay button. False when the user has been shown why nothing is paid. */
 export const isReadyToPay =
-  ({ orderType, usesLinkedWallets }: PageOrder, onSubmit?: (type: string) => unknown): Thunk<boolean> =>
+  ({ orderType, usesLinkedWallets, isGift }: PageOrder, onSubmit?: (type: string) => unknown): Thunk<boolean> =>
   async (dispatch, getState) => {
     const type = getState().order.draft.payment?.type;
     if (!type) return false;
@@ -53,7 +59,7 @@ export const isReadyToPay =
     }
     onSubmit?.(type);
     if (!(await dispatch(checkPaymentAppInstalled(type)))) return false;
-    await dispatch(paymentDataAnalytic('payment'));
+    await dispatch(paymentDataAnalytic('payment', isGift));
     return dispatch(isStillPayable(orderType));
   };
 

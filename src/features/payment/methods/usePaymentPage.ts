@@ -9,6 +9,7 @@ import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { PaymentMethod } from '@/store/slices/payment';
+import type { RootState } from '@/store/types';
 import { useSubmitOrder, type OrderRecipe } from '../recreation';
 import { paymentDataAnalytic } from '../reports';
 import { useHeldPage } from '../useHeldPage';
@@ -27,12 +28,16 @@ interface Options extends PageOrder, Pick<OrderRecipe, 'create'> {
   onOpenCart?: () => unknown;
 }
 
+/** Nothing while the store still holds an earlier order. */
+const ownDetail = ({ order: { detail, orderIdSelected } }: RootState) =>
+  orderIdSelected && detail?.order_id !== orderIdSelected ? null : detail;
+
 /** What the pages that draw `PaymentView` share. Spread `view` into it, and start every step with `run`. */
 export function usePaymentPage(options: Options) {
-  const { route, create, isDisableBack, usesLinkedWallets } = options;
+  const { route, create, isDisableBack, usesLinkedWallets, isGift } = options;
   const dispatch = useAppDispatch();
   const order = useAppSelector(state => state.order.draft);
-  const orderDetail = useAppSelector(state => state.order.detail);
+  const orderDetail = useAppSelector(ownDetail);
   const balance = useAppSelector(knownCredit);
   const isActivated = useAppSelector(state => state.profile.isActivated);
   const wallets = useAppSelector(state => state.ewallet.ewalletList);
@@ -70,7 +75,7 @@ export function usePaymentPage(options: Options) {
     onPressBack: goBack,
     onPressCart() {
       if (!isCartVisible) {
-        void dispatch(paymentDataAnalytic('orderDetail'));
+        void dispatch(paymentDataAnalytic('orderDetail', isGift));
         options.onOpenCart?.();
       }
       setCartVisible(!isCartVisible);

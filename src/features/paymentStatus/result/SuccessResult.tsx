@@ -1,6 +1,4 @@
 import { useScreenCalls } from '@/components';
-import { PaymentReceiveGift } from '@/features/gifting/views/PaymentReceiveGift';
-import { PaymentSuccessGift } from '@/features/gifting/views/PaymentSuccessGift';
 import { getStatusReqSimCard } from '@/features/simRequest/actions';
 import { ReqSimActiveSuccessDelivery } from '@/features/simRequest/views/ReqSimActiveSuccessDelivery';
 import { ReqSimPreActiveSuccessDelivery } from '@/features/simRequest/views/ReqSimPreActiveSuccessDelivery';
@@ -11,8 +9,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { OrderDetail } from '@/store/slices/order';
-import { getStatusRequestGift } from '@/utils/orderStatus';
-import type { Action, OrderPageProps, OtpInvitationProps } from '../pageProps';
+import type { Action, OrderPageProps, OtpInvitationProps, PageProfile } from '../pageProps';
 import { PaymentSuccessJoin } from '../views/PaymentSuccessJoin';
 import { PaymentSuccessPayAtLocation } from '../views/PaymentSuccessPayAtLocation';
 import { PaymentSuccessPickUpAlfamart } from '../views/PaymentSuccessPickUpAlfamart';
@@ -23,13 +20,14 @@ import {
   navigateToFormGift,
   navigateToMyReward,
   navigateToPlanRemaining,
-  navigateToRemaining,
 } from './exits';
-import { isCreditTransfer, type SuccessPageName } from './pageChoice';
+import { GiftResult } from './GiftResult';
+import type { SuccessPageName } from './pageChoice';
 import { showPickupPlace } from './pickupPlace';
 
 type Props = OrderPageProps & {
   page: SuccessPageName;
+  profile: PageProfile;
   orderDetail: OrderDetail;
   otp: OtpInvitationProps;
   isRequestNewSimFree: boolean;
@@ -43,7 +41,7 @@ export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goH
   const selectedVoucher = useAppSelector(state => state.voucher.selected);
   const referralContent = useAppSelector(state => state.referral.cmsContent);
   const { ask } = useScreenCalls();
-  const { orderDetail } = order;
+  const { orderDetail, profile } = order;
 
   const plain = { ...order, onPress: goHome };
   const pickup = {
@@ -106,13 +104,13 @@ export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goH
         <PaymentSuccessRedeemReward {...plain} selectedVoucher={selectedVoucher} referralContent={referralContent} />
       );
     case 'giftReceived':
-      return <PaymentReceiveGift {...plain} onPressDetail={() => navigateToRemaining(orderDetail)} />;
     case 'giftSent':
       return (
-        <PaymentSuccessGift
-          {...plain}
-          isRequestGift={getStatusRequestGift(orderDetail)}
-          isCreditTransfer={isCreditTransfer(orderDetail)}
+        <GiftResult
+          isReceived={page === 'giftReceived'}
+          profile={profile}
+          orderDetail={orderDetail}
+          goHome={goHome}
           onPressBuyGift={() => ask(navigateToFormGift(isFromNotif))}
         />
       );

@@ -16,7 +16,7 @@ import {
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
 import { SEND_GIFT } from '@/utils/constants/gifting';
-import { ADDON, CREDIT, INDOMARET } from '@/utils/constants/orders';
+import { INDOMARET } from '@/utils/constants/orders';
 import { getStatusOrderGift, getStatusRequestGift } from '@/utils/orderStatus';
 import { clearRewardPromoAfterVodazo, getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
 import { isRecipient } from './pageChoice';
@@ -75,14 +75,6 @@ export const navigateToLinkPayment = () => resetTo(home, { name: 'PROFILE' }, { 
 export function navigateOtpSetting() {
   Analytic.onPressPopUpActivationSMSOTP();
   resetTo(home, { name: 'PROFILE' }, { name: 'SMSOTP' });
-}
-
-export function navigateToRemaining({ items }: OrderDetail) {
-  const { plan_type: type = '', plan_name: name = '' } = items.at(0) ?? {};
-  if (type === 'pulsa' || type === CREDIT) return resetTo(home);
-  const isVoice = type === 'voice' || (type === ADDON && name.toLowerCase().includes('voice'));
-  const screen = isVoice ? 'DETAILVOICE' : type === ADDON ? 'DETAILTOPPING' : 'DETAILDATA';
-  resetTo(home, { name: 'DETAILUSAGEPLAN', params: { screen } });
 }
 
 export async function navigateToRewardDetail(packageId: string) {

@@ -1,6 +1,12 @@
 import type { BundleItem, BundleMap } from '@/store/catalogueRecords';
 import type { SelectionMap } from '@/store/slices/order';
-import { setBundleData, setCredits, setLboDataToBundleData, setTopping } from '@/store/slices/products';
+import {
+  setBundleData,
+  setCredits,
+  setLboDataToBundleData,
+  setReplaceTopping,
+  setTopping,
+} from '@/store/slices/products';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 
 type Products = RootState['products'];
@@ -47,6 +53,8 @@ export const restoreAfterGifting =
   (earlier: Products): Thunk =>
   async (dispatch, getState) => {
     const { order, products, lbo } = getState();
+    // Toppings are only ever added, and the shop would go on listing those that are sold as gifts alone.
+    dispatch(setReplaceTopping({}));
     dispatch(setLboDataToBundleData({ packageList: lbo.packageList, toppingList: lbo.toppingList }));
     dispatch(setBundleData(chosen(earlier.bundleData, order.cart.bundle)));
     dispatch(setTopping(chosen(earlier.addonData, order.cart.addon)));

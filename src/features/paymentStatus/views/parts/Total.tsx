@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Color, Icon, METRICS, moderateScale, Number as Amount, Pressable, sheet, Text } from '@/components';
 import { PaymentListItem } from '@/features/payment/views/PaymentListItem';
+import type { TextKey } from '@/languages/types';
 import { formatToRupiah } from '@/utils/numbers';
 import type { OrderPageProps } from '../../pageProps';
 import { receiptLines, type ReceiptKind, type ReceiptLine } from '../../receiptLines';
@@ -21,14 +22,23 @@ function Line({ line }: { line: ReceiptLine }) {
   );
 }
 
+type Props = OrderPageProps & {
+  kind: ReceiptKind;
+  label?: TextKey;
+  /** What is to be paid, by default. */
+  amount?: number;
+};
+
 /** The amount, which opens into what it is made of. */
 export function Total({
   kind,
+  label = 'text.payment.totalPayment',
+  amount,
   profile,
   orderDetail,
   bonusDetail,
   catalogPackage,
-}: OrderPageProps & { kind: ReceiptKind }) {
+}: Props) {
   const [isDetail, setIsDetail] = useState(false);
   if (!orderDetail) return null;
   const source = { orderDetail, bonusDetail, catalogPackage, language: profile?.languagePreference };
@@ -41,8 +51,8 @@ export function Total({
         onPress={() => setIsDetail(!isDetail)}
         style={styles.toggle}
       >
-        <Text text="text.payment.totalPayment" style={styles.wide} />
-        <Amount currency bold value={orderDetail.payment_amount} />
+        <Text text={label} style={styles.wide} />
+        <Amount currency bold value={amount ?? orderDetail.payment_amount} />
         <Icon name={isDetail ? 'kv-arrow-up' : 'kv-arrow-down'} color={Color.skyBlue125} />
       </Pressable>
       {isDetail && (

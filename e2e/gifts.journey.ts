@@ -1,0 +1,225 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { appSettingsOf } from '../sandbox/features/appSettings';
+import { lineOf } from '../sandbox/features/line/state';
+import { inboxOf } from '../sandbox/features/notifications';
+import { holdOrder } from '../sandbox/features/orders/held';
+import { demoVouchers } from '../sandbox/features/orders/vouchers';
+import { ordersOf } from '../sandbox/features/orders/state';
+import { chargesOf } from '../sandbox/features/payments/bank';
+import { expect, test, type App } from './support';
+import { demoProducts } from './support/catalogue';
+import { answerPopup, lastCode } from './support/codes';
+import { payWith } from './support/methods';
+import { inWalletApp, switchToKelvo } from './support/paying';
+import { voucherCard } from './support/vouchers';
+
+const { active, friend } = demoNumbers;
+const SOLVARA = '081234567801';
+
+test.beforeEach(({ backend }) => void (appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false));
+
+async function writeTo({ page }: App, number: string, note = '') {
+  await page.getByTestId('InputGiftRecipientNumber').fill(number);
+  await page.getByTestId('InputMessageGift').fill(note);
+  await page.getByTestId('ChooseGift').click();
+}
+
+async function giveWeekly(app: App) {
+  await app.expectPage('LISTPACKAGESGIFT');
+  await app.page.getByTestId('ChooseDataGift103').click();
+  await app.page.getByTestId('ProductDetailPrimary').click();
+}
+
+async function payByCode(app: App, code: () => string) {
+  await app.expectPage('OTPPULSA');
+  await app.page.getByTestId('CodeInput').fill(code());
+  await app.page.getByRole('button', { name: 'Lanjut', exact: true }).click();
+}
+
+const openRequest = (app: App, id: string) =>
+  app.call('links.receive', `kelvo://deeplink?type=request_gift&request_id=${id}`);
+
+test('a package that is sent to a friend arrives there, with its message', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('DASHBOARD', { screen: 'USAGEPLAN' });
+  await page.getByTestId('send_gift').click();
+  await writeTo(app, '+62 851-0000-0002', 'Buat kamu, bodoh!');
+  await giveWeekly(app);
+  await app.expectPage('PAYMENTGIFT');
+  await payWith(app, 'gopay');
+  await inWalletApp(page, 'pay');
+
+  const result = page.getByTestId('PaymentSuccessGift');
+  await expect(result).toContainText('0851 0000 0002');
+  await expect(result).toContainText('Buat kamu, b*d*h!');
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: 25_000 }]);
+  expect(lineOf(backend.accounts.get(friend)).plans).toMatchObject([{ id: '103' }]);
+  expect(inboxOf(backend.accounts.get(friend))).toHaveLength(1);
+
+  await page.getByText('Bagikan Ke Social Media').click();
+  await expect
+    .poll(() => app.call('share.offered'))
+    .toMatchObject([{ filename: 'kelvo-gift', url: expect.stringMatching(/^data:image\/jpeg/) }]);
+});
+
+test('credit for a friend names its fee before it is paid with credit', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('FORMGIFT');
+  await writeTo(app, '085100000002');
+  await page.getByTestId('GiftTab-credits').click();
+  await page.getByTestId('VodazoCreditBtn25000').click();
+  await app.expectPage('PAYMENTGIFT');
+  await payWith(app, 'pulsa');
+  await answerPopup(page, 'Kirim pulsa Rp 25.000 dengan biaya layanan Rp 1.000?', 'Oke, Lanjut');
+  await payByCode(app, () => lastCode(backend));
+  await expect(page.getByTestId('PaymentSuccessGift')).toContainText('Rp 26.000');
+  expect(lineOf(backend.accounts.get(active)).credit).toBe(224_000);
+  expect(lineOf(backend.accounts.get(friend)).credit).toBe(40_000);
+});
+
+test('a credit transfer is made once, also when the answer to its payment is lost', async ({ app, page, backend }) => {
+  appSettingsOf(backend.world).switches.ESB_OTP_PURCHASE = false;
+  await app.signIn();
+  await app.go('FORMGIFT');
+  await writeTo(app, SOLVARA, 'is not sent');
+  await app.expectPage('CREDITTRANSFER');
+  await page.getByTestId('VodazoCreditBtn10000').click();
+  await expect(page.getByTestId('popup')).toContainText('Rp 11.500');
+  backend.failOnce('getPaymentUrl', { cutOff: 'after' });
+  await answerPopup(page, '0812 3456 7801', 'Lanjut');
+  await expect(page.getByTestId('PaymentSuccessGift')).toContainText('Rp 11.500');
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: 11_500 }]);
+  expect(backend.requests('postGiftOrder')).toMatchObject([{ body: { note: '', admin_fee: 1_500 } }]);
+});
+
+test('a friend is asked for a package, pays for it, and each sees what became of it', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn(friend);
+  await app.go('FORMREQUESTGIFT');
+  await writeTo(app, '085100000001', 'Kuotaku habis');
+  await giveWeekly(app);
+  await app.expectStack('SUCCESSREQUESTGIFT');
+  await expect(page.getByTestId('GiftDetail')).toContainText('0851 0000 0001');
+  await expect(page.getByTestId('GiftNote')).toHaveText('Kuotaku habis');
+
+  const [request] = ordersOf(backend.accounts.get(active));
+  holdOrder(backend.world, { kind: 'giftRequest', products: ['105'] });
+  await app.signIn(active);
+  await openRequest(app, request.orderId);
+  await expect(page.getByTestId('GiftRequestOpen')).toContainText('Bima Pratama - 0851 0000 0002');
+  await page.getByRole('button', { name: 'Setujui' }).click();
+  await payWith(app, 'pulsa');
+  await payByCode(app, () => lastCode(backend));
+  await expect(page.getByTestId('PaymentSuccessGift')).toContainText('Mingguan Seru');
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId: request.orderId, amount: 25_000 }]);
+  expect(lineOf(backend.accounts.get(friend)).plans).toMatchObject([{ id: '103' }]);
+
+  await app.signIn(friend);
+  await openRequest(app, request.orderId);
+  await expect(page.getByTestId('PaymentReceiveGift')).toContainText('Kuotaku habis');
+});
+
+test('a rejected request cannot be paid any more', async ({ app, page, backend }) => {
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+  await app.signIn();
+  await openRequest(app, orderId);
+  await page.getByRole('button', { name: 'Tolak' }).click();
+  await answerPopup(page, 'Kamu yakin mau tolak', 'Tolak');
+  await app.expectStack('DASHBOARD', 'NOTIFICATION');
+  await openRequest(app, orderId);
+  await expect(page.getByTestId('GiftRequestEnded')).toContainText('Kamu udah menolak');
+});
+
+test('a refused number sends nobody on', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('FORMGIFT');
+  await writeTo(app, '0851 0000 0001');
+  await answerPopup(page, 'nomor kamu sendiri', 'Oke');
+  await writeTo(app, '081234567899');
+  await answerPopup(page, 'nomor Solvara yang kamu masukkan tidak sesuai', 'Kirim ke Nomor Lain');
+  await expect(page.getByTestId('InputGiftRecipientNumber')).toHaveValue('');
+  await page.getByTestId('InputGiftRecipientNumber').fill('08999000011');
+  await expect(page.getByText('Nomor yang kamu masukkan gak valid')).toBeVisible();
+  await expect(page.getByTestId('ChooseGift')).toBeDisabled();
+  await app.expectPage('FORMGIFT');
+});
+
+test('a gift that is ordered anew for a voucher keeps its recipient and its message', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await app.go('FORMGIFT', { selectedHistoryGifting: { msisdn: '6285100000002', note: 'Buat kamu' } });
+  await page.getByTestId('ChooseGift').click();
+  await giveWeekly(app);
+  await page.getByText('Pakai Voucher').click();
+  await voucherCard(page, demoVouchers.fixed).click();
+  await page.getByTestId('UseVoucher').click();
+  await app.expectPage('PAYMENTGIFT');
+  await payWith(app, 'gopay');
+  await inWalletApp(page, 'pay');
+  await expect(page.getByTestId('PaymentSuccessGift')).toContainText('Buat kamu');
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: 20_000 }]);
+  expect(lineOf(backend.accounts.get(friend)).plans).toMatchObject([{ id: '103' }]);
+});
+
+test('a request whose payment has begun is followed instead of shown blank', async ({ app, page, backend }) => {
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+  await app.signIn();
+  await openRequest(app, orderId);
+  await page.getByRole('button', { name: 'Setujui' }).click();
+  await payWith(app, 'gopay');
+  await switchToKelvo(page);
+  await app.expectStack('DASHBOARD', 'DETAILREQUESTGIFT', 'PAYMENTGIFT', 'PAYMENTGOPAY');
+  await app.call('navigation.AppGoBack');
+  await app.expectPage('PAYMENTGIFT');
+  await page.getByTestId('category_payment non-tunai').waitFor();
+  await app.pressBack();
+  await app.expectStack('DASHBOARD', 'PAYMENTCONFIRMATION');
+  await expect.poll(async () => (await app.state()).order.orderIdSelected).toBe(orderId);
+});
+
+test('on an iPhone a contact is chosen in the app, and its number goes whole into the form', async ({ app, page }) => {
+  await app.signIn(active, { platform: 'ios' });
+  await app.go('FORMGIFT');
+  await page.getByTestId('OpenPhoneBook').click();
+  await page.getByText('Ayu Lestari').click();
+  await app.expectPage('FORMGIFT');
+  await expect(page.getByTestId('InputGiftRecipientNumber')).toHaveValue('0812 3456 7801');
+});
+
+test('a roaming topping is given by its destination, and an order that has expired ends there', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await app.go('FORMGIFT');
+  await writeTo(app, '085100000002');
+  await page.getByTestId('GiftTab-toppings').click();
+  await page.getByTestId('Toppingroaming').click();
+  await page.getByTestId('DestinationPicker').getByText('Singapura').click();
+  await page.getByTestId('ToppingSheet').getByTestId(`RoduzToppingBtn${demoProducts.roaming}`).click();
+  await app.expectPage('PAYMENTGIFT');
+  await page.getByTestId('category_payment pulsa').waitFor();
+  const [order] = ordersOf(backend.accounts.get(active));
+  expect(order.items).toMatchObject([{ plan_id: demoProducts.roaming }]);
+
+  order.expiresAt = 0;
+  await payWith(app, 'pulsa');
+  await answerPopup(page, 'Pesanan kamu udah kedaluwarsa', 'Oke');
+  await app.expectStack('DASHBOARD');
+});
+
+test('a friend is asked once a day', async ({ app, page, backend }) => {
+  holdOrder(backend.world, { kind: 'giftRequest' });
+  await app.signIn(friend);
+  await app.go('FORMREQUESTGIFT');
+  await writeTo(app, '0851 0000 0001');
+  await answerPopup(page, 'Kamu udah gak bisa rikues hadiah ke nomor ini lagi hari ini', 'Rikues ke Nomor Lain');
+  await app.expectPage('FORMREQUESTGIFT');
+});

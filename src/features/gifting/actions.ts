@@ -1,0 +1,122 @@
+import { dataOf, isSuccess, isSuccessAsNumberOrText } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { ifBusy, postCovered, recordOf, storeOrderDetail, type CreatedOrder } from '@/features/orders/actions';
+import type { OrderDetailAnswer } from '@/features/orders/records';
+import { setGiftHistory, setGiftLoading, setRequestGiftHistory, type GiftHistoryEntry } from '@/store/slices/gifting';
+import { setLoading } from '@/store/slices/modal';
+import { setSelectedNotificationTransaction } from '@/store/slices/notification';
+import {
+  setCreditFeeGift,
+  setGiftConfig,
+  setGiftType,
+  setOrder,
+  setPartyProfileID,
+  type GiftDetail,
+  type OrderDetail,
+} from '@/store/slices/order';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { REQUEST_GIFT } from '@/utils/constants/gifting';
+import { getValidateNumberTransformer, type NumberCheckAnswer, type ValidateNumberResult } from './records';
+
+type OrderPayload = RequestPayload & { isLoading?: boolean };
+
+const takeOrder =
+  (answer: ApiResponseBody<CreatedOrder | undefined>): Thunk<CreatedOrder> =>
+  async dispatch => {
+    if (!isSuccess(answer) || !answer.data?.order_id) throw answer;
+    dispatch(setOrder({ orderId: answer.data.order_id }));
+    return answer.data;
+  };
+
+export const postGiftOrder =
+  (payload: OrderPayload): Thunk<CreatedOrder> =>
+  async dispatch =>
+    dispatch(
+      takeOrder(await dispatch(postCovered('postGiftOrder', payload, failure => ifBusy(failure) ?? setDefaultPopup()))),
+    );
+
+export const postOrderRequestGift =
+  (payload: OrderPayload): Thunk<CreatedOrder> =>
+  async dispatch =>
+    dispatch(takeOrder(await dispatch(postCovered('postOrderRequestGift', payload))));
+
+/** Makes the request the held order. It comes in every state, also rejected and expired. */
+export const getOrderRequestGift =
+  (payload: RequestPayload): Thunk<OrderDetail> =>
+  async dispatch => {
+    const answer = await API.getOrderDetailRequestGift<OrderDetailAnswer>(payload);
+    if (!isSuccess(answer)) throw answer;
+    const detail = recordOf(answer);
+    dispatch(setOrder({ orderId: detail.order_id }));
+    await dispatch(storeOrderDetail(detail));
+    dispatch(setSelectedNotificationTransaction(detail));
+    dispatch(setGiftType(REQUEST_GIFT));
+    return detail;
+  };
+
+export const postApprovalGift =
+  (payload: RequestPayload): Thunk<ApiResponseBody> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    try {
+      const answer = await API.postApprovalGift(payload);
+      if (!isSuccess(answer)) throw answer;
+      return answer;
+    } finally {
+      dispatch(setLoading(false));
+    }
+  };
+
+export const getValidateNumber =
+  (payload: RequestPayload): Thunk<ValidateNumberResult> =>
+  async dispatch => {
+    const answer = await API.getValidateNumber<NumberCheckAnswer>(payload);
+    if (!isSuccess(answer)) throw answer;
+    dispatch(setPartyProfileID(String(answer.data?.profile_id ?? '')));
+    return getValidateNumberTransformer(answer);
+  };
+
+export const getGiftOrderFee =
+  (payload?: RequestPayload): Thunk<number> =>
+  async dispatch => {
+    const fee = dataOf(await API.getGiftOrderFee<ApiResponseBody<number>>(payload));
+    dispatch(setCreditFeeGift(fee));
+    return fee;
+  };
+
+type GiftConfig = Pick<GiftDetail, 'creditFee' | 'minBalanceAfterTransfer'>;
+
+export const getGiftConfig = (): Thunk<GiftConfig> => async dispatch => {
+  const answer = await API.getGiftConfig<
+    ApiResponseBody<{ credit_fee: number; min_balance_after_transfer: number }>
+  >().catch(() => undefined);
+  if (!answer || !isSuccessAsNumberOrText(answer)) throw undefined;
+  const { credit_fee: creditFee, min_balance_after_transfer: minBalanceAfterTransfer } = answer.data;
+  const config = { creditFee, minBalanceAfterTransfer };
+  dispatch(setGiftConfig(config));
+  return config;
+};
+
+/** The sent gifts by default. A refusal leaves both lists empty. */
+export const getHistoryGift =
+  (payload: { params?: { type: 'request-gift' } } = {}): Thunk =>
+  async dispatch => {
+    const forget = () => {
+      dispatch(setGiftHistory([]));
+      dispatch(setRequestGiftHistory([]));
+    };
+    const store = payload.params ? setRequestGiftHistory : setGiftHistory;
+    dispatch(setGiftLoading(true));
+    try {
+      const answer = await API.getGiftHistory<ApiResponseBody<GiftHistoryEntry[]>>(payload);
+      if (isSuccess(answer)) dispatch(store(answer.data));
+      else forget();
+    } catch (failure) {
+      forget();
+      throw failure;
+    } finally {
+      dispatch(setGiftLoading(false));
+    }
+  };

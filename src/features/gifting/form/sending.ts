@@ -1,0 +1,108 @@
+import { Analytic } from '@/analytics/Analytic';
+import { isRefusal } from '@/features/payment/failures';
+import { showPaymentPopup } from '@/features/payment/popups';
+import { getBadWords, getConfigGiftMinBalance } from '@/features/settings/actions';
+import { isSwitchOn } from '@/features/settings/switches';
+import { doNothing } from '@/store/shapes';
+import { setLoading } from '@/store/slices/modal';
+import { clearOrderDraft, setDetailGift, setGiftType, type GiftDetail } from '@/store/slices/order';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { clearProduct } from '@/store/slices/products';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
+import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
+import { getHistoryGift, getValidateNumber } from '../actions';
+import { providerOf, type ServerNumberCheck, type ValidateNumberResult } from '../records';
+import { internationalNumber } from './numbers';
+import { giftCode, recipientRefusalPopup, wrongNumberPopup } from './popups';
+
+const OPERATOR = 'dravon';
+
+type Written = Pick<GiftDetail, 'phone' | 'note'>;
+
+const startAfresh = (dispatch: AppDispatch) => {
+  dispatch(clearProduct());
+  dispatch(clearOrderDraft());
+};
+
+/** Nothing here keeps the user from the form, and no step waits for another's success. */
+export const prepareSendForm = (): Thunk => async (dispatch, getState) => {
+  startAfresh(dispatch);
+  await dispatch(getBadWords());
+  await dispatch(getHistoryGift()).catch(doNothing);
+  if (!Number(getState().setting.giftEndMinBalance)) await dispatch(getConfigGiftMinBalance());
+};
+
+export const prepareRequestForm = (): Thunk => async dispatch => {
+  startAfresh(dispatch);
+  await dispatch(getBadWords());
+  await dispatch(getHistoryGift({ params: { type: 'request-gift' } }));
+};
+
+const takesTransfers = ({ setting }: RootState) => isSwitchOn(setting.featureStatus, 'CREDIT_TRANSFER_SOLVARA');
+
+/** The provider of a number that is being typed. Only an answer of the server's can refuse it. */
+export const checkRecipient =
+  (phone: string): Thunk<{ provider: { icon: string; name: string }; isOfOperator: boolean; isRefused: boolean }> =>
+  async (dispatch, getState) => {
+    const isForTransfer = takesTransfers(getState());
+    const found = (provider: ServerNumberCheck['provider'], isRefused: boolean) => {
+      const { icon, name } = providerOf(provider);
+      return { provider: { icon, name }, isOfOperator: name.toLowerCase().includes(OPERATOR), isRefused };
+    };
+    const params = { msisdn: internationalNumber(phone), ...(isForTransfer && { is_credit_transfer: '1' }) };
+    try {
+      return found((await dispatch(getValidateNumber({ params }))).provider, false);
+    } catch (failure) {
+      if (!isRefusal(failure) || failure.status === undefined) throw failure;
+      const data = failure.data as ServerNumberCheck | undefined;
+      return found(isForTransfer ? data?.provider : undefined, true);
+    }
+  };
+
+/** Resolves with the check of the number that the gift now goes to. */
+export const chooseRecipient =
+  ({ phone, note }: Written): Thunk<ValidateNumberResult> =>
+  async (dispatch, getState) => {
+    dispatch(setLoading(true));
+    const msisdn = internationalNumber(phone);
+    const extras = takesTransfers(getState()) && { is_credit_transfer: '1', is_admin_fee: '1' };
+    const result = await dispatch(getValidateNumber({ params: { msisdn, ...extras } }));
+    dispatch(setGiftType(SEND_GIFT));
+    dispatch(setDetailGift({ phone, note }));
+    Analytic.onClickPilihHadiahButton({ send_to: btoa(msisdn) });
+    return result;
+  };
+
+export const showRecipientRefusal =
+  (failure: unknown, onOtherNumber: () => void) => (dispatch: AppDispatch, getState: () => RootState) => {
+    Analytic.onClickSendGiftWrongNumber();
+    const { popup, setting } = getState();
+    // A lost line says nothing about the number.
+    if (!isRefusal(failure)) return popup.isShow || dispatch(setDefaultPopup());
+    dispatch(showPaymentPopup(recipientRefusalPopup(giftCode(failure), setting.giftEndMinBalance, onOtherNumber)));
+  };
+
+/** Resolves with the check of the number that is now to be asked. */
+export const chooseAskedNumber =
+  ({ phone, note }: Written): Thunk<ValidateNumberResult> =>
+  async dispatch => {
+    // So that the number on the screen stays the one that is checked.
+    dispatch(setLoading(true));
+    const params = { msisdn: internationalNumber(phone), gift_type: 'request' };
+    const result = await dispatch(getValidateNumber({ params }));
+    dispatch(setGiftType(REQUEST_GIFT));
+    dispatch(setDetailGift({ phone, note }));
+    Analytic.onClickContinueRequestGift();
+    return result;
+  };
+
+export const findProvider =
+  (phone: string): Thunk<ValidateNumberResult['provider']> =>
+  async dispatch =>
+    (await dispatch(getValidateNumber({ params: { msisdn: internationalNumber(phone) } }))).provider;
+
+export const showAskedRefusal = (failure: unknown) => (dispatch: AppDispatch, getState: () => RootState) => {
+  Analytic.onLoadRequestWrongNumber();
+  if (isRefusal(failure)) dispatch(showPaymentPopup(wrongNumberPopup));
+  else if (!getState().popup.isShow) dispatch(setDefaultPopup());
+};

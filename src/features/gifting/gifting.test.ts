@@ -1,0 +1,124 @@
+import { demoNumbers, startTestBackend } from '@test/backend';
+import { recordMoves } from '@test/paying';
+import { aTopping } from '@test/products';
+import { resetStore } from '@test/resetStore';
+import { getCreditsGift } from '@/features/catalogue/creditActions';
+import { getPackages } from '@/features/catalogue/packageActions';
+import { getOrderDetail } from '@/features/orders/actions';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { fetchPaymentList } from '@/features/payment/methods/actions';
+import { restoreAfterGifting } from '@/features/renew/basket/heldRecords';
+import { orderCredit, setDetailGift, setGiftType, setOrderAddonToCart, setOrderPayment } from '@/store/slices/order';
+import { setPlanRemaining } from '@/store/slices/planRemaining';
+import { clearPopUp } from '@/store/slices/popup';
+import { clearProduct, setTopping } from '@/store/slices/products';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { appSettingsOf } from '../../../sandbox/features/appSettings';
+import { chargesOf } from '../../../sandbox/features/payments/bank';
+import { getGiftOrderFee, postGiftOrder } from './actions';
+import { changedNumber, inGroups, isMisspelt, isOwnNumber, localNumber } from './form/numbers';
+import { payGift } from './payment/paying';
+import { getValidateNumberTransformer } from './records';
+
+const { dispatch, getState } = store;
+
+test.each([
+  ['+62 851-0000-0002', '085100000002', '0851 0000 0002'],
+  ['62851 0000 0002', '085100000002', '0851 0000 0002'],
+  ['08510000000', '08510000000', '08510000000'],
+  ['0851 0000 0002 345', '085100000002345', '0851 0000 0002345'],
+])('the number %p is cleaned whole', (text, number, shown) => {
+  expect([localNumber(text), inGroups(localNumber(text))]).toEqual([number, shown]);
+});
+
+test.each([
+  ['0851 0000 00023', '0851 0000 000234', '0851000000023'],
+  ['0851 0000 0002', '0851 0000 00023', '0851000000023'],
+  ['', '+62 851 0000 0002 345', '085100000002345'],
+  ['0851 0000 0002345', '0851 0000 000234', '08510000000234'],
+])('only typing ends at 13 digits: %p to %p', (before, text, number) => {
+  expect(changedNumber(localNumber(before), text)).toBe(number);
+});
+
+test('a number is told from a slip and from one that is the user’s own', () => {
+  expect(['', '0851000000', '08510000000', '99999999999'].map(isMisspelt)).toEqual([false, true, false, true]);
+  expect(isOwnNumber('085100000001', '6285100000001')).toBe(true);
+});
+
+test.each([
+  [{ is_slva_prepaid_user: '1', maximum_request_per_day: 1 }, true, true],
+  [{ is_slva_prepaid_user: 'true', maximum_request_per_day: '0' }, false, false],
+])('the flags of %j', (data, isSlvaPrepaidUser, maximumRequestPerDay) => {
+  const answer = { status: 1, data, is_kelvo_user: 1, reqLanguage: 'id' } as const;
+  expect(getValidateNumberTransformer(answer)).toMatchObject({
+    isSlvaPrepaidUser,
+    maximumRequestPerDay,
+    isKelvoUser: true,
+    provider: { icon: '', name: '' },
+  });
+});
+
+describe('credit that is given away for credit', () => {
+  async function startTransfer() {
+    jest.spyOn(console, 'log').mockImplementation(() => {});
+    const backend = await startTestBackend();
+    await backend.signIn();
+    recordMoves();
+    await dispatch(getPackages());
+    await dispatch(getCreditsGift());
+    dispatch(setPlanRemaining({ ...getState().planRemaining, credits: 250_000 }));
+    dispatch(setGiftType('Send'));
+    dispatch(setDetailGift({ phone: `0${demoNumbers.friend.slice(2)}`, note: 'Buat kamu' }));
+    dispatch(orderCredit({ data: { 10000: true }, price: 10_000 }));
+    const order_id = await dispatch(placeOrder('gift', { post: postGiftOrder }));
+    await dispatch(getOrderDetail({ headers: { order_type: 'gift' } }));
+    const { others } = await dispatch(fetchPaymentList({ headers: { order_id } }));
+    dispatch(setOrderPayment(others.find(({ type }) => type === 'pulsa') ?? {}));
+    const confirmed: Promise<void>[] = [];
+    const run = (step: Thunk) => confirmed.push(dispatch(step));
+    const pay = () => dispatch(payGift({ isRequest: false, submitOrder: jest.fn(), run }));
+    return { backend, pay, confirmed };
+  }
+
+  test.each([
+    ['a fee that the server has not named yet', undefined, 'popup.title.feeCreditGift', '1.000'],
+    ['no fee', { body: { status: 1, data: 0 } }, 'popup.title.feeCreditGift', '0'],
+    ['a fee that cannot be had', { httpStatus: 500 }, 'popup.title.default', undefined],
+  ])('asks about %s', async (_, failure, title, fee) => {
+    const { backend, pay } = await startTransfer();
+    if (failure) backend.failOnce('getGiftOrderFee', failure);
+    await pay();
+    expect(getState().popup).toMatchObject({ isShow: true, title });
+    expect(getState().popup.titleParams?.fee).toBe(fee);
+    expect(chargesOf(backend.world)).toEqual([]);
+  });
+
+  test.each([
+    ['too little credit for amount and fee', 10_999, 'popup.title.transferCreditNotEnough', []],
+    ['just enough', 11_000, undefined, [11_000]],
+  ])('with %s', async (_, credits, title, amounts) => {
+    const { backend, pay, confirmed } = await startTransfer();
+    appSettingsOf(backend.world).switches.ESB_OTP_PURCHASE = false;
+    await dispatch(getGiftOrderFee());
+    await pay();
+    dispatch(setPlanRemaining({ ...getState().planRemaining, credits }));
+    const { onPressLeft } = getState().popup;
+    dispatch(clearPopUp());
+    onPressLeft?.();
+    await Promise.all(confirmed);
+    expect(getState().popup.isShow ? getState().popup.title : undefined).toBe(title);
+    expect(chargesOf(backend.world).map(({ amount }) => amount)).toEqual(amounts);
+  });
+});
+
+test('the shop keeps its basket, but lists no topping that is sold as a gift alone', async () => {
+  resetStore();
+  dispatch(setTopping({ 202: aTopping({ id: '202' }) }));
+  dispatch(setOrderAddonToCart({ data: { 202: true }, price: 10_000 }));
+  const earlier = getState().products;
+  dispatch(clearProduct());
+  dispatch(setTopping({ 900: aTopping({ id: '900' }) }));
+  await dispatch(restoreAfterGifting(earlier));
+  expect(Object.keys(getState().products.addonData)).toEqual(['202']);
+});

@@ -1,0 +1,105 @@
+import { Analytic } from '@/analytics/Analytic';
+import { postGiftEligibility } from '@/features/orders/actions';
+import { reqGetPaymentURL } from '@/features/payment/dispatch';
+import { isReadyToPay, type PageOrder } from '@/features/payment/methods/pageSteps';
+import { orderOnScreen } from '@/features/payment/paymentRequest';
+import { showPaymentPopup } from '@/features/payment/popups';
+import { validateAnalytic } from '@/features/payment/reports';
+import type { SubmitOrder } from '@/features/payment/routeParams';
+import { dropVoucherBelowMinimum } from '@/features/payment/vouchers';
+import { setLoading } from '@/store/slices/modal';
+import type { OrderDetail } from '@/store/slices/order';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { RootState, Thunk } from '@/store/types';
+import { numberWithSeparator } from '@/utils/numbers';
+import { isCreditOnOrder } from '@/utils/orderStatus';
+import { getGiftOrderFee } from '../actions';
+import { internationalNumber } from '../form/numbers';
+import { isBalanceTransfer, showGiftPaymentRefusal, validationCreditTransfer } from './refusals';
+
+interface GiftPayment {
+  isRequest: boolean;
+  submitOrder: SubmitOrder;
+  /** Starts a step as a press on the page. */
+  run: (step: Thunk) => unknown;
+}
+
+export const giftOrder = (isRequest: boolean): PageOrder => ({
+  isGift: true,
+  usesLinkedWallets: true,
+  orderType: isRequest ? 'request_gift' : 'gift',
+  onOrder: detail => takeUpGift(detail, isRequest),
+});
+
+const takeUpGift =
+  (detail: OrderDetail, isRequest: boolean): Thunk =>
+  async dispatch => {
+    if (isRequest) Analytic.onLoadPaymentRequestGift();
+    else Analytic.onLoadPaymentSendGiftScreen();
+    await dispatch(validateAnalytic(detail));
+    dispatch(dropVoucherBelowMinimum(detail));
+  };
+
+function eligibilityOf(state: RootState, isRequest: boolean) {
+  const detail = orderOnScreen(state);
+  const [item] = detail.items;
+  return {
+    b_party_msisdn: isRequest ? detail.gift?.b_party_msisdn : internationalNumber(state.order.giftDetail.phone),
+    type_eligibility: isBalanceTransfer(state) ? 'balance_transfer' : 'gift',
+    ...(isCreditOnOrder(detail) ? { denomination: item.plan_price } : { package_id: item.plan_id }),
+  };
+}
+
+const askAboutFee =
+  (payment: GiftPayment): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(setLoading(true));
+    const fee = getState().order.giftDetail.creditFee ?? (await dispatch(getGiftOrderFee()));
+    dispatch(setLoading(false));
+    Analytic.onLoadPopUpServiceCharge();
+    dispatch(
+      showPaymentPopup({
+        type: 'gift',
+        variant: 2,
+        title: 'popup.title.feeCreditGift',
+        titleParams: {
+          amount: numberWithSeparator(orderOnScreen(getState()).payment_amount),
+          fee: numberWithSeparator(fee),
+        },
+        desc: 'popup.desc.feeCreditGift',
+        leftButtonTitle: 'button.ok2',
+        onPressLeft() {
+          Analytic.onClickConfirmPopUpServiceCharge();
+          payment.run(payGiftOrder(payment));
+        },
+        rightButtonTitle: 'button.later5',
+        onPressRight: () => Analytic.onClickCancelPopUpServiceCharge(),
+      }),
+    );
+  };
+
+const payGiftOrder =
+  ({ isRequest, submitOrder }: GiftPayment): Thunk =>
+  async (dispatch, getState) => {
+    try {
+      dispatch(setLoading(true));
+      await dispatch(postGiftEligibility({ body: eligibilityOf(getState(), isRequest) }));
+      if (await dispatch(validationCreditTransfer())) {
+        await dispatch(reqGetPaymentURL({ from: 'PAYMENTGIFT', submitOrder, isIgnoreVoucherCode: isRequest }));
+      }
+    } catch (failure) {
+      await dispatch(showGiftPaymentRefusal(failure));
+    }
+  };
+
+/** The pay button. A balance transfer asks about its fee first. */
+export const payGift =
+  (payment: GiftPayment): Thunk =>
+  async (dispatch, getState) => {
+    if (!(await dispatch(isReadyToPay(giftOrder(payment.isRequest))))) return;
+    if (!isBalanceTransfer(getState())) return dispatch(payGiftOrder(payment));
+    await dispatch(askAboutFee(payment)).catch(() => {
+      dispatch(setLoading(false));
+      dispatch(setDefaultPopup());
+    });
+  };

@@ -1,0 +1,75 @@
+import { Analytic } from '@/analytics/Analytic';
+import { notEligiblePopup } from '@/features/payment/creditCode/giftRefusals';
+import { isHandled, refusalCode, refusalMessage } from '@/features/payment/failures';
+import { showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
+import { showPlainRefusal } from '@/features/payment/refusals';
+import { knownCredit } from '@/features/usage/quota/credit';
+import { setLoading } from '@/store/slices/modal';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { RootState, Thunk } from '@/store/types';
+import { PAYMENT_PULSA } from '@/utils/constants';
+import { numberWithSeparator } from '@/utils/numbers';
+import { isCreditOnOrder } from '@/utils/orderStatus';
+
+const creditMissingPopup: PaymentPopup = {
+  title: 'popup.title.transferCreditNotEnough',
+  desc: 'popup.desc.transferCreditNotEnough',
+  leftButtonTitle: 'button.otherPaymentMethod',
+  onPressLeft: () => Analytic.onClickConfirmPopUpCreditNotEnough(),
+};
+
+const restMissingPopup = (amount: number): PaymentPopup => ({
+  title: 'popup.title.transferCreditMinimum',
+  desc: 'popup.desc.transferCreditMinimum',
+  descParams: { amount: numberWithSeparator(amount) },
+  leftButtonTitle: 'button.otherPaymentMethod',
+  onPressLeft: () => Analytic.onClickConfirmPopUpCreditMinimum(),
+});
+
+const isPaidWithCredit = ({ order }: RootState) => order.draft.payment?.type === PAYMENT_PULSA;
+
+/** Credit that goes from one balance to another, for a fee. */
+export const isBalanceTransfer = (state: RootState) => isPaidWithCredit(state) && isCreditOnOrder(state.order.detail);
+
+/** What remains of the payer's credit. A balance that could not be loaded is the server's to judge. */
+const creditAfter = (state: RootState) => {
+  const { detail, giftDetail } = state.order;
+  return (knownCredit(state) ?? Infinity) - (detail?.payment_amount ?? 0) - (giftDetail.creditFee ?? 0);
+};
+
+const showCreditMissing = (): Thunk => async dispatch => {
+  dispatch(setLoading(false));
+  Analytic.onLoadPopUpCreditNotEnough();
+  dispatch(showPaymentPopup(creditMissingPopup));
+};
+
+/** False when it has shown the user that a balance transfer would take more than there is. */
+export const validationCreditTransfer = (): Thunk<boolean> => async (dispatch, getState) => {
+  const state = getState();
+  const { minBalanceAfterTransfer } = state.order.giftDetail;
+  if (!isBalanceTransfer(state) || creditAfter(state) >= minBalanceAfterTransfer) return true;
+  if (creditAfter(state) < 0) await dispatch(showCreditMissing());
+  else {
+    dispatch(setLoading(false));
+    Analytic.onLoadPopUpCreditMinimum();
+    dispatch(showPaymentPopup(restMissingPopup(minBalanceAfterTransfer)));
+  }
+  return false;
+};
+
+/** What a gift that was not paid shows. */
+export const showGiftPaymentRefusal =
+  (failure: unknown): Thunk =>
+  async (dispatch, getState) => {
+    const message = refusalMessage(failure);
+    if (isHandled(failure) || refusalCode(failure) || !message) return dispatch(showPlainRefusal(failure));
+
+    dispatch(setLoading(false));
+    if (message === 'max_count_gift') return dispatch(showPaymentPopup(notEligiblePopup));
+    if (message === 'low_balance_gift') {
+      if (await dispatch(validationCreditTransfer())) dispatch(setDefaultPopup());
+      return;
+    }
+    if (isPaidWithCredit(getState()) && creditAfter(getState()) < 0) return dispatch(showCreditMissing());
+    dispatch(setDefaultPopup());
+  };

@@ -1,0 +1,24 @@
+import { isHandled } from '@/features/payment/failures';
+import { replaceOrder, type OrderRecipe } from '@/features/payment/recreation';
+import { clearOrderDetail, clearOrderIdSelected } from '@/store/slices/order';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
+
+/**
+ * Orders a gift, unless the one that the page has ordered before turns out to be paid. `earlier` is the order that was
+ * selected when the page opened, which belongs to another errand.
+ */
+export const placeGift =
+  (recipe: OrderRecipe, earlier?: string | null): Thunk =>
+  async (dispatch, getState) => {
+    if (getState().order.orderIdSelected === earlier) {
+      dispatch(clearOrderIdSelected());
+      dispatch(clearOrderDetail());
+    }
+    await dispatch(replaceOrder(recipe));
+  };
+
+/** The generic popup, unless the user has been told already. */
+export const showIfUntold = (failure: unknown) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (!isHandled(failure) && !getState().popup.isShow) dispatch(setDefaultPopup());
+};

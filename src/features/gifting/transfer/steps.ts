@@ -1,0 +1,60 @@
+import { isSuccess } from '@/api/answers';
+import { ifStillHere } from '@/components';
+import { getOrderDetail } from '@/features/orders/actions';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { getOtpForPulsa, getPaymentUrl } from '@/features/payment/actions';
+import { fetchPaymentList } from '@/features/payment/methods/actions';
+import { navigateToPaymentConfirmation } from '@/features/payment/paidCheck';
+import { isSwitchOn } from '@/features/settings/switches';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { setLoading } from '@/store/slices/modal';
+import { orderCredit, setOrderPayment } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
+import { PAYMENT_PULSA } from '@/utils/constants';
+import { getGiftOrderFee, postGiftOrder } from '../actions';
+import { placeGift } from '../placing';
+
+export const askTransferFee =
+  (amount: number): Thunk<number> =>
+  async (dispatch, getState) => {
+    dispatch(setLoading(true));
+    const b_msisdn = getState().order.giftDetail.phone;
+    return dispatch(getGiftOrderFee({ params: { is_slva_prepaid_user: '1', b_msisdn, amount } }));
+  };
+
+export interface Transfer {
+  amount: number;
+  fee: number;
+  /** See `placeGift`. */
+  earlier: string | null;
+}
+
+/** Orders the transfer and pays it with credit, by a code where purchases need one. */
+export const transferCredit =
+  ({ amount, fee, earlier }: Transfer): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(setLoading(true));
+    dispatch(orderCredit({ data: { [amount]: true }, price: amount }));
+    const create = placeOrder('gift', {
+      post: payload => postGiftOrder({ ...payload, isLoading: false }),
+      fields: { admin_fee: fee, is_slva_prepaid_user: true, note: '' },
+    });
+    const reload = getOrderDetail({ headers: { order_type: 'gift' } });
+    await dispatch(placeGift({ create, reload }, earlier));
+
+    const order_id = getState().order.orderIdSelected ?? '';
+    const { others } = await dispatch(
+      fetchPaymentList({ headers: { order_id }, params: { payment_type: PAYMENT_PULSA } }),
+    );
+    const url = others.find(({ type }) => type === PAYMENT_PULSA)?.url;
+    if (!url) throw new Error('The order cannot be paid with credit');
+    dispatch(setOrderPayment({ type: PAYMENT_PULSA, url }));
+
+    if (!isSwitchOn(getState().setting.featureStatus, 'ESB_OTP_PURCHASE')) {
+      await dispatch(getPaymentUrl({ url, voucher: 'none', isLoading: false }));
+      return dispatch(navigateToPaymentConfirmation(PAYMENT_PULSA));
+    }
+    const answer = await dispatch(getOtpForPulsa({ isLoading: false }));
+    if (!isSuccess(answer)) throw answer;
+    dispatch(ifStillHere(() => AppRouteNavigate('OTPPULSA', { paymentUrl: url, isBTTP: true })));
+  };

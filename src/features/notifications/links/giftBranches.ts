@@ -1,0 +1,19 @@
+import { getOrderRequestGift } from '@/features/gifting/actions';
+import { isSwitchOn } from '@/features/settings/switches';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { store } from '@/store/store';
+import { PAID_ORDER_REQUEST_GIFT, PENDING_ORDER_REQUEST_GIFT } from '@/utils/constants/gifting';
+import type { LinkRun } from './types';
+
+export async function openGiftRequest({ params, option, profile }: LinkRun) {
+  const { request_id: requestID } = params;
+  if (!isSwitchOn(store.getState().setting.featureStatus, 'GIFTING')) return;
+  if (!profile.isActivated || Number(profile.id) === 0) return;
+
+  const { gift } = await store.dispatch(getOrderRequestGift({ params: { request_id: requestID } }));
+  const isSettled = [PAID_ORDER_REQUEST_GIFT, PENDING_ORDER_REQUEST_GIFT].includes(gift?.request_status ?? '');
+  // A gift that is being chosen or paid further on in the stack would go on with this one's type and order.
+  AppRouteNavigate(option.page === 'NOTIFICATION' ? 'NOTIFICATION' : 'DASHBOARD');
+  if (isSettled) AppRouteNavigate('PAYMENTCONFIRMATION');
+  else AppRouteNavigate('DETAILREQUESTGIFT', { requestID });
+}
