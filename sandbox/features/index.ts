@@ -1,6 +1,7 @@
 // One line for each feature; such a file exports its `Feature` under its own name.
 export { activation } from './activation';
 export { appSettings } from './appSettings';
+export { autorenewal } from './autorenewal';
 export { catalogue } from './catalogue';
 export { community } from './community';
 export { dashboard } from './dashboard';

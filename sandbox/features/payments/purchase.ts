@@ -1,4 +1,5 @@
 import type { Account, World } from '../../kit';
+import { subscribe } from '../autorenewal/state';
 import { findProduct, takeFromStock } from '../catalogue/products';
 import { provision } from '../line/provision';
 import { allowancesOf, type Purchase, type PurchasedItem } from '../line/state';
@@ -48,4 +49,5 @@ export function provisionOrder(world: World, account: Account, order: Order, met
   if (redeemed) markUsed(redeemed);
   const recipient = order.gift?.b_party_msisdn;
   provision(account, purchaseOf(order, method, total), recipient ? world.accounts.find(recipient) : undefined);
+  if (order.kind === 'autorenewal') subscribe(account, order, method);
 }

@@ -3,7 +3,7 @@ import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
-import { PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
+import { PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE, type AUTORENEWAL } from '@/utils/constants';
 import { reqGetPaymentURL, type DispatchOptions } from '../dispatch';
 import { fetchChangePaymentMethod, isStillPayable, loadOrderToPay } from '../orderSteps';
 import { indomaretDownPopup, linkDanaPopup, showPaymentPopup } from '../popups';
@@ -19,13 +19,17 @@ export interface PageOrder {
   orderType?: string;
   /** DANA pays only as a linked wallet here, and the methods show the wallets' states. */
   usesLinkedWallets?: boolean;
+  /** Opens the wallets in place of the popup's own button. */
+  onLinkWallet?: () => unknown;
+  /** Of the methods, where the order has a list of its own. */
+  listType?: typeof AUTORENEWAL;
   /** Runs between the order's arrival and the request for its methods. */
   onOrder?: (detail: OrderDetail) => Thunk<unknown>;
 }
 
 /** Rejects when the order does not come, and resolves with whether its methods did. */
 export const loadPaymentPage =
-  ({ orderType, onOrder }: PageOrder): Thunk<boolean> =>
+  ({ orderType, onOrder, listType }: PageOrder): Thunk<boolean> =>
   async (dispatch, getState) => {
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));
@@ -34,7 +38,7 @@ export const loadPaymentPage =
       const detail = await dispatch(loadOrderToPay(orderType));
       dispatch(dropForeignVoucher(detail));
       if (onOrder) await dispatch(onOrder(detail));
-      await dispatch(getPaymentList(detail));
+      await dispatch(getPaymentList(detail, listType));
       return getState().payment.categories.length > 0;
     } finally {
       dispatch(setPaymentListLoading(false));
@@ -43,12 +47,13 @@ export const loadPaymentPage =
 
 /** The checks behind the pay button. False when the user has been shown why nothing is paid. */
 export const isReadyToPay =
-  ({ orderType, usesLinkedWallets }: PageOrder, onSubmit?: (type: string) => unknown): Thunk<boolean> =>
+  ({ orderType, usesLinkedWallets, onLinkWallet }: PageOrder, onSubmit?: (type: string) => unknown): Thunk<boolean> =>
   async (dispatch, getState) => {
     const type = getState().order.draft.payment?.type;
     if (!type) return false;
     if (usesLinkedWallets && type === PAYMENT_DANA && !initVerifiedEwallet(getState(), type)) {
-      dispatch(showPaymentPopup(linkDanaPopup()));
+      const popup = linkDanaPopup();
+      dispatch(showPaymentPopup({ ...popup, onPressLeft: onLinkWallet ?? popup.onPressLeft }));
       return false;
     }
     onSubmit?.(type);
