@@ -1,10 +1,21 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Color, Image, METRICS, moderateScale, Pressable, sheet, type ContentIconKey } from '@/components';
+import {
+  Color,
+  Image,
+  METRICS,
+  moderateScale,
+  Pressable,
+  sheet,
+  type ContentIconKey,
+  type PictureKey,
+} from '@/components';
 
 type Props = {
   testID?: string;
-  icon: ContentIconKey;
+  icon?: ContentIconKey;
+  /** In place of an icon. */
+  picture?: PictureKey;
   iconSize?: number;
   isUnderline?: boolean;
   onPress?: () => unknown;
@@ -14,11 +25,11 @@ type Props = {
 };
 
 /** The ground of every row in a menu. Without `onPress` it takes no touch, so a toggle in it stands alone. */
-export function MenuRow({ testID, icon, iconSize = 32, isUnderline, onPress, end, children }: Props) {
+export function MenuRow({ testID, icon, picture, iconSize = 32, isUnderline, onPress, end, children }: Props) {
   const side = moderateScale(iconSize);
   const content = (
     <>
-      <Image contentIcon source={icon} style={{ width: side, height: side }} />
+      <Image contentIcon={!picture} source={picture ?? icon} style={{ width: side, height: side }} />
       <View style={styles.words}>{children}</View>
       {end}
     </>
