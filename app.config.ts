@@ -77,7 +77,7 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: { scheme: 'https', ...place },
     })),
-    permissions: ['READ_CONTACTS', 'VIBRATE'],
+    permissions: ['READ_CONTACTS', 'READ_PHONE_STATE', 'VIBRATE'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
   },
   ios: {

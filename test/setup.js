@@ -22,6 +22,7 @@ jest.mock('expo-contacts', () => ({
   ContactField: {},
   requestPermissionsAsync: jest.fn(async () => ({ granted: false })),
 }));
+jest.mock('expo-notifications', () => ({}));
 jest.mock('expo-image-manipulator', () => ({ ImageManipulator: { manipulate: jest.fn() }, SaveFormat: {} }));
 jest.mock('@react-native-ml-kit/text-recognition', () => ({ recognize: jest.fn() }));
 jest.mock('@/libraries/photoFiles', () => ({ deletePhoto: jest.fn(), deleteAllPhotos: jest.fn() }));

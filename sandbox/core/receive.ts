@@ -29,6 +29,9 @@ function readMultipart(bytes: Buffer, contentType: string): Content {
 function readContent(bytes: Buffer, contentType = ''): Content {
   if (bytes.length === 0) return { body: {}, files: {} };
   try {
+    if (contentType === 'application/octet-stream') {
+      return { body: {}, files: { body: { name: '', type: contentType, content: bytes } } };
+    }
     if (contentType.startsWith('multipart/form-data')) return readMultipart(bytes, contentType);
     const isForm = contentType.startsWith('application/x-www-form-urlencoded');
     return { body: isForm ? fieldsOf(bytes.toString()) : JSON.parse(bytes.toString()), files: {} };

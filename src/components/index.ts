@@ -41,6 +41,7 @@ export { ToggleButton } from './controls/ToggleButton';
 export { TouchableOpacity } from './controls/TouchableOpacity';
 export { TouchableWithoutFeedback } from './controls/TouchableWithoutFeedback';
 export { WebViewKit } from './controls/WebViewKit';
+export { WebFailure, WebLoading } from './controls/webCovers';
 export { useDebouncedPress } from './controls/useDebouncedPress';
 export { useInsets } from './controls/useInsets';
 export { useTransition } from './controls/useTransition';

@@ -19,6 +19,7 @@ export const settingKeys = [
   'URL_ENRICHMENT_API',
   'URL_SUBS_NOTIFICATION',
   'URL_QRV_RATING',
+  'URL_SPEED_TEST', // the speed test measures against it: GET with `bytes` answers that many, POST takes any
   'URL_MINI_GAMES',
   'URL_FORUM',
   'URL_WEBSITE',

@@ -78,9 +78,14 @@ export { fetchChanceCustomNum, getCustomMsisdn, getPhoneNumber } from '@/feature
 export * from '@/features/discover/lboActions';
 export * from '@/features/discover/lboTransformers';
 export * from '@/features/entertainment/gameActions';
-export { faqCategoryRelated, faqDetailCategory } from '@/features/help/faqActions';
+export * from '@/features/help/faq/actions';
+export * from '@/features/help/faq/records';
 export * from '@/features/help/liveChatActions';
 export * from '@/features/help/survey/actions';
+export { getTicketList } from '@/features/help/tickets/actions';
+export { getSpeedTestContent, postSpeedtestResult } from '@/features/help/speedTest/actions';
+export { getInfoNetworkPage } from '@/features/help/speedTest/monitoring';
+export { getFeedbackCategory, postFeedback } from '@/features/help/feedback/actions';
 export * from '@/features/loyalty/actions';
 export * from '@/features/loyalty/greetings';
 export * from '@/features/loyalty/records';

@@ -11,6 +11,7 @@ export { pickContactPhone, readContacts, type DeviceContact } from './contacts';
 export { getApiLevel, getDeviceLanguage, getUniqueId } from './device';
 export { unfocusable } from './focus';
 export { isTablet } from './formFactor';
+export { requestGalleryAccess, savePicture } from './gallery';
 export { HttpStatusError } from './http';
 export { isBrowserAvailable, openAuthSession } from './inAppBrowser';
 export { checkStoreUpdate, installStoreUpdate, onInstallStatus, startStoreUpdate } from './inAppUpdate';
@@ -30,6 +31,7 @@ export { type MapPoint, type MapRegion } from './map/types';
 export { useMouseDrag } from './mouseDrag';
 export { hasNativeDriver } from './nativeDriver';
 export { networkMeter } from './networkMeter';
+export { type MeasuredStep, type MeterListener } from './networkMeter/types';
 export {
   getOffers,
   getVideoOffer,
@@ -39,7 +41,7 @@ export {
   type Offers,
 } from './offerwall';
 export { allowRotation, lockToPortrait } from './orientation';
-export { requestCameraWithReason } from './permissions';
+export { checkAndroidPermission, requestCameraWithReason } from './permissions';
 export { deleteAllPhotos, deletePhoto } from './photoFiles';
 export { isAndroid, isIos, platformName } from './platform';
 export { POSITION_FAILURE, PositionError } from './position/failures';
@@ -54,7 +56,7 @@ export { useSheetPointer } from './sheetPointer';
 export { onSmsReceived, startSmsRetriever } from './smsRetriever';
 export { loadSound, type Sound } from './sound';
 export { requestStoreReview } from './storeReview';
-export { showSystemAlert, showSystemMessage } from './systemMessage';
+export { showSystemAlert, showSystemDialog, showSystemMessage } from './systemMessage';
 export { openAppSettings } from './systemSettings';
 export { UrlScheme } from './urlScheme';
 export { OneShotAnimation, VectorAnimation } from './vectorAnimation';

@@ -9,7 +9,6 @@ jest.mock('expo-location', () => ({
   getLastKnownPositionAsync: jest.fn(),
   getCurrentPositionAsync: jest.fn(),
 }));
-jest.mock('expo-notifications', () => ({}));
 
 const phone = Location as unknown as Record<keyof typeof Location, jest.Mock>;
 const never = new Promise(() => {});

@@ -1,7 +1,9 @@
 import { ok, refuse, type Feature } from '../../kit';
 import { articles } from './articles';
+import { chatPages } from './chatPage';
 
 export const help: Feature = {
+  pages: chatPages,
   guests: {
     faqCategoryRelated({ body, inLanguage }) {
       const listed = articles.filter(({ category }) => category === body.data);

@@ -1,6 +1,7 @@
 import { html, redirect, serverTime, type Feature, type World } from '../../kit';
 import { shipmentCards } from '../shipments/desk';
 import { simTicketCards } from '../simRequest/desk';
+import { problemCards } from '../tickets/desk';
 import {
   canAfford,
   cancel,
@@ -49,6 +50,7 @@ export const desk: Feature['pages'] = {
       { name: 'Service desk', colour: '#1d2340' },
       html`<main>
           ${waiting.length > 0 ? waiting.reverse() : nothingWaits} ${shipmentCards(world)} ${simTicketCards(world)}
+          ${problemCards(world)}
           ${
             charges.length > 0
               ? html`<div class="card">

@@ -1,7 +1,7 @@
 import { ok, Refusal, refuse, serverTime, type Account, type Feature, type SignedInCall } from '../../kit';
 import { oneTimeCodes } from '../../oneTimeCodes';
 import { deskPages } from './desk';
-import { noRequest, simRequestOf, Status, ticketNumberOf } from './state';
+import { endRequest, noRequest, simRequestOf, Status, ticketNumberOf } from './state';
 
 const CODE_LIFETIME = 180;
 const MAX_TICKETS = 3;
@@ -105,16 +105,17 @@ export const simRequest: Feature = {
     },
 
     postResetStatusNewSIMFail({ account }) {
-      requestAt(account, Status.rejected).status = Status.none;
+      requestAt(account, Status.rejected);
+      endRequest(account, { status: Status.none });
       return ok();
     },
 
     postReactivationNewSim({ account, body }) {
-      const request = requestAt(account, Status.withCourier, Status.atOutlet);
+      requestAt(account, Status.withCourier, Status.atOutlet);
       if (!/^89\d{14}$/.test(String(body.serial_number))) {
         return refuse('serial number is not valid', { data: { Response: { result_code: '0007' } } });
       }
-      Object.assign(request, noRequest(account));
+      endRequest(account, noRequest(account));
       Object.assign(account, { is_order_request_sim: false, is_request_sim_success: false });
       return ok();
     },

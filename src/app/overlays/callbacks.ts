@@ -1,5 +1,5 @@
 import { isOnRefreshPage } from '@/components/organisms/popupRules';
-import { setUriLiveChat, toggleLiveChat } from '@/features/help/liveChatActions';
+import { openChat } from '@/features/help/liveChatActions';
 import { askForRating } from '@/features/help/ratingPopup';
 import { AppGoBack, AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
@@ -22,8 +22,7 @@ export const handleToggleLiveChat =
   (currentPage: string): Thunk =>
   async dispatch => {
     dispatch(clearPopUp());
-    await dispatch(setUriLiveChat({ code: '4', payload: { page: currentPage } }));
-    await dispatch(toggleLiveChat());
+    await dispatch(openChat({ code: '4', payload: { page: currentPage } }));
   };
 
 export const rateApps = (): Thunk => async dispatch => {

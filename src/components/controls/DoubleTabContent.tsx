@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps } from '@/components/kit/ScrollView';
 import { METRICS, sheet } from '@/components/theme';
 
 export interface DoubleTabContentProps {
@@ -14,7 +14,6 @@ export function DoubleTabContent({ children, onScroll, scrollProps }: DoubleTabC
       style={styles.pane}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
-      scrollEventThrottle={16}
       onScroll={onScroll}
       {...scrollProps}
     >

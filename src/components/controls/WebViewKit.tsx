@@ -1,13 +1,8 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Loading } from '@/components/organisms/Loading';
-import { Color, METRICS, moderateScale, sheet } from '@/components/theme';
 import { CONST } from '@/config/CONST';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/libraries/webView';
 import { isOnHostOf, mayReceiveToken } from '@/utils/addresses';
-import { Button } from './Button';
-import { Image } from './Image';
-import { Text } from './Text';
+import { WebFailure, WebLoading } from './webCovers';
 
 type Headers = Record<string, string>;
 
@@ -45,17 +40,13 @@ export function WebViewKit({ ref, source = {}, headers = {}, forumToken, onLoad,
 
   return (
     <WebView
-      renderError={() => <LoadFailure onRetry={() => view.current?.reload()} />}
+      renderError={() => <WebFailure onRetry={() => view.current?.reload()} />}
       {...settings}
       ref={view}
       source={html ? { html } : { uri, ...(hasHeaders && { headers: { ...headersFor(uri, headers), ...signOn } }) }}
       cacheEnabled={false}
       startInLoadingState={isLoading}
-      renderLoading={() => (
-        <View style={styles.cover}>
-          <Loading style={styles.spinner} />
-        </View>
-      )}
+      renderLoading={() => <WebLoading />}
       onShouldStartLoadWithRequest={({ url }) => !hasHeaders || isForum || mayLeadTo(uri, url)}
       onLoad={event => {
         setLoading(false);
@@ -64,21 +55,3 @@ export function WebViewKit({ ref, source = {}, headers = {}, forumToken, onLoad,
     />
   );
 }
-
-/** Stands in for the package's own, which prints error codes in English. */
-function LoadFailure({ onRetry }: { onRetry: () => void }) {
-  return (
-    <View style={[styles.cover, styles.failure]}>
-      <Image source="img-popup-technic" imgWidth={moderateScale(200)} />
-      <Text h3 center text="popup.title.default" />
-      <Button name="WebViewRetry" small title="popup.ctaFailed" onPress={onRetry} style={styles.retry} />
-    </View>
-  );
-}
-
-const styles = sheet({
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: Color.white },
-  spinner: { opacity: 1, backgroundColor: Color.white },
-  failure: { alignItems: 'center', justifyContent: 'center', gap: METRICS.gutter.s, padding: METRICS.gutter.m },
-  retry: { minWidth: moderateScale(160) },
-});

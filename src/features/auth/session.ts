@@ -1,7 +1,7 @@
 import { anonymiseReports } from '@/analytics/anonymise';
 import { disownPendingRequests } from '@/api/staleRequests';
 import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
-import { asyncStore, deleteAllPhotos } from '@/libraries';
+import { asyncStore, deleteAllPhotos, networkMeter } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
@@ -21,7 +21,7 @@ import {
   setOnboardingStatusToLocalStorage,
 } from '@/utils/storage';
 import type { StorageKey } from '@/utils/storageKeys';
-import { isEmpty } from '@/utils/values';
+import { handleAsync, isEmpty } from '@/utils/values';
 
 const personalKeys: StorageKey[] = [
   'bearerToken',
@@ -32,6 +32,7 @@ const personalKeys: StorageKey[] = [
   'perkoraLv',
   'isGifting',
   'USER_PABBL_REGISTER_STATUS',
+  'isNetworkMonitoring',
 ];
 
 function forgetOutsideStore() {
@@ -39,6 +40,7 @@ function forgetOutsideStore() {
   anonymiseReports();
   deleteAllPhotos();
   void mixtapeDistroy();
+  void handleAsync(networkMeter.enableSdk(false));
 }
 
 /**

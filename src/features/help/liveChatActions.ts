@@ -2,7 +2,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { setLiveChatUri } from '@/store/slices/livechat';
 import type { Thunk } from '@/store/types';
-import { ChatBot, type LiveChatPayload } from './chatAddress';
+import { ChatBot, type LiveChatPayload } from './chat/chatAddress';
 
 export type LiveChatHandoff = { code?: string | number; payload?: LiveChatPayload | null };
 
@@ -13,3 +13,10 @@ export const setUriLiveChat =
   };
 
 export const toggleLiveChat = (): Thunk => async () => AppRouteNavigate(RouteConstant.LIVECHAT);
+
+export const openChat =
+  (handoff?: LiveChatHandoff): Thunk =>
+  async dispatch => {
+    await dispatch(setUriLiveChat(handoff));
+    await dispatch(toggleLiveChat());
+  };

@@ -47,7 +47,7 @@ export const helpTexts = {
     en: 'Your report has been resolved. Thanks for your patience!',
   },
 
-  'speedTest.0bar': { id: 'Gak Ada Sinyal', en: 'No Signal' },
+  'speedTest.0bar': { id: '-', en: '-' },
   'speedTest.1bar': { id: 'Sangat Lemah', en: 'Very Weak' },
   'speedTest.2bar': { id: 'Lemah', en: 'Weak' },
   'speedTest.3bar': { id: 'Cukup', en: 'Fair' },
@@ -94,8 +94,8 @@ export const helpTexts = {
   'speedTest.errorTitle': { id: 'Tes jaringan gagal', en: 'The network test failed' },
   'speedTest.errorTitleWifi': { id: 'Matiin Wi-Fi dulu, ya', en: 'Turn off Wi-Fi first' },
   'speedTest.grantAccessBody': {
-    id: 'Kami perlu akses lokasi dan telepon buat mengukur sinyal di tempatmu.',
-    en: 'We need location and phone access to measure the signal where you are.',
+    id: 'Kami perlu akses lokasi dan telepon buat mengukur jaringan di tempatmu. Pantau Jaringan ikut nyala, dan bisa kamu matikan di Profil.',
+    en: 'We need location and phone access to measure the network where you are. This also turns on Monitor My Network, which you can turn off in your profile.',
   },
   'speedTest.grantAccessButton': { id: 'Izinkan', en: 'Allow' },
   'speedTest.grantAccessButtonCancel': { id: 'Nanti Aja', en: 'Not Now' },

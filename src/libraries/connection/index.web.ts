@@ -5,7 +5,9 @@ import type * as Phone from './index';
 type Setting = { type?: string; isInternetReachable?: boolean } & Phone.Connection['details'];
 
 // The local backend reads the same parameter, as the SIM that its network sees.
-const byHand: Setting = new URLSearchParams(location.search).has('sim') ? { type: 'cellular' } : {};
+const byHand: Setting = new URLSearchParams(location.search).has('sim')
+  ? { type: 'cellular', cellularGeneration: '4g', carrier: 'Kelvo' }
+  : {};
 
 let setting = standInSetting<Setting>('connection') ?? byHand;
 const listeners = createListeners<Phone.Connection>();

@@ -1,10 +1,13 @@
-import { NativeModules } from 'react-native';
+import { reverseGeocodeAsync } from 'expo-location';
+import { getPosition } from '../position';
+import { createNetworkMeter } from './meter';
 
-export interface NetworkMeter {
-  isSdkEnabled(): Promise<{ enabled?: boolean; connected?: boolean } | undefined>;
-  startSDK(): Promise<{ isConnected: boolean }>;
-  enableSdk(isOn: boolean): Promise<{ success: boolean }>;
+async function findAddress() {
+  const { coords } = await getPosition({ timeout: 5000, maximumAge: 600_000, showLocationDialog: false });
+  const [place] = await reverseGeocodeAsync(coords);
+  return (
+    place?.formattedAddress ?? (place ? [place.street, place.district, place.city].filter(Boolean).join(', ') : null)
+  );
 }
 
-/** Nothing in a build without the native module. */
-export const networkMeter = (): NetworkMeter | undefined => NativeModules.RNNativeVeverEreLibrary ?? undefined;
+export const networkMeter = createNetworkMeter(findAddress);

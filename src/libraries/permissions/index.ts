@@ -35,6 +35,9 @@ export const checkPermission = async (kind: PermissionKind) => toResult(await se
 
 export const requestPermission = async (kind: PermissionKind) => toResult(await services[kind].request());
 
+export const checkAndroidPermission = (name: AndroidPermissionName) =>
+  PermissionsAndroid.check(PermissionsAndroid.PERMISSIONS[name]);
+
 export async function requestAndroidPermission(name: AndroidPermissionName): Promise<boolean> {
   // Since Android 12 a request for the fine location is ignored unless the coarse one is asked for with it.
   if (name === 'ACCESS_FINE_LOCATION') return (await requestPermission('location')) === 'granted';

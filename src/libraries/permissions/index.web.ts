@@ -11,6 +11,8 @@ const ANDROID_NAMES: Record<string, string> = {
   CAMERA: 'camera',
   READ_CONTACTS: 'contacts',
   WRITE_CALENDAR: 'calendar',
+  READ_MEDIA_IMAGES: 'gallery',
+  READ_PHONE_STATE: 'phone',
 };
 
 const states = { ...standInSetting<Record<string, State>>('permissions') };
@@ -48,6 +50,9 @@ offerControls('permissions', {
 export const checkPermission: typeof Phone.checkPermission = async kind => check(kind);
 
 export const requestPermission: typeof Phone.requestPermission = request;
+
+export const checkAndroidPermission: typeof Phone.checkAndroidPermission = async name =>
+  check(ANDROID_NAMES[name] ?? name) === 'granted';
 
 export const requestAndroidPermission: typeof Phone.requestAndroidPermission = async name =>
   (await request(ANDROID_NAMES[name] ?? name)) === 'granted';

@@ -1,5 +1,16 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+
+export type FaqCategory = {
+  category_id?: string | number;
+  category_alias: string;
+  /** May hold "&amp;". */
+  category_title?: string;
+  category_image?: string;
+  /** Markup, whose tags may be escaped. */
+  category_desc?: string;
+  /** The tag by which an answer page has led here. */
+  category_name?: string;
+};
 
 export type FaqEntry = {
   id?: string | number;
@@ -28,32 +39,33 @@ export type FaqRatingReasons = {
   lists: { id: string | number; name: string }[] | '';
 };
 
-export type FaqSearchResult = {
-  isSearch: boolean;
-  isLoading: boolean;
-  data: OpenRecord[];
-  pagers: { count: string | number; current_page: number; items_per_page: number; pages: number };
-};
+/** 1 helpful, 0 not helpful, nothing while unrated. */
+export type FaqUserRating = { action_type?: number | string | null };
+
+/** `current_page` counts from 0. */
+export type FaqPager = { count: string | number; current_page: number; items_per_page: number; pages: number };
+
+export type FaqSearchResult = { isSearch: boolean; isLoading: boolean; data: FaqEntry[]; pagers: FaqPager };
 
 type FaqState = {
-  config: { min_length: number };
-  category: OpenRecord[];
-  categoryMenu: OpenRecord[];
+  config: { min_length?: number | string };
+  category: FaqCategory[];
+  categoryMenu: FaqCategory[];
   faqDetail: FaqAnswer | null;
   reasonRating: FaqRatingReasons;
   faqDetailCategory: FaqAnswer | null;
-  faqDetailGetRating: OpenRecord | null;
-  faqDetailRating: OpenRecord | null;
-  frequentlyQuestions: OpenRecord[];
+  faqDetailGetRating: FaqUserRating | null;
+  faqDetailRating: { status?: unknown } | null;
+  frequentlyQuestions: FaqEntry[];
   faqCategoryRelated: FaqEntry[];
-  faqTransactionHelps: OpenRecord[];
-  selectedCategory: OpenRecord | null;
+  faqTransactionHelps: FaqEntry[];
+  selectedCategory: Partial<FaqCategory> | null;
   searchResult: FaqSearchResult;
-  searchQueryResult: { isLoading: boolean; data: OpenRecord[] };
+  searchQueryResult: { isLoading: boolean; data: FaqEntry[] };
   searchKeyword: string;
-  faqRelatedTopic: OpenRecord[];
-  faqSuggestionList: OpenRecord[];
-  faqKeywordRecommendation: OpenRecord[];
+  faqRelatedTopic: FaqEntry[];
+  faqSuggestionList: { suggestion?: string }[];
+  faqKeywordRecommendation: FaqEntry[];
   selectedKeywordSuggestion: string;
 };
 

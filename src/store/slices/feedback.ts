@@ -1,9 +1,11 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
+
+export type FeedbackCategory = { nid: string | number; title: string };
 
 type FeedbackState = {
-  category: OpenRecord[];
-  feedbackSaveResult: OpenRecord;
+  category: FeedbackCategory[];
+  /** The server's whole answer. */
+  feedbackSaveResult: { status?: unknown };
 };
 
 const initial: FeedbackState = { category: [], feedbackSaveResult: {} };

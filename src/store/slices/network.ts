@@ -1,9 +1,16 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
 
-type NetworkState = {
-  content: OpenRecord | null;
+type InBothLanguages = Record<'id' | 'en', string>;
+
+export type NetworkInfoPage = {
+  title: InBothLanguages;
+  /** Markup. */
+  desc: InBothLanguages;
+  /** Web addresses. */
+  tnc: InBothLanguages;
 };
+
+type NetworkState = { content: NetworkInfoPage | null };
 
 const initial: NetworkState = { content: null };
 

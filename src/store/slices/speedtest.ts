@@ -1,10 +1,10 @@
 import { createSlice } from '../createSlice';
-import type { OpenRecord } from '../shapes';
 
 type SpeedtestState = {
+  /** Markup. */
   step1: string;
   step2: string;
-  result: OpenRecord[];
+  result: unknown[];
 };
 
 const initial: SpeedtestState = { step1: '', step2: '', result: [] };

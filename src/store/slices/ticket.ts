@@ -14,8 +14,10 @@ export type TicketRecord = Record<'id' | 'date' | 'time' | 'displayStatus', stri
     isShouldOverrideTicketStatus: boolean;
   };
 
+export type TicketLists = Record<'open' | 'closed', TicketRecord[]>;
+
 type TicketState = {
-  list: { open: TicketRecord[]; closed: TicketRecord[] };
+  list: TicketLists;
   selected: TicketRecord | null;
   totalOpenTicket: number;
 };

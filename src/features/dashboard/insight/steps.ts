@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { setUriLiveChat, toggleLiveChat } from '@/features/help/liveChatActions';
+import { openChat } from '@/features/help/liveChatActions';
 import {
   isClosedFor,
   maintenanceNotice,
@@ -60,12 +60,7 @@ export const navigateToActivateSIM = () =>
 
 export const navigateToRegistration = () => unlessClosed('activating', () => AppRouteNavigate('IDENTITYREGISTRATION'));
 
-export const openInsightChat =
-  (code: string): Thunk =>
-  async dispatch => {
-    await dispatch(setUriLiveChat({ code, payload: { page: 'DASHBOARDIJOIN' } }));
-    await dispatch(toggleLiveChat());
-  };
+export const openInsightChat = (code: string) => openChat({ code, payload: { page: 'DASHBOARDIJOIN' } });
 
 export function navigationToFaqDetail(alias?: string) {
   AppRoutePush('PROFILE');

@@ -6,7 +6,7 @@ import { markSession } from '@/api/staleRequests';
 import { postReRegistration } from '@/features/activation/actions';
 import { showRoduzLegacyErrorPopup, type LegacyErrorType } from '@/features/activation/legacyErrorPopup';
 import { identityRefusedPopup } from '@/features/activation/popups';
-import { transformTicketDetail, type ServerTicket } from '@/features/help/tickets';
+import { transformTicketDetail, type ServerTicket } from '@/features/help/tickets/records';
 import { getProfile } from '@/features/profile/actions';
 import { leaveAccount } from '@/features/profile/signOut';
 import { AppRouteNavigate } from '@/navigation/reference';

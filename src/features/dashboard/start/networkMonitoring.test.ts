@@ -1,21 +1,16 @@
-import { NativeModules } from 'react-native';
+import { networkMeter } from '@/libraries';
 import { setNetworkMonitorStatusToLocalStorage } from '@/utils/storage';
 import { validateNetworkMonitoring } from './networkMonitoring';
 
 test.each([
-  { chosen: 'true', status: { enabled: true }, restarts: true },
-  { chosen: 'true', status: { connected: true }, restarts: false },
-  { chosen: 'true', status: { connected: true }, alsoWhenDisabled: true, restarts: true },
-  { chosen: 'true', status: undefined, restarts: false },
-  { chosen: 'false', status: {}, restarts: false },
-])('the meter is restarted only where it was chosen and has stopped: %j', async ({ chosen, status, ...given }) => {
-  const calls: unknown[] = [];
-  NativeModules.RNNativeVeverEreLibrary = {
-    isSdkEnabled: async () => status,
-    startSDK: async () => calls.push('start'),
-    enableSdk: async (isOn: boolean) => calls.push(isOn),
-  };
+  { chosen: 'true', connected: false, restarts: true },
+  { chosen: 'true', connected: true, restarts: false },
+  { chosen: 'true', connected: true, alsoWhenDisabled: true, restarts: true },
+  { chosen: 'false', connected: false, restarts: false },
+])('the meter is restarted only where it was chosen and has stopped: %j', async ({ chosen, connected, ...given }) => {
+  jest.spyOn(networkMeter, 'isSdkEnabled').mockResolvedValue({ enabled: false, connected });
+  const enableSdk = jest.spyOn(networkMeter, 'enableSdk').mockReset().mockResolvedValue({ success: true });
   await setNetworkMonitorStatusToLocalStorage(chosen);
   await validateNetworkMonitoring({ alsoWhenDisabled: given.alsoWhenDisabled });
-  expect(calls).toEqual(given.restarts ? ['start', true] : []);
+  expect(enableSdk.mock.calls).toEqual(given.restarts ? [[true]] : []);
 });

@@ -4,10 +4,8 @@ import { getNetworkMonitorStatusFromLocalStorage } from '@/utils/storage';
 /** Starts the background measurement anew for a user who has switched it on. */
 export async function validateNetworkMonitoring({ alsoWhenDisabled = false } = {}) {
   if (!isAndroid || (await getNetworkMonitorStatusFromLocalStorage()) !== 'true') return;
-  const meter = networkMeter();
-  const status = await meter?.isSdkEnabled();
-  if (!meter || !status) return;
+  const status = await networkMeter.isSdkEnabled();
   if (status.connected && (status.enabled || !alsoWhenDisabled)) return;
-  await meter.startSDK();
-  await meter.enableSdk(true);
+  await networkMeter.startSDK();
+  await networkMeter.enableSdk(true);
 }

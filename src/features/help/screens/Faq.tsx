@@ -1,3 +1,164 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Color,
+  Icon,
+  Input,
+  KeyboardSafeView,
+  METRICS,
+  moderateScale,
+  NavBar,
+  Pressable,
+  ScrollView,
+  sheet,
+  Text,
+  Theme,
+  useLoad,
+} from '@/components';
+import { openSimCardEntry } from '@/features/simRequest/entry';
+import { getLastThreeTransaction } from '@/features/usage/history/actions';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { changeSearchKeyword } from '@/store/slices/faq';
+import { validateNavParam } from '@/utils/navParams';
+import { ChatButton } from '../chat/ChatButton';
+import { faqGetCategory } from '../faq/actions';
+import { CategoryGrid, WaitingGrid } from '../faq/CategoryGrid';
+import { FurtherHelp } from '../faq/FurtherHelp';
+import { HelpFailure } from '../faq/HelpFailure';
+import { HelpTransactions } from '../faq/HelpTransactions';
+import { loadExtras } from '../faq/homeSteps';
+import { openCategory } from '../faq/openCategory';
+import { menuTiles } from '../faq/rules';
+import { SuggestionPanel } from '../faq/SuggestionPanel';
+import { useSuggestions } from '../faq/useSuggestions';
+import { CardBannerFaq } from '../views/CardBannerFaq';
 
-export const Faq = screenStub('Faq');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    FAQ: { isNotifRequestSim?: boolean | string };
+  }
+}
+
+const MENU_LENGTH = 8;
+
+export function Faq({ route }: ScreenProps<'FAQ'>) {
+  const dispatch = useAppDispatch();
+  const [text, setText] = useState('');
+  const { change, suggestions } = useSuggestions({
+    text,
+    onChange(next) {
+      setText(next);
+      dispatch(changeSearchKeyword(next));
+    },
+  });
+  useEffect(() => void Analytic.onLoadHelp(), []);
+  useLoad(loadExtras());
+  const transactions = useLoad(getLastThreeTransaction());
+  useLoad(openSimCardEntry(), { enabled: validateNavParam(route.params, 'isNotifRequestSim') === true });
+  const hasOpenTicket = useAppSelector(state => state.ticket.list.open.length > 0);
+
+  function search() {
+    Analytic.onPressHelpSearchKeyword({ query: text });
+    AppRouteNavigate('SEARCHRESULT', { searchKeywordParam: text, searchTypeParam: 'search' });
+  }
+
+  function openTickets() {
+    Analytic.onPressHelpStatusTicket();
+    AppRouteNavigate('TICKETLIST');
+  }
+
+  function openPopular() {
+    Analytic.onPressHelpPopularFAQ();
+    AppRouteNavigate('POPULARFAQ');
+  }
+
+  return (
+    <KeyboardSafeView testID="screen-Faq" style={styles.page}>
+      <NavBar white title="faq.navbar" id="FaqTitleId" style={styles.bar} onPressLeft={AppGoBack} />
+      <ScrollView>
+        <View style={styles.band}>
+          <Text role="heading" h2 color={Theme.light} text="faq.text.greeting" />
+        </View>
+        <Input
+          noBorder
+          translatePlaceholder
+          placeholder="faq.text.placeholderSearch"
+          value={text}
+          inputID="SearchInputId"
+          rightIcon="kv-search"
+          rightIconLabelID="LupId"
+          returnKeyType="search"
+          onPressIcon={search}
+          onSubmitEditing={search}
+          onChangeText={change}
+          containerStyle={styles.search}
+        />
+        <SuggestionPanel
+          entries={suggestions}
+          text={text}
+          onPress={({ field_faq_alias: alias }) => AppRouteNavigate('FAQDETAIL', { alias })}
+        >
+          <View style={styles.content}>
+            {hasOpenTicket && <CardBannerFaq onPress={openTickets} />}
+            <Topics isWaiting={transactions.isLoading} />
+            <CardBannerFaq isTicket={false} onPress={openPopular} />
+            <HelpTransactions isLoading={transactions.isLoading} />
+            <FurtherHelp />
+          </View>
+        </SuggestionPanel>
+      </ScrollView>
+      {suggestions.length === 0 && <ChatButton page="FAQ" onPress={() => Analytic.onClickLiveChatAtHelpPage()} />}
+    </KeyboardSafeView>
+  );
+}
+
+function Topics({ isWaiting }: { isWaiting: boolean }) {
+  const dispatch = useAppDispatch();
+  const menu = useAppSelector(state => state.faq.categoryMenu);
+  const hasMore = useAppSelector(state => state.faq.category.length > MENU_LENGTH);
+  const load = useLoad(faqGetCategory());
+
+  if (isWaiting || (load.isLoading && menu.length === 0)) return <WaitingGrid side={75} />;
+  return (
+    <View style={styles.topics}>
+      <View style={styles.header}>
+        <Text role="heading" md bold text="faq.text.chooseTopic" />
+        {hasMore && (
+          <Pressable name="AllTopics" onPress={() => AppRouteNavigate('TOPIC')} style={styles.all}>
+            <Text color={Color.skyBlue125} text="faq.text.seeAllTopic" />
+            <Icon name="kv-forward" color={Color.skyBlue125} />
+          </Pressable>
+        )}
+      </View>
+      <CategoryGrid tiles={menuTiles(menu)} onPress={category => void dispatch(openCategory(category))} />
+      {load.hasFailed && menu.length === 0 && <HelpFailure onRetry={load.reload} />}
+    </View>
+  );
+}
+
+const { xs, s, m } = METRICS.gutter;
+const FIELD = moderateScale(48);
+
+const styles = sheet({
+  page: { backgroundColor: Theme.light },
+  bar: { backgroundColor: Theme.primary() },
+  band: { paddingHorizontal: m, paddingTop: xs, paddingBottom: FIELD / 2 + m, backgroundColor: Theme.primary() },
+  search: {
+    ...METRICS.shadow,
+    height: FIELD,
+    justifyContent: 'center',
+    marginTop: -FIELD / 2,
+    marginHorizontal: m,
+    paddingHorizontal: s,
+    borderRadius: FIELD / 2,
+    backgroundColor: Theme.light,
+  },
+  // The chat button lies over the last card.
+  content: { gap: m, padding: m, paddingBottom: moderateScale(88) },
+  topics: { gap: s },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  all: { flexDirection: 'row', alignItems: 'center', gap: xs },
+});

@@ -1,9 +1,137 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Button, Color, METRICS, sheet, Skeleton, Text, useLoad, useScreenCalls } from '@/components';
+import { AppRoutePush } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import type { FaqCategory, FaqEntry } from '@/store/slices/faq';
+import { validateNavParam } from '@/utils/navParams';
+import { AnswerBody, type Tag } from '../faq/AnswerBody';
+import { openAnswerPage, readQuestion, type ShownAnswer } from '../faq/answerSteps';
+import { HelpFailure } from '../faq/HelpFailure';
+import { offersChat } from '../faq/rules';
+import { useRating } from '../faq/useRating';
+import { useRestoredCategory } from '../faq/useRestoredCategory';
+import { openChat } from '../liveChatActions';
+import { FaqList } from '../views/FaqList';
+import { FaqNavigation } from '../views/FaqNavigation';
+import { ModalFaqRatingReason } from '../views/ModalFaqRatingReason';
+import { RatingSmile } from '../views/RatingSmile';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    FAQDETAIL: { alias?: string };
+    FAQDETAIL: { alias?: string; previousSelectedCategory?: Partial<FaqCategory> | null };
   }
 }
 
-export const FaqDetail = screenStub('FaqDetail');
+export function FaqDetail({ route: { params } }: ScreenProps<'FAQDETAIL'>) {
+  const alias = String(validateNavParam(params, 'alias', ''));
+  useRestoredCategory(params?.previousSelectedCategory);
+  // A link may name another answer while the page is open.
+  return <AnswerPage key={alias} alias={alias} />;
+}
+
+function AnswerPage({ alias }: { alias: string }) {
+  const selectedCategory = useAppSelector(state => state.faq.selectedCategory);
+  const page = useLoad(openAnswerPage(alias));
+  const { ask } = useScreenCalls();
+  const [opened, setOpened] = useState<ShownAnswer>();
+  const [isOpening, setOpening] = useState(false);
+  const [text, setText] = useState('');
+  const shown = opened ?? page.data;
+  const rating = useRating(shown);
+  const related = page.data?.related ?? [];
+
+  function openRelated(question: FaqEntry) {
+    Analytic.onClickRelatedQuestion({ article_id: question.id });
+    setOpening(true);
+    ask(readQuestion(question), {
+      onDone(next) {
+        setOpened(next);
+        setOpening(false);
+      },
+      onFail: () => setOpening(false),
+    });
+  }
+
+  function openTag({ list_sub_category_alias: tag, list_sub_category_name: category_name }: Tag) {
+    if (!tag) return;
+    AppRoutePush('SEARCHRESULT', {
+      searchKeywordParam: tag,
+      searchTypeParam: 'tag',
+      previousSelectedCategory: { ...selectedCategory, category_name },
+    });
+  }
+
+  function search() {
+    Analytic.onSearchArticleHelp({ query: text });
+    AppRoutePush('SEARCHRESULT', {
+      searchKeywordParam: text,
+      searchTypeParam: 'search',
+      previousSelectedCategory: selectedCategory,
+    });
+  }
+
+  function chatAbout(faqTitle: string) {
+    Analytic.onPressFAQChat();
+    ask(openChat({ code: '3', payload: { faqTitle, page: 'FAQDETAIL' } }));
+  }
+
+  return (
+    <FaqNavigation
+      page="faqDetail"
+      searchInputValue={text}
+      onSearchInputChange={setText}
+      onSearchIconPress={search}
+      onSearchInputSubmit={search}
+      scrollToTop={isOpening}
+    >
+      <View testID="screen-FaqDetail" style={styles.content}>
+        {page.isLoading || isOpening ? (
+          <Waiting />
+        ) : shown ? (
+          <>
+            <AnswerBody answer={shown.answer} onPressTag={openTag} />
+            <RatingSmile {...rating.row} />
+            {offersChat(shown.answer) && (
+              <View style={styles.chat}>
+                <Text md bold text="text.moreHelp" />
+                <Button name="AnswerChat" title="button.chat" onPress={() => chatAbout(shown.answer.title)} />
+              </View>
+            )}
+            <View style={styles.related}>
+              <FaqList
+                title="text.relatedQuestion"
+                data={related.filter(({ field_faq_alias }) => field_faq_alias !== shown.answer.faq_alias)}
+                onPress={openRelated}
+              />
+            </View>
+          </>
+        ) : (
+          <HelpFailure onRetry={page.reload} />
+        )}
+      </View>
+      <ModalFaqRatingReason {...rating.sheet} />
+    </FaqNavigation>
+  );
+}
+
+const Waiting = () => (
+  <View testID="AnswerWaiting" style={styles.waiting}>
+    <Skeleton width={300} height={30} style={styles.bar} />
+    {[0, 1, 2, 3].map(bar => (
+      <Skeleton key={bar} width={250} height={10} style={styles.bar} />
+    ))}
+  </View>
+);
+
+const { xs, s, m } = METRICS.gutter;
+
+const styles = sheet({
+  content: { gap: s, padding: m, paddingTop: s },
+  chat: { gap: xs },
+  related: { paddingTop: s, borderTopWidth: 1, borderColor: Color.grey25 },
+  waiting: { gap: s },
+  bar: { maxWidth: '100%' },
+});

@@ -1,3 +1,122 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Button,
+  Color,
+  FormInputText,
+  Image,
+  InputArea,
+  METRICS,
+  NavigationContainer,
+  ScrollView,
+  sheet,
+  Text,
+  Theme,
+  useLoad,
+  useScreenCalls,
+} from '@/components';
+import { PageFooter } from '@/features/usage/history/views/PageFooter';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { FeedbackCategory } from '@/store/slices/feedback';
+import { setPopUp } from '@/store/slices/popup';
+import { getFeedbackCategory, postFeedback } from '../feedback/actions';
+import { feedbackToSend, isEmailAddress, maySend } from '../feedback/form';
+import { CardDropdownFeedback } from '../views/CardDropdownFeedback';
 
-export const Feedback = screenStub('Feedback');
+const categoryPopup = {
+  isShow: true,
+  type: 'unknown',
+  title: 'popup.title.pleaseInputFeedbackCategory',
+  desc: 'popup.desc.pleaseInputFeedbackCategory',
+  leftButtonTitle: 'button.ok',
+} as const;
+
+export function Feedback() {
+  const dispatch = useAppDispatch();
+  const phone = useAppSelector(state => state.profile.phone);
+  const knownEmail = useAppSelector(state => state.profile.email);
+  const categories = useAppSelector(state => state.feedback.category);
+  const [form, setForm] = useState({ email: knownEmail ?? '', feedback: '' });
+  const [isEmailValid, setEmailValid] = useState(true);
+  const [category, setCategory] = useState<FeedbackCategory | null>(null);
+  const { send } = useScreenCalls();
+  useLoad(getFeedbackCategory());
+
+  function change(text: string, field: 'email' | 'feedback') {
+    setForm(known => ({ ...known, [field]: text }));
+    if (field === 'email') setEmailValid(true);
+  }
+
+  function submit() {
+    const isValid = isEmailAddress(form.email);
+    setEmailValid(isValid);
+    if (!isValid) return;
+    if (!category) return dispatch(setPopUp(categoryPopup));
+    send(postFeedback({ body: feedbackToSend({ ...form, phone, category }) }), {
+      onDone() {
+        Analytic.SuccessFeedback();
+        AppRouteNavigate('FEEDBACKCONFIRMATION');
+      },
+    });
+  }
+
+  return (
+    <View testID="screen-Feedback" style={styles.page}>
+      <NavigationContainer title="navbar.feedback">
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.heading}>
+            <View style={styles.words}>
+              <Text h3 bold role="heading" text="feedback.title" />
+              <Text color={Color.grey75} text="feedback.desc" />
+            </View>
+            <Image source="feedback" resizeMode="contain" style={styles.picture} />
+          </View>
+          <View style={styles.field}>
+            <FormInputText
+              bold
+              type="email"
+              testID="FeedbackEmail"
+              label="form.label.email"
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoCorrect={false}
+              value={form.email}
+              validation={isEmailValid}
+              simpleNotes={isEmailValid ? '' : 'form.notes.emailFormat'}
+              simpleNotesColor={Color.red}
+              onChangeText={change}
+            />
+            <Text caption md color={Color.grey75} text="form.label.emailInput" />
+          </View>
+          <CardDropdownFeedback list={categories} selectedValue={category} onPress={setCategory} />
+          <InputArea
+            type="feedback"
+            name="FeedbackText"
+            label="feedback.form.label"
+            translatePlaceholder
+            placeholder="feedback.form.placeholder"
+            numberOfLines={6}
+            value={form.feedback}
+            onChangeText={change}
+          />
+        </ScrollView>
+        <PageFooter>
+          <Button name="SendFeedback" title="button.send" disabled={!maySend(form) || !isEmailValid} onPress={submit} />
+        </PageFooter>
+      </NavigationContainer>
+    </View>
+  );
+}
+
+const { xxs, xs, s, m } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Theme.light },
+  content: { gap: m, paddingHorizontal: m, paddingVertical: s },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: s },
+  words: { flex: 1, gap: xs },
+  picture: { width: METRICS.window.width * 0.3, aspectRatio: 1 },
+  field: { gap: xxs, paddingTop: s },
+});

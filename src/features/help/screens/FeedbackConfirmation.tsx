@@ -1,3 +1,29 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Button, Color, Image, METRICS, ScrollView, sheet, Text, Theme, useBottomClearance } from '@/components';
+import { AppRouteReset } from '@/navigation/reference';
+import { useAppSelector } from '@/store/hooks';
 
-export const FeedbackConfirmation = screenStub('FeedbackConfirmation');
+export function FeedbackConfirmation() {
+  const isActivated = useAppSelector(state => state.profile.isActivated);
+  const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
+  const goHome = () => AppRouteReset({ routes: [{ name: isActivated ? 'DASHBOARD' : 'DASHBOARDIJOIN' }] });
+
+  return (
+    <View testID="screen-FeedbackConfirmation" style={styles.page}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
+        <Image source="img-feedback-success" imgWidth={METRICS.window.width - 2 * METRICS.gutter.m} />
+        <Text h2 bold center role="heading" text="feedback.confirmation.title" />
+        <Text md center color={Color.grey75} text="feedback.confirmation.desc" />
+        <Button title="button.backToDashboard" onPress={goHome} style={styles.button} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const { s, m } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Theme.light },
+  content: { flexGrow: 1, justifyContent: 'center', gap: s, padding: m },
+  button: { marginTop: s },
+});

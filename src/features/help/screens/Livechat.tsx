@@ -1,3 +1,48 @@
-import { screenStub } from '@/components/stubs';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { NavBar, sheet, Theme, useFocus, useHasFocus, WebFailure, WebLoading } from '@/components';
+import { WebView, type WebViewHandle } from '@/libraries';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setUriLiveChat } from '../liveChatActions';
 
-export const Livechat = screenStub('Livechat');
+/** Starts the chat anew at each visit, and whenever another page has handed over since. */
+export function Livechat() {
+  const dispatch = useAppDispatch();
+  const handedOver = useAppSelector(state => state.livechat.uri);
+  const hasFocus = useHasFocus();
+  const [uri, setUri] = useState('');
+  const [visits, setVisits] = useState(0);
+  if (hasFocus && uri !== handedOver) setUri(handedOver);
+
+  useFocus(() => {
+    setVisits(count => count + 1);
+    // Some pages lead here without a word about themselves.
+    if (!handedOver) void dispatch(setUriLiveChat());
+  });
+
+  return (
+    <View testID="screen-Livechat" style={styles.page}>
+      <NavBar />
+      {visits > 0 && uri !== '' && <Chat key={`${visits} ${uri}`} uri={uri} />}
+    </View>
+  );
+}
+
+function Chat({ uri }: { uri: string }) {
+  const username = useAppSelector(state => state.profile.name ?? '');
+  const email = useAppSelector(state => state.profile.email ?? '');
+  const msisdn = useAppSelector(state => state.profile.phone ?? '');
+  const view = useRef<WebViewHandle>(null);
+  return (
+    <WebView
+      ref={view}
+      source={{ uri, headers: { username, email, msisdn } }}
+      cacheEnabled
+      startInLoadingState
+      renderLoading={() => <WebLoading />}
+      renderError={() => <WebFailure onRetry={() => view.current?.reload()} />}
+    />
+  );
+}
+
+const styles = sheet({ page: { flex: 1, backgroundColor: Theme.light } });

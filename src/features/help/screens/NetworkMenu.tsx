@@ -1,3 +1,116 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Color,
+  FONTS,
+  Html,
+  Image,
+  METRICS,
+  ModalWebView,
+  moderateScale,
+  NavBar,
+  Pressable,
+  RuntimeText,
+  ScrollView,
+  sheet,
+  Text,
+  Theme,
+  ToggleButton,
+  useLoad,
+  useScreenCalls,
+} from '@/components';
+import { transformText } from '@/languages/languageHelper';
+import { showSystemDialog } from '@/libraries';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { setPopUp } from '@/store/slices/popup';
+import { isWebAddress } from '@/utils/addresses';
+import { changeMonitoring, resumeMonitoring } from '../speedTest/monitoring';
 
-export const NetworkMenu = screenStub('NetworkMenu');
+export function NetworkMenu({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const content = useAppSelector(state => state.network.content);
+  const { ask } = useScreenCalls();
+  const known = useLoad(resumeMonitoring());
+  const [chosen, setChosen] = useState<boolean>();
+  const [showsTerms, setShowsTerms] = useState(false);
+  const isOn = chosen ?? known.data ?? false;
+  const label = content?.title[language];
+  const terms = content?.tnc[language];
+
+  useEffect(() => void Analytic.onLoadNmPage(), []);
+
+  function change(next: boolean) {
+    Analytic.toggleNmAccess(next);
+    ask(changeMonitoring(next), {
+      onDone: setChosen,
+      onFail: () =>
+        dispatch(
+          setPopUp({
+            isShow: true,
+            type: 'default',
+            title: 'popup.title.monitorNetwork',
+            desc: 'popup.desc.monitorNetwork',
+            leftButtonTitle: 'popup.button.tryAgain',
+          }),
+        ),
+    });
+  }
+
+  function press() {
+    if (isOn) return change(false);
+    showSystemDialog({
+      title: transformText('networkMonitor.bgLocationAccess', language),
+      message: transformText('networkMonitor.bgLocationDesc', language),
+      buttons: [{ text: 'Cancel' }, { text: 'Ok', onPress: () => navigation.isFocused() && change(true) }],
+    });
+  }
+
+  function toggleTerms() {
+    setShowsTerms(!showsTerms);
+    Analytic.onOpenTncNmPage(isOn);
+  }
+
+  function goBack() {
+    Analytic.onCloseNmPage(isOn);
+    navigation.goBack();
+  }
+
+  return (
+    <View testID="screen-NetworkMonitoring" style={styles.page}>
+      <NavBar white title="navbar.network" style={styles.bar} onPressLeft={goBack} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.row}>
+          <Image contentIcon source="kv-signal" style={styles.icon} />
+          <RuntimeText bold translate={!label} text={label || 'networkMonitor.menuTitle'} style={styles.label} />
+          <ToggleButton
+            isActive={isOn}
+            accessibilityLabel={label || transformText('networkMonitor.menuTitle', language)}
+            onPress={press}
+          />
+        </View>
+        <Html html={content?.desc[language]} baseStyle={styles.text} />
+        <Pressable testID="NetworkTerms" onPress={toggleTerms} style={styles.link}>
+          <Text color={Theme.primary(125)} text="text.networkTermCondition" style={styles.linkText} />
+        </Pressable>
+      </ScrollView>
+      <ModalWebView modalVisible={showsTerms} uri={isWebAddress(terms) ? terms : ''} onRequestClose={toggleTerms} />
+    </View>
+  );
+}
+
+const { xs, s, m } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Theme.light },
+  bar: { backgroundColor: Theme.primary() },
+  content: { gap: s, padding: m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: xs },
+  icon: { width: moderateScale(32), height: moderateScale(32) },
+  label: { flex: 1 },
+  text: { fontSize: FONTS.size.S, lineHeight: moderateScale(22), fontFamily: FONTS.type.regular, color: Color.grey75 },
+  link: { alignSelf: 'flex-start', paddingVertical: xs },
+  linkText: { textDecorationLine: 'underline' },
+});

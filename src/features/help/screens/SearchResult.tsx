@@ -1,3 +1,111 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { METRICS, Pagination, sheet, useLoad } from '@/components';
+import { AppRoutePush } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { changeSelectedCategory, type FaqCategory, type FaqEntry } from '@/store/slices/faq';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { validateNavParam } from '@/utils/navParams';
+import { ChatButton } from '../chat/ChatButton';
+import { faqGetRelatedTopicList } from '../faq/actions';
+import { HelpFailure } from '../faq/HelpFailure';
+import { SearchHeading } from '../faq/SearchHeading';
+import { findQuestions, type Found, type Search } from '../faq/searchSteps';
+import { useRestoredCategory } from '../faq/useRestoredCategory';
+import { FaqList } from '../views/FaqList';
+import { FaqNavigation } from '../views/FaqNavigation';
 
-export const SearchResult = screenStub('SearchResult');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    SEARCHRESULT: {
+      searchKeywordParam?: string;
+      searchTypeParam?: Search['kind'];
+      previousSelectedCategory?: Partial<FaqCategory> | null;
+    };
+  }
+}
+
+export function SearchResult({ route: { params } }: ScreenProps<'SEARCHRESULT'>) {
+  const before = params?.previousSelectedCategory;
+  const keyword = String(validateNavParam(params, 'searchKeywordParam', ''));
+  const kind = params?.searchTypeParam === 'tag' ? 'tag' : 'search';
+  useRestoredCategory(before);
+  // From the home page a further search comes back to the page that is open.
+  return <Results key={`${kind} ${keyword}`} opening={{ keyword, kind, tagName: before?.category_name, page: 0 }} />;
+}
+
+function Results({ opening }: { opening: Search }) {
+  const dispatch = useAppDispatch();
+  const categories = useAppSelector(state => state.faq.category);
+  const selectedCategory = useAppSelector(state => state.faq.selectedCategory);
+  const [text, setText] = useState(opening.kind === 'tag' ? '' : opening.keyword);
+  const [search, setSearch] = useState({ ...opening, round: 0 });
+  const { kind } = search;
+  const load = useLoad(findQuestions(search), { key: search, enabled: search.keyword !== '' });
+
+  const [last, setLast] = useState<Found>();
+  if (load.data && load.data !== last) setLast(load.data);
+  const found = load.data ?? last ?? { keyword: search.keyword, results: [], suggestion: '' };
+  const { results, pagers, suggestion } = found;
+  const related = useLoad(faqGetRelatedTopicList({ params: { q: suggestion } }), {
+    key: suggestion,
+    enabled: suggestion !== '',
+  });
+
+  const isRecommending = suggestion !== '' || results.length === 0;
+  const isNew = load.isLoading && search.page === 0;
+  const hasNothing = load.hasFailed && !last;
+  const find = (next: Partial<Search>) => setSearch({ ...search, ...next, round: search.round + 1 });
+
+  function searchText() {
+    if (text) find({ keyword: text, kind: 'search', page: 0 });
+  }
+
+  function open({ field_faq_alias: alias, field_faq_category, category_alias }: FaqEntry) {
+    if (kind !== 'tag') return AppRoutePush('FAQDETAIL', { alias });
+    const category = categories.find(each => each.category_alias === (field_faq_category || category_alias));
+    if (!category) return void dispatch(setDefaultPopup());
+    dispatch(changeSelectedCategory(category));
+    AppRoutePush('FAQDETAIL', { alias, previousSelectedCategory: selectedCategory });
+  }
+
+  return (
+    <FaqNavigation
+      page="faqPage"
+      searchInputValue={text}
+      onSearchInputChange={setText}
+      onSearchIconPress={searchText}
+      onSearchInputSubmit={searchText}
+      floating={<ChatButton page="SEARCHRESULT" />}
+    >
+      <View testID="screen-SearchResult" style={styles.content}>
+        {hasNothing && <HelpFailure onRetry={load.reload} />}
+        {!isNew && !hasNothing && (
+          <>
+            <SearchHeading {...found} kind={kind} isRecommending={isRecommending} />
+            <FaqList
+              data={isRecommending ? related.data : results}
+              keyword={isRecommending ? suggestion : found.keyword}
+              onPress={open}
+            />
+            {kind === 'tag' && !!pagers && pagers.pages > 1 && (
+              <Pagination
+                currentPage={pagers.current_page + 1}
+                itemPerPage={pagers.items_per_page}
+                totalItems={parseInt(String(pagers.count), 10) || 0}
+                maxPage={4}
+                onPageChange={page => find({ page: page - 1 })}
+              />
+            )}
+          </>
+        )}
+      </View>
+    </FaqNavigation>
+  );
+}
+
+const styles = sheet({
+  // The chat button lies over the last rows.
+  content: { gap: METRICS.gutter.s, padding: METRICS.gutter.m, paddingTop: METRICS.gutter.s, paddingBottom: 128 },
+});

@@ -1,4 +1,29 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import {
+  Button,
+  METRICS,
+  NavBar,
+  RuntimeText,
+  ScrollView,
+  sheet,
+  Skeleton,
+  Theme,
+  useLoad,
+  useScreenCalls,
+} from '@/components';
+import { PageFooter } from '@/features/usage/history/views/PageFooter';
+import { TransactionDetailPrintOut } from '@/features/usage/history/views/TransactionDetailPrintOut';
+import type { TextKey } from '@/languages/types';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { INSIGHT, setInsightType } from '@/store/slices/insight';
+import type { TicketRecord } from '@/store/slices/ticket';
+import { validateNavParam } from '@/utils/navParams';
+import { RateQrvUrlCreator } from '../feedback/ratingForm';
+import { openChat, setUriLiveChat } from '../liveChatActions';
+import { findTicketTransaction } from '../tickets/actions';
+import { actionFor, chatAbout, type TicketAction } from '../tickets/rules';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -6,4 +31,97 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const TicketDetail = screenStub('TicketDetail');
+const buttons: Record<TicketAction, TextKey> = {
+  askMiora: 'button.askMiora2',
+  checkRequest: 'requestSimCard.button.checkStatus',
+  followUp: 'button.followUp',
+  rate: 'button.rate',
+};
+
+function Ticket({ ticket }: { ticket: TicketRecord }) {
+  const language = useLanguage();
+  const transaction = useAppSelector(state => state.transaction.selected);
+  const simRequest = useAppSelector(state => state.simcard.statusRequestSIM);
+  const { ask } = useScreenCalls();
+  const { isLoading } = useLoad(findTicketTransaction(ticket), { key: ticket.id });
+  const { isChangeSim } = ticket;
+  const action = actionFor(ticket, simRequest.status);
+
+  const chat = () => ask(openChat(chatAbout(ticket, transaction)));
+  const deeds: Record<TicketAction, () => unknown> = {
+    askMiora: chat,
+    followUp: chat,
+    checkRequest: () => AppRouteNavigate('STATUSREQUEST'),
+    rate: () => AppRouteNavigate('RATINGQRV', { ratingUrl: RateQrvUrlCreator(undefined, { ticketId: ticket.id }) }),
+  };
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <RuntimeText
+          h3
+          bold
+          role="heading"
+          translate={isChangeSim}
+          text={isChangeSim ? 'ticket.status.changesim' : ticket.categoryType}
+        />
+        {isLoading ? (
+          <TicketPlaceholder />
+        ) : (
+          <TransactionDetailPrintOut
+            data={transaction}
+            ticket={ticket}
+            lang={language}
+            isChangeSim={isChangeSim}
+            statusRequestNewSIM={simRequest}
+          />
+        )}
+      </ScrollView>
+      {!!action && (
+        <PageFooter>
+          <Button name="TicketAction" title={buttons[action]} transparent={action === 'rate'} onPress={deeds[action]} />
+        </PageFooter>
+      )}
+    </>
+  );
+}
+
+function TicketPlaceholder() {
+  return (
+    <View testID="TicketLoading" style={styles.placeholder}>
+      <Skeleton width="60%" height={METRICS.gutter.m} />
+      <Skeleton width="30%" height={METRICS.gutter.m} />
+      <Skeleton width="100%" height={METRICS.gutter.xxl * 2} />
+      <Skeleton width="100%" height={METRICS.gutter.xxl} />
+    </View>
+  );
+}
+
+export function TicketDetail({ navigation, route }: ScreenProps<'TICKETDETAIL'>) {
+  const dispatch = useAppDispatch();
+  const ticket = useAppSelector(state => state.ticket.selected);
+
+  function goBack() {
+    // A chat that is opened later without a subject of its own begins with this one.
+    void dispatch(setUriLiveChat({ code: '5', payload: { page: navigation.getState().routes.at(-2)?.name } }));
+    if (validateNavParam(route.params, 'isFromActivationRoduzLegacy', false)) {
+      dispatch(setInsightType(INSIGHT.CHECK_TICKET_DETAIL_RODUZ_LEGACY));
+    }
+    navigation.goBack();
+  }
+
+  return (
+    <View testID="screen-TicketDetail" style={styles.page}>
+      <NavBar title="navbar.problemReport" onPressLeft={goBack} />
+      {!!ticket && <Ticket ticket={ticket} />}
+    </View>
+  );
+}
+
+const { s, m } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Theme.light },
+  content: { gap: s, paddingHorizontal: m, paddingTop: s, paddingBottom: m },
+  placeholder: { gap: s },
+});

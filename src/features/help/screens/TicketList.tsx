@@ -1,3 +1,51 @@
-import { screenStub } from '@/components/stubs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { NavBar, sheet, Theme, useBackKey, useLoad, useScreenCalls } from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { validateNavParam } from '@/utils/navParams';
+import { openChat } from '../liveChatActions';
+import { loadTickets, openTicket } from '../tickets/actions';
+import { TicketListContainer } from '../views/TicketListContainer';
 
-export const TicketList = screenStub('TicketList');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    TICKETLIST: { ticketId?: string | number; isNotification?: boolean };
+  }
+}
+
+export function TicketList({ navigation, route }: ScreenProps<'TICKETLIST'>) {
+  const tickets = useAppSelector(state => state.ticket.list);
+  const isNotification = validateNavParam(route.params, 'isNotification', false);
+  const ticketId = isNotification ? String(validateNavParam(route.params, 'ticketId', '')) : '';
+  const [cameFromChat] = useState(() => navigation.getState().routes.at(-2)?.name === 'LIVECHAT');
+  const { ask } = useScreenCalls();
+
+  // A refresh asks for fresh tickets, and does not open the one of the notification again.
+  const [openedFor, setOpenedFor] = useState<string>();
+  const isRefresh = openedFor === ticketId;
+  const load: Thunk = dispatch => {
+    setOpenedFor(ticketId);
+    return dispatch(loadTickets({ isFresh: isNotification || isRefresh, ticketToOpen: isRefresh ? '' : ticketId }));
+  };
+  const { isLoading, isRefreshing, refresh } = useLoad(load, { key: ticketId });
+
+  const returnToChat = () => ask(openChat({ code: '16', payload: { page: 'FAQ' } }));
+  useBackKey(returnToChat, { enabled: cameFromChat });
+
+  return (
+    <View testID="screen-TicketList" style={styles.page}>
+      <NavBar title="navbar.problemReport" onPressLeft={() => (cameFromChat ? returnToChat() : navigation.goBack())} />
+      <TicketListContainer
+        data={tickets}
+        isRefresh={isRefreshing}
+        isLoading={isLoading || isRefreshing}
+        onRefresh={refresh}
+        onPressTicket={ticket => ask(openTicket(ticket))}
+      />
+    </View>
+  );
+}
+
+const styles = sheet({ page: { flex: 1, backgroundColor: Theme.light } });

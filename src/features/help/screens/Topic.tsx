@@ -1,3 +1,37 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { METRICS, NavBar, ScrollView, sheet, Text, Theme, useLoad } from '@/components';
+import { AppGoBack } from '@/navigation/reference';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { faqGetCategory } from '../faq/actions';
+import { CategoryGrid, WaitingGrid } from '../faq/CategoryGrid';
+import { HelpFailure } from '../faq/HelpFailure';
+import { openCategory } from '../faq/openCategory';
+import { topicTiles } from '../faq/rules';
 
-export const Topic = screenStub('Topic');
+export function Topic() {
+  const dispatch = useAppDispatch();
+  const categories = useAppSelector(state => state.faq.category);
+  const load = useLoad(faqGetCategory());
+
+  return (
+    <View testID="screen-Topic" style={styles.page}>
+      <NavBar title="faq.navbar" onPressLeft={AppGoBack} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {load.isLoading ? (
+          <WaitingGrid side={70} />
+        ) : (
+          <>
+            <Text role="heading" lg bold text="faq.text.allTopic" />
+            <CategoryGrid tiles={topicTiles(categories)} onPress={category => void dispatch(openCategory(category))} />
+            {load.hasFailed && categories.length === 0 && <HelpFailure onRetry={load.reload} />}
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Theme.light },
+  content: { gap: METRICS.gutter.m, padding: METRICS.gutter.m, paddingTop: METRICS.gutter.s },
+});

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import { Color, Icon, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
+import { Dropdown } from '../feedback/Dropdown';
 
 type Props<Choice> = {
   data?: readonly Choice[];
@@ -12,7 +11,6 @@ type Props<Choice> = {
 export function CardDropdown<Choice extends { title: string }>({ data, selectedValue, getValue }: Props<Choice>) {
   const [isOpen, setOpen] = useState(false);
   const [selectedTitle, setSelectedTitle] = useState<string>();
-  const isSelected = selectedTitle !== undefined;
 
   function choose(choice: Choice) {
     setOpen(false);
@@ -22,41 +20,16 @@ export function CardDropdown<Choice extends { title: string }>({ data, selectedV
   }
 
   return (
-    <View style={[styles.frame, isOpen && styles.open]}>
-      <Pressable testID="ProblemPicker" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.header}>
-        {isSelected ? (
-          <Text translate={false} md bold>
-            {selectedTitle}
-          </Text>
-        ) : (
-          <Text md bold text="text.selectYourProblem" />
-        )}
-        <Icon name={isOpen ? 'kv-arrow-up' : 'kv-arrow-down'} size={moderateScale(24)} />
-      </Pressable>
-      {isOpen &&
-        data?.map((choice, index) => (
-          <Pressable
-            key={index}
-            testID={`Problem${index}`}
-            hitSlop={0}
-            onPress={() => choose(choice)}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-          >
-            <Text translate={false} bold={!isSelected} color={Color.grey100}>
-              {choice.title}
-            </Text>
-          </Pressable>
-        ))}
-    </View>
+    <Dropdown
+      testID="ProblemPicker"
+      rowID="Problem"
+      isOpen={isOpen}
+      onToggle={setOpen}
+      prompt="text.selectYourProblem"
+      chosen={selectedTitle}
+      choices={data}
+      onChoose={choose}
+      hasBoldRows={selectedTitle === undefined}
+    />
   );
 }
-
-const { xs, s } = METRICS.gutter;
-
-const styles = sheet({
-  frame: { overflow: 'hidden', borderWidth: 1, borderColor: Color.grey25, borderRadius: moderateScale(12) },
-  open: { borderColor: Color.skyBlue100 },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: xs, padding: s },
-  row: { padding: s, borderTopWidth: 1, borderTopColor: Color.grey15 },
-  pressed: { backgroundColor: Color.skyBlue25 },
-});

@@ -1,6 +1,6 @@
+import { openChat } from '@/features/help/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
-import { openChat } from '../navigation';
 import { MessagePage, MessageText } from '../views/MessagePage';
 
 export function DontHaveKtp({ navigation }: ScreenProps) {

@@ -1,5 +1,6 @@
 import type { StatusAction } from '@/features/dashboard/insight/StatusPage';
 import { useSwitch } from '@/features/settings/switches';
+import { openChat } from '@/features/help/liveChatActions';
 import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -11,7 +12,6 @@ import {
   getStatusPendingPickupIndomaret,
   getStatusPickupBooth,
 } from '@/utils/orderStatus';
-import { openChat } from '../navigation';
 import { MessagePage, MessageText } from '../views/MessagePage';
 
 const atMinimarket: StatusAction[] = [

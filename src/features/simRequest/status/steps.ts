@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { openChat } from '@/features/help/liveChatActions';
 import type { StatusRequestSIM } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
 import {
@@ -10,7 +11,6 @@ import {
 } from '@/utils/constants';
 import { parseTime } from '@/utils/time';
 import { getStatusReqSimCard, postResetStatusNewSIMFail } from '../actions';
-import { openChat } from '../navigation';
 
 const REVIEW_TIME = 12 * 3_600_000;
 

@@ -15,7 +15,8 @@ import {
   useLoad,
   useScreenCalls,
 } from '@/components';
-import { faqCategoryRelated, faqDetailCategory, offersChat } from '@/features/help/faqActions';
+import { faqCategoryRelated, faqDetailCategory } from '@/features/help/faq/actions';
+import { offersChat } from '@/features/help/faq/rules';
 import { CardDropdown } from '@/features/help/views/CardDropdown';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';

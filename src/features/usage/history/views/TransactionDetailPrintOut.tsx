@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { METRICS, sheet, Text } from '@/components';
-import { filterStatus } from '@/features/help/ticketStatus';
+import { filterStatus } from '@/features/help/tickets/status';
 import { ProblemTicketItem } from '@/features/help/views/ProblemTicketItem';
 import { TicketDetailItem } from '@/features/help/views/TicketDetailItem';
 import { transformText } from '@/languages/languageHelper';

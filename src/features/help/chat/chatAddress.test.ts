@@ -19,6 +19,13 @@ test('the address names the page in the clear and the user only in its signature
   );
 });
 
+test('a comment over several lines is signed as the address shows it', () => {
+  const address = ChatBot('13', { changeCardStatus: 5, changeCardIssue: 'Foto buram.\n\nKirim  lagi' });
+  const message = 'LOCAL||13|1|FOTO BURAM. KIRIM LAGI|5|620000000000|GOOGLE|1700000000000|123|DAZU';
+  expect(address).toContain('kv-change-card-issue=Foto%20buram.%20Kirim%20lagi&');
+  expect(address).toContain(`&signature=${signed(message)}`);
+});
+
 const purchase = {
   tiketId: '-',
   transactionId: 'INV1',

@@ -1,4 +1,5 @@
-import type { TicketOrder, TicketRecord } from '@/store/slices/ticket';
+import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import type { TicketLists, TicketOrder, TicketRecord } from '@/store/slices/ticket';
 import { store } from '@/store/store';
 import { formatTime } from '@/utils/time';
 
@@ -35,6 +36,8 @@ export function lastChangeOf(ticket: Pick<ServerTicket, 'create_date' | 'update_
   return { date: formatTime(moment, 'D MMMM YYYY', language), time: formatTime(moment, 'HH:mm', language) };
 }
 
+const isAboutSim = ({ subject }: ServerTicket) => subject === 'ChangeSIMTicket' || subject === 'ChangeSIMApps';
+
 export function transformTicketItem(ticket: ServerTicket, isOverridden = false): TicketRecord {
   const language = store.getState().profile.languagePreference;
   return {
@@ -52,9 +55,23 @@ export function transformTicketItem(ticket: ServerTicket, isOverridden = false):
     categoryType: ticket.category_type,
     displayStatus: isOverridden ? 'in_progress' : (ticket.display_status ?? '').toLowerCase().replaceAll(' ', '_'),
     order: ticket.orders_data ? ticketOrderOf(ticket.orders_data) : null,
-    isChangeSim: ticket.subject === 'ChangeSIMTicket' || ticket.subject === 'ChangeSIMApps',
+    isChangeSim: isAboutSim(ticket),
     isShouldOverrideTicketStatus: isOverridden,
   };
 }
 
 export const transformTicketDetail = (ticket: ServerTicket) => transformTicketItem(ticket);
+
+const isFinished = ({ status }: ServerTicket) => ['close', 'cancel'].includes((status ?? '').toLowerCase());
+
+/** The server closes the ticket of a SIM request once it is approved; for the user it lasts until the card works. */
+export function transformTicketList(tickets: ServerTicket[]): TicketLists {
+  const simTicket = getIsSuspendUserReqSim() ? tickets.find(isAboutSim) : undefined;
+  const lists: TicketLists = { open: [], closed: [] };
+  for (const ticket of tickets) {
+    const isOverridden = ticket === simTicket && ticket.display_status === 'Closed';
+    const list = isOverridden || !isFinished(ticket) ? lists.open : lists.closed;
+    list.push(transformTicketItem(ticket, isOverridden));
+  }
+  return lists;
+}

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { useScreenCalls } from '@/components';
+import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isClosedFor } from '@/features/settings/partialMaintenance';
+import { onPressButtonLastTransaction } from '@/features/usage/history/buyAgain';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { store } from '@/store/store';
+import { FaqLastTransaction } from '../views/FaqLastTransaction';
+import { openLastActivity, openTransactionHelp } from './homeSteps';
+
+export function HelpTransactions({ isLoading }: { isLoading: boolean }) {
+  const dispatch = useAppDispatch();
+  const lang = useLanguage();
+  const { send } = useScreenCalls();
+  const records = useAppSelector(state => state.transaction.lastThree);
+  const entryPoints = useAppSelector(state => state.setting.globalConfigs?.autorenewalEntryPoints);
+  // The block neither comes nor goes while the page is open.
+  const [isHidden] = useState(() => isClosedFor('buying', store.getState()) || getIsSuspendUserReqSim());
+  if (isHidden || records.length === 0) return null;
+
+  return (
+    <FaqLastTransaction
+      list={records}
+      lang={lang}
+      isLoading={isLoading}
+      autorenewalEntryPoints={entryPoints}
+      onPress={record => void dispatch(openTransactionHelp(record))}
+      onPressButtonTrx={record => send(onPressButtonLastTransaction(record, 'HELP'))}
+      onPressSeeAll={() => void dispatch(openLastActivity())}
+    />
+  );
+}

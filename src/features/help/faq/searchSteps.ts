@@ -1,0 +1,52 @@
+import { Analytic } from '@/analytics/Analytic';
+import { changeSelectedCategory, type FaqEntry, type FaqPager } from '@/store/slices/faq';
+import { setLoading } from '@/store/slices/modal';
+import type { Thunk } from '@/store/types';
+import { handleAsync } from '@/utils/values';
+import { faqGetSuggestionList, faqSearchQuery, faqTagging } from './actions';
+
+export type Search = {
+  kind: 'search' | 'tag';
+  keyword: string;
+  /** What the heading calls a tag that has questions. */
+  tagName?: string;
+  /** Of a tag's questions, from 0. */
+  page: number;
+};
+
+export type Found = {
+  keyword: string;
+  results: FaqEntry[];
+  pagers?: FaqPager;
+  /** The keyword as the server would correct it. */
+  suggestion: string;
+};
+
+const findTagged =
+  ({ keyword, tagName, page }: Search): Thunk<Found> =>
+  async (dispatch, getState) => {
+    const lang = getState().profile.languagePreference;
+    const { data, pagers } = await dispatch(faqTagging({ headers: { lang }, body: { data: keyword, page } }));
+    const first = data.at(0);
+    if (first) dispatch(changeSelectedCategory({ ...first, category_alias: first.field_faq_category }));
+    return { keyword: (first && tagName) || keyword, results: data, pagers, suggestion: '' };
+  };
+
+const findByKeyword =
+  ({ keyword }: Search): Thunk<Found> =>
+  async (dispatch, getState) => {
+    const params = { q: keyword };
+    await handleAsync(dispatch(faqGetSuggestionList({ params })));
+    const suggestion = getState().faq.selectedKeywordSuggestion;
+    const { data } = await dispatch(faqSearchQuery({ params }));
+    return { keyword, results: data, suggestion };
+  };
+
+export const findQuestions =
+  (search: Search): Thunk<Found> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    const found = await dispatch(search.kind === 'tag' ? findTagged(search) : findByKeyword(search));
+    if (found.results.length === 0 && search.page === 0) Analytic.onLoadHelpNoSearchResult({ query: search.keyword });
+    return found;
+  };

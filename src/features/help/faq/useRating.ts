@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useScreenCalls } from '@/components';
+import { useAppSelector } from '@/store/hooks';
+import type { FaqUserRating } from '@/store/slices/faq';
+import { getFaqRatingReason } from './actions';
+import { rateAnswer, type ShownAnswer } from './answerSteps';
+
+type ReasonId = string | number;
+
+const valueOf = ({ action_type: value }: FaqUserRating = {}) =>
+  value === undefined || value === null || value === '' ? undefined : Number(value);
+
+/** The rating row and the sheet of reasons for whichever answer is on show. */
+export function useRating(shown?: ShownAnswer) {
+  const { ask, send } = useScreenCalls();
+  const reasons = useAppSelector(state => state.faq.reasonRating);
+  const [given, setGiven] = useState<{ nid: ReasonId; rating: FaqUserRating }>();
+  const [ticked, setTicked] = useState<ReasonId[]>([]);
+  const [isAsking, setAsking] = useState(false);
+
+  const rating = given && given.nid === shown?.answer.nid ? given.rating : shown?.rating;
+  const value = valueOf(rating);
+
+  function rate(liked: 0 | 1) {
+    if (!shown) return;
+    const { answer } = shown;
+    const report = { article_id: answer.nid };
+    if (liked) Analytic.onClickHelpfulArticle(report);
+    else Analytic.onClickNothelpfulArticle(report);
+    send(rateAnswer(answer, liked, ticked), { onDone: next => setGiven({ nid: answer.nid, rating: next }) });
+  }
+
+  const close = () => setAsking(false);
+
+  return {
+    row: {
+      isSelected: value,
+      disabled: value !== undefined,
+      getRating: (liked: 0 | 1) => (liked ? rate(1) : ask(getFaqRatingReason(), { onDone: () => setAsking(true) })),
+    },
+    sheet: {
+      ...reasons,
+      visible: isAsking,
+      idSelecteds: ticked,
+      onPressAdd: (id: ReasonId) =>
+        setTicked(ids => (ids.includes(id) ? ids.filter(each => each !== id) : [...ids, id])),
+      onPress() {
+        close();
+        rate(0);
+      },
+      onPressLater: close,
+      onRequestClose: close,
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import { dataOf } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { setFeedbackCategory, setFeedbackSaveResult, type FeedbackCategory } from '@/store/slices/feedback';
+import { setLoading } from '@/store/slices/modal';
+import { setDefaultPopup } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+
+const underCover =
+  (request: Thunk): Thunk =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    try {
+      await dispatch(request);
+    } catch (failure) {
+      dispatch(setDefaultPopup());
+      throw failure;
+    } finally {
+      dispatch(setLoading(false));
+    }
+  };
+
+export const getFeedbackCategory = (payload?: RequestPayload) =>
+  underCover(async dispatch => {
+    const categories = dataOf(await API.feedbackCategory<ApiResponseBody<FeedbackCategory[] | null>>(payload));
+    dispatch(setFeedbackCategory(categories ?? []));
+  });
+
+export const postFeedback = (payload: RequestPayload) =>
+  underCover(async dispatch => {
+    const answer = await API.feedbackSave(payload);
+    dataOf(answer);
+    dispatch(setFeedbackSaveResult(answer));
+  });

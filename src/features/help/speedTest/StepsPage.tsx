@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import {
+  FONTS,
+  Html,
+  Image,
+  METRICS,
+  moderateScale,
+  NavBar,
+  ScrollView,
+  sheet,
+  Theme,
+  type PictureKey,
+} from '@/components';
+import { PageFooter } from '@/features/usage/history/views/PageFooter';
+
+type Props = { testID: string; picture: PictureKey; steps: string; onBack: () => void; children: ReactNode };
+
+/** Steps against a slow line, over the buttons that lead on. */
+export function StepsPage({ testID, picture, steps, onBack, children }: Props) {
+  return (
+    <View testID={testID} style={styles.page}>
+      <NavBar title="navbar.speedTest" onPressLeft={onBack} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image source={picture} resizeMode="contain" style={styles.picture} />
+        <Html html={steps} baseStyle={styles.steps} />
+      </ScrollView>
+      <PageFooter>
+        <View style={styles.buttons}>{children}</View>
+      </PageFooter>
+    </View>
+  );
+}
+
+const { xs, s, m } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Theme.light },
+  content: { gap: s, paddingHorizontal: m, paddingBottom: m },
+  picture: { width: '100%', height: moderateScale(220) },
+  steps: { fontSize: FONTS.size.M, lineHeight: moderateScale(24), fontFamily: FONTS.type.regular, color: Theme.dark },
+  buttons: { gap: xs },
+});

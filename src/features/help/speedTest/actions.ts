@@ -1,0 +1,83 @@
+import { dataOf, isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody } from '@/api/types';
+import { build } from '@/config/build';
+import { checkAndroidPermission, networkMeter } from '@/libraries';
+import { setLoading } from '@/store/slices/modal';
+import { setSpeedTestCms } from '@/store/slices/speedtest';
+import type { Thunk } from '@/store/types';
+import { FAILED_SAVE_SPEED_TEST, SUCCESS_SAVE_SPEED_TEST } from '@/utils/constants';
+import { isWifi } from '@/utils/networkInfo';
+import { getNetworkMonitorStatusFromLocalStorage, setNetworkMonitorStatusToLocalStorage } from '@/utils/storage';
+import { handleAsync } from '@/utils/values';
+import type { reportOf } from './result';
+
+type ServerContent = { step_1_to_refresh: string; step_2_to_refresh: string; result: unknown[] };
+
+export const transformSpeedTest = (content: ServerContent) => ({
+  step1: content.step_1_to_refresh,
+  step2: content.step_2_to_refresh,
+  result: content.result,
+});
+
+export const getSpeedTestContent = (): Thunk<ApiResponseBody<ServerContent>> => async dispatch => {
+  const answer = await API.getSpeedtestContent<ApiResponseBody<ServerContent>>();
+  dispatch(setSpeedTestCms(transformSpeedTest(dataOf(answer))));
+  return answer;
+};
+
+export const postSpeedtestResult =
+  (payload: { body: ReturnType<typeof reportOf> }): Thunk<string> =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    const [answer] = await handleAsync(API.postSpeedtestResult(payload));
+    dispatch(setLoading(false));
+    if (!isSuccess(answer)) throw FAILED_SAVE_SPEED_TEST;
+    return SUCCESS_SAVE_SPEED_TEST;
+  };
+
+export async function hasMeterPermissions() {
+  const granted = await Promise.all([
+    checkAndroidPermission('READ_PHONE_STATE'),
+    checkAndroidPermission('ACCESS_FINE_LOCATION'),
+  ]);
+  return granted.every(Boolean);
+}
+
+/** Whether the user has switched the measuring on, and it runs. */
+export async function isMeterReady() {
+  if ((await getNetworkMonitorStatusFromLocalStorage()) !== 'true') return false;
+  const [status] = await handleAsync(networkMeter.isSdkEnabled());
+  return Boolean(status?.enabled || status?.connected);
+}
+
+/** What stands between a press and a measurement. */
+export const findObstacle = (): Thunk<'wifi' | 'access' | undefined> => async () => {
+  if (await isWifi()) return 'wifi';
+  return (await hasMeterPermissions()) && (await isMeterReady()) ? undefined : 'access';
+};
+
+const WARM_UP = 5000;
+
+/** Also switches on the monitoring of the network, which the same access serves. */
+export const grantAccess = (): Thunk => async dispatch => {
+  dispatch(setLoading(true));
+  const { connected } = await networkMeter.isSdkConnected();
+  if (!connected) await networkMeter.startSDK();
+  const { success } = await networkMeter.enableSdk(true);
+  if (!success) throw new Error('The meter was not switched on');
+  await setNetworkMonitorStatusToLocalStorage('true');
+  await new Promise(resolve => setTimeout(resolve, WARM_UP));
+  dispatch(setLoading(false));
+};
+
+export const startMeasurement = (): Thunk => async dispatch => {
+  dispatch(setLoading(true));
+  await networkMeter.setReportDataEnabled(true);
+  await networkMeter.setLocationEnabledByServiceMode('OCM', 'SHOOTER', true);
+  await networkMeter.setLocationEnabled(true);
+  await networkMeter.updateConfiguration(build.URL_SPEED_TEST);
+  console.log('[speedTest] meter', await networkMeter.getAgentVersion());
+  dispatch(setLoading(false));
+  await networkMeter.getOnClickOcm(0);
+};

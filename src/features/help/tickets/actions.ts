@@ -1,0 +1,68 @@
+import { dataOf } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { ifStillHere } from '@/components';
+import { getStatusReqSimCard } from '@/features/simRequest/actions';
+import { getTransactionHistory } from '@/features/usage/history/actions';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { setDefaultPopup } from '@/store/slices/popup';
+import {
+  setTicketDetail,
+  setTicketList,
+  setTotalOpenTicket,
+  type TicketLists,
+  type TicketRecord,
+} from '@/store/slices/ticket';
+import { clearSelectedTransaction, setSelectedTransaction } from '@/store/slices/transaction';
+import type { Thunk } from '@/store/types';
+import { transformTicketList, type ServerTicket } from './records';
+
+export const getTicketList =
+  (payload: RequestPayload): Thunk<TicketLists> =>
+  async dispatch => {
+    const tickets = dataOf(await API.getTicketList<ApiResponseBody<ServerTicket[] | null>>(payload));
+    const lists = transformTicketList(tickets ?? []);
+    dispatch(setTicketList(lists));
+    dispatch(setTotalOpenTicket(lists.open.length));
+    return lists;
+  };
+
+export const openTicket =
+  (ticket: TicketRecord): Thunk =>
+  async dispatch => {
+    dispatch(setTicketDetail(ticket));
+    dispatch(ifStillHere(() => AppRouteNavigate('TICKETDETAIL')));
+  };
+
+type ListRequest = { isFresh: boolean; ticketToOpen?: string };
+
+export const loadTickets =
+  ({ isFresh, ticketToOpen }: ListRequest): Thunk =>
+  async (dispatch, getState) => {
+    const { phone } = getState().profile;
+    try {
+      const { open, closed } = await dispatch(
+        getTicketList({ headers: { msisdn: phone }, ...(isFresh && { params: { requestNew: 1 } }) }),
+      );
+      const asked = [...open, ...closed].find(({ id }) => id === ticketToOpen);
+      if (asked) await dispatch(openTicket(asked));
+    } catch (failure) {
+      const { open, closed } = getState().ticket.list;
+      if (open.length + closed.length === 0) dispatch(setDefaultPopup());
+      throw failure;
+    }
+  };
+
+const WHOLE_HISTORY = { per_page: 999_999, page: 1 };
+
+/** Selects the transaction that the ticket is about, or none. */
+export const findTicketTransaction =
+  ({ isChangeSim, order }: Pick<TicketRecord, 'isChangeSim' | 'order'>): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(clearSelectedTransaction());
+    if (isChangeSim) await dispatch(getStatusReqSimCard());
+    if (!getState().transaction.rawHistory) await dispatch(getTransactionHistory({ params: WHOLE_HISTORY }));
+    const history = new Map(Object.entries(getState().transaction.rawHistory ?? {}));
+    const transaction = history.get(String(order?.bssOrderId));
+    if (transaction) dispatch(setSelectedTransaction(transaction));
+  };

@@ -1,0 +1,99 @@
+import { getConnection } from '../connection';
+import { requestAndroidPermission } from '../permissions';
+import { measureLatency, measureThroughput } from './transfers';
+import type { Direction, MeasuredStep, MeterEvents, MeterListener, NetworkMeter } from './types';
+
+const VERSION = '1';
+const ADDRESS_TIMEOUT = 8000;
+
+const nothingAfter = (milliseconds: number) =>
+  new Promise<null>(resolve => setTimeout(() => resolve(null), milliseconds));
+
+/** The app's own measurement. It keeps nothing, reports to nobody and does not run in the background. */
+export function createNetworkMeter(findAddress: () => Promise<string | null>): NetworkMeter {
+  const service = { connected: false, enabled: false };
+  const settings = { server: '', recordsPlace: false };
+  const listeners = new Set<MeterListener>();
+  let latestRun = 0;
+
+  function emit<Name extends keyof MeterEvents>(name: Name, payload: MeterEvents[Name]) {
+    for (const listener of [...listeners]) listener[name]?.(payload);
+  }
+
+  async function measure(direction: Direction, isWanted: () => boolean): Promise<MeasuredStep> {
+    const place = settings.recordsPlace
+      ? Promise.race([findAddress().catch(() => null), nothingAfter(ADDRESS_TIMEOUT)])
+      : null;
+    try {
+      const before = await getConnection();
+      const latency = await measureLatency(settings.server);
+      const throughput = await measureThroughput(direction, settings.server, {
+        isWanted,
+        onProgress: percent => isWanted() && emit('onShooterTransferProgress', { status: 'running', percent }),
+      });
+      const after = await getConnection();
+      return {
+        success: true,
+        thpDirection: direction,
+        mShooterMinLatency: latency,
+        mShooterMaxThp: throughput,
+        mTechnoStart: before.details.cellularGeneration?.toUpperCase(),
+        mShooterAddress: await place,
+        mOperatorNameEnd: after.details.carrier || null,
+      };
+    } catch (failure) {
+      console.log('[networkMeter]', String(failure));
+      return { success: false, thpDirection: direction };
+    }
+  }
+
+  async function run(isWanted: () => boolean) {
+    let success = true;
+    for (const direction of ['DOWNLOAD', 'UPLOAD'] as const) {
+      const step = await measure(direction, isWanted);
+      if (!isWanted()) return;
+      emit('onShooterTransferProgress', { status: 'completed', percent: 100 });
+      emit('onStepFinished', step);
+      success = step.success;
+      if (!success) break;
+    }
+    emit('onOcmFinished', { success });
+  }
+
+  return {
+    isSdkConnected: async () => ({ connected: service.connected }),
+    isSdkEnabled: async () => ({ ...service }),
+    async startSDK() {
+      service.connected = true;
+      return { isConnected: true };
+    },
+    async enableSdk(isOn) {
+      const success =
+        !isOn ||
+        ((await requestAndroidPermission('ACCESS_FINE_LOCATION')) &&
+          (await requestAndroidPermission('READ_PHONE_STATE')));
+      if (success) Object.assign(service, { enabled: isOn, connected: isOn });
+      return { success };
+    },
+    // The app itself sends the result that the user wants to report.
+    async setReportDataEnabled() {},
+    async setLocationEnabledByServiceMode(_service, _mode, isOn) {
+      settings.recordsPlace = isOn;
+    },
+    async setLocationEnabled(isOn) {
+      settings.recordsPlace = isOn;
+    },
+    async updateConfiguration(server) {
+      settings.server = server;
+    },
+    getAgentVersion: async () => VERSION,
+    async getOnClickOcm() {
+      const ownRun = ++latestRun;
+      void run(() => ownRun === latestRun && listeners.size > 0);
+    },
+    listen(listener) {
+      listeners.add(listener);
+      return { remove: () => void listeners.delete(listener) };
+    },
+  };
+}
