@@ -1,8 +1,13 @@
 import type { Page } from '@playwright/test';
 import { texts } from '../../src/languages/tables';
 
-// A few English texts end as a missing key does.
-const isRealText = (shown: string) => Object.values(texts).some(({ en }) => en === shown);
+// A few English texts end as a missing key does, some of them around a word of the user's.
+const realTexts = Object.values(texts)
+  .filter(({ en }) => en.endsWith(' not found'))
+  .map(({ en }) => en.split(/\{\w+\}/));
+
+const isRealText = (shown: string) =>
+  realTexts.some(([start, end = '']) => shown.startsWith(start) && shown.endsWith(end) && !/undefined|NaN/.test(shown));
 
 /** Collects uncaught errors and every text that betrays a fault, however briefly it shows. */
 export async function watchForFaults(page: Page) {

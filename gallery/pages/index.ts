@@ -12,6 +12,7 @@ import { Displays } from './Displays';
 import { Fields } from './Fields';
 import { ActivationInsights, OrderInsights } from './InsightCards';
 import { MethodList, PaymentCards, VoucherCards } from './PaymentCards';
+import { HelpCards } from './HelpCards';
 import { Pictures } from './Pictures';
 import { Stamps } from './Stamps';
 import { Status } from './Status';
@@ -49,6 +50,7 @@ export const pages: Record<string, ComponentType> = {
   marks: Marks,
   outlets: Outlets,
   threads: Threads,
+  helpCards: HelpCards,
   cardsPackages: PackageCards,
   cardsJoin: JoinCards,
   cardsToppings: ToppingCards,

@@ -128,6 +128,7 @@ const entryPoints = (call: Call) => ({
 
 const keyedConfigs = ({ origin }: Call): Record<string, object | undefined> => ({
   transfer_pulsa: { value_config: 5000 },
+  quelta: { value_config: '3' },
   tnps_setting: { tnps_setting: [{ type: 'minimum_score', value: '9' }] },
   youtube_premium: { youtube_premium: [{ url: `${origin}${pathOf('URL_WEBSITE')}/video-premium` }] },
 });

@@ -5,6 +5,7 @@ import { catalogueMedia } from './catalogueMedia';
 import { communityMedia } from './communityMedia';
 import { contentIcons } from './contentIcons';
 import { buildFont, fontFamily } from './font';
+import { helpMedia } from './helpMedia';
 import { homeMedia } from './homeMedia';
 import { launcher } from './launcher';
 import { pictureGroups } from './pictures';
@@ -53,6 +54,7 @@ export async function main(wanted: string[]) {
     ['catalogue', 'sandbox/media', catalogueMedia],
     ['community', 'sandbox/media', communityMedia],
     ['loyalty', 'sandbox/media', loyaltyMedia],
+    ['faq', 'sandbox/media', helpMedia],
     ['home', 'sandbox/media', homeMedia],
     ['vouchers', 'sandbox/media', voucherMedia],
   ];

@@ -54,7 +54,7 @@ function Picture({ tnode: { attributes } }: CustomRendererProps<TBlock>) {
   const [failedSrc, setFailedSrc] = useState<string>();
   if (!src || src === failedSrc) return <AlternativeText alt={alt} />;
   return (
-    <Pressable role="img" accessibilityLabel={alt} onLongPress={() => onLongPress?.(src)}>
+    <Pressable role="img" accessibilityLabel={alt} onLongPress={() => onLongPress?.(src)} style={styles.picture}>
       <Image source={{ uri: pictureAddress(src) }} imgWidth={mediaWidth} onError={() => setFailedSrc(src)} />
     </Pressable>
   );
@@ -83,4 +83,7 @@ const ownTags: TagStyles = {
   },
 };
 
-const styles = sheet({ video: { width: mediaWidth, marginTop: METRICS.gutter.s } });
+const styles = sheet({
+  picture: { marginVertical: METRICS.gutter.xs },
+  video: { width: mediaWidth, marginTop: METRICS.gutter.s },
+});

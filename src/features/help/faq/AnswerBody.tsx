@@ -1,8 +1,12 @@
 import { View } from 'react-native';
 import { Color, FONTS, METRICS, moderateScale, Pressable, sheet, Text, type TagStyles } from '@/components';
 import { MediaHtml } from '@/features/web/MediaHtml';
+import { openLink } from '@/libraries';
 import type { FaqAnswer } from '@/store/slices/faq';
 import { showPictureMenu } from './pictureMenu';
+
+// Without an app for the address the page simply stays.
+const follow = (address: string) => void openLink(address).catch(() => {});
 
 export type Tag = NonNullable<FaqAnswer['sub_list']>[number];
 
@@ -33,6 +37,7 @@ export function AnswerBody({ answer, onPressTag }: { answer: FaqAnswer; onPressT
           baseStyle={styles.body}
           tagsStyles={tagsStyles}
           onLongPressPicture={showPictureMenu}
+          onLinkPress={follow}
         />
       </View>
     </>

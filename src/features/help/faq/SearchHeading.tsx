@@ -1,14 +1,14 @@
 import { Color, FONTS, moderateScale, sheet, Text } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
-import type { Found, Search } from './searchSteps';
+import type { Found } from './searchSteps';
 
 const keys = {
   search: { found: 'faq.resultFound', none: 'faq.resultNotFound' },
   tag: { found: 'faq.taggingFound', none: 'faq.taggingNotFound' },
 } as const;
 
-type Props = Found & Pick<Search, 'kind'> & { isRecommending: boolean };
+type Props = Found & { isRecommending: boolean };
 
 export function SearchHeading({ kind, isRecommending, keyword, results, suggestion }: Props) {
   const language = useLanguage();

@@ -14,7 +14,7 @@ export type Search = {
   page: number;
 };
 
-export type Found = {
+export type Found = Pick<Search, 'kind'> & {
   keyword: string;
   results: FaqEntry[];
   pagers?: FaqPager;
@@ -23,23 +23,23 @@ export type Found = {
 };
 
 const findTagged =
-  ({ keyword, tagName, page }: Search): Thunk<Found> =>
+  ({ kind, keyword, tagName, page }: Search): Thunk<Found> =>
   async (dispatch, getState) => {
     const lang = getState().profile.languagePreference;
     const { data, pagers } = await dispatch(faqTagging({ headers: { lang }, body: { data: keyword, page } }));
     const first = data.at(0);
     if (first) dispatch(changeSelectedCategory({ ...first, category_alias: first.field_faq_category }));
-    return { keyword: (first && tagName) || keyword, results: data, pagers, suggestion: '' };
+    return { kind, keyword: (first && tagName) || keyword, results: data, pagers, suggestion: '' };
   };
 
 const findByKeyword =
-  ({ keyword }: Search): Thunk<Found> =>
+  ({ kind, keyword }: Search): Thunk<Found> =>
   async (dispatch, getState) => {
     const params = { q: keyword };
     await handleAsync(dispatch(faqGetSuggestionList({ params })));
     const suggestion = getState().faq.selectedKeywordSuggestion;
     const { data } = await dispatch(faqSearchQuery({ params }));
-    return { keyword, results: data, suggestion };
+    return { kind, keyword, results: data, suggestion };
   };
 
 export const findQuestions =

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Button, Color, METRICS, sheet, Skeleton, Text, useLoad, useScreenCalls } from '@/components';
+import { getRereveContent } from '@/features/simRequest/unregistration/actions';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
@@ -25,6 +26,9 @@ declare module '@/navigation/routes' {
   }
 }
 
+/** Leads to the unregistration, which then finds its content in the store. */
+const UNREGISTRATION = 'cara-unreg-SIM-Card';
+
 export function FaqDetail({ route: { params } }: ScreenProps<'FAQDETAIL'>) {
   const alias = String(validateNavParam(params, 'alias', ''));
   useRestoredCategory(params?.previousSelectedCategory);
@@ -42,6 +46,7 @@ function AnswerPage({ alias }: { alias: string }) {
   const shown = opened ?? page.data;
   const rating = useRating(shown);
   const related = page.data?.related ?? [];
+  useLoad(getRereveContent(), { enabled: shown?.answer.faq_alias === UNREGISTRATION });
 
   function openRelated(question: FaqEntry) {
     Analytic.onClickRelatedQuestion({ article_id: question.id });

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
-import { NavBar, sheet, Theme, useFocus, useHasFocus, WebFailure, WebLoading } from '@/components';
+import { NavigationContainer, sheet, Theme, useFocus, useHasFocus, WebFailure, WebLoading } from '@/components';
 import { WebView, type WebViewHandle } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setUriLiveChat } from '../liveChatActions';
@@ -21,10 +20,9 @@ export function Livechat() {
   });
 
   return (
-    <View testID="screen-Livechat" style={styles.page}>
-      <NavBar />
+    <NavigationContainer disableLeftNavigation containerStyle={styles.page}>
       {visits > 0 && uri !== '' && <Chat key={`${visits} ${uri}`} uri={uri} />}
-    </View>
+    </NavigationContainer>
   );
 }
 
@@ -36,6 +34,7 @@ function Chat({ uri }: { uri: string }) {
   return (
     <WebView
       ref={view}
+      testID="Chat"
       source={{ uri, headers: { username, email, msisdn } }}
       cacheEnabled
       startInLoadingState
@@ -45,4 +44,4 @@ function Chat({ uri }: { uri: string }) {
   );
 }
 
-const styles = sheet({ page: { flex: 1, backgroundColor: Theme.light } });
+const styles = sheet({ page: { backgroundColor: Theme.light } });

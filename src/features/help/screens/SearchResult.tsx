@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { METRICS, Pagination, sheet, useLoad } from '@/components';
+import { Image, METRICS, moderateScale, Pagination, sheet, useLoad } from '@/components';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -41,13 +41,12 @@ function Results({ opening }: { opening: Search }) {
   const selectedCategory = useAppSelector(state => state.faq.selectedCategory);
   const [text, setText] = useState(opening.kind === 'tag' ? '' : opening.keyword);
   const [search, setSearch] = useState({ ...opening, round: 0 });
-  const { kind } = search;
   const load = useLoad(findQuestions(search), { key: search, enabled: search.keyword !== '' });
 
   const [last, setLast] = useState<Found>();
   if (load.data && load.data !== last) setLast(load.data);
-  const found = load.data ?? last ?? { keyword: search.keyword, results: [], suggestion: '' };
-  const { results, pagers, suggestion } = found;
+  const found = load.data ?? last ?? { ...opening, results: [], suggestion: '' };
+  const { kind, results, pagers, suggestion } = found;
   const related = useLoad(faqGetRelatedTopicList({ params: { q: suggestion } }), {
     key: suggestion,
     enabled: suggestion !== '',
@@ -83,12 +82,15 @@ function Results({ opening }: { opening: Search }) {
         {hasNothing && <HelpFailure onRetry={load.reload} />}
         {!isNew && !hasNothing && (
           <>
-            <SearchHeading {...found} kind={kind} isRecommending={isRecommending} />
+            <SearchHeading {...found} isRecommending={isRecommending} />
             <FaqList
               data={isRecommending ? related.data : results}
               keyword={isRecommending ? suggestion : found.keyword}
               onPress={open}
             />
+            {results.length === 0 && suggestion === '' && (
+              <Image source="img-popup-notfound" resizeMode="contain" style={styles.nothing} />
+            )}
             {kind === 'tag' && !!pagers && pagers.pages > 1 && (
               <Pagination
                 currentPage={pagers.current_page + 1}
@@ -108,4 +110,5 @@ function Results({ opening }: { opening: Search }) {
 const styles = sheet({
   // The chat button lies over the last rows.
   content: { gap: METRICS.gutter.s, padding: METRICS.gutter.m, paddingTop: METRICS.gutter.s, paddingBottom: 128 },
+  nothing: { height: moderateScale(180) },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Input, METRICS, NavigationContainer, ScrollView, sheet, Theme, type ScrollViewHandle } from '@/components';
 import { AppRoutePush } from '@/navigation/reference';
@@ -42,6 +42,8 @@ export function FaqNavigation({ page, searchInputValue = '', scrollToTop = false
 
   const searchWith = (search: () => unknown) => () => {
     setFocus(false);
+    // The search page shows its results in place.
+    Keyboard.dismiss();
     search();
   };
 

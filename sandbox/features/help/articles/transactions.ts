@@ -1,16 +1,7 @@
-import type { Words } from '../catalogue/types';
+import { inCategory } from './types';
 
-export interface Article {
-  id: number;
-  alias: string;
-  category: string;
-  question: Words;
-  /** Markup. */
-  answer: Words;
-  offersChat: boolean;
-}
-
-const transactionHelps: Omit<Article, 'id' | 'category'>[] = [
+/** What is asked about one transaction. */
+export const transactionHelps = inCategory('transaction-helps', 901, [
   {
     alias: 'sudah-bayar-kuota-belum-masuk',
     question: ['Udah bayar, tapi kuota belum masuk', 'I paid, but my data has not arrived'],
@@ -36,7 +27,6 @@ const transactionHelps: Omit<Article, 'id' | 'category'>[] = [
       '<p>Artinya pembayaranmu belum sampai ke kami. Selesaikan sebelum batas waktunya, ya.</p><p>Pesanan yang gak dibayar batal dengan sendirinya, dan kamu gak dikenai biaya apa pun.</p>',
       '<p>That means your payment has not reached us yet. Finish it before its time runs out.</p><p>An order that is not paid cancels itself, and costs you nothing.</p>',
     ],
-    offersChat: false,
   },
   {
     alias: 'terbayar-dua-kali',
@@ -54,7 +44,6 @@ const transactionHelps: Omit<Article, 'id' | 'category'>[] = [
       '<p>Paket yang udah aktif gak bisa dibatalkan atau ditukar, tapi tetap bisa kamu pakai sampai masa aktifnya habis.</p><p>Paket lain bisa kamu beli kapan aja, dan keduanya jalan bareng.</p>',
       '<p>A package that is active cannot be cancelled or swapped, but it stays yours to use until it ends.</p><p>You can buy another one at any time, and the two run side by side.</p>',
     ],
-    offersChat: false,
   },
   {
     alias: 'barang-belum-sampai',
@@ -74,21 +63,4 @@ const transactionHelps: Omit<Article, 'id' | 'category'>[] = [
     ],
     offersChat: true,
   },
-];
-
-const fairUse: Article = {
-  id: 801,
-  alias: 'batas-pemakaian-wajar',
-  category: 'packages',
-  question: ['Apa itu batas pemakaian wajar?', 'What is the fair-use limit?'],
-  answer: [
-    '<p>Paket tanpa batas gak pernah habis. Setelah batas pemakaian wajar tercapai, kecepatannya turun sampai masa aktif paket berakhir.</p>',
-    '<p>An unlimited package never runs out. Once you reach its fair-use limit, it slows down until the package ends.</p>',
-  ],
-  offersChat: false,
-};
-
-export const articles: Article[] = [
-  ...transactionHelps.map((article, index) => ({ ...article, id: 901 + index, category: 'transaction-helps' })),
-  fairUse,
-];
+]);

@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test';
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { articleRatingsOf } from '../sandbox/features/help/ratings';
+import { expect, test, type App } from './support';
+
+const body = (page: Page) => page.getByTestId('AnswerBody').filter({ visible: true });
+const dismissPopup = (page: Page) => page.getByRole('button').filter({ hasText: /^OK/i }).click();
+
+async function openAnswer(app: App, alias: string, setup = {}) {
+  await app.signIn(demoNumbers.active, setup);
+  await app.go('FAQDETAIL', { alias });
+  await body(app.page).waitFor();
+}
+
+test('an answer is rated once, and a lost rating can be sent again', async ({ app, page, backend }) => {
+  await openAnswer(app, 'cara-isi-pulsa');
+  const [happy, sad] = [page.getByTestId('HelpfulBtn'), page.getByTestId('NotHelpfulBtn')];
+  backend.failOnce('faqDetailRating', { cutOff: 'before' });
+  await happy.click();
+  await dismissPopup(page);
+
+  await sad.click();
+  await expect(page.getByTestId('SendReasons')).toBeDisabled();
+  for (const reason of [3, 1, 3, 2]) await page.getByTestId(`Reason${reason}`).click();
+  await page.getByTestId('SendReasons').click();
+  await expect(happy).toBeDisabled();
+  await expect(sad).toHaveAttribute('aria-selected', 'true');
+  expect([...articleRatingsOf(backend.world).values()]).toEqual([{ action_type: 0, reasons: ['1', '2'] }]);
+
+  await app.pressBack();
+  await app.go('FAQDETAIL', { alias: 'cara-isi-pulsa' });
+  await expect(sad).toHaveAttribute('aria-selected', 'true');
+  await expect(sad).toBeDisabled();
+});
+
+test('an answer whose rating does not load is there to read, and one that does not load offers another try', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  backend.failOnce('faqDetailGetRating', { body: { status: 0 } });
+  backend.failOnce('faqDetail', { body: { status: 1, data: [] } });
+  await app.go('FAQDETAIL', { alias: 'cara-isi-pulsa' });
+  await dismissPopup(page);
+  await expect(page.getByTestId('HelpfulBtn')).toHaveCount(0);
+  await page.getByTestId('HelpRetry').click();
+  await dismissPopup(page);
+  await expect(body(page)).toContainText('Pulsa masuk dalam beberapa menit');
+  await expect(page.getByTestId('HelpfulBtn')).toBeEnabled();
+});
+
+test('a related question takes the place of the answer, from its top', async ({ app, page, backend }) => {
+  await openAnswer(app, 'internet-lambat');
+  const related = page.getByTestId('FaqList');
+  const next = related.getByText('Cara mengatur APN Kelvo');
+  backend.failOnce('faqDetail', { body: { status: 0 } });
+  await next.click();
+  await dismissPopup(page);
+  await expect(body(page)).toContainText('mode pesawat');
+
+  await next.scrollIntoViewIfNeeded();
+  await next.click();
+  await expect(body(page)).toContainText('APN: kelvo');
+  await expect(page.getByRole('textbox')).toBeInViewport();
+  await expect(related).toContainText('Internetku lambat');
+  await expect(related).not.toContainText('Cara mengatur APN Kelvo');
+});
+
+test("an answer's picture is saved over mobile data only, and its links open", async ({
+  app,
+  page,
+  context,
+  backend,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openAnswer(app, 'cara-aktivasi-sim');
+  const choose = async (choice: string) => {
+    await page.getByRole('img', { name: 'SIM Card, KTP, dan ponsel' }).click({ delay: 800 });
+    await page.getByRole('button', { name: choice }).click();
+  };
+  await choose('Copy Image');
+  await expect(page.getByText('copied to clipboard')).toBeVisible();
+  expect(await page.evaluate('navigator.clipboard.readText()')).toBe('/sites/default/files/help-activation.png');
+
+  const saved: string[] = [];
+  page.on('download', download => saved.push(download.suggestedFilename()));
+  await choose('Save Image');
+  await app.call('connection.set', { type: 'cellular' });
+  await choose('Save Image');
+  await expect(page.getByText('image downloaded')).toBeVisible();
+  await expect.poll(() => saved).toEqual(['help-activation.png']);
+
+  expect(backend.requests('getRereveContent')).toEqual([]);
+  await page.getByTestId('FaqList').getByText('Cara unreg SIM Card').click();
+  await body(page).getByText('Buka panduan unreg').click();
+  await expect.poll(() => app.call('links.opened')).toEqual(['kelvo://deeplink?type=navigate&page=unregguide']);
+  expect(backend.requests('getRereveContent')).toHaveLength(1);
+});
+
+test('the chat hears what the user was reading, and starts anew at each visit', async ({ app, page }) => {
+  await openAnswer(app, 'internet-lambat');
+  const chat = page.getByTestId('Chat').contentFrame();
+  const visits = async () =>
+    (await app.call<string[]>('webView.reached')).filter(address => address.includes('/widget-page/'));
+
+  await page.getByTestId('FaqList').getByText('Kenapa gak ada sinyal sama sekali?').click();
+  await expect(body(page)).toContainText('Pasang lagi', { ignoreCase: true });
+  await page.getByTestId('AnswerChat').click();
+  await expect(chat.locator('#talk')).toContainText(
+    'Hai, Sari Wulandari! Kamu lagi baca “Kenapa gak ada sinyal sama sekali?”',
+  );
+  await chat.getByRole('textbox').fill('unreg');
+  await chat.getByRole('button').click();
+  await expect(chat.locator('#talk')).toContainText('Nomornya gak bisa dipakai lagi');
+
+  await app.go('TOPIC');
+  await app.dispatch('setUriLiveChat', { code: 16, payload: { page: 'FAQ' } });
+  await app.pressBack();
+  await expect(chat.locator('#handed')).toContainText('entrypoint16');
+  expect(new Set(await visits()).size).toBe(2);
+});
+
+test('the chat opens for a guest, and for a page that has handed nothing over', async ({ app, page }) => {
+  await app.start();
+  await page.getByRole('button', { name: 'Lihat-Lihat Dulu' }).click();
+  await app.expectPage('THELATESTGUEST');
+  await app.dispatch('toggleLiveChat');
+  await expect(page.getByTestId('Chat').contentFrame().locator('#talk')).toContainText(
+    'Hai, Guest Mode! Ada yang bisa kubantu?',
+  );
+});
