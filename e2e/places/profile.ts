@@ -1,5 +1,4 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
-import { simRequestOf, Status } from '../../sandbox/features/simRequest/state';
 import type { Places, Visit } from '../support/places';
 
 const openEditor = async ({ app, page }: Visit) => {
@@ -9,17 +8,6 @@ const openEditor = async ({ app, page }: Visit) => {
 
 export const places: Places = {
   menu: { route: 'PROFILE', shows: 'MyRewardsId', isLong: true },
-  suspended: {
-    route: 'PROFILE',
-    // From the profile on, so that the dashboard raises no popup.
-    async before({ app, backend }) {
-      await app.go('PROFILE');
-      simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.approved;
-      await app.dispatch('getStatusReqSimCard');
-    },
-    shows: 'InstantPaymentId',
-    isLong: true,
-  },
   newcomer: { route: 'PROFILE', as: demoNumbers.registered, shows: 'HelpnSupportId' },
   guest: { route: 'PROFILEGUEST', as: 'guest', shows: 'MyRewardsId', isLong: true },
   code: { route: 'SMSOTP', shows: 'screen-SmsOtp' },

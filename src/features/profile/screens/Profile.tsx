@@ -3,6 +3,8 @@ import { shallowEqual } from 'react-redux';
 import { Analytic } from '@/analytics/Analytic';
 import { Theme, useLoad, useOneAtATime, useScreenCalls } from '@/components';
 import { withLeadingZero } from '@/features/auth/phone/nationalNumber';
+import { getInfoNetworkPage } from '@/features/help/speedTest/monitoring';
+import { getTicketList } from '@/features/help/tickets/actions';
 import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
 import { openPhysicalVoucher } from '@/features/catalogue/physicalVoucher';
 import { useSwitch } from '@/features/settings/switches';
@@ -51,6 +53,8 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   const phone = withLeadingZero(String((isActivated ? profile.phone : orderedNumber) ?? ''));
 
   useEffect(() => Analytic.onLoadProfilePage(), []);
+  useLoad(getInfoNetworkPage());
+  useLoad(getTicketList({ headers: { msisdn: profile.phone } }), { enabled: isActivated });
   useLoad(openSimCardEntry(), { enabled: validateNavParam(route.params, 'isNotifRequestSim') === true });
   // The rewards' row counts them.
   useLoad(getUnusedRewardVoucher({ params: { per_page: ALL_VOUCHERS } }), {
