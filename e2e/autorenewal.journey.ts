@@ -1,6 +1,7 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { subscriptionsOf } from '../sandbox/features/autorenewal/state';
 import { lineOf } from '../sandbox/features/line/state';
+import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import type { Backend } from '../sandbox/server';
@@ -8,6 +9,7 @@ import { expect, test, type App } from './support';
 import { answerPopup } from './support/codes';
 import { chooseMethod, payButton, payWith } from './support/methods';
 import { inWalletApp, linkDana } from './support/paying';
+import { voucherCard } from './support/vouchers';
 
 const subscriber = (backend: Backend) => backend.accounts.get(demoNumbers.active);
 
@@ -25,11 +27,18 @@ test.beforeEach(async ({ app, backend }) => {
 
 test('a package is subscribed, paid with credit, listed and stopped', async ({ app, page, backend }) => {
   await orderPackage({ app, page });
-  await expect(page.getByTestId('FooterTotal')).toHaveText(/55\.000/);
+  const total = page.getByTestId('FooterTotal').filter({ visible: true });
+  await expect(total).toHaveText('Rp 55.000');
+  await page.getByTestId('BtnVoucher').click();
+  await voucherCard(page, demoVouchers.fixed).click();
+  await page.getByTestId('UseVoucher').click();
+  await app.expectPage('PAYMENTAUTORENEWAL');
+  await expect(total).toHaveText('Rp 50.000');
+  expect(backend.requests('createOrder').at(-1)?.body).toMatchObject({ is_autorenewal: true });
   await chooseMethod(app, 'pulsa');
   await payButton(app).dblclick();
   await app.expectStack('PAYMENTCONFIRMATION');
-  expect(chargesOf(backend.world)).toMatchObject([{ channel: 'pulsa', amount: 55_000 }]);
+  expect(chargesOf(backend.world)).toMatchObject([{ channel: 'pulsa', amount: 50_000 }]);
   expect(backend.requests('getPaymentListAutorenewal').length).toBeGreaterThan(0);
 
   await page.getByTestId('ModalFirstTimeOTP').getByText('Nanti Aja').click();

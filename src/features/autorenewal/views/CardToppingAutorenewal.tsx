@@ -36,11 +36,11 @@ export function CardToppingAutorenewal({ data, activeLanguage = 'id', onPress }:
       <Image source={{ uri: data.image }} resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
         <View style={styles.heading}>
-          <Text translate={false} md bold>
+          <Text translate={false} bold>
             {`${quota ?? 0} ${unit[activeLanguage]}`}
           </Text>
           <View style={styles.rule} />
-          <Text translate={false} md bold>
+          <Text translate={false} bold>
             {formatToRupiah(price)}
           </Text>
         </View>
