@@ -93,7 +93,8 @@ test("the back key calls off the e-mail's removal while its code is being sent",
   await app.storeSession();
   await app.open();
   await page.getByTestId('AvatarProfile').click();
-  await page.getByText('Akun yang terhubung').click();
+  await page.getByTestId('Editprofileid').click();
+  await page.getByTestId('UnlinkEmail').click();
   await button(page, 'Hapus').click();
   await page.getByText('Saya telah membaca').click();
   const release = backend.hold('getUnbindOTP');
@@ -103,5 +104,5 @@ test("the back key calls off the e-mail's removal while its code is being sent",
   await expect(cover(page)).toBeHidden();
 
   await answerLate(page, release);
-  await app.expectStack('DASHBOARD', 'PROFILE');
+  await app.expectStack('DASHBOARD', 'PROFILE', 'EDITPROFILE');
 });

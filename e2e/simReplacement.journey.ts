@@ -35,7 +35,7 @@ async function enterAt(app: App, backend: Backend, status: number) {
   await app.signIn(undefined, withCamera);
   await app.go('PROFILE');
   requestOf(backend).status = status;
-  await app.page.getByTestId('SimCardRow').click();
+  await app.page.getByTestId('SimcardId').click();
 }
 
 async function activate(page: Page) {

@@ -9,7 +9,8 @@ const codeField = (page: Page) => page.getByTestId('CodeInput');
 async function openList(app: App, phone?: string) {
   const session = await app.signIn(phone);
   await app.page.getByTestId('AvatarProfile').click();
-  await app.page.getByText('Akun yang terhubung').click();
+  await app.page.getByTestId('Editprofileid').click();
+  await app.page.getByTestId('UnlinkEmail').click();
   return session;
 }
 
@@ -31,7 +32,9 @@ async function submit(page: Page, code: string) {
 
 test('a subscriber removes the e-mail with a code and is signed out', async ({ app, page, backend }) => {
   backend.accounts.get(demoNumbers.active).source = 'Apple-Facebook';
-  const session = await openList(app);
+  // The editor has no way there for an Apple account on Android, but a link has.
+  const session = await app.signIn();
+  await app.go('UNBINDLIST');
   await expect(page.getByText('Apple ID')).toBeVisible();
   await acceptConditions(page);
   await expect(page.getByText('085100000001').last()).toBeVisible();

@@ -1,5 +1,30 @@
-import type { Places } from '../support/places';
+import { demoNumbers } from '../../sandbox/demoAccounts';
+import type { Places, Visit } from '../support/places';
+
+const openEditor = async ({ app, page }: Visit) => {
+  await app.go('EDITPROFILE');
+  await page.getByTestId('EditPhoto').waitFor();
+};
 
 export const places: Places = {
-  menu: { route: 'PROFILE', shows: 'screen-Profile' },
+  menu: { route: 'PROFILE', shows: 'MyRewardsId', isLong: true },
+  newcomer: { route: 'PROFILE', as: demoNumbers.registered, shows: 'HelpnSupportId' },
+  guest: { route: 'PROFILEGUEST', as: 'guest', shows: 'MyRewardsId', isLong: true },
+  code: { route: 'SMSOTP', shows: 'screen-SmsOtp' },
+  editor: { route: 'EDITPROFILE', shows: 'ProfileEmail', isLong: true },
+  birthday: { route: 'EDITPROFILE', as: demoNumbers.friend, shows: 'Birth-day', isLong: true },
+  photoMenu: {
+    route: 'EDITPROFILE',
+    before: openEditor,
+    open: ({ page }) => page.getByTestId('EditPhoto').click(),
+    shows: 'menu-backdrop',
+  },
+  linking: {
+    route: 'EDITPROFILE',
+    prepare({ backend }) {
+      backend.accounts.get(demoNumbers.active).email = '';
+    },
+    leave: ({ page }) => page.getByTestId('socialBinding').getByRole('button').first().click(),
+    shows: 'socialBinding',
+  },
 };

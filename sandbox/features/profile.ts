@@ -44,7 +44,8 @@ export const profile: Feature = {
       if (address.length > 0) account.address_information = Object.fromEntries(address);
       if (files.file) {
         uploadsOf(account).photo = files.file;
-        account.picture = `${origin}/photos/${account.id}`;
+        // A new address, since the phone keeps what it has loaded.
+        account.picture = `${origin}/photos/${account.id}?at=${Date.now()}`;
       }
       return ok();
     },

@@ -57,6 +57,7 @@ export * from '@/store/slices/video';
 export * from '@/store/slices/voucher';
 export { forgetUser } from '@/features/auth/session';
 export * from '@/analytics/actions';
+export * from '@/features/autorenewal/actions';
 export * from '@/features/catalogue/creditActions';
 export * from '@/features/catalogue/flashSale/actions';
 export * from '@/features/catalogue/flashSale/records';

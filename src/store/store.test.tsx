@@ -8,6 +8,7 @@ import * as actions from '@/indexes/actionIndex';
 import type { PlainAction } from './createSlice';
 import { useLanguage } from './hooks';
 import { reducer } from './reducer';
+import type { ActiveSubscription } from './slices/autorenewal';
 import type { LastUsageRecord } from './slices/lastusage';
 import type { RootState } from './types';
 import type { TicketRecord } from './slices/ticket';
@@ -113,7 +114,7 @@ describe('the end of a session', () => {
       actions.setNoNIK(secret),
       actions.setImageKTP({ uri: secret }),
       actions.setStatusRequestNewSim({ status: 5, data: { comment: secret } }),
-      actions.setAutorenewalActiveSubscriptions({ 1: record }),
+      actions.setAutorenewalActiveSubscriptions({ 1: { title: secret } as ActiveSubscription }),
       actions.setCurrentLocation({ city: secret }),
       actions.setLBOCampaignList({ packageList: [{ ...localCampaign, ...aPackage(), ...record }] }),
       actions.setPopupBirthDay({ visible: true, title: secret }),

@@ -36,7 +36,7 @@ function detailRows(call: Call, { gives, isUnlimited }: Package) {
   return rows.map((entry, index) => ({ ...entry, order: index + 1 }));
 }
 
-function toRecord(call: Call, item: Package, index: number) {
+export function packageRecord(call: Call, item: Package, index: number) {
   const { notice, campaignId, description } = item;
   const [termsInIndonesian, termsInEnglish] = bulleted(notice ? [notice.text, ...terms] : terms);
   return {
@@ -81,10 +81,10 @@ export const packageList = (call: Call, list: Package['list'], shop = shopOf(cal
   ok(
     packages
       .filter(item => item.list === list && (item.onlyIn ?? shop) === shop)
-      .map((item, index) => toRecord(call, item, index)),
+      .map((item, index) => packageRecord(call, item, index)),
   );
 
-export const ownPackage = (call: Call) => ok(toRecord(call, buildYourOwn, 0));
+export const ownPackage = (call: Call) => ok(packageRecord(call, buildYourOwn, 0));
 
 export const sliderSteps = () =>
   ok([

@@ -4,7 +4,7 @@ import { categories, countries, suggestions, toppings, type Category, type Toppi
 import type { Words } from './types';
 import { bulleted, pairOf, quotaFields } from './wire';
 
-const keyOf = (name: string) => name.toLowerCase().replaceAll(' ', '_');
+export const keyOf = (name: string) => name.toLowerCase().replaceAll(' ', '_');
 
 export const favouritesOf = keptFor((_: Account) => ({ names: ['video', 'music', 'games', 'calls', 'netflix'] }));
 
@@ -19,7 +19,7 @@ const subscriptionTerms: Words[] = [
   ['Kamu bisa beli lagi setelah langganan ini berakhir.', 'You can buy it again once this subscription has ended.'],
 ];
 
-function toRecord(call: Call, topping: Topping, index: number) {
+export function toppingRecord(call: Call, topping: Topping, index: number) {
   const { name, description, gives } = topping;
   const category = categories.find(({ name: known }) => known === topping.category) as Category;
   return {
@@ -59,7 +59,7 @@ export const toppingList = (call: Call, asGift = false) =>
   ok(
     toppings
       .filter(topping => categories.some(category => category.name === topping.category && isOffered(category, asGift)))
-      .map((topping, index) => toRecord(call, topping, index)),
+      .map((topping, index) => toppingRecord(call, topping, index)),
   );
 
 export const categoryList = (call: Call, asGift = false) =>

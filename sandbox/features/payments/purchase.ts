@@ -1,4 +1,5 @@
 import type { Account, World } from '../../kit';
+import { subscribe } from '../autorenewal/state';
 import { findProduct, takeFromStock } from '../catalogue/products';
 import { announceGift } from '../gifts/messages';
 import { provision } from '../line/provision';
@@ -63,4 +64,7 @@ export function provisionOrder(world: World, account: Account, order: Order, met
   // A transfer may leave this operator's brand, and then arrives nowhere here.
   provision(account, purchaseOf(order, method, total), recipient ? (world.accounts.find(recipient) ?? null) : account);
   if (order.gift) announceGift(world, order);
+
+  provision(account, purchaseOf(order, method, total), recipient ? world.accounts.find(recipient) : undefined);
+  if (order.kind === 'autorenewal') subscribe(account, order, method);
 }

@@ -6,10 +6,10 @@ import { getUriPhysicalVoucher } from '@/utils/partnerPages';
 import { openInAppBrowser } from '@/utils/webPages';
 
 export const openPhysicalVoucher =
-  (event: 'onPhysicalVoucherClickVODAZO' | 'onPhysicalVoucherClickZAVEZ'): Thunk =>
+  (event?: 'onPhysicalVoucherClickVODAZO' | 'onPhysicalVoucherClickZAVEZ'): Thunk =>
   async (dispatch, getState) => {
     const { phone, id } = getState().profile;
     const uri = getUriPhysicalVoucher(phone);
-    Analytic[event]({ user_id: id });
+    if (event) Analytic[event]({ user_id: id });
     await openInAppBrowser(uri).catch(() => dispatch(ifStillHere(() => AppRouteNavigate('WEBVIEWPAGE', { uri }))));
   };

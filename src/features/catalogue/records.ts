@@ -34,7 +34,7 @@ type Unset = false | null | undefined;
 
 const pair = (id: string | Unset, en: string | Unset): Bilingual => ({ id: id || '', en: en || '' });
 
-const normalised = (name: string | Unset) => (name || '').toLowerCase().replace(/ /g, '_');
+export const normalised = (name: string | Unset) => (name || '').toLowerCase().replace(/ /g, '_');
 
 export const wholeNumber = (value: number | string) => parseInt(String(value), 10);
 
@@ -72,15 +72,8 @@ function tagsOf({ package_tags: tags }: ServerPackage) {
   return tags.map(({ title, color }) => ({ title, color }));
 }
 
-/** A package that is `loaded` as a recommendation stays one while the shop's lists reload. */
-export function transformNewBundleItem(
-  record: ServerPackage,
-  listType: PackageListType,
-  loaded: BundleMap,
-): BundleItem {
-  const isRecommendation = listType === RECOMMENDATION_PACKAGE;
-  if (!isRecommendation && loaded[record.id]?.isRecommendation) return loaded[record.id];
-
+/** What every list of packages has in common. */
+export function transformPackage(record: ServerPackage): BundleItem {
   const { title = '', color = '' } = record.ribbon ?? {};
   return {
     id: record.id,
@@ -109,12 +102,26 @@ export function transformNewBundleItem(
     backgroundColor: record.carding_bg_color,
     displayValidity: record.display_validity,
     isSpecialPackage: record.is_special_package ?? false,
-    isRecommendation,
     ribbon: { title, color },
     popup: toPopup(record.popup),
     packageDescription: pair(record.package_description_id, record.package_description_en),
     packageDetailList: (record.package_detail_list?.list ?? []).map(toDetailEntry).sort((a, b) => a.order - b.order),
     slug: record.slug ?? '',
+  };
+}
+
+/** A package that is `loaded` as a recommendation stays one while the shop's lists reload. */
+export function transformNewBundleItem(
+  record: ServerPackage,
+  listType: PackageListType,
+  loaded: BundleMap,
+): BundleItem {
+  const isRecommendation = listType === RECOMMENDATION_PACKAGE;
+  if (!isRecommendation && loaded[record.id]?.isRecommendation) return loaded[record.id];
+
+  return {
+    ...transformPackage(record),
+    isRecommendation,
     ...getTypeBundle(listType),
     ...(isRecommendation && { packageTags: tagsOf(record) }),
   };

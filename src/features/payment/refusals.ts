@@ -109,5 +109,9 @@ export const showJoinRefusal = (failure: unknown, { onVoucher, onSoldOut }: Refu
     dynatrace.userFailPaymentRoduz(failure),
   );
 
+/** A subscription is never on sale. */
+export const showSubscriptionRefusal = (failure: unknown, { onVoucher }: Pick<RefusalHandlers, 'onVoucher'>) =>
+  react(failure, [[isVoucherRefusal, () => onVoucher()], [hasCode('SC0001'), showsGeneric], ...commonRows]);
+
 /** The pages without vouchers and flash sales: a SIM request, a redeem. */
 export const showPlainRefusal = (failure: unknown) => react(failure, commonRows);

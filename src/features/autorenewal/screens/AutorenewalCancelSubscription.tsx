@@ -1,3 +1,111 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Button,
+  Color,
+  ifStillHere,
+  METRICS,
+  NavigationContainer,
+  ScrollView,
+  sheet,
+  useBottomClearance,
+  useScreenCalls,
+} from '@/components';
+import { AppGoBack } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useLanguage } from '@/store/hooks';
+import type { ActiveSubscription } from '@/store/slices/autorenewal';
+import { setLoading } from '@/store/slices/modal';
+import { setPopUp } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { unsubscribeAutorenewal } from '../actions';
+import { nextBill, reportOf } from '../records';
+import { SubscriptionItems } from '../views/SubscriptionItems';
+import { SubscriptionPaymentMethod } from '../views/SubscriptionPaymentMethod';
 
-export const AutorenewalCancelSubscription = screenStub('AutorenewalCancelSubscription');
+type Sequel = { onSuccess: () => unknown };
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    AUTORENEWALCANCELSUBSCRIPTION: { selectedItem: ActiveSubscription; handleUnsubscribe?: Sequel };
+  }
+}
+
+/** The list hears of it even after the user has left. */
+const stop =
+  ({ bssOrderId }: ActiveSubscription, sequel?: Sequel): Thunk =>
+  async dispatch => {
+    dispatch(setLoading(true));
+    await dispatch(unsubscribeAutorenewal(bssOrderId));
+    dispatch(ifStillHere(AppGoBack));
+    sequel?.onSuccess();
+  };
+
+export function AutorenewalCancelSubscription({ route }: ScreenProps<'AUTORENEWALCANCELSUBSCRIPTION'>) {
+  const { selectedItem: item, handleUnsubscribe } = (route.params ?? {}) as Partial<NonNullable<typeof route.params>>;
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const { send } = useScreenCalls();
+  const paddingBottom = useBottomClearance(8) + METRICS.gutter.s;
+
+  useEffect(() => Analytic.onAutoRenewalNew(), []);
+
+  function askToStop(subscription: ActiveSubscription) {
+    const report = reportOf(subscription);
+    Analytic.onAutoRenewalCancel(report);
+    Analytic.onAutoRenewalStop();
+    dispatch(
+      setPopUp({
+        isShow: true,
+        type: 'panic-unsubscribe',
+        title: 'autorenewal.unsubscribeConfirmationTitle',
+        desc: 'autorenewal.unsubscribeConfirmationMessage',
+        leftButtonTitle: 'autorenewal.unsubscribeConfirmationButtonPositive',
+        rightButtonTitle: 'autorenewal.unsubscribeConfirmationButtonNegative',
+        onPressRight: () => Analytic.onAutoRenewalStopCancel(),
+        onPressLeft() {
+          Analytic.onAutoRenewalStopConfirm(report);
+          send(stop(subscription, handleUnsubscribe));
+        },
+      }),
+    );
+  }
+
+  return (
+    <NavigationContainer title="autorenewal.quotaSubscriptionList" containerStyle={styles.page}>
+      {item && (
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, { paddingBottom }]}
+        >
+          <SubscriptionItems title="autorenewal.subscriptionQuota" item={item} />
+          <SubscriptionPaymentMethod
+            title="autorenewal.paymentMethodTitle"
+            paymentImage={item.paymentMethodImage}
+            paymentTitle={item.paymentTitle}
+            paymentDescription="autorenewal.paymentMethodDescription"
+            paymentInfo="autorenewal.paymentMethodInfo"
+          />
+          {nextBill(item, language) && (
+            <Button
+              transparent
+              name="Unsubscribe"
+              title="autorenewal.unsubscribeButton"
+              onPress={() => askToStop(item)}
+              style={styles.button}
+            />
+          )}
+        </ScrollView>
+      )}
+    </NavigationContainer>
+  );
+}
+
+const { xs, s, m } = METRICS.gutter;
+
+const styles = sheet({
+  page: { backgroundColor: Color.grey15 },
+  content: { flexGrow: 1, gap: m, paddingHorizontal: s, paddingTop: xs },
+  button: { marginTop: 'auto' },
+});

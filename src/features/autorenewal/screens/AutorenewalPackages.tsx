@@ -1,4 +1,6 @@
-import { HostStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Color, NavigationContainer, sheet } from '@/components';
+import type { ScreenProps } from '@/navigation/routes';
 import { AutorenewalTabs } from '../tabs';
 
 declare module '@/navigation/routes' {
@@ -7,10 +9,17 @@ declare module '@/navigation/routes' {
   }
 }
 
-export function AutorenewalPackages() {
+export function AutorenewalPackages({ navigation }: ScreenProps<'AUTORENEWALPACKAGES'>) {
   return (
-    <HostStub name="AutorenewalPackages">
-      <AutorenewalTabs />
-    </HostStub>
+    <View testID="screen-AutorenewalPackages" style={styles.page}>
+      <NavigationContainer
+        title="autorenewal.navbar.packageList"
+        onPressLeft={() => navigation.canGoBack() && navigation.goBack()}
+      >
+        <AutorenewalTabs />
+      </NavigationContainer>
+    </View>
   );
 }
+
+const styles = sheet({ page: { flex: 1, backgroundColor: Color.white } });

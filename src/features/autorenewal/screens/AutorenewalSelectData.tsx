@@ -1,3 +1,73 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { useSwitch } from '@/features/settings/switches';
+import type { ScreenProps } from '@/navigation/routes';
+import type { ProductId } from '@/store/catalogueRecords';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import type { AutorenewalPackage } from '@/store/slices/autorenewal';
+import { setProductDetail } from '@/store/slices/products';
+import { AUTORENEWAL_PACKAGE } from '@/utils/constants/orders';
+import { getAutorenewalPackages } from '../actions';
+import { planOf, reportOf } from '../records';
+import { subscribe } from '../steps';
+import { AutorenewalPackageList } from '../views/AutorenewalPackageList';
 
-export const AutorenewalSelectData = screenStub('AutorenewalSelectData');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    /** `planId` is opened once, when the list has it. */
+    AUTOREENEWALSELECTDATA: { planId?: ProductId | null };
+  }
+}
+
+export function AutorenewalSelectData({ navigation, route }: ScreenProps<'AUTOREENEWALSELECTDATA'>) {
+  const planId = route.params?.planId;
+  const dispatch = useAppDispatch();
+  const { send } = useScreenCalls();
+  const hasFocus = useHasFocus();
+  const packages = useAppSelector(state => state.autorenewal.packages);
+  const loyalty = useAppSelector(state => state.loyalty.profile);
+  const hasTiers = useSwitch('LOYALTY_TIERING');
+  const isOn = useSwitch('AUTORENEWAL');
+  const language = useLanguage();
+  const load = useLoad(getAutorenewalPackages(), { key: language, enabled: isOn });
+
+  useEffect(() => {
+    if (isOn) Analytic.onAutoRenewalDataScreen();
+  }, [isOn]);
+
+  function select(item: AutorenewalPackage) {
+    Analytic.onAutoRenewalPackageClick(reportOf(item));
+    dispatch(
+      setProductDetail({
+        type: AUTORENEWAL_PACKAGE,
+        data: item,
+        closeOnPress: true,
+        onPressPrimary: () => send(subscribe(item)),
+      }),
+    );
+  }
+
+  const wanted = hasFocus ? planOf(packages, planId) : undefined;
+  const selectWanted = useEffectEvent(() => {
+    if (!wanted) return;
+    navigation.setParams({ planId: null });
+    select(wanted);
+  });
+  useEffect(() => selectWanted(), [wanted]);
+
+  return (
+    <AutorenewalPackageList
+      packages={Object.values(packages)}
+      isLoading={load.isLoading}
+      isRefreshing={load.isRefreshing}
+      hasFailed={load.hasFailed}
+      loyalty={loyalty}
+      loyaltyTieringStatus={hasTiers}
+      activeLanguage={language}
+      onRefresh={load.refresh}
+      onRetry={load.reload}
+      onSelectPackage={select}
+    />
+  );
+}

@@ -1,3 +1,82 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useClosing, useHasFocus, useLoad } from '@/components';
+import { useSwitch } from '@/features/settings/switches';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import type { ProductId } from '@/store/catalogueRecords';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import type { AutorenewalTopping } from '@/store/slices/autorenewal';
+import { getAutorenewalToppings, selectAutorenewalToppingCategory } from '../actions';
+import { planOf, type ChosenCategory } from '../records';
+import { AutorenewalModalToppingList } from '../views/AutorenewalModalToppingList';
+import { AutorenewalToppingGroupList } from '../views/AutorenewalToppingGroupList';
 
-export const AutorenewalSelectTopping = screenStub('AutorenewalSelectTopping');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    /** `planId` is opened once, when the list has it. */
+    AUTORENEWALSELECTTOPPING: { planId?: ProductId | null };
+  }
+}
+
+function openDetail(selectedItem: AutorenewalTopping, isAutoSelect: boolean) {
+  Analytic.onAutoRenewalToppingClick({ topping_name: selectedItem.group.name, topping_variant: selectedItem.title });
+  AppRouteNavigate('AUTORENEWALPACKAGEDETAIL', { selectedItem, isAutoSelect });
+}
+
+export function AutorenewalSelectTopping({ navigation, route }: ScreenProps<'AUTORENEWALSELECTTOPPING'>) {
+  const planId = route.params?.planId;
+  const dispatch = useAppDispatch();
+  const hasFocus = useHasFocus();
+  const toppings = useAppSelector(state => state.autorenewal.toppings);
+  const categories = useAppSelector(state => state.autorenewal.availableToppingCategories);
+  const shown = useAppSelector(state => state.autorenewal.activeToppings);
+  const isOn = useSwitch('AUTORENEWAL');
+  const language = useLanguage();
+  const load = useLoad(getAutorenewalToppings(), { key: language, enabled: isOn });
+
+  useEffect(() => {
+    if (isOn) Analytic.onAutoRenewalToppingScreen();
+  }, [isOn]);
+
+  const close = () => dispatch(selectAutorenewalToppingCategory(null));
+  // The selection is the store's, and would open the sheet again at the next visit.
+  useClosing(() => void close());
+
+  function open(category: ChosenCategory) {
+    Analytic.onAutoRenewalTopping({ topping_name: category.title });
+    void dispatch(selectAutorenewalToppingCategory(category));
+  }
+
+  const wanted = hasFocus ? planOf(toppings, planId) : undefined;
+  const selectWanted = useEffectEvent(() => {
+    if (!wanted) return;
+    navigation.setParams({ planId: null });
+    openDetail(wanted, true);
+  });
+  useEffect(() => selectWanted(), [wanted]);
+
+  return (
+    <>
+      <AutorenewalToppingGroupList
+        toppingPreferences={Object.values(categories)}
+        isLoading={load.isLoading}
+        isRefreshing={load.isRefreshing}
+        hasFailed={load.hasFailed}
+        onRefresh={load.refresh}
+        onRetry={load.reload}
+        onSelectToppingGroup={open}
+      />
+      <AutorenewalModalToppingList
+        visible={hasFocus && shown.length > 0}
+        addOnList={shown}
+        activeLanguage={language}
+        onRequestClose={close}
+        onSelectTopping={async topping => {
+          await close();
+          openDetail(topping, false);
+        }}
+      />
+    </>
+  );
+}

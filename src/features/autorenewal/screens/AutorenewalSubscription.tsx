@@ -1,3 +1,82 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { Color, NavigationContainer, useLoad } from '@/components';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { setDefaultPopup } from '@/store/slices/popup';
+import { showToast } from '@/store/slices/toast';
+import { store } from '@/store/store';
+import { getAutorenewalSubscriptions } from '../actions';
+import { explainFailedRenewal, type RenewalNotice } from '../failedRenewal';
+import { AutorenewalExist } from '../views/AutorenewalExist';
+import { AutorenewalNonExist } from '../views/AutorenewalNonExist';
+import { LoadFailed } from '../views/LoadFailed';
 
-export const AutorenewalSubscription = screenStub('AutorenewalSubscription');
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    AUTORENEWALSUBSCRIPTIONS: RenewalNotice;
+  }
+}
+
+const openCatalogue = () => AppRouteNavigate('AUTORENEWALPACKAGES');
+
+export function AutorenewalSubscription({ navigation, route }: ScreenProps<'AUTORENEWALSUBSCRIPTIONS'>) {
+  const dispatch = useAppDispatch();
+  const subscriptions = Object.values(useAppSelector(state => state.autorenewal.subscriptions));
+  const configs = useAppSelector(state => state.setting.globalConfigs);
+  const load = useLoad(getAutorenewalSubscriptions(), { key: useLanguage() });
+  const hasSubscriptions = subscriptions.length > 0;
+  const isLost = load.hasFailed && !hasSubscriptions;
+
+  const explain = useEffectEvent(() => dispatch(explainFailedRenewal(route.params ?? {})));
+  useEffect(() => explain(), []);
+
+  useEffect(() => {
+    if (isLost && !store.getState().popup.isShow) dispatch(setDefaultPopup());
+  }, [isLost, dispatch]);
+
+  function onUnsubscribed() {
+    load.reload();
+    dispatch(showToast({ iconLeft: 'kv-info', title: 'autorenewal.subsDeactivated', translate: true, duration: 3000 }));
+  }
+
+  function content() {
+    if (isLost) return <LoadFailed onRetry={load.reload} />;
+    if (load.isLoading || hasSubscriptions) {
+      return (
+        <AutorenewalExist
+          isLoading={load.isLoading}
+          isRefreshing={load.isRefreshing}
+          subscriptionItems={subscriptions}
+          onRefresh={load.refresh}
+          onPress={selectedItem =>
+            AppRouteNavigate('AUTORENEWALCANCELSUBSCRIPTION', {
+              selectedItem,
+              handleUnsubscribe: { onSuccess: onUnsubscribed },
+            })
+          }
+          navigateToAutorenewalPage={openCatalogue}
+        />
+      );
+    }
+    return (
+      <AutorenewalNonExist
+        bannerIntroTitle={configs.autorenewalBannerIntroTitle}
+        bannerIntroDescription={configs.autorenewalBannerIntroDescription}
+        bannerIntroImage={configs.autorenewalBannerIntroImage}
+        featureList={configs.autorenewalUspList}
+        navigateToAutorenewalPage={openCatalogue}
+      />
+    );
+  }
+
+  return (
+    <NavigationContainer
+      title={hasSubscriptions ? 'autorenewal.renewalSubscriptionExist' : 'autorenewal.renewalSubscription'}
+      onPressLeft={() => navigation.canGoBack() && navigation.goBack()}
+      containerStyle={{ backgroundColor: Color.grey15 }}
+    >
+      {content()}
+    </NavigationContainer>
+  );
+}

@@ -1,9 +1,91 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { useFocus, useHasFocus } from '@/components';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
+import type { PageOrder } from '@/features/payment/methods/pageSteps';
+import { usePaymentPage } from '@/features/payment/methods/usePaymentPage';
+import { PaymentView } from '@/features/payment/methods/views/PaymentView';
+import { removeVoucherPopup, showPaymentPopup } from '@/features/payment/popups';
+import { offersVouchers, takeUpRenewal } from '@/features/payment/renew/order';
+import type { VoucherReturn } from '@/features/payment/routeParams';
+import { removeVoucher } from '@/features/payment/vouchers';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { AUTORENEWAL } from '@/utils/constants';
+import { validateNavParam } from '@/utils/navParams';
+import { paySubscription } from '../paying';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
+    /** A wallet has just been linked, so that the payment can go on. */
     PAYMENTAUTORENEWAL: { isFromBinding?: boolean };
   }
 }
 
-export const PaymentAutorenewal = screenStub('PaymentAutorenewal');
+export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAUTORENEWAL'>) {
+  const isFromBinding = validateNavParam(route.params, 'isFromBinding', false);
+  const dispatch = useAppDispatch();
+  const hasFocus = useHasFocus();
+  const orderVoucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
+  const hasVoucherEntry = useAppSelector(offersVouchers);
+  const hasOwnOrder = useAppSelector(({ order }) => order.detail?.order_id === order.orderIdSelected);
+  const [isVoucherShown, setVoucherShown] = useState(false);
+  const [hasBegunLinking, setBegunLinking] = useState(false);
+  // Anybody can send a link with the parameter, and only a linking that began here may pay without a tap.
+  const isContinuing = isFromBinding && hasBegunLinking;
+
+  const order: PageOrder = {
+    usesLinkedWallets: true,
+    listType: AUTORENEWAL,
+    onOrder: detail => takeUpRenewal(detail, false),
+    onLinkWallet() {
+      setBegunLinking(true);
+      AppRouteNavigate('LINKPAYMENT', { isFromPayment: true });
+    },
+  };
+  const { view, submitOrder, run } = usePaymentPage({
+    ...order,
+    navigation,
+    route,
+    isContinuing,
+    create: placeOrder('subscription'),
+    onSelect: method => insider.onSelectPaymentMethodVodazo(method?.type),
+  });
+
+  useEffect(() => {
+    insider.onLoadPaymentPageVodazo();
+    Analytic.onDidMountPaymentPage(false);
+  }, []);
+
+  const openVouchers = (param: VoucherReturn = {}) =>
+    AppRouteNavigate('VOUCHERPAYMENTMENU', { submitOrder, from: 'PAYMENTAUTORENEWAL', param });
+
+  const pay = paySubscription({ order, submitOrder, run, onChooseVoucher: openVouchers });
+
+  function endLinking() {
+    setBegunLinking(false);
+    if (isFromBinding) navigation.setParams({ isFromBinding: false });
+  }
+
+  useFocus(() => isContinuing || endLinking());
+  const payOn = useEffectEvent(() => {
+    if (isContinuing) run(own => own(pay).finally(endLinking));
+  });
+  useEffect(() => payOn(), [isContinuing]);
+
+  return (
+    <PaymentView
+      {...view}
+      orderDetail={hasOwnOrder ? view.orderDetail : null}
+      orderVoucher={orderVoucher}
+      isHideFeatureVoucher={!hasVoucherEntry}
+      modalDetailVoucher={isVoucherShown && hasFocus}
+      validateOrder={() => run(pay)}
+      navigateToVoucherPayment={() => openVouchers()}
+      onPressRemoveVoucher={() => dispatch(showPaymentPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder)))))}
+      onPressModalDetailVoucher={() => setVoucherShown(!isVoucherShown)}
+    />
+  );
+}

@@ -1,3 +1,48 @@
-import { screenStub } from '@/components/stubs';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Color, METRICS, moderateScale, NavigationContainer, ScrollView, sheet, useLoad } from '@/components';
+import { CardProfileMenuItem, type MenuPress } from '@/features/profile/views/CardProfileMenuItem';
+import { transformText } from '@/languages/languageHelper';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { runtimeRoute } from '@/navigation/routes';
+import { useLanguage } from '@/store/hooks';
+import { subscriptionMenu } from '../subscriptionMenu';
 
-export const Subscriptions = screenStub('Subscriptions');
+export function Subscriptions() {
+  const language = useLanguage();
+  const { data: entries = [] } = useLoad(subscriptionMenu());
+
+  const open: MenuPress = (destination, _, title, params) => {
+    Analytic.onClickMenuProfile({ menu_name: transformText(title, language) });
+    AppRouteNavigate(runtimeRoute(destination), params);
+  };
+
+  return (
+    <NavigationContainer title="navbar.subscriptions" containerStyle={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View testID="SubscriptionMenu" style={styles.card}>
+          {entries.map(({ isNew, ...entry }, place) => (
+            <CardProfileMenuItem
+              key={entry.title}
+              {...entry}
+              isSubsciptions
+              isShowTag
+              tagTranslate
+              tagColor={Color.freshOrange125}
+              tagValue={isNew ? 'button.profile.new' : ''}
+              analyticPrefix="account"
+              isUnderline={place < entries.length - 1}
+              onPress={open}
+            />
+          ))}
+        </View>
+      </ScrollView>
+    </NavigationContainer>
+  );
+}
+
+const styles = sheet({
+  page: { backgroundColor: Color.grey15 },
+  content: { padding: METRICS.gutter.s },
+  card: { overflow: 'hidden', borderRadius: moderateScale(16), backgroundColor: Color.white },
+});

@@ -1,3 +1,50 @@
-import { viewStub } from '@/components/stubs';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import { Button, METRICS, ScrollView, sheet, useBottomClearance } from '@/components';
+import { FeatureList, type FeatureItem } from './FeatureList';
+import { InfoBanner } from './InfoBanner';
 
-export const AutorenewalNonExist = viewStub('AutorenewalNonExist');
+type Props = {
+  bannerIntroTitle?: string;
+  bannerIntroDescription?: string;
+  bannerIntroImage?: string;
+  featureList?: FeatureItem[];
+  navigateToAutorenewalPage: () => unknown;
+};
+
+export function AutorenewalNonExist({ navigateToAutorenewalPage, ...props }: Props) {
+  const paddingBottom = useBottomClearance(8) + METRICS.gutter.s;
+  useEffect(() => Analytic.onAutoRenewalEmptyScreen(), []);
+
+  return (
+    <View testID="NoSubscription" style={styles.page}>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <InfoBanner
+          title={props.bannerIntroTitle}
+          description={props.bannerIntroDescription}
+          image={props.bannerIntroImage}
+        />
+        <FeatureList isShowContentBackground title="autorenewal.answer" infoItems={props.featureList} />
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom }]}>
+        <Button
+          name="CreateSubscription"
+          title="autorenewal.createSubs"
+          onPress={() => {
+            Analytic.onAutoRenewalEmptyClick();
+            navigateToAutorenewalPage();
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const { xs, s, m } = METRICS.gutter;
+
+const styles = sheet({
+  page: { flex: 1 },
+  content: { gap: m, paddingHorizontal: s, paddingVertical: xs },
+  footer: { paddingTop: s, paddingHorizontal: m },
+});

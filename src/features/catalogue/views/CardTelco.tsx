@@ -9,6 +9,8 @@ import {
   REQUEST_GIFT_PACKAGE,
   SEND_GIFT_PACKAGE,
 } from '@/utils/constants/orders';
+
+import { AUTORENEWAL_PACKAGE, PREDEFINED_PACKAGE, RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
 import { mappingSelectedTier } from '../detail/productValues';
 import { Card } from './parts/Card';
 import { PillMark, SelectMark } from './parts/marks';
@@ -98,6 +100,7 @@ export function CardTelco({ data = {}, variant = PREDEFINED_PACKAGE, ...others }
   const isSummary = isDetail && others.isSummary;
   const props = { ...others, data, variant, isSummary };
   const isRecommended = variant === RECOMMENDATION_PACKAGE;
+  const hasOwnTags = isRecommended || (variant === AUTORENEWAL_PACKAGE && data.packageTags);
   const isCompact = isRecommended || others.isHorizontal;
   const hasVisual = !isCompact && !isSummary && !!data.img;
   const hasPlus = !isDetail && variant === PREDEFINED_PACKAGE;
@@ -117,7 +120,7 @@ export function CardTelco({ data = {}, variant = PREDEFINED_PACKAGE, ...others }
       {hasVisual && (
         <Image source={{ uri: data.img }} resizeMode="contain" style={[styles.visual, hasPlus && styles.besidePlus]} />
       )}
-      {!isSummary && <CornerTags tags={isRecommended ? data.packageTags : [data.ribbon]} />}
+      {!isSummary && <CornerTags tags={hasOwnTags ? data.packageTags : [data.ribbon]} />}
       <View style={isSummary ? styles.line : [styles.heading, hasVisual && styles.besideVisual]}>
         <Text translate={false} bold md={!isSummary} numberOfLines={isDetail && !isSummary ? 2 : 1}>
           {data.title ?? others.title}

@@ -137,15 +137,15 @@ export function subscriptionItem({ order, autorenewal }: RootState): OrderItem |
   const choice = order.draft.autorenewal;
   if (!choice?.itemId) return undefined;
   const asPackage = own(autorenewal.packages, String(choice.itemId));
-  const record = own(autorenewal.toppings, String(choice.itemId)) ?? asPackage;
+  const record = asPackage ?? own(autorenewal.toppings, String(choice.itemId));
   return (
     record && {
       plan_id: choice.itemId,
       plan_type: asPackage ? PACKAGE : ADDON,
       plan_name: record.title,
       plan_price: priceOf(choice.price),
-      campaign_id: record.campaignId,
-      plan_description: record.desc,
+      campaign_id: asPackage?.campaignId,
+      plan_description: asPackage?.desc,
       is_flash_sale: false,
       is_autorenewal: true,
     }

@@ -1,11 +1,11 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { sampleAddress } from '@test/orderSamples';
+import { getAutorenewalPackages } from '@/features/autorenewal/actions';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
 import { getNonTelcoListItem, postReserveStockNonTelco } from '@/features/shop/actions';
-import { setAutorenewalPackages } from '@/store/slices/autorenewal';
 import {
   orderDelivery,
   setBonusDetail,
@@ -91,7 +91,7 @@ test.each<[string, Exclude<OrderKind, 'gift'>, Partial<OrderDraft>, number, stri
 test('a subscription, and a gift, leave the goods in the cart', async () => {
   const backend = await shop({ nontelco: goods, autorenewal: { itemId: 103, price: 25_000 } });
   dispatch(setOrderNonTelcoToCart({ data: goods, price: 99_000 }));
-  dispatch(setAutorenewalPackages({ 103: { title: 'Mingguan' } }));
+  await dispatch(getAutorenewalPackages());
   dispatch(setPhoneGift('085100000002'));
   expect(createOrderGift()).toMatchObject({ b_party_msisdn: '6285100000002' });
   expect(createOrderGift().item.some(item => item.is_nontelco)).toBe(false);

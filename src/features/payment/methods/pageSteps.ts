@@ -5,6 +5,8 @@ import type { OrderDetail } from '@/store/slices/order';
 import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
+
+import { PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE, type AUTORENEWAL } from '@/utils/constants';
 import { reqGetPaymentURL, type DispatchOptions } from '../dispatch';
 import { fetchChangePaymentMethod, isStillPayable, loadOrderToPay } from '../orderSteps';
 import { indomaretDownPopup, linkDanaPopup, showPaymentPopup } from '../popups';
@@ -22,6 +24,11 @@ export interface PageOrder {
   usesLinkedWallets?: boolean;
   /** Has reports of its own, and an expired order ends with its popup. */
   isGift?: boolean;
+
+  /** Opens the wallets in place of the popup's own button. */
+  onLinkWallet?: () => unknown;
+  /** Of the methods, where the order has a list of its own. */
+  listType?: typeof AUTORENEWAL;
   /** Runs between the order's arrival and the request for its methods. */
   onOrder?: (detail: OrderDetail) => Thunk<unknown>;
 }
@@ -29,6 +36,8 @@ export interface PageOrder {
 /** Rejects when the order does not come, and resolves with whether its methods did. */
 export const loadPaymentPage =
   ({ orderType, isGift, onOrder }: PageOrder): Thunk<boolean> =>
+
+  ({ orderType, onOrder, listType }: PageOrder): Thunk<boolean> =>
   async (dispatch, getState) => {
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));
@@ -37,7 +46,7 @@ export const loadPaymentPage =
       const detail = await dispatch(loadOrderToPay(orderType));
       dispatch(dropForeignVoucher(detail));
       if (onOrder) await dispatch(onOrder(detail));
-      await dispatch(getPaymentList(detail));
+      await dispatch(getPaymentList(detail, listType));
       return getState().payment.categories.length > 0;
     } catch (failure) {
       if (isGift && failure === EXPIRED_ORDER) await dispatch(expiredOrderHandler());
@@ -50,11 +59,14 @@ export const loadPaymentPage =
 /** The checks behind the pay button. False when the user has been shown why nothing is paid. */
 export const isReadyToPay =
   ({ orderType, usesLinkedWallets, isGift }: PageOrder, onSubmit?: (type: string) => unknown): Thunk<boolean> =>
+
+  ({ orderType, usesLinkedWallets, onLinkWallet }: PageOrder, onSubmit?: (type: string) => unknown): Thunk<boolean> =>
   async (dispatch, getState) => {
     const type = getState().order.draft.payment?.type;
     if (!type) return false;
     if (usesLinkedWallets && type === PAYMENT_DANA && !initVerifiedEwallet(getState(), type)) {
-      dispatch(showPaymentPopup(linkDanaPopup()));
+      const popup = linkDanaPopup();
+      dispatch(showPaymentPopup({ ...popup, onPressLeft: onLinkWallet ?? popup.onPressLeft }));
       return false;
     }
     onSubmit?.(type);

@@ -24,6 +24,8 @@ interface Options extends PageOrder, Pick<OrderRecipe, 'create'> {
   navigation: Parameters<typeof useHeldPage>[0];
   route: { name: RouteName };
   isDisableBack?: boolean;
+  /** A payment goes on by itself: coming back into view must not empty the page under it. */
+  isContinuing?: boolean;
   onSelect?: (method?: PaymentMethod) => unknown;
   onOpenCart?: () => unknown;
 }
@@ -50,7 +52,7 @@ export function usePaymentPage(options: Options) {
 
   const loadPage = loadPaymentPage(options);
   const { submitOrder, isRecreating } = useSubmitOrder({ create, reload: loadPage });
-  const load = useLoad(async own => isRecreating() || own(loadPage), { reloadOnFocus: true });
+  const load = useLoad(async own => isRecreating() || options.isContinuing || own(loadPage), { reloadOnFocus: true });
   const run = usePageSteps(load.reload);
   useLoad(getPlanRemaining(), { enabled: isActivated && balance === null, reloadOnFocus: true });
 

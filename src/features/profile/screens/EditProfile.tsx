@@ -1,4 +1,47 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useRef, useState } from 'react';
+import { View, type TextInput } from 'react-native';
+import { Analytic } from '@/analytics/Analytic';
+import {
+  Button,
+  Color,
+  FONTS,
+  FormInputText,
+  Icon,
+  Image,
+  KeyboardSafeView,
+  METRICS,
+  moderateScale,
+  NavBar,
+  Pressable,
+  ScrollView,
+  sheet,
+  SimpleMenu,
+  Text,
+  Theme,
+  useBottomClearance,
+  useClosing,
+  useScreenCalls,
+  useTimer,
+} from '@/components';
+import { CardAddAddress } from '@/features/delivery/views/CardAddAddress';
+import { useSwitch } from '@/features/settings/switches';
+import { transformText } from '@/languages/languageHelper';
+import { AppGoBack, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { clearLocDelivery } from '@/store/slices/location';
+import type { NonTelcoDelivery } from '@/store/slices/nontelco';
+import { setPopUp } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { validateNavParam } from '@/utils/navParams';
+import { addressOf } from '../editing/address';
+import { isWholeDate, joinDate, splitDate } from '../editing/birthDate';
+import { LinkingPrompt } from '../editing/LinkingPrompt';
+import { editedName, nameFault } from '../editing/name';
+import { choosePhoto, cropPhoto, takePhoto, type ProfilePhoto } from '../editing/photo';
+import { askToSave, saveProfile } from '../editing/saving';
+import { mayUnbind } from '../editing/unbinding';
+import { Dob } from '../views/Dob';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -6,4 +49,170 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const EditProfile = screenStub('EditProfile');
+const REFOCUS_DELAY = 300;
+
+export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
+  const isForLinking = validateNavParam(route.params, 'onRequestSocmedBinding', false);
+  const provider = validateNavParam(route.params, 'requestSocmedBindingProvider', '');
+  const dispatch = useAppDispatch();
+  const { ask, send } = useScreenCalls();
+  const profile = useAppSelector(state => state.profile);
+  const canUnbind = useAppSelector(mayUnbind);
+  const sellsGoods = useSwitch('NONTELCO_PURCHASE');
+  const [name, setName] = useState(profile.name);
+  const [birthDate, setBirthDate] = useState(() => splitDate(profile.birthdate));
+  const [photo, setPhoto] = useState<ProfilePhoto>();
+  const [failedPicture, setFailedPicture] = useState('');
+  const [address, setAddress] = useState<NonTelcoDelivery>();
+  const menu = useRef<{ open: () => void; close: () => void }>(null);
+  const nameField = useRef<TextInput>(null);
+  // The popup takes the focus from the field, which would call it up again.
+  const refusedName = useRef('');
+  const refocus = useTimer(() => nameField.current?.focus());
+  const unlinkLabel = transformText('ubindAccount.unbindList.remove', useLanguage());
+  const paddingBottom = useBottomClearance(8) + METRICS.gutter.s;
+
+  const hasBirthday = isWholeDate(profile.birthdate);
+  const draft = { name, birthDate: hasBirthday ? profile.birthdate : joinDate(birthDate), photo, address };
+  const shown = photo?.preview ?? profile.picture;
+  const shownAddress = address?.address || address?.latlong ? address : addressOf(profile.addressInformation);
+
+  useEffect(() => Analytic.onLoadProfileScreen(), []);
+  useClosing(() => dispatch(clearLocDelivery()));
+
+  function isNameFine() {
+    const fault = name.trim() === profile.name ? undefined : nameFault(name);
+    if (!fault || !navigation.isFocused()) return !fault;
+    refusedName.current = name;
+    const onPressLeft = () => refocus.start(REFOCUS_DELAY);
+    dispatch(setPopUp({ ...fault, isShow: true, type: 'default', leftButtonTitle: 'button.ok', onPressLeft }));
+    return false;
+  }
+
+  const pick = (step: Thunk<ProfilePhoto | undefined>) => ask(step, { onDone: picked => picked && setPhoto(picked) });
+
+  function confirm() {
+    nameField.current?.blur();
+    if (!isNameFine()) return;
+    void dispatch(
+      askToSave(draft, {
+        onSave: () => send(saveProfile(draft), { onDone: isSaved => isSaved && setPhoto(undefined) }),
+        onCropAgain: ({ original }) => pick(cropPhoto(original)),
+      }),
+    );
+  }
+
+  const openAddress = () =>
+    AppRouteNavigate('DELIVERYSIM', {
+      addressFromNavigate: shownAddress,
+      isChangeProfileAddress: true,
+      onSaveAddress(saved) {
+        setAddress(saved);
+        AppGoBack();
+      },
+    });
+
+  function openUnbinding() {
+    Analytic.onClickTrashUnbind();
+    AppRoutePush('UNBINDLIST');
+  }
+
+  return (
+    <KeyboardSafeView testID="screen-EditProfile" style={styles.page}>
+      <View style={styles.bar}>
+        <NavBar white title="navbar.editProfile" onPressLeft={navigation.goBack} />
+      </View>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.banner}>
+          <Image source="imgWave" style={styles.wave} />
+          <Pressable
+            testID="EditPhoto"
+            onPress={() => {
+              Analytic.onClickEditPhoto();
+              menu.current?.open();
+            }}
+            style={styles.photo}
+          >
+            <Image
+              source={shown && shown !== failedPicture ? { uri: shown } : 'profileCover'}
+              onError={() => setFailedPicture(shown)}
+              style={styles.avatar}
+            />
+            <Text bold color={Color.skyBlue125} text="button.profile.editPhoto" />
+          </Pressable>
+        </View>
+        <View style={styles.form}>
+          <FormInputText
+            refCode={nameField}
+            testID="ProfileNameInput"
+            label="form.label.name"
+            value={name}
+            maxLength={Math.max(30, name.length)}
+            onChangeText={typed => setName(editedName(typed, name))}
+            onBlur={() => refusedName.current === name || isNameFine()}
+          />
+          {!!profile.email && (
+            <View style={styles.email}>
+              <FormInputText
+                testID="ProfileEmail"
+                type="email"
+                label="form.label.email"
+                value={profile.email}
+                editable={false}
+                containerStyle={styles.emailField}
+              />
+              {canUnbind && (
+                <Pressable testID="UnlinkEmail" accessibilityLabel={unlinkLabel} onPress={openUnbinding}>
+                  <Icon name="kv-delete" size={FONTS.size.XL} color={Color.grey75} />
+                </Pressable>
+              )}
+            </View>
+          )}
+          <Dob
+            xDay={birthDate.day}
+            xMonth={birthDate.month}
+            xYear={birthDate.year}
+            editable={!hasBirthday}
+            onChange={setBirthDate}
+          />
+          {profile.isActivated && sellsGoods && (
+            <View style={styles.address}>
+              <Text caption md color={Color.grey75} text="paymentConfirmation.label.address" />
+              <CardAddAddress data={shownAddress} onPress={openAddress} />
+            </View>
+          )}
+        </View>
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom }]}>
+        <Button name="UpdateProfile" title="button.updateProfile" onPress={confirm} />
+      </View>
+      <SimpleMenu
+        ref={menu}
+        menus={[
+          { title: 'editProfile.photo.takeFromCamera', action: () => pick(takePhoto()) },
+          { title: 'editProfile.photo.takeFromGallery', action: () => pick(choosePhoto()) },
+        ]}
+      />
+      <LinkingPrompt isForLinking={isForLinking} provider={provider} />
+    </KeyboardSafeView>
+  );
+}
+
+const { xs, s, m } = METRICS.gutter;
+const AVATAR = moderateScale(96);
+const WAVE = moderateScale(96);
+
+const styles = sheet({
+  page: { flex: 1, backgroundColor: Color.white },
+  bar: { backgroundColor: Theme.primary() },
+  content: { paddingBottom: m },
+  banner: { alignItems: 'center' },
+  wave: { position: 'absolute', top: 0, left: 0, right: 0, height: WAVE, backgroundColor: Theme.primary() },
+  photo: { alignItems: 'center', gap: xs, marginTop: WAVE - AVATAR / 2 },
+  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, borderWidth: 3, borderColor: Color.white },
+  form: { gap: m, padding: m },
+  email: { flexDirection: 'row', alignItems: 'center', gap: s },
+  emailField: { flex: 1 },
+  address: { gap: xs },
+  footer: { paddingTop: s, paddingHorizontal: m, backgroundColor: Color.white },
+});

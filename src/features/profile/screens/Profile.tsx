@@ -1,30 +1,28 @@
-import { View } from 'react-native';
-import {
-  Color,
-  Image,
-  METRICS,
-  moderateScale,
-  NavBar,
-  Pressable,
-  ScrollView,
-  sheet,
-  Text,
-  Theme,
-  useLoad,
-  useOneAtATime,
-  useScreenCalls,
-} from '@/components';
-import { AppRouteNavigate } from '@/navigation/reference';
-import { RouteConstant, type ScreenProps } from '@/navigation/routes';
-import { setSocmedBinding } from '@/store/slices/setting';
+import { useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { Analytic } from '@/analytics/Analytic';
+import { Theme, useLoad, useOneAtATime, useScreenCalls } from '@/components';
 import { withLeadingZero } from '@/features/auth/phone/nationalNumber';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getInfoNetworkPage } from '@/features/help/speedTest/monitoring';
+import { getTicketList } from '@/features/help/tickets/actions';
+import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { openPhysicalVoucher } from '@/features/catalogue/physicalVoucher';
 import { useSwitch } from '@/features/settings/switches';
 import { openSimCardEntry } from '@/features/simRequest/entry';
+import { getUnusedRewardVoucher } from '@/features/vouchers/actions';
+import { transformText } from '@/languages/languageHelper';
+import { copyText, showSystemMessage } from '@/libraries';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { runtimeRoute, type ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { validateNavParam } from '@/utils/navParams';
-import { bindInEditor } from '../bindInEditor';
+import { formatTime } from '@/utils/time';
+import { isEmpty } from '@/utils/values';
+import { switchLanguage } from '../language';
+import { hasAccountSection, PHYSICAL_VOUCHER, rowTags, shownRows, SIM_REQUEST } from '../menu';
 import { signOut } from '../signOut';
-import { StubRow, stubRowStyle } from '../views/StubRow';
+import type { MenuPress } from '../views/CardProfileMenuItem';
+import { ProfileView } from '../views/ProfileView';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -32,71 +30,101 @@ declare module '@/navigation/routes' {
   }
 }
 
-/** Not built yet, apart from the SIM card's row and the log-out row. */
+const ALL_VOUCHERS = 999;
+
 export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   const dispatch = useAppDispatch();
-  const name = useAppSelector(state => state.profile.name);
-  const phone = useAppSelector(state => state.profile.phone);
-  const isActivated = useAppSelector(state => state.profile.isActivated);
-  const mayReplaceSim = useSwitch('REQUEST_NEW_SIMCARD_ACTIVE_USER');
-  const run = useOneAtATime();
-  const { ask } = useScreenCalls();
+  const language = useLanguage();
+  const { ask, send } = useScreenCalls();
+  const once = useOneAtATime();
+  const profile = useAppSelector(state => state.profile);
+  const loyalty = useAppSelector(state => state.loyalty.profile);
+  const orderedNumber = useAppSelector(state => state.order.detail?.msisdn);
+  const isUnreadNotification = useAppSelector(state => state.notification.isUnreadNotification);
+  const rows = useAppSelector(shownRows, shallowEqual);
+  const tags = useAppSelector(rowTags, shallowEqual);
+  const hasAccount = useAppSelector(hasAccountSection);
+  const isSuspended = useAppSelector(() => getIsSuspendUserReqSim());
+  const hasTiers = useSwitch('LOYALTY_TIERING');
+  const sellsGoods = useSwitch('NONTELCO_PURCHASE');
+  const [failedPicture, setFailedPicture] = useState('');
+
+  const { isActivated, picture, addressInformation: address } = profile;
+  const phone = withLeadingZero(String((isActivated ? profile.phone : orderedNumber) ?? ''));
+
+  useEffect(() => Analytic.onLoadProfilePage(), []);
+  useLoad(getInfoNetworkPage());
+  useLoad(getTicketList({ headers: { msisdn: profile.phone } }), { enabled: isActivated });
   useLoad(openSimCardEntry(), { enabled: validateNavParam(route.params, 'isNotifRequestSim') === true });
+  // The rewards' row counts them.
+  useLoad(getUnusedRewardVoucher({ params: { per_page: ALL_VOUCHERS } }), {
+    enabled: isActivated,
+    reloadOnFocus: true,
+  });
+
+  const open: MenuPress = (destination, section, title) => {
+    const isVoucherPage = destination === PHYSICAL_VOUCHER;
+    const report = { menu_name: transformText(title, language), ...(isVoucherPage && { user_id: profile.id }) };
+    if (section === 'account') Analytic.onClickMenuProfile(report);
+    else Analytic.onClickMenuHelpCenter(report);
+
+    if (destination === SIM_REQUEST) ask(openSimCardEntry());
+    else if (isVoucherPage) ask(openPhysicalVoucher());
+    else AppRouteNavigate(runtimeRoute(destination));
+  };
+
+  async function copyPhone() {
+    if (phone && (await copyText(phone))) showSystemMessage('Copied to clipboard');
+  }
 
   return (
-    <View testID="screen-Profile" style={styles.screen}>
-      <View style={styles.header}>
-        <NavBar white title="navbar.profile" onPressLeft={() => navigation.goBack()} />
-        <View style={styles.user}>
-          <Image source="profileCover" style={styles.avatar} />
-          <View style={styles.names}>
-            <Text translate={false} h3 numberOfLines={1} color={Theme.light}>
-              {name}
-            </Text>
-            <Text translate={false} color={Theme.light}>
-              {withLeadingZero(phone)}
-            </Text>
-          </View>
-        </View>
-      </View>
-
-      <ScrollView contentContainerStyle={styles.menu}>
-        <StubRow
-          glyph="kv-account"
-          title="ubindAccount.unbindList.title"
-          onPress={() => AppRouteNavigate(RouteConstant.UNBINDLIST)}
-        />
-        <StubRow
-          glyph="kv-plus"
-          title="socialMediaBinding.title"
-          onPress={() => dispatch(setSocmedBinding({ isShowModal: true, onPress: bindInEditor }))}
-        />
-        {isActivated && mayReplaceSim && (
-          <StubRow
-            name="SimCardRow"
-            glyph="kv-scan"
-            title="button.profile.simCard"
-            onPress={() => ask(openSimCardEntry())}
-          />
-        )}
-        <Pressable name="SignoutId" onPress={() => run(() => dispatch(signOut()))} style={styles.logout}>
-          <Image source="img-logout" style={styles.logoutPicture} />
-          <Text bold text="button.profile.logout" />
-        </Pressable>
-      </ScrollView>
-    </View>
+    <ProfileView
+      name={profile.name}
+      phone={phone}
+      joinedAt={formatTime(profile.createdAt, 'DD MMMM YYYY', language)}
+      avatarImage={picture && picture !== failedPicture ? { uri: picture } : 'profileCover'}
+      bgImage={loyalty ? { key: `img-bg-profile-lv${loyalty.level}` } : 'imgWave'}
+      bgColor={loyalty?.bgColorProfile ?? Theme.primary()}
+      activeLanguage={language}
+      isActivated={isActivated}
+      rows={rows}
+      tags={tags}
+      hasAccountSection={hasAccount}
+      membership={
+        isActivated && loyalty && hasTiers && !isSuspended
+          ? {
+              level: loyalty.level,
+              title: loyalty.title[language],
+              kCoin: loyalty.kcoin,
+              badgePict: loyalty.imageLevel,
+              isEnabled: rows.includes('reward'),
+            }
+          : undefined
+      }
+      isAddressMissing={
+        isActivated && sellsGoods && (isEmpty(address?.receiverAddress) || isEmpty(address?.receiverZipcode))
+      }
+      isUnreadNotification={isUnreadNotification}
+      onErrorImageSource={() => setFailedPicture(picture)}
+      navigateBack={navigation.goBack}
+      navigateToNotification={() => AppRouteNavigate('NOTIFICATION')}
+      navigateToEditProfile={() => {
+        Analytic.onClickEditProfile();
+        AppRouteNavigate('EDITPROFILE');
+      }}
+      navigateToLoyaltyPage={(kCoin, title) => {
+        Analytic.onPressProfilePageTiering({ tiering_level: title, tiering_points: String(kCoin) });
+        AppRouteNavigate('LOYALTYSTATUS');
+      }}
+      navigateToSmsOtp={() => {
+        Analytic.onPressConfigSMSOTP();
+        AppRouteNavigate('SMSOTP');
+      }}
+      navigateToFeedback={() => AppRouteNavigate('FEEDBACK')}
+      onPressCopyPhone={copyPhone}
+      onPressProfileMenu={open}
+      onPressSetLanguage={isEnglish => send(switchLanguage(isEnglish))}
+      onPressLogout={() => once(() => dispatch(signOut()))}
+    />
   );
 }
-
-const { gutter } = METRICS;
-
-const styles = sheet({
-  screen: { flex: 1, backgroundColor: Color.grey15 },
-  header: { backgroundColor: Theme.primary() },
-  user: { flexDirection: 'row', alignItems: 'center', gap: gutter.s, padding: gutter.m, paddingTop: gutter.xs },
-  avatar: { width: moderateScale(56), height: moderateScale(56), borderRadius: moderateScale(28) },
-  names: { flex: 1, gap: gutter.xxxs },
-  menu: { gap: gutter.xs, padding: gutter.s },
-  logout: { ...stubRowStyle, marginTop: gutter.s },
-  logoutPicture: { width: moderateScale(20), height: moderateScale(20) },
-});

@@ -1,3 +1,45 @@
-import { viewStub } from '@/components/stubs';
+import { memo } from 'react';
+import { Color, FONTS, Icon, RuntimeText, ToggleButton, type ContentIconKey, type GlyphName } from '@/components';
+import { transformRuntimeKey } from '@/languages/languageHelper';
+import type { TextKey } from '@/languages/types';
+import { useLanguage } from '@/store/hooks';
+import { MenuRow } from './MenuRow';
 
-export const ProfileMenuItem = viewStub('ProfileMenuItem');
+type Title = { title: TextKey; translate?: true } | { title: string; translate: false };
+
+type Props = Title & {
+  iconLeft?: ContentIconKey;
+  iconRight?: GlyphName;
+  navDestination?: string;
+  toggleType?: boolean;
+  isLanguage?: boolean;
+  isUnderline?: boolean;
+  /** The toggle shows it, and moves only when the parent changes it. */
+  defaultToggleValue?: boolean;
+  onPress?: (navDestination: string) => unknown;
+  onChange?: (value: boolean) => unknown;
+};
+
+export const ProfileMenuItem = memo(function ProfileMenuItem(props: Props) {
+  const { title, translate = true, navDestination = '', defaultToggleValue = false, onPress } = props;
+  const language = useLanguage();
+  const toggle = props.toggleType && (
+    <ToggleButton
+      isActive={defaultToggleValue}
+      isLanguage={props.isLanguage}
+      accessibilityLabel={translate ? transformRuntimeKey(title, language) : title}
+      onPress={() => props.onChange?.(!defaultToggleValue)}
+    />
+  );
+  return (
+    <MenuRow
+      testID="BahasaId"
+      icon={props.iconLeft ?? 'kv-referral'}
+      isUnderline={props.isUnderline ?? true}
+      onPress={navDestination && onPress ? () => onPress(navDestination) : undefined}
+      end={toggle || <Icon name={props.iconRight ?? 'kv-arrow-right'} size={FONTS.size.XXL} color={Color.grey75} />}
+    >
+      <RuntimeText translate={translate} text={title} />
+    </MenuRow>
+  );
+});

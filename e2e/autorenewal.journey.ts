@@ -1,0 +1,128 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { subscriptionsOf } from '../sandbox/features/autorenewal/state';
+import { lineOf } from '../sandbox/features/line/state';
+import { demoVouchers } from '../sandbox/features/orders/vouchers';
+import { chargesOf } from '../sandbox/features/payments/bank';
+import { danaOf } from '../sandbox/features/payments/linkedWallet';
+import type { Backend } from '../sandbox/server';
+import { expect, test, type App } from './support';
+import { answerPopup } from './support/codes';
+import { chooseMethod, payButton, payWith } from './support/methods';
+import { inWalletApp, linkDana } from './support/paying';
+import { voucherCard } from './support/vouchers';
+
+const subscriber = (backend: Backend) => backend.accounts.get(demoNumbers.active);
+
+async function orderPackage({ app, page }: { app: App; page: App['page'] }, id = '105') {
+  await app.go('AUTORENEWALPACKAGES');
+  await page.getByTestId(`Buttontearing${id}`).click();
+  await page.getByTestId('ProductDetailPrimary').click();
+  await app.expectPage('PAYMENTAUTORENEWAL');
+}
+
+test.beforeEach(async ({ app, backend }) => {
+  lineOf(subscriber(backend)).credit = 100_000;
+  await app.signIn();
+});
+
+test('a package is subscribed, paid with credit, listed and stopped', async ({ app, page, backend }) => {
+  await orderPackage({ app, page });
+  const total = page.getByTestId('FooterTotal').filter({ visible: true });
+  await expect(total).toHaveText('Rp 55.000');
+  await page.getByTestId('BtnVoucher').click();
+  await voucherCard(page, demoVouchers.fixed).click();
+  await page.getByTestId('UseVoucher').click();
+  await app.expectPage('PAYMENTAUTORENEWAL');
+  await expect(total).toHaveText('Rp 50.000');
+  expect(backend.requests('createOrder').at(-1)?.body).toMatchObject({ is_autorenewal: true });
+  await chooseMethod(app, 'pulsa');
+  await payButton(app).dblclick();
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world)).toMatchObject([{ channel: 'pulsa', amount: 50_000 }]);
+  expect(backend.requests('getPaymentListAutorenewal').length).toBeGreaterThan(0);
+
+  await page.getByTestId('ModalFirstTimeOTP').getByText('Nanti Aja').click();
+  await page.getByTestId('CloseSurvey').click();
+  await page.getByText('Lihat Langganan Kamu').click();
+  await app.expectStack('DASHBOARD', 'AUTORENEWALSUBSCRIPTIONS');
+  const card = page.getByTestId(/^SubscriptionBSS/);
+  await expect(card).toContainText('Bulanan Pas');
+  await expect(card).toContainText('Metode Pembayaran - Pulsa');
+  await card.click();
+
+  await page.getByTestId('Unsubscribe').click();
+  await answerPopup(page, 'berhenti berlangganan', 'Gak Jadi');
+  expect(subscriptionsOf(subscriber(backend))).toHaveLength(1);
+  backend.failOnce('postAutorenewalUnsubscribe', { body: { status: 0 } });
+  await page.getByTestId('Unsubscribe').click();
+  await answerPopup(page, 'berhenti berlangganan', 'Iya');
+  await page.getByTestId('popup').getByRole('button').first().click();
+  await page.getByTestId('Unsubscribe').click();
+  await answerPopup(page, 'berhenti berlangganan', 'Iya');
+  await app.expectStack('DASHBOARD', 'AUTORENEWALSUBSCRIPTIONS');
+  await expect(page.getByText('berhasil di non-aktifkan')).toBeVisible();
+  await expect(page.getByTestId('NoSubscription')).toBeVisible();
+  expect(subscriptionsOf(subscriber(backend))).toEqual([]);
+});
+
+test('a topping is paid by a wallet that is linked on the way, without a second tap', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.go('AUTORENEWALPACKAGES', { screen: 'AUTORENEWALSELECTTOPPING' });
+  await page.getByTestId('ToppingSocial Media').click();
+  await page.getByTestId('RoduzToppingBtn203').click();
+  await expect(page.getByTestId('SubscribedItem')).toContainText('25.000');
+  await page.getByTestId('subscribe-button').dblclick();
+  await app.expectPage('PAYMENTAUTORENEWAL');
+  await payWith(app, 'dana');
+  await answerPopup(page, 'Hubungkan akun DANA', 'Lanjutin');
+
+  const details = backend.requests('getPaymentListAutorenewal').length;
+  await page.getByTestId('Wallet-dana').click();
+  await linkDana(page);
+  await answerPopup(page, 'DANA berhasil terhubung', 'Oke');
+  await inWalletApp(page, 'pay');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(backend.requests('getPaymentListAutorenewal')).toHaveLength(details);
+  expect(backend.requests('createOrder')).toHaveLength(1);
+  expect(chargesOf(backend.world)).toMatchObject([{ channel: 'dana', amount: 25_000 }]);
+  expect(subscriptionsOf(subscriber(backend))).toMatchObject([{ method: 'dana', product: { id: '203' } }]);
+});
+
+test('a link names the item, but pays nothing by itself', async ({ app, page, backend }) => {
+  Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true, balance: 150_000 });
+  await app.go('AUTORENEWALPACKAGES', { screen: 'AUTOREENEWALSELECTDATA', params: { planId: '105' } });
+  await page.getByTestId('ProductDetailPrimary').click();
+  await app.expectPage('PAYMENTAUTORENEWAL');
+  await expect(payButton(app)).toBeEnabled();
+
+  await app.pressBack();
+  await app.expectPage('AUTOREENEWALSELECTDATA');
+  await expect(page.getByTestId('ProductSheet')).toHaveCount(0);
+
+  const profiles = backend.requests('getProfile').length;
+  await app.go('PAYMENTAUTORENEWAL', { isFromBinding: 'true' });
+  await expect(payButton(app)).toBeEnabled();
+  expect(backend.requests('getProfile')).toHaveLength(profiles);
+  expect(chargesOf(backend.world)).toEqual([]);
+});
+
+test('a list that does not load offers another try, and a failed renewal is explained', async ({
+  app,
+  page,
+  backend,
+}) => {
+  backend.failOnce('getAutorenewalSubscriptions', { body: { status: 0 } });
+  await app.go('AUTORENEWALSUBSCRIPTIONS');
+  await page.getByTestId('popup').getByRole('button').first().click();
+  await page.getByTestId('AutorenewalRetry').click();
+  await expect(page.getByTestId('NoSubscription')).toBeVisible();
+  await app.pressBack();
+
+  await app.go('AUTORENEWALSUBSCRIPTIONS', { notifType: 'package_not_available', quota: '15+GB' });
+  await expect(page.getByTestId('popup')).toContainText('Kuota langganan 15 GB kamu');
+  await answerPopup(page, 'udah gak ada lagi', 'Buat Baru');
+  await app.expectStack('DASHBOARD', 'AUTORENEWALSUBSCRIPTIONS', 'AUTORENEWALPACKAGES');
+});

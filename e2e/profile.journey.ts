@@ -1,0 +1,135 @@
+import path from 'node:path';
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
+import { expect, test, type App } from './support';
+import { answerPopup } from './support/codes';
+
+const PORTRAIT = path.join(__dirname, '../sandbox/media/avatar-2.png');
+
+const save = ({ page }: App) => page.getByTestId('UpdateProfile').click();
+
+async function choosePhoto({ page }: App) {
+  await page.getByTestId('EditPhoto').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Pilih dari Galeri').click();
+  await (await chooser).setFiles(PORTRAIT);
+  await expect(page.locator('[data-testid="EditPhoto"] img[src^="data:image"]')).toHaveCount(1);
+}
+
+test('every row leads to its page, and a suspended account keeps a few', async ({ app, page, backend }) => {
+  await app.signIn();
+  await page.getByTestId('AvatarProfile').click();
+  for (const [row, route] of [
+    ['VOUCHERPROFILEMENU', 'VOUCHERPROFILEMENU'],
+    ['MyRewardsId', 'REWARD'],
+    ['InviteFriendsId', 'REFERRALENTRY'],
+    ['InstantPaymentId', 'LINKPAYMENT'],
+    ['HelpnSupportId', 'FAQ'],
+    ['ProblemReportId', 'TICKETLIST'],
+    ['NetworkId', 'NETWORKMENU'],
+    ['TearingImg4', 'LOYALTYSTATUS'],
+  ]) {
+    await page.getByTestId(row).click();
+    await app.expectStack('DASHBOARD', 'PROFILE', route);
+    await app.pressBack();
+    await app.expectStack('DASHBOARD', 'PROFILE');
+  }
+  await page.getByText('Langganan', { exact: true }).click();
+  await page.getByTestId('AutoRnwlSbc').click();
+  await app.expectStack('DASHBOARD', 'PROFILE', 'SUBSCRIPTIONS', 'AUTORENEWALSUBSCRIPTIONS');
+  await app.call('navigation.AppRouteNavigate', 'PROFILE');
+
+  simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.approved;
+  await app.dispatch('getStatusReqSimCard');
+  await expect(page.getByTestId('MyRewardsId')).toHaveCount(0);
+  await expect(page.getByTestId('TearingImg4')).toHaveCount(0);
+  await expect(page.getByTestId('InstantPaymentId')).toBeVisible();
+});
+
+test('the language and the purchase code are switched, on the server too', async ({ app, page, backend }) => {
+  const account = backend.accounts.get(demoNumbers.active);
+  await app.signIn();
+  await app.go('PROFILE');
+  await page.getByRole('switch', { name: 'Bahasa' }).click();
+  await answerPopup(page, 'English', 'OK');
+  await expect(page.getByText('My Rewards')).toBeVisible();
+  expect(account.language_setting).toBe('en');
+
+  await page.getByText('SMS Code (OTP)').click();
+  const code = page.getByRole('switch');
+  backend.failOnce('changeOtpSetting', { body: { status: 1 } });
+  await code.click();
+  await expect(page.getByTestId('Loading')).toBeHidden();
+  await expect(code).not.toBeChecked();
+  await code.click();
+  await expect(code).toBeChecked();
+  expect(account.otp_setting).toBe(1);
+});
+
+test('name, birthday and photo are saved together, the birthday once', async ({ app, page, backend }) => {
+  const account = backend.accounts.get(demoNumbers.friend);
+  await app.signIn(demoNumbers.friend);
+  await app.go('EDITPROFILE');
+  await page.getByTestId('ProfileNameInput').fill('.B');
+  await save(app);
+  await answerPopup(page, 'Format nama', 'Oke');
+  await page.getByTestId('ProfileNameInput').fill('Bima P.');
+  await page.getByTestId('Birth-day').fill('31');
+  await page.getByTestId('Birth-month').fill('02');
+  await page.getByTestId('Birth-year').fill('200');
+  await save(app);
+  await answerPopup(page, 'Simpan perubahan profil?', 'Tidak');
+  await page.getByTestId('Birth-year').fill('2001');
+  await choosePhoto(app);
+  await save(app);
+  await answerPopup(page, 'Yakin sudah benar?', 'Udah Benar');
+  await answerPopup(page, 'Profil berhasil diperbarui!', 'Oke');
+  await app.expectStack('DASHBOARD');
+  expect(account).toMatchObject({ name: 'Bima P', birth_date: '2001-02-28' });
+  expect(account.picture).toContain('/photos/');
+
+  await app.go('EDITPROFILE');
+  await expect(page.getByTestId('Birth-year')).not.toBeEditable();
+  await choosePhoto(app);
+  await save(app);
+  await answerPopup(page, 'Pakai foto ini?', 'Ya, Pakai');
+  await answerPopup(page, 'Foto profil berhasil diganti!', 'Oke');
+  await app.expectStack('DASHBOARD', 'EDITPROFILE');
+});
+
+test('a social account is linked, unless somebody else has it', async ({ app, page, backend }) => {
+  const account = backend.accounts.get(demoNumbers.active);
+  account.email = '';
+  const login = page.frameLocator('iframe[title="In-app browser"]');
+  await app.signIn();
+  await app.go('PROFILE');
+  await page.getByTestId('SimcardId').click();
+  await page.getByTestId('socialBinding').getByRole('button', { name: 'Google' }).click();
+  await app.expectStack('DASHBOARD', 'PROFILE', 'EDITPROFILE');
+  await login.getByRole('link', { name: 'Bima' }).click();
+  await answerPopup(page, /email/i, 'Oke');
+  expect(account.email).toBe('');
+
+  await app.pressBack();
+  await page.getByTestId('SimcardId').click();
+  await page.getByTestId('socialBinding').getByRole('button', { name: 'Google' }).click();
+  await login.getByRole('link', { name: 'Pakai akun baru' }).click();
+  await answerPopup(page, 'Profil berhasil diperbarui!', 'Oke');
+  await app.expectStack('DASHBOARD', 'PROFILE');
+  expect(account.email).not.toBe('');
+});
+
+test('a guest is asked to join at every row, and leaves without a trace', async ({ app, page }) => {
+  await app.start({ device: { language: 'id' } });
+  await page.getByRole('button', { name: 'Lihat-Lihat Dulu' }).click();
+  await app.expectPage('THELATESTGUEST');
+  await app.go('PROFILEGUEST');
+  for (const row of ['MyRewardsId', 'HelpnSupportId', 'GuestRegister']) {
+    await page.getByTestId(row).click();
+    await expect(page.getByTestId('popup')).toBeVisible();
+    await app.pressBack();
+    await expect(page.getByTestId('popup')).toBeHidden();
+  }
+  await page.getByTestId('SignoutId').click();
+  await app.expectStack('ONBOARDING');
+});

@@ -1,0 +1,60 @@
+import { startTestBackend } from '@test/backend';
+import { store } from '@/store/store';
+import { getAutorenewalToppings, selectAutorenewalToppingCategory } from './actions';
+import { nextBill, planOf, transformActiveSubscriptions, transformPackages, type ServerSubscription } from './records';
+
+const { dispatch } = store;
+
+const paid = (fields: Partial<ServerSubscription>) =>
+  Object.values(
+    transformActiveSubscriptions([{ id: 1, bss_order_id: 'BSS1', title: 'Mingguan', price: 1, ...fields }]),
+  )[0];
+
+test.each<[string, Partial<ServerSubscription>, string | undefined]>([
+  ['its own date', { expiry_date: '2026-03-07 12:00:00' }, '07 Maret 2026'],
+  [
+    'the date for credit',
+    { payment_method: 'pulsa', expiry_date: '2026-03-07 12:00:00', expiry_date_custom: '2026-03-06 12:00:00' },
+    '06 Maret 2026',
+  ],
+  [
+    'no such date with a wallet',
+    { payment_method: 'dana', expiry_date: '2026-03-07 12:00:00', expiry_date_custom: '2026-03-06 12:00:00' },
+    '07 Maret 2026',
+  ],
+  ['nothing without a date', {}, undefined],
+  ['nothing for one that cannot be read', { expiry_date: 'soon' }, undefined],
+])('the next bill shows %s', (_, fields, expected) => {
+  expect(nextBill(paid(fields), 'id')?.date).toBe(expected);
+});
+
+test('the size stands in for a quota that the server has not worded', () => {
+  expect(paid({ size: 10, unit: 'GB', display_data: '' }).displayData).toBe('10 GB');
+  expect(paid({ size: 10, unit: 'GB', display_data: 'Unlimited' }).displayData).toBe('Unlimited');
+});
+
+test('packages stand in the order of their ids, and a link finds only what is listed', () => {
+  const records = [50790, 123, '9'].map(id => ({ id, title: '', data: 1, price: 1, validity: 1 }));
+  const packages = transformPackages(records);
+  expect(Object.keys(packages)).toEqual(['9', '123', '50790']);
+  expect(planOf(packages, '123')?.id).toBe(123);
+  expect([planOf(packages, 'constructor'), planOf(packages, undefined), planOf(packages, true)]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
+test('a category with a blank in its name is offered, and opens', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  await dispatch(getAutorenewalToppings());
+  const { availableToppingCategories: offered, toppingCategories: all } = store.getState().autorenewal;
+  expect(offered).toHaveProperty('social_media.name', 'Social Media');
+  expect(Object.keys(offered).length).toBeLessThan(Object.keys(all).length);
+
+  await dispatch(selectAutorenewalToppingCategory(offered.social_media));
+  expect(store.getState().autorenewal.activeToppings.map(({ id }) => id)).toEqual(['202', '203']);
+  await dispatch(selectAutorenewalToppingCategory(null));
+  expect(store.getState().autorenewal.activeToppings).toEqual([]);
+});

@@ -1,0 +1,89 @@
+import { isRecord } from '@/api/answers';
+import { ifStillHere } from '@/components';
+import { CONST } from '@/config/CONST';
+import { getSocialAccountBinding, submitSocialAccountBinding } from '@/features/auth/bindingActions';
+import { openProviderPage } from '@/features/auth/providerPage';
+import { setProvider } from '@/store/slices/auth';
+import { setLoading } from '@/store/slices/modal';
+import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
+import type { Thunk } from '@/store/types';
+import { getProfile } from '../actions';
+import { leaveAccount } from '../signOut';
+
+/** How the user's "cancel" on the provider's page arrives, which is no failure. */
+const DECLINED = /[?&]error=access_denied(?:[&#]|$)/;
+
+const explain =
+  (failure: unknown): Thunk =>
+  async dispatch => {
+    dispatch(setLoading(false));
+    if (!isRecord(failure) || !failure.code) return void dispatch(setDefaultPopup());
+    const mustLogIn = failure.message === 'please relog';
+    dispatch(
+      setPopUp({
+        isShow: true,
+        type: 'default',
+        title: 'socialMediaBinding.popup.errorEmail.title',
+        desc: 'socialMediaBinding.popup.errorEmail.desc',
+        leftButtonTitle: 'button.ok',
+        onPressLeft: mustLogIn ? () => dispatch(leaveAccount()) : undefined,
+      }),
+    );
+  };
+
+/**
+ * Opens the provider's login page; `finishLinking` goes on once its callback has come. Resolves with whether it opened,
+ * and has explained why not.
+ */
+export const startLinking =
+  (provider: string): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    try {
+      dispatch(setLoading(true));
+      dispatch(setProvider(provider));
+      const profileId = String(getState().profile.id);
+      const page = await dispatch(getSocialAccountBinding({ headers: { provider }, profileId }));
+      dispatch(setLoading(false));
+      await dispatch(openProviderPage(page));
+      return true;
+    } catch (failure) {
+      await dispatch(explain(failure));
+      return false;
+    }
+  };
+
+export const finishLinking =
+  (onDone?: () => unknown): Thunk =>
+  async (dispatch, getState) => {
+    const { auth, profile } = getState();
+    const { redirectUrl, authId: authid, provider } = auth;
+    if (DECLINED.test(redirectUrl)) return;
+    try {
+      dispatch(setLoading(true));
+      await dispatch(
+        submitSocialAccountBinding({
+          headers: { source: 'app', authid, provider },
+          params: redirectUrl.slice(CONST.url.redirectUrlCIAM.length + 1),
+          profileId: String(profile.id),
+        }),
+      );
+      await dispatch(getProfile());
+      dispatch(setLoading(false));
+      dispatch(
+        ifStillHere(() =>
+          dispatch(
+            setPopUp({
+              isShow: true,
+              type: 'successUpdate',
+              title: 'popup.titleChangeProfileSuccess',
+              desc: 'popup.descChangeProfileSuccess',
+              leftButtonTitle: 'button.ok',
+              onPressLeft: onDone,
+            }),
+          ),
+        ),
+      );
+    } catch (failure) {
+      await dispatch(explain(failure));
+    }
+  };
