@@ -3,7 +3,6 @@ export { activation } from './activation';
 export { appSettings } from './appSettings';
 export { discover } from './articles';
 export { marketing } from './campaigns';
-
 export { autorenewal } from './autorenewal';
 export { catalogue } from './catalogue';
 export { comics } from './comics';

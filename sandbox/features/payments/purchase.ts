@@ -64,7 +64,5 @@ export function provisionOrder(world: World, account: Account, order: Order, met
   // A transfer may leave this operator's brand, and then arrives nowhere here.
   provision(account, purchaseOf(order, method, total), recipient ? (world.accounts.find(recipient) ?? null) : account);
   if (order.gift) announceGift(world, order);
-
-  provision(account, purchaseOf(order, method, total), recipient ? world.accounts.find(recipient) : undefined);
   if (order.kind === 'autorenewal') subscribe(account, order, method);
 }

@@ -4,13 +4,12 @@ import type { Language } from '@/languages/types';
 import type { BundleItem } from '@/store/catalogueRecords';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import {
+  AUTORENEWAL_PACKAGE,
   PREDEFINED_PACKAGE,
   RECOMMENDATION_PACKAGE,
   REQUEST_GIFT_PACKAGE,
   SEND_GIFT_PACKAGE,
 } from '@/utils/constants/orders';
-
-import { AUTORENEWAL_PACKAGE, PREDEFINED_PACKAGE, RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
 import { mappingSelectedTier } from '../detail/productValues';
 import { Card } from './parts/Card';
 import { PillMark, SelectMark } from './parts/marks';

@@ -4,9 +4,7 @@ import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
-import { EXPIRED_ORDER, PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
-
-import { PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE, type AUTORENEWAL } from '@/utils/constants';
+import { EXPIRED_ORDER, PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE, type AUTORENEWAL } from '@/utils/constants';
 import { reqGetPaymentURL, type DispatchOptions } from '../dispatch';
 import { fetchChangePaymentMethod, isStillPayable, loadOrderToPay } from '../orderSteps';
 import { indomaretDownPopup, linkDanaPopup, showPaymentPopup } from '../popups';
@@ -24,7 +22,6 @@ export interface PageOrder {
   usesLinkedWallets?: boolean;
   /** Has reports of its own, and an expired order ends with its popup. */
   isGift?: boolean;
-
   /** Opens the wallets in place of the popup's own button. */
   onLinkWallet?: () => unknown;
   /** Of the methods, where the order has a list of its own. */
@@ -35,9 +32,7 @@ export interface PageOrder {
 
 /** Rejects when the order does not come, and resolves with whether its methods did. */
 export const loadPaymentPage =
-  ({ orderType, isGift, onOrder }: PageOrder): Thunk<boolean> =>
-
-  ({ orderType, onOrder, listType }: PageOrder): Thunk<boolean> =>
+  ({ orderType, isGift, onOrder, listType }: PageOrder): Thunk<boolean> =>
   async (dispatch, getState) => {
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));
@@ -58,9 +53,10 @@ export const loadPaymentPage =
 
 /** The checks behind the pay button. False when the user has been shown why nothing is paid. */
 export const isReadyToPay =
-  ({ orderType, usesLinkedWallets, isGift }: PageOrder, onSubmit?: (type: string) => unknown): Thunk<boolean> =>
-
-  ({ orderType, usesLinkedWallets, onLinkWallet }: PageOrder, onSubmit?: (type: string) => unknown): Thunk<boolean> =>
+  (
+    { orderType, usesLinkedWallets, onLinkWallet, isGift }: PageOrder,
+    onSubmit?: (type: string) => unknown,
+  ): Thunk<boolean> =>
   async (dispatch, getState) => {
     const type = getState().order.draft.payment?.type;
     if (!type) return false;
