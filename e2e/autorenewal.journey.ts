@@ -1,5 +1,5 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
-import { subscriptionsOf } from '../sandbox/features/autorenewal/state';
+import { subscribe, subscriptionsOf } from '../sandbox/features/autorenewal/state';
 import { lineOf } from '../sandbox/features/line/state';
 import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { chargesOf } from '../sandbox/features/payments/bank';
@@ -125,4 +125,23 @@ test('a list that does not load offers another try, and a failed renewal is expl
   await expect(page.getByTestId('popup')).toContainText('Kuota langganan 15 GB kamu');
   await answerPopup(page, 'udah gak ada lagi', 'Buat Baru');
   await app.expectStack('DASHBOARD', 'AUTORENEWALSUBSCRIPTIONS', 'AUTORENEWALPACKAGES');
+});
+
+test('a cancellation that is answered late still reloads the list, and moves nobody', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const items = [{ plan_type: 'package', plan_id: '105', plan_name: '', plan_price: 0 }];
+  subscribe(subscriber(backend), { id: 1, bssOrderId: 'BSS1', items }, 'pulsa');
+  await app.go('AUTORENEWALSUBSCRIPTIONS');
+  await page.getByTestId('SubscriptionBSS1').click();
+  const release = backend.hold('postAutorenewalUnsubscribe');
+  await page.getByTestId('Unsubscribe').click();
+  await answerPopup(page, 'berhenti berlangganan', 'Iya');
+  await app.pressBack();
+  await app.expectPage('AUTORENEWALSUBSCRIPTIONS');
+  release();
+  await expect(page.getByTestId('NoSubscription')).toBeVisible();
+  await app.expectStack('DASHBOARD', 'AUTORENEWALSUBSCRIPTIONS');
 });

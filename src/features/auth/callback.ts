@@ -23,6 +23,9 @@ export function redirectUrlFor(link: string, attempt: Attempt) {
   return origin && origin === originOf(redirectUrlCIAM) ? address : undefined;
 }
 
+/** How OAuth tells that the user pressed "cancel" on the provider's page, which is no failure. */
+export const isDeclined = (redirectUrl: string) => /[?&]error=access_denied(?:[&#]|$)/.test(redirectUrl);
+
 /** Hands a true callback to the screen that waits for it; any other link is dropped. */
 export const acceptCiamCallback = (link: string) => (dispatch: AppDispatch, getState: () => RootState) => {
   const address = redirectUrlFor(link, getState().auth);

@@ -4,6 +4,7 @@ import { setLoading } from '@/store/slices/modal';
 import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { postAuthHandler, type LoginOrigin } from './afterLogin';
+import { isDeclined } from './callback';
 import {
   EMAIL_NOT_FOUND,
   getCiamAccessToken,
@@ -14,9 +15,6 @@ import {
 } from './identityActions';
 import { reportFailure } from './loginReports';
 import { openProviderPage } from './providerPage';
-
-/** How OAuth tells that the user pressed "cancel" on the provider's page, which is no failure. */
-const DECLINED = /[?&]error=access_denied(?:[&#]|$)/;
 
 const emailPopup: PopupRequest = {
   isShow: true,
@@ -57,7 +55,7 @@ export const getCiamProfileHandler =
   async (dispatch, getState) => {
     const { provider, authId, redirectUrl, msisdnTokenId } = getState().auth;
     const isByNumber = provider === 'phone';
-    if (!isByNumber && DECLINED.test(redirectUrl)) return;
+    if (!isByNumber && isDeclined(redirectUrl)) return;
 
     const headers = { source: 'app', provider };
     try {

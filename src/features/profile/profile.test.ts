@@ -1,6 +1,11 @@
+import { demoNumbers, startTestBackend } from '@test/backend';
+import { sampleAddress } from '@test/orderSamples';
 import { resetStore } from '@test/resetStore';
+import { store } from '@/store/store';
+import { addressOf } from './editing/address';
 import { corrected, isWholeDate, joinDate, splitDate } from './editing/birthDate';
 import { editedName, nameFault } from './editing/name';
+import { saveProfile } from './editing/saving';
 import { shownRows } from './menu';
 
 const today = new Date(2026, 4, 20);
@@ -60,4 +65,14 @@ test.each([
 ])('%s finds these rows', (_, profile, setting, status, rows) => {
   const state = resetStore({ profile, setting, simcard: { statusRequestSIM: { status } } } as never).getState();
   expect(shownRows(state).join(' ')).toBe(profile.isActivated ? `${rows} ticket simcard network` : rows);
+});
+
+test('a saved address comes back as it was, and half a birthday is not sent', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn(demoNumbers.friend);
+  const address = { ...sampleAddress, titleLatLong: 'Rumah', addressLatLong: 'Tebet' };
+  await expect(store.dispatch(saveProfile({ name: ' Bima ', birthDate: '1999-02-', address }))).resolves.toBe(true);
+  const { name, birthdate, addressInformation } = store.getState().profile;
+  expect([name, birthdate]).toEqual(['Bima', '']);
+  expect(addressOf(addressInformation)).toEqual(address);
 });

@@ -2,6 +2,7 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { View } from 'react-native';
 import { Color, moderateScale, Pressable, RuntimeText, sheet, Theme } from '@/components';
 import { RouteConstant } from '@/navigation/routes';
+import { tabsOf } from '@/navigation/tabBar';
 
 /** The tabs begin below it: the bar lies over them. */
 export const TABS_HEIGHT = moderateScale(64);
@@ -11,39 +12,26 @@ const labels: Record<string, string | undefined> = {
   AUTORENEWALSELECTTOPPING: 'title.topping',
 };
 
-export function NavbarAutorenewal({ state, descriptors, navigation }: MaterialTopTabBarProps) {
-  const current = state.routes[state.index];
-
-  function labelOf({ key, name }: typeof current) {
-    const { tabBarLabel, title } = descriptors[key].options;
-    const label = typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? name);
-    return labels[label] ?? label;
-  }
-
-  function select({ key, name }: typeof current) {
-    const press = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    if (key !== current.key && !press.defaultPrevented) navigation.navigate(name);
-  }
-
+export function NavbarAutorenewal(props: MaterialTopTabBarProps) {
   return (
     <View role="tablist" style={styles.bar}>
-      {state.routes.map(route => (
+      {tabsOf(props).map(({ key, name, label, isActive, select }) => (
         <Pressable
-          key={route.key}
+          key={key}
           role="tab"
-          testID={`AutorenewalTab-${route.name}`}
-          aria-selected={route === current}
+          testID={`AutorenewalTab-${name}`}
+          aria-selected={isActive}
           hitSlop={0}
-          onPress={() => select(route)}
+          onPress={select}
           style={styles.tab}
         >
           <RuntimeText
             md
-            bold={route === current}
-            color={route === current ? Color.grey100 : Color.grey75}
-            text={labelOf(route)}
+            bold={isActive}
+            color={isActive ? Color.grey100 : Color.grey75}
+            text={labels[label] ?? label}
           />
-          {route === current && <View style={styles.underline} />}
+          {isActive && <View style={styles.underline} />}
         </Pressable>
       ))}
     </View>

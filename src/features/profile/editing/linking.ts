@@ -2,6 +2,7 @@ import { isRecord } from '@/api/answers';
 import { ifStillHere } from '@/components';
 import { CONST } from '@/config/CONST';
 import { getSocialAccountBinding, submitSocialAccountBinding } from '@/features/auth/bindingActions';
+import { isDeclined } from '@/features/auth/callback';
 import { openProviderPage } from '@/features/auth/providerPage';
 import { setProvider } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
@@ -9,9 +10,6 @@ import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { getProfile } from '../actions';
 import { leaveAccount } from '../signOut';
-
-/** How the user's "cancel" on the provider's page arrives, which is no failure. */
-const DECLINED = /[?&]error=access_denied(?:[&#]|$)/;
 
 const explain =
   (failure: unknown): Thunk =>
@@ -57,7 +55,7 @@ export const finishLinking =
   async (dispatch, getState) => {
     const { auth, profile } = getState();
     const { redirectUrl, authId: authid, provider } = auth;
-    if (DECLINED.test(redirectUrl)) return;
+    if (isDeclined(redirectUrl)) return;
     try {
       dispatch(setLoading(true));
       await dispatch(

@@ -5,30 +5,20 @@ import { Color, METRICS, moderateScale, Pressable, RuntimeText, sheet, Theme, wi
 import { BalanceBar } from '@/features/loyalty/rewards/BalanceBar';
 import { useRewardList } from '@/features/loyalty/rewards/context';
 import { hasNativeDriver } from '@/libraries';
+import { tabsOf } from '@/navigation/tabBar';
 import { DL_SLUG_REWARDS, DL_SLUG_REWARDS_MERCHANT } from '@/utils/constants';
 
 const labels: Record<string, string | undefined> = { BRANDLIST: 'title.brand', VOUCHERLIST: 'title.voucher' };
 
-export function NavbarRewardList({ state, descriptors, navigation }: MaterialTopTabBarProps) {
+export function NavbarRewardList(props: MaterialTopTabBarProps) {
+  const { state } = props;
   const { goBack, loyaltyProfile, setBottomLayout } = useRewardList();
   const [translateX] = useState(() => new Animated.Value(0));
-  const current = state.routes[state.index];
 
   useEffect(() => {
     const toValue = (state.index * width) / 2;
     Animated.spring(translateX, { toValue, bounciness: 2, useNativeDriver: hasNativeDriver }).start();
   }, [state.index, translateX]);
-
-  function labelOf({ key, name }: typeof current) {
-    const { tabBarLabel, title } = descriptors[key].options;
-    const label = typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? name);
-    return labels[label] ?? label;
-  }
-
-  function select({ key, name }: typeof current) {
-    const press = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    if (key !== current.key && !press.defaultPrevented) navigation.navigate(name);
-  }
 
   return (
     <View onLayout={({ nativeEvent }) => setBottomLayout(nativeEvent.layout.height)}>
@@ -39,25 +29,24 @@ export function NavbarRewardList({ state, descriptors, navigation }: MaterialTop
         onBack={goBack}
       />
       <View role="tablist" style={styles.tabs}>
-        {descriptors &&
-          state.routes.map(route => (
-            <Pressable
-              key={route.key}
-              role="tab"
-              testID={`RewardTab-${route.name}`}
-              aria-selected={route === current}
-              hitSlop={0}
-              onPress={() => select(route)}
-              style={styles.tab}
-            >
-              <RuntimeText
-                md
-                bold={route === current}
-                color={route === current ? Color.grey100 : Color.grey75}
-                text={labelOf(route)}
-              />
-            </Pressable>
-          ))}
+        {tabsOf(props).map(({ key, name, label, isActive, select }) => (
+          <Pressable
+            key={key}
+            role="tab"
+            testID={`RewardTab-${name}`}
+            aria-selected={isActive}
+            hitSlop={0}
+            onPress={select}
+            style={styles.tab}
+          >
+            <RuntimeText
+              md
+              bold={isActive}
+              color={isActive ? Color.grey100 : Color.grey75}
+              text={labels[label] ?? label}
+            />
+          </Pressable>
+        ))}
         <Animated.View style={[styles.underline, { transform: [{ translateX }] }]} />
       </View>
     </View>
