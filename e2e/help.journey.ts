@@ -32,6 +32,10 @@ test('typing offers questions after a pause, and takes no sign that the search d
   await input.fill('otp');
   await question(page, /Kode OTP-ku/).click();
   await expect(page.getByTestId('AnswerBody')).toContainText('Kode berlaku 5 menit');
+  await field(page).fill('roaming');
+  await shown(page, 'Suggestions').getByText('Cara pakai Kelvo di luar negeri').click();
+  await expect(shown(page, 'AnswerBody')).toContainText('sebelum berangkat');
+  await app.pressBack();
   expect(asked()).not.toContain('ku');
   await app.pressBack();
   await expect(input).toHaveValue('otp');

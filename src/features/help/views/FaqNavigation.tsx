@@ -1,13 +1,25 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Input, METRICS, NavigationContainer, ScrollView, sheet, Theme, type ScrollViewHandle } from '@/components';
+import {
+  Input,
+  METRICS,
+  NavigationContainer,
+  ScrollView,
+  sheet,
+  Theme,
+  useTimer,
+  type ScrollViewHandle,
+} from '@/components';
 import { AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import { changeSelectedCategory, type FaqCategory } from '@/store/slices/faq';
 import { CategoryStrip } from '../faq/CategoryStrip';
 import { SuggestionPanel } from '../faq/SuggestionPanel';
 import { useSuggestions } from '../faq/useSuggestions';
+
+// In a browser the field loses the focus before the press on a suggestion has ended.
+const PRESS_TIME = 300;
 
 type Props = {
   /** A page that names itself opens a tab's category on a page of its own; without a name it shows it in place. */
@@ -28,6 +40,7 @@ export function FaqNavigation({ page, searchInputValue = '', scrollToTop = false
   const dispatch = useAppDispatch();
   const area = useRef<ScrollViewHandle>(null);
   const [hasFocus, setFocus] = useState(false);
+  const leaving = useTimer(() => setFocus(false));
   const { change, suggestions } = useSuggestions({
     text: searchInputValue,
     onChange: props.onSearchInputChange,
@@ -67,8 +80,11 @@ export function FaqNavigation({ page, searchInputValue = '', scrollToTop = false
             onPressIcon={searchWith(props.onSearchIconPress)}
             onSubmitEditing={searchWith(props.onSearchInputSubmit)}
             onChangeText={change}
-            onFocus={() => setFocus(true)}
-            onBlur={() => setFocus(false)}
+            onFocus={() => {
+              leaving.stop();
+              setFocus(true);
+            }}
+            onBlur={() => leaving.start(PRESS_TIME)}
           />
         </View>
         <CategoryStrip onChoose={choose} />
