@@ -20,7 +20,15 @@ export function FormRequestGift({ navigation }: ScreenProps<'FORMREQUESTGIFT'>) 
   const language = useLanguage();
   const history = useAppSelector(state => state.gifting.historyRequest);
   const { ask } = useScreenCalls();
-  const { check, isMisspelt, clearPhone: _, ...form } = useGiftForm({ checkNumber: findProvider });
+  const {
+    check,
+    isMisspelt,
+    clearPhone: _,
+    ...form
+  } = useGiftForm({
+    checkNumber: findProvider,
+    leadsToSettings: false,
+  });
   const { phone, note } = form;
   useLoad(prepareRequestForm());
   useEffect(() => Analytic.onLoadFormRequestGift(), []);
