@@ -97,7 +97,7 @@ test('every card and every "see all" leads to its page', async ({ app, page }) =
   for (const [target, expected] of visits) {
     await hub.getByTestId(target).click();
     await app.expectPage(expected);
-    await app.go('KTAINMENT');
+    await app.go('DASHBOARD', { screen: 'KTAINMENT' });
     await app.expectStack('DASHBOARD');
   }
   await hub.getByTestId('chip-mixtape-Podcast').click();
