@@ -3,6 +3,7 @@ import { lineOf } from '../sandbox/features/line/state';
 import { offerBannersOf } from '../sandbox/features/locationOffers';
 import { cities, demoOffers } from '../sandbox/features/locationOffers/campaigns';
 import { expect, test, type App } from './support';
+import { answerPopup } from './support/codes';
 import { payWith } from './support/methods';
 import { payAway } from './support/paying';
 import { basketTotal, checkOut } from './support/shop';
@@ -114,4 +115,23 @@ test('the server switches the section off for one tab', async ({ app, page, back
   await page.getByTestId('ShopTab-VODAZOPACKAGE').click();
   await expect(shown(app, 'VodazoBYOP')).toBeVisible();
   await expect(offer(app)).toHaveCount(0);
+});
+
+test('where no offers are sold, a card leads to what is on in the city', async ({ app, page }) => {
+  const position = cities.Yogyakarta;
+  await app.signIn(demoNumbers.active, { ...inEnglish, permissions: { location: 'granted' }, position });
+  await page.getByTestId('UpdatesInsights').locator('img[src*="home-nearby"]').click();
+  await app.expectPage('LOCATIONBASEDPROMOTION');
+  await expect(page.getByTestId('screen-LocationBasedPromotion')).toContainText(/full of life.*Yogyakarta/);
+
+  await page.getByTestId('LbpPromotions-0').getByText('Malioboro', { exact: true }).click();
+  await answerPopup(page, 'Go to the selected location', 'Navigate To Location');
+  await expect.poll(() => app.call('links.opened')).toEqual([expect.stringMatching(/^geo:-7\.7/)]);
+
+  await page.getByTestId('LbpPromotions-1').getByText('Sleman', { exact: true }).click();
+  await expect(page.getByTestId('popup').getByRole('button')).toHaveCount(1);
+  await answerPopup(page, 'Go to the selected location', 'OK');
+
+  await page.getByTestId('LbpEvent-jogja-music').click();
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Afternoon Music on the Square');
 });

@@ -29,6 +29,7 @@ import { Bars } from './Bars';
 import { Form } from './Form';
 import { Lists } from './Lists';
 import { Marks } from './Marks';
+import { Music } from './Music';
 import { Outlets } from './Outlets';
 import { NumberSheets } from './NumberSheets';
 import { Pagers } from './Pagers';
@@ -49,6 +50,7 @@ export const pages: Record<string, ComponentType> = {
   displays: Displays,
   form: Form,
   marks: Marks,
+  music: Music,
   outlets: Outlets,
   threads: Threads,
   cardsPackages: PackageCards,

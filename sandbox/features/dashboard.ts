@@ -142,7 +142,9 @@ const roamingGuide = (title: string, language: 0 | 1) => () =>
     </ol>`,
   );
 
-const sitePictures = readdirSync(path.join(__dirname, '../media')).filter(name => /^(game|home|hub|space)-/.test(name));
+const sitePictures = readdirSync(path.join(__dirname, '../media')).filter(name =>
+  /^(game|home|hub|music|space)-/.test(name),
+);
 
 export const dashboard: Feature = {
   guests: {

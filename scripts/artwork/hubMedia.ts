@@ -98,9 +98,6 @@ const shared = (hue: Hue, hero: Thing, cast: Cast, title: string, foot: string) 
 export const hubMedia = Object.fromEntries([
   ...Object.entries(games).map(([key, game]) => [`game-${key}`, cover(game)]),
   ...Object.entries(games).map(([key, game]) => [`game-hero-${key}`, alone(game)]),
-  ['hub-share-side-a', shared(violet, 'headphone', { front: 'auto-rickshaw' }, 'Mixtape Side A', 'Kelvo')],
-  ['hub-share-side-b', shared(ocean, 'headphone', { front: 'crescent-moon' }, 'Mixtape Side B', 'Kelvo')],
-  ['hub-share-podcast', shared(sky, 'studio-microphone', { front: 'speech-balloon' }, 'Kelvo Podcast', 'Kelvo')],
   ['hub-share-film', shared(rose, 'popcorn', { front: 'clapper-board' }, 'Kelvoskop', 'Kelvo')],
   ...slides.flatMap(([name, colour, hero, cast, id, en]) => [
     [`hub-${name}-id`, slide(colour, hero, cast, id)],

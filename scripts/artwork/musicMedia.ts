@@ -40,22 +40,23 @@ const reel = (x: number) =>
   times(6, at => moved(`rotate(${at * 60} ${x} 47)`, rect(x - 1.8, 34, 3.6, 6, 1.5, ink))) +
   disc(x, 47, 5, ink);
 
-const cassette = shape(
-  150,
-  96,
-  rect(0, 0, 150, 96, 10, shade('#3a4a63', ink)),
-  rect(10, 9, 130, 60, 6, shade(sun.light, orange.main)),
-  rect(10, 26, 130, 5, 0, rose.main),
-  words('KELVO MIXTAPE', 75, 18, 9, ink),
-  rect(32, 32, 86, 30, 15, ink),
-  reel(49),
-  reel(101),
-  rect(66, 40, 18, 14, 3, mist),
-  rect(34, 76, 82, 20, 3, '#4b5c78'),
-  disc(48, 87, 3.4, ink),
-  disc(75, 87, 3.4, ink),
-  disc(102, 87, 3.4, ink),
-);
+const cassette = (label: string, hue = orange) =>
+  shape(
+    150,
+    96,
+    rect(0, 0, 150, 96, 10, shade('#3a4a63', ink)),
+    rect(10, 9, 130, 60, 6, shade(sun.light, hue.main)),
+    rect(10, 26, 130, 5, 0, rose.main),
+    words(label, 75, 18, 9, ink),
+    rect(32, 32, 86, 30, 15, ink),
+    reel(49),
+    reel(101),
+    rect(66, 40, 18, 14, 3, mist),
+    rect(34, 76, 82, 20, 3, '#4b5c78'),
+    disc(48, 87, 3.4, ink),
+    disc(75, 87, 3.4, ink),
+    disc(102, 87, 3.4, ink),
+  );
 
 // The player crops it to a low strip, so all that counts keeps to the middle.
 const tape = picture(
@@ -65,7 +66,7 @@ const tape = picture(
     rect(0, 0, 360, 160, 0, shade(violet.main, violet.deep)),
     rays(180, 80),
     faded(0.18, disc(180, 80, 76, white)),
-    lifted(put(cassette, 180, 80, 148, -4)),
+    lifted(put(cassette('KELVO MIXTAPE'), 180, 80, 148, -4)),
     put('headphone', 62, 84, 64, -10),
     put('guitar', 300, 82, 70, 12),
     sparkle(112, 36, 8),
@@ -74,8 +75,27 @@ const tape = picture(
   1080,
 );
 
+const side = (letter: string, hue: Hue) =>
+  picture(
+    shape(
+      240,
+      240,
+      rect(0, 0, 240, 240, 0, shade(hue.main, hue.deep)),
+      rays(120, 120),
+      faded(0.18, disc(120, 120, 96, white)),
+      lifted(put(cassette(`SIDE ${letter}`, hue), 120, 118, 176, -6)),
+      put('musical-notes', 40, 44, 40, -10),
+      put('headphone', 196, 198, 54, 10),
+      sparkle(196, 46, 10),
+    ),
+    720,
+  );
+
 const pictures = {
   tape,
+  'side-a': side('A', orange),
+  'side-b': side('B', violet),
+  podcasts: cover(sky, 'headphone', 'speech-balloon'),
   night: cover(ocean, 'crescent-moon', 'speech-balloon'),
   wallet: cover(forest, 'money-bag', 'coin'),
   spooky: cover(violet, 'ghost', 'flashlight'),

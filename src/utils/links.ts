@@ -42,6 +42,10 @@ export function getParamsFromLinking(link?: string | null) {
   return readQuery(link.split('?')[1] ?? '', MESSAGE_TEXTS);
 }
 
+/** The address of a page of ours for somebody else's phone: it opens the app there, or the site. */
+export const sharedPage = (path: string) =>
+  build.DYNAMIC_LINK_HOST ? `https://${build.DYNAMIC_LINK_HOST}${path}` : build.URL_WEBSITE + path;
+
 export function objectToParams(record: object = {}) {
   if (typeOf(record) !== 'object') throw new Error('data must be object');
   const pairs = Object.entries(record).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);

@@ -44,10 +44,9 @@ export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...
     setSwipeEnabled(true);
   }
 
-  const check = useEffectEvent(async (isStill: () => boolean) => {
-    const [seen, failure] = await handleAsync(isSeen());
-    if (!isStill()) return;
-    if (seen || failure) return release();
+  const read = useEffectEvent(() => handleAsync(isSeen()));
+  const decide = useEffectEvent((isSettled: boolean) => {
+    if (isSettled) return release();
     setDue(true);
     setSwipeEnabled(false);
   });
@@ -59,7 +58,7 @@ export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...
     if (!hasFocus) return;
     if (!isWanted) return giveWay();
     let isStill = true;
-    void check(() => isStill);
+    void read().then(([seen, failure]) => isStill && decide(Boolean(seen || failure)));
     return () => {
       isStill = false;
     };

@@ -4,6 +4,7 @@ import { PositionError } from '@/libraries/position/failures';
 import { store } from '@/store/store';
 import { session } from '../../../sandbox/features/session';
 import { ok } from '../../../sandbox/kit';
+import { periodOf } from './lboTransformers';
 import { activateGPSLocation } from './locationOffers';
 
 jest.mock('@/libraries/position', () => ({ getPosition: jest.fn() }));
@@ -51,13 +52,36 @@ test.each([
   expect(store.getState().products).toMatchObject({ bundleData: { p1: { price: 25_000 } }, addonData: { t1: {} } });
 });
 
-test('a place without offers stores its city and drops the offers of the last one', async () => {
+test('a place without offers stores its city and what is on there, and drops the offers of the last one', async () => {
   const backend = await startInBandung();
   await activateGPSLocation();
-  backend.failOnce('getLboCampaignVodazo', { body: ok({ city: 'Bogor', is_lbo: false, campaigns: [{}] }) });
+  const nearby = { lbp_title: { id: 'Hai', en: 'Hi' }, lbp_desc: { id: '', en: '' }, lbp_image: 'b.png' };
+  const event = { id: 1, event_name: 'Musik', event_date: '2025-03-07' };
+  const campaigns = [
+    { campaign_location: 'Kota', campaign_list: [{ start_date: '2025-03-03', end_date: '2025-03-17' }] },
+  ];
+  const data = { city: 'Bogor', is_lbo: false, campaigns, events: [event], ...nearby };
+  backend.failOnce('getLboCampaignVodazo', { body: ok(data) });
 
   await expect(activateGPSLocation()).resolves.toBeUndefined();
-  expect(lbo()).toMatchObject({ currentLocation: { city: 'Bogor' }, packageList: [] });
+  expect(lbo()).toMatchObject({
+    currentLocation: { city: 'Bogor' },
+    packageList: [],
+    lbpCampaignList: [
+      { location: 'Kota', campaignList: [{ date: '03 - 17 Mar 2025', locationLink: '', packageId: '' }] },
+    ],
+    nearbyOffering: { lbpTitle: { en: 'Hi' }, events: [{ eventName: 'Musik', eventDate: '7 Mar 2025' }] },
+  });
+
+  await activateGPSLocation();
+  expect(lbo()).toMatchObject({ lbpCampaignList: [], nearbyOffering: { events: [], lbpImage: '' } });
+});
+
+test.each([
+  ['2025-03-28', '2025-04-02', '28 Mar - 02 Apr 2025'],
+  ['2025-01-10', '2026-01-05', '10 Jan 2025 - 05 Jan 2026'],
+])('a promotion from %s to %s runs %s', (start, end, period) => {
+  expect(periodOf(start, end, 'en')).toBe(period);
 });
 
 test('a mocked position is refused, and forgiven once it is real', async () => {

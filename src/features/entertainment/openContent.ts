@@ -1,5 +1,6 @@
 import { ifStillHere } from '@/components';
-import { canOpenLink, openLink, pausePlayer, resetPlayer } from '@/libraries';
+import { openWebsite } from '@/features/discover/outsideLinks';
+import { pausePlayer, resetPlayer } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setPodcastSelectedAlbum, type PodcastAlbum } from '@/store/slices/podcast';
 import { setSelectedVideo, type VideoItem } from '@/store/slices/video';
@@ -9,10 +10,9 @@ import { openInAppBrowser } from '@/utils/webPages';
 
 /** Outside the app. Content editors type these addresses, and only a web site may open. */
 export const openSite =
-  (address?: string | null): Thunk =>
-  async () => {
-    if (address && isWebAddress(address) && (await canOpenLink(address))) await openLink(address);
-  };
+  (address?: string): Thunk<unknown> =>
+  () =>
+    openWebsite(address);
 
 /** A page that plays a film turns with the phone. */
 export const openPlayer =

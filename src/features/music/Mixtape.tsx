@@ -9,6 +9,7 @@ import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { SettingSection } from '@/store/slices/dashboard';
 import { store } from '@/store/store';
 import { CATEGORY_MISSION_MIXTAPE } from '@/utils/constants';
+import { sharedPage } from '@/utils/links';
 import { getStatusActiveUser, getStatusGuestMode } from '@/utils/orderStatus';
 import { getIsTrue, handleAsync } from '@/utils/values';
 import { mixtapeInitPlayer } from './mixtapePlayerHelper';
@@ -101,10 +102,9 @@ function LiveMixtape({ typeMixtape, sections = [], onPresShareMixtape }: Props) 
     if (isGuest) return navigateToJoinKelvo();
     const pictures = sections.find(section => section.sectionPrefix === 'mixtape')?.contentSharing ?? [];
     if (pictures.length < 2) return;
-    const link = `https://${build.DYNAMIC_LINK_HOST}/mixtape`;
     onPresShareMixtape?.(
       pictures[index],
-      `${title}. Bikin harimu makin seru sambil denger lagu tanpa kuota di MIXtape Kelvo ${link}`,
+      `${title}. Bikin harimu makin seru sambil denger lagu tanpa kuota di MIXtape Kelvo ${sharedPage('/mixtape')}`,
     );
   }
 

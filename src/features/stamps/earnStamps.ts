@@ -1,4 +1,4 @@
-import { ifStillHere, logFailure } from '@/components';
+import { logFailure } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { Thunk } from '@/store/types';
@@ -35,7 +35,7 @@ export const earnStamps =
     };
     try {
       const result = await dispatch(postSubmitMission({ body }));
-      dispatch(ifStillHere(() => dispatch(showPopupMission({ ...result, onRedeem }))));
+      await dispatch(showPopupMission({ ...result, onRedeem }));
       return true;
     } catch (failure) {
       logFailure(failure);

@@ -1,7 +1,14 @@
 import type { ServerPage, ServerSection } from './records';
 
 type Words = [id: string, en: string];
-type Section = { title: Words; desc?: Words; route?: string; forumPath?: string; sharing?: string[] };
+type Section = {
+  title: Words;
+  desc?: Words;
+  route?: string;
+  forumPath?: string;
+  /** The names of the pictures that go out when something of it is shared. */
+  sharing?: string[];
+};
 type Page = { prefix: string; title: Words } & Partial<Record<'sections' | 'withoutAction', SectionPrefix[]>>;
 
 const UNUSED: Words = [' ', ' '];
@@ -14,13 +21,13 @@ const sections = {
     title: ['Mixtape', 'Mixtape'],
     desc: ['Musik buat tiap suasana', 'Music for every mood'],
     route: 'kelvo_mixtape',
-    sharing: ['hub-share-side-a', 'hub-share-side-b'],
+    sharing: ['music-side-a', 'music-side-b'],
   },
   podcast: { title: ['Podcast', 'Podcasts'], desc: ['Teman ngobrol di jalan', 'Company on the road'] },
   toppodcast: {
     title: ['Podcast Teratas', 'Top Podcasts'],
     desc: ['Paling banyak didengar', 'Most listened to'],
-    sharing: ['hub-share-podcast'],
+    sharing: ['music-podcasts'],
   },
   video: { title: ['Video', 'Videos'], desc: ['Tontonan singkat yang seru', 'Short and worth watching'] },
   comic: { title: ['Komik', 'Comics'], desc: ['Bab baru tiap minggu', 'New chapters every week'] },

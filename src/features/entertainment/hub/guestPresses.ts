@@ -72,7 +72,7 @@ function reportKind(event: 'userClickDiscover' | 'userClickVideo', type: string,
 
 const isOn = (name: 'KELVO_SPACE' | 'MINI_GAMES') => isSwitchOn(store.getState().setting.featureStatus, name);
 
-const run = (step: Thunk) => store.dispatch(step).catch(logFailure);
+const run = (step: Thunk<unknown>) => store.dispatch(step).catch(logFailure);
 
 /** Content that is open to guests opens; everything else asks to join. */
 const openOrJoin = ({ isGuestModeContent }: { isGuestModeContent?: boolean }, open: () => unknown) =>

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, METRICS, ScrollView, sheet, useHasFocus, ViewSection, type ScrollViewHandle } from '@/components';
 import { CONST } from '@/config/CONST';
-import { build } from '@/config/build';
 import { selectPage } from '@/features/dashboard/content/pages';
 import { Mixtape } from '@/features/music/Mixtape';
 import { MixtapePlayer } from '@/features/music/views/MixtapePlayer';
@@ -18,6 +17,7 @@ import {
   type FoundMission,
 } from '@/features/stamps/missions';
 import { useAppSelector, useLanguage } from '@/store/hooks';
+import { sharedPage } from '@/utils/links';
 import { KTainmentDetailContext } from '../detail/context';
 import { playSetting, type PageSection } from '../detail/sections';
 import { useSectionScroll } from '../detail/useSectionScroll';
@@ -63,12 +63,11 @@ function TopPodcastSection({ section, presses, isGuestMode }: SectionProps) {
 
   function share() {
     if (!isGuestMode) Analytic.onPressSharePlay();
-    const link = `https://${build.DYNAMIC_LINK_HOST}/podcast`;
-    presses.onPressShare(section.contentSharing?.[0], `Yuk, dengerin Kelvo Podcast di sini ${link}`);
+    presses.onPressShare(section.contentSharing?.[0], `Yuk, dengerin Kelvo Podcast di sini ${sharedPage('/podcast')}`);
   }
 
   return (
-    <>
+    <View style={styles.section}>
       <ViewSection title={section.sectionTitle?.[lang]} />
       <TopPodcastList
         {...stampsOf(getMissionPodcastTop(missions))}
@@ -77,7 +76,7 @@ function TopPodcastSection({ section, presses, isGuestMode }: SectionProps) {
         onPress={presses.onPressPlayFromTop}
         onPressShare={share}
       />
-    </>
+    </View>
   );
 }
 
@@ -206,5 +205,6 @@ export function Entertainment(props: Props) {
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
-  content: { paddingVertical: METRICS.gutter.s },
+  content: { paddingBottom: METRICS.gutter.l },
+  section: { paddingBottom: METRICS.gutter.s },
 });

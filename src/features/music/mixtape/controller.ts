@@ -9,7 +9,9 @@ import type { AppDispatch, AppStore, Thunk } from '@/store/types';
 import { getParamsFromLinking } from '@/utils/links';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { handleAsync } from '@/utils/values';
-import { getMixTapeSetting, getMixTapeSettingGuest } from './actions';
+import { ensureSetting } from '../setting';
+import { getMixTapeSetting } from './actions';
+import { changesBetween } from './changes';
 import type { Clock } from '../clock';
 import { createListening } from './listening';
 import { earnSide } from './mission';
@@ -32,7 +34,12 @@ interface Parts {
 
 /** Plays the mixtape's sides. It needs no screen: `start` and `end` are its life, `view` and `heard` what it shows. */
 export function createMixtape({ player, clock, store, setUpPlayer, isFull, queuesAhead }: Parts) {
-  const view = createWatched({ playlistSide: 'A', loading: false, loadingPlaylist: true });
+  const known = store.getState().mixtape;
+  const view = createWatched({
+    playlistSide: known.selectedPlaylist,
+    loading: false,
+    loadingPlaylist: known.songListA.length + known.songListB.length === 0,
+  });
   const listening = createListening({ player, clock, store, isFull });
   const { getState } = store;
 
@@ -44,8 +51,6 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   let starting: Supply | undefined;
   let isBeginning = false;
   let isMissionDue = false;
-  /** Fetched, and not yet queued. */
-  let prepared: Track | undefined;
   let playing: Track | undefined;
   let fetchingFor: Supply | undefined;
 
@@ -63,27 +68,17 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
 
   function empty() {
     playing = undefined;
-    prepared = undefined;
+    supply?.take();
     player.reset();
     listening.heard.rewind();
   }
 
   /** A song that the music service refuses ends the music; the next press tries again. */
   async function prepare(mine: Supply) {
-    const [track, failure] = await handleAsync(mine.next());
-    if (isStale(mine)) return;
-    if (failure) {
-      logFailure(failure);
-      empty();
-    } else {
-      prepared = track;
-    }
-  }
-
-  function takePrepared() {
-    const track = prepared;
-    prepared = undefined;
-    return track;
+    const [, failure] = await handleAsync(mine.prepare());
+    if (!failure || isStale(mine)) return;
+    logFailure(failure);
+    empty();
   }
 
   async function gather(mine: Supply) {
@@ -105,7 +100,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     await prepare(mine);
     if (fetchingFor === mine) fetchingFor = undefined;
     if (isStale(mine)) return;
-    const track = takePrepared();
+    const track = mine.take();
     // Somebody else has emptied the player meanwhile.
     if (player.getQueue().at(-1) !== last) return;
     const hasRunOut = player.getState() === 'stopped' && !player.getActiveTrack();
@@ -139,9 +134,9 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   }
 
   async function play(mine: Supply) {
-    if (!player.getActiveTrack() && !prepared) await gather(mine);
+    if (!player.getActiveTrack() && !mine.isPrepared()) await gather(mine);
     if (isStale(mine)) return;
-    const track = player.getActiveTrack() ? undefined : takePrepared();
+    const track = player.getActiveTrack() ? undefined : mine.take();
     if (track) await queueAnyhow(player, track, { setUpPlayer, dispatch });
     if (isStale(mine) || !player.getActiveTrack()) return;
     isMissionDue = true;
@@ -198,7 +193,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     if (!playing) {
       if (isOurs) await rememberSong(mine.name, last.id);
       await gather(mine);
-      const first = queuesAhead && !isStale(mine) && !player.getActiveTrack() ? takePrepared() : undefined;
+      const first = queuesAhead && !isStale(mine) && !player.getActiveTrack() ? mine.take() : undefined;
       if (first) queueTrack(player, first);
       return;
     }
@@ -209,12 +204,9 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   }
 
   async function begin() {
-    if (!getState().mixtape.setting.baseUserId) {
-      const load = isGuest() ? getMixTapeSettingGuest : getMixTapeSetting;
-      await handleAsync(dispatch(load({ headers: { 'Cache-Control': 'no-cache' } })));
-    }
+    await dispatch(ensureSetting());
     const { setting, selectedPlaylist } = getState().mixtape;
-    if (!isHere || !setting.baseUserId || takeLink()) return;
+    if (!isHere || takeLink()) return;
     const side = chosenSide(setting, selectedPlaylist);
     if (!side) return;
     supply = createSupply(side, { dispatch, getState });
@@ -231,21 +223,17 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   }
 
   function watch() {
-    const before = seen;
+    const changes = changesBetween(seen, getState());
     seen = getState();
-    const { setting, podcast, mixtape, profile, deeplink } = seen;
-    if (podcast.podcastRunning) {
-      if (before.podcast.podcastRunning) return;
+    if (changes.podcastStarted) {
       listening.stop();
       empty();
-      return;
     }
-    if (before.setting.isConnected && !setting.isConnected && isSounding()) player.pause();
-    const isBack = /inactive|background/.test(before.setting.appState) && setting.appState === 'active';
-    const hasSetting = mixtape.setting.baseUserId !== '';
-    if (isBack && profile.isActivated && !hasSetting) void handleAsync(dispatch(getMixTapeSetting()));
-    if (!supply && hasSetting && mixtape.setting !== before.mixtape.setting) void beginOnce();
-    else if (supply && before.deeplink.url !== deeplink.url) takeLink();
+    if (seen.podcast.podcastRunning) return;
+    if (changes.lineWasLost && isSounding()) player.pause();
+    if (changes.needsSetting) void handleAsync(dispatch(getMixTapeSetting()));
+    if (!supply && changes.settingArrived) void beginOnce();
+    else if (supply && changes.linkArrived) takeLink();
   }
 
   return {

@@ -35,6 +35,7 @@ interface Shelf {
 export function createSupply(side: MixtapePlaylist, { dispatch, getState }: Shelf) {
   const name = side.playlistSide || 'A';
   let place = 0;
+  let prepared: MixtapeTrack | undefined;
 
   const getSongs = () => {
     const { songListA, songListB } = getState().mixtape;
@@ -67,19 +68,27 @@ export function createSupply(side: MixtapePlaylist, { dispatch, getState }: Shel
       return next > 0;
     },
 
-    /** The next track, nothing after the side's last one. Rejects when the music service refuses it. */
-    async next(): Promise<MixtapeTrack | undefined> {
+    /** Fetches the next track, if the side has one. Rejects when the music service refuses it. */
+    async prepare() {
       while (place < getSongs().length) {
         // Counted before the wait, during which the place may be set anew.
         const song = getSongs()[place++];
         const stream = await dispatch(getSongStream(songStreamRequest(getState().mixtape.setting, song.songId)));
-        const track = toTrack(song, stream);
-        if (!track) continue;
-        streams.set(track, stream);
-        dispatch(setTrackData(track));
-        return track;
+        prepared = toTrack(song, stream);
+        if (!prepared) continue;
+        streams.set(prepared, stream);
+        dispatch(setTrackData(prepared));
+        return;
       }
-      return undefined;
+    },
+
+    isPrepared: () => prepared !== undefined,
+
+    /** Hands the fetched track out, once. */
+    take() {
+      const track = prepared;
+      prepared = undefined;
+      return track;
     },
   };
 }

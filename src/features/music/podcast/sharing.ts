@@ -1,8 +1,8 @@
 import { ifStillHere } from '@/components';
-import { build } from '@/config/build';
 import { share } from '@/libraries';
 import type { PodcastTrack } from '@/store/slices/podcast';
 import type { Thunk } from '@/store/types';
+import { sharedPage } from '@/utils/links';
 import { handleAsync } from '@/utils/values';
 
 /** Until the card shows the episode, picture and all. */
@@ -13,12 +13,11 @@ export const shareEpisode =
   async dispatch => {
     await new Promise(resolve => setTimeout(resolve, DRAWING_TIME));
     const url = await capture();
-    const link = `https://${build.DYNAMIC_LINK_HOST}/podcast`;
     const shared = {
       url,
       title: songName,
       subject: artistName,
-      message: `${songName} - ${artistName}. Yuk, dengerin Kelvo Podcast di sini ${link}`,
+      message: `${songName} - ${artistName}. Yuk, dengerin Kelvo Podcast di sini ${sharedPage('/podcast')}`,
       filename: `kelvo-podcast-${songId}`,
       backgroundTopColor: '#906df4',
       backgroundBottomColor: '#fefefe',

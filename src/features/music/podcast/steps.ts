@@ -1,5 +1,4 @@
 import { trackPlayer } from '@/libraries';
-import type { MixtapeSetting } from '@/store/slices/mixtape';
 import { setLoading } from '@/store/slices/modal';
 import {
   setPodcastAudioPlaylist,
@@ -8,21 +7,12 @@ import {
   type PodcastTrack,
 } from '@/store/slices/podcast';
 import type { Thunk } from '@/store/types';
-import { getMixTapeSetting, getMixTapeSettingGuest } from '../mixtape/actions';
 import { mixtapeInitPlayer } from '../mixtapePlayerHelper';
 import type { Heard } from '../heard';
 import { songListRequest, songNotifyRequest, songStreamRequest } from '../musicService';
 import { queueAnyhow } from '../queueing';
+import { ensureSetting } from '../setting';
 import { getPodcastAlbumlist, getPodcastAudioList, getPodcastAudioStream, sendPodcastNotify } from './actions';
-
-/** The music service knows its listeners by what the mixtape's setting says. */
-const ensureSetting =
-  (isGuest: boolean): Thunk<MixtapeSetting> =>
-  async (dispatch, getState) => {
-    const { setting } = getState().mixtape;
-    if (setting.baseUserId) return setting;
-    return dispatch(isGuest ? getMixTapeSettingGuest() : getMixTapeSetting());
-  };
 
 export const fetchAlbum =
   (id: string | number, isGuestMode: boolean): Thunk<PodcastAlbum> =>
@@ -35,14 +25,14 @@ export const fetchAlbum =
 
 /** Makes an episode the current one, without playing it. */
 export const loadAlbum =
-  (album: PodcastAlbum, isGuest: boolean): Thunk =>
+  (album: PodcastAlbum): Thunk =>
   async dispatch => {
     dispatch(setLoading(true));
     trackPlayer.reset();
     // The album before must neither show nor play.
     dispatch(setPodcastAudioPlaylist([]));
     dispatch(setPodcastAudioStream(null));
-    const setting = await dispatch(ensureSetting(isGuest));
+    const setting = await dispatch(ensureSetting());
     const episodes = await dispatch(getPodcastAudioList(songListRequest(setting, album.playlistId)));
     const wanted = album.autoPlaySongId;
     const first = wanted ? episodes.find(({ songId }) => String(songId) === String(wanted)) : episodes[0];
@@ -50,12 +40,17 @@ export const loadAlbum =
     await dispatch(getPodcastAudioStream(songStreamRequest(setting, first.songId)));
   };
 
-/** Plays an episode from its beginning. One that follows by itself raises no cover. */
+/**
+ * Plays an episode from its beginning. One that follows by itself raises no cover, and leaves the player as it is: a
+ * locked phone would not let the app take it up again.
+ */
 export const playEpisode =
-  (album: PodcastAlbum, episode: PodcastTrack, { isQuiet = false } = {}): Thunk =>
+  (album: PodcastAlbum, episode: PodcastTrack, { isFollowing = false } = {}): Thunk =>
   async (dispatch, getState) => {
-    if (!isQuiet) dispatch(setLoading(true));
-    trackPlayer.reset();
+    if (!isFollowing) {
+      dispatch(setLoading(true));
+      trackPlayer.reset();
+    }
     const request = songStreamRequest(getState().mixtape.setting, episode.songId);
     const stream = await dispatch(getPodcastAudioStream(request));
     if (!stream) throw new Error('The episode has no stream');

@@ -46,7 +46,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
     dispatch(setPodcastRunning(false));
   });
 
-  const { hasFailed, reload } = useLoad(loadAlbum(album, isGuest), { key: album.id });
+  const { hasFailed, reload } = useLoad(loadAlbum(album), { key: album.id });
   useEffect(() => {
     if (hasFailed) dispatch(setDefaultPopup(true));
   }, [hasFailed, dispatch]);
@@ -57,12 +57,12 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
     if (appCode && !isGuest) void dispatch(earnStamps({ appCode, contentId: album.id, isDue: !hasEarnedOn(album) }));
   }
 
-  function skip(by: 1 | -1, isQuiet = false) {
+  function skip(by: 1 | -1, isFollowing = false) {
     if (!current) return;
     const next = episodes.find(({ index }) => index === current.index + by);
     if (next) {
       podcastReports.onSkip(next);
-      calls.ask(playEpisode(album, next, { isQuiet }));
+      calls.ask(playEpisode(album, next, { isFollowing }));
     } else if (by > 0) {
       trackPlayer.reset();
     }
@@ -78,6 +78,8 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
       heard.follow(event.state === 'playing');
       if (event.state === 'none') heard.rewind();
       if (event.state === 'playing' && mission.current === 'due') earn();
+    } else if (event.type === 'track') {
+      heard.rewind();
     } else if (event.type === 'ended') {
       if (current) podcastReports.onFinish(current);
       skip(1, true);

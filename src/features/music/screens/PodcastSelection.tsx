@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { NavBar, sheet, Theme, useLoad, useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { openPodcast } from '@/features/entertainment/openContent';
 import { getMissionPodcastSelection, isCompletedMission } from '@/features/stamps/missions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
@@ -8,7 +9,6 @@ import type { PodcastAlbum } from '@/store/slices/podcast';
 import { validateNavParam } from '@/utils/navParams';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { getPodcastAlbumlist } from '../podcast/actions';
-import { openPodcast } from '../podcast/open';
 import { PodcastSelectionList } from '../views/PodcastSelectionList';
 
 declare module '@/navigation/routes' {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text } from '@/components';
+import { Color, FONTS, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text } from '@/components';
 import type { MixtapePlaylist, MixtapeSetting, MixtapeSong } from '@/store/slices/mixtape';
 import { MixtapeSide } from './MixtapeSide';
 import { PlayPause } from './PlayPause';
@@ -59,11 +59,13 @@ export function CardMixTape({
       <View style={styles.card}>
         {playlist?.length && urlImageKaset?.uri ? (
           <Pressable onPress={() => onPressKtainmentPlay?.()} hitSlop={0} style={styles.tape}>
-            <Image source={{ uri: urlImageKaset.uri }} style={TAPE} />
+            <Image source={{ uri: urlImageKaset.uri }} style={styles.picture} />
             <View style={styles.strip} />
           </Pressable>
         ) : (
-          <Skeleton width={TAPE.width} height={TAPE.height + STRIP} />
+          <View style={styles.tape}>
+            <Skeleton width="100%" height={TAPE.height + STRIP} />
+          </View>
         )}
         {playlist?.length && !isBusy ? (
           <View style={styles.words}>
@@ -106,11 +108,19 @@ const styles = sheet({
     borderRadius: moderateScale(14),
     backgroundColor: Color.white,
   },
-  tape: { overflow: 'hidden', alignSelf: 'flex-start', borderRadius: moderateScale(10) },
+  // On a narrow phone it leaves the title its room.
+  tape: {
+    flexShrink: 1,
+    flexBasis: TAPE.width,
+    overflow: 'hidden',
+    alignSelf: 'flex-start',
+    borderRadius: moderateScale(10),
+  },
+  picture: { width: '100%', aspectRatio: TAPE.width / TAPE.height },
   strip: { height: STRIP, backgroundColor: Color.grey25 },
-  words: { flex: 1, gap: gutter.xs },
+  words: { flexGrow: 1, flexShrink: 0, flexBasis: moderateScale(112), gap: gutter.xs },
   title: { height: 2 * TITLE_LINE, justifyContent: 'space-between' },
-  titleText: { lineHeight: TITLE_LINE },
+  titleText: { fontSize: FONTS.size.XXS, lineHeight: TITLE_LINE },
   controls: {
     flexDirection: 'row',
     height: 44,

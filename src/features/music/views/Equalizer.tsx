@@ -42,7 +42,7 @@ export function Equalizer({
   const width = fill.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'], extrapolate: 'clamp' });
 
   return (
-    <View style={styles.strip}>
+    <View testID="NowPlaying" style={styles.strip}>
       <View style={styles.track}>
         <Animated.View testID="EqualizerFill" style={[styles.fill, { width }]} />
       </View>

@@ -1,0 +1,153 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { articles } from '../sandbox/features/articles/sections';
+import { stampsOf } from '../sandbox/features/stamps/ledger';
+import type { Backend } from '../sandbox/server';
+import { texts } from '../src/languages/tables';
+import { expect, test, type App } from './support';
+import { answerPopup, button } from './support/codes';
+import { scrollToEnd } from './support/scrolling';
+
+const titleOf = (id: string) => articles.find(article => article.id === id)!.title[0];
+const heading = (app: App) => app.page.getByTestId('ArticlePage').getByRole('heading').first();
+const readToEnd = (app: App) => scrollToEnd(app.page.getByTestId('ArticlePage'));
+async function seeStampsArrive({ page }: App) {
+  await expect(page.getByTestId('MissionAnimation')).toBeVisible();
+  await expect(page.getByTestId('MissionAnimation')).toBeHidden();
+}
+const openFeed = (app: App) => app.go('KTAINMENTDETAIL', { screen: 'DISCOVER' });
+
+const earnedOn = (backend: Backend) =>
+  stampsOf(backend.accounts.get(demoNumbers.active))
+    .filter(({ code, itemId }) => code === 'A01' && articles.some(({ id }) => id === itemId))
+    .map(({ itemId }) => itemId);
+
+test('each article that is read to its end pays once, also when the next one opens in its place', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const note = page.getByTestId('ArticleStampNote');
+  await app.signIn();
+  await openFeed(app);
+  await page.getByTestId('Discovernews-2-0').click();
+  await expect(heading(app)).toHaveText(titleOf('1103'));
+  await expect(note).toContainText('Baca sampai selesai');
+  expect(backend.requests('getCounterReadingView')).toEqual([]);
+
+  await readToEnd(app);
+  await seeStampsArrive(app);
+  await page.getByTestId('ArticleToTop').click();
+  await expect(note).toContainText('Kamu sudah dapat');
+  await readToEnd(app);
+
+  await page.getByTestId('ArticleRelated').getByTestId('Article-1104').click();
+  await expect(heading(app)).toHaveText(titleOf('1104'));
+  await expect(heading(app)).toBeInViewport();
+  await expect(note).toContainText('Baca sampai selesai');
+  await readToEnd(app);
+  await seeStampsArrive(app);
+  expect(earnedOn(backend)).toEqual(['1104', '1103']);
+  expect(backend.requests('getCounterReadingView')).toHaveLength(2);
+
+  await page.goBack();
+  await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
+});
+
+test('stamps still arrive for an article that has been left, without their popup', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('DISCOVERDETAIL', { article_id: '1101' });
+  await expect(page.getByTestId('ArticleStampNote')).toBeVisible();
+  const release = backend.hold('getCounterReadingView');
+  await readToEnd(app);
+  await expect.poll(() => backend.requests('getCounterReadingView')).toHaveLength(1);
+  await page.goBack();
+  await app.expectStack('DASHBOARD');
+  release();
+  await expect.poll(() => earnedOn(backend)).toEqual(['1101']);
+  await expect.poll(async () => (await app.state()).kstamp.profile.totalKstamp).toBe(1260);
+  expect((await app.state()).modal.isShow).toBe(false);
+});
+
+test('the list of all goes on without a gap, and shows one category at a time', async ({ app, page, backend }) => {
+  const list = page.getByTestId('ArticleList');
+  await app.signIn();
+  await app.go('DISCOVERALL');
+  await expect(list.getByTestId('Article-1101')).toBeVisible();
+  await expect(async () => {
+    await scrollToEnd(list);
+    await expect(list.getByTestId('Article-1604')).toBeVisible({ timeout: 1000 });
+    await expect(list).toContainText(texts['text.noLoadMore'].id, { timeout: 1000 });
+  }).toPass();
+  const { news } = await app.state();
+  expect(news.listNewsFiltered.map(({ id }) => id).sort()).toEqual(articles.map(({ id }) => id).sort());
+
+  await page.getByTestId('ArticleCategory').click();
+  await page.getByTestId('106-5').click();
+  await expect(list.getByTestId(/^Article-/)).toHaveCount(4);
+  await page.getByTestId('ArticleSort').click();
+  await page.getByTestId('txtTerpopularFilterArtikel-1').click();
+  await expect(list.getByTestId(/^Article-/).first()).toContainText('Mi instan');
+
+  backend.fail('getDiscoverArticleQuestraV3', { body: { status: 0 } });
+  await page.getByTestId('ArticleCategory').click();
+  await page.getByTestId('107-6').click();
+  await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
+  await expect(page.getByTestId('ArticlesFailed')).toBeVisible();
+});
+
+test('a second link replaces the article, and one to nothing leads back', async ({ app, page }) => {
+  const follow = (query: string) => app.call('links.receive', `kelvo://deeplink?${query}`);
+  await app.signIn();
+  await follow('type=discover&articleId=1301');
+  await expect(heading(app)).toHaveText(titleOf('1301'));
+  await page.goBack();
+  await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
+  await expect(page.getByTestId('Discovernews-2-0')).toBeVisible();
+
+  await follow('type=article_detail&id=1102');
+  await expect(heading(app)).toHaveText(titleOf('1102'));
+  await follow('type=article_detail&id=1201');
+  await expect(heading(app)).toHaveText(titleOf('1201'));
+  await follow('type=article_detail&id=gone');
+  await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
+  await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
+});
+
+test('an article is shared with its picture and a link that opens it', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('DISCOVERDETAIL', { article_id: '1301' });
+  await expect(heading(app)).toBeVisible();
+  await page.getByTestId('screen-DiscoverDetail').getByTestId('Notificationid').click();
+  await expect
+    .poll(() => app.call('share.offered'))
+    .toEqual([
+      expect.objectContaining({
+        url: expect.stringContaining('article-share-trips.png'),
+        message: expect.stringMatching(/^Sehari di Bandung.*deeplink\?type=article_detail&id=1301$/),
+      }),
+    ]);
+});
+
+test('a guest reads what is marked for guests, uncounted, and is asked to join for the rest', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const invitation = page.getByText(texts['guestMode.popup.title'].id);
+  await app.start({ device: { language: 'id' } });
+  await button(page, texts['guestMode.button.try'].id).click();
+  await app.expectPage('THELATESTGUEST');
+  await app.go('KTAINMENTDETAILGUEST', { screen: 'DISCOVERGUEST' });
+  await page.getByTestId('Discovernews-2-1').click();
+  await expect(invitation).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(invitation).toBeHidden();
+
+  await page.getByTestId('Discovernews-2-0').click();
+  await expect(heading(app)).toHaveText(titleOf('1103'));
+  await readToEnd(app);
+  await page.getByTestId('ArticleRelated').getByTestId('Article-1104').click();
+  await expect(invitation).toBeVisible();
+  await app.expectStack('ONBOARDING', 'DASHBOARDGUEST', 'KTAINMENTDETAILGUEST');
+  expect(backend.requests('getCounterReadingView')).toEqual([]);
+});

@@ -1,0 +1,51 @@
+import { campaignsOf } from '../sandbox/features/campaigns';
+import { demoCampaigns } from '../sandbox/features/campaigns/campaigns';
+import { expect, test, type App } from './support';
+
+const card = ({ page }: App, key: string) => page.getByTestId(`Campaign-${key}`);
+
+test('a campaign leads into the app, to a web page or out of the app', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('CAMPAIGNLIST');
+  await card(app, demoCampaigns.inApp).click();
+  await expect(page.getByTestId('screen-CampaignDetail')).toContainText('100 hadiah');
+  await page.getByTestId('CampaignContinue').click();
+  await app.expectStack('DASHBOARD', 'CAMPAIGNLIST', 'CAMPAIGNDETAIL', 'TOPUPPAGE');
+  await page.goBack();
+  await page.goBack();
+
+  await card(app, demoCampaigns.game).click();
+  const webPage = page.getByTestId('screen-CampaignWebView');
+  await expect(webPage.frameLocator('iframe').getByRole('heading')).toHaveText('Maraton Streamora');
+  await webPage.getByTestId('Notificationid').click();
+  await app.expectStack('DASHBOARD', 'CAMPAIGNLIST');
+
+  const outside = page.waitForEvent('popup');
+  await card(app, demoCampaigns.outside).click();
+  await expect((await outside).getByRole('heading')).toContainText('Lomba Foto');
+});
+
+test('an outside address that nothing may open says so, and the list stays', async ({ app, page, backend }) => {
+  const campaign = campaignsOf(backend.world).find(({ key }) => key === demoCampaigns.outside)!;
+  await app.signIn();
+  for (const destination of ['unknownapp://contest', 'java\tscript:alert(1)']) {
+    campaign.destination = destination;
+    await app.go('CAMPAIGNLIST');
+    await card(app, campaign.key).click();
+    await expect(page.getByText('cannot open URL')).toBeVisible();
+    await expect(page.getByText('cannot open URL')).toBeHidden();
+    await app.expectStack('DASHBOARD', 'CAMPAIGNLIST');
+    await page.goBack();
+    await app.expectStack('DASHBOARD');
+  }
+});
+
+test('a link opens its campaign once', async ({ app, page }) => {
+  await app.signIn();
+  await app.call('links.receive', `kelvo://deeplink?type=campaign&campaignType=${demoCampaigns.web}`);
+  await app.expectStack('DASHBOARD', 'CAMPAIGNLIST', 'CAMPAIGNDETAIL');
+  await expect(page.getByTestId('screen-CampaignDetail')).toContainText('Layar Tancap');
+  await page.getByTestId('screen-CampaignDetail').getByTestId('ArrowBackBtn').click();
+  await expect(card(app, demoCampaigns.web)).toBeVisible();
+  await app.expectStack('DASHBOARD', 'CAMPAIGNLIST');
+});

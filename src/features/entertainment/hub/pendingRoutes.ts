@@ -1,7 +1,0 @@
-declare module '@/navigation/routes' {
-  interface RouteParams {
-    DISCOVERALL: TabParams<'COMICLIST' | 'DISCOVERALLNEWS'>;
-  }
-}
-
-export {};
