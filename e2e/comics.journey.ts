@@ -33,9 +33,6 @@ test('the list goes on to its end, narrows to a genre, and shows what a visit ha
   await app.signIn();
   await app.go('DISCOVERALL', { screen: 'COMICLIST' });
   await expect(page.getByTestId('contKomik-0-list')).toContainText('Anak Kos');
-  await page.getByTestId('ComicCompany-1').click();
-  await expect.poll(() => app.call('links.opened')).toEqual([`${app.origin}/site/studio/senja`]);
-  await app.expectPage('COMICLIST');
   await scrollToEnd(page.getByTestId('ComicShelf'));
   await expect.poll(async () => (await app.state()).comic.list_filtered.length).toBe(12);
 
@@ -53,6 +50,12 @@ test('the list goes on to its end, narrows to a genre, and shows what a visit ha
   await page.getByTestId('screen-ComicPreview').getByTestId('ArrowBackBtn').click();
   await expect.poll(async () => (await app.state()).comic.list_filtered[0].user_rating).toBe(4);
   expect(backend.requests('getComicV3').at(-1)!.query).toMatchObject({ _start: '0', _limit: '2' });
+
+  // Last, since the site's own tab slows this one down.
+  await page.getByTestId('ComicLayout').click();
+  await page.getByTestId('ComicCompany-5').click();
+  await expect.poll(() => app.call('links.opened')).toEqual([`${app.origin}/site/studio/pojok`]);
+  await app.expectPage('COMICLIST');
 });
 
 test('a stored rating counts, also when the fresh figures fail', async ({ app, page, backend }) => {

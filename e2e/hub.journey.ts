@@ -81,6 +81,33 @@ test('the community opens once its terms are accepted, and a trending thread ear
   expect(backend.requests('submitMission')[0].body).toMatchObject({ content_id: '101', category: 'space' });
 });
 
+test('every card and every "see all" leads to its page', async ({ app, page }) => {
+  const visits: [target: string, page: string][] = [
+    ['HubKstamp', 'REDEEMKSTAMP'],
+    ['KtaintmentDetailBtn-non_telco', 'NONTELCOSHOP'],
+    ['KtaintmentDetailBtn-mixtape', 'ENTERTAINMENT'],
+    ['KtaimeComic-0', 'COMICPREVIEW'],
+    ['KtaintmentDetailBtn-discover', 'DISCOVER'],
+    ['KtaintmentDetailBtn-video', 'VIDEO'],
+    ['KtaintmentDetailBtn-reward', 'LOYALTYREWARDLIST'],
+  ];
+  await app.signIn();
+  await app.go('KTAINMENT');
+  const hub = page.getByTestId('screen-KTainment');
+  for (const [target, expected] of visits) {
+    await hub.getByTestId(target).click();
+    await app.expectPage(expected);
+    await app.go('DASHBOARD', { screen: 'KTAINMENT' });
+    await app.expectStack('DASHBOARD');
+  }
+  await hub.getByTestId('chip-mixtape-Podcast').click();
+  await hub
+    .getByTestId(/^ContentPodcastKTainment/)
+    .first()
+    .click();
+  await app.expectPage('PODCAST');
+});
+
 test('links find their content on the play tab, also while it is open, and end with it', async ({ app, page }) => {
   const receive = (query: string) => app.call('links.receive', `${app.origin}/deeplink?type=${query}`);
   const pending = async () => (await app.state()).deeplink.url;

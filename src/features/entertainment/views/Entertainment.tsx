@@ -67,7 +67,7 @@ function TopPodcastSection({ section, presses, isGuestMode }: SectionProps) {
   }
 
   return (
-    <>
+    <View style={styles.section}>
       <ViewSection title={section.sectionTitle?.[lang]} />
       <TopPodcastList
         {...stampsOf(getMissionPodcastTop(missions))}
@@ -76,7 +76,7 @@ function TopPodcastSection({ section, presses, isGuestMode }: SectionProps) {
         onPress={presses.onPressPlayFromTop}
         onPressShare={share}
       />
-    </>
+    </View>
   );
 }
 
@@ -205,5 +205,6 @@ export function Entertainment(props: Props) {
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
-  content: { paddingVertical: METRICS.gutter.s },
+  content: { paddingBottom: METRICS.gutter.l },
+  section: { paddingBottom: METRICS.gutter.s },
 });

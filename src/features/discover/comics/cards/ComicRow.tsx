@@ -18,7 +18,7 @@ export function ComicRow({ data, lang, isFlat, hasLikes, descLines = 4, testId, 
         <StampChip {...props} />
       </View>
       <View style={[styles.words, isFlat && styles.spread, props.styleDesc]}>
-        <Text md bold translate={false} numberOfLines={1}>
+        <Text md bold translate={false} numberOfLines={isFlat ? 2 : 1}>
           {data.title}
         </Text>
         <ComicTags tags={data.tags} />
