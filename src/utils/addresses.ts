@@ -30,7 +30,9 @@ const KEPT_INSIDE = ['javascript', 'data', 'file', 'intent'];
 
 /** Whether the system may open an address that the outside has written: a page, a store, a number or another app. */
 export function mayLeaveApp(address: Address): address is string {
-  const scheme = /^([a-z][a-z0-9+.-]*):/i.exec(address ?? '')?.[1].toLowerCase();
+  // Parsers of addresses drop blanks and control characters, so they cannot hide a scheme here either.
+  const visible = (address ?? '').replace(/[^\x21-\x7e]/g, '');
+  const scheme = /^([a-z][a-z0-9+.-]*):/i.exec(visible)?.[1].toLowerCase();
   return scheme !== undefined && !KEPT_INSIDE.includes(scheme);
 }
 

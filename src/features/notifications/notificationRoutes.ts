@@ -1,10 +1,9 @@
 import { CONST } from '@/config/CONST';
-import { openLink } from '@/libraries';
+import { openOutside } from '@/features/discover/outsideLinks';
 import { ROUTE_DISABLE_DEEPLINK } from '@/navigation/routes';
 import type { ProfileState } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { ACC_ACTIVATED, ACC_PAID } from '@/utils/constants';
-import { mayLeaveApp } from '@/utils/addresses';
 import type { getAllUrlParams } from '@/utils/urlParams';
 import { ownEntry } from '@/utils/values';
 import { isAccountStatusAllowedAutoSelecRODUZ } from './links/conditions';
@@ -122,7 +121,7 @@ export const notificationRoutes = new Map<unknown, Builder>([
     },
   ],
   ['livechat', ({ params }) => ({ type: 'livechat', params: { params } })],
-  ['openLink', ({ params }) => (mayLeaveApp(String(params.link)) ? openLink(String(params.link)) : undefined)],
+  ['openLink', ({ params }) => openOutside(String(params.link)).then(() => undefined)],
   ['activation', () => to(2, 'ACTIVATESIMCARD')],
   ['survey', ({ params }) => named('survey', to(2, 'SURVEY'), { link: params.link })],
   ['navigate', notificationNavigate],

@@ -1,4 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
+import { logFailure } from '@/components';
+import { getSpeedTestContent } from '@/features/help/speedTest/actions';
 import { setUriLiveChat, toggleLiveChat } from '@/features/help/liveChatActions';
 import { isSuccessInAppReview } from '@/features/help/inAppReview';
 import { ratingPopup } from '@/features/help/ratingPopup';
@@ -92,5 +94,6 @@ export function openSurvey({ params, profile }: LinkRun) {
 
 export function openSpeedTest({ params }: LinkRun) {
   if (isIos) return;
+  store.dispatch(getSpeedTestContent()).catch(logFailure);
   AppRouteNavigate(runtimeRoute('SPEEDTESTPROCESS'), { isLiveChat: params.from === 'livechat' });
 }

@@ -74,7 +74,7 @@ export const linkBranches = new Map<string | undefined, LinkBranch>([
 
   [types.DL_WEBVIEW, forAll(forSubscribers(web.openWebPage))],
   [types.DL_RAMALAN, forAll(web.openHoroscope)],
-  [types.DL_OPEN_LINK, inInbox(web.openOutside)],
+  [types.DL_OPEN_LINK, inInbox(web.openOtherApp)],
 
   [types.DL_REWARD, forAll(forSubscribers(rewards.openRewardsFromHome))],
   [types.DL_REFERRAL_REWARD, forAll(forSubscribers(rewards.openRewards))],

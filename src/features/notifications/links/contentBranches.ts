@@ -13,8 +13,7 @@ const homeOnHub: RouteEntry = { name: runtimeRoute('DASHBOARD'), params: { scree
 export const openDiscover = (run: LinkRun) =>
   AppRouteNavigate('KTAINMENTDETAIL', { screen: 'DISCOVER', params: wanted('articleId', run) });
 
-export const openArticle = ({ params }: LinkRun) =>
-  AppRouteNavigate('DISCOVERDETAIL', { article_id: params.id });
+export const openArticle = ({ params }: LinkRun) => AppRouteNavigate('DISCOVERDETAIL', { article_id: params.id });
 
 export function openComics(run: LinkRun) {
   const comics: RouteEntry = {

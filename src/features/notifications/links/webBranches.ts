@@ -1,10 +1,10 @@
 import { build } from '@/config/build';
 import { CONST } from '@/config/CONST';
-import { openLink } from '@/libraries';
+import { openOutside } from '@/features/discover/outsideLinks';
 import { AppRouteNavigate, AppRoutePushStack } from '@/navigation/reference';
 import { homeRouteOf, runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { store } from '@/store/store';
-import { isWebAddress, mayLeaveApp } from '@/utils/addresses';
+import { isWebAddress } from '@/utils/addresses';
 import { createEncryptedUriForWebParams } from '@/utils/partnerPages';
 import { openInAppBrowser } from '@/utils/webPages';
 import { isFromInbox } from './conditions';
@@ -40,6 +40,4 @@ export function openWebPage(run: LinkRun) {
   AppRoutePushStack([webPage(run.params)]);
 }
 
-export async function openOutside({ params: { link } }: LinkRun) {
-  if (mayLeaveApp(link)) await openLink(link);
-}
+export const openOtherApp = ({ params: { link = '' } }: LinkRun) => openOutside(link);
