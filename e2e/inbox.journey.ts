@@ -56,16 +56,18 @@ test('a failed first page can be tried again, and a failed next page is asked fo
   await page.getByTestId('InboxUpdates').getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('Inbox-3')).toBeVisible();
 
-  backend.failOnce('notificationInbox', { body: { status: 0 } });
+  const lift = backend.fail('notificationInbox', { body: { status: 0 } });
+  const secondPages = () => backend.requests('notificationInbox').filter(({ query }) => query.page === '2').length;
   await scrollToEnd(page.getByTestId('InboxUpdates'));
-  await page.getByText('Load more').click();
-  await expect(page.getByText("That's everything")).toBeVisible();
-  expect(
-    backend
-      .requests('notificationInbox')
-      .slice(-2)
-      .map(({ query }) => query.page),
-  ).toEqual(['2', '2']);
+  await expect.poll(secondPages).toBeGreaterThan(0);
+  lift();
+  // The list may ask again by itself.
+  await expect(async () => {
+    const more = page.getByText('Load more');
+    if (await more.isVisible()) await more.click({ timeout: 1000 });
+    await expect(page.getByText("That's everything")).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await expect(page.getByTestId('Inbox-92')).toBeVisible();
 });
 
 test('a pending order leads to its payment, a lapsed one nowhere', async ({ app, page, backend }) => {
