@@ -67,10 +67,9 @@ test('reports that cannot be loaded say so once, and stay when they were there',
   const lift = backend.fail('getTicketList', { body: { status: 0 } });
   await app.go('TICKETLIST');
   await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
-  await expect(page.getByTestId('NoTickets').first()).toBeVisible();
+  await expect(page.getByTestId('NoTickets')).toHaveCount(0);
   lift();
-  await app.call('navigation.AppGoBack');
-  await app.go('TICKETLIST');
+  await page.getByTestId('HelpRetry').click();
   await expect(page.getByTestId(card(demoTickets.alone))).toBeVisible();
 
   backend.failOnce('getTicketList', { body: { status: 0 } });
