@@ -94,7 +94,7 @@ export const chatPages: Feature['pages'] = {
             <div class="bubble">${say('Hai', 'Hi')}, ${visitor.name || 'Kak'}! ${topicOf(fields, say)}</div>
           </div>
           <form action="${base}/answer?lang=${language}">
-            <input name="question" placeholder="${say('Tulis pesan', 'Write a message')}" autocomplete="off" />
+            <input name="question" placeholder="${say('Pesan', 'Message')}" autocomplete="off" />
             <button>${say('Kirim', 'Send')}</button>
           </form>
         </div>

@@ -15,7 +15,7 @@ export function AnswerBody({ answer, onPressTag }: { answer: FaqAnswer; onPressT
   const tags = answer.sub_list ?? [];
   return (
     <>
-      <View testID="AnswerTitle">
+      <View role="heading" testID="AnswerTitle">
         <Text html translate={false} md bold style={styles.title}>
           {answer.title}
         </Text>

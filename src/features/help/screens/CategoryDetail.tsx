@@ -61,9 +61,11 @@ export function CategoryDetail({ route: { params } }: ScreenProps<'CATEGORYDETAI
       <View testID="screen-CategoryDetail" style={styles.content}>
         {!!category && (
           <View testID="CategoryHead" style={styles.head}>
-            <Text html translate={false} role="heading" h2>
-              {category.category_title}
-            </Text>
+            <View role="heading">
+              <Text html translate={false} h2>
+                {category.category_title}
+              </Text>
+            </View>
             <Html html={readableDescription(category)} baseStyle={styles.description} />
           </View>
         )}

@@ -16,12 +16,19 @@ export function FaqCategoryTab({ title = '', active = false, onPress, getLayout 
   const [layout, setLayout] = useState<Layout>({});
   return (
     <View
+      style={styles.place}
       onLayout={({ nativeEvent }) => {
         setLayout(nativeEvent.layout);
         getLayout?.(nativeEvent.layout);
       }}
     >
-      <Pressable role="tab" aria-selected={active} hitSlop={0} onPress={() => onPress?.(layout)} style={styles.tab}>
+      <Pressable
+        role="tab"
+        aria-selected={active}
+        hitSlop={BESIDE}
+        onPress={() => onPress?.(layout)}
+        style={styles.tab}
+      >
         {active ? (
           <Text translate={false} sm bold>
             {title}
@@ -37,12 +44,15 @@ export function FaqCategoryTab({ title = '', active = false, onPress, getLayout 
   );
 }
 
+// Half the way to the next tab.
+const BESIDE = { left: METRICS.gutter.xs, right: METRICS.gutter.xs };
+
 const styles = sheet({
+  place: { marginRight: METRICS.gutter.s },
   tab: {
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: METRICS.gutter.xs,
   },
   bar: { width: moderateScale(20), height: moderateScale(3), marginTop: METRICS.gutter.xxxs, borderRadius: 2 },
   marked: { backgroundColor: Theme.primary() },
