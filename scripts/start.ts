@@ -1,17 +1,33 @@
+import type { RequestListener } from 'node:http';
+import { demoGuide } from '../sandbox/demoGuide';
 import { startBackend } from '../sandbox/server';
 import { LOCAL_BACKEND_PORT } from '../src/libraries/localBackend/port';
 import { servePages } from './lib/pages';
 import { buildFolder, buildWeb } from './lib/webBuild';
 
+const asTyped = ([phone, purpose]: [string, string]) => [phone.replace(/^62(\d{3})(\d{4})/, '$1 $2 '), purpose];
+
 export async function main() {
   await buildWeb('app');
 
   let gallery: Promise<void> | undefined;
-  const fallback = servePages({ app: buildFolder('app'), gallery: buildFolder('gallery') }, page =>
+  const messages: string[] = [];
+  const pages = servePages({ app: buildFolder('app'), gallery: buildFolder('gallery') }, page =>
     page === 'gallery' ? (gallery ??= buildWeb('gallery')) : undefined,
   );
 
-  const startOn = (port: number) => startBackend({ port, fallback, log: console.log });
+  // What the start page shows beside the phone.
+  const fallback: RequestListener = (request, response) =>
+    request.url === '/guide'
+      ? response.end(JSON.stringify({ numbers: demoGuide.map(asTyped), messages: messages.slice(0, 4) }))
+      : pages(request, response);
+
+  function log(line: string) {
+    console.log(line);
+    if (/\bcode\b/.test(line)) messages.unshift(line);
+  }
+
+  const startOn = (port: number) => startBackend({ port, fallback, log });
   const chosenPort = process.env.PORT;
   const backend = chosenPort
     ? await startOn(Number(chosenPort))

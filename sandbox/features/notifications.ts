@@ -43,8 +43,75 @@ const demoMessages = (): InboxMessage[] => [
   },
 ];
 
+const olderMessages = (): InboxMessage[] =>
+  (
+    [
+      [
+        'reward&voucherTitle=Kopi%20susu%20Seduh%20Sore&voucherDate=2027-03-31',
+        ['Ada kopi buat kamu', "There's a coffee for you"],
+        ['Makasih udah bareng Kelvo setahun ini!', 'Thank you for a year with Kelvo!'],
+      ],
+      [
+        'voucher&voucherCode=SETIA15&partnerUrl=',
+        ['Voucher 15% buat kamu', 'A 15% voucher for you'],
+        ['Pakai di pembelian paket berikutnya.', 'Use it with your next package.'],
+      ],
+      [
+        'podcast',
+        ['Episode baru udah tayang', 'A new episode is out'],
+        ['Cerita perjalanan naik kereta malam.', 'A story about a night on the train.'],
+      ],
+      [
+        'comic',
+        ['Bab baru buat dibaca', 'A new chapter to read'],
+        ['Lanjutin komik favoritmu, dapat kStamp juga.', 'Go on with your comic, and earn a kStamp.'],
+      ],
+      [
+        'kstamp',
+        ['Misi harian udah dibuka', 'Your daily missions are open'],
+        ['Baca, dengar, main: semuanya dapat kStamp.', 'Read, listen, play: it all earns kStamps.'],
+      ],
+      [
+        'toppingCategoryPromo',
+        ['Topping lagi hemat', 'Toppings for less'],
+        ['Kuota video dan game, mulai Rp 5.000.', 'Video and game data from Rp 5.000.'],
+      ],
+      [
+        'discover',
+        ['Bacaan akhir pekan', 'Weekend reading'],
+        ['Lima tempat ngopi yang sinyalnya kencang.', 'Five cafés with a strong signal.'],
+      ],
+      [
+        'navigate&page=faq',
+        ['Butuh bantuan?', 'Need a hand?'],
+        ['Jawaban buat pertanyaan yang paling sering muncul.', 'Answers to what people ask most.'],
+      ],
+      [
+        'navigate&page=profile',
+        ['Kenalan dulu, yuk', "Let's get to know you"],
+        ['Lengkapi profil kamu biar promonya lebih pas.', 'Complete your profile for offers that fit.'],
+      ],
+    ] as [string, Words, Words][]
+  ).map(([link, title, content], at) => ({
+    id: 100 - at,
+    link,
+    title,
+    content,
+    isRead: at !== 0,
+    sentAt: Date.now() - (200 + 60 * at) * HOUR,
+  }));
+
 /** Newest first. */
-export const inboxOf = keptFor((account: Account) => (account.phone === demoNumbers.active ? demoMessages() : []));
+export const inboxOf = keptFor((account: Account) =>
+  account.phone === demoNumbers.active ? [...demoMessages(), ...olderMessages()] : [],
+);
+
+/** Something has happened that the subscriber wants to know. */
+export function notify(account: Account, message: Pick<InboxMessage, 'link' | 'title' | 'content'>) {
+  const inbox = inboxOf(account);
+  const id = Math.max(1000, ...inbox.map(({ id }) => id)) + 1;
+  inbox.unshift({ ...message, id, isRead: false, sentAt: Date.now() });
+}
 
 function paged<Entry>({ query }: Call, entries: Entry[]) {
   const size = Number(query.per_page) || 10;
@@ -78,6 +145,12 @@ export const notifications: Feature = {
         })),
       ),
 
+    notificationRead: ({ account, body }) => {
+      const message = inboxOf(account).find(({ id }) => String(id) === String(body.notif_id));
+      if (message) message.isRead = true;
+      return ok({});
+    },
+
     notifPendingTrx: call =>
       paged(
         call,
@@ -85,7 +158,7 @@ export const notifications: Feature = {
           .filter(({ state, payments }) => state === 'pending' || (state === 'expired' && payments.length > 0))
           .reverse()
           .map(order => {
-            const amount = `Rp ${amountDue(order).toLocaleString('id-ID')}`;
+            const amount = `Rp\u00a0${amountDue(order).toLocaleString('id-ID')}`;
             return {
               id: order.id,
               trx_id: order.id,
@@ -94,7 +167,7 @@ export const notifications: Feature = {
               content: call.inLanguage(`Selesaikan pembayaran ${amount}.`, `Complete your payment of ${amount}.`),
               image: null,
               created_at: serverTime(order.createdAt),
-              expiration_time: serverTime(order.expiresAt),
+              expiration_time: serverTime(order.state === 'expired' ? order.createdAt : order.expiresAt),
             };
           }),
       ),

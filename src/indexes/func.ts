@@ -78,3 +78,4 @@ export { formatPaymentCondition, formatPriceList } from '@/features/delivery/cou
 export * from '@/features/activation/legacyErrorPopup';
 export * from '@/features/dashboard/insight/rule';
 export * from '@/features/auth/guestModeHelper';
+export * from '@/features/notifications/notificationHelper';

@@ -20,8 +20,12 @@ export { asyncStore } from './keyValue';
 export { splashTime } from './launchScreen';
 export { canOpenLink, getLaunchLink, onIncomingLink, openLink } from './links';
 export {
+  cancelAllNotifications,
+  cancelNotification,
   clearBadge,
   createChannel,
+  getDeliveredNotifications,
+  getScheduledNotifications,
   onNotificationTap,
   showNotification,
   type LocalNotification,

@@ -26,6 +26,14 @@ export const hostOf = (address: Address) => parse(address)?.host;
 /** Scheme, host and any port that is not the scheme's own; nothing for what is no web address. */
 export const originOf = (address: Address) => parse(address)?.origin;
 
+const KEPT_INSIDE = ['javascript', 'data', 'file', 'intent'];
+
+/** Whether the system may open an address that the outside has written: a page, a store, a number or another app. */
+export function mayLeaveApp(address: Address): address is string {
+  const scheme = /^([a-z][a-z0-9+.-]*):/i.exec(address ?? '')?.[1].toLowerCase();
+  return scheme !== undefined && !KEPT_INSIDE.includes(scheme);
+}
+
 export const withoutQuery = (address: string) => address.split(/[?#]/)[0];
 
 /** Whether the address lies on the server of `base`: its host over https, or exactly its origin where that is http. */

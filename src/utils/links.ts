@@ -6,8 +6,10 @@ import { typeOf } from './values';
 
 export type LinkParams = Record<string, string>;
 
-// What a push message adds to its link; these are escaped in full, so they are decoded in full.
+// What a push message adds to its link; these are escaped in full, so they are decoded in full. So is an address
+// whose very scheme is escaped, since no page could open it otherwise.
 const MESSAGE_TEXTS = ['title', 'desc'];
+const isEscapedAddress = (value: string) => /^https?%3a/i.test(value);
 
 // An escape that is no text stays as it is.
 const decodeWith = (decode: (text: string) => string, text: string) =>
@@ -19,27 +21,27 @@ const decodeWith = (decode: (text: string) => string, text: string) =>
     }
   });
 
-function readQuery(query: string, decodedInFull: string[]): LinkParams | null {
+function readQuery(query: string, isInFull: (name: string, value: string) => boolean): LinkParams | null {
   // A link copied out of HTML is separated by "&amp;", but what the app appends to it by "&".
   const pieces = query.includes('&amp;') ? query.split(/&amp;|&(?=\w+=)/) : query.split('#')[0].split('&');
   const pairs = pieces
     .filter(piece => piece.includes('='))
     .map(piece => {
-      const [name, ...value] = piece.split('=');
-      const decode = decodedInFull.includes(name) ? decodeURIComponent : decodeURI;
-      return [decodeWith(decodeURI, name), decodeWith(decode, value.join('='))];
+      const [name, ...rest] = piece.split('=');
+      const value = rest.join('=');
+      return [decodeWith(decodeURI, name), decodeWith(isInFull(name, value) ? decodeURIComponent : decodeURI, value)];
     });
   return pairs.length > 0 ? Object.fromEntries(pairs) : null;
 }
 
 /** Escapes of the reserved characters ("%26", "%3D") stay in the values. */
-export const paramsToObject = (query?: string | null) => readQuery(query ?? '', []);
+export const paramsToObject = (query?: string | null) => readQuery(query ?? '', () => false);
 
 export function getParamsFromLinking(link?: string | null) {
   const { ANDROID_PACKAGE, URL_CIAM } = build;
   const loginCallback = `${ANDROID_PACKAGE}://${hostOf(URL_CIAM)}/android/${ANDROID_PACKAGE}/callback`;
   if (!link?.includes('://') || withoutQuery(link) === loginCallback) return null;
-  return readQuery(link.split('?')[1] ?? '', MESSAGE_TEXTS);
+  return readQuery(link.split('?')[1] ?? '', (name, value) => MESSAGE_TEXTS.includes(name) || isEscapedAddress(value));
 }
 
 export function objectToParams(record: object = {}) {

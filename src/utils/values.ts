@@ -49,3 +49,7 @@ export async function handleAsync<T>(pending: T | PromiseLike<T>): Promise<[T, u
     return [undefined, error];
   }
 }
+
+/** For a key that comes from outside: "constructor" is no record. */
+export const ownEntry = <Entry>(records: Record<string, Entry> | null | undefined, key: string | number | undefined) =>
+  records && key !== undefined && Object.hasOwn(records, key) ? records[key] : undefined;

@@ -125,3 +125,27 @@ export const getNotifPendingTrx = (request: ListRequest<PendingTransactionNotifi
     dispatch(setNotificationTransaction({ ...pagingOf(answer.data), data, totalUnreadNotification }));
     return answer;
   });
+
+type ReadRequest = { body: { notif_id?: number | string }; notificationType?: 'transaction' };
+
+const markRead = <Entry extends { id: number | string; hasRead?: number }>(entries: Entry[], id: unknown) =>
+  entries.map(entry => (entry.id === id ? { ...entry, hasRead: 1 } : entry));
+
+/** Never rejects: a failure is what it resolves with. The counts change with the list's next load. */
+export const readNotification =
+  ({ notificationType, ...payload }: ReadRequest): Thunk<unknown> =>
+  async (dispatch, getState) => {
+    try {
+      const answer = await API.notificationRead(payload);
+      const { notificationData, notificationTransaction } = getState().notification;
+      const { notif_id: id } = payload.body;
+      if (notificationType === 'transaction') {
+        dispatch(setNotificationTransaction({ data: markRead(notificationTransaction.data, id) }));
+      } else {
+        dispatch(setNotificationData({ data: markRead(notificationData.data, id) }));
+      }
+      return answer;
+    } catch (failure) {
+      return failure;
+    }
+  };

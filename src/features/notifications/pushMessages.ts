@@ -1,16 +1,8 @@
 import { setAdjustPushToken } from '@/analytics/attribution/adjust';
-import { inEveryBuild, onFirstUse, quietly } from '@/analytics/guards';
+import { inEveryBuild, onFirstUse } from '@/analytics/guards';
 import { handOverToInsider, isInsiderMessage, onBackgroundMessage } from '@/analytics/marketing/service';
 import { build } from '@/config/build';
-import {
-  clearBadge,
-  connectPush,
-  createChannel,
-  isIos,
-  onNotificationTap,
-  showNotification,
-  type PushMessage,
-} from '@/libraries';
+import { connectPush, isIos, showNotification, type PushMessage } from '@/libraries';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { setNotificationToken } from '@/store/slices/notification';
 import { store } from '@/store/store';
@@ -18,8 +10,7 @@ import { NOTIF_APP_OPEN } from '@/utils/constants';
 import { Permission } from '@/utils/permissions';
 import { linkOfMessage, linkText, type PushNotificationPayload } from './messageLink';
 import { validatePushNotificationOpen } from './notificationHelper';
-
-const CHANNEL = 'kelvo';
+import { CHANNEL, NotifService } from './NotifService';
 
 const push = onFirstUse(() => connectPush(isIos ? build.FIREBASE_IOS_FILE : build.FIREBASE_ANDROID_FILE));
 
@@ -40,11 +31,7 @@ export const handleBackgroundMessages = inEveryBuild(() =>
   push()?.setBackgroundHandler(({ data }) => onBackgroundMessage(data)),
 );
 
-export function initLocalNotifications() {
-  void quietly(() => createChannel(CHANNEL, 'Kelvo'));
-  void quietly(clearBadge);
-  return onNotificationTap(openMessage);
-}
+export const initLocalNotifications = () => new NotifService(openMessage).stop;
 
 export function initNotificationListeners() {
   const stops = [push()?.onForegroundMessage(showForegroundMessage), push()?.onOpenedMessage(openMessage)];

@@ -6,5 +6,5 @@ import { NavbarNotification } from './views/NavbarNotification';
 export const NotificationTab = tabNavigator({
   tabs: { NOTIFICATIONUPDATE: () => NotificationUpdate, NOTIFICATIONTRANSACTION: () => NotificationTransaction },
   bar: NavbarNotification,
-  barPosition: 'bottom',
+  barPosition: 'top',
 });

@@ -1,10 +1,13 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { markSession } from '@/api/staleRequests';
 import type { RequestPayload } from '@/api/types';
 import { detailOf, storeOrderDetail } from '@/features/orders/actions';
 import type { OrderDetailAnswer } from '@/features/orders/records';
+import { setLoading } from '@/store/slices/modal';
 import { setSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
+import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { NO_TRANSACTION } from '@/utils/constants/orders';
 
@@ -23,4 +26,34 @@ export const storeTransactionByNotif =
     dispatch(setOrder({ orderId: detail.order_id }));
     dispatch(setSelectedNotificationTransaction(detail));
     await dispatch(storeOrderDetail(detail));
+  };
+
+/** Rejects without a reason for a gift that the server doesn't know. */
+const fetchGiftByNotif =
+  (payload: RequestPayload): Thunk<OrderDetail> =>
+  async () => {
+    const answer = await API.getGiftTransactionByNotif<OrderDetailAnswer>(payload);
+    return isSuccess(answer) && answer.data ? detailOf(answer) : Promise.reject();
+  };
+
+/** Opens what an inbox entry is about: the order with its `transaction_id`, or the gift with its `bss_order_id`. */
+export const getTransactionByNotif =
+  (
+    payload: { params: { transaction_id?: string | number; bss_order_id?: string } },
+    isCovered = true,
+  ): Thunk<OrderDetail> =>
+  async dispatch => {
+    const hasSessionEnded = markSession();
+    if (isCovered) dispatch(setLoading(true));
+    try {
+      const isGift = Boolean(payload.params.bss_order_id);
+      const detail = await dispatch(isGift ? fetchGiftByNotif(payload) : fetchTransactionByNotif(payload));
+      await dispatch(storeTransactionByNotif(detail));
+      return detail;
+    } catch (failure) {
+      if (isCovered && failure !== undefined && !hasSessionEnded()) dispatch(setDefaultPopup());
+      throw failure;
+    } finally {
+      if (isCovered) dispatch(setLoading(false));
+    }
   };

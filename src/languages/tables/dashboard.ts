@@ -61,6 +61,7 @@ export const dashboardTexts = {
     en: '<p>You sent a text to <b>{number}</b> at <b>{time}</b> using the <b>{topping}</b> topping</p>',
   },
 
+  'inbox.empty.updates': { id: 'Belum ada kabar baru buat kamu', en: 'No news for you yet' },
   'inbox.nav.title': { id: 'Notifikasi', en: 'Notifications' },
   'inbox.tab.first': { id: 'Updates {count}', en: 'Updates {count}' },
   'inbox.tab.second': { id: 'Transaksi {count}', en: 'Transactions {count}' },

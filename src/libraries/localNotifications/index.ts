@@ -21,8 +21,13 @@ export async function clearBadge() {
   if ((await Notifications.getBadgeCountAsync()) > 0) await Notifications.setBadgeCountAsync(0);
 }
 
-/** Shows at once, also over the app, and takes the place of an earlier one with the same id. */
-export async function showNotification(channelId: string, id: string, { title, message, data }: LocalNotification) {
+/** Shows at once or after `delay` milliseconds, also over the app, in place of an earlier one with the same id. */
+export async function showNotification(
+  channelId: string,
+  id: string,
+  { title, message, data }: LocalNotification,
+  delay?: number,
+) {
   Notifications.setNotificationHandler({
     async handleNotification(notification) {
       const shows = isLocal(notification);
@@ -32,9 +37,32 @@ export async function showNotification(channelId: string, id: string, { title, m
   await Notifications.scheduleNotificationAsync({
     identifier: id,
     content: { title, body: message, data, sound: true },
-    trigger: isAndroid ? { channelId } : null,
+    trigger: delay
+      ? { type: Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL, seconds: delay / 1000, channelId }
+      : isAndroid
+        ? { channelId }
+        : null,
   });
 }
+
+/** Takes it away, whether it has been shown or is still to come. */
+export async function cancelNotification(id: string) {
+  await Notifications.cancelScheduledNotificationAsync(id);
+  await Notifications.dismissNotificationAsync(id);
+}
+
+export async function cancelAllNotifications() {
+  await Notifications.cancelAllScheduledNotificationsAsync();
+  await Notifications.dismissAllNotificationsAsync();
+}
+
+const idOf = ({ identifier }: { identifier: string }) => identifier;
+
+export const getScheduledNotifications = async () =>
+  (await Notifications.getAllScheduledNotificationsAsync()).map(idOf);
+
+export const getDeliveredNotifications = async () =>
+  (await Notifications.getPresentedNotificationsAsync()).map(({ request }) => idOf(request));
 
 /** The handler also hears the tap that started the app. Answers the function that ends the subscription. */
 export function onNotificationTap(handler: (notification: LocalNotification) => void): () => void {

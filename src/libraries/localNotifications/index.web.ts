@@ -22,8 +22,27 @@ export const clearBadge: typeof Phone.clearBadge = async () => {
   badge = 0;
 };
 
-export const showNotification: typeof Phone.showNotification = async (channelId, id, notification) => {
-  if (channels.has(channelId)) shown.set(id, notification);
+const scheduled = new Map<string, ReturnType<typeof setTimeout>>();
+
+export const showNotification: typeof Phone.showNotification = async (channelId, id, notification, delay = 0) => {
+  if (!channels.has(channelId)) return;
+  if (delay === 0) return void shown.set(id, notification);
+  const arrive = () => scheduled.delete(id) && shown.set(id, notification);
+  scheduled.set(id, setTimeout(arrive, delay));
 };
+
+export const cancelNotification: typeof Phone.cancelNotification = async id => {
+  clearTimeout(scheduled.get(id));
+  scheduled.delete(id);
+  shown.delete(id);
+};
+
+export const cancelAllNotifications: typeof Phone.cancelAllNotifications = async () => {
+  await Promise.all([...scheduled.keys(), ...shown.keys()].map(cancelNotification));
+};
+
+export const getScheduledNotifications: typeof Phone.getScheduledNotifications = async () => [...scheduled.keys()];
+
+export const getDeliveredNotifications: typeof Phone.getDeliveredNotifications = async () => [...shown.keys()];
 
 export const onNotificationTap: typeof Phone.onNotificationTap = handler => taps.add(handler).remove;

@@ -1,5 +1,5 @@
 import { createSlice } from '../createSlice';
-import type { LoadState, OpenRecord } from '../shapes';
+import type { LoadState } from '../shapes';
 import type { OrderDetail } from './order';
 
 export type InboxItem = {
@@ -31,7 +31,13 @@ export type PendingTransactionNotification = {
   expiration_time: string;
   isExpired: boolean;
   hasRead?: number;
+  url?: string;
+  date?: string;
+  desc?: string;
 };
+
+/** `type` tells how the message reached the user. */
+export type PushRecord = { type?: string; deepLink?: string; url?: string };
 
 export type InboxList<Entry> = LoadState<Entry[]> & {
   lastPage: number;
@@ -45,7 +51,7 @@ type NotificationState = {
   notificationData: InboxList<InboxItem>;
   notificationTransaction: InboxList<PendingTransactionNotification>;
   selectedNotificationTransaction: OrderDetail | null;
-  pushNotificationData: OpenRecord | null;
+  pushNotificationData: PushRecord | null;
   isUnreadNotification: boolean;
 };
 

@@ -71,3 +71,7 @@ export const isActivationOpen = (type: InsightType) =>
   type === INSIGHT.FAILED_ACTIVATION ||
   type === INSIGHT.PENDING_ACTIVATION ||
   type === INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY;
+
+/** The cards whose first button leads to the activation. */
+export const offersActivation = (type: InsightType) =>
+  type === INSIGHT.ACTIVATE_SIM || type === INSIGHT.PAID_PICKUP || type === INSIGHT.PAID_ECOMMERCE;

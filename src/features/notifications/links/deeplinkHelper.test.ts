@@ -42,14 +42,14 @@ it('keeps the parameters of a wrapped link and none of its wrapper', async () =>
 });
 
 it.each([
-  ['messageId=55&planId=3', 'topping'],
-  ['messageId=55&planId=4', 'package'],
-  ['messageId=55', 'credit'],
-  ['messageId=60&planId=3', 'credit'],
-])('opens the top-up page for %s on %s', async (query, activeTab) => {
+  ['messageId=55&planId=3', 'topping', 'VODAZOTOPPING'],
+  ['messageId=55&planId=constructor', 'package', 'VODAZOPACKAGE'],
+  ['messageId=55', 'credit', 'VODAZOCREDIT'],
+  ['messageId=60&planId=3', 'credit', 'VODAZOCREDIT'],
+])('opens the top-up page for %s on %s', async (query, activeTab, screen) => {
   resetStore({ products: { productType: { 3: 'topping' } } });
   await run(link(`type=selectpackage&${query}`));
-  expect(moves()).toEqual([['AppRoutePush', 'TOPUPPAGE', { params: { activeTab } }]]);
+  expect(moves()).toEqual([['AppRoutePush', 'TOPUPPAGE', expect.objectContaining({ screen, params: { activeTab } })]]);
 });
 
 it.each([

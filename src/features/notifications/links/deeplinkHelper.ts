@@ -1,19 +1,17 @@
 import { build } from '@/config/build';
 import { acceptCiamCallback, isCiamCallback } from '@/features/auth/callback';
-import { AppRoutePush, AppRoutePushStack } from '@/navigation/reference';
-import { RouteConstant } from '@/navigation/routes';
+import { AppRoutePushStack } from '@/navigation/reference';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { closeProductDetail } from '@/store/slices/products';
 import { store } from '@/store/store';
 import { withoutQuery } from '@/utils/addresses';
-import { DL_SLUG_AMPLIRO } from '@/utils/constants';
+import { DL_SLUG, DL_SLUG_AMPLIRO } from '@/utils/constants';
 import { getParamsFromLinking } from '@/utils/links';
 import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { linkBranches } from './branches';
-import type { DeeplinkOption, LinkRun } from './types';
-
-const PLAN_TOP_UP_MESSAGE = '55';
-const CREDIT_TOP_UP_MESSAGE = '60';
+import { openTopUpMessage } from './shopBranches';
+import { handleDeeplinkSlug } from './slugLinks';
+import type { DeeplinkOption } from './types';
 
 export const isAmpliro = (link: string) => link.includes(DL_SLUG_AMPLIRO);
 
@@ -22,23 +20,19 @@ function unwrapped(link: string) {
   return wrapped ? decodeURIComponent(wrapped.split('&')[0]) : link;
 }
 
-function openTopUpMessage({ messageId, planId }: LinkRun['params']) {
-  if (messageId !== PLAN_TOP_UP_MESSAGE && messageId !== CREDIT_TOP_UP_MESSAGE) return;
-  const { productType } = store.getState().products;
-  const activeTab = messageId === PLAN_TOP_UP_MESSAGE && planId ? (productType[planId] ?? 'package') : 'credit';
-  AppRoutePush(RouteConstant.TOPUPPAGE, { params: { activeTab } });
-}
-
 async function follow(link: string, option: DeeplinkOption) {
   if (isCiamCallback(link)) return void store.dispatch(acceptCiamCallback(link));
 
   const { profile } = store.getState();
-  if (isAmpliro(link) && profile.isActivated) {
-    return AppRoutePushStack([{ name: RouteConstant.PROFILE }, { name: RouteConstant.REFERRALENTRY }]);
-  }
-
   const inner = unwrapped(link);
   const params = getParamsFromLinking(inner);
+  // A page that a link's query names may have a path like these.
+  const path = withoutQuery(inner);
+  if (profile.isActivated && isAmpliro(path)) {
+    return AppRoutePushStack([{ name: 'PROFILE' }, { name: 'REFERRALENTRY' }]);
+  }
+  if (profile.isActivated && path.includes(DL_SLUG)) return handleDeeplinkSlug({ deeplinkUrl: inner, params, option });
+
   if (!params) return;
   const branch = linkBranches.get(params.type);
   if (!option.page || !branch?.pages.includes(option.page)) {

@@ -1,9 +1,36 @@
-import { AppRouteNavigate } from '@/navigation/reference';
+import { getRatingContent, greetOnBirthday } from '@/features/loyalty/greetings';
+import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { runtimeRoute } from '@/navigation/routes';
+import { store } from '@/store/store';
 import { DL_LOYALTY } from '@/utils/constants';
-import type { LinkRun } from './types';
+import { isEmpty } from '@/utils/values';
+import type { InboxEntryState, LinkRun } from './types';
 
 /** The updates tab goes on to the membership once it has loaded it. */
-export function openLoyalty({ profile }: LinkRun) {
-  if (!profile.isActivated) return;
+export const openLoyalty = () =>
   AppRouteNavigate('DASHBOARD', { screen: 'THELATEST', params: { deeplinkType: DL_LOYALTY } });
+
+export const openRewardsFromHome = () =>
+  AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'LOYALTYREWARDLIST' }] });
+
+export const openRewards = () => AppRoutePushStack([{ name: 'LOYALTYREWARDLIST' }]);
+
+export const openMonthversary = ({ params }: LinkRun) =>
+  AppRoutePushStack([{ name: 'REWARD' }, { name: runtimeRoute('REDEEMREWARDMONTHVERSARY'), params }]);
+
+/** A message says in its entry what its link leaves out. */
+export function openVoucher({ params, option: { state } }: LinkRun) {
+  const entry = Object.entries({ title: state?.title, desc: state?.desc, date: state?.date });
+  const said = Object.fromEntries(entry.filter(([, text]) => text));
+  AppRoutePushStack([
+    { name: runtimeRoute('VOUCHERINBOXDETAIL'), params: { voucherInboxParams: { ...said, ...params } } },
+  ]);
+}
+
+const isUnread = ({ hasRead }: InboxEntryState) => hasRead === 0 || hasRead === false;
+
+export async function showBirthdayReward({ profile, option: { state } }: LinkRun) {
+  if (!profile.isActivated) return;
+  if (isEmpty(store.getState().rating.content)) await store.dispatch(getRatingContent());
+  await store.dispatch(greetOnBirthday(state && isUnread(state) ? state.notifId : undefined));
 }

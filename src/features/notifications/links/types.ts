@@ -3,7 +3,16 @@ import type { LinkParams } from '@/utils/links';
 
 export type LinkPage = 'ONBOARDING' | 'DASHBOARDIJOIN' | 'DASHBOARD' | 'NOTIFICATION';
 
-export type DeeplinkOption = { page?: LinkPage };
+/** What a tapped inbox entry says of itself. */
+export type InboxEntryState = {
+  title?: string;
+  desc?: string;
+  date?: string;
+  hasRead?: number | boolean;
+  notifId?: string | number;
+};
+
+export type DeeplinkOption = { page?: LinkPage; isInbox?: boolean; state?: InboxEntryState };
 
 /** What a branch is given. The profile is the one of the moment at which the link was taken. */
 export type LinkRun = {
@@ -15,4 +24,6 @@ export type LinkRun = {
   hasSession: boolean;
 };
 
-export type LinkBranch = { pages: LinkPage[]; open: (run: LinkRun) => unknown };
+export type LinkStep = (run: LinkRun) => unknown;
+
+export type LinkBranch = { pages: LinkPage[]; open: LinkStep };

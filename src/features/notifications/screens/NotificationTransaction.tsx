@@ -1,3 +1,87 @@
-import { screenStub } from '@/components/stubs';
+import { useEffect, useEffectEvent } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useFocus, useScreenCalls } from '@/components';
+import { isClosedFor, maintenanceNotice, maintenancePopupOf } from '@/features/settings/partialMaintenance';
+import { AppRouteNavigate } from '@/navigation/reference';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { clearSelectedNotificationTransaction, type PendingTransactionNotification } from '@/store/slices/notification';
+import { setOrderIdSelected } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
+import { formatTime } from '@/utils/time';
+import { useInbox } from '../inbox/context';
+import { whenItCame } from '../inbox/dates';
+import { useInboxPaging } from '../inbox/useInboxPaging';
+import { getNotifPendingTrx, readNotification } from '../inboxActions';
+import { getTransactionByNotif } from '../transactionActions';
+import { NotificationPage } from '../views/NotificationPage';
+import { NotificationTrxItem } from '../views/NotificationTrxItem';
 
-export const NotificationTransaction = screenStub('NotificationTransaction');
+type Entry = Partial<PendingTransactionNotification> & Pick<PendingTransactionNotification, 'trx_id'>;
+
+const openUpdates = () => AppRouteNavigate('NOTIFICATION', { screen: 'NOTIFICATIONUPDATE' });
+
+/** Resolves with whether a maintenance keeps this user from buying or joining, after saying so. */
+const isHeldByMaintenance = (): Thunk<boolean> => async (dispatch, getState) => {
+  const state = getState();
+  const { isActivated, languagePreference } = state.profile;
+  const journeys = isActivated ? (['buying'] as const) : (['joining', 'activating'] as const);
+  const notice = journeys.some(journey => isClosedFor(journey, state)) && maintenanceNotice(state);
+  if (!notice) return false;
+  void Analytic.onLoadMaintenanceLoad();
+  dispatch(maintenancePopupOf(notice, languagePreference, openUpdates));
+  return true;
+};
+
+export function NotificationTransaction({ route }: ScreenProps<'NOTIFICATIONTRANSACTION'>) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const { data } = useAppSelector(state => state.notification.notificationTransaction);
+  const paging = useInboxPaging(getNotifPendingTrx, data);
+  const { handleNavigation } = useInbox();
+  const { send } = useScreenCalls();
+
+  const show =
+    ({ id, trx_id, order_id, url, title, date, desc }: Entry): Thunk<boolean> =>
+    async run => {
+      if (await run(isHeldByMaintenance())) return false;
+      void run(readNotification({ notificationType: 'transaction', body: { notif_id: id } })).then(() =>
+        handleNavigation(url, { title, date, desc }),
+      );
+      await run(getTransactionByNotif({ params: { transaction_id: trx_id } }));
+      if (order_id) run(setOrderIdSelected(order_id));
+      return true;
+    };
+  const open = (entry: Entry) =>
+    send(show(entry), { onDone: isOpen => isOpen && AppRouteNavigate('PAYMENTCONFIRMATION') });
+
+  const { trxId } = route.params ?? {};
+  const openLinked = useEffectEvent(() => trxId && open({ trx_id: trxId }));
+  useEffect(() => void dispatch(clearSelectedNotificationTransaction()), [dispatch]);
+  useEffect(() => void openLinked(), [trxId]);
+  useFocus(() => void dispatch(isHeldByMaintenance()));
+
+  return (
+    <NotificationPage
+      testID="InboxTransactions"
+      data={data}
+      paging={paging}
+      emptyText="text.noTransactionTitle"
+      renderItem={entry => (
+        <NotificationTrxItem
+          // An order that has lapsed reads the same in every language.
+          title={entry.isExpired ? 'Pesanan kamu hangus' : entry.title}
+          desc={entry.isExpired ? '' : entry.content}
+          expirationTime={
+            entry.isExpired ? 'Pesanan dibatalkan' : formatTime(entry.expiration_time, 'DD MMMM YYYY HH:mm', language)
+          }
+          notificationTime={whenItCame(entry.created_at, language, entry.expiration_time)}
+          image={entry.image === null ? undefined : { uri: entry.image }}
+          orderId={entry.order_id}
+          hasRead={entry.isExpired}
+          onPress={() => entry.isExpired || open(entry)}
+        />
+      )}
+    />
+  );
+}

@@ -1,3 +1,33 @@
-import { screenStub } from '@/components/stubs';
+import { useScreenCalls } from '@/components';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { useInbox } from '../inbox/context';
+import { useInboxPaging } from '../inbox/useInboxPaging';
+import { getNotificationInbox, readNotification } from '../inboxActions';
+import { NotificationInboxItem, type PressedEntry } from '../views/NotificationInboxItem';
+import { NotificationPage } from '../views/NotificationPage';
+import { NotificationRewardItem } from '../views/NotificationRewardItem';
+import { DL_REWARD } from '@/utils/constants';
 
-export const NotificationUpdate = screenStub('NotificationUpdate');
+export function NotificationUpdate() {
+  const language = useLanguage();
+  const { data } = useAppSelector(state => state.notification.notificationData);
+  const paging = useInboxPaging(getNotificationInbox, data);
+  const { handleNavigation } = useInbox();
+  const { send } = useScreenCalls();
+
+  const open = ({ url, ...state }: PressedEntry) =>
+    send(readNotification({ body: { notif_id: state.notifId } }), { onDone: () => handleNavigation(url, state) });
+
+  return (
+    <NotificationPage
+      testID="InboxUpdates"
+      data={data}
+      paging={paging}
+      emptyText="inbox.empty.updates"
+      renderItem={entry => {
+        const Row = entry.type === DL_REWARD ? NotificationRewardItem : NotificationInboxItem;
+        return <Row {...entry} language={language} onPress={open} />;
+      }}
+    />
+  );
+}

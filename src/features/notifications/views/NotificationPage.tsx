@@ -1,3 +1,97 @@
-import { viewStub } from '@/components/stubs';
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import {
+  Button,
+  Color,
+  Image,
+  List,
+  METRICS,
+  moderateScale,
+  Pressable,
+  sheet,
+  Skeleton,
+  Text,
+  width,
+  type usePaging,
+} from '@/components';
+import type { TextKey } from '@/languages/types';
 
-export const NotificationPage = viewStub('NotificationPage');
+type Paging = Omit<ReturnType<typeof usePaging<unknown, unknown>>, 'rows' | 'lastAnswer'>;
+
+type Props<Entry> = {
+  testID: string;
+  data: Entry[];
+  paging: Paging;
+  emptyText: TextKey;
+  renderItem: (entry: Entry) => ReactElement;
+};
+
+function Waiting() {
+  return [0, 1, 2].map(at => (
+    <View key={at} style={styles.waiting}>
+      <Skeleton width={moderateScale(80)} height={moderateScale(80)} radius={10} />
+      <View style={styles.bars}>
+        <Skeleton width={width * 0.6} height={18} radius={10} />
+        <Skeleton width={width * 0.4} height={14} radius={10} />
+      </View>
+    </View>
+  ));
+}
+
+function Ending({ paging, emptyText, isEmpty }: { paging: Paging; emptyText: TextKey; isEmpty: boolean }) {
+  if (paging.isLoading && isEmpty) return <Waiting />;
+  if (isEmpty) {
+    return (
+      <View style={styles.empty}>
+        <Image source="img-popup-notfound" resizeMode="contain" style={styles.picture} />
+        <Text center color={Color.grey75} text={paging.hasFailed ? 'text.somethinWrongWithReload' : emptyText} />
+        {paging.hasFailed && <Button small transparent title="button.tryAgain" onPress={paging.reload} />}
+      </View>
+    );
+  }
+  if (paging.isLoading || paging.isLoadingMore) return null;
+  return (
+    <Pressable name="InboxMore" disabled={paging.hasEnded} onPress={paging.loadMore} style={styles.more}>
+      <Text
+        caption
+        lg
+        center
+        underline={!paging.hasEnded}
+        color={Color.grey75}
+        text={paging.hasEnded ? 'text.noLoadMore' : 'text.loadMore'}
+      />
+    </Pressable>
+  );
+}
+
+/** One list of the inbox, with what stands in its place or under it. */
+export function NotificationPage<Entry extends { id: string | number }>(props: Props<Entry>) {
+  const { testID, data, paging, emptyText, renderItem } = props;
+  return (
+    <List
+      testID={testID}
+      data={data}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => renderItem(item)}
+      ListFooterComponent={<Ending paging={paging} emptyText={emptyText} isEmpty={data.length === 0} />}
+      ListFooterComponentStyle={data.length === 0 && styles.fill}
+      refreshing={paging.isRefreshing}
+      onRefresh={paging.refresh}
+      onEndReached={paging.loadMore}
+      loadingMore={paging.isLoadingMore}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const { xs, s, m } = METRICS.gutter;
+
+const styles = sheet({
+  content: { flexGrow: 1, paddingBottom: moderateScale(48) },
+  fill: { flexGrow: 1 },
+  waiting: { flexDirection: 'row', gap: s, padding: m },
+  bars: { flexShrink: 1, justifyContent: 'center', gap: xs },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: s, padding: m },
+  picture: { width: moderateScale(180), height: moderateScale(140) },
+  more: { padding: m },
+});

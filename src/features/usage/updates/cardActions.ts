@@ -3,6 +3,7 @@ import { insider } from '@/analytics/insider';
 import { ifStillHere } from '@/components';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { runDeeplink } from '@/features/notifications/links/deeplinkHelper';
+import { withUserCode } from '@/features/notifications/links/webBranches';
 import { orderInOneTap } from '@/features/orders/oneTapOrder';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { isRouteName, runtimeRoute } from '@/navigation/routes';
@@ -22,10 +23,8 @@ import {
   ILP_REGULER,
   ILP_TOPPING_PROMO,
   ILP_WEBVIEW,
-  SECRET_STRING,
 } from '@/utils/constants';
 import { getParamsFromLinking } from '@/utils/links';
-import { createEncryptedUriForWebParams } from '@/utils/partnerPages';
 import { openInAppBrowser } from '@/utils/webPages';
 import { productOf, type Promotions } from './promotions';
 import { cardReport, shortcutReport } from './reports';
@@ -35,12 +34,6 @@ type Send = (step: Thunk) => void;
 
 export const navigateToPaymentConfirmation = () =>
   AppRouteNavigate('NOTIFICATION', { screen: 'NOTIFICATIONTRANSACTION' });
-
-function withUserCode(address: string) {
-  const { bearerToken, id } = store.getState().profile;
-  if (address.includes('mini-games')) return createEncryptedUriForWebParams(address, `Bearer ${bearerToken}`);
-  return address.includes('ramalan') ? createEncryptedUriForWebParams(address, id, SECRET_STRING) : address;
-}
 
 const navigateToInAppBrowser =
   (address: string): Thunk =>

@@ -1,14 +1,14 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { View } from 'react-native';
 import { Color, moderateScale, NavBar, Pressable, sheet, Text, Theme } from '@/components';
-import type { TextKey } from '@/languages/types';
+import type { TextKey, TextParams } from '@/languages/types';
 import { AppGoBack } from '@/navigation/reference';
 
 export const PAGE_TABS_HEIGHT = moderateScale(44);
 
 type Props = Pick<MaterialTopTabBarProps, 'state' | 'navigation'> & {
   title: TextKey;
-  tabs: Record<string, { label: TextKey; name: string }>;
+  tabs: Record<string, { label: TextKey; name: string; params?: TextParams }>;
   /** White words, over a banner. */
   isLight?: boolean;
   onPressTab?: (route: string) => unknown;
@@ -41,7 +41,13 @@ export function PageTabs({ state, navigation, title, tabs, isLight, onPressTab }
               onPress={() => select(route)}
               style={[styles.tab, !isLight && { borderBottomWidth: 2, borderBottomColor: line }]}
             >
-              <Text md bold={isCurrent} color={isLight ? Theme.light : ink} text={tabs[route.name].label} />
+              <Text
+                md
+                bold={isCurrent}
+                color={isLight ? Theme.light : ink}
+                text={tabs[route.name].label}
+                params={tabs[route.name].params}
+              />
               {isLight && isCurrent && <View style={styles.underline} />}
             </Pressable>
           );

@@ -1,0 +1,102 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { appSettingsOf } from '../sandbox/features/appSettings';
+import { inboxOf, notify } from '../sandbox/features/notifications';
+import { holdOrder } from '../sandbox/features/orders/held';
+import { letExpire } from '../sandbox/features/payments/bank';
+import { expect, test } from './support';
+import { pullToRefresh, scrollToEnd } from './support/scrolling';
+
+const inEnglish = { device: { language: 'en' } };
+const updates = { screen: 'NOTIFICATIONUPDATE' };
+
+test.beforeEach(({ backend }) => {
+  backend.accounts.get(demoNumbers.active).language_setting = 'en';
+});
+
+test('news is read, pages to its end, and leads to its page', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.active, inEnglish);
+  await app.go('NOTIFICATION');
+  await expect(page.getByTestId('UpdateId')).toHaveText('Updates (2)');
+
+  const list = page.getByTestId('InboxUpdates');
+  await scrollToEnd(list);
+  await expect(list.getByText("That's everything")).toBeVisible();
+  expect(backend.requests('notificationInbox').at(-1)?.query).toMatchObject({ page: '2', per_page: '10' });
+
+  await page.getByTestId('Inbox-2').click();
+  await app.expectStack('DASHBOARD', 'NOTIFICATION', 'REFERRALENTRY');
+  await app.pressBack();
+  await page.getByTestId('Inbox-3').click();
+  await app.expectStack('DASHBOARD', 'NOTIFICATION', 'TOPUPPAGE');
+  expect(inboxOf(backend.accounts.get(demoNumbers.active))[0].isRead).toBe(true);
+  await app.pressBack();
+
+  notify(backend.accounts.get(demoNumbers.active), {
+    link: 'voucher&voucherCode=SEDUH50&title=Dari%20tautan',
+    title: ['Voucher', 'A coffee on us'],
+    content: ['Isi', 'Show the code at the till.'],
+  });
+  await pullToRefresh(list);
+  await page.getByText('A coffee on us').click();
+  await app.expectPage('VOUCHERINBOXDETAIL');
+  await expect(page.getByText('Show the code at the till.').last()).toBeVisible();
+  await page.getByTestId('CopyVoucherCode').click();
+  await expect(page.getByText('Copied to clipboard')).toBeVisible();
+});
+
+test('a failed first page can be tried again, and a failed next page is asked for anew', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn(demoNumbers.active, inEnglish);
+  await app.dispatch('setNotificationData', { data: [] });
+  backend.failOnce('notificationInbox', { httpStatus: 500 });
+  await app.go('NOTIFICATION', updates);
+  await page.getByTestId('InboxUpdates').getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('Inbox-3')).toBeVisible();
+
+  backend.failOnce('notificationInbox', { body: { status: 0 } });
+  await scrollToEnd(page.getByTestId('InboxUpdates'));
+  await page.getByText('Load more').click();
+  await expect(page.getByText("That's everything")).toBeVisible();
+  expect(
+    backend
+      .requests('notificationInbox')
+      .slice(-2)
+      .map(({ query }) => query.page),
+  ).toEqual(['2', '2']);
+});
+
+test('a pending order leads to its payment, a lapsed one nowhere', async ({ app, page, backend }) => {
+  const lapsed = holdOrder(backend.world, { state: 'pending', method: 'vabca' });
+  letExpire(backend.world);
+  const order = holdOrder(backend.world, { state: 'pending', method: 'vabca' });
+  await app.signIn(demoNumbers.active, inEnglish);
+  await app.go('DASHBOARD', { screen: 'THELATEST' });
+  await app.call('links.receive', 'kelvo://open?type=pendingPayment');
+  await app.expectPage('NOTIFICATIONTRANSACTION');
+  await expect(page.getByTestId(`InboxOrder-${order.orderId}`)).toContainText('Waiting for payment');
+
+  await page.getByTestId(`InboxOrder-${lapsed.orderId}`).click();
+  await app.expectPage('NOTIFICATIONTRANSACTION');
+
+  await page.getByTestId(`InboxOrder-${order.orderId}`).click();
+  await app.expectPage('PAYMENTCONFIRMATION');
+  await expect(page.getByText(order.orderId).filter({ visible: true }).first()).toBeVisible();
+});
+
+test('during a partial maintenance no order opens, and its notice leads to the news', async ({
+  app,
+  page,
+  backend,
+}) => {
+  holdOrder(backend.world, { state: 'pending', method: 'vabca' });
+  await app.signIn(demoNumbers.active, inEnglish);
+  appSettingsOf(backend.world).maintenanceCode = '10101';
+  await app.dispatch('getStatus');
+  await app.go('NOTIFICATION', { screen: 'NOTIFICATIONTRANSACTION' });
+  await page.getByRole('dialog').getByRole('button').last().click();
+  await app.expectPage('NOTIFICATIONUPDATE');
+  expect(backend.requests('notifPendingTrxDetail')).toEqual([]);
+});

@@ -1,0 +1,96 @@
+import { Analytic } from '@/analytics/Analytic';
+import { setUriLiveChat, toggleLiveChat } from '@/features/help/liveChatActions';
+import { isSuccessInAppReview } from '@/features/help/inAppReview';
+import { ratingPopup } from '@/features/help/ratingPopup';
+import { getProfile } from '@/features/profile/actions';
+import { CONST } from '@/config/CONST';
+import { isIos, openLink } from '@/libraries';
+import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { homeRouteOf, runtimeRoute, type RouteEntry } from '@/navigation/routes';
+import { clearPopUp } from '@/store/slices/popup';
+import { setSurveyUrl } from '@/store/slices/survey';
+import { store } from '@/store/store';
+import { ACC_PAID, DL_LIVECHAT_REQSIM_ACTIVEUSER } from '@/utils/constants';
+import { handleAsync } from '@/utils/values';
+import { isFromInbox, isSubscriber } from './conditions';
+import type { LinkRun } from './types';
+
+const isOnInbox = ({ option }: LinkRun) => option.page === 'NOTIFICATION';
+
+export async function openChat({ profile }: LinkRun) {
+  void Analytic.onLoadChatbyNotif();
+  await store.dispatch(setUriLiveChat({ code: '10', payload: { page: homeRouteOf(profile) } }));
+  await store.dispatch(toggleLiveChat());
+}
+
+async function onRatingAnswer(wantsToRate: boolean) {
+  void Analytic.onRatingPopupOpen();
+  await handleAsync(store.dispatch(getProfile()));
+  if (wantsToRate) await handleAsync(openLink(CONST.url.store));
+}
+
+export async function askToRate() {
+  if (await isSuccessInAppReview()) return;
+  store.dispatch(clearPopUp());
+  store.dispatch(ratingPopup(onRatingAnswer));
+}
+
+export function openTickets(run: LinkRun) {
+  const tickets: RouteEntry = {
+    name: runtimeRoute('TICKETLIST'),
+    params: { ticketId: run.params.ticketId ?? 0, isNotification: true },
+  };
+  AppRoutePushStack(isFromInbox(run) ? [tickets] : [{ name: 'PROFILE' }, tickets]);
+}
+
+export function openAnswer(run: LinkRun) {
+  const { alias } = run.params;
+  if (isOnInbox(run)) return AppRoutePushStack([{ name: runtimeRoute('FAQDETAIL'), params: run.params }]);
+  AppRouteReset({
+    routes: [
+      { name: 'DASHBOARD', params: { screen: 'THELATEST' } },
+      { name: 'PROFILE' },
+      { name: 'FAQ' },
+      { name: 'FAQDETAIL', params: { alias } },
+    ],
+  });
+}
+
+export function openNewSim(run: LinkRun) {
+  const status: RouteEntry = { name: 'STATUSREQUEST', params: { isDeeplink: true } };
+  AppRoutePushStack(isOnInbox(run) ? [{ name: 'PROFILE' }, status] : [status]);
+}
+
+export function openSimOfSubscriber(run: LinkRun) {
+  const status: RouteEntry = {
+    name: 'STATUSREQUEST',
+    params: { isDeeplink: true, deeplinkType: DL_LIVECHAT_REQSIM_ACTIVEUSER },
+  };
+  AppRoutePushStack(isOnInbox(run) ? [{ name: 'PROFILE', params: { isNotifRequestSim: true } }, status] : [status]);
+}
+
+export function openSimDelivery(run: LinkRun) {
+  const { accountStatus, isActivated, isRequestSIM, isRequestSIMSuccess } = run.profile;
+  const isDue = (isRequestSIM && isActivated) || accountStatus === ACC_PAID;
+  if (isRequestSIMSuccess || !isDue || !isFromInbox(run)) return;
+  AppRoutePushStack([{ name: homeRouteOf(run.profile) }, { name: 'DELIVERYOPTION', params: { requestNewSIM: true } }]);
+}
+
+export const openProfileEditor = () => AppRoutePushStack([{ name: 'PROFILE' }, { name: 'EDITPROFILE' }]);
+
+export const openIdentityNumbers = (run: LinkRun) =>
+  AppRoutePushStack(
+    isFromInbox(run)
+      ? [{ name: 'PREPAIDREGISTRATION' }]
+      : [{ name: homeRouteOf(run.profile) }, { name: 'NOTIFICATION' }],
+  );
+
+export function openSurvey({ params, profile }: LinkRun) {
+  if (params.link) store.dispatch(setSurveyUrl(params.link));
+  if (isSubscriber(profile)) AppRouteNavigate('SURVEY');
+}
+
+export function openSpeedTest({ params }: LinkRun) {
+  if (isIos) return;
+  AppRouteNavigate(runtimeRoute('SPEEDTESTPROCESS'), { isLiveChat: params.from === 'livechat' });
+}

@@ -1,0 +1,288 @@
+import { Linking } from 'react-native';
+import { startTestBackend, type TestBackend } from '@test/backend';
+import { getFeatureStatus } from '@/features/settings/actions';
+import * as navigation from '@/navigation/reference';
+import type { RouteEntry } from '@/navigation/routes';
+import { setDeeplinkUrl } from '@/store/slices/deeplink';
+import { INSIGHT, setInsightType } from '@/store/slices/insight';
+import { store } from '@/store/store';
+import { demoNumbers } from '../../../../sandbox/demoAccounts';
+import { linkBranches } from './branches';
+import { runDeeplink } from './deeplinkHelper';
+import type { LinkPage } from './types';
+
+jest.mock('@/navigation/reference');
+jest.mock('@/utils/webPages', () => ({ openInAppBrowser: jest.fn(async () => {}) }));
+
+type Entry = { name: string; params?: { screen?: string } };
+
+let stack: Entry[];
+let backend: TestBackend;
+
+// As the app's navigator does: an open route comes back to the top.
+function open({ name, params }: Entry) {
+  const at = stack.findLastIndex(entry => entry.name === name);
+  stack = [...(at < 0 ? stack : stack.slice(0, at)), { name, params }];
+}
+
+const shown = () => stack.map(({ name, params }) => [name, params?.screen].filter(Boolean).join('/')).join(' > ');
+
+const startOf: Record<LinkPage, { phone?: string; below: string[] }> = {
+  ONBOARDING: { below: ['ONBOARDING'] },
+  DASHBOARDIJOIN: { phone: demoNumbers.ordered, below: ['DASHBOARDIJOIN'] },
+  DASHBOARD: { phone: demoNumbers.active, below: ['DASHBOARD'] },
+  NOTIFICATION: { phone: demoNumbers.active, below: ['DASHBOARD', 'NOTIFICATION'] },
+};
+
+const pages = Object.keys(startOf) as LinkPage[];
+
+async function follow(query: string, page: LinkPage, phone?: string) {
+  if (phone) await backend.signIn(phone);
+  stack = startOf[page].below.map(name => ({ name }));
+  const link = `https://kelvo.example/deeplink?type=${query}`;
+  store.dispatch(setDeeplinkUrl(link));
+  await runDeeplink(link, { page, isInbox: page === 'NOTIFICATION' });
+  return shown();
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  backend = await startTestBackend();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  await store.dispatch(getFeatureStatus());
+  const mocked = navigation as jest.Mocked<typeof navigation>;
+  const openOne = (name: string, params?: object) => open({ name, params });
+  (mocked.AppRouteNavigate as jest.Mock).mockImplementation(openOne);
+  (mocked.AppRoutePush as jest.Mock).mockImplementation((name, params) => void stack.push({ name, params }));
+  mocked.AppRoutePushStack.mockImplementation((entries: RouteEntry[]) =>
+    entries.forEach(entry => open(entry as Entry)),
+  );
+  mocked.AppRouteReset.mockImplementation(({ routes }) => void (stack = routes as Entry[]));
+});
+
+const refusals = () => jest.mocked(console.log).mock.calls.filter(([text]) => String(text).includes('is disabled'));
+
+/** What each page that accepts the link shows then. */
+const cases: [query: string, shownOn: Partial<Record<LinkPage, string>>][] = [
+  ['signup', { ONBOARDING: 'ONBOARDING > CHOOSEPACKAGE' }],
+  [
+    'selectpackage',
+    {
+      ONBOARDING: 'ONBOARDING > CHOOSEPACKAGE',
+      DASHBOARDIJOIN: 'DASHBOARDIJOIN > CHOOSEPACKAGE',
+      DASHBOARD: 'DASHBOARD > TOPUPPAGE/VODAZOPACKAGE',
+      NOTIFICATION: 'DASHBOARD > NOTIFICATION > TOPUPPAGE/VODAZOPACKAGE',
+    },
+  ],
+  [
+    'flashsale',
+    {
+      ONBOARDING: 'ONBOARDING > CHOOSEPACKAGE',
+      DASHBOARDIJOIN: 'DASHBOARDIJOIN > CHOOSEPACKAGE',
+      DASHBOARD: 'DASHBOARD > TOPUPPAGE/VODAZOPACKAGE > VODAZOFLASHSALE',
+      NOTIFICATION: 'DASHBOARD > NOTIFICATION > TOPUPPAGE/VODAZOPACKAGE',
+    },
+  ],
+  [
+    'request_roduz_package',
+    { ONBOARDING: 'ONBOARDING > CHOOSEPACKAGE', DASHBOARDIJOIN: 'DASHBOARDIJOIN > CHOOSEPACKAGE', NOTIFICATION: '' },
+  ],
+  [
+    'request_roduz_topping',
+    { ONBOARDING: 'ONBOARDING > CHOOSEPACKAGE', DASHBOARDIJOIN: 'DASHBOARDIJOIN > CHOOSEPACKAGE', NOTIFICATION: '' },
+  ],
+  [
+    'selectaddon',
+    {
+      DASHBOARDIJOIN: 'DASHBOARDIJOIN > CHOOSEPACKAGE',
+      NOTIFICATION: 'DASHBOARD > NOTIFICATION > TOPUPPAGE/VODAZOPACKAGE',
+    },
+  ],
+  [
+    'selecttopping',
+    {
+      DASHBOARD: 'DASHBOARD > TOPUPPAGE/VODAZOTOPPING',
+      NOTIFICATION: 'DASHBOARD > NOTIFICATION > TOPUPPAGE/VODAZOPACKAGE',
+    },
+  ],
+  [
+    'referral&code=SARI851',
+    { ONBOARDING: 'ONBOARDING > REFERRALLANDINGPAGE', DASHBOARDIJOIN: 'DASHBOARDIJOIN > REFERRALLANDINGPAGE' },
+  ],
+  ['choosenumber', { DASHBOARDIJOIN: 'DASHBOARDIJOIN > CHOOSEPACKAGE > CHOOSEADDON > CHOOSENUMBER', NOTIFICATION: '' }],
+  [
+    'deliveryoption',
+    {
+      DASHBOARDIJOIN: 'DASHBOARDIJOIN > CHOOSEPACKAGE > CHOOSEADDON > CHOOSENUMBER > DELIVERYOPTION',
+      NOTIFICATION: '',
+    },
+  ],
+  ['activation', { DASHBOARDIJOIN: '', NOTIFICATION: 'DASHBOARD > NOTIFICATION > ACTIVATESIMCARD' }],
+  ['guest&tab=thelatestguest', { ONBOARDING: 'ONBOARDING > DASHBOARDGUEST/THELATESTGUEST' }],
+
+  ...onBoth('request_vodazo_package', 'TOPUPPAGE/VODAZOPACKAGE'),
+  [
+    'request_vodazo_topping',
+    { DASHBOARD: 'DASHBOARD > TOPUPPAGE/VODAZOTOPPING', NOTIFICATION: 'DASHBOARD > TOPUPPAGE/VODAZOTOPPING' },
+  ],
+  ...onBoth('toppingCategoryPromo', 'TOPUPPAGE/VODAZOTOPPING'),
+  ...onBoth('autorenewal_package', 'AUTORENEWALPACKAGES/AUTOREENEWALSELECTDATA'),
+  ...onBoth('autorenewal_topping', 'AUTORENEWALPACKAGES/AUTORENEWALSELECTTOPPING'),
+  ...onBoth('autorenewal_ewallet', 'LINKPAYMENT'),
+  ['subscription', { NOTIFICATION: 'DASHBOARD > NOTIFICATION > AUTORENEWALSUBSCRIPTIONS' }],
+  [
+    'pendingPayment',
+    {
+      DASHBOARD: 'DASHBOARD > NOTIFICATION/NOTIFICATIONTRANSACTION',
+      NOTIFICATION: 'DASHBOARD > NOTIFICATION/NOTIFICATIONTRANSACTION',
+    },
+  ],
+  [
+    'pickupIndomaret',
+    {
+      DASHBOARDIJOIN: 'DASHBOARDIJOIN > PAYMENTCONFIRMATION',
+      NOTIFICATION: 'DASHBOARD > NOTIFICATION > PAYMENTCONFIRMATION',
+    },
+  ],
+  ['gifting&orderId=unknown', { DASHBOARD: 'DASHBOARD > NOTIFICATION', NOTIFICATION: '' }],
+
+  ['kelvospace', { DASHBOARD: '', NOTIFICATION: '' }],
+  ...onBoth('discover', 'KTAINMENTDETAIL/DISCOVER'),
+  ...onBoth('article_detail&id=1', 'DISCOVERDETAIL'),
+  [
+    'comic',
+    {
+      DASHBOARD: 'DASHBOARD/KTAINMENT > DISCOVERALL/COMICLIST',
+      NOTIFICATION: 'DASHBOARD > NOTIFICATION > DISCOVERALL/COMICLIST',
+    },
+  ],
+  ...onBoth('comic_preview&comic_id=1', 'COMICPREVIEW'),
+  ...onBoth('comic_chapter_detail&comic_id=1&chapter_id=2', 'COMICDETAIL'),
+  ...onBoth('campaign', 'CAMPAIGNLIST'),
+  ['kstamp', { DASHBOARD: 'DASHBOARD/KTAINMENT > KSTAMP', NOTIFICATION: 'DASHBOARD/KTAINMENT > KSTAMP' }],
+
+  ...onBoth('webview&uri=https://kelvo.example/a', 'WEBVIEWPAGE'),
+  ['ramalan&url=https://kelvo.example/ramalan', { DASHBOARD: '', NOTIFICATION: '' }],
+  ['openLink&link=tel:188', { NOTIFICATION: '' }],
+
+  ['reward', { DASHBOARD: 'DASHBOARD > LOYALTYREWARDLIST', NOTIFICATION: 'DASHBOARD > LOYALTYREWARDLIST' }],
+  ...onBoth('referralReward', 'LOYALTYREWARDLIST'),
+  ['loyalty', { DASHBOARD: 'DASHBOARD/THELATEST', NOTIFICATION: 'DASHBOARD/THELATEST' }],
+  ...onBoth('monthversary&plan=1', 'REWARD > REDEEMREWARDMONTHVERSARY'),
+  ...onBoth('voucher', 'VOUCHERINBOXDETAIL'),
+  ['birthday', { DASHBOARD: '', NOTIFICATION: '' }],
+  ...onBoth('shareReferral', 'REFERRALENTRY'),
+
+  [
+    'livechat',
+    {
+      DASHBOARDIJOIN: 'DASHBOARDIJOIN > LIVECHAT',
+      DASHBOARD: 'DASHBOARD > LIVECHAT',
+      NOTIFICATION: 'DASHBOARD > NOTIFICATION > LIVECHAT',
+    },
+  ],
+  [
+    'navigate&page=faq',
+    {
+      DASHBOARDIJOIN: 'DASHBOARDIJOIN > FAQ',
+      DASHBOARD: 'DASHBOARD > FAQ',
+      NOTIFICATION: 'DASHBOARD > NOTIFICATION > FAQ',
+    },
+  ],
+  ['new_update', { DASHBOARD: '' }],
+  ['rateapp', { DASHBOARD: '', NOTIFICATION: '' }],
+  [
+    'problemTicket&ticketId=7',
+    { DASHBOARD: 'DASHBOARD > PROFILE > TICKETLIST', NOTIFICATION: 'DASHBOARD > NOTIFICATION > TICKETLIST' },
+  ],
+  [
+    'faq_detail&alias=a',
+    {
+      DASHBOARD: 'DASHBOARD/THELATEST > PROFILE > FAQ > FAQDETAIL',
+      NOTIFICATION: 'DASHBOARD > NOTIFICATION > FAQDETAIL',
+    },
+  ],
+  [
+    'request_new_sim',
+    { DASHBOARD: 'DASHBOARD > STATUSREQUEST', NOTIFICATION: 'DASHBOARD > NOTIFICATION > PROFILE > STATUSREQUEST' },
+  ],
+  [
+    'request_sim_active_user',
+    { DASHBOARD: 'DASHBOARD > STATUSREQUEST', NOTIFICATION: 'DASHBOARD > NOTIFICATION > PROFILE > STATUSREQUEST' },
+  ],
+  [
+    'livechat_reqsim_activeuser',
+    { DASHBOARD: 'DASHBOARD > STATUSREQUEST', NOTIFICATION: 'DASHBOARD > NOTIFICATION > PROFILE > STATUSREQUEST' },
+  ],
+  ['requestSimCard', { NOTIFICATION: '' }],
+  ...onBoth('socialBinding', 'PROFILE > EDITPROFILE'),
+  ...onBoth('birthdate', 'PROFILE > EDITPROFILE'),
+  [
+    'missing_niknokk',
+    { DASHBOARD: 'DASHBOARD > NOTIFICATION', NOTIFICATION: 'DASHBOARD > NOTIFICATION > PREPAIDREGISTRATION' },
+  ],
+  ...onBoth('survey&link=https://kelvo.example/survey', 'SURVEY'),
+  ['speedtest', { DASHBOARD: 'DASHBOARD > SPEEDTESTPROCESS' }],
+];
+
+function onBoth(query: string, target: string): typeof cases {
+  return [[query, { DASHBOARD: `DASHBOARD > ${target}`, NOTIFICATION: `DASHBOARD > NOTIFICATION > ${target}` }]];
+}
+
+it.each(cases)('%s opens its page on those that accept it', async (query, expected) => {
+  const found: Partial<Record<LinkPage, string>> = {};
+  for (const page of pages) {
+    const before = refusals().length;
+    const then = await follow(query, page, startOf[page].phone);
+    if (refusals().length === before) found[page] = then === startOf[page].below.join(' > ') ? '' : then;
+  }
+  expect(found).toEqual(expected);
+});
+
+it('holds every type', () => {
+  expect([...linkBranches.keys()].sort()).toEqual(cases.map(([query]) => query.split('&')[0]).sort());
+});
+
+it.each([
+  ['selectpackage&planId=7', 'NOTIFICATION', undefined, 'ONBOARDING > CHOOSEPACKAGE'],
+  ['selectpackage', 'DASHBOARDIJOIN', demoNumbers.pendingPayment, 'DASHBOARDIJOIN'],
+  ['navigate&page=TopUpPage&tab=vodazocredit', 'DASHBOARD', demoNumbers.active, 'DASHBOARD > TOPUPPAGE/VODAZOCREDIT'],
+  ['navigate&page=topuppage', 'DASHBOARDIJOIN', demoNumbers.ordered, 'DASHBOARDIJOIN'],
+  ['navigate&page=paymentgift', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
+  ['navigate&page=constructor', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
+  ['navigate', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
+] as [string, LinkPage, string | undefined, string][])('%s on %s for %s shows %s', async (query, page, phone, then) => {
+  expect(await follow(query, page, phone)).toBe(then);
+});
+
+it('offers the activation by link as long as the home page does', async () => {
+  store.dispatch(setInsightType(INSIGHT.ACTIVATE_SIM));
+  expect(await follow('activation', 'DASHBOARDIJOIN', demoNumbers.paid)).toBe('DASHBOARDIJOIN > ACTIVATESIMCARD');
+});
+
+it('hands a voucher the words of its message where the link has none', async () => {
+  const state = { title: 'Dari pesan', desc: 'Isi pesan', date: '2026-12-01 10:00:00' };
+  await backend.signIn();
+  stack = [{ name: 'NOTIFICATION' }];
+  await runDeeplink('kelvo://deeplink?type=voucher&title=Dari%20tautan', {
+    page: 'NOTIFICATION',
+    isInbox: true,
+    state,
+  });
+  expect(stack.at(-1)?.params).toEqual({
+    voucherInboxParams: { ...state, type: 'voucher', title: 'Dari tautan' },
+  });
+});
+
+it.each([
+  ['link=https%3A%2F%2Fkelvo.example%2Fa%3Fb%3D1%26c%3D%2525', 'https://kelvo.example/a?b=1&c=%25'],
+  ['link=market://details', 'market://details'],
+  ['link=javascript:alert(1)', undefined],
+  ['link=intent://x', undefined],
+  ['link=DATA:text/html,x', undefined],
+  ['link=file:///etc/hosts', undefined],
+])('%s hands %s to the system', async (query, address) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await follow(`openLink&${query}`, 'NOTIFICATION', demoNumbers.active);
+  expect(openURL.mock.calls).toEqual(address ? [[address]] : []);
+});

@@ -1,0 +1,42 @@
+import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { runtimeRoute, type RouteEntry } from '@/navigation/routes';
+import { isSwitchOn } from '@/features/settings/switches';
+import { store } from '@/store/store';
+import type { LinkRun } from './types';
+
+/** What the opened list shows as soon as it has it. Nothing is handed over for a link that names none. */
+const wanted = (key: 'articleId' | 'comicId' | 'campaignType', { params }: LinkRun) =>
+  params[key] ? { [key]: params[key] } : undefined;
+
+const homeOnHub: RouteEntry = { name: runtimeRoute('DASHBOARD'), params: { screen: 'KTAINMENT' } };
+
+export const openDiscover = (run: LinkRun) =>
+  AppRouteNavigate(runtimeRoute('KTAINMENTDETAIL'), { screen: 'DISCOVER', params: wanted('articleId', run) });
+
+export const openArticle = ({ params }: LinkRun) =>
+  AppRouteNavigate(runtimeRoute('DISCOVERDETAIL'), { article_id: params.id });
+
+export function openComics(run: LinkRun) {
+  const comics: RouteEntry = {
+    name: runtimeRoute('DISCOVERALL'),
+    params: { screen: 'COMICLIST', params: wanted('comicId', run) },
+  };
+  if (run.option.page === 'NOTIFICATION') AppRoutePushStack([comics]);
+  else AppRouteReset({ routes: [homeOnHub, comics] });
+}
+
+export const openComic = ({ params }: LinkRun) =>
+  AppRouteNavigate(runtimeRoute('COMICPREVIEW'), { comic_id: params.comic_id });
+
+export const openComicChapter = ({ params }: LinkRun) =>
+  AppRouteNavigate(runtimeRoute('COMICDETAIL'), { comic_id: params.comic_id, chapter_id: params.chapter_id });
+
+export const openCampaigns = (run: LinkRun) =>
+  AppRoutePushStack([{ name: runtimeRoute('CAMPAIGNLIST'), params: wanted('campaignType', run) }]);
+
+/** The switch is missing on servers that have always had stamps. */
+export function openStamps() {
+  const { featureStatus } = store.getState().setting;
+  if (featureStatus?.KSTAMP_MISSION && !isSwitchOn(featureStatus, 'KSTAMP_MISSION')) return;
+  AppRouteReset({ routes: [homeOnHub, { name: 'KSTAMP' }] });
+}

@@ -1,0 +1,118 @@
+import { Analytic } from '@/analytics/Analytic';
+import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
+import { offersActivation } from '@/features/dashboard/insight/rule';
+import { navigateToActivateSIM } from '@/features/dashboard/insight/steps';
+import { getOrderDetail } from '@/features/orders/actions';
+import { getProfileGuest } from '@/features/profile/actions';
+import { isSwitchOn } from '@/features/settings/switches';
+import { getReferralContent } from '@/features/stamps/referralActions';
+import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { homeRouteOf, RouteConstant, runtimeRoute, type RouteEntry } from '@/navigation/routes';
+import { setReferralCode } from '@/store/slices/referral';
+import { store } from '@/store/store';
+import {
+  ACC_ORDERED,
+  DL_FLASHSALE,
+  DL_RODUZ_PACKAGE,
+  DL_RODUZ_TOPPING,
+  DL_SELECT_TOPPING,
+  DL_SIGNUP,
+} from '@/utils/constants';
+import { isEmpty } from '@/utils/values';
+import { isAccountStatusAllowedAutoSelecRODUZ, isFromInbox, isSubscriber } from './conditions';
+import { shopEntry } from './shopEntry';
+import type { LinkRun } from './types';
+import { whenUncovered } from './whenUncovered';
+
+const { CHOOSEPACKAGE, DASHBOARDGUEST, DASHBOARDIJOIN, ONBOARDING, REFERRALLANDINGPAGE } = RouteConstant;
+
+const NEVER_FROM_INBOX: (string | undefined)[] = [DL_RODUZ_PACKAGE, DL_RODUZ_TOPPING, DL_SIGNUP];
+
+const packageChoice = ({ params }: LinkRun) => ({
+  name: CHOOSEPACKAGE,
+  params: {
+    planId: params.planId,
+    autoSelectType: params.type,
+    isSelectBundle: true,
+    isNotShowingPopupReferral: true,
+  },
+});
+
+const openPackageChoice = (run: LinkRun) => AppRouteNavigate(CHOOSEPACKAGE, packageChoice(run).params);
+
+async function openFlashSale() {
+  if (!isSwitchOn(store.getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) {
+    return AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
+  }
+  const { banner } = await store.dispatch(fetchRenewSale());
+  const sale: RouteEntry[] = isEmpty(banner?.[0]) ? [] : [{ name: 'VODAZOFLASHSALE' }];
+  AppRoutePushStack([shopEntry('VODAZOPACKAGE'), ...sale]);
+}
+
+function openFromInbox(run: LinkRun) {
+  const title = run.option.state?.title;
+  if (title) void Analytic.onClickNotifFS({ notif_title: title });
+  if (isFromInbox(run) && NEVER_FROM_INBOX.includes(run.params.type)) return;
+  if (!run.hasSession) return AppRouteReset({ routes: [{ name: ONBOARDING }, packageChoice(run)] });
+  AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
+}
+
+function openOnDashboard({ params }: LinkRun) {
+  if (params.type === DL_FLASHSALE) return openFlashSale();
+  const tab = params.type === DL_SELECT_TOPPING ? 'VODAZOTOPPING' : 'VODAZOPACKAGE';
+  AppRouteReset({ routes: [{ name: 'DASHBOARD' }, shopEntry(tab)] });
+}
+
+export function openJoin(run: LinkRun) {
+  switch (run.option.page) {
+    case 'NOTIFICATION':
+      return openFromInbox(run);
+    case 'DASHBOARD':
+      return openOnDashboard(run);
+    case 'DASHBOARDIJOIN':
+      return isAccountStatusAllowedAutoSelecRODUZ(run.profile) ? openPackageChoice(run) : undefined;
+    default:
+      return run.hasSession ? AppRouteReset({ routes: [{ name: homeRouteOf(run.profile) }] }) : openPackageChoice(run);
+  }
+}
+
+export async function openReferralLanding({ params }: LinkRun) {
+  await store.dispatch(getReferralContent());
+  await whenUncovered();
+  // Somebody may have logged in meanwhile, and a subscriber's home takes no invitation.
+  const { profile } = store.getState();
+  if (profile.isActivated) return;
+  store.dispatch(setReferralCode(params.code ?? ''));
+  AppRouteReset({ routes: [{ name: profile.id === 0 ? ONBOARDING : DASHBOARDIJOIN }, { name: REFERRALLANDINGPAGE }] });
+}
+
+export async function openAsGuest({ params, profile }: LinkRun) {
+  if (Number(profile.id) !== 0 || profile.isActivated) return;
+  await store.dispatch(getProfileGuest());
+  AppRouteNavigate(DASHBOARDGUEST, params.tab ? { screen: runtimeRoute(params.tab.toUpperCase()) } : undefined);
+}
+
+/** The pages that a newcomer has come through lie beneath, so that the way back leads through them. */
+export const resumeJoin =
+  (...last: RouteEntry[]) =>
+  async ({ profile }: LinkRun) => {
+    await store.dispatch(getOrderDetail({ headers: { order_type: '' } }));
+    const { detail } = store.getState().order;
+    if (Number(profile.id) === 0 || profile.isActivated || profile.accountStatus !== ACC_ORDERED) return;
+    if (!detail?.id || detail.isExpired === 1) return;
+    AppRouteReset({
+      routes: [
+        { name: DASHBOARDIJOIN },
+        { name: CHOOSEPACKAGE },
+        { name: 'CHOOSEADDON' },
+        { name: 'CHOOSENUMBER' },
+        ...last,
+      ],
+    });
+  };
+
+/** Whoever has no active line yet gets there only while the home page offers it too. */
+export function openActivation({ profile }: LinkRun) {
+  if (isSubscriber(profile)) return AppRoutePushStack([{ name: 'ACTIVATESIMCARD' }]);
+  if (offersActivation(store.getState().insight.type)) return store.dispatch(navigateToActivateSIM());
+}

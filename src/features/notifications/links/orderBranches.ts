@@ -1,0 +1,26 @@
+import { getTransactionByNotif } from '@/features/notifications/transactionActions';
+import { AppRoutePushStack } from '@/navigation/reference';
+import { homeRouteOf, runtimeRoute } from '@/navigation/routes';
+import { store } from '@/store/store';
+import { isFromInbox } from './conditions';
+import type { LinkRun } from './types';
+
+export const openPendingOrders = ({ params }: LinkRun) =>
+  AppRoutePushStack([{ name: runtimeRoute('NOTIFICATION'), params: { screen: 'NOTIFICATIONTRANSACTION', params } }]);
+
+export const openPickupOrder = ({ option, profile }: LinkRun) =>
+  AppRoutePushStack([
+    ...(option.page === 'NOTIFICATION' ? [] : [{ name: homeRouteOf(profile) }]),
+    { name: 'PAYMENTCONFIRMATION' },
+  ]);
+
+export async function openGift(run: LinkRun) {
+  const inbox = [{ name: homeRouteOf(run.profile) }, { name: 'NOTIFICATION' } as const];
+  if (!isFromInbox(run)) return AppRoutePushStack(inbox);
+  try {
+    await store.dispatch(getTransactionByNotif({ params: { bss_order_id: run.params.orderId } }));
+  } catch {
+    return AppRoutePushStack(inbox);
+  }
+  AppRoutePushStack([{ name: runtimeRoute('PAYMENTCONFIRMATION'), params: { from: 'NOTIFICATION' } }]);
+}

@@ -1,0 +1,124 @@
+import { getAllBrandList, getBrandDetail } from '@/features/loyalty/actions';
+import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { runtimeRoute, type RouteEntry } from '@/navigation/routes';
+import { store } from '@/store/store';
+import {
+  DL_SLUG_CREDIT,
+  DL_SLUG_CREDIT_CART,
+  DL_SLUG_CREDIT_CHECKOUT,
+  DL_SLUG_PACKAGE,
+  DL_SLUG_PACKAGE_CART,
+  DL_SLUG_PACKAGE_CHECKOUT,
+  DL_SLUG_PACKAGE_DETAIL,
+  DL_SLUG_PRODUCTS,
+  DL_SLUG_PRODUCTS_CART,
+  DL_SLUG_PRODUCTS_CHECKOUT,
+  DL_SLUG_PRODUCTS_DETAIL,
+  DL_SLUG_REWARDS,
+  DL_SLUG_REWARDS_MERCHANT,
+  DL_SLUG_TOPPING,
+  DL_SLUG_TOPPING_CART,
+  DL_SLUG_TOPPING_CATEGORY,
+  DL_SLUG_TOPPING_CHECKOUT,
+} from '@/utils/constants';
+import type { LinkParams } from '@/utils/links';
+import { handleAsync } from '@/utils/values';
+import { hasSwitch } from './conditions';
+import { shopEntry } from './shopEntry';
+import type { DeeplinkOption } from './types';
+
+type SlugLink = { deeplinkUrl?: string; params?: Partial<LinkParams> | null; option?: DeeplinkOption };
+
+/** What to do with the slug, and the slug; or neither. */
+function wantedProduct(link: string, params: Partial<LinkParams>, values: string[], types: string[]) {
+  const slugValue = values.map(name => params[name]).find(Boolean);
+  const slugType = types.find(type => link.includes(type));
+  return slugValue && slugType ? { slugValue, slugType } : {};
+}
+
+function openAbove(home: RouteEntry, target: RouteEntry, option?: DeeplinkOption) {
+  if (option?.page === 'NOTIFICATION') AppRoutePushStack([home, target]);
+  else AppRouteReset({ routes: [home, target] });
+}
+
+const shops = [
+  {
+    slug: DL_SLUG_PACKAGE,
+    tab: 'VODAZOPACKAGE',
+    values: ['cart', 'detail', 'checkout'],
+    types: [DL_SLUG_PACKAGE_CART, DL_SLUG_PACKAGE_DETAIL, DL_SLUG_PACKAGE_CHECKOUT],
+  },
+  {
+    slug: DL_SLUG_TOPPING,
+    tab: 'VODAZOTOPPING',
+    values: ['cart', 'category', 'checkout'],
+    types: [DL_SLUG_TOPPING_CART, DL_SLUG_TOPPING_CHECKOUT, DL_SLUG_TOPPING_CATEGORY],
+  },
+  {
+    slug: DL_SLUG_CREDIT,
+    tab: 'VODAZOCREDIT',
+    values: ['cart', 'checkout'],
+    types: [DL_SLUG_CREDIT_CART, DL_SLUG_CREDIT_CHECKOUT],
+  },
+] as const;
+
+async function openRewardList(tab: 'BRANDLIST' | 'VOUCHERLIST') {
+  const [brands] = await handleAsync(store.dispatch(getAllBrandList()));
+  const above: RouteEntry[] = hasSwitch('REWARD_MERCHANT') ? [{ name: 'LISTREWARDBYCATEGORY' }] : [];
+  AppRoutePushStack([
+    { name: 'LOYALTYREWARDLIST' },
+    ...(brands?.data.length ? [{ name: runtimeRoute('REWARDLIST'), params: { screen: tab } }] : above),
+  ]);
+}
+
+/** A category's parameter is its id and its name, joined by hyphens. */
+function openRewardCategory(category: string) {
+  const [categoryId, ...words] = category.split('-').filter(Boolean);
+  const categoryName = words.join(' ').replace(/^./, letter => letter.toUpperCase());
+  AppRouteReset({
+    routes: [
+      { name: 'DASHBOARD' },
+      { name: 'LOYALTYREWARDLIST' },
+      { name: 'LISTREWARDBYCATEGORY', params: { categoryId, categoryName } },
+    ],
+  });
+}
+
+async function handleRewardsSlug(link: string, params?: Partial<LinkParams> | null) {
+  if (link.includes(DL_SLUG_REWARDS_MERCHANT)) return openRewardList('BRANDLIST');
+  if (!params) return openRewardList('VOUCHERLIST');
+  const { detail, brand, category, location = '' } = params;
+  if (detail) {
+    const reward = { slug: detail, isDeeplinkLBO: Boolean(location), lboLocation: location };
+    return AppRouteNavigate('DETAILLOYALTYREWARD', reward);
+  }
+  if (brand) {
+    await store.dispatch(getBrandDetail({ params: { slug: brand } }));
+    return AppRouteNavigate('DETAILBRAND', { slug: brand });
+  }
+  if (category) openRewardCategory(category);
+}
+
+function handleProductsSlug(link: string, params: Partial<LinkParams>, option?: DeeplinkOption) {
+  if (!hasSwitch('NONTELCO_PURCHASE')) return;
+  const product = wantedProduct(
+    link,
+    params,
+    ['cart', 'detail', 'checkout'],
+    [DL_SLUG_PRODUCTS_CART, DL_SLUG_PRODUCTS_DETAIL, DL_SLUG_PRODUCTS_CHECKOUT],
+  );
+  // An open shop would follow its former link again.
+  const goods = { slugValue: '', slugType: '', planId: '', ...product };
+  openAbove({ name: 'DASHBOARD', params: { screen: 'KTAINMENT' } }, { name: 'NONTELCOSHOP', params: goods }, option);
+}
+
+/** The website's links, which name a product or a reward by its slug. */
+export async function handleDeeplinkSlug({ deeplinkUrl = '', params, option }: SlugLink) {
+  const shop = shops.find(({ slug }) => deeplinkUrl.includes(slug));
+  if (shop) {
+    const product = wantedProduct(deeplinkUrl, params ?? {}, [...shop.values], [...shop.types]);
+    return openAbove({ name: 'DASHBOARD' }, shopEntry(shop.tab, product), option);
+  }
+  if (deeplinkUrl.includes(DL_SLUG_REWARDS)) return handleRewardsSlug(deeplinkUrl, params);
+  if (deeplinkUrl.includes(DL_SLUG_PRODUCTS)) return handleProductsSlug(deeplinkUrl, params ?? {}, option);
+}
