@@ -18,7 +18,7 @@ import {
 } from '@/components';
 import { canOpenLink, copyText, showSystemMessage } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useLanguage } from '@/store/hooks';
+import { useLanguage } from '@/store/hooks';
 import { setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { isWebAddress } from '@/utils/addresses';
