@@ -1,6 +1,5 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { Status } from '../sandbox/features/simRequest/state';
-import { inboxOf } from '../sandbox/features/notifications';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { submitIdentity } from './support/activation';
@@ -28,16 +27,16 @@ test('a report is followed up, ended at the desk, and rated on the form', async 
     .locator('form', { hasText: String(demoTickets.withPurchase) })
     .getByText('Solve')
     .click();
-  await expect.poll(() => inboxOf(backend.accounts.get(demoNumbers.active))[0].link).toContain('problemTicket');
+  await expect(desk.getByText(String(demoTickets.withPurchase))).toHaveCount(0);
   await desk.close();
   await pullToRefresh(page.getByTestId('screen-TicketList'));
   await expect(page.getByTestId(card(demoTickets.alone))).toBeVisible();
   expect(backend.requests('getTicketList').at(-1)?.query).toEqual({ requestNew: '1' });
 
-  await button(page, texts['label.completed'].id)
-    .or(page.getByRole('tab', { name: 'Selesai' }))
-    .click();
-  await page.getByTestId(card(demoTickets.withPurchase)).click();
+  await app.call('navigation.AppGoBack');
+  await app.go('NOTIFICATION');
+  await page.getByText('Laporanmu udah beres').click();
+  await app.expectStack('DASHBOARD', 'NOTIFICATION', 'TICKETLIST', 'TICKETDETAIL');
   await page.getByTestId('TicketAction').click();
   const form = page.getByTestId('webView').contentFrame();
   await expect(form.getByText(String(demoTickets.withPurchase))).toBeVisible();
@@ -67,10 +66,9 @@ test('reports that cannot be loaded say so once, and stay when they were there',
   const lift = backend.fail('getTicketList', { body: { status: 0 } });
   await app.go('TICKETLIST');
   await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
-  await expect(page.getByTestId('NoTickets').first()).toBeVisible();
+  await expect(page.getByTestId('NoTickets')).toHaveCount(0);
   lift();
-  await app.call('navigation.AppGoBack');
-  await app.go('TICKETLIST');
+  await page.getByTestId('HelpRetry').click();
   await expect(page.getByTestId(card(demoTickets.alone))).toBeVisible();
 
   backend.failOnce('getTicketList', { body: { status: 0 } });

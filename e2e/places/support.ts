@@ -26,6 +26,7 @@ const check = (setup: AppPlace['setup'], shows: string): AppPlace => ({
 });
 
 export const places: Places = {
+  cards: { gallery: 'reports', isLong: true },
   tickets: { route: 'TICKETLIST', shows: `Ticket${demoTickets.alone}` },
   noTickets: { route: 'TICKETLIST', as: demoNumbers.friend, shows: 'NoTickets' },
   ticket: { ...ticket(demoTickets.withPurchase), isLong: true },
@@ -53,6 +54,13 @@ export const places: Places = {
   networkAccess: check(mobileLine, 'SpeedTestAccess'),
   networkRunning: check({ ...meterAllowed, networkMeter: { answers: { getOnClickOcm: 'begun' } } }, 'SpeedTestRunning'),
   networkResult: { ...check(meterAllowed, 'SpeedTestResult'), isLong: true },
+  networkPoor: {
+    ...check(
+      { ...meterAllowed, networkMeter: { values: { mShooterMinLatency: 240, mShooterMaxThp: 300 } } },
+      'SpeedTestResult',
+    ),
+    isLong: true,
+  },
   monitoring: { route: 'NETWORKMENU', before: ({ app }) => app.dispatch('getInfoNetworkPage'), shows: 'NetworkTerms' },
   feedback: { route: 'FEEDBACK', shows: 'SendFeedback', isLong: true },
   feedbackTopics: {

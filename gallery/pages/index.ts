@@ -20,6 +20,7 @@ import { Stamps } from './Stamps';
 import { Status } from './Status';
 import { Popups } from './Popups';
 import { ProductSheet } from './ProductSheet';
+import { Reports } from './Reports';
 import { RewardViews } from './RewardViews';
 import { Sheets } from './Sheets';
 import { WhatsNew } from './WhatsNew';
@@ -78,6 +79,7 @@ export const pages: Record<string, ComponentType> = {
   bars: Bars,
   popups: Popups,
   productSheet: ProductSheet,
+  reports: Reports,
   rewardViews: RewardViews,
   sheets: Sheets,
   numberSheets: NumberSheets,

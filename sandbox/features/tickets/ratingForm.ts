@@ -37,7 +37,7 @@ export const ratingPages: Feature['pages'] = {
             ${ticket ? say(...ticket.issue) : say('Laporan kamu', 'Your report')}
           </p>
           <form method="post" class="pair">
-            ${[1, 2, 3, 4, 5].map(stars => html`<button name="stars" value="${stars}">${stars}★</button>`)}
+            ${[1, 2, 3, 4, 5].map(stars => html`<button name="stars" value="${stars}" style="min-width: 0; padding-inline: 0">${stars}★</button>`)}
           </form>
         </div>
         <div class="card">

@@ -2,7 +2,7 @@ import { demoNumbers, keptFor, type Account } from '../../kit';
 import type { Words } from '../catalogue/types';
 import { pastOf } from '../history/past';
 import type { Transaction } from '../history/transactions';
-import { inboxOf } from '../notifications';
+import { notify } from '../notifications';
 
 const HOUR = 3_600_000;
 
@@ -105,13 +105,5 @@ export function endTicket(account: Account, id: number, state: 'solved' | 'cance
   const { news, title } = endings[state];
   Object.assign(ticket, { state, news, updatedAt: Date.now() });
 
-  const inbox = inboxOf(account);
-  inbox.unshift({
-    id: Math.max(0, ...inbox.map(message => message.id)) + 1,
-    link: `problemTicket&ticketId=${id}`,
-    title,
-    content: ticket.issue,
-    isRead: false,
-    sentAt: Date.now(),
-  });
+  notify(account, { link: `problemTicket&ticketId=${id}`, title, content: ticket.issue });
 }

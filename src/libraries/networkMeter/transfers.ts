@@ -7,7 +7,7 @@ const REQUEST_TIME = 1000;
 
 // What one direction may cost the user, in time and in quota.
 const STEP_TIME = 5000;
-const STEP_BYTES = 10 * 1024 * 1024;
+const STEP_BYTES = 5 * 1024 * 1024;
 
 interface Transfer {
   /** Fewer than asked for when the time was up first. */

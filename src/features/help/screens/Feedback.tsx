@@ -42,7 +42,7 @@ export function Feedback() {
   const [isEmailValid, setEmailValid] = useState(true);
   const [category, setCategory] = useState<FeedbackCategory | null>(null);
   const { send } = useScreenCalls();
-  useLoad(getFeedbackCategory());
+  const { hasFailed, reload } = useLoad(getFeedbackCategory());
 
   function change(text: string, field: 'email' | 'feedback') {
     setForm(known => ({ ...known, [field]: text }));
@@ -91,6 +91,9 @@ export function Feedback() {
             <Text caption md color={Color.grey75} text="form.label.emailInput" />
           </View>
           <CardDropdownFeedback list={categories} selectedValue={category} onPress={setCategory} />
+          {hasFailed && categories.length === 0 && (
+            <Button small transparent name="CategoriesRetry" title="button.tryAgain" onPress={reload} />
+          )}
           <InputArea
             type="feedback"
             name="FeedbackText"

@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { validateNavParam } from '@/utils/navParams';
+import { HelpFailure } from '../faq/HelpFailure';
 import { openChat } from '../liveChatActions';
 import { loadTickets, openTicket } from '../tickets/actions';
 import { TicketListContainer } from '../views/TicketListContainer';
@@ -29,7 +30,9 @@ export function TicketList({ navigation, route }: ScreenProps<'TICKETLIST'>) {
     setOpenedFor(ticketId);
     return dispatch(loadTickets({ isFresh: isNotification || isRefresh, ticketToOpen: isRefresh ? '' : ticketId }));
   };
-  const { isLoading, isRefreshing, refresh } = useLoad(load, { key: ticketId });
+  const { isLoading, isRefreshing, hasFailed, refresh, reload } = useLoad(load, { key: ticketId });
+
+  const hasNothing = tickets.open.length + tickets.closed.length === 0;
 
   const returnToChat = () => ask(openChat({ code: '16', payload: { page: 'FAQ' } }));
   useBackKey(returnToChat, { enabled: cameFromChat });
@@ -37,13 +40,17 @@ export function TicketList({ navigation, route }: ScreenProps<'TICKETLIST'>) {
   return (
     <View testID="screen-TicketList" style={styles.page}>
       <NavBar title="navbar.problemReport" onPressLeft={() => (cameFromChat ? returnToChat() : navigation.goBack())} />
-      <TicketListContainer
-        data={tickets}
-        isRefresh={isRefreshing}
-        isLoading={isLoading || isRefreshing}
-        onRefresh={refresh}
-        onPressTicket={ticket => ask(openTicket(ticket))}
-      />
+      {hasFailed && hasNothing ? (
+        <HelpFailure onRetry={reload} />
+      ) : (
+        <TicketListContainer
+          data={tickets}
+          isRefresh={isRefreshing}
+          isLoading={isLoading || isRefreshing}
+          onRefresh={refresh}
+          onPressTicket={ticket => ask(openTicket(ticket))}
+        />
+      )}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isAndroid } from '@/libraries';
 import { Color, Image, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
 
 export function BannerFeedback({ onPress }: { onPress?: () => unknown }) {
@@ -14,7 +15,13 @@ export function BannerFeedback({ onPress }: { onPress?: () => unknown }) {
 }
 
 const styles = sheet({
-  banner: { aspectRatio: 345 / 115, justifyContent: 'center', overflow: 'hidden', borderRadius: moderateScale(16) },
+  banner: {
+    aspectRatio: 345 / 115,
+    maxHeight: isAndroid ? moderateScale(115) : undefined,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: moderateScale(16),
+  },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   words: { width: '62%', gap: METRICS.gutter.xxxs, paddingHorizontal: METRICS.gutter.s },
 });
