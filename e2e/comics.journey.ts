@@ -33,6 +33,9 @@ test('the list goes on to its end, narrows to a genre, and shows what a visit ha
   await app.signIn();
   await app.go('DISCOVERALL', { screen: 'COMICLIST' });
   await expect(page.getByTestId('contKomik-0-list')).toContainText('Anak Kos');
+  await page.getByTestId('ComicCompany-1').click();
+  await expect.poll(() => app.call('links.opened')).toEqual([`${app.origin}/site/studio/senja`]);
+  await app.expectPage('COMICLIST');
   await scrollToEnd(page.getByTestId('ComicShelf'));
   await expect.poll(async () => (await app.state()).comic.list_filtered.length).toBe(12);
 

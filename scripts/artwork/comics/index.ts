@@ -2,10 +2,11 @@ import { portrait } from '../brand';
 import { picture, put, shape, type Picture, type Thing } from '../canvas';
 import { forest, lime, ocean, orange, rose, sky, sun, violet, type Hue } from '../palette';
 import { signed } from '../props';
-import { longStories } from './longStories';
-import { drawPage, drawStage, type Actor, type Row } from './page';
+import { drawPage, drawStage, type Actor } from './page';
 import type { SetName } from './sets';
-import { shortStories } from './shortStories';
+import { muda } from './stories/muda';
+import { pojok } from './stories/pojok';
+import { senja } from './stories/senja';
 
 type Cover = { set: SetName; cast: Actor[]; face: Thing; hue: Hue };
 
@@ -143,11 +144,6 @@ const [WIDTH, HEIGHT] = [354, 474];
 const table = <Item>(entries: Record<string, Item>, draw: (item: Item, name: string) => [string, Picture][]) =>
   Object.entries(entries).flatMap(([name, item]) => draw(item, name));
 
-const chapters: Record<string, Row[][][]> = {
-  ...longStories,
-  ...Object.fromEntries(Object.entries(shortStories).map(([slug, pages]) => [slug, [pages]])),
-};
-
 /** The covers, the studios' marks, and every page in both languages. */
 export const comicMedia = Object.fromEntries([
   ...table(covers, ({ set, cast, face, hue }, slug) => [
@@ -164,7 +160,7 @@ export const comicMedia = Object.fromEntries([
     ],
   ]),
   ...table(studios, (mark, name) => [[`comic-studio-${name}`, { ...picture(mark, 96), webp: 85 }]]),
-  ...table(chapters, (story, slug) =>
+  ...table({ ...senja, ...pojok, ...muda }, (story, slug) =>
     story.flatMap((pages, chapter) =>
       pages.flatMap((rows, page) =>
         (['id', 'en'] as const).map((language, at): [string, Picture] => [

@@ -35,6 +35,9 @@ export interface Panel {
 /** Panels in one row share its width. */
 export type Row = Panel | [Panel, Panel];
 
+/** By the comic's slug: chapters, their pages, and the rows of each page. */
+export type Stories = Record<string, Row[][][]>;
+
 const WIDTH = 720;
 const MARGIN = 16;
 const GUTTER = 14;

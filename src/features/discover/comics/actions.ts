@@ -133,9 +133,11 @@ export const getDetailChapter =
 /** Likes and unlikes. */
 export const postLikeComic = (payload: RequestPayload & { body: { comic_id: ComicId; chapter_id: ComicId } }) =>
   showingFailure<Signal>(
-    underCover<Signal>(async dispatch => {
+    underCover<Signal>(async (dispatch, getState) => {
       dataOf(await API.postLikeComic(payload));
-      dispatch(setLikeComic());
+      const openId = getState().comic.chapter.chapter?.id;
+      // The user may have left for another chapter.
+      if (openId === undefined || openId === payload.body.chapter_id) dispatch(setLikeComic());
       return TRIGGER_SUBMIT_MISSION;
     }),
   );

@@ -13,6 +13,7 @@ import { validateNavParam } from '@/utils/navParams';
 import { ComicShareCard, shareComic } from '../comics/ComicShareCard';
 import { leavePage } from '../comics/leaving';
 import { isSameId, loadComic, openChapter, orLeave, rateComic, type ComicId } from '../comics/preview/steps';
+import { useComicId } from '../comics/preview/useComicId';
 import { ViewComicPreview } from '../comics/preview/ViewComicPreview';
 import { chapterReport, comicReport } from '../comics/reports';
 import { ModalRatingComic } from '../views/ModalRatingComic';
@@ -29,7 +30,9 @@ declare module '@/navigation/routes' {
 
 const quietly = { onFail: doNothing };
 
-export function ComicPreview({ navigation, route: { params } }: ScreenProps<'COMICPREVIEW'>) {
+export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
+  const { navigation, route } = props;
+  const { params } = route;
   const selected = useAppSelector(state => state.comic.selected);
   const chapter = useAppSelector(state => state.comic.chapter.chapter);
   const [rating, setRating] = useState({ visible: false, rate: 0 });
@@ -38,16 +41,14 @@ export function ComicPreview({ navigation, route: { params } }: ScreenProps<'COM
   const { send } = useScreenCalls();
 
   const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
-  const linkedId = params?.comic_id;
-  const [firstId] = useState(linkedId ?? selected.id ?? '');
-  const id = linkedId ?? firstId;
+  const id = useComicId(props);
   const comic = isSameId(selected.id, id) ? selected : undefined;
   const leave = () => leavePage(Boolean(validateNavParam(params, 'isResetBackNavigation', false)));
 
   useEffect(() => void Analytic.onLoadComicLandingPage(), []);
   useStampMissions(isGuest);
   useBackKey(leave);
-  useLoad(orLeave(loadComic(id), leave), { key: id, reloadOnFocus: true });
+  useLoad(orLeave(loadComic(id), leave), { key: String(id), reloadOnFocus: true });
 
   function read(entry?: ComicChapterItem) {
     if (!comic) return;

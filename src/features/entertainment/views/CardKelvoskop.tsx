@@ -80,7 +80,12 @@ export function CardKelvoskop({ nowPlayingData, comingSoonData = [], visibleComi
           <Text bold translate={false} numberOfLines={1}>
             {props.comingSoonText}
           </Text>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.toEdges}
+            contentContainerStyle={styles.row}
+          >
             {comingSoonData.map((movie, index) => (
               <CardItemVideo
                 key={movie.id}
@@ -145,4 +150,6 @@ const styles = sheet({
     backgroundColor: Color.darkTransparent75,
   },
   announced: { gap: gutter.xs, marginTop: gutter.xs },
+  toEdges: { marginHorizontal: -PADDING },
+  row: { paddingHorizontal: PADDING },
 });

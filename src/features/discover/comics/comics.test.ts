@@ -1,0 +1,97 @@
+import { startTestBackend, type TestBackend } from '@test/backend';
+import { setSelectComic } from '@/store/slices/comic';
+import { store } from '@/store/store';
+import { getComicDetailsByID, getDetailChapter, getListChapter, postLikeComic } from './actions';
+import { ALL_GENRES, loadComics } from './listing';
+import { isMissionDue, neighboursOf } from './reader/steps';
+import { transformerComicData } from './records';
+
+const { dispatch } = store;
+const comic = () => store.getState().comic;
+const everything = { sort: 'populer', genre: { id: ALL_GENRES, label: '' } } as const;
+
+let backend: TestBackend;
+
+describe('against the backend', () => {
+  beforeEach(async () => {
+    backend = await startTestBackend();
+    await backend.signIn();
+  });
+
+  it('lists every comic once, and re-reads as many as are listed', async () => {
+    expect(await dispatch(loadComics(everything, 'first', false))).toBe(true);
+    expect(await dispatch(loadComics(everything, 'next', false))).toBe(false);
+    const ids = comic().list_filtered.map(({ id }) => id);
+    expect(new Set(ids).size).toBe(12);
+
+    await dispatch(loadComics(everything, 'again', false));
+    expect(comic().list_filtered.map(({ id }) => id)).toEqual(ids);
+    const asked = backend.requests('getComicV3').map(({ query }) => [query._start, query._limit]);
+    expect(asked).toEqual([
+      ['0', '10'],
+      ['11', '10'],
+      ['0', '12'],
+    ]);
+  });
+
+  it("keeps a comic's own chapters over a fresh record, but never another comic's", async () => {
+    await dispatch(getComicDetailsByID(1));
+    await dispatch(getListChapter({ path: 1 }));
+    await dispatch(getComicDetailsByID(1));
+    expect(comic().selected.chapters).toHaveLength(3);
+    await dispatch(getComicDetailsByID(2));
+    expect(comic().selected.chapters).toBeUndefined();
+    expect(await dispatch(getComicDetailsByID(999))).toBe(false);
+    expect(comic().selected.id).toBe(2);
+  });
+
+  it('likes the chapter that was asked about, though another has opened meanwhile', async () => {
+    dispatch(setSelectComic({ id: 1 }));
+    await dispatch(getDetailChapter({ path: 1, params: { chapter_id: 101 } }));
+    const answer = backend.hold('postLikeComic');
+    const like = dispatch(postLikeComic({ body: { comic_id: 1, chapter_id: 101 } }));
+    await dispatch(getDetailChapter({ path: 1, params: { chapter_id: 102 } }));
+    answer();
+    await like;
+    expect(comic().chapter.is_like).toBe(0);
+  });
+});
+
+test('a comic is read with its defaults, its newest chapter and its earned missions', () => {
+  const [bare, full] = transformerComicData([
+    {},
+    {
+      latest_chapter: 'Eps 3',
+      is_rating: 1,
+      tags: [{ title: 'Komedi', color: 'red' }],
+      kstamp_mission_flag: [
+        { app_code: 'C01', mission_status: '1' },
+        { app_code: 'C02', mission_status: 0 },
+      ],
+    },
+  ]);
+  expect(bare).toMatchObject({ tags: [], rating: 0, is_rating: false, isGuestModeContent: false });
+  expect(full.tags.map(({ title }) => title)).toEqual(['Komedi', 'Eps 3']);
+  expect(full).toMatchObject({ is_rating: true, isHasSubmitMission: { C01: true, C02: false } });
+});
+
+const chapters = [3, 2, 1].map(id => ({ id, name: `Eps ${id}` }));
+
+test.each([
+  ['the newest', 3, 2, undefined],
+  ['one in the middle', '2', 1, 3],
+  ['the oldest', 1, undefined, 2],
+  ['a chapter of another list', 9, 3, undefined],
+])('%s has its neighbours', (_, id, older, newer) => {
+  const found = neighboursOf(chapters, id);
+  expect([found.older?.id, found.newer?.id]).toEqual([older, newer]);
+});
+
+test.each([
+  ['without marks', undefined, false],
+  ['with no mark at all', {}, false],
+  ['not earned yet', { C02: false, C03: true }, true],
+  ['earned', { C02: true }, false],
+])('a chapter %s: the reading mission is due: %s', (_, isHasSubmitMission, isDue) => {
+  expect(isMissionDue('C02', { isHasSubmitMission })).toBe(isDue);
+});

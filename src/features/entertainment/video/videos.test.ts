@@ -1,0 +1,32 @@
+import { build } from '@/config/build';
+import { transformVideoSection, type ServerVideo, type ServerVideoSection } from './records';
+
+const video = (id: number, url = 'https://films.example/1') => ({ id, url }) as ServerVideo;
+const section = (id: number, flags: Partial<ServerVideoSection>, count: number) =>
+  ({
+    id,
+    isBanner: false,
+    isHighlight: false,
+    ...flags,
+    videos: Array.from({ length: count }, (_, at) => video(at)),
+  }) as ServerVideoSection;
+
+test('the first banner and highlight sections with videos give five each', () => {
+  const [all, highlight, banners, others] = transformVideoSection([
+    section(1, { isBanner: true }, 0),
+    section(2, { isBanner: true, isHighlight: true }, 8),
+    section(3, { isHighlight: true }, 2),
+  ]);
+  expect([all.length, highlight.length, banners.length]).toEqual([3, 5, 5]);
+  expect(all[1].videos).toHaveLength(8);
+  expect(others.map(({ id }) => id)).toEqual([3]);
+});
+
+test.each([
+  ['https://youtu.be/abcdefghijk', `${build.YOUTUBE_EMBED_URL}/abcdefghijk`],
+  ['https://youtu.be/short', 'https://youtu.be/short'],
+  ['https://films.example/watch', 'https://films.example/watch'],
+])('%s plays at %s', (url, played) => {
+  const [[{ videos }]] = transformVideoSection([{ ...section(1, {}, 0), videos: [video(1, url)] }]);
+  expect(videos[0].url).toBe(played);
+});
