@@ -41,5 +41,4 @@ export const places: Places = {
   campaigns: { route: 'CAMPAIGNLIST', shows: 'Campaign-Kuota_Keluarga' },
   campaign: { route: 'CAMPAIGNLIST', params: { campaignType: 'Kuota_Keluarga' }, shows: 'CampaignContinue' },
   nearby: { route: 'LOCATIONBASEDPROMOTION', ...inYogyakarta, shows: 'LbpPromotions-0', isLong: true },
-  cards: { gallery: 'articles', isLong: true },
 };

@@ -8,6 +8,7 @@ import { JoinCards, PackageCards } from './cards/PackageCards';
 import { QuotaCards } from './cards/QuotaCards';
 import { SaleCards } from './cards/SaleCards';
 import { CreditAndGoodsCards, ToppingCards } from './cards/ToppingCards';
+import { Campaigns } from './Campaigns';
 import { Composites } from './Composites';
 import { Displays } from './Displays';
 import { Fields } from './Fields';
@@ -38,6 +39,7 @@ import { PaymentPages } from './PaymentPages';
 /** Each is shown at /gallery?page=<name>&lang=<id or en>. */
 export const pages: Record<string, ComponentType> = {
   articles: Articles,
+  campaigns: Campaigns,
   buttons: Buttons,
   texts: Texts,
   whatsNew: WhatsNew,

@@ -10,7 +10,7 @@ export { Dropdown } from './controls/Dropdown';
 export { FlatListCarousel, type CarouselHandle } from './controls/FlatListCarousel';
 export { FloatingChat } from './controls/FloatingChat';
 export { FormInputText } from './controls/FormInputText';
-export { Html, type CustomRendererProps, type TagStyles, type TBlock } from './controls/Html';
+export { Html, TNodeChildrenRenderer, type CustomRendererProps, type TagStyles, type TBlock } from './controls/Html';
 export { AlternativeText } from './controls/HtmlPicture';
 export { escapeHtml } from './controls/htmlRules';
 export { Icon, type Glyph } from './controls/Icon';

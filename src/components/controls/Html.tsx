@@ -13,6 +13,7 @@ import { Color, FONTS, METRICS, Theme, width } from '@/components/theme';
 import { HtmlPicture } from './HtmlPicture';
 import { DROPPED_TAGS, tameElement } from './htmlRules';
 
+export { TNodeChildrenRenderer } from '@native-html/render';
 export type { CustomRendererProps, TBlock, TNode } from '@native-html/render';
 
 export type TagStyles = Readonly<Record<string, TextStyle>>;

@@ -54,8 +54,8 @@ const tags: TagStyles = {
   h4: heading(FONTS.size.M),
   li: { lineHeight: moderateScale(24), marginBottom: moderateScale(4) },
   figcaption: { fontSize: FONTS.size.XS, color: Color.grey75, textAlign: 'center' },
-  table: { marginVertical: moderateScale(12), borderTopWidth: 1, borderColor: Color.grey25 },
-  tr: { flexDirection: 'row', borderBottomWidth: 1, borderColor: Color.grey25 },
+  table: { marginVertical: moderateScale(12), borderTopWidth: 1, borderTopColor: Color.grey25 },
+  tr: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: Color.grey25 },
   th: { ...cell, flex: 1 },
   td: { ...cell, flex: 1 },
 };

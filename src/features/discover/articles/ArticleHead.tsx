@@ -53,12 +53,12 @@ export function ArticleHead({ article, lang, kStamp, isCompletedMission, onPress
             {article.author}
           </Text>
           <View style={styles.line}>
-            <Text caption lg translate={false} color={Color.grey75}>
+            <Text caption md translate={false} color={Color.grey75}>
               {datedLine(article, 'D MMM YYYY', lang, readingTimeOf(article, lang)) + SEPARATOR.trimEnd()}
             </Text>
             <View style={styles.views}>
               <Icon name="kv-password-show" size={moderateScale(14)} color={Color.grey75} />
-              <Text caption lg translate={false} color={Color.grey75}>
+              <Text caption md translate={false} color={Color.grey75}>
                 {views}
               </Text>
             </View>

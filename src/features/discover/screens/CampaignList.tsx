@@ -56,7 +56,11 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
 
   return (
     <View testID="screen-CampaignList" style={styles.page}>
-      <NavBar title={banner?.navTitle || 'Campaign'} translate={false} onPressLeft={navigation.goBack} />
+      <NavBar
+        title={banner?.navTitle || 'Campaign'}
+        translate={false}
+        onPressLeft={() => navigation.isFocused() && navigation.goBack()}
+      />
       {load.hasFailed && campaigns.length === 0 ? (
         <FailureNotice testID="CampaignsFailed">
           <Button name="CampaignsRetry" title="button.tryAgain" onPress={load.reload} />

@@ -81,14 +81,7 @@ export const CardPanelVXQ = memo(function CardPanelVXQ(props: Props) {
           </Pressable>
         ))}
       </View>
-      <ScrollView
-        ref={pager}
-        horizontal
-        pagingEnabled
-        bounces={false}
-        scrollEnabled={false}
-        showsHorizontalScrollIndicator={false}
-      >
+      <ScrollView ref={pager} horizontal bounces={false} scrollEnabled={false} showsHorizontalScrollIndicator={false}>
         <View style={styles.page}>
           {highlights.map((article, place) => (
             <CardVXQVariant
@@ -117,6 +110,7 @@ export const CardPanelVXQ = memo(function CardPanelVXQ(props: Props) {
                 testId={`Discovercomic-${place}`}
                 onPress={props.onPressComic}
                 onPressCompany={props.onPressComicCompany}
+                style={styles.comic}
               />
               {place === 0 && <View style={styles.divider} />}
             </Fragment>
@@ -137,14 +131,15 @@ const styles = sheet({
   tabs: { flexDirection: 'row', backgroundColor: Color.grey25 },
   tab: { width: WIDTH / 2, alignItems: 'center', paddingVertical: moderateScale(12) },
   shownTab: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER, backgroundColor: Color.white },
-  page: { width: WIDTH, justifyContent: 'space-between', gap: xs, padding: s },
+  page: { width: WIDTH, gap: moderateScale(12), padding: s },
+  comic: { width: WIDTH - 2 * s },
   divider: { width: WIDTH - moderateScale(32), height: 1, backgroundColor: Color.grey25 },
   seeOther: {
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
     gap: xs,
-    marginTop: xs,
+    marginTop: 'auto',
     paddingVertical: xs,
     paddingHorizontal: s,
     borderWidth: 1,

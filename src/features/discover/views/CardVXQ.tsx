@@ -9,6 +9,8 @@ import {
   moderateScale,
   Pressable,
   sheet,
+  Text,
+  TNodeChildrenRenderer,
   type CustomRendererProps,
   type TBlock,
 } from '@/components';
@@ -30,9 +32,11 @@ type Props = {
 // What may stand before the first paragraph.
 const LEFT_OUT = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'ol', 'li', 'img', 'div', 'figcaption'];
 
-function Paragraph({ TDefaultRenderer, ...props }: CustomRendererProps<TBlock>) {
-  return <TDefaultRenderer {...props} textProps={{ numberOfLines: 3 }} />;
-}
+const Paragraph = ({ tnode }: CustomRendererProps<TBlock>) => (
+  <Text caption lg translate={false} numberOfLines={3} color={Color.grey75}>
+    <TNodeChildrenRenderer tnode={tnode} />
+  </Text>
+);
 
 const isArticle = (data: Props['data']): data is DiscoverArticle => Boolean(data?.title);
 

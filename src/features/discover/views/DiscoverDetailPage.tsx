@@ -1,5 +1,4 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import {
   Color,
@@ -20,7 +19,7 @@ import {
 import { heightThumbnail } from '@/features/loyalty/rewards/BrandBar';
 import type { Language } from '@/languages/types';
 import { hasNativeDriver } from '@/libraries';
-import type { DiscoverArticle } from '@/store/slices/news';
+import type { ContentId, DiscoverArticle } from '@/store/slices/news';
 import { ArticleBody } from '../articles/ArticleBody';
 import { ArticleHead, ArticleSkeleton } from '../articles/ArticleHead';
 import { CardVXQVariant } from './CardVXQVariant';
@@ -46,19 +45,17 @@ const RELATED = 10;
 
 /** Calls once for each article that shows, when its end has come into view. */
 function useReadingEnd({ article, onCounterReadingView }: Pick<Props, 'article' | 'onCounterReadingView'>) {
-  const end = useRef<number>(undefined);
+  const measured = useRef<{ id: ContentId; end: number }>(undefined);
   const isRead = useRef(false);
   const id = article?.id;
-  useEffect(() => {
-    isRead.current = false;
-    return () => void (end.current = undefined);
-  }, [id]);
+  useLayoutEffect(() => void (isRead.current = false), [id]);
 
   return {
-    measure: (height: number) => void (end.current = height + scale(200)),
+    measure: (measuredId: ContentId, height: number) =>
+      void (measured.current = { id: measuredId, end: height + scale(200) }),
     follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      const isAtEnd = end.current !== undefined && nativeEvent.contentOffset.y >= end.current - METRICS.window.height;
-      if (!article || isRead.current || !isAtEnd) return;
+      if (!article || isRead.current || measured.current?.id !== article.id) return;
+      if (nativeEvent.contentOffset.y < measured.current.end - METRICS.window.height) return;
       isRead.current = true;
       onCounterReadingView(article);
     },
@@ -100,11 +97,10 @@ export const DiscoverDetailPage = memo(function DiscoverDetailPage(props: Props)
           ) : (
             !!article.image && <Image source={{ uri: article.image }} style={styles.picture} />
           )}
-          <LinearGradient colors={[Color.darkTransparent50, Color.darkTransparent]} style={styles.shade} />
         </View>
         <View style={styles.sheet}>
           {article ? (
-            <View key={article.id} onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}>
+            <View key={article.id} onLayout={({ nativeEvent }) => measure(article.id, nativeEvent.layout.height)}>
               <ArticleHead {...props} article={article} />
               <ArticleBody html={article.content[lang]} onPressLink={onPressLink} />
             </View>
@@ -175,7 +171,6 @@ const { xs, s, m, l } = METRICS.gutter;
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.white },
   picture: { width: '100%', height: PICTURE_HEIGHT, backgroundColor: Color.grey25 },
-  shade: { position: 'absolute', top: 0, right: 0, left: 0, height: PICTURE_HEIGHT / 2 },
   sheet: {
     minHeight: METRICS.window.height - moderateScale(300),
     marginTop: -moderateScale(30),

@@ -1,6 +1,7 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Color, FONTS, Icon, METRICS, NavBar, sheet, type GlyphName } from '@/components';
+import { Color, FONTS, Icon, METRICS, moderateScale, NavBar, sheet, type GlyphName } from '@/components';
 import { heightThumbnail } from '@/features/loyalty/rewards/BrandBar';
 
 /** Changes once on the way down and once on the way up, however far the page moves between. */
@@ -18,7 +19,7 @@ type Opacity = Animated.AnimatedInterpolation<number>;
 /** Drawn in white, and over it in black as the bar's ground comes in. */
 function Inked({ opacity, children }: { opacity: Opacity; children: (color: string) => ReactNode }) {
   return (
-    <View>
+    <View style={styles.inked}>
       {children(Color.white)}
       <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { opacity }]}>
         {children(Color.black)}
@@ -44,6 +45,7 @@ export function FadingBar({ scrolled, title, onBack, onShare }: Props) {
   );
   return (
     <View style={styles.bar}>
+      <LinearGradient colors={[Color.darkTransparent50, Color.darkTransparent]} style={styles.shade} />
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity }]} />
       <NavBar
         color={isWhite ? Color.black : Color.white}
@@ -59,5 +61,7 @@ export function FadingBar({ scrolled, title, onBack, onShare }: Props) {
 
 const styles = sheet({
   bar: { position: 'absolute', top: 0, right: 0, left: 0 },
+  inked: { maxWidth: '100%' },
+  shade: { ...StyleSheet.absoluteFill, bottom: -moderateScale(40), pointerEvents: 'none' },
   ground: { backgroundColor: Color.white, ...METRICS.dynamicShadow(2) },
 });

@@ -12,7 +12,7 @@ export const LBPPackageList = memo(function LBPPackageList({ data = [], onPress 
     <View style={styles.section}>
       <Text md bold role="heading" text="lbp.text.promoInYourCity" />
       <View style={styles.note}>
-        <Image contentIcon source="kv-info-circle" style={styles.icon} />
+        <Image source="kv-info-circle" style={styles.icon} />
         <Text caption lg text="lbp.text.canBuyInCity" style={styles.words} />
       </View>
       {data.map(({ location, campaignList }, place) => (
