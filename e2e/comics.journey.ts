@@ -33,9 +33,6 @@ test('the list goes on to its end, narrows to a genre, and shows what a visit ha
   await app.signIn();
   await app.go('DISCOVERALL', { screen: 'COMICLIST' });
   await expect(page.getByTestId('contKomik-0-list')).toContainText('Anak Kos');
-  await page.getByTestId('ComicCompany-1').click();
-  await expect.poll(() => app.call('links.opened')).toEqual([`${app.origin}/site/studio/senja`]);
-  await app.expectPage('COMICLIST');
   await scrollToEnd(page.getByTestId('ComicShelf'));
   await expect.poll(async () => (await app.state()).comic.list_filtered.length).toBe(12);
 
@@ -53,6 +50,12 @@ test('the list goes on to its end, narrows to a genre, and shows what a visit ha
   await page.getByTestId('screen-ComicPreview').getByTestId('ArrowBackBtn').click();
   await expect.poll(async () => (await app.state()).comic.list_filtered[0].user_rating).toBe(4);
   expect(backend.requests('getComicV3').at(-1)!.query).toMatchObject({ _start: '0', _limit: '2' });
+
+  // Last, since the site's own tab slows this one down.
+  await page.getByTestId('ComicLayout').click();
+  await page.getByTestId('ComicCompany-5').click();
+  await expect.poll(() => app.call('links.opened')).toEqual([`${app.origin}/site/studio/pojok`]);
+  await app.expectPage('COMICLIST');
 });
 
 test('a stored rating counts, also when the fresh figures fail', async ({ app, page, backend }) => {
@@ -111,6 +114,9 @@ test('a long chapter shows its first page while the others are on their way, and
   expect(await page.getByTestId('ComicPage').count()).toBeLessThan(6);
   expect(asked).toBeLessThan(6);
 
+  await page.getByTestId('ComicPage').first().click();
+  await expect(header(page)).toHaveCount(0);
+  await page.getByTestId('ComicPage').first().click();
   await page.getByTestId('ComicModeBtn').click();
   await page.getByTestId('txtModeBacaHorizontal-1').click();
   await expect(page.getByTestId('ComicPagesAcross')).toBeVisible();
@@ -119,6 +125,16 @@ test('a long chapter shows its first page while the others are on their way, and
   await expect(page.getByTestId('ComicLeft')).toBeVisible();
   expect(await page.getByTestId('ComicPage').count()).toBeLessThan(4);
   expect(backend.requests('getComicRead')).toEqual([]);
+});
+
+test('a link to a comic opens it above the list, and the list above the hub', async ({ app, page }) => {
+  await app.signIn();
+  await app.call('links.receive', 'kelvo://deeplink?type=comic&comicId=3');
+  await expect(page.getByTestId('screen-ComicPreview')).toContainText('Kucing Pak RT');
+  await app.expectStack('DASHBOARD', 'DISCOVERALL', 'COMICPREVIEW');
+  await page.getByTestId('screen-ComicPreview').getByTestId('ArrowBackBtn').click();
+  await expect(page.getByTestId('contKomik-2-list')).toContainText('Kucing Pak RT');
+  await app.expectPage('COMICLIST');
 });
 
 test('a second link opens its own chapter, and one to a comic that has gone leads back', async ({ app, page }) => {

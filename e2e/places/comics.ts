@@ -32,6 +32,15 @@ export const places: Places = {
     shows: 'ComicRatingSubmit',
   },
   reader: { ...reader, shows: 'ComicPage' },
+  across: {
+    ...reader,
+    before: async visit => {
+      await inReader(visit);
+      await visit.page.getByTestId('ComicModeBtn').click();
+    },
+    open: ({ page }) => page.getByTestId('txtModeBacaHorizontal-1').click(),
+    shows: 'ComicPagesAcross',
+  },
   chapters: {
     ...reader,
     before: inReader,

@@ -3,6 +3,9 @@ import {
   DL_ARTICLE_DETAIL,
   DL_AUTORENEWAL_EWALLET,
   DL_CAMPAIGN,
+  DL_COMIC,
+  DL_COMIC_CHAPTER,
+  DL_COMIC_PREVIEW,
   DL_DISCOVER,
   DL_FLASHSALE,
   DL_GUEST,
@@ -21,6 +24,7 @@ import {
   DL_VIDEO,
 } from '@/utils/constants';
 import { openMiniGame, openMixtape, openPlayTab, openPodcastDetail, openPodcasts, openVideos } from './hubBranches';
+import { openComicChapter, openComicPreview, openComics } from './comicBranches';
 import { openCampaigns, openDiscover, openLinkedArticle } from './contentBranches';
 import { openAsGuest, openJoin, openReferralLanding } from './newcomerBranches';
 import { openWalletRenewal } from './paymentBranches';
@@ -46,6 +50,9 @@ export const linkBranches = new Map<string | undefined, LinkBranch>([
   [DL_DISCOVER, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openDiscover }],
   [DL_ARTICLE_DETAIL, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openLinkedArticle }],
   [DL_CAMPAIGN, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openCampaigns }],
+  [DL_COMIC, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openComics }],
+  [DL_COMIC_PREVIEW, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openComicPreview }],
+  [DL_COMIC_CHAPTER, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openComicChapter }],
   [DL_LOYALTY, { pages: ['DASHBOARD', 'NOTIFICATION'], open: openLoyalty }],
   [DL_GUEST, { pages: ['ONBOARDING'], open: openAsGuest }],
 ]);
