@@ -19,7 +19,7 @@ test('a side plays with sound, tells who sings, earns its stamps, and is resumed
 }) => {
   await app.signIn();
   await openPlayTab(app);
-  await page.getByTestId('Playbtn').click();
+  await page.getByTestId('Playbtn').dblclick();
   await expect.poll(() => position(app)).toBeGreaterThan(0.5);
   await expect(strip(app)).toContainText(`${sideA[0].songName[0]} - ${sideA[0].artistName}`);
   const earned = () => stampsOf(backend.accounts.get(demoNumbers.active)).filter(({ itemId }) => itemId === '301');

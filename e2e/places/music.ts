@@ -21,6 +21,11 @@ export const places: Places = {
     before: ({ app }) => app.dispatch('getKstampConfiguration'),
     shows: `PilihPodcastPilihan${album.id}`,
   },
+  podcastsFailed: {
+    route: 'PODCASTSELECTION',
+    prepare: ({ backend }) => backend.fail('getPodcasts', { body: { status: 0 } }),
+    shows: 'PodcastsFailed',
+  },
   podcastPage: {
     route: 'PODCASTDETAIL',
     params: ({ app }) => ({ uri: `${app.origin}/site/id/roaming`, title: album.title[0] }),

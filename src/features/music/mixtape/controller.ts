@@ -144,9 +144,11 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     report('play');
   }
 
-  async function press() {
+  async function press(control: 'play' | 'pause' = 'play') {
     const mine = supply;
     if (!mine || starting === mine) return;
+    // The second half of a double tap on play.
+    if (control === 'play' && player.getState() === 'buffering') return;
     if (isGuest() && !sideNamed(getState().mixtape.setting, mine.name)?.isGuestModeContent) {
       reportLockedSide();
       navigateToJoinKelvo();

@@ -4,7 +4,7 @@ import { createQueue } from '@/libraries/audio/queue';
 import type { Track } from '@/libraries/audio/types';
 import { clearDeeplinkUrl, setDeeplinkUrl } from '@/store/slices/deeplink';
 import { setPodcastRunning } from '@/store/slices/podcast';
-import { setFeatureStatus } from '@/store/slices/setting';
+import { setAppState, setFeatureStatus, setIsConnected } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import { getTNXPlayIdFromLocalStorage, setTNXPlayIdToLocalStorage } from '@/utils/storage';
 import { listeningsOf } from '../../../../sandbox/features/music/service';
@@ -290,6 +290,25 @@ test('a link opens its side, and every other link is left alone', async () => {
   store.dispatch(setDeeplinkUrl('kelvo://deeplink?type=mixtape&playlistSide=B'));
   await waitFor(() => expect(sound.playing()).toBe(sideB[0]));
   expect(store.getState().deeplink.url).toBe('');
+});
+
+test('a lost line pauses the music, and a setting that failed is loaded when the app comes back', async () => {
+  backend.failOnce('settingTunevo', { body: { status: 0 } });
+  const mixtape = open();
+  await mixtape.start();
+  await mixtape.press();
+  expect(sound.player.getState()).toBe('none');
+
+  store.dispatch(setAppState('background'));
+  store.dispatch(setAppState('active'));
+  await waitFor(() =>
+    expect(mixtape.view.get()).toEqual({ playlistSide: 'A', loading: false, loadingPlaylist: false }),
+  );
+  await mixtape.press();
+  store.dispatch(setIsConnected(true));
+  expect(sound.player.getState()).toBe('playing');
+  store.dispatch(setIsConnected(false));
+  expect(sound.player.getState()).toBe('paused');
 });
 
 test('a guest plays open sides only, and a locked one stops the music', async () => {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { NavBar, sheet, Theme, useLoad, useScreenCalls } from '@/components';
+import { Button, FailureNotice, NavBar, sheet, Theme, useLoad, useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { openPodcast } from '@/features/entertainment/openContent';
 import { getMissionPodcastSelection, isCompletedMission } from '@/features/stamps/missions';
@@ -25,7 +25,7 @@ export function PodcastSelection({ navigation, route: { params } }: ScreenProps<
   const mission = getMissionPodcastSelection(useAppSelector(state => state.kstamp.mission));
   const isGuestUser = useAppSelector(state => getStatusGuestMode(state.profile));
   const isGuest = isGuestUser || Boolean(validateNavParam(params, 'isGuestMode', false));
-  useLoad(getPodcastAlbumlist({ params: selection, isGuestMode: isGuest }), { reloadOnFocus: true });
+  const load = useLoad(getPodcastAlbumlist({ params: selection, isGuestMode: isGuest }), { reloadOnFocus: true });
 
   function open(album: PodcastAlbum) {
     if (isGuest && !album.isGuestModeContent) navigateToJoinKelvo();
@@ -35,12 +35,18 @@ export function PodcastSelection({ navigation, route: { params } }: ScreenProps<
   return (
     <View testID="screen-PodcastSelection" style={styles.page}>
       <NavBar white title="navbar.podcastSelection" onPressLeft={navigation.goBack} style={styles.bar} />
-      <PodcastSelectionList
-        playlists={albums}
-        kStamp={mission.selectedMission?.amount}
-        isCompletedMission={isCompletedMission(mission)}
-        onPress={open}
-      />
+      {load.hasFailed && albums.length === 0 ? (
+        <FailureNotice testID="PodcastsFailed">
+          <Button name="PodcastsRetry" title="button.tryAgain" onPress={load.reload} />
+        </FailureNotice>
+      ) : (
+        <PodcastSelectionList
+          playlists={albums}
+          kStamp={mission.selectedMission?.amount}
+          isCompletedMission={isCompletedMission(mission)}
+          onPress={open}
+        />
+      )}
     </View>
   );
 }

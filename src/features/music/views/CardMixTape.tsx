@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Color, FONTS, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text } from '@/components';
 import type { MixtapePlaylist, MixtapeSetting, MixtapeSong } from '@/store/slices/mixtape';
 import { MixtapeSide } from './MixtapeSide';
-import { PlayPause } from './PlayPause';
+import { PlayPause, type PlayControl } from './PlayPause';
 
 type Props = {
   setting?: Partial<MixtapeSetting>;
@@ -11,7 +11,8 @@ type Props = {
   playlistSide?: string;
   urlImageKaset?: { uri?: string };
   changeSide?: (side: MixtapePlaylist) => unknown;
-  handlePlayButton?: () => unknown;
+  /** Goes by the player's own state; the control only tells while the sound is loading. */
+  handlePlayButton?: (control: PlayControl) => unknown;
   openTNXLink?: () => unknown;
   onPressKtainmentPlay?: () => unknown;
 };
@@ -77,7 +78,7 @@ export function CardMixTape({
               style={[styles.title, styles.titleText]}
             />
             <View style={styles.controls}>
-              <PlayPause loading={loading} isBusy={isBusy} onPress={() => handlePlayButton?.()} />
+              <PlayPause loading={loading} isBusy={isBusy} onPress={control => handlePlayButton?.(control)} />
             </View>
             <Pressable onPress={() => openTNXLink?.()} style={styles.service}>
               <Image contentIcon source="kv-tunevo" style={styles.mark} />

@@ -7,7 +7,7 @@ import { percentOf, type Heard } from '../heard';
 import { createWatched, useWatched, type Watched } from '../watched';
 import { Equalizer } from './Equalizer';
 import { MixtapeSide } from './MixtapeSide';
-import { PlayPause } from './PlayPause';
+import { PlayPause, type PlayControl } from './PlayPause';
 
 type StripProps = {
   /** The share of the song that has played, from 0 to 1. */
@@ -29,7 +29,8 @@ type Props = StripProps & {
   songList?: MixtapeSong[];
   playlistSide?: string;
   changeSide?: (side: MixtapePlaylist) => unknown;
-  handlePlayButton?: () => unknown;
+  /** Goes by the player's own state; the control only tells while the sound is loading. */
+  handlePlayButton?: (control: PlayControl) => unknown;
   openTNXLink?: () => unknown;
   onPressShare?: (index: number, title: string) => unknown;
 };
@@ -96,7 +97,7 @@ export function MixtapePlayer({
               <PlayPause
                 loading={loading}
                 isBusy={loading}
-                onPress={() => handlePlayButton?.()}
+                onPress={control => handlePlayButton?.(control)}
                 names={{ pause: 'Pausebtn', play: 'Playbtn' }}
               />
             </View>

@@ -1,11 +1,13 @@
 import { Color, Image, moderateScale, Pressable, sheet } from '@/components';
 import { usePlaybackState, type PlaybackState } from '@/libraries';
 
+export type PlayControl = 'play' | 'pause';
+
 type Props = {
   loading: boolean;
   /** Nothing can be started yet. */
   isBusy: boolean;
-  onPress: () => unknown;
+  onPress: (control: PlayControl) => unknown;
   names?: { pause: string; play: string };
 };
 
@@ -21,7 +23,7 @@ export function PlayPause({ loading, isBusy, onPress, names }: Props) {
       <Pressable
         name={names?.pause}
         disabled={silent.includes(state)}
-        onPress={() => onPress()}
+        onPress={() => onPress('pause')}
         hitSlop={0}
         style={({ pressed }) => [styles.control, pressed && styles.pressed]}
       >
@@ -35,7 +37,7 @@ export function PlayPause({ loading, isBusy, onPress, names }: Props) {
       <Pressable
         name={names?.play}
         disabled={isBusy || isPlaying}
-        onPress={() => onPress()}
+        onPress={() => onPress('play')}
         hitSlop={0}
         style={({ pressed }) => [styles.control, styles.divided, pressed && styles.pressed]}
       >
