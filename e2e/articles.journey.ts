@@ -108,6 +108,10 @@ test('a second link replaces the article, and one to nothing leads back', async 
   await expect(heading(app)).toHaveText(titleOf('1102'));
   await follow('type=article_detail&id=1201');
   await expect(heading(app)).toHaveText(titleOf('1201'));
+  await page.getByTestId('ArticleRelated').getByTestId('Article-1202').click();
+  await expect(heading(app)).toHaveText(titleOf('1202'));
+  await follow('type=article_detail&id=1201');
+  await expect(heading(app)).toHaveText(titleOf('1201'));
   await follow('type=article_detail&id=gone');
   await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
   await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');

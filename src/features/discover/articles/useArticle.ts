@@ -11,7 +11,8 @@ function useWantedId(linked?: ContentId) {
   const [known, setKnown] = useState({ selection, linked, wanted: selection.id ?? linked });
   if (known.selection === selection && known.linked === linked) return known.wanted;
   const isNewLink = linked !== undefined && linked !== known.linked;
-  const wanted = isNewLink ? linked : (selection.id ?? known.wanted);
+  const selected = selection === known.selection ? undefined : selection.id;
+  const wanted = isNewLink ? linked : (selected ?? known.wanted);
   setKnown({ selection, linked, wanted });
   return wanted;
 }
