@@ -2,11 +2,11 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { logFailure } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { openArticle } from '@/features/discover/articles/opening';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setSelectComic } from '@/store/slices/comic';
 import type { MiniGameItem } from '@/store/slices/game';
-import { setSelectedIDNews } from '@/store/slices/news';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import {
@@ -110,12 +110,8 @@ export const guestPresses: HubPresses = {
   onPressKStamp: () => askToJoin('onClickCardKstampKtainmentGM'),
 
   onPressNews(article) {
-    const { id, type, categoryId } = article;
     reportKind('userClickDiscover', 'article', 'Article');
-    openOrJoin(article, () => {
-      store.dispatch(setSelectedIDNews({ id, type, categoryId, source: 'discover' }));
-      AppRouteNavigate('DISCOVERDETAIL');
-    });
+    openArticle(article, { source: 'discover', isGuest: true });
   },
   onPressBrand: ({ website }) => run(openSite(website)),
 

@@ -2,6 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { useScreenCalls } from '@/components';
 import { selectForumAddress } from '@/features/community/forumAddress';
+import { articleReport, openArticle } from '@/features/discover/articles/opening';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
@@ -10,7 +11,6 @@ import { setSelectComic } from '@/store/slices/comic';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import type { MiniGameItem } from '@/store/slices/game';
 import { setSelectedReward } from '@/store/slices/loyalty';
-import { setSelectedIDNews } from '@/store/slices/news';
 import type { FlagSwitchName } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import {
@@ -93,19 +93,17 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options): HubPres
       if (destination) dispatch(setDeeplinkUrl(destination));
     }),
 
-    onPressNews({ id, type, categoryId, title, author }) {
-      const selected = { id, type, categoryId, source: 'discover' };
-      dispatch(setSelectedIDNews(selected));
-      insider.onClickArticle({ ...selected, userId: store.getState().profile.id });
+    onPressNews(article) {
+      const { id, title, author, type } = article;
+      insider.onClickArticle({ id, userId: store.getState().profile.id });
       Analytic.onPressArticleKTainment({ article_id: id, article_title: title.id, article_author: author || type });
-      AppRouteNavigate('DISCOVERDETAIL');
+      openArticle(article, { source: 'discover' });
     },
 
-    onPressBrand({ id, title, author, website }) {
-      if (!website) return;
-      const report = { article_id: id, article_title: title.id, article_author: author.toLowerCase() };
-      Analytic.onPressAuthorKTainment(report);
-      ask(openSite(website), quietly);
+    onPressBrand(article) {
+      if (!article.website) return;
+      Analytic.onPressAuthorKTainment(articleReport(article));
+      ask(openSite(article.website), quietly);
     },
 
     onPressComic: unlessTour(comic => {

@@ -1,7 +1,17 @@
 import { useContext, useRef, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, METRICS, ScrollView, sheet, useHasFocus, ViewSection, type ScrollViewHandle } from '@/components';
+import {
+  Color,
+  METRICS,
+  NavBar,
+  ScrollView,
+  sheet,
+  Theme,
+  useHasFocus,
+  ViewSection,
+  type ScrollViewHandle,
+} from '@/components';
 import { CONST } from '@/config/CONST';
 import { selectPage } from '@/features/dashboard/content/pages';
 import { Mixtape } from '@/features/music/Mixtape';
@@ -16,6 +26,7 @@ import {
   isCompletedMission,
   type FoundMission,
 } from '@/features/stamps/missions';
+import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { sharedPage } from '@/utils/links';
 import { KTainmentDetailContext } from '../detail/context';
@@ -187,24 +198,22 @@ export function Entertainment(props: Props) {
   const { sections } = host?.settingMixtape ?? playSetting(page, language, { hasMusic: true, hasGames: true });
 
   return (
-    <ScrollView
-      ref={scroller}
-      testID={props.testID}
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
-      {sections.map((section, index) => (
-        <View key={index} onLayout={event => measureSection(index, event)}>
-          <Section {...props} section={section} />
-        </View>
-      ))}
-    </ScrollView>
+    <View testID={props.testID} style={styles.page}>
+      {!host && <NavBar white title="navbar.ktainment" style={styles.bar} onPressLeft={AppGoBack} />}
+      <ScrollView ref={scroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {sections.map((section, index) => (
+          <View key={index} onLayout={event => measureSection(index, event)}>
+            <Section {...props} section={section} />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
   );
 }
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
+  bar: { backgroundColor: Theme.primary() },
   content: { paddingBottom: METRICS.gutter.l },
   section: { paddingBottom: METRICS.gutter.s },
 });
