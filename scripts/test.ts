@@ -41,10 +41,10 @@ export async function main() {
       () => run('jest', ['--json', '--outputFile', '.cache/tests.json'], { show: true }),
       report => ({ passed: report.numPassedTests, failed: report.numFailedTests }),
     ),
-    await counted<{ stats: { expected: number; unexpected: number } }>(
+    await counted<{ stats: Record<'expected' | 'flaky' | 'unexpected', number> }>(
       '.cache/journeys.json',
       () => runJourneys([]),
-      ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected }),
+      ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
     ),
   ];
 
