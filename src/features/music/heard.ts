@@ -24,6 +24,8 @@ export function createHeard(player: TrackPlayer, clock: Clock) {
 
   return {
     ...heard,
+    /** For a track's end: a locked Android phone stops the clock. */
+    measure: tick,
     rewind: () => heard.set(nothing),
     follow(isPlaying: boolean) {
       if (isPlaying) {
