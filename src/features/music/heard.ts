@@ -24,7 +24,7 @@ export function createHeard(player: TrackPlayer, clock: Clock) {
 
   return {
     ...heard,
-    /** For a track's end: a locked Android phone stops the clock. */
+    /** For the end of listening: the last second counts too, and a locked Android phone stops the clock. */
     measure: tick,
     rewind: () => heard.set(nothing),
     follow(isPlaying: boolean) {

@@ -133,6 +133,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     } else if (event.type === 'error') {
       breakOff(supply.name);
     } else if (event.type === 'remoteStop') {
+      listening.measure();
       listening.notify(playing);
       listening.heard.rewind();
     } else if (event.type === 'state') {

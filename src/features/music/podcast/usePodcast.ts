@@ -90,6 +90,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
       if (current) podcastReports.onFinish(current);
       skip(1, true);
     } else if (event.type === 'remoteStop') {
+      heard.measure();
       void dispatch(notifyHeard(heard.get()));
     } else if (event.type === 'error') {
       // A phone that was locked has not followed the progress, and a track that has failed may no longer tell it.
