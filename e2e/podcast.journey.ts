@@ -43,6 +43,12 @@ test('an album plays with sound, episode after episode, and earns its stamps onc
 
   await app.call('audio.seekTo', 30);
   await expect.poll(() => position(app)).toBeGreaterThan(31);
+  await app.call('audio.breakOff');
+  const listenings = listeningsOf(backend.world).length;
+  await page.getByTestId('PodcastPlayBtn').click();
+  await expect(page.getByTestId('PausePodcast'), 'with a new address').toBeVisible();
+  expect(listeningsOf(backend.world)).toHaveLength(listenings + 1);
+  expect(await position(app), 'at the same place').toBeGreaterThan(31);
   await app.call('audio.stop');
   const { seconds, songId } = album.episodes[1];
   await expect.poll(() => listeningsOf(backend.world).at(-1)).toMatchObject({ songId, rate: expect.any(Number) });

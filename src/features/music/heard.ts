@@ -24,6 +24,8 @@ export function createHeard(player: TrackPlayer, clock: Clock) {
 
   return {
     ...heard,
+    /** For the end of listening: the last second counts too, and a locked Android phone stops the clock. */
+    measure: tick,
     rewind: () => heard.set(nothing),
     follow(isPlaying: boolean) {
       if (isPlaying) {

@@ -1,9 +1,16 @@
 import type { PlayerEvent, Track } from './types';
 
-type Status = { didJustFinish?: boolean; isLoaded?: boolean; error?: string };
+type Status = { didJustFinish?: boolean; isLoaded?: boolean; playing?: boolean; error?: string };
 
 /** The phone's players, of which the last one counts. */
-const mockPhone = { calls: [] as string[], isPlaying: false, isBuffering: false, report: (_: Status) => {} };
+const mockPhone = {
+  calls: [] as string[],
+  isPlaying: false,
+  isBuffering: false,
+  isLoaded: true,
+  position: 12,
+  report: (_: Status) => {},
+};
 
 jest.mock('../platform', () => ({ isIos: false }));
 jest.mock('expo-audio', () => ({
@@ -21,7 +28,15 @@ jest.mock('expo-audio', () => ({
       get isBuffering() {
         return mockPhone.isBuffering;
       },
-      currentTime: 12,
+      get paused() {
+        return !mockPhone.isPlaying;
+      },
+      get isLoaded() {
+        return mockPhone.isLoaded;
+      },
+      get currentTime() {
+        return mockPhone.position;
+      },
       duration: 30,
       addListener: (_: string, listener: (status: Status) => void) => (mockPhone.report = listener),
       replace: note('load'),
@@ -52,7 +67,7 @@ async function setUp(isIos: boolean) {
   audio.trackPlayer.listen((event: PlayerEvent) =>
     events.push(event.type === 'state' ? event.state : event.type === 'track' ? `> ${event.track.id}` : event.type),
   );
-  mockPhone.calls = [];
+  Object.assign(mockPhone, { calls: [], isPlaying: false, isLoaded: true, position: 12 });
   return { player: audio.trackPlayer, events };
 }
 
@@ -67,8 +82,42 @@ test('the queue goes on by itself, and the lock screen names each song', async (
   sound(true);
   sound(false, { didJustFinish: true });
 
-  expect(mockPhone.calls).toEqual(['load a.mp3', 'show a', 'play', 'load b.mp3', 'show b', 'play']);
-  expect(events).toEqual(['ready', '> a', 'buffering', 'playing', 'buffering', '> b', 'playing', 'stopped', 'ended']);
+  const [first, second] = ['a', 'b'].map(id => [`load ${id}.mp3`, `show ${id}`, 'play']);
+  expect(mockPhone.calls.filter((call, at, calls) => call !== calls[at - 1])).toEqual([...first, ...second]);
+  expect(events).toEqual([
+    ...['ready', '> a', 'buffering', 'playing', 'finishing'],
+    ...['buffering', '> b', 'playing', 'finishing', 'stopped', 'ended'],
+  ]);
+
+  mockPhone.position = 0;
+  events.length = 0;
+  sound(true);
+  expect(events).toEqual(['> b', 'playing']);
+});
+
+test('a song that the lock screen resumes on Android asks for the sound again, once', async () => {
+  const { player } = await setUp(false);
+  player.add(song('a'));
+  player.play();
+  sound(true);
+  sound(false);
+  mockPhone.calls = [];
+  sound(true);
+  sound(true, { isLoaded: true, playing: true });
+  sound(true, { isLoaded: true, playing: true });
+  expect(mockPhone.calls).toEqual(['play']);
+});
+
+test('a seek waits on iOS until the track has loaded', async () => {
+  const { player } = await setUp(true);
+  mockPhone.isLoaded = false;
+  player.add(song('a'));
+  player.seekTo(20);
+  expect([mockPhone.calls, player.getProgress().position]).toEqual([['load a.mp3'], 20]);
+  mockPhone.isLoaded = true;
+  sound(false);
+  sound(false);
+  expect(mockPhone.calls).toEqual(['load a.mp3', 'seek 20']);
 });
 
 test('it follows the lock screen, and a press after a failure loads the song anew', async () => {
@@ -88,7 +137,7 @@ test('it follows the lock screen, and a press after a failure loads the song ane
 
 test.each([
   ['Android', false, ['pause', 'hide', 'remove']],
-  ['iOS', true, ['pause', 'load', 'show']],
+  ['iOS, once the song has fallen silent,', true, ['pause', 'show', 'pause', 'load']],
 ])('emptying it on %s is no change of track', async (_, isIos, calls) => {
   const { player, events } = await setUp(isIos);
   player.add(song('a'));
@@ -98,6 +147,7 @@ test.each([
   events.length = 0;
   player.reset();
   player.play();
+  sound(false);
 
   expect(mockPhone.calls).toEqual(calls);
   expect(events).toEqual(['none']);

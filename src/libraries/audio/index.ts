@@ -14,15 +14,35 @@ let player: AudioPlayer | undefined;
 let playerMode: Partial<AudioMode> | undefined;
 let isOnLockScreen = false;
 let loaded: Track | undefined;
+/** Where the track is to begin once it has loaded. */
+let startsAt: number | undefined;
+let isUnloading = false;
+let mayTalkOver = false;
+
+/**
+ * At every gap, a pause or a seek too, Android hands the sound to other apps. It takes it back only for a `play` from
+ * here, so without this one a song that the lock screen resumes would talk over them, and over a call.
+ */
+function takeSound(source: AudioPlayer) {
+  if (mayTalkOver) source.play();
+  mayTalkOver = false;
+}
 
 /** The player's own word, not the report's: a report may be older than the last command. */
-function hearStatus(source: AudioPlayer, { error, didJustFinish, isLoaded }: AudioStatus) {
+function hearStatus(source: AudioPlayer, { error, didJustFinish, isLoaded, isBuffering, playing }: AudioStatus) {
   if (source !== player) return;
+  if (isUnloading) unload();
+  if (!isIos && (isBuffering || !playing)) mayTalkOver = true;
+  if (startsAt !== undefined && source.isLoaded) deck.seekTo(startsAt);
+
   if (error) hear.failed(error);
   else if (didJustFinish) hear.ended();
-  else if (source.isBuffering) hear.waiting();
-  else if (source.playing) hear.playing();
-  else if (isLoaded) hear.paused();
+  // On iOS a player that a call has paused over an empty buffer counts as buffering too.
+  else if (source.isBuffering && !(isIos && source.paused)) hear.waiting();
+  else if (source.playing) {
+    takeSound(source);
+    hear.playing();
+  } else if (isLoaded) hear.paused();
 }
 
 function openPlayer() {
@@ -32,30 +52,41 @@ function openPlayer() {
   return opened;
 }
 
+/** iOS counts a paused player as playing for a moment, and would then start the next track by itself. */
+function unload() {
+  player?.pause();
+  isUnloading = player?.playing ?? false;
+  if (!isUnloading) player?.replace({});
+}
+
 const describe = (track?: Track) => ({
   title: track?.title ?? '',
   artist: track?.artist ?? '',
   albumTitle: track?.album ?? '',
-  artworkUrl: track?.artwork,
+  // Android refuses the whole call over an address that is none.
+  artworkUrl: /^https?:\/\//i.test(track?.artwork ?? '') ? track?.artwork : undefined,
 });
 
 const deck: Deck = {
   isSetUp: () => player !== undefined,
   load(track) {
     loaded = track;
+    startsAt = undefined;
+    isUnloading = false;
     player?.replace(track.url);
     if (isOnLockScreen) player?.updateLockScreenMetadata(describe(track));
   },
   empty() {
     loaded = undefined;
-    player?.pause();
+    startsAt = undefined;
     if (isIos) {
       // Each time the lock screen's controls are switched on, iOS hears a headset's button once more.
-      player?.replace({});
+      unload();
       if (isOnLockScreen) player?.updateLockScreenMetadata(describe());
       return;
     }
     // Android cannot take a source away, only exchange it.
+    player?.pause();
     player?.clearLockScreenControls();
     isOnLockScreen = false;
     player?.remove();
@@ -70,9 +101,13 @@ const deck: Deck = {
     player?.play();
   },
   pause: () => player?.pause(),
-  seekTo: seconds => void player?.seekTo(seconds).catch(() => {}),
+  seekTo(seconds) {
+    // A seek in a track that has not loaded ends the app on iOS.
+    startsAt = isIos && !player?.isLoaded ? seconds : undefined;
+    if (startsAt === undefined) void player?.seekTo(seconds).catch(() => {});
+  },
   getProgress: () => ({
-    position: player?.currentTime ?? 0,
+    position: startsAt ?? player?.currentTime ?? 0,
     duration: player?.duration ?? 0,
     // The package does not tell.
     buffered: player?.currentTime ?? 0,

@@ -1,4 +1,5 @@
-// Setting: `{ isBroken: true }`. Controls: `isSetUp`, `position`, `seekTo`, and `stop`, as from outside the app.
+// Setting: `{ isBroken: true }`. Controls: `isSetUp`, `position`, `seekTo`, `breakOff`, as when a stream fails, and `stop`,
+// as from outside the app.
 import { offerControls, standInSetting } from '../standIn';
 import type * as Phone from './index';
 import { createQueue } from './queue';
@@ -39,6 +40,10 @@ offerControls('audio', {
   position: () => trackPlayer.getProgress().position,
   seekTo: trackPlayer.seekTo,
   stop: hear.remoteStop,
+  breakOff() {
+    element?.pause();
+    hear.failed('The stream broke off');
+  },
 });
 
 export const setUpPlayer: typeof Phone.setUpPlayer = async () => {

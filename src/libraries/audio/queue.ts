@@ -78,9 +78,18 @@ export function createQueue(deck: Deck) {
     listen: listeners.add,
   };
 
+  /** Past the queue's end the lock screen still has the last track, and can start it anew. */
+  function isReplayed() {
+    const { position, duration } = deck.getProgress();
+    if (tracks.length === 0 || duration - position < 1) return false;
+    place = tracks.length - 1;
+    listeners.emit({ type: 'track', track: tracks[place] });
+    return true;
+  }
+
   const hear = {
     playing() {
-      if (!tracks[place]) return;
+      if (!tracks[place] && !isReplayed()) return;
       wasHeard = true;
       turn('playing');
     },
@@ -93,6 +102,7 @@ export function createQueue(deck: Deck) {
     },
     ended() {
       if (!tracks[place]) return;
+      listeners.emit({ type: 'finishing' });
       place += 1;
       if (tracks[place]) {
         activate();

@@ -22,6 +22,8 @@ export type PlayerEvent =
   | { type: 'state'; state: PlaybackState }
   /** A track has become the active one. Emptying the queue is no change of track. */
   | { type: 'track'; track: Track }
+  /** The active track has come to its end. Its progress can still be read, the next track's not yet. */
+  | { type: 'finishing' }
   /** The last track of the queue has played to its end. */
   | { type: 'ended' }
   /** Someone has stopped the player from outside the app. */

@@ -33,7 +33,15 @@ export type MixtapeSetting = {
 /** The music service's answer for one song or episode. */
 export type SongStream = { songId: string | number; streamingUrl: string; notifyUrl: string; sessionId: string };
 
-export type MixtapeTrack = { id: string | number; url: string; title: string; album: string; artist: string };
+export type MixtapeTrack = {
+  id: string | number;
+  url: string;
+  title: string;
+  album: string;
+  artist: string;
+  /** Else the lock screen would keep the cover of the podcast before. */
+  artwork?: string;
+};
 
 /** What is playing, and the last song heard on each side. */
 export type SongDetail = {

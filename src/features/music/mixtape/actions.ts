@@ -42,13 +42,16 @@ export const getSongList =
     return songs;
   };
 
+/** The music service has answered without a stream. */
+export const SONG_REFUSED = 'getSongStream err';
+
 export const getSongStream =
   (request: SongStreamRequest): Thunk<SongStream> =>
   async dispatch => {
     dispatch(loadingTNX(true));
     try {
       const answer = await API.songStream<SongStream | undefined>(request);
-      if (!answer?.songId) throw 'getSongStream err';
+      if (!answer?.songId) throw SONG_REFUSED;
       return answer;
     } finally {
       dispatch(loadingTNX(false));

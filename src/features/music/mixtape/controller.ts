@@ -53,6 +53,8 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   let isMissionDue = false;
   let playing: Track | undefined;
   let fetchingFor: Supply | undefined;
+  let hasBrokenOff = false;
+  let brokenSong: Track['id'] | undefined;
 
   const dispatch = ((step: Thunk<unknown> | PlainAction) =>
     store.dispatch(typeof step === 'function' ? forAudience(() => isHere, step) : step)) as AppDispatch;
@@ -68,17 +70,18 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
 
   function empty() {
     playing = undefined;
+    hasBrokenOff = false;
     supply?.take();
     player.reset();
     listening.heard.rewind();
   }
 
-  /** A song that the music service refuses ends the music; the next press tries again. */
+  /** Without its next song the music ends, but not before the one that plays has ended. The next press tries again. */
   async function prepare(mine: Supply) {
     const [, failure] = await handleAsync(mine.prepare());
     if (!failure || isStale(mine)) return;
     logFailure(failure);
-    empty();
+    if (!player.getActiveTrack()) empty();
   }
 
   async function gather(mine: Supply) {
@@ -95,6 +98,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
 
   /** Keeps one song ahead. When the music has run out meanwhile, it goes on. */
   async function queueNext(mine: Supply) {
+    if (fetchingFor === mine) return;
     const last = player.getQueue().at(-1);
     fetchingFor = mine;
     await prepare(mine);
@@ -110,17 +114,26 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     else empty();
   }
 
+  function breakOff(side: string) {
+    const song = player.getActiveTrack()?.id;
+    // Nobody would get beyond a song that is broken for good.
+    if (song !== undefined && song === brokenSong && getState().setting.isConnected) void rememberSong(side, song);
+    brokenSong = song;
+    hasBrokenOff = true;
+  }
+
   function hear(event: PlayerEvent) {
     if (!supply || getState().podcast.podcastRunning) return;
-    if (event.type === 'track') {
+    if (event.type === 'finishing') {
+      listening.measure();
+    } else if (event.type === 'track' || event.type === 'ended') {
       listening.finish(playing, supply);
-      playing = event.track;
+      playing = player.getActiveTrack();
       void queueNext(supply);
-    } else if (event.type === 'ended') {
-      listening.finish(playing, supply);
-      playing = undefined;
-      if (fetchingFor !== supply) empty();
+    } else if (event.type === 'error') {
+      breakOff(supply.name);
     } else if (event.type === 'remoteStop') {
+      listening.measure();
       listening.notify(playing);
       listening.heard.rewind();
     } else if (event.type === 'state') {
@@ -131,6 +144,12 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
       if (isMissionDue) void dispatch(earnSide(supply.name));
       isMissionDue = false;
     }
+  }
+
+  /** The address of a song that broke off may have run out, so it is asked for anew. */
+  function startAnew({ side }: Supply) {
+    empty();
+    return (supply = createSupply(side, { dispatch, getState }));
   }
 
   async function play(mine: Supply) {
@@ -159,9 +178,10 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
       player.pause();
       return;
     }
-    starting = mine;
-    await play(mine);
-    if (starting === mine) starting = undefined;
+    const chosen = hasBrokenOff ? startAnew(mine) : mine;
+    starting = chosen;
+    await play(chosen);
+    if (starting === chosen) starting = undefined;
   }
 
   async function changeSide(side: MixtapePlaylist) {

@@ -41,6 +41,8 @@ export function createListening({ player, clock, store, isFull }: Parts) {
     /** Only the full player has ticks, so the card tells the music service nothing. */
     follow: (isPlaying: boolean) => heard.follow(isPlaying && isFull),
 
+    measure: () => isFull && heard.measure(),
+
     finish(ended: Track | undefined, { name, side }: Supply) {
       if (!getStatusGuestMode(store.getState().profile)) {
         Analytic.TNXDuration({ duration: heard.get().duration || undefined });

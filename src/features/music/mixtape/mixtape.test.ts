@@ -107,8 +107,8 @@ test('a side plays one song ahead to the end of its last song, then begins anew'
   for (const [at, songId] of sideA.entries()) {
     await hasQueued(...sideA.slice(0, at + 2));
     expect(sound.playing()).toBe(songId);
+    // A locked phone stops the clock.
     sound.listenUntil(30);
-    clock.pass();
     sound.end();
   }
   await waitFor(() => expect(rates()).toEqual(sideA.map(songId => [songId, 75])));
@@ -198,16 +198,50 @@ test('another side starts at once, keeps its own place, and drops the title that
   );
 });
 
-test('a song that the service refuses ends the music, and the next press takes it up again', async () => {
+test('a song that cannot be fetched is tried again when its turn comes, then at the next press', async () => {
+  const mixtape = open();
+  await mixtape.start();
+  const lift = backend.fail('songStream', { cutOff: 'before' });
+  const asked = () => backend.requests('songStream').length;
+  await mixtape.press();
+  await waitFor(() => expect(asked()).toBe(2));
+  expect(sound.playing()).toBe(sideA[0]);
+  sound.end();
+  await waitFor(() => expect(sound.player.getState()).toBe('none'));
+
+  lift();
+  await mixtape.press();
+  expect(sound.playing()).toBe(sideA[1]);
+});
+
+test('a song that is refused twice is passed over', async () => {
   const mixtape = open();
   await mixtape.start();
   backend.failOnce('songStream', { body: { status: 0 } });
   await mixtape.press();
-  await waitFor(() => expect(sound.player.getState()).toBe('none'));
-  expect(queue()).toEqual([]);
+  await waitFor(() => expect(backend.requests('songStream')).toHaveLength(2));
+  backend.failOnce('songStream', { body: { status: 0 } });
+  sound.end();
+  await waitFor(() => expect(sound.playing()).toBe(sideA[2]));
+});
 
+test('a song that breaks off is asked for anew at the next press, and passed over the second time', async () => {
+  store.dispatch(setIsConnected(true));
+  const mixtape = open();
+  await mixtape.start();
   await mixtape.press();
   await hasQueued(...sideA.slice(0, 2));
+  const before = backend.requests('songStream').length;
+  sound.hear.failed('The address has run out');
+  await mixtape.press();
+  expect(sound.playing()).toBe(sideA[0]);
+  expect(backend.requests('songStream').length).toBeGreaterThan(before);
+
+  await hasQueued(...sideA.slice(0, 2));
+  sound.hear.failed('The file is damaged');
+  await waitFor(async () => expect(await getTNXPlayIdFromLocalStorage()).toMatchObject({ songIdSideA: sideA[0] }));
+  await mixtape.press();
+  expect(sound.playing()).toBe(sideA[1]);
 });
 
 test('the music waits for a song that is late', async () => {

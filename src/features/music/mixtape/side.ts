@@ -15,10 +15,10 @@ export const placeAfter = (songs: readonly MixtapeSong[], id: Id) =>
   songs.findIndex(({ songId }) => parseInt(String(songId), 10) === parseInt(String(id), 10)) + 1;
 
 /** Nothing for a song that lacks what the lock screen has to show. */
-export function toTrack(song: MixtapeSong, stream: SongStream): MixtapeTrack | undefined {
+export function toTrack(song: MixtapeSong, stream: SongStream, artwork: string): MixtapeTrack | undefined {
   const { songId, streamingUrl, songName, albumName, artistName } = { ...song, ...stream };
   if (!songName || !albumName || !artistName) return undefined;
-  return { id: songId, url: streamingUrl, title: songName, album: albumName, artist: artistName };
+  return { id: songId, url: streamingUrl, title: songName, album: albumName, artist: artistName, artwork };
 }
 
 const missions = new Map([

@@ -3,7 +3,7 @@ import { setTrackData, type MixtapePlaylist, type MixtapeTrack, type SongStream 
 import { getTNXPlayIdFromLocalStorage, setTNXPlayIdToLocalStorage, type PlayedSongs } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { songListRequest, songStreamRequest } from '../musicService';
-import { getSongList, getSongStream } from './actions';
+import { getSongList, getSongStream, SONG_REFUSED } from './actions';
 import { placeAfter, toTrack } from './side';
 
 const streams = new WeakMap<object, SongStream>();
@@ -36,6 +36,7 @@ export function createSupply(side: MixtapePlaylist, { dispatch, getState }: Shel
   const name = side.playlistSide || 'A';
   let place = 0;
   let prepared: MixtapeTrack | undefined;
+  let refused: string | number | undefined;
 
   const getSongs = () => {
     const { songListA, songListB } = getState().mixtape;
@@ -68,13 +69,23 @@ export function createSupply(side: MixtapePlaylist, { dispatch, getState }: Shel
       return next > 0;
     },
 
-    /** Fetches the next track, if the side has one. Rejects when the music service refuses it. */
+    /** Fetches the next track, if the side has one. Rejects when there is no stream, and then stays at this song. */
     async prepare() {
       while (place < getSongs().length) {
+        const at = place;
+        const song = getSongs()[at];
         // Counted before the wait, during which the place may be set anew.
-        const song = getSongs()[place++];
-        const stream = await dispatch(getSongStream(songStreamRequest(getState().mixtape.setting, song.songId)));
-        prepared = toTrack(song, stream);
+        place += 1;
+        const { setting } = getState().mixtape;
+        const [stream, failure] = await handleAsync(dispatch(getSongStream(songStreamRequest(setting, song.songId))));
+        if (!stream) {
+          // Nobody would get beyond a song that is refused for good.
+          if (failure === SONG_REFUSED && refused === song.songId) continue;
+          if (failure === SONG_REFUSED) refused = song.songId;
+          if (place === at + 1) place = at;
+          throw failure;
+        }
+        prepared = toTrack(song, stream, setting.imageKaset);
         if (!prepared) continue;
         streams.set(prepared, stream);
         dispatch(setTrackData(prepared));

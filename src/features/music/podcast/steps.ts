@@ -41,11 +41,11 @@ export const loadAlbum =
   };
 
 /**
- * Plays an episode from its beginning. One that follows by itself raises no cover, and leaves the player as it is: a
- * locked phone would not let the app take it up again.
+ * Plays an episode, from its beginning unless told otherwise. One that follows by itself raises no cover, and leaves the
+ * player as it is: a locked phone would not let the app take it up again.
  */
 export const playEpisode =
-  (album: PodcastAlbum, episode: PodcastTrack, { isFollowing = false } = {}): Thunk =>
+  (album: PodcastAlbum, episode: PodcastTrack, { isFollowing = false, from = 0 } = {}): Thunk =>
   async (dispatch, getState) => {
     if (!isFollowing) {
       dispatch(setLoading(true));
@@ -62,6 +62,7 @@ export const playEpisode =
       artwork: album.albumCover,
     };
     await queueAnyhow(trackPlayer, track, { setUpPlayer: mixtapeInitPlayer, dispatch });
+    if (from > 0) trackPlayer.seekTo(from);
     trackPlayer.play();
   };
 

@@ -31,6 +31,8 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   const isOpen = useRef(false);
   /** The stamps go with the button's first press that starts the sound. */
   const mission = useRef<'unasked' | 'due' | 'done'>('unasked');
+  /** Its address may have run out, so it is asked for anew, and goes on from there. */
+  const brokeOffAt = useRef<number>(undefined);
 
   // Before the load, so that the mixtape has left the player by then.
   useEffect(() => {
@@ -69,6 +71,9 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   }
 
   function seekBy(seconds: number) {
+    if (current && brokeOffAt.current !== undefined) {
+      return calls.ask(playEpisode(album, current, { from: brokeOffAt.current + seconds }));
+    }
     trackPlayer.seekTo(trackPlayer.getProgress().position + seconds);
     trackPlayer.play();
   }
@@ -79,13 +84,17 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
       if (event.state === 'none') heard.rewind();
       if (event.state === 'playing' && mission.current === 'due') earn();
     } else if (event.type === 'track') {
+      brokeOffAt.current = undefined;
       heard.rewind();
     } else if (event.type === 'ended') {
       if (current) podcastReports.onFinish(current);
       skip(1, true);
     } else if (event.type === 'remoteStop') {
+      heard.measure();
       void dispatch(notifyHeard(heard.get()));
     } else if (event.type === 'error') {
+      // A phone that was locked has not followed the progress, and a track that has failed may no longer tell it.
+      brokeOffAt.current = Math.max(heard.get().position, trackPlayer.getProgress().position);
       console.log('The episode stopped', event.message);
     }
   });
@@ -116,7 +125,9 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
       }
       if (mission.current === 'unasked') mission.current = 'due';
       if (!isGuest) podcastReports.onPlay(current, userId);
-      if (!trackPlayer.getActiveTrack()) return calls.ask(playEpisode(album, current));
+      if (!trackPlayer.getActiveTrack() || brokeOffAt.current !== undefined) {
+        return calls.ask(playEpisode(album, current, { from: brokeOffAt.current }));
+      }
       const { position, duration } = trackPlayer.getProgress();
       if (position && Math.round(position) === Math.round(duration)) trackPlayer.seekTo(0);
       trackPlayer.play();

@@ -119,7 +119,7 @@ const styles = sheet({
   },
   picture: { width: '100%', aspectRatio: TAPE.width / TAPE.height },
   strip: { height: STRIP, backgroundColor: Color.grey25 },
-  words: { flexGrow: 1, flexShrink: 0, flexBasis: moderateScale(112), gap: gutter.xs },
+  words: { flexGrow: 1, flexShrink: 0, flexBasis: moderateScale(124), gap: gutter.xs },
   title: { height: 2 * TITLE_LINE, justifyContent: 'space-between' },
   titleText: { fontSize: FONTS.size.XXS, lineHeight: TITLE_LINE },
   controls: {
