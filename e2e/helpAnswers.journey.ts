@@ -65,6 +65,15 @@ test('a related question takes the place of the answer, from its top', async ({ 
   await expect(page.getByRole('textbox')).toBeInViewport();
   await expect(related).toContainText('Internetku lambat');
   await expect(related).not.toContainText('Cara mengatur APN Kelvo');
+
+  const release = backend.hold('faqDetail');
+  await related.getByText('Kenapa gak ada sinyal sama sekali?').click();
+  await page.getByRole('tab', { name: 'Akun' }).click();
+  await app.expectStack('DASHBOARD', 'FAQDETAIL', 'CATEGORYDETAIL');
+  release();
+  await expect(page.getByTestId('screen-CategoryDetail')).toContainText('Cara ganti bahasa aplikasi');
+  await app.pressBack();
+  await expect(body(page)).toContainText('Pasang lagi', { ignoreCase: true });
 });
 
 test("an answer's picture is saved over mobile data only, and its links open", async ({
