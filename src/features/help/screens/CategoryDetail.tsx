@@ -26,7 +26,7 @@ function useOwnCategory() {
   const selected = useAppSelector(state => state.faq.selectedCategory);
   const hasFocus = useHasFocus();
   const [own, setOwn] = useState(selected);
-  if (hasFocus && own !== selected) setOwn(selected);
+  if (hasFocus && selected && own !== selected) setOwn(selected);
   return own;
 }
 

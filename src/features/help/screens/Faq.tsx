@@ -14,6 +14,7 @@ import {
   sheet,
   Text,
   Theme,
+  useFocus,
   useLoad,
 } from '@/components';
 import { openSimCardEntry } from '@/features/simRequest/entry';
@@ -21,7 +22,7 @@ import { getLastThreeTransaction } from '@/features/usage/history/actions';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { changeSearchKeyword } from '@/store/slices/faq';
+import { changeSearchKeyword, changeSelectedCategory } from '@/store/slices/faq';
 import { validateNavParam } from '@/utils/navParams';
 import { ChatButton } from '../chat/ChatButton';
 import { faqGetCategory } from '../faq/actions';
@@ -55,10 +56,16 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
     },
   });
   useEffect(() => void Analytic.onLoadHelp(), []);
-  useLoad(loadExtras());
+  // An answer takes its related questions from the selected category, which a search from here has nothing to do with.
+  useFocus(() => void dispatch(changeSelectedCategory(null)));
+  const extras = useLoad(loadExtras());
   const transactions = useLoad(getLastThreeTransaction());
+  const topics = useLoad(faqGetCategory());
   useLoad(openSimCardEntry(), { enabled: validateNavParam(route.params, 'isNotifRequestSim') === true });
   const hasOpenTicket = useAppSelector(state => state.ticket.list.open.length > 0);
+
+  // A line that has lost the topics has lost the rest of the page too.
+  const reload = () => [topics, extras, transactions].forEach(load => load.reload());
 
   function search() {
     Analytic.onPressHelpSearchKeyword({ query: text });
@@ -103,7 +110,7 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
         >
           <View style={styles.content}>
             {hasOpenTicket && <CardBannerFaq onPress={openTickets} />}
-            <Topics isWaiting={transactions.isLoading} />
+            <Topics load={topics} isWaiting={transactions.isLoading} onRetry={reload} />
             <CardBannerFaq isTicket={false} onPress={openPopular} />
             <HelpTransactions isLoading={transactions.isLoading} />
             <FurtherHelp />
@@ -115,11 +122,12 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
   );
 }
 
-function Topics({ isWaiting }: { isWaiting: boolean }) {
+type TopicsProps = { load: { isLoading: boolean; hasFailed: boolean }; isWaiting: boolean; onRetry: () => unknown };
+
+function Topics({ load, isWaiting, onRetry }: TopicsProps) {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.faq.categoryMenu);
   const hasMore = useAppSelector(state => state.faq.category.length > MENU_LENGTH);
-  const load = useLoad(faqGetCategory());
 
   if (isWaiting || (load.isLoading && menu.length === 0)) return <WaitingGrid side={75} />;
   return (
@@ -134,7 +142,7 @@ function Topics({ isWaiting }: { isWaiting: boolean }) {
         )}
       </View>
       <CategoryGrid tiles={menuTiles(menu)} onPress={category => void dispatch(openCategory(category))} />
-      {load.hasFailed && menu.length === 0 && <HelpFailure onRetry={load.reload} />}
+      {load.hasFailed && menu.length === 0 && <HelpFailure onRetry={onRetry} />}
     </View>
   );
 }
