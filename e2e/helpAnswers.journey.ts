@@ -22,7 +22,13 @@ test('an answer is rated once, and a lost rating can be sent again', async ({ ap
   await sad.click();
   await expect(page.getByTestId('SendReasons')).toBeDisabled();
   for (const reason of [3, 1, 3, 2]) await page.getByTestId(`Reason${reason}`).click();
+  const release = backend.hold('faqDetailRating');
   await page.getByTestId('SendReasons').click();
+  await page.getByRole('tab', { name: 'Akun' }).click();
+  await app.expectStack('DASHBOARD', 'FAQDETAIL', 'CATEGORYDETAIL');
+  release();
+  await expect.poll(() => backend.requests('faqDetailGetRating').length).toBe(2);
+  await app.pressBack();
   await expect(happy).toBeDisabled();
   await expect(sad).toHaveAttribute('aria-selected', 'true');
   expect([...articleRatingsOf(backend.world).values()]).toEqual([{ action_type: 0, reasons: ['1', '2'] }]);
