@@ -14,7 +14,6 @@ import {
   sheet,
   Text,
   Theme,
-  useFocus,
   useLoad,
 } from '@/components';
 import { openSimCardEntry } from '@/features/simRequest/entry';
@@ -22,7 +21,7 @@ import { getLastThreeTransaction } from '@/features/usage/history/actions';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { changeSearchKeyword, changeSelectedCategory } from '@/store/slices/faq';
+import { changeSearchKeyword } from '@/store/slices/faq';
 import { validateNavParam } from '@/utils/navParams';
 import { ChatButton } from '../chat/ChatButton';
 import { faqGetCategory } from '../faq/actions';
@@ -33,6 +32,7 @@ import { HelpTransactions } from '../faq/HelpTransactions';
 import { loadExtras } from '../faq/homeSteps';
 import { openCategory } from '../faq/openCategory';
 import { menuTiles } from '../faq/rules';
+import { useNoCategory } from '../faq/selectedCategory';
 import { SuggestionPanel } from '../faq/SuggestionPanel';
 import { useSuggestions } from '../faq/useSuggestions';
 import { CardBannerFaq } from '../views/CardBannerFaq';
@@ -56,8 +56,7 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
     },
   });
   useEffect(() => void Analytic.onLoadHelp(), []);
-  // An answer takes its related questions from the selected category, which a search from here has nothing to do with.
-  useFocus(() => void dispatch(changeSelectedCategory(null)));
+  useNoCategory();
   const extras = useLoad(loadExtras());
   const transactions = useLoad(getLastThreeTransaction());
   const topics = useLoad(faqGetCategory());
