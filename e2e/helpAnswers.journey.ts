@@ -108,9 +108,10 @@ test("an answer's picture is saved over mobile data only, and its links open", a
 
   expect(backend.requests('getRereveContent')).toEqual([]);
   await page.getByTestId('FaqList').getByText('Cara unreg SIM Card').click();
+  await expect.poll(() => backend.requests('getRereveContent')).toHaveLength(1);
   await body(page).getByText('Buka panduan unreg').click();
   await expect.poll(() => app.call('links.opened')).toEqual(['kelvo://deeplink?type=navigate&page=unregguide']);
-  expect(backend.requests('getRereveContent')).toHaveLength(1);
+  await app.expectStack('DASHBOARD', 'FAQDETAIL', 'UNREGGUIDE');
 });
 
 test('the chat hears what the user was reading, and starts anew at each visit', async ({ app, page }) => {
