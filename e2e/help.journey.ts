@@ -116,6 +116,12 @@ test('a category keeps its title and its questions whatever is opened above it',
   await expect(category).toContainText('Aktivasi, ganti, dan unreg SIM Card.');
   await expect(category).toContainText('Cara aktivasi SIM Card');
   await expect(category).not.toContainText('Cara isi pulsa');
+
+  await app.pressBack();
+  await app.pressBack();
+  await page.getByTestId('SearchInputId').fill('roaming');
+  await shown(page, 'Suggestions').getByText('Cara pakai Kelvo di luar negeri').click();
+  await expect(shown(page, 'FaqList')).toContainText('Roaming Kelvo berlaku di negara mana aja?');
 });
 
 test('the help page leads to tickets, past transactions and the network check', async ({ app, page }) => {

@@ -22,7 +22,13 @@ test('an answer is rated once, and a lost rating can be sent again', async ({ ap
   await sad.click();
   await expect(page.getByTestId('SendReasons')).toBeDisabled();
   for (const reason of [3, 1, 3, 2]) await page.getByTestId(`Reason${reason}`).click();
+  const release = backend.hold('faqDetailRating');
   await page.getByTestId('SendReasons').click();
+  await page.getByRole('tab', { name: 'Akun' }).click();
+  await app.expectStack('DASHBOARD', 'FAQDETAIL', 'CATEGORYDETAIL');
+  release();
+  await expect.poll(() => backend.requests('faqDetailGetRating').length).toBe(2);
+  await app.pressBack();
   await expect(happy).toBeDisabled();
   await expect(sad).toHaveAttribute('aria-selected', 'true');
   expect([...articleRatingsOf(backend.world).values()]).toEqual([{ action_type: 0, reasons: ['1', '2'] }]);
@@ -65,6 +71,15 @@ test('a related question takes the place of the answer, from its top', async ({ 
   await expect(page.getByRole('textbox')).toBeInViewport();
   await expect(related).toContainText('Internetku lambat');
   await expect(related).not.toContainText('Cara mengatur APN Kelvo');
+
+  const release = backend.hold('faqDetail');
+  await related.getByText('Kenapa gak ada sinyal sama sekali?').click();
+  await page.getByRole('tab', { name: 'Akun' }).click();
+  await app.expectStack('DASHBOARD', 'FAQDETAIL', 'CATEGORYDETAIL');
+  release();
+  await expect(page.getByTestId('screen-CategoryDetail')).toContainText('Cara ganti bahasa aplikasi');
+  await app.pressBack();
+  await expect(body(page)).toContainText('Pasang lagi', { ignoreCase: true });
 });
 
 test("an answer's picture is saved over mobile data only, and its links open", async ({
@@ -93,9 +108,10 @@ test("an answer's picture is saved over mobile data only, and its links open", a
 
   expect(backend.requests('getRereveContent')).toEqual([]);
   await page.getByTestId('FaqList').getByText('Cara unreg SIM Card').click();
+  await expect.poll(() => backend.requests('getRereveContent')).toHaveLength(1);
   await body(page).getByText('Buka panduan unreg').click();
   await expect.poll(() => app.call('links.opened')).toEqual(['kelvo://deeplink?type=navigate&page=unregguide']);
-  expect(backend.requests('getRereveContent')).toHaveLength(1);
+  await app.expectStack('DASHBOARD', 'FAQDETAIL', 'UNREGGUIDE');
 });
 
 test('the chat hears what the user was reading, and starts anew at each visit', async ({ app, page }) => {

@@ -1,4 +1,6 @@
 import { html, page, pathOf, settings, type Feature } from '../kit';
+import { helpFilms } from './help/articles/films';
+import { filmPage } from './videos/player';
 
 const terms = `${pathOf('URL_CMS')}/${settings.ENDPOINT_TERM_CONDITION}`;
 const privacy = `${pathOf('URL_CMS')}/${settings.ENDPOINT_PRIVACY_POLICY}`;
@@ -75,7 +77,11 @@ export const site: Feature = {
     [privacy]: privacyPage,
     [inLanguage('id', privacy)]: privacyPage,
     [inLanguage('en', privacy)]: privacyPageInEnglish,
-    [`${pathOf('YOUTUBE_EMBED_URL')}/:video`]: ({ params }) =>
-      page('Video', html`<p>Di server sungguhan, video ${params.video} diputar di sini.</p>`),
+    [`${pathOf('YOUTUBE_EMBED_URL')}/:video`]({ params: { video }, origin }) {
+      const film = helpFilms.get(video);
+      return film
+        ? filmPage({ ...film, origin })
+        : page('Video', html`<p>Di server sungguhan, video ${video} diputar di sini.</p>`);
+    },
   },
 };

@@ -1,4 +1,5 @@
 import { posters } from '../../sandbox/features/movies/posters';
+import { helpFilms } from '../../sandbox/features/help/articles/films';
 import { films } from '../../sandbox/features/videos/films';
 import type { Shot } from '../../sandbox/features/videos/shots';
 import { put, shape, type Picture, type Thing } from './canvas';
@@ -31,7 +32,7 @@ const still = ({ set, cast }: Pick<Shot, 'set' | 'cast'>, width: number, height:
     76,
   );
 
-const shots = Object.values(films).flat();
+const shots = [...Object.values(films), ...[...helpFilms.values()].map(film => film.shots)].flat();
 const things = [...new Set(shots.flatMap(({ cast }) => cast.map(([thing]) => thing)))];
 const usedSets = [...new Set(shots.map(({ set }) => set))];
 

@@ -8,11 +8,15 @@ const wordsIn = (text: string) =>
     .toLowerCase()
     .match(/[\p{L}\d]+/gu) ?? [];
 
+/** With "quota" for "kuota", since the search field gives it as an example in English. */
+const vocabularyOf = (texts: readonly Words[]) =>
+  texts.flat().flatMap(text => wordsIn(text).flatMap(word => [word, word.replace(/^kuota/, 'quota')]));
+
 /** The articles that hold a word of the keyword, those that ask about it first. Users mix the languages. */
 export function findArticles(keyword: string) {
   const wanted = wordsIn(keyword);
   const hits = (texts: Words) => {
-    const words = texts.flatMap(wordsIn);
+    const words = vocabularyOf([texts]);
     return wanted.filter(word => words.some(each => each.startsWith(word))).length;
   };
   return articles
@@ -41,8 +45,8 @@ const headings = [
   ...categories.map(({ title }) => title),
   ...Object.values<Words>(tags),
 ];
-const spellings = [...new Set(headings.flat().flatMap(wordsIn))].filter(word => word.length > 3);
-const allWords = [...spellings, ...articles.flatMap(({ answer }) => answer.flatMap(wordsIn))];
+const spellings = [...new Set(vocabularyOf(headings))].filter(word => word.length > 3);
+const allWords = [...spellings, ...vocabularyOf(articles.map(({ answer }) => answer))];
 
 /** The keyword with its misspelt words put right, or nothing when there are none. */
 export function corrected(keyword: string) {

@@ -117,6 +117,12 @@ export function filmPage({ title, shots, language, origin }: Film) {
         .rise {
           animation: rise ${SECONDS_A_SHOT}s ease-out both;
         }
+        /* Inside an answer there is room for the film alone. */
+        @media (max-height: 260px) {
+          h1 {
+            display: none;
+          }
+        }
         @keyframes bob {
           to {
             transform: translateY(-8%);

@@ -17,7 +17,7 @@ export const identityArticles = [
           ) +
           picture('help-activation', 'SIM Card, KTP, dan ponsel') +
           text('Lebih suka menonton? Ini videonya:') +
-          video('kelvoSIM001'),
+          video('kelvoSIM-id'),
         text('Have your KTP and family card ready, then:') +
           steps(
             'Put the Kelvo SIM into your phone.',
@@ -27,7 +27,7 @@ export const identityArticles = [
           ) +
           picture('help-activation', 'A SIM card, an ID card and a phone') +
           text('Rather watch it? Here is the video:') +
-          video('kelvoSIM001'),
+          video('kelvoSIM-en'),
       ],
       tags: ['panduan', 'aktivasi'],
       offersChat: true,

@@ -107,7 +107,7 @@ export const serviceArticles = [
         text('Setiap belanja Rp 1.000 dapat 1 kCoin, kecuali kalau kamu bayar pakai pulsa.') +
           text('Tukar kCoin dengan kuota, voucher, atau jajanan di menu Reward.'),
         text('You earn 1 kCoin for every Rp 1.000 you spend, unless you pay with credit.') +
-          text('Trade kCoin for data, vouchers or treats under Rewards.'),
+          text('Trade kCoin for data, vouchers or treats under Reward.'),
       ],
       tags: ['promo'],
       isPopular: true,
@@ -147,8 +147,9 @@ export const serviceArticles = [
       answer: [
         text('Stempel yang kamu kumpulkan dari baca komik, dengar podcast, dan misi lain di menu Hiburan.') +
           text('Tukar kStamp dengan merchandise Kelvo.'),
-        text('Stamps that you collect by reading comics, listening to podcasts and doing other missions under Fun.') +
-          text('Trade them for Kelvo merchandise.'),
+        text(
+          'Stamps that you collect by reading comics, listening to podcasts and doing other missions under Entertainment.',
+        ) + text('Trade them for Kelvo merchandise.'),
       ],
       tags: ['promo'],
     },

@@ -7,7 +7,14 @@ export function HelpFailure({ onRetry }: { onRetry: () => unknown }) {
     <View style={styles.notice}>
       <Image source="img-popup-technic" resizeMode="contain" style={styles.picture} />
       <Text bold center text="popup.title.default" />
-      <Button small transparent name="HelpRetry" title="button.tryAgain" onPress={() => onRetry()} />
+      <Button
+        small
+        transparent
+        name="HelpRetry"
+        title="button.tryAgain"
+        onPress={() => onRetry()}
+        style={styles.retry}
+      />
     </View>
   );
 }
@@ -15,4 +22,5 @@ export function HelpFailure({ onRetry }: { onRetry: () => unknown }) {
 const styles = sheet({
   notice: { alignItems: 'center', gap: METRICS.gutter.s, paddingVertical: METRICS.gutter.m },
   picture: { width: moderateScale(160), height: moderateScale(130) },
+  retry: { paddingHorizontal: METRICS.gutter.m },
 });

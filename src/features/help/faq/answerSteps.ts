@@ -38,6 +38,8 @@ export const openAnswerPage =
 export const rateAnswer =
   ({ nid: article_id }: FaqAnswer, action_type: 0 | 1, reasons: (string | number)[] = []): Thunk<FaqUserRating> =>
   async (dispatch, getState) => {
+    if (action_type) Analytic.onClickHelpfulArticle({ article_id });
+    else Analytic.onClickNothelpfulArticle({ article_id });
     const article = { user_id: getState().profile.id, article_id };
     const reason = action_type === 0 && { reason_id: reasons.join(',') };
     await dispatch(faqDetailRating({ params: { ...article, action_type, ...reason }, body: { action_type } }));

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Analytic } from '@/analytics/Analytic';
 import { useScreenCalls } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import type { FaqUserRating } from '@/store/slices/faq';
@@ -25,10 +24,8 @@ export function useRating(shown?: ShownAnswer) {
   function rate(liked: 0 | 1) {
     if (!shown) return;
     const { answer } = shown;
-    const report = { article_id: answer.nid };
-    if (liked) Analytic.onClickHelpfulArticle(report);
-    else Analytic.onClickNothelpfulArticle(report);
-    send(rateAnswer(answer, liked, ticked), { onDone: next => setGiven({ nid: answer.nid, rating: next }) });
+    // Kept in the step itself, for those who look at another page meanwhile: a second rating would be refused.
+    send(async dispatch => setGiven({ nid: answer.nid, rating: await dispatch(rateAnswer(answer, liked, ticked)) }));
   }
 
   const close = () => setAsking(false);

@@ -10,7 +10,7 @@ import { ChatButton } from '../chat/ChatButton';
 import { faqCategoryRelated } from '../faq/actions';
 import { HelpFailure } from '../faq/HelpFailure';
 import { readableDescription } from '../faq/rules';
-import { useRestoredCategory } from '../faq/useRestoredCategory';
+import { useRestoredCategory } from '../faq/selectedCategory';
 import { WaitingQuestions } from '../faq/WaitingQuestions';
 import { FaqList } from '../views/FaqList';
 import { FaqNavigation } from '../views/FaqNavigation';
@@ -26,7 +26,7 @@ function useOwnCategory() {
   const selected = useAppSelector(state => state.faq.selectedCategory);
   const hasFocus = useHasFocus();
   const [own, setOwn] = useState(selected);
-  if (hasFocus && own !== selected) setOwn(selected);
+  if (hasFocus && selected && own !== selected) setOwn(selected);
   return own;
 }
 

@@ -32,6 +32,7 @@ import { HelpTransactions } from '../faq/HelpTransactions';
 import { loadExtras } from '../faq/homeSteps';
 import { openCategory } from '../faq/openCategory';
 import { menuTiles } from '../faq/rules';
+import { useNoCategory } from '../faq/selectedCategory';
 import { SuggestionPanel } from '../faq/SuggestionPanel';
 import { useSuggestions } from '../faq/useSuggestions';
 import { CardBannerFaq } from '../views/CardBannerFaq';
@@ -55,10 +56,15 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
     },
   });
   useEffect(() => void Analytic.onLoadHelp(), []);
-  useLoad(loadExtras());
+  useNoCategory();
+  const extras = useLoad(loadExtras());
   const transactions = useLoad(getLastThreeTransaction());
+  const topics = useLoad(faqGetCategory());
   useLoad(openSimCardEntry(), { enabled: validateNavParam(route.params, 'isNotifRequestSim') === true });
   const hasOpenTicket = useAppSelector(state => state.ticket.list.open.length > 0);
+
+  // A line that has lost the topics has lost the rest of the page too.
+  const reload = () => [topics, extras, transactions].forEach(load => load.reload());
 
   function search() {
     Analytic.onPressHelpSearchKeyword({ query: text });
@@ -103,7 +109,7 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
         >
           <View style={styles.content}>
             {hasOpenTicket && <CardBannerFaq onPress={openTickets} />}
-            <Topics isWaiting={transactions.isLoading} />
+            <Topics load={topics} isWaiting={transactions.isLoading} onRetry={reload} />
             <CardBannerFaq isTicket={false} onPress={openPopular} />
             <HelpTransactions isLoading={transactions.isLoading} />
             <FurtherHelp />
@@ -115,11 +121,12 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
   );
 }
 
-function Topics({ isWaiting }: { isWaiting: boolean }) {
+type TopicsProps = { load: { isLoading: boolean; hasFailed: boolean }; isWaiting: boolean; onRetry: () => unknown };
+
+function Topics({ load, isWaiting, onRetry }: TopicsProps) {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.faq.categoryMenu);
   const hasMore = useAppSelector(state => state.faq.category.length > MENU_LENGTH);
-  const load = useLoad(faqGetCategory());
 
   if (isWaiting || (load.isLoading && menu.length === 0)) return <WaitingGrid side={75} />;
   return (
@@ -134,7 +141,7 @@ function Topics({ isWaiting }: { isWaiting: boolean }) {
         )}
       </View>
       <CategoryGrid tiles={menuTiles(menu)} onPress={category => void dispatch(openCategory(category))} />
-      {load.hasFailed && menu.length === 0 && <HelpFailure onRetry={load.reload} />}
+      {load.hasFailed && menu.length === 0 && <HelpFailure onRetry={onRetry} />}
     </View>
   );
 }

@@ -12,8 +12,8 @@ import { AnswerBody, type Tag } from '../faq/AnswerBody';
 import { openAnswerPage, readQuestion, type ShownAnswer } from '../faq/answerSteps';
 import { HelpFailure } from '../faq/HelpFailure';
 import { offersChat } from '../faq/rules';
+import { useRestoredCategory } from '../faq/selectedCategory';
 import { useRating } from '../faq/useRating';
-import { useRestoredCategory } from '../faq/useRestoredCategory';
 import { openChat } from '../liveChatActions';
 import { FaqList } from '../views/FaqList';
 import { FaqNavigation } from '../views/FaqNavigation';
@@ -29,6 +29,8 @@ declare module '@/navigation/routes' {
 /** Leads to the unregistration, which then finds its content in the store. */
 const UNREGISTRATION = 'cara-unreg-SIM-Card';
 
+type Related = Pick<FaqEntry, 'id' | 'field_faq_alias'> & { round: number };
+
 export function FaqDetail({ route: { params } }: ScreenProps<'FAQDETAIL'>) {
   const alias = String(validateNavParam(params, 'alias', ''));
   useRestoredCategory(params?.previousSelectedCategory);
@@ -40,8 +42,10 @@ function AnswerPage({ alias }: { alias: string }) {
   const selectedCategory = useAppSelector(state => state.faq.selectedCategory);
   const page = useLoad(openAnswerPage(alias));
   const { ask } = useScreenCalls();
+  const [chosen, setChosen] = useState<Related>({ field_faq_alias: '', round: 0 });
+  const opening = useLoad(readQuestion(chosen), { key: chosen, enabled: chosen.round > 0 });
   const [opened, setOpened] = useState<ShownAnswer>();
-  const [isOpening, setOpening] = useState(false);
+  if (opening.data && opening.data !== opened) setOpened(opening.data);
   const [text, setText] = useState('');
   const shown = opened ?? page.data;
   const rating = useRating(shown);
@@ -50,14 +54,7 @@ function AnswerPage({ alias }: { alias: string }) {
 
   function openRelated(question: FaqEntry) {
     Analytic.onClickRelatedQuestion({ article_id: question.id });
-    setOpening(true);
-    ask(readQuestion(question), {
-      onDone(next) {
-        setOpened(next);
-        setOpening(false);
-      },
-      onFail: () => setOpening(false),
-    });
+    setChosen({ id: question.id, field_faq_alias: question.field_faq_alias, round: chosen.round + 1 });
   }
 
   function openTag({ list_sub_category_alias: tag, list_sub_category_name: category_name }: Tag) {
@@ -90,10 +87,10 @@ function AnswerPage({ alias }: { alias: string }) {
       onSearchInputChange={setText}
       onSearchIconPress={search}
       onSearchInputSubmit={search}
-      scrollToTop={isOpening}
+      scrollToTop={opening.isLoading}
     >
       <View testID="screen-FaqDetail" style={styles.content}>
-        {page.isLoading || isOpening ? (
+        {page.isLoading || opening.isLoading ? (
           <Waiting />
         ) : shown ? (
           <>

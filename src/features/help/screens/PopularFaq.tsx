@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeSearchKeyword, changeSelectedCategory, type FaqEntry } from '@/store/slices/faq';
 import { faqGetfrequentlyQuestions } from '../faq/actions';
 import { HelpFailure } from '../faq/HelpFailure';
+import { useNoCategory } from '../faq/selectedCategory';
 import { SuggestionPanel } from '../faq/SuggestionPanel';
 import { useSuggestions } from '../faq/useSuggestions';
 import { WaitingQuestions } from '../faq/WaitingQuestions';
@@ -17,6 +18,7 @@ export function PopularFaq() {
   const categories = useAppSelector(state => state.faq.category);
   const [text, setText] = useState('');
   useEffect(() => void Analytic.onLoadHelpPopularFAQ(), []);
+  useNoCategory();
   const load = useLoad(faqGetfrequentlyQuestions());
   const { change, suggestions } = useSuggestions({
     text,

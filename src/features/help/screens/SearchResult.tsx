@@ -12,7 +12,7 @@ import { faqGetRelatedTopicList } from '../faq/actions';
 import { HelpFailure } from '../faq/HelpFailure';
 import { SearchHeading } from '../faq/SearchHeading';
 import { findQuestions, type Found, type Search } from '../faq/searchSteps';
-import { useRestoredCategory } from '../faq/useRestoredCategory';
+import { useRestoredCategory } from '../faq/selectedCategory';
 import { FaqList } from '../views/FaqList';
 import { FaqNavigation } from '../views/FaqNavigation';
 
@@ -40,7 +40,8 @@ function Results({ opening }: { opening: Search }) {
   const categories = useAppSelector(state => state.faq.category);
   const selectedCategory = useAppSelector(state => state.faq.selectedCategory);
   const [text, setText] = useState(opening.kind === 'tag' ? '' : opening.keyword);
-  const [search, setSearch] = useState({ ...opening, round: 0 });
+  // Turning to another page of a tag leaves the list in its place until the next one is there.
+  const [search, setSearch] = useState({ ...opening, isTurning: false, round: 0 });
   const load = useLoad(findQuestions(search), { key: search, enabled: search.keyword !== '' });
 
   const [last, setLast] = useState<Found>();
@@ -53,12 +54,12 @@ function Results({ opening }: { opening: Search }) {
   });
 
   const isRecommending = suggestion !== '' || results.length === 0;
-  const isNew = load.isLoading && search.page === 0;
+  const isNew = load.isLoading && !search.isTurning;
   const hasNothing = load.hasFailed && !last;
-  const find = (next: Partial<Search>) => setSearch({ ...search, ...next, round: search.round + 1 });
+  const find = (next: Partial<typeof search>) => setSearch({ ...search, ...next, round: search.round + 1 });
 
   function searchText() {
-    if (text) find({ keyword: text, kind: 'search', page: 0 });
+    if (text) find({ keyword: text, kind: 'search', page: 0, isTurning: false });
   }
 
   function open({ field_faq_alias: alias, field_faq_category, category_alias }: FaqEntry) {
@@ -76,6 +77,7 @@ function Results({ opening }: { opening: Search }) {
       onSearchInputChange={setText}
       onSearchIconPress={searchText}
       onSearchInputSubmit={searchText}
+      scrollToTop={search.isTurning && !load.isLoading && !load.hasFailed}
       floating={<ChatButton page="SEARCHRESULT" />}
     >
       <View testID="screen-SearchResult" style={styles.content}>
@@ -97,7 +99,7 @@ function Results({ opening }: { opening: Search }) {
                 itemPerPage={pagers.items_per_page}
                 totalItems={parseInt(String(pagers.count), 10) || 0}
                 maxPage={4}
-                onPageChange={page => find({ page: page - 1 })}
+                onPageChange={page => find({ page: page - 1, isTurning: true })}
               />
             )}
           </>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useClosing } from '@/components';
+import { useClosing, useFocus } from '@/components';
 import { useAppDispatch } from '@/store/hooks';
 import { changeSelectedCategory, type FaqCategory } from '@/store/slices/faq';
 
@@ -11,4 +11,10 @@ export function useRestoredCategory(category: Partial<FaqCategory> | null | unde
     if (category && !isDone.current) dispatch(changeSelectedCategory(category));
     isDone.current = true;
   });
+}
+
+/** For a page that belongs to no category: an answer found there takes its related questions from its own. */
+export function useNoCategory() {
+  const dispatch = useAppDispatch();
+  useFocus(() => void dispatch(changeSelectedCategory(null)));
 }
