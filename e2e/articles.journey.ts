@@ -1,6 +1,7 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { articles } from '../sandbox/features/articles/sections';
 import { stampsOf } from '../sandbox/features/stamps/ledger';
+import { ok } from '../sandbox/kit';
 import type { Backend } from '../sandbox/server';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
@@ -95,9 +96,18 @@ test('the list of all goes on without a gap, and shows one category at a time', 
   await expect(page.getByTestId('ArticlesFailed')).toBeVisible();
 });
 
-test('a second link replaces the article, and one to nothing leads back', async ({ app, page }) => {
+test('a link opens an article newer than the feed, a second one replaces it, and one to nothing leads back', async ({
+  app,
+  page,
+  backend,
+}) => {
   const follow = (query: string) => app.call('links.receive', `kelvo://deeplink?${query}`);
   await app.signIn();
+  const publish = backend.fail('getDiscoverArticleV3', { body: ok([]) });
+  await openFeed(app);
+  await expect(page.getByTestId('DiscoverSections').getByText('Questra').first()).toBeVisible();
+  publish();
+  await app.go('DASHBOARD');
   await follow('type=discover&articleId=1301');
   await expect(heading(app)).toHaveText(titleOf('1301'));
   await page.goBack();
@@ -112,9 +122,11 @@ test('a second link replaces the article, and one to nothing leads back', async 
   await expect(heading(app)).toHaveText(titleOf('1202'));
   await follow('type=article_detail&id=1201');
   await expect(heading(app)).toHaveText(titleOf('1201'));
-  await follow('type=article_detail&id=gone');
-  await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
-  await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
+  for (const nothing of ['type=article_detail&id=gone', 'type=article_detail']) {
+    await follow(nothing);
+    await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
+    await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
+  }
 });
 
 test('an article is shared with its picture and a link that opens it', async ({ app, page }) => {
@@ -141,6 +153,13 @@ test('a guest reads what is marked for guests, uncounted, and is asked to join f
   await app.start({ device: { language: 'id' } });
   await button(page, texts['guestMode.button.try'].id).click();
   await app.expectPage('THELATESTGUEST');
+  await app.go('KTAINMENTGUEST');
+  await page.getByText(texts['article.navbar'].id, { exact: true }).click();
+  await page.getByTestId('Article-1301').click();
+  await expect(heading(app)).toHaveText(titleOf('1301'));
+  await readToEnd(app);
+  await page.goBack();
+
   await app.go('KTAINMENTDETAILGUEST', { screen: 'DISCOVERGUEST' });
   await page.getByTestId('Discovernews-2-1').click();
   await expect(invitation).toBeVisible();

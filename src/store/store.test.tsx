@@ -122,7 +122,7 @@ describe('the end of a session', () => {
       actions.setTrackData({ id: 1, url: secret, title: '', album: '', artist: '' }),
       actions.setPodcastAudioStream({ songId: 1, streamingUrl: secret, notifyUrl: '', sessionId: secret }),
       actions.setDetailChapter({ chapter: { id: 1, name: secret } }),
-      actions.setCurrentArticle(actions.transformerArticles([{ id: secret }])[0]),
+      actions.setListNews(actions.transformerArticles([{ id: secret }])),
       actions.setLogout(),
       actions.clearPersonalData(),
     );

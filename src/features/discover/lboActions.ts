@@ -38,7 +38,7 @@ type Promotions = {
   events: ServerNearbyEvent[];
   lbp_image: string;
 } & {
-  [Name in 'lbp_title' | 'lbp_desc']: Bilingual;
+  [Name in 'lbp_title' | 'lbp_desc']?: Bilingual | null;
 };
 
 export type LboAnswer = ApiResponseBody<{ city?: string } & (Offers | Promotions)> & {
@@ -56,8 +56,8 @@ const hasOffers = (data: Offers | Promotions): data is Offers => data.is_lbo ===
 
 const nearbyOf = (data: Promotions, language: Language): NearbyOffering => ({
   events: transformEventList(data.events, language),
-  lbpTitle: data.lbp_title,
-  lbpDescription: data.lbp_desc,
+  lbpTitle: data.lbp_title ?? nothingNearby.lbpTitle,
+  lbpDescription: data.lbp_desc ?? nothingNearby.lbpDescription,
   lbpImage: data.lbp_image,
 });
 

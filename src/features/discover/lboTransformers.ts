@@ -159,7 +159,7 @@ export function toLboLists(campaigns: ServerOfferCampaign[]) {
 export function periodOf(start: string, end: string, language: Language) {
   const isSame = (unit: string) => formatTime(start, unit, language) === formatTime(end, unit, language);
   const first = isSame('YYYY') ? (isSame('MMM') ? 'DD' : 'DD MMM') : 'DD MMM YYYY';
-  return `${formatTime(start, first, language)} - ${formatTime(end, 'DD MMM YYYY', language)}`;
+  return [formatTime(start, first, language), formatTime(end, 'DD MMM YYYY', language)].filter(Boolean).join(' - ');
 }
 
 const toPromotion = (campaign: ServerPromotion, language: Language): LbpCampaign => {

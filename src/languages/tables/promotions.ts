@@ -9,6 +9,10 @@ export const promotionsTexts = {
   'promoForYou.text.expired': { id: 'Berlaku sampai {date}', en: 'Valid until {date}' },
 
   'campaign.endDate': { id: 'Berlangsung sampai', en: 'Available until' },
+  'campaign.empty': {
+    id: 'Lagi gak ada campaign. Cek lagi nanti, ya.',
+    en: 'No campaigns right now. Check back soon.',
+  },
 
   'btl.forYou': { id: 'Khusus untuk kamu', en: 'Especially for you' },
 

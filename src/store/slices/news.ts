@@ -57,10 +57,8 @@ const initial: NewsState = {
   discoverSectionFilter: [],
 };
 
-const slice = createSlice(initial, {
-  onLogout: 'keep',
-  personal: ['selectedNews', 'selectedNewsPartner', 'currentArticle'],
-});
+// Every article tells what this user has earned on it.
+const slice = createSlice(initial, { onLogout: 'keep', personal: 'all' });
 export default slice;
 
 export const setDiscoverSection = slice.set('SET_DISCOVER_SECTION', 'discoverSection');

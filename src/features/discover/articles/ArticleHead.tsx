@@ -40,9 +40,11 @@ export function ArticleHead({ article, lang, kStamp, isCompletedMission, onPress
         {article.title[lang]}
       </Text>
       <View style={styles.meta}>
-        <Pressable name="ArticleProvider" onPress={() => onPressLink(article.website)}>
-          <Image source={{ uri: article.logo }} style={styles.logo} />
-        </Pressable>
+        {!!article.logo && (
+          <Pressable name="ArticleProvider" onPress={() => onPressLink(article.website)}>
+            <Image source={{ uri: article.logo }} style={styles.logo} />
+          </Pressable>
+        )}
         <View style={styles.words}>
           {!!article.authorName && (
             <Text bold translate={false} numberOfLines={1}>

@@ -12,6 +12,7 @@ import {
   getDiscoverSectionGuest,
 } from './actions';
 import { transformerArticles, transformerArticlesQuestra, transformerSectionDiscover } from './records';
+import { excerptOf } from './wording';
 
 const { dispatch } = store;
 const news = () => store.getState().news;
@@ -131,4 +132,9 @@ test("a server's gaps become defaults, and the first readable date counts", () =
     title: { id: 'Satu', en: 'Satu' },
     logo: expect.stringMatching(/\/a\.png$/),
   });
+});
+
+test('the excerpt of a body keeps its words apart', () => {
+  const body = '&nbsp;<h2>Bahan</h2><ul><li>2 si<b>ung</b></li><li>Nasi&nbsp;putih</li></ul>Aduk.<br/>Sajikan.';
+  expect(excerptOf(body)).toBe('Bahan 2 siung Nasi putih Aduk. Sajikan.');
 });

@@ -32,11 +32,11 @@ export function useArticle({ linkedId, isGuest, onMissing, onFail }: Options) {
   const [earned, setEarned] = useState<ContentId[]>([]);
   const load = useLoad(isGuest ? getArticleDetailGuest(id ?? '') : getArticleDetail(id ?? ''), {
     key: [id, isGuest],
-    enabled: id !== undefined,
+    enabled: Boolean(id),
   });
   if (load.data?.article && load.data !== shown) setShown(load.data);
 
-  const isMissing = load.hasFailed ? load.failure === ARTICLE_NOT_FOUND : load.data?.article === null;
+  const isMissing = !id || (load.hasFailed ? load.failure === ARTICLE_NOT_FOUND : load.data?.article === null);
   const report = useEffectEvent(() => (isMissing ? onMissing() : onFail()));
   const hasProblem = hasFocus && (isMissing || load.hasFailed);
   useEffect(() => {

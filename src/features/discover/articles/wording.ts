@@ -16,6 +16,8 @@ export const datedLine = ({ published_date }: DiscoverArticle, pattern: string, 
 
 export const shortCount = (views: DiscoverArticle['views']) => abbreviateNumber(Number(views) || 0);
 
-/** The first words of a body, for a card. */
+const BLOCK = /<\/?(?:p|div|h\d|[uo]l|li|br|figure|figcaption|blockquote|table|t[rhd])\b/gi;
+
+/** The first words of a body, for a card. The end of a paragraph or an item also ends a word. */
 export const excerptOf = (markup: string) =>
-  removeTagsHTML(markup).replaceAll('&nbsp;', ' ').replace(/\s+/g, ' ').trimStart();
+  removeTagsHTML(markup.replace(BLOCK, ' $&')).replaceAll('&nbsp;', ' ').replace(/\s+/g, ' ').trimStart();

@@ -10,6 +10,7 @@ import {
   ScrollView,
   sheet,
   Skeleton,
+  Text,
   Theme,
   useFocus,
   useLoad,
@@ -118,6 +119,9 @@ export function TabDiscover({ testID, isGuest = false, presses }: Props) {
           contentContainerStyle={styles.content}
         >
           {isEmpty && load.isLoading && <Placeholder />}
+          {isEmpty && isVisited && !load.isLoading && (
+            <Text center text="article.text.empty_news" style={styles.empty} />
+          )}
           {sections.map((section, position) => (
             <View key={section.id} onLayout={event => measureSection(position, event)}>
               <Section section={section} position={position} isLoading={load.isLoading} presses={presses} />
@@ -135,6 +139,7 @@ const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
   bar: { backgroundColor: Theme.primary() },
   content: { paddingTop: xs, paddingBottom: xl },
+  empty: { margin: m },
   heading: { marginTop: s, marginHorizontal: m, marginBottom: s },
   row: { flexDirection: 'row', gap: moderateScale(12), marginLeft: m },
 });

@@ -1,3 +1,4 @@
+import type { DiscoverArticle } from '@/store/slices/news';
 import type { Thunk } from '@/store/types';
 import { getDiscoverSection, getDiscoverSectionGuest } from '../articles/actions';
 import { getComicDiscoverV3, getComicDiscoverV3Guest } from '../comics/actions';
@@ -15,4 +16,16 @@ export const loadFeed =
     ]);
     const failed = loads.find(load => load.status === 'rejected');
     if (failed) throw failed.reason;
+  };
+
+/** A link often tells of an article that is newer than the feed loaded last. */
+export const findInFeed =
+  (id: string): Thunk<DiscoverArticle | undefined> =>
+  async (dispatch, getState) => {
+    const listed = () =>
+      getState()
+        .news.discoverSection.flatMap(({ listArticles }) => listArticles)
+        .find(article => String(article.id) === id);
+    if (!listed()) await dispatch(getDiscoverSection(inOrder));
+    return listed();
   };

@@ -50,6 +50,7 @@ export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'C
   }
 
   function goBack() {
+    if (!navigation.isFocused()) return;
     dispatch(clearCampaignDetail());
     navigation.goBack();
   }
@@ -118,6 +119,6 @@ const styles = sheet({
   header: { marginTop: -s },
   endDate: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: xs },
   description: { lineHeight: moderateScale(21) },
-  button: { marginTop: xs },
+  button: { marginTop: xs, paddingHorizontal: s },
   barGround: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: Theme.primary() },
 });

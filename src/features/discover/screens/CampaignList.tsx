@@ -81,7 +81,7 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
                 />
               ))}
           {!load.isLoading && campaigns.length === 0 && (
-            <Text center color={Color.grey75} text="article.text.empty_news" style={styles.empty} />
+            <Text center color={Color.grey75} text="campaign.empty" style={styles.empty} />
           )}
         </ScrollView>
       )}

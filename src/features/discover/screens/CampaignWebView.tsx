@@ -22,7 +22,12 @@ export function CampaignWebView({ navigation }: ScreenProps<'CAMPAIGNWEBVIEW'>) 
 
   return (
     <KeyboardSafeView testID="screen-CampaignWebView" style={styles.page}>
-      <NavBar white style={styles.bar} buttonRightIcon="kv-close" onPressRight={navigation.goBack} />
+      <NavBar
+        white
+        style={styles.bar}
+        buttonRightIcon="kv-close"
+        onPressRight={() => navigation.isFocused() && navigation.goBack()}
+      />
       <WebViewKit
         source={{ uri: isWebAddress(destination) ? destination : '' }}
         scalesPageToFit

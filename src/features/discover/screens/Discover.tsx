@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useHasFocus } from '@/components';
+import { logFailure, useHasFocus, useScreenCalls } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { DL_DISCOVER } from '@/utils/constants';
 import { getParamsFromLinking } from '@/utils/links';
+import { findInFeed } from '../feed/loadFeed';
 import { memberPresses } from '../feed/presses';
 import { TabDiscover } from '../feed/TabDiscover';
 
@@ -23,7 +24,8 @@ function articleOf(link: string) {
 function useLinkedArticle({ navigation, route: { params } }: ScreenProps<'DISCOVER'>) {
   const dispatch = useAppDispatch();
   const hasFocus = useHasFocus();
-  const sections = useAppSelector(state => state.news.discoverSection);
+  const { ask } = useScreenCalls();
+  const hasFeed = useAppSelector(state => state.news.discoverSection.length > 0);
   const isActivated = useAppSelector(state => state.profile.accountStatus === 'activated');
   const pending = useAppSelector(state => articleOf(state.deeplink.url));
   const articleId = params?.articleId || pending;
@@ -31,10 +33,12 @@ function useLinkedArticle({ navigation, route: { params } }: ScreenProps<'DISCOV
   const open = useEffectEvent((id: string) => {
     if (params?.articleId) navigation.setParams({ articleId: undefined });
     if (pending) dispatch(clearDeeplinkUrl());
-    const article = sections.flatMap(({ listArticles }) => listArticles).find(listed => listed.id === id);
-    if (article) memberPresses.onPressArticle(article);
+    ask(findInFeed(id), {
+      onDone: article => article && memberPresses.onPressArticle(article),
+      onFail: logFailure,
+    });
   });
-  const isReady = hasFocus && isActivated && sections.length > 0;
+  const isReady = hasFocus && isActivated && hasFeed;
   useEffect(() => {
     if (articleId && isReady) open(articleId);
   }, [articleId, isReady]);

@@ -19,7 +19,6 @@ import { store } from '@/store/store';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { DiscoverArticle } from '@/store/slices/news';
 import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
-import { validateNavParam } from '@/utils/navParams';
 import { getDiscoverSection } from '../articles/actions';
 import { allArticles, type ArticleCategory, type ArticleSort } from '../articles/listAddress';
 import { ListHeader } from '../articles/ListHeader';
@@ -27,6 +26,7 @@ import { articleReport, openArticle } from '../articles/opening';
 import { useArticleList } from '../articles/useArticleList';
 import { useMission } from '../missions';
 import { openWebsite } from '../outsideLinks';
+import { useGuestMode } from '../useGuestMode';
 import { CardVXQVariant } from '../views/CardVXQVariant';
 
 declare module '@/navigation/routes' {
@@ -42,7 +42,7 @@ function chosenCategory(): ArticleCategory {
 
 export function DiscoverAllNews({ route: { params } }: ScreenProps<'DISCOVERALLNEWS'>) {
   const lang = useLanguage();
-  const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
+  const isGuest = useGuestMode(params);
   const [category, setCategory] = useState(chosenCategory);
   const [sort, setSort] = useState<ArticleSort>('new');
   const [lacksSections] = useState(() => store.getState().news.discoverSection.length === 0);

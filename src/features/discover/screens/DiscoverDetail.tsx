@@ -17,6 +17,7 @@ import { shareArticle } from '../articles/sharing';
 import { useArticle } from '../articles/useArticle';
 import { earnByDeed, useMission } from '../missions';
 import { openOutside } from '../outsideLinks';
+import { useGuestMode } from '../useGuestMode';
 import { DiscoverDetailPage } from '../views/DiscoverDetailPage';
 
 declare module '@/navigation/routes' {
@@ -31,7 +32,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   const source = useAppSelector(state => state.news.selectedNews.source);
   const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
   const { ask, send } = useScreenCalls();
-  const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
+  const isGuest = useGuestMode(params);
 
   function goBack() {
     if (validateNavParam(params, 'isResetBackNavigation', false)) AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });
@@ -89,6 +90,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   }
 
   function openRelated({ id, type, categoryId, isGuestModeContent }: DiscoverArticle) {
+    if (!navigation.isFocused()) return;
     if (isGuest && !isGuestModeContent) {
       navigation.pop();
       navigateToJoinKelvo();

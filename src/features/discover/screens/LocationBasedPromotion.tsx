@@ -21,6 +21,7 @@ import { openEvent, showWayTo, visitReport } from '../nearby';
 import { FadingBar } from '../views/FadingBar';
 import { LBPEventList } from '../views/LBPEventList';
 import { LBPPackageList } from '../views/LBPPackageList';
+import { NoticeCard } from '../views/offers/NoticeCard';
 import { PlaceLine } from '../views/offers/PlaceLine';
 
 export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASEDPROMOTION'>) {
@@ -47,10 +48,11 @@ export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASE
           <Text h3 bold role="heading" translate={false}>
             {lbpTitle[language]}
           </Text>
-          <PlaceLine isLarge icon="kv-pin-alt-2" place={city ?? ''} />
+          {!!city && <PlaceLine isLarge icon="kv-pin-alt-2" place={city} />}
           <Html selectable html={lbpDescription[language]} baseStyle={styles.description} />
           <LBPPackageList data={promotions} onPress={showWayTo} />
           <LBPEventList data={events} onPress={event => once(() => openEvent(event))} />
+          {!lbpTitle[language] && <NoticeCard kind="empty" />}
         </View>
       </ScrollView>
       <FadingBar

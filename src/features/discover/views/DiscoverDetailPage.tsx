@@ -1,4 +1,4 @@
-import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import {
   Color,
@@ -70,7 +70,8 @@ export const DiscoverDetailPage = memo(function DiscoverDetailPage(props: Props)
   const bottom = METRICS.gutter.l + useBottomClearance(10);
   const { measure, follow } = useReadingEnd(props);
   const id = article?.id;
-  useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [id]);
+  // Before the new article is drawn, or its first offset would be the old one's.
+  useLayoutEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [id]);
 
   const toTop = () => scroller.current?.scrollTo({ y: 0, animated: true });
   const buttonOpacity = scrolled.interpolate({
@@ -133,7 +134,7 @@ export const DiscoverDetailPage = memo(function DiscoverDetailPage(props: Props)
           article &&
           (color => (
             <View style={styles.title}>
-              <Image source={{ uri: article.logo }} style={styles.logo} />
+              {!!article.logo && <Image source={{ uri: article.logo }} style={styles.logo} />}
               <Text bold translate={false} numberOfLines={1} color={color} style={styles.shrinking}>
                 {article.title[lang]}
               </Text>

@@ -25,7 +25,7 @@ export const StampChip = ({ kStamp, isCompletedMission }: Mission) =>
 export function Provider({ article, onPressBrand }: Pick<ArticleLayout, 'article' | 'onPressBrand'>) {
   return (
     <Pressable onPress={() => onPressBrand?.(article)} style={styles.provider}>
-      <Image source={{ uri: article.logo }} style={styles.logo} />
+      {!!article.logo && <Image source={{ uri: article.logo }} style={styles.logo} />}
       <Text caption md translate={false} numberOfLines={1} style={styles.shrinking}>
         {article.author || article.type}
       </Text>
