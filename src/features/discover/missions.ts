@@ -1,5 +1,3 @@
-import { useFocus } from '@/components';
-import { loadStamps } from '@/features/entertainment/detail/loadStamps';
 import { earnStamps } from '@/features/stamps/earnStamps';
 import {
   getMissionByCategory,
@@ -7,7 +5,7 @@ import {
   missionCategories,
   type MissionCode,
 } from '@/features/stamps/missions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { TRIGGER_SUBMIT_MISSION } from '@/utils/constants';
 
@@ -16,13 +14,6 @@ export function useMission(appCode: MissionCode) {
   const missions = useAppSelector(state => state.kstamp.mission);
   const mission = getMissionByCategory({ data: missions, category: missionCategories[appCode], appCode });
   return { amount: mission.selectedMission?.amount ?? 0, isCompleted: isCompletedMission(mission) };
-}
-
-/** For pages that a link may open first: a mission is submitted by ids that come with the configuration. */
-export function useMissingMissions(isGuest = false) {
-  const dispatch = useAppDispatch();
-  const lacksMissions = useAppSelector(state => state.kstamp.mission.length === 0);
-  useFocus(() => lacksMissions && dispatch(loadStamps(isGuest)));
 }
 
 type Deed = Parameters<typeof earnStamps>[0] & {

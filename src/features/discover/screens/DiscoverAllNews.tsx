@@ -13,6 +13,7 @@ import {
   useFocus,
   useLoad,
 } from '@/components';
+import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
 import type { ScreenProps } from '@/navigation/routes';
 import { store } from '@/store/store';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -24,7 +25,7 @@ import { allArticles, type ArticleCategory, type ArticleSort } from '../articles
 import { ListHeader } from '../articles/ListHeader';
 import { articleReport, openArticle } from '../articles/opening';
 import { useArticleList } from '../articles/useArticleList';
-import { useMissingMissions, useMission } from '../missions';
+import { useMission } from '../missions';
 import { openWebsite } from '../outsideLinks';
 import { CardVXQVariant } from '../views/CardVXQVariant';
 
@@ -52,7 +53,7 @@ export function DiscoverAllNews({ route: { params } }: ScreenProps<'DISCOVERALLN
   const hasNews = useAppSelector(state => state.news.listNewsFiltered.length > 0);
 
   useLoad(getDiscoverSection({ params: { _sort: 'order_discover:ASC' } }), { enabled: lacksSections });
-  useMissingMissions(isGuest);
+  useStampMissions(isGuest);
   useEffect(() => void Analytic.onLoadDiscoverAll(), []);
   useFocus(() => {
     // Reading may have earned stamps, and has added a view.

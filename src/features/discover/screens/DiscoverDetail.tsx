@@ -3,6 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { logFailure, useBackKey, useBlur, useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -14,7 +15,7 @@ import { validateNavParam } from '@/utils/navParams';
 import { getCounterReadingView } from '../articles/actions';
 import { shareArticle } from '../articles/sharing';
 import { useArticle } from '../articles/useArticle';
-import { earnByDeed, useMissingMissions, useMission } from '../missions';
+import { earnByDeed, useMission } from '../missions';
 import { openOutside } from '../outsideLinks';
 import { DiscoverDetailPage } from '../views/DiscoverDetailPage';
 
@@ -57,7 +58,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   useEffect(() => void Analytic.onLoadArticle(), []);
   useBackKey(goBack);
   useBlur(() => dispatch(setSelectedIDNews({})));
-  useMissingMissions(isGuest);
+  useStampMissions(isGuest);
 
   // Ends at once, so that the next article need not wait for this one's stamps.
   const countReading =
