@@ -1,8 +1,34 @@
+import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { Color, Image, moderateScale, sheet, Zoomable } from '@/components';
 
-interface Props {
+interface PictureProps {
   uri: string;
+  frame: { width: number; height: number };
+  onLoaded: () => unknown;
+  /** The picture's height for each unit of its width. */
+  onMeasured?: (ratio: number) => unknown;
+}
+
+/**
+ * What stands in for a lost picture does not shape the page: it is low, and would bring the chapter's end into view
+ * as if it had been read.
+ */
+function Picture({ uri, frame, onLoaded, onMeasured }: PictureProps) {
+  const [isLost, setLost] = useState(false);
+  return (
+    <Image
+      source={isLost ? 'img-banner-base' : { uri }}
+      resizeMode="contain"
+      style={frame}
+      onError={() => setLost(true)}
+      onLoad={({ source }) => !isLost && source.width > 0 && onMeasured?.(source.height / source.width)}
+      onLoadEnd={() => void onLoaded()}
+    />
+  );
+}
+
+interface Props extends Omit<PictureProps, 'frame'> {
   width: number;
   height: number;
   scrolls: 'across' | 'down';
@@ -12,9 +38,6 @@ interface Props {
   isZoomed: boolean;
   onZoomChange: (isZoomed: boolean) => void;
   onPress: () => unknown;
-  onLoaded: () => unknown;
-  /** The picture's height for each unit of its width. */
-  onMeasured?: (ratio: number) => unknown;
 }
 
 export const PageCover = () => (
@@ -30,13 +53,7 @@ export function PageSlot({ uri, width, height, isEmpty, isLoading, onPress, onLo
       {!isEmpty && (
         <Zoomable {...zoom} frame={frame}>
           <Pressable accessible={false} onPress={() => onPress()}>
-            <Image
-              source={{ uri }}
-              resizeMode="contain"
-              style={frame}
-              onLoad={({ source }) => source.width > 0 && onMeasured?.(source.height / source.width)}
-              onLoadEnd={() => void onLoaded()}
-            />
+            <Picture uri={uri} frame={frame} onLoaded={onLoaded} onMeasured={onMeasured} />
           </Pressable>
         </Zoomable>
       )}
