@@ -5,9 +5,9 @@ import { Color, Image, moderateScale, sheet, Zoomable } from '@/components';
 interface PictureProps {
   uri: string;
   frame: { width: number; height: number };
-  onLoaded: () => unknown;
-  /** The picture's height for each unit of its width. */
-  onMeasured?: (ratio: number) => unknown;
+  onLoaded: (uri: string) => unknown;
+  /** Takes the picture's height for each unit of its width. */
+  onMeasured: (uri: string, ratio: number) => unknown;
 }
 
 /**
@@ -22,13 +22,14 @@ function Picture({ uri, frame, onLoaded, onMeasured }: PictureProps) {
       resizeMode="contain"
       style={frame}
       onError={() => setLost(true)}
-      onLoad={({ source }) => !isLost && source.width > 0 && onMeasured?.(source.height / source.width)}
-      onLoadEnd={() => void onLoaded()}
+      onLoad={({ source }) => !isLost && source.width > 0 && onMeasured(uri, source.height / source.width)}
+      onLoadEnd={() => void onLoaded(uri)}
     />
   );
 }
 
 interface Props extends Omit<PictureProps, 'frame'> {
+  index: number;
   width: number;
   height: number;
   scrolls: 'across' | 'down';
@@ -36,7 +37,7 @@ interface Props extends Omit<PictureProps, 'frame'> {
   isEmpty: boolean;
   isLoading: boolean;
   isZoomed: boolean;
-  onZoomChange: (isZoomed: boolean) => void;
+  onZoom: (index?: number) => unknown;
   onPress: () => unknown;
 }
 
@@ -46,12 +47,20 @@ export const PageCover = () => (
   </View>
 );
 
-export function PageSlot({ uri, width, height, isEmpty, isLoading, onPress, onLoaded, onMeasured, ...zoom }: Props) {
+/** Give it the same handlers at every draw: then a picture that arrives redraws its own page alone. */
+export function PageSlot(props: Props) {
+  const { uri, index, width, height, scrolls, isEmpty, isLoading, isZoomed } = props;
+  const { onZoom, onPress, onLoaded, onMeasured } = props;
   const frame = { width, height };
   return (
     <View testID="ComicPage" style={frame}>
       {!isEmpty && (
-        <Zoomable {...zoom} frame={frame}>
+        <Zoomable
+          frame={frame}
+          scrolls={scrolls}
+          isZoomed={isZoomed}
+          onZoomChange={isEnlarged => void onZoom(isEnlarged ? index : undefined)}
+        >
           <Pressable accessible={false} onPress={() => onPress()}>
             <Picture uri={uri} frame={frame} onLoaded={onLoaded} onMeasured={onMeasured} />
           </Pressable>

@@ -26,19 +26,22 @@ export function Pages({ ref, layout, isWaiting, hasChapter, margins, onPressPage
   // An enlarged page holds the others still, and must not do so once it has gone.
   if (phase !== 'pictures' && zoomedPage !== undefined) setZoomedPage(undefined);
 
+  const measure = (uri: string, ratio: number) => setRatios(known => ({ ...known, [uri]: ratio }));
+
   const slot = (uri: string, index: number, { width, height }: Size) => (
     <PageSlot
       uri={uri}
+      index={index}
       width={width}
       height={isDown && ratios[uri] ? width * ratios[uri] : height}
       scrolls={isDown ? 'down' : 'across'}
       isEmpty={phase === 'placeholders'}
       isLoading={!loaded[uri]}
       isZoomed={zoomedPage === index}
-      onZoomChange={isZoomed => setZoomedPage(isZoomed ? index : undefined)}
+      onZoom={setZoomedPage}
       onPress={onPressPage}
-      onLoaded={() => layout.markLoaded(uri)}
-      onMeasured={ratio => setRatios(known => ({ ...known, [uri]: ratio }))}
+      onLoaded={layout.markLoaded}
+      onMeasured={measure}
     />
   );
 
