@@ -97,6 +97,39 @@ test('reading to the end and liking earn their stamps on the chapter that was re
   await expect(page.getByTestId('ComicLikes')).toHaveText('5101');
 });
 
+test('a preview that is slow to load leaves the chapter alone that is being read by then', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await openPreview(app, page);
+  await page.getByTestId('itemEpisodePreview--2').click();
+  const answer = backend.hold('getComicV3');
+  await page.getByTestId('btnBackBacaKomik').click();
+  await expect.poll(() => backend.requests('getComicV3').length).toBe(2);
+  await page.getByTestId('itemEpisodePreview--1').click();
+  await expect(header(page)).toContainText('Mi Terakhir');
+  const arrival = page.waitForResponse(/[?&]_id=/);
+  answer();
+  await arrival;
+  await app.dispatch('getComicListTag');
+  await expect(header(page)).toContainText('Mi Terakhir');
+});
+
+test('a chapter whose pictures are lost counts as read only at its end', async ({ app, page, backend }) => {
+  comicsOf(backend.world).pages[FIRST_CHAPTER] = [1, 2].map(at => `${app.origin}/media/lost-${at}.webp`);
+  await app.signIn();
+  await app.go('COMICDETAIL', { comic_id: ROOM_12, chapter_id: FIRST_CHAPTER });
+  const slot = page.getByTestId('ComicPage').first();
+  await slot.locator('img:not([src*="lost"])').first().waitFor();
+  await expect(slot.getByTestId('ComicPageLoading')).toHaveCount(0);
+  await app.dispatch('getComicListTag');
+  expect(backend.requests('getComicRead')).toEqual([]);
+  await scrollToEnd(page.getByTestId('ComicPagesDown'));
+  await expect.poll(() => backend.requests('getComicRead').length).toBe(1);
+});
+
 test('a long chapter shows its first page while the others are on their way, and turns across', async ({
   app,
   page,
@@ -176,4 +209,15 @@ test('two fingers enlarge a page, and the card is shared as a picture', async ({
     url: expect.stringMatching(/^data:image\/jpeg/),
     filename: 'comic-1',
   });
+
+  await page.getByTestId('ComicLeft').click();
+  await expect(header(page)).toContainText('Mi Terakhir');
+  await firstPicture(page);
+  await page.mouse.move(195, 400);
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 200);
+      return page.getByTestId('ComicPagesDown').evaluate(list => list.scrollTop);
+    })
+    .toBeGreaterThan(0);
 });

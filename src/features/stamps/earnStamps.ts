@@ -3,7 +3,7 @@ import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { Thunk } from '@/store/types';
 import { getStatusGuestMode } from '@/utils/orderStatus';
-import { postSubmitMission, showPopupMission } from './actions';
+import { getKstampConfiguration, postSubmitMission, showPopupMission } from './actions';
 import { getMissionByCategory, isCompletedMission, missionCategories, type MissionCode } from './missions';
 
 interface Deed {
@@ -20,12 +20,14 @@ const openTradeTab = () => AppRouteNavigate('KSTAMP', { screen: 'REDEEMKSTAMP' }
 export const earnStamps =
   ({ appCode, contentId, isDue, onRedeem = openTradeTab }: Deed): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const { setting, profile, kstamp } = getState();
+    const { setting, profile } = getState();
     const category = missionCategories[appCode];
-    const mission = getMissionByCategory({ data: kstamp.mission, category, appCode });
     const isMember = Boolean(profile.bearerToken) && !getStatusGuestMode(profile);
-    if (!isSwitchOn(setting.featureStatus, 'KSTAMP_MISSION') || !isMember) return false;
-    if (!isDue || isCompletedMission(mission)) return false;
+    if (!isSwitchOn(setting.featureStatus, 'KSTAMP_MISSION') || !isMember || !isDue) return false;
+    // A page that a link has opened may be read before the missions have come.
+    if (getState().kstamp.mission.length === 0) await dispatch(getKstampConfiguration()).catch(logFailure);
+    const mission = getMissionByCategory({ data: getState().kstamp.mission, category, appCode });
+    if (isCompletedMission(mission)) return false;
 
     const body = {
       content_id: String(contentId),

@@ -1,6 +1,7 @@
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { getProfile } from '@/features/profile/actions';
 import { Color } from '@/components';
+import { setKstampMission } from '@/store/slices/kstamp';
 import { setFeatureStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import { stampRulesOf } from '../../../sandbox/features/stamps/ledger';
@@ -56,6 +57,11 @@ describe('a member', () => {
 
     expect(await readThread(4)).toBe(false);
     expect(backend.requests('submitMission').map(({ body }) => body.content_id)).toEqual(['1', '1', '2', '3']);
+  });
+
+  test('earns also before the missions have been loaded', async () => {
+    dispatch(setKstampMission([]));
+    expect(await readThread(1)).toBe(true);
   });
 
   test("who reaches the day's maximum gets the card for all missions", async () => {

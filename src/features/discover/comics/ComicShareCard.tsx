@@ -4,12 +4,13 @@ import { Color, Image, METRICS, moderateScale, ShareCard, sheet, Text, type Shar
 import { share } from '@/libraries';
 import type { ComicChapter, SelectedComic } from '@/store/slices/comic';
 import type { Thunk } from '@/store/types';
+import { isSameId } from './records';
 
 type Props = { ref: Ref<ShareCardHandle>; comic: SelectedComic; chapter?: ComicChapter['chapter'] };
 
 export function ComicShareCard({ ref, comic, chapter }: Props) {
   const newest = comic.chapters?.[0];
-  const isNewest = chapter !== undefined && newest !== undefined && String(chapter.id) === String(newest.id);
+  const isNewest = newest !== undefined && isSameId(chapter?.id, newest.id);
   return (
     <ShareCard ref={ref} style={styles.card}>
       <Image source="img-comic" resizeMode="contain" style={styles.logo} />

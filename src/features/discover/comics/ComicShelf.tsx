@@ -38,6 +38,8 @@ export function ComicShelf({ comics, pages, isGrid, onPress, onPressCompany }: P
       numColumns={isGrid ? 2 : 1}
       columnWrapperStyle={isGrid && styles.columns}
       contentContainerStyle={styles.content}
+      initialNumToRender={5}
+      windowSize={5}
       onEndReachedThreshold={0.1}
       refreshing={pages.isRefreshing}
       onRefresh={pages.refresh}

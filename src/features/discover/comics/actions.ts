@@ -14,23 +14,23 @@ import {
   setLikeComic,
   setListChapter,
   setSelectComic,
-  type Comic,
   type ComicChapterItem,
 } from '@/store/slices/comic';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { TRIGGER_SUBMIT_MISSION } from '@/utils/constants';
 import {
+  isSameId,
   transformComicChapter,
   transformerComicData,
   transformerDataListTags,
+  type ComicId,
   type ServerComic,
   type ServerComicChapter,
   type ServerComicTag,
 } from './records';
 
 type Signal = typeof TRIGGER_SUBMIT_MISSION;
-type ComicId = Comic['id'];
 
 export type ComicQuery = Partial<{
   _sort: 'total_like:DESC' | 'updatedAt:DESC' | 'createdAt:DESC';
@@ -98,17 +98,30 @@ const discoverLoader =
 export const getComicDiscoverV3 = discoverLoader(API.getComicV3);
 export const getComicDiscoverV3Guest = discoverLoader(API.getComicV3GuestMode);
 
+const fetchComic = async (id: ComicId) => (await fetchComics(API.getComicV3, { params: { _id: id } })).at(0);
+
 /** Answers whether there is such a comic. */
 export const getComicDetailsByID =
   (id: ComicId): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const comic = (await fetchComics(API.getComicV3, { params: { _id: id } })).at(0);
+    const comic = await fetchComic(id);
     if (!comic) return false;
     const { selected } = getState().comic;
     // Another comic's chapters are not this one's.
-    const isOther = selected.id !== undefined && String(selected.id) !== String(comic.id);
+    const isOther = selected.id !== undefined && !isSameId(selected.id, comic.id);
     dispatch(setSelectComic(isOther ? comic : { ...selected, ...comic }));
     return true;
+  };
+
+/** For a comic that the user may have left by now: another one on show, or a chapter being read, keeps its place. */
+export const refreshComic =
+  (id: ComicId): Thunk =>
+  async (dispatch, getState) => {
+    const comic = await fetchComic(id);
+    const { selected, chapter } = getState().comic;
+    if (!comic || !isSameId(selected.id, comic.id)) return;
+    dispatch(setSelectComic({ ...selected, ...comic }));
+    dispatch(setDetailChapter(chapter));
   };
 
 export const getListChapter =
@@ -148,7 +161,7 @@ export const postRatingComic = (payload: RequestPayload & { body: { comic_id?: C
       dataOf(await API.postRatingComic(payload));
       const { comic_id: id } = payload.body;
       // The rating is stored by now, whatever comes of the fresh figures.
-      if (id) await dispatch(getComicDetailsByID(id)).catch(logFailure);
+      if (id) await dispatch(refreshComic(id)).catch(logFailure);
       return TRIGGER_SUBMIT_MISSION;
     }),
   );

@@ -1,7 +1,7 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { setSelectComic } from '@/store/slices/comic';
 import { store } from '@/store/store';
-import { getComicDetailsByID, getDetailChapter, getListChapter, postLikeComic } from './actions';
+import { getComicDetailsByID, getDetailChapter, getListChapter, postLikeComic, postRatingComic } from './actions';
 import { ALL_GENRES, loadComics } from './listing';
 import { isMissionDue, neighboursOf } from './reader/steps';
 import { transformerComicData } from './records';
@@ -54,6 +54,21 @@ describe('against the backend', () => {
     answer();
     await like;
     expect(comic().chapter.is_like).toBe(0);
+  });
+
+  it.each([
+    ['another comic', 2, 201],
+    ['a chapter of the same comic', 1, 101],
+  ])('a rating that ends late leaves %s open', async (_, id, chapterId) => {
+    dispatch(setSelectComic({ id: 1 }));
+    const answer = backend.hold('postRatingComic');
+    const rating = dispatch(postRatingComic({ body: { comic_id: 1, rating: 4 } }));
+    dispatch(setSelectComic({ id }));
+    await dispatch(getDetailChapter({ path: id, params: { chapter_id: chapterId } }));
+    answer();
+    await rating;
+    expect(comic()).toMatchObject({ selected: { id }, chapter: { chapter: { id: chapterId } } });
+    expect(comic().selected.user_rating).toBe(id === 1 ? 4 : undefined);
   });
 });
 

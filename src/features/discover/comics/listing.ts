@@ -30,5 +30,6 @@ export const loadComics =
       if (part !== 'next') dispatch(setDefaultPopup());
       throw failure;
     }
-    return count() - before >= (params._limit ?? PAGE_LENGTH);
+    // A short list that was read again is still at its end.
+    return count() - before >= Math.max(params._limit ?? 0, PAGE_LENGTH);
   };

@@ -2,6 +2,11 @@ import { Color } from '@/components';
 import { transformMissionFlag, type ServerMissionFlag } from '@/features/stamps/missions';
 import type { Comic, ComicChapter, ComicLabel, ComicTag } from '@/store/slices/comic';
 
+export type ComicId = Comic['id'];
+
+/** A link's ids are texts. */
+export const isSameId = (one?: ComicId, other?: ComicId) => String(one ?? '') === String(other ?? '');
+
 type Sent<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 type ServerMissionFlags = { kstamp_mission_flag: ServerMissionFlag[] | ServerMissionFlag };
 

@@ -17,20 +17,20 @@ import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
-import type { ComicChapter, ComicChapterItem } from '@/store/slices/comic';
+import type { ComicChapter, ComicChapterItem, SelectedComic } from '@/store/slices/comic';
 import { APP_CODE_COMIC_LIKE } from '@/utils/constants';
 import { validateNavParam } from '@/utils/navParams';
-import { getDetailChapter } from '../comics/actions';
 import { Chooser } from '../comics/Chooser';
 import { ComicShareCard, shareComic } from '../comics/ComicShareCard';
 import { leavePage } from '../comics/leaving';
-import { isSameId, orLeave, type ComicId } from '../comics/preview/steps';
+import { openChapter, orLeave } from '../comics/preview/steps';
 import { FOOTER_HEIGHT, ReaderFooter, ReaderHeader } from '../comics/reader/Bars';
 import { Pages } from '../comics/reader/Pages';
 import { finishChapter, isMissionDue, likeChapter, loadReader, neighboursOf } from '../comics/reader/steps';
 import { useChapterLink } from '../comics/reader/useChapterLink';
 import { useInTurn } from '../comics/reader/useInTurn';
 import { useLayout, type ReadingMode } from '../comics/reader/useLayout';
+import { isSameId, type ComicId } from '../comics/records';
 import { readReport } from '../comics/reports';
 import { useMission } from '../missions';
 
@@ -47,13 +47,12 @@ declare module '@/navigation/routes' {
 
 const CHOOSER_CLOSES_IN = 500;
 const quietly = { onFail: doNothing };
-const NOT_YET: Partial<ComicChapter> = { pages: [] };
+const NOT_YET: { selected: SelectedComic; chapter: Partial<ComicChapter> } = { selected: {}, chapter: { pages: [] } };
 
 export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const { params } = props.route;
   const language = useLanguage();
-  const comic = useAppSelector(state => state.comic.selected);
-  const stored = useAppSelector(state => state.comic.chapter);
+  const stored = useAppSelector(state => state.comic);
   const like = useMission(APP_CODE_COMIC_LIKE);
   const [areBarsVisible, setBarsVisible] = useState(true);
   const [chooser, setChooser] = useState<'chapter' | 'mode'>();
@@ -69,8 +68,8 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const link = useChapterLink(props);
   const { data: isReady, isLoading } = useLoad(orLeave(loadReader(link), leave), { key: link });
 
-  // Until a linked chapter has come, the store holds the one that was open last.
-  const chapter = link && !isReady ? NOT_YET : stored;
+  // Until a linked chapter has come, the store holds what was open last.
+  const { selected: comic, chapter } = link && !isReady ? NOT_YET : stored;
   const open = { comic, chapter, isGuest };
   const report = readReport(comic, chapter);
   const layout = useLayout(chapter.pages, () => readInTurn(finishChapter(open)));
@@ -90,18 +89,16 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
     layout.changeMode(wantedMode);
   });
 
-  function openChapter(entry?: ComicChapterItem) {
+  function goTo(entry?: ComicChapterItem) {
     setChooser(undefined);
-    if (!entry?.id || comic.id === undefined) return;
-    layout.rebuild();
-    ask(getDetailChapter({ path: comic.id, params: { chapter_id: entry.id } }), quietly);
+    if (entry?.id) ask(openChapter(comic, entry), quietly);
   }
 
   const isDown = layout.mode === 'vertical';
   const hasLeft = isDown ? older !== undefined : layout.pageIndex > 0;
   const hasRight = isDown ? newer !== undefined : layout.pageIndex + 1 < layout.pages.length;
   function turn(step: -1 | 1) {
-    if (isDown) openChapter(step < 0 ? older : newer);
+    if (isDown) goTo(step < 0 ? older : newer);
     else carousel.current?.show(layout.pageIndex + step);
   }
   const mayEarn = !chapter.is_like && !like.isCompleted && isMissionDue(APP_CODE_COMIC_LIKE, chapter);
@@ -114,6 +111,7 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
           ref={carousel}
           layout={layout}
           isWaiting={Boolean(link) && isLoading}
+          hasChapter={chapter.chapter !== undefined}
           margins={{ top: header.height, bottom: FOOTER_HEIGHT }}
           onPressPage={() => setBarsVisible(!areBarsVisible)}
           onScroll={(offset, height) => setBarsVisible(offset < height / 4)}
@@ -129,6 +127,7 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
                 setChooser('chapter');
               }}
               onShare={() =>
+                chapter.chapter &&
                 ask(
                   shareComic(shareCard.current, comic.id, () => Analytic.onClickComicShare(report)),
                   quietly,
@@ -156,7 +155,7 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
         chosen={comic.chapters?.find(({ id }) => isSameId(id, chapter.chapter?.id))?.id}
         isOpen={chooser === 'chapter'}
         onClose={() => setChooser(undefined)}
-        onChoose={openChapter}
+        onChoose={goTo}
       />
       <Chooser
         title="comic.mode.title"

@@ -18,6 +18,7 @@ import { Chooser } from '../comics/Chooser';
 import { ComicShelf } from '../comics/ComicShelf';
 import { ListBar } from '../comics/ListBar';
 import { ALL_GENRES, type ComicSort } from '../comics/listing';
+import { isSameId } from '../comics/records';
 import { comicReport } from '../comics/reports';
 import { useComicList } from '../comics/useComicList';
 
@@ -65,7 +66,7 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
     if (!id || comics.length === 0 || pages.isLoading) return;
     if (pendingId) dispatch(clearDeeplinkUrl());
     if (route.params?.comicId) navigation.setParams({ comicId: '' });
-    const comic = comics.find(entry => String(entry.id) === String(id));
+    const comic = comics.find(entry => isSameId(entry.id, id));
     if (comic) open(comic);
   });
   useEffect(() => openLinked(), [comics, pages.isLoading, route.params?.comicId, link]);

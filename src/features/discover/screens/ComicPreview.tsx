@@ -1,7 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, NavBar, sheet, useBackKey, useLoad, useScreenCalls, type ShareCardHandle } from '@/components';
+import {
+  Color,
+  NavBar,
+  sheet,
+  useBackKey,
+  useHasFocus,
+  useLoad,
+  useScreenCalls,
+  type ShareCardHandle,
+} from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
 import { openSite } from '@/features/entertainment/openContent';
@@ -12,9 +21,11 @@ import type { ComicChapterItem } from '@/store/slices/comic';
 import { validateNavParam } from '@/utils/navParams';
 import { ComicShareCard, shareComic } from '../comics/ComicShareCard';
 import { leavePage } from '../comics/leaving';
-import { isSameId, loadComic, openChapter, orLeave, rateComic, type ComicId } from '../comics/preview/steps';
+import { loadComic, openChapter, orLeave, rateComic } from '../comics/preview/steps';
 import { useComicId } from '../comics/preview/useComicId';
 import { ViewComicPreview } from '../comics/preview/ViewComicPreview';
+import { useInTurn } from '../comics/reader/useInTurn';
+import { isSameId, type ComicId } from '../comics/records';
 import { chapterReport, comicReport } from '../comics/reports';
 import { ModalRatingComic } from '../views/ModalRatingComic';
 
@@ -38,17 +49,18 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
   const [rating, setRating] = useState({ visible: false, rate: 0 });
   const shareCard = useRef<ShareCardHandle>(null);
   const { ask } = useScreenCalls();
-  const { send } = useScreenCalls();
+  const rateInTurn = useInTurn();
 
   const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
   const id = useComicId(props);
-  const comic = isSameId(selected.id, id) ? selected : undefined;
+  const comic = selected.id !== undefined && isSameId(selected.id, id) ? selected : undefined;
   const leave = () => leavePage(Boolean(validateNavParam(params, 'isResetBackNavigation', false)));
 
   useEffect(() => void Analytic.onLoadComicLandingPage(), []);
   useStampMissions(isGuest);
   useBackKey(leave);
-  useLoad(orLeave(loadComic(id), leave), { key: String(id), reloadOnFocus: true });
+  // A load that went on under the reader would empty its chapter.
+  useLoad(orLeave(loadComic(id), leave), { key: String(id), enabled: useHasFocus() });
 
   function read(entry?: ComicChapterItem) {
     if (!comic) return;
@@ -61,20 +73,16 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
     });
   }
 
-  function toggleRating() {
+  function openRating() {
     if (isGuest) return navigateToJoinKelvo();
-    setRating(({ visible, rate }) =>
-      visible
-        ? { visible: false, rate }
-        : { visible: true, rate: selected.is_rating ? (selected.user_rating ?? 0) : 0 },
-    );
+    setRating({ visible: true, rate: selected.is_rating ? (selected.user_rating ?? 0) : 0 });
   }
 
   function submitRating(stars: number) {
     if (!comic) return;
     const { comic_id, comic_title } = comicReport(comic);
     Analytic.onPressRatingComic(comic.is_rating ? 'edit' : 'rating', { comic_rate: stars, comic_id, comic_title });
-    send(rateComic(comic, stars), quietly);
+    rateInTurn(rateComic(comic, stars));
   }
 
   const reportShare = () => Analytic.onClickComicShare(chapterReport(selected, chapter?.name));
@@ -93,7 +101,7 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
         <ViewComicPreview
           comic={comic}
           isGuest={isGuest}
-          onPressRating={toggleRating}
+          onPressRating={openRating}
           onPressCompany={() => ask(openSite(selected.company?.url), quietly)}
           onContinue={() => read()}
           onPressChapter={read}
@@ -103,7 +111,7 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
         comic={selected}
         value={rating.rate}
         visible={rating.visible}
-        onClose={toggleRating}
+        onClose={() => setRating({ ...rating, visible: false })}
         onSubmitRate={submitRating}
       />
     </View>

@@ -114,6 +114,8 @@ export function Video({ navigation, route: { params } }: ScreenProps<'VIDEO'>) {
       <List
         testID="VideoSections"
         data={rows}
+        initialNumToRender={3}
+        windowSize={5}
         keyExtractor={({ id }) => String(id)}
         refreshing={load.isRefreshing}
         onRefresh={load.refresh}

@@ -42,6 +42,8 @@ export function VideoSection({ lang = 'id', videos, title, loading, ...props }: 
       <List
         horizontal
         removeClippedSubviews
+        initialNumToRender={2}
+        windowSize={5}
         showsHorizontalScrollIndicator={false}
         snapToInterval={CARD_WIDTH + GAP}
         decelerationRate="fast"

@@ -1,16 +1,13 @@
 import { ifStillHere, logFailure } from '@/components';
-import type { Comic, ComicChapterItem, SelectedComic } from '@/store/slices/comic';
+import type { ComicChapterItem, SelectedComic } from '@/store/slices/comic';
 import { setLoading } from '@/store/slices/modal';
 import { setPopUp } from '@/store/slices/popup';
 import { showToast } from '@/store/slices/toast';
 import type { Thunk } from '@/store/types';
 import { APP_CODE_COMIC_RATING } from '@/utils/constants';
 import { earnByDeed } from '../../missions';
-import { getComicDetailsByID, getDetailChapter, getListChapter, postRatingComic } from '../actions';
-
-export type ComicId = Comic['id'];
-
-export const isSameId = (one?: ComicId, other?: ComicId) => String(one ?? '') === String(other ?? '');
+import { getComicDetailsByID, getDetailChapter, getListChapter, postRatingComic, refreshComic } from '../actions';
+import type { ComicId } from '../records';
 
 /** Its popup's only way on is the way out of the page. */
 export const orLeave =
@@ -27,7 +24,8 @@ export const orLeave =
 export const loadComic =
   (id: ComicId): Thunk =>
   async dispatch => {
-    if (!(await dispatch(getComicDetailsByID(id)))) throw new Error('There is no such comic');
+    // A link may have come without an id, and the server takes an empty one for any comic.
+    if (id === '' || !(await dispatch(getComicDetailsByID(id)))) throw new Error('There is no such comic');
     await dispatch(getListChapter({ path: id }));
   };
 
@@ -52,7 +50,7 @@ const thanks = {
 /** The user is thanked before the stamps are asked for. */
 export const rateComic =
   (comic: SelectedComic, rating: number): Thunk =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const { id = '' } = comic;
     const hasEarned = await dispatch(
       earnByDeed({
@@ -66,9 +64,5 @@ export const rateComic =
         },
       }),
     );
-    // A fresh record would empty the chapter that is being read by now, or take another comic's place.
-    const { selected, chapter } = getState().comic;
-    if (hasEarned && isSameId(selected.id, id) && !chapter.chapter) {
-      await dispatch(getComicDetailsByID(id)).catch(logFailure);
-    }
+    if (hasEarned) await dispatch(refreshComic(id)).catch(logFailure);
   };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useHasFocus } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
-import { isSameId, type ComicId } from './steps';
+import { isSameId, type ComicId } from '../records';
 
 /**
  * The comic that the preview shows: the linked one, else the selected one. Another page may select its own while this

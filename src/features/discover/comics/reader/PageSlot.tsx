@@ -1,8 +1,35 @@
+import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { Color, Image, moderateScale, sheet, Zoomable } from '@/components';
 
-interface Props {
+interface PictureProps {
   uri: string;
+  frame: { width: number; height: number };
+  onLoaded: (uri: string) => unknown;
+  /** Takes the picture's height for each unit of its width. */
+  onMeasured: (uri: string, ratio: number) => unknown;
+}
+
+/**
+ * What stands in for a lost picture does not shape the page: it is low, and would bring the chapter's end into view
+ * as if it had been read.
+ */
+function Picture({ uri, frame, onLoaded, onMeasured }: PictureProps) {
+  const [isLost, setLost] = useState(false);
+  return (
+    <Image
+      source={isLost ? 'img-banner-base' : { uri }}
+      resizeMode="contain"
+      style={frame}
+      onError={() => setLost(true)}
+      onLoad={({ source }) => !isLost && source.width > 0 && onMeasured(uri, source.height / source.width)}
+      onLoadEnd={() => void onLoaded(uri)}
+    />
+  );
+}
+
+interface Props extends Omit<PictureProps, 'frame'> {
+  index: number;
   width: number;
   height: number;
   scrolls: 'across' | 'down';
@@ -10,11 +37,8 @@ interface Props {
   isEmpty: boolean;
   isLoading: boolean;
   isZoomed: boolean;
-  onZoomChange: (isZoomed: boolean) => void;
+  onZoom: (index?: number) => unknown;
   onPress: () => unknown;
-  onLoaded: () => unknown;
-  /** The picture's height for each unit of its width. */
-  onMeasured?: (ratio: number) => unknown;
 }
 
 export const PageCover = () => (
@@ -23,20 +47,22 @@ export const PageCover = () => (
   </View>
 );
 
-export function PageSlot({ uri, width, height, isEmpty, isLoading, onPress, onLoaded, onMeasured, ...zoom }: Props) {
+/** Give it the same handlers at every draw: then a picture that arrives redraws its own page alone. */
+export function PageSlot(props: Props) {
+  const { uri, index, width, height, scrolls, isEmpty, isLoading, isZoomed } = props;
+  const { onZoom, onPress, onLoaded, onMeasured } = props;
   const frame = { width, height };
   return (
     <View testID="ComicPage" style={frame}>
       {!isEmpty && (
-        <Zoomable {...zoom} frame={frame}>
+        <Zoomable
+          frame={frame}
+          scrolls={scrolls}
+          isZoomed={isZoomed}
+          onZoomChange={isEnlarged => void onZoom(isEnlarged ? index : undefined)}
+        >
           <Pressable accessible={false} onPress={() => onPress()}>
-            <Image
-              source={{ uri }}
-              resizeMode="contain"
-              style={frame}
-              onLoad={({ source }) => source.width > 0 && onMeasured?.(source.height / source.width)}
-              onLoadEnd={() => void onLoaded()}
-            />
+            <Picture uri={uri} frame={frame} onLoaded={onLoaded} onMeasured={onMeasured} />
           </Pressable>
         </Zoomable>
       )}

@@ -1,6 +1,6 @@
 import { useState, type Ref } from 'react';
 import { View } from 'react-native';
-import { FlatListCarousel, List, sheet, type CarouselHandle } from '@/components';
+import { FailureNotice, FlatListCarousel, List, sheet, type CarouselHandle } from '@/components';
 import { PageCover, PageSlot } from './PageSlot';
 import type { Layout } from './useLayout';
 
@@ -8,6 +8,7 @@ interface Props {
   ref: Ref<CarouselHandle>;
   layout: Layout;
   isWaiting: boolean;
+  hasChapter: boolean;
   /** What the bars cover of the first and the last page. */
   margins: { top: number; bottom: number };
   onPressPage: () => unknown;
@@ -16,32 +17,38 @@ interface Props {
 
 type Size = { width: number; height: number };
 
-export function Pages({ ref, layout, isWaiting, margins, onPressPage, onScroll }: Props) {
+export function Pages({ ref, layout, isWaiting, hasChapter, margins, onPressPage, onScroll }: Props) {
   const [area, setArea] = useState<Size>();
   const [zoomedPage, setZoomedPage] = useState<number>();
   const [ratios, setRatios] = useState<Record<string, number>>({});
   const { mode, phase, pages, loaded } = layout;
   const isDown = mode === 'vertical';
+  // An enlarged page holds the others still, and must not do so once it has gone.
+  if (phase !== 'pictures' && zoomedPage !== undefined) setZoomedPage(undefined);
+
+  const measure = (uri: string, ratio: number) => setRatios(known => ({ ...known, [uri]: ratio }));
 
   const slot = (uri: string, index: number, { width, height }: Size) => (
     <PageSlot
       uri={uri}
+      index={index}
       width={width}
       height={isDown && ratios[uri] ? width * ratios[uri] : height}
       scrolls={isDown ? 'down' : 'across'}
       isEmpty={phase === 'placeholders'}
       isLoading={!loaded[uri]}
       isZoomed={zoomedPage === index}
-      onZoomChange={isZoomed => setZoomedPage(isZoomed ? index : undefined)}
+      onZoom={setZoomedPage}
       onPress={onPressPage}
-      onLoaded={() => layout.markLoaded(uri)}
-      onMeasured={ratio => setRatios(known => ({ ...known, [uri]: ratio }))}
+      onLoaded={layout.markLoaded}
+      onMeasured={measure}
     />
   );
 
   function drawn(size: Size) {
     if (isWaiting) return <PageCover />;
     if (phase === 'removed') return null;
+    if (pages.length === 0) return hasChapter && <FailureNotice testID="ComicPagesMissing" />;
     if (!isDown) {
       return (
         <FlatListCarousel

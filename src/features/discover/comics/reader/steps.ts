@@ -6,7 +6,8 @@ import { APP_CODE_COMIC_LIKE, APP_CODE_COMIC_READ } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
 import { earnByDeed } from '../../missions';
 import { getCounterComicRead, getDetailChapter, getListChapter, postLikeComic } from '../actions';
-import { isSameId, loadComic, type ComicId } from '../preview/steps';
+import { loadComic } from '../preview/steps';
+import { isSameId, type ComicId } from '../records';
 import { readReport } from '../reports';
 
 export interface ChapterLink {
@@ -61,12 +62,14 @@ export function finishChapter(open: OpenChapter): Thunk {
 }
 
 /** Only a like earns, never taking it back. */
-export function likeChapter(open: OpenChapter): Thunk {
-  const { comic, chapter } = open;
-  Analytic.onClickComicLike(readReport(comic, chapter));
-  const body = { comic_id: comic.id ?? '', chapter_id: chapter.chapter?.id ?? '' };
-  return earnOnChapter(APP_CODE_COMIC_LIKE, open, postLikeComic({ body }), !chapter.is_like);
-}
+export const likeChapter =
+  (open: OpenChapter): Thunk =>
+  dispatch => {
+    const { comic, chapter } = open;
+    Analytic.onClickComicLike(readReport(comic, chapter));
+    const body = { comic_id: comic.id ?? '', chapter_id: chapter.chapter?.id ?? '' };
+    return dispatch(earnOnChapter(APP_CODE_COMIC_LIKE, open, postLikeComic({ body }), !chapter.is_like));
+  };
 
 /** The neighbours of a chapter in a list that starts with the newest. */
 export function neighboursOf(chapters: SelectedComic['chapters'] = [], id?: ComicId) {

@@ -49,7 +49,6 @@ export function useLayout(arrived: string[] | undefined, onRead: () => unknown) 
     loaded,
     showPage: setPageIndex,
     markLoaded: (address: string) => setLoaded(marks => ({ ...marks, [address]: true })),
-    rebuild,
     finish,
     refresh() {
       setLoaded({});
