@@ -57,6 +57,7 @@ test('a package is subscribed, paid with credit, listed and stopped', async ({ a
   await page.getByTestId('Unsubscribe').click();
   await answerPopup(page, 'berhenti berlangganan', 'Iya');
   await page.getByTestId('popup').getByRole('button').first().click();
+  backend.failOnce('postAutorenewalUnsubscribe', { cutOff: 'after' });
   await page.getByTestId('Unsubscribe').click();
   await answerPopup(page, 'berhenti berlangganan', 'Iya');
   await app.expectStack('DASHBOARD', 'AUTORENEWALSUBSCRIPTIONS');

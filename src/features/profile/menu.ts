@@ -116,5 +116,6 @@ export const rowTags = ({ voucher, profile, setting, ticket }: RootState): Recor
   ticket: ticket.totalOpenTicket || '',
 });
 
-export const hasAccountSection = ({ profile, setting }: RootState) =>
-  profile.isActivated && (profile.isCompleteNikNokk || !isSwitchOn(setting.featureStatus, 'FORCE_UPDATE_NIKNOKK'));
+export const hasAccountSection = (state: RootState) =>
+  (state.profile.isCompleteNikNokk || !isSwitchOn(state.setting.featureStatus, 'FORCE_UPDATE_NIKNOKK')) &&
+  accountRows.some(({ name }) => isShown(name, state));

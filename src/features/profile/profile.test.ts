@@ -21,6 +21,7 @@ test.each([
   ['2024-02-31', '2024-02-29'],
   ['1900-02-31', '1900-02-28'],
   ['1999-0-31', '1999-0-31'],
+  ['2-02-29', '2-02-29'],
   ['19--', '19--'],
 ])('a birthday typed as %s becomes %s', (typed, expected) => {
   expect(joinDate(corrected(splitDate(typed), today))).toBe(expected);

@@ -1,7 +1,9 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-// Where the camera and the picture editor put their files.
-const FOLDERS = ['Camera', 'ImageManipulator'];
+// Where the camera, the picture editor and the picker of profile photos put their files. On iOS the picker's lie
+// outside the cache.
+const PICKED = 'react-native-image-crop-picker';
+const FOLDERS = ['Camera', 'ImageManipulator', PICKED, `../../tmp/${PICKED}`];
 
 function remove(find: () => File | Directory) {
   try {

@@ -3,7 +3,6 @@ import { Analytic } from '@/analytics/Analytic';
 import {
   Button,
   Color,
-  ifStillHere,
   METRICS,
   NavigationContainer,
   ScrollView,
@@ -11,35 +10,23 @@ import {
   useBottomClearance,
   useScreenCalls,
 } from '@/components';
-import { AppGoBack } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import type { ActiveSubscription } from '@/store/slices/autorenewal';
-import { setLoading } from '@/store/slices/modal';
 import { setPopUp } from '@/store/slices/popup';
-import type { Thunk } from '@/store/types';
-import { unsubscribeAutorenewal } from '../actions';
 import { nextBill, reportOf } from '../records';
+import { unsubscribe } from '../steps';
 import { SubscriptionItems } from '../views/SubscriptionItems';
 import { SubscriptionPaymentMethod } from '../views/SubscriptionPaymentMethod';
 
-type Sequel = { onSuccess: () => unknown };
-
 declare module '@/navigation/routes' {
   interface RouteParams {
-    AUTORENEWALCANCELSUBSCRIPTION: { selectedItem: ActiveSubscription; handleUnsubscribe?: Sequel };
+    AUTORENEWALCANCELSUBSCRIPTION: {
+      selectedItem: ActiveSubscription;
+      handleUnsubscribe?: { onSuccess: () => unknown };
+    };
   }
 }
-
-/** The list hears of it even after the user has left. */
-const stop =
-  ({ bssOrderId }: ActiveSubscription, sequel?: Sequel): Thunk =>
-  async dispatch => {
-    dispatch(setLoading(true));
-    await dispatch(unsubscribeAutorenewal(bssOrderId));
-    dispatch(ifStillHere(AppGoBack));
-    sequel?.onSuccess();
-  };
 
 export function AutorenewalCancelSubscription({ route }: ScreenProps<'AUTORENEWALCANCELSUBSCRIPTION'>) {
   const { selectedItem: item, handleUnsubscribe } = (route.params ?? {}) as Partial<NonNullable<typeof route.params>>;
@@ -65,7 +52,7 @@ export function AutorenewalCancelSubscription({ route }: ScreenProps<'AUTORENEWA
         onPressRight: () => Analytic.onAutoRenewalStopCancel(),
         onPressLeft() {
           Analytic.onAutoRenewalStopConfirm(report);
-          send(stop(subscription, handleUnsubscribe));
+          send(unsubscribe(subscription.bssOrderId, handleUnsubscribe?.onSuccess));
         },
       }),
     );

@@ -30,7 +30,6 @@ export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAU
   const hasFocus = useHasFocus();
   const orderVoucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const hasVoucherEntry = useAppSelector(offersVouchers);
-  const hasOwnOrder = useAppSelector(({ order }) => order.detail?.order_id === order.orderIdSelected);
   const [isVoucherShown, setVoucherShown] = useState(false);
   const [hasBegunLinking, setBegunLinking] = useState(false);
   // Anybody can send a link with the parameter, and only a linking that began here may pay without a tap.
@@ -78,7 +77,6 @@ export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAU
   return (
     <PaymentView
       {...view}
-      orderDetail={hasOwnOrder ? view.orderDetail : null}
       orderVoucher={orderVoucher}
       isHideFeatureVoucher={!hasVoucherEntry}
       modalDetailVoucher={isVoucherShown && hasFocus}

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, FailureNotice, sheet } from '@/components';
+import { Button, Color, FailureNotice, sheet } from '@/components';
 
 export function LoadFailed({ top = 0, onRetry }: { top?: number; onRetry: () => unknown }) {
   return (
@@ -11,4 +11,4 @@ export function LoadFailed({ top = 0, onRetry }: { top?: number; onRetry: () => 
   );
 }
 
-const styles = sheet({ page: { flex: 1 } });
+const styles = sheet({ page: { flex: 1, backgroundColor: Color.white } });

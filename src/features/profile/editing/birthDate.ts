@@ -6,8 +6,9 @@ const WHOLE_DATE = /^(\d{4})-(\d\d)-(\d\d)$/;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
+/** Until the year is whole, February keeps its 29th. */
 const monthLength = (year: string, month: string) =>
-  new Date(Date.UTC(Number(year) || 2000, Number(month), 0)).getUTCDate();
+  new Date(Date.UTC(year.length === 4 ? Number(year) : 2000, Number(month), 0)).getUTCDate();
 
 export function isWholeDate(text: string) {
   const [, year, month, day] = WHOLE_DATE.exec(text) ?? [];
