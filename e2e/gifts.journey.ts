@@ -1,7 +1,6 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { lineOf } from '../sandbox/features/line/state';
-import { inboxOf } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
 import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { ordersOf } from '../sandbox/features/orders/state';
@@ -39,6 +38,11 @@ async function payByCode(app: App, code: () => string) {
 const openRequest = (app: App, id: string) =>
   app.call('links.receive', `kelvo://deeplink?type=request_gift&request_id=${id}`);
 
+async function openMessage(app: App, title: string) {
+  await app.go('NOTIFICATION');
+  await app.page.getByText(title).click();
+}
+
 test('a package that is sent to a friend arrives there, with its message', async ({ app, page, backend }) => {
   await app.signIn();
   await app.go('DASHBOARD', { screen: 'USAGEPLAN' });
@@ -54,12 +58,15 @@ test('a package that is sent to a friend arrives there, with its message', async
   await expect(result).toContainText('Buat kamu, b*d*h!');
   expect(chargesOf(backend.world)).toMatchObject([{ amount: 25_000 }]);
   expect(lineOf(backend.accounts.get(friend)).plans).toMatchObject([{ id: '103' }]);
-  expect(inboxOf(backend.accounts.get(friend))).toHaveLength(1);
 
   await page.getByText('Bagikan Ke Social Media').click();
   await expect
     .poll(() => app.call('share.offered'))
     .toMatchObject([{ filename: 'kelvo-gift', url: expect.stringMatching(/^data:image\/jpeg/) }]);
+
+  await app.signIn(friend);
+  await openMessage(app, 'Kamu dapat hadiah!');
+  await expect(page.getByTestId('PaymentReceiveGift')).toContainText('Buat kamu, b*d*h!');
 });
 
 test('credit for a friend names its fee before it is paid with credit', async ({ app, page, backend }) => {
@@ -108,7 +115,7 @@ test('a friend is asked for a package, pays for it, and each sees what became of
   const [request] = ordersOf(backend.accounts.get(active));
   holdOrder(backend.world, { kind: 'giftRequest', products: ['105'] });
   await app.signIn(active);
-  await openRequest(app, request.orderId);
+  await openMessage(app, 'Ada rikues hadiah');
   await expect(page.getByTestId('GiftRequestOpen')).toContainText('Bima Pratama - 0851 0000 0002');
   await page.getByRole('button', { name: 'Setujui' }).click();
   await payWith(app, 'pulsa');
@@ -118,7 +125,7 @@ test('a friend is asked for a package, pays for it, and each sees what became of
   expect(lineOf(backend.accounts.get(friend)).plans).toMatchObject([{ id: '103' }]);
 
   await app.signIn(friend);
-  await openRequest(app, request.orderId);
+  await openMessage(app, 'Kamu dapat hadiah!');
   await expect(page.getByTestId('PaymentReceiveGift')).toContainText('Kuotaku habis');
 });
 
