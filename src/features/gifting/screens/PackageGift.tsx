@@ -31,7 +31,9 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const hasFocus = useHasFocus();
   // Kept, since a request that is opened meanwhile changes the type in the store.
   const [isRequest] = useState(() => isRequestGift(store.getState()));
-  const products = useAppSelector(state => state.products);
+  const addonData = useAppSelector(state => state.products.addonData);
+  const toppingCategory = useAppSelector(state => state.products.toppingCategory);
+  const toppingCountry = useAppSelector(state => state.products.toppingCountry);
   const [earlier] = useState(() => (isEdit ? undefined : store.getState().order.orderIdSelected));
   const [shelf, setShelf] = useState<GiftShelf>();
   const [isChoosingDestination, setChoosingDestination] = useState(false);
@@ -62,7 +64,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   }
 
   function selectTopping(id: ProductId) {
-    const { price, title } = products.addonData[id];
+    const { price, title } = addonData[id];
     const report = (isAsked: boolean) =>
       Analytic[isAsked ? 'onClickToppingGift' : 'onClickToppingSendGiftClick']({
         topping_id: id,
@@ -72,7 +74,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
     giveItem({ group: 'addon', key: id, price, report });
   }
 
-  const listed = shelf && toppingsOn({ products }, shelf);
+  const listed = shelf && toppingsOn({ addonData, toppingCategory }, shelf);
 
   return (
     <GiftContext value={{ isRequest, giveItem, selectToppingGroupHandler }}>
@@ -89,7 +91,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
         />
         <ModalToppingRegionGift
           visible={hasFocus && isChoosingDestination}
-          toppingCountry={products.toppingCountry}
+          toppingCountry={toppingCountry}
           onPressRegion={selectDestination}
           onRequestClose={() => setChoosingDestination(false)}
         />
