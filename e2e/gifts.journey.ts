@@ -9,6 +9,7 @@ import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { answerPopup, lastCode } from './support/codes';
 import { payWith } from './support/methods';
+import { selectHeldOrder } from './support/orders';
 import { inWalletApp, switchToKelvo } from './support/paying';
 import { voucherCard } from './support/vouchers';
 
@@ -229,4 +230,44 @@ test('a friend is asked once a day', async ({ app, page, backend }) => {
   await writeTo(app, '0851 0000 0001');
   await answerPopup(page, 'Kamu udah gak bisa rikues hadiah ke nomor ini lagi hari ini', 'Rikues ke Nomor Lain');
   await app.expectPage('FORMREQUESTGIFT');
+});
+
+test('a shop that a link opens over a gift changes neither whom it is for nor what is paid', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+  holdOrder(backend.world, { kind: 'giftRequest', products: ['105'] });
+  const visitShop = async () => {
+    await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=topuppage');
+    await expect.poll(async () => (await app.state()).order.giftType).toBe('');
+    await selectHeldOrder(app, backend, { products: ['105'] });
+    await app.dispatch('getOrderDetail');
+    await app.pressBack();
+  };
+  await app.signIn();
+  await app.go('FORMGIFT');
+  await writeTo(app, '085100000002');
+  await app.expectPage('LISTPACKAGESGIFT');
+  await visitShop();
+  await giveWeekly(app);
+  await page.getByTestId('category_payment non-tunai').waitFor();
+  await visitShop();
+  const gift = ordersOf(backend.accounts.get(active)).find(({ kind }) => kind === 'gift');
+  expect(gift?.gift?.b_party_msisdn).toBe(friend);
+  await expect.poll(async () => (await app.state()).order.detail?.order_id).toBe(gift?.orderId);
+
+  await openRequest(app, orderId);
+  await page.getByTestId('GiftRequestOpen').waitFor();
+  await visitShop();
+  await expect(page.getByTestId('GiftRequestOpen')).toContainText('Rp 25.000');
+  await page.getByRole('button', { name: 'Setujui' }).click();
+  await page.getByTestId('category_payment non-tunai').waitFor();
+  await visitShop();
+  await app.expectPage('PAYMENTGIFT');
+  await payWith(app, 'gopay');
+  await inWalletApp(page, 'pay');
+  await page.getByTestId('PaymentSuccessGift').waitFor();
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId, amount: 25_000 }]);
 });

@@ -15,6 +15,7 @@ import { GiftContext } from '../catalogue/GiftContext';
 import { ROAMING, toppingsOn, type GiftShelf } from '../catalogue/shelf';
 import { showIfUntold } from '../placing';
 import { GiftingTabs } from '../tabs';
+import { useRecipient } from '../useHeldGift';
 import { ModalToppingGroupGift } from '../views/ModalToppingGroupGift';
 import { ModalToppingRegionGift } from '../views/ModalToppingRegionGift';
 
@@ -39,12 +40,13 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const [isChoosingDestination, setChoosingDestination] = useState(false);
   const { send } = useScreenCalls();
 
+  useRecipient();
   useFocus(() => void (isEdit || dispatch(clearOrderDraft())));
 
   function leave() {
     if (isEdit) navigation.goBack();
     else if (isRequest) AppRouteReset({ routes: [{ name: 'SUCCESSREQUESTGIFT' }] });
-    else navigation.navigate('PAYMENTGIFT');
+    else navigation.push('PAYMENTGIFT');
   }
 
   const giveItem = (choice: GiftChoice) =>
