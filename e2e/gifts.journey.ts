@@ -5,6 +5,7 @@ import { holdOrder } from '../sandbox/features/orders/held';
 import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { ordersOf } from '../sandbox/features/orders/state';
 import { chargesOf } from '../sandbox/features/payments/bank';
+import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { answerPopup, lastCode } from './support/codes';
@@ -232,39 +233,40 @@ test('a friend is asked once a day', async ({ app, page, backend }) => {
   await app.expectPage('FORMREQUESTGIFT');
 });
 
-test('a shop that a link opens over a gift changes neither whom it is for nor what is paid', async ({
-  app,
-  page,
-  backend,
-}) => {
-  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
-  holdOrder(backend.world, { kind: 'giftRequest', products: ['105'] });
-  const visitShop = async () => {
-    await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=topuppage');
-    await expect.poll(async () => (await app.state()).order.giftType).toBe('');
-    await selectHeldOrder(app, backend, { products: ['105'] });
-    await app.dispatch('getOrderDetail');
-    await app.pressBack();
-  };
+/** A link opens it over the page, and another order is begun there. */
+async function visitShop(app: App, backend: Backend) {
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=topuppage');
+  await expect.poll(async () => (await app.state()).order.giftType).toBe('');
+  await selectHeldOrder(app, backend, { products: ['105'] });
+  await app.dispatch('getOrderDetail');
+  await app.pressBack();
+}
+
+test('a gift keeps its recipient and its order over a visit to the shop', async ({ app, page, backend }) => {
   await app.signIn();
   await app.go('FORMGIFT');
   await writeTo(app, '085100000002');
   await app.expectPage('LISTPACKAGESGIFT');
-  await visitShop();
+  await visitShop(app, backend);
   await giveWeekly(app);
   await page.getByTestId('category_payment non-tunai').waitFor();
-  await visitShop();
+  await visitShop(app, backend);
   const gift = ordersOf(backend.accounts.get(active)).find(({ kind }) => kind === 'gift');
   expect(gift?.gift?.b_party_msisdn).toBe(friend);
   await expect.poll(async () => (await app.state()).order.detail?.order_id).toBe(gift?.orderId);
+});
 
+test('of two requests the approved one is paid, also after a visit to the shop', async ({ app, page, backend }) => {
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+  holdOrder(backend.world, { kind: 'giftRequest', products: ['105'] });
+  await app.signIn();
   await openRequest(app, orderId);
   await page.getByTestId('GiftRequestOpen').waitFor();
-  await visitShop();
+  await visitShop(app, backend);
   await expect(page.getByTestId('GiftRequestOpen')).toContainText('Rp 25.000');
   await page.getByRole('button', { name: 'Setujui' }).click();
   await page.getByTestId('category_payment non-tunai').waitFor();
-  await visitShop();
+  await visitShop(app, backend);
   await app.expectPage('PAYMENTGIFT');
   await payWith(app, 'gopay');
   await inWalletApp(page, 'pay');
