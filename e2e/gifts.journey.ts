@@ -1,15 +1,16 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { lineOf } from '../sandbox/features/line/state';
-import { inboxOf } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
 import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { ordersOf } from '../sandbox/features/orders/state';
 import { chargesOf } from '../sandbox/features/payments/bank';
+import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { answerPopup, lastCode } from './support/codes';
 import { payWith } from './support/methods';
+import { selectHeldOrder } from './support/orders';
 import { inWalletApp, switchToKelvo } from './support/paying';
 import { voucherCard } from './support/vouchers';
 
@@ -39,6 +40,11 @@ async function payByCode(app: App, code: () => string) {
 const openRequest = (app: App, id: string) =>
   app.call('links.receive', `kelvo://deeplink?type=request_gift&request_id=${id}`);
 
+async function openMessage(app: App, title: string) {
+  await app.go('NOTIFICATION');
+  await app.page.getByText(title).click();
+}
+
 test('a package that is sent to a friend arrives there, with its message', async ({ app, page, backend }) => {
   await app.signIn();
   await app.go('DASHBOARD', { screen: 'USAGEPLAN' });
@@ -54,12 +60,15 @@ test('a package that is sent to a friend arrives there, with its message', async
   await expect(result).toContainText('Buat kamu, b*d*h!');
   expect(chargesOf(backend.world)).toMatchObject([{ amount: 25_000 }]);
   expect(lineOf(backend.accounts.get(friend)).plans).toMatchObject([{ id: '103' }]);
-  expect(inboxOf(backend.accounts.get(friend))).toHaveLength(1);
 
   await page.getByText('Bagikan Ke Social Media').click();
   await expect
     .poll(() => app.call('share.offered'))
     .toMatchObject([{ filename: 'kelvo-gift', url: expect.stringMatching(/^data:image\/jpeg/) }]);
+
+  await app.signIn(friend);
+  await openMessage(app, 'Kamu dapat hadiah!');
+  await expect(page.getByTestId('PaymentReceiveGift')).toContainText('Buat kamu, b*d*h!');
 });
 
 test('credit for a friend names its fee before it is paid with credit', async ({ app, page, backend }) => {
@@ -108,7 +117,7 @@ test('a friend is asked for a package, pays for it, and each sees what became of
   const [request] = ordersOf(backend.accounts.get(active));
   holdOrder(backend.world, { kind: 'giftRequest', products: ['105'] });
   await app.signIn(active);
-  await openRequest(app, request.orderId);
+  await openMessage(app, 'Ada rikues hadiah');
   await expect(page.getByTestId('GiftRequestOpen')).toContainText('Bima Pratama - 0851 0000 0002');
   await page.getByRole('button', { name: 'Setujui' }).click();
   await payWith(app, 'pulsa');
@@ -118,7 +127,7 @@ test('a friend is asked for a package, pays for it, and each sees what became of
   expect(lineOf(backend.accounts.get(friend)).plans).toMatchObject([{ id: '103' }]);
 
   await app.signIn(friend);
-  await openRequest(app, request.orderId);
+  await openMessage(app, 'Kamu dapat hadiah!');
   await expect(page.getByTestId('PaymentReceiveGift')).toContainText('Kuotaku habis');
 });
 
@@ -222,4 +231,45 @@ test('a friend is asked once a day', async ({ app, page, backend }) => {
   await writeTo(app, '0851 0000 0001');
   await answerPopup(page, 'Kamu udah gak bisa rikues hadiah ke nomor ini lagi hari ini', 'Rikues ke Nomor Lain');
   await app.expectPage('FORMREQUESTGIFT');
+});
+
+/** A link opens it over the page, and another order is begun there. */
+async function visitShop(app: App, backend: Backend) {
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=topuppage');
+  await expect.poll(async () => (await app.state()).order.giftType).toBe('');
+  await selectHeldOrder(app, backend, { products: ['105'] });
+  await app.dispatch('getOrderDetail');
+  await app.pressBack();
+}
+
+test('a gift keeps its recipient and its order over a visit to the shop', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('FORMGIFT');
+  await writeTo(app, '085100000002');
+  await app.expectPage('LISTPACKAGESGIFT');
+  await visitShop(app, backend);
+  await giveWeekly(app);
+  await page.getByTestId('category_payment non-tunai').waitFor();
+  await visitShop(app, backend);
+  const gift = ordersOf(backend.accounts.get(active)).find(({ kind }) => kind === 'gift');
+  expect(gift?.gift?.b_party_msisdn).toBe(friend);
+  await expect.poll(async () => (await app.state()).order.detail?.order_id).toBe(gift?.orderId);
+});
+
+test('of two requests the approved one is paid, also after a visit to the shop', async ({ app, page, backend }) => {
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+  holdOrder(backend.world, { kind: 'giftRequest', products: ['105'] });
+  await app.signIn();
+  await openRequest(app, orderId);
+  await page.getByTestId('GiftRequestOpen').waitFor();
+  await visitShop(app, backend);
+  await expect(page.getByTestId('GiftRequestOpen')).toContainText('Rp 25.000');
+  await page.getByRole('button', { name: 'Setujui' }).click();
+  await page.getByTestId('category_payment non-tunai').waitFor();
+  await visitShop(app, backend);
+  await app.expectPage('PAYMENTGIFT');
+  await payWith(app, 'gopay');
+  await inWalletApp(page, 'pay');
+  await page.getByTestId('PaymentSuccessGift').waitFor();
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId, amount: 25_000 }]);
 });

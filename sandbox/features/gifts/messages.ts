@@ -1,14 +1,10 @@
 import type { Account, World } from '../../kit';
 import type { Words } from '../catalogue/products';
-import { inboxOf } from '../notifications';
+import { notify } from '../notifications';
 import type { Order } from '../orders/state';
 
-function tell(account: Account | undefined, link: string, title: Words, content: Words) {
-  if (!account) return;
-  const inbox = inboxOf(account);
-  const id = Math.max(0, ...inbox.map(message => message.id)) + 1;
-  inbox.unshift({ id, link, title, content, isRead: false, sentAt: Date.now() });
-}
+const tell = (account: Account | undefined, link: string, title: Words, content: Words) =>
+  account && notify(account, { link, title, content });
 
 const requestLink = ({ orderId }: Order) => `request_gift&request_id=${orderId}`;
 
@@ -39,7 +35,6 @@ export function announceRequest(world: World, order: Order) {
     ['Ada rikues hadiah', 'A gift request for you'],
     [`${name} minta hadiah. Jawab dalam 24 jam, ya.`, `${name} is asking for a gift. You have 24 hours to answer.`],
   );
-  world.log(`[gift] ${payer?.phone} is asked: ?link=kelvo://deeplink?type=${encodeURIComponent(requestLink(order))}`);
 }
 
 export function announceRejection(world: World, order: Order) {

@@ -19,7 +19,8 @@ export function kelvoRecipient({ world, account }: SignedInCall, msisdn: unknown
 
 export const isSolvaraPrepaid = (msisdn: unknown) => SOLVARA.test(String(msisdn)) && !String(msisdn).endsWith('99');
 
-function requestLimits({ world, account }: SignedInCall, asked: string) {
+/** Those that are true keep the caller from asking this number. */
+export function requestLimits({ world, account }: SignedInCall, asked: string) {
   const today = allOrders(world)
     .map(({ order }) => order)
     .filter(order => order.kind === 'giftRequest' && order.createdAt > Date.now() - DAY);

@@ -4,7 +4,7 @@ import { itemAmount } from '../orders/state';
 import { applyVoucher } from '../orders/vouchers';
 import { solvaraFee } from './fees';
 import { announceRequest } from './messages';
-import { isSolvaraPrepaid, kelvoRecipient } from './numbers';
+import { isSolvaraPrepaid, kelvoRecipient, requestLimits } from './numbers';
 
 const DAY = 86_400_000;
 const LONGEST_NOTE = 40;
@@ -42,6 +42,7 @@ export function createRequest(call: SignedInCall) {
   const { items, note } = giftItem(call);
   const asked = kelvoRecipient(call, body.a_party_msisdn);
   if (!asked) return refuse('a_party_msisdn cannot be asked');
+  need(!Object.values(requestLimits(call, asked.phone)).includes(true), 'asked often enough today');
   const order = addOrder(world, asked, 'giftRequest', {
     items,
     gift: { gift_type: 'Request', a_party_msisdn: asked.phone, b_party_msisdn: account.phone, note },

@@ -81,7 +81,9 @@ export const getValidateNumber =
 export const getGiftOrderFee =
   (payload?: RequestPayload): Thunk<number> =>
   async dispatch => {
-    const fee = dataOf(await API.getGiftOrderFee<ApiResponseBody<number>>(payload));
+    const answer = await API.getGiftOrderFee<ApiResponseBody<number | string | null>>(payload);
+    const fee = parseInt(String(dataOf(answer)), 10);
+    if (Number.isNaN(fee)) throw answer;
     dispatch(setCreditFeeGift(fee));
     return fee;
   };
@@ -110,8 +112,8 @@ export const getHistoryGift =
     const store = payload.params ? setRequestGiftHistory : setGiftHistory;
     dispatch(setGiftLoading(true));
     try {
-      const answer = await API.getGiftHistory<ApiResponseBody<GiftHistoryEntry[]>>(payload);
-      if (isSuccess(answer)) dispatch(store(answer.data));
+      const answer = await API.getGiftHistory<ApiResponseBody<GiftHistoryEntry[] | null>>(payload);
+      if (isSuccess(answer)) dispatch(store(answer.data ?? []));
       else forget();
     } catch (failure) {
       forget();

@@ -84,6 +84,7 @@ describe('credit that is given away for credit', () => {
   test.each([
     ['a fee that the server has not named yet', undefined, 'popup.title.feeCreditGift', '1.000'],
     ['no fee', { body: { status: 1, data: 0 } }, 'popup.title.feeCreditGift', '0'],
+    ['a fee that the server leaves out', { body: { status: 1, data: null } }, 'popup.title.default', undefined],
     ['a fee that cannot be had', { httpStatus: 500 }, 'popup.title.default', undefined],
   ])('asks about %s', async (_, failure, title, fee) => {
     const { backend, pay } = await startTransfer();

@@ -1,6 +1,14 @@
+import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { isHandled } from '@/features/payment/failures';
 import { replaceOrder, type OrderRecipe } from '@/features/payment/recreation';
-import { clearOrderDetail, clearOrderIdSelected } from '@/store/slices/order';
+import {
+  clearOrderDetail,
+  clearOrderIdSelected,
+  setOrder,
+  setOrderDetail,
+  setOrderIdSelected,
+  type OrderDetail,
+} from '@/store/slices/order';
 import { setDefaultPopup } from '@/store/slices/popup';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 
@@ -17,6 +25,13 @@ export const placeGift =
     }
     await dispatch(replaceOrder(recipe));
   };
+
+/** From here on this gift is the order to pay or to follow, whatever others have been opened since. */
+export const holdGift = (order: OrderDetail) => (dispatch: AppDispatch, getState: () => RootState) => {
+  dispatch(setOrderDetail(order));
+  dispatch(setOrder({ ...mappingOrderDetail(getState()), orderId: order.order_id }));
+  dispatch(setOrderIdSelected(order.order_id));
+};
 
 /** The generic popup, unless the user has been told already. */
 export const showIfUntold = (failure: unknown) => (dispatch: AppDispatch, getState: () => RootState) => {

@@ -8,10 +8,12 @@ export type GiftShelf = { category: string; country?: string };
 
 const isSame = (text: string | null | undefined, other: string) => text?.toLowerCase() === other.toLowerCase();
 
-export function toppingsOn({ products }: Pick<RootState, 'products'>, { category, country }: GiftShelf) {
-  const items: ToppingItem[] = Object.values(products.addonData).filter(topping =>
+type Toppings = Pick<RootState['products'], 'addonData' | 'toppingCategory'>;
+
+export function toppingsOn({ addonData, toppingCategory }: Toppings, { category, country }: GiftShelf) {
+  const items: ToppingItem[] = Object.values(addonData).filter(topping =>
     country === undefined ? isSame(topping.category.name, category) : isSame(topping.country, country),
   );
-  const record: ToppingCategory | undefined = products.toppingCategory[category];
+  const record: ToppingCategory | undefined = toppingCategory[category];
   return { items, title: country ?? record?.title, subtitle: record?.desc };
 }

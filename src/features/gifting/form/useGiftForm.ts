@@ -29,6 +29,13 @@ export function useGiftForm<Check>({ past, checkNumber, leadsToSettings }: Optio
   const [phone, setPhone] = useState(() => localNumber(past?.msisdn ?? ''));
   const [note, setNote] = useState(past?.note ?? '');
   const [rested, setRested] = useState('');
+  // An open form comes back to the top with the gift that is now to be sent again.
+  const [shownPast, setShownPast] = useState(past);
+  if (past !== shownPast) {
+    setShownPast(past);
+    setPhone(localNumber(past?.msisdn ?? ''));
+    setNote(past?.note ?? '');
+  }
 
   const rest = useTimer(() => setRested(phone));
   const schedule = useEffectEvent(() => (phone.length >= LEAST_CHECKED ? rest.start(TYPING_PAUSE) : rest.stop()));

@@ -8,13 +8,14 @@ import { validateAnalytic } from '@/features/payment/reports';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { dropVoucherBelowMinimum } from '@/features/payment/vouchers';
 import { setLoading } from '@/store/slices/modal';
-import type { OrderDetail } from '@/store/slices/order';
+import { setDetailGift, type OrderDetail } from '@/store/slices/order';
 import { setDefaultPopup } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
 import { numberWithSeparator } from '@/utils/numbers';
 import { isCreditOnOrder } from '@/utils/orderStatus';
 import { getGiftOrderFee } from '../actions';
-import { internationalNumber } from '../form/numbers';
+import { internationalNumber, localNumber } from '../form/numbers';
+import { holdGift } from '../placing';
 import { isBalanceTransfer, showGiftPaymentRefusal, validationCreditTransfer } from './refusals';
 
 interface GiftPayment {
@@ -33,9 +34,15 @@ export const giftOrder = (isRequest: boolean): PageOrder => ({
 
 const takeUpGift =
   (detail: OrderDetail, isRequest: boolean): Thunk =>
-  async dispatch => {
+  async (dispatch, getState) => {
     if (isRequest) Analytic.onLoadPaymentRequestGift();
     else Analytic.onLoadPaymentSendGiftScreen();
+    // The draft is what a voucher orders anew.
+    if (getState().order.draft.orderId !== detail.order_id) {
+      const { b_party_msisdn = '', note } = detail.gift ?? {};
+      dispatch(holdGift(detail));
+      if (!isRequest) dispatch(setDetailGift({ phone: localNumber(b_party_msisdn), note: note ?? '' }));
+    }
     await dispatch(validateAnalytic(detail));
     dispatch(dropVoucherBelowMinimum(detail));
   };

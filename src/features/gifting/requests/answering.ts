@@ -1,19 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
-import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { showPaymentPopup } from '@/features/payment/popups';
 import { doNothing } from '@/store/shapes';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
-import {
-  setCreditFeeGift,
-  setGiftType,
-  setOrder,
-  setOrderIdSelected,
-  type OrderDetail,
-  type OrderGift,
-} from '@/store/slices/order';
-import type { Thunk } from '@/store/types';
+import { setCreditFeeGift, setGiftType, type OrderDetail, type OrderGift } from '@/store/slices/order';
+import type { AppDispatch, Thunk } from '@/store/types';
 import { REQUEST_GIFT } from '@/utils/constants/gifting';
-import { getGiftOrderFee } from '../actions';
+import { holdGift } from '../placing';
 
 const reportOf = ({ user_id, gift }: OrderDetail) => ({
   request_id: gift?.requestID,
@@ -33,25 +25,14 @@ export function reportRequest(order: OrderDetail, isRequester: boolean) {
   }
 }
 
-/** The draft describes the request. A fee that does not come is asked for again when the gift is paid. */
-export const takeUpRequest = (): Thunk => async (dispatch, getState) => {
-  // The next purchase's result page would follow this request.
+export const approveRequest = (order: OrderDetail) => (dispatch: AppDispatch) => {
   dispatch(clearSelectedNotificationTransaction());
-  const { detail } = getState().order;
-  if (detail) dispatch(setOrder({ ...mappingOrderDetail(getState()), orderId: detail.order_id }));
+  dispatch(holdGift(order));
+  dispatch(setGiftType(REQUEST_GIFT));
+  // The payment page asks for this gift's own.
   dispatch(setCreditFeeGift(null));
-  await dispatch(getGiftOrderFee());
+  Analytic.onClickConfirmPayGift(reportOf(order));
 };
-
-/** From here on this request is the order to pay, whatever others are open. */
-export const approveRequest =
-  (order: OrderDetail): Thunk =>
-  async dispatch => {
-    dispatch(clearSelectedNotificationTransaction());
-    dispatch(setGiftType(REQUEST_GIFT));
-    dispatch(setOrderIdSelected(order.order_id));
-    Analytic.onClickConfirmPayGift(reportOf(order));
-  };
 
 export const askToReject =
   (order: OrderDetail, onReject: (gift: OrderGift) => void): Thunk =>

@@ -36,6 +36,7 @@ import { showIfUntold } from '../placing';
 import type { ValidateNumberResult } from '../records';
 import { confirmTransferPopup, showTransferRefusal } from '../transfer/popups';
 import { askTransferFee, transferCredit } from '../transfer/steps';
+import { useRecipient } from '../useHeldGift';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -52,7 +53,7 @@ const loadAmounts = (): Thunk<CreditItem[]> => async dispatch => {
 
 export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFER'>) {
   const dispatch = useAppDispatch();
-  const phone = useAppSelector(state => state.order.giftDetail.phone);
+  const phone = useRecipient();
   const balance = useAppSelector(knownCredit);
   const rest = useAppSelector(state => Number(state.setting.giftEndMinBalance));
   const [earlier] = useState(() => store.getState().order.orderIdSelected);

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { ButtonShare, METRICS, sheet, Text, Theme, useFocus, useLoad, useScreenCalls } from '@/components';
+import { ButtonShare, METRICS, sheet, Text, Theme, useFocus, useScreenCalls } from '@/components';
 import type { HeaderFacts } from '@/features/payment/headerContent';
 import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
 import { isRecipient } from '@/features/paymentStatus/result/pageChoice';
@@ -9,8 +9,7 @@ import { PAGE_MARGIN, StatusPage } from '@/features/paymentStatus/views/parts/St
 import { AppRouteReplace, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setOrderIdSelected } from '@/store/slices/order';
-import { store } from '@/store/store';
+import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
 import {
   EXPIRED_ORDER_REQUEST_GIFT as EXPIRED,
   OPEN_ORDER_REQUEST_GIFT as OPEN,
@@ -20,7 +19,8 @@ import {
   REQUEST_GIFT,
 } from '@/utils/constants/gifting';
 import { postApprovalGift } from '../actions';
-import { approveRequest, askToReject, reportRequest, takeUpRequest } from '../requests/answering';
+import { holdGift } from '../placing';
+import { approveRequest, askToReject, reportRequest } from '../requests/answering';
 import { useEarlierOrder } from '../useEarlierOrder';
 import { useGiftCard } from '../useGiftCard';
 import { CardDetailItem } from '../views/CardDetailItem';
@@ -47,24 +47,34 @@ function endedHeader(status: string, isRequester: boolean): HeaderFacts {
   };
 }
 
+/** The request that the page was opened with, as it stands now. The pages above may load other orders. */
+function useRequest() {
+  const held = useAppSelector(state => state.order.detail);
+  const [request, setRequest] = useState(held);
+  if (held !== request && held?.order_id === request?.order_id) setRequest(held);
+  return request;
+}
+
 export function DetailRequestGift({ navigation }: ScreenProps<'DETAILREQUESTGIFT'>) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(state => state.profile);
-  const order = useAppSelector(state => state.order.detail);
+  const order = useRequest();
   const { card, shareCard } = useGiftCard();
   const { send } = useScreenCalls();
   const status = order?.gift?.request_status || OPEN;
   const isRequester = isRecipient(order, profile);
   useEarlierOrder();
-  useLoad(takeUpRequest());
 
-  const report = useEffectEvent(() => order && reportRequest(order, isRequester));
-  useEffect(() => void report(), []);
+  const start = useEffectEvent(() => {
+    // The next purchase's result page would follow this request.
+    dispatch(clearSelectedNotificationTransaction());
+    if (order) reportRequest(order, isRequester);
+  });
+  useEffect(() => start(), []);
 
   useFocus(() => {
-    const { detail } = store.getState().order;
-    if (!detail || ![PAID, PENDING].includes(detail.gift?.request_status ?? '')) return;
-    dispatch(setOrderIdSelected(detail.order_id));
+    if (!order || ![PAID, PENDING].includes(status)) return;
+    dispatch(holdGift(order));
     AppRouteReplace('PAYMENTCONFIRMATION');
   });
 
@@ -72,7 +82,7 @@ export function DetailRequestGift({ navigation }: ScreenProps<'DETAILREQUESTGIFT
 
   function approve() {
     if (!order) return;
-    void dispatch(approveRequest(order));
+    dispatch(approveRequest(order));
     navigation.navigate('PAYMENTGIFT');
   }
 

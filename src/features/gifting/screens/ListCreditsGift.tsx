@@ -1,26 +1,18 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useLoad } from '@/components';
 import { getCreditsGift } from '@/features/catalogue/creditActions';
 import type { CreditItem } from '@/store/catalogueRecords';
-import { useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { hasGifting } from '../catalogue/choosing';
-import { useGiftPage } from '../catalogue/GiftContext';
+import { useGiftTab } from '../catalogue/useGiftTab';
 import { BundleCreditGift } from '../views/BundleCreditGift';
 import { GiftTab } from '../views/GiftTab';
 
 const loadCredits = (): Thunk<CreditItem[]> => async dispatch => Object.values(await dispatch(getCreditsGift()));
 
 export function ListCreditsGift() {
-  const { isRequest, giveItem } = useGiftPage();
-  const isOn = useAppSelector(hasGifting);
-  const load = useLoad(loadCredits(), { enabled: isOn });
-
-  const report = useEffectEvent(() => {
-    if (isOn) Analytic[isRequest ? 'onLoadCreditGift' : 'onLoadCreditSendGiftScreen']();
+  const { giveItem, load } = useGiftTab(loadCredits(), {
+    send: 'onLoadCreditSendGiftScreen',
+    request: 'onLoadCreditGift',
   });
-  useEffect(() => report(), []);
 
   const choose = ({ value }: CreditItem) =>
     giveItem({

@@ -1,15 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useLoad } from '@/components';
 import { getGiftPackages } from '@/features/catalogue/packageActions';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import type { BundleItem } from '@/store/catalogueRecords';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { forceCloseProductDetail, setProductDetail } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { REQUEST_GIFT_PACKAGE, SEND_GIFT_PACKAGE } from '@/utils/constants/orders';
-import { giftPayload, hasGifting } from '../catalogue/choosing';
-import { useGiftPage } from '../catalogue/GiftContext';
+import { giftPayload } from '../catalogue/choosing';
+import { useGiftTab } from '../catalogue/useGiftTab';
 import { BundlePackageGift } from '../views/BundlePackageGift';
 import { GiftTab } from '../views/GiftTab';
 
@@ -17,16 +15,12 @@ const loadPackages = (): Thunk<BundleItem[]> => async (dispatch, getState) =>
   Object.values(await dispatch(getGiftPackages(giftPayload(getState()))));
 
 export function ListPackagesGift() {
-  const { isRequest, giveItem } = useGiftPage();
   const dispatch = useAppDispatch();
-  const isOn = useAppSelector(hasGifting);
-  const load = useLoad(loadPackages(), { enabled: isOn });
-  const type = isRequest ? REQUEST_GIFT_PACKAGE : SEND_GIFT_PACKAGE;
-
-  const report = useEffectEvent(() => {
-    if (isOn) Analytic[isRequest ? 'onLoadPackagerequestGift' : 'onLoadPackageSendGiftScreen']();
+  const { isRequest, giveItem, load } = useGiftTab(loadPackages(), {
+    send: 'onLoadPackageSendGiftScreen',
+    request: 'onLoadPackagerequestGift',
   });
-  useEffect(() => report(), []);
+  const type = isRequest ? REQUEST_GIFT_PACKAGE : SEND_GIFT_PACKAGE;
 
   function choose(item: BundleItem) {
     dispatch(forceCloseProductDetail());

@@ -1,12 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
-import { Analytic } from '@/analytics/Analytic';
-import { useLoad } from '@/components';
 import { getGiftAddOnCategories, getGiftAddOnRoaming, getGiftAddOns } from '@/features/catalogue/toppingActions';
 import type { ToppingCategory } from '@/store/catalogueRecords';
-import { useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { giftPayload, hasGifting } from '../catalogue/choosing';
-import { useGiftPage } from '../catalogue/GiftContext';
+import { giftPayload } from '../catalogue/choosing';
+import { useGiftTab } from '../catalogue/useGiftTab';
 import { BundleToppingGift } from '../views/BundleToppingGift';
 import { GiftTab } from '../views/GiftTab';
 
@@ -19,14 +15,10 @@ const loadToppings = (): Thunk<ToppingCategory[]> => async (dispatch, getState) 
 };
 
 export function ListToppingsGift() {
-  const { isRequest, selectToppingGroupHandler } = useGiftPage();
-  const isOn = useAppSelector(hasGifting);
-  const load = useLoad(loadToppings(), { enabled: isOn });
-
-  const report = useEffectEvent(() => {
-    if (isOn) Analytic[isRequest ? 'onLoadToppingGift' : 'onLoadToppingSendGiftScreen']();
+  const { selectToppingGroupHandler, load } = useGiftTab(loadToppings(), {
+    send: 'onLoadToppingSendGiftScreen',
+    request: 'onLoadToppingGift',
   });
-  useEffect(() => report(), []);
 
   return (
     <GiftTab name="ListToppingsGift" load={load}>

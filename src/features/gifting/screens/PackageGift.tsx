@@ -15,6 +15,7 @@ import { GiftContext } from '../catalogue/GiftContext';
 import { ROAMING, toppingsOn, type GiftShelf } from '../catalogue/shelf';
 import { showIfUntold } from '../placing';
 import { GiftingTabs } from '../tabs';
+import { useRecipient } from '../useHeldGift';
 import { ModalToppingGroupGift } from '../views/ModalToppingGroupGift';
 import { ModalToppingRegionGift } from '../views/ModalToppingRegionGift';
 
@@ -31,18 +32,21 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const hasFocus = useHasFocus();
   // Kept, since a request that is opened meanwhile changes the type in the store.
   const [isRequest] = useState(() => isRequestGift(store.getState()));
-  const products = useAppSelector(state => state.products);
+  const addonData = useAppSelector(state => state.products.addonData);
+  const toppingCategory = useAppSelector(state => state.products.toppingCategory);
+  const toppingCountry = useAppSelector(state => state.products.toppingCountry);
   const [earlier] = useState(() => (isEdit ? undefined : store.getState().order.orderIdSelected));
   const [shelf, setShelf] = useState<GiftShelf>();
   const [isChoosingDestination, setChoosingDestination] = useState(false);
   const { send } = useScreenCalls();
 
+  useRecipient();
   useFocus(() => void (isEdit || dispatch(clearOrderDraft())));
 
   function leave() {
     if (isEdit) navigation.goBack();
     else if (isRequest) AppRouteReset({ routes: [{ name: 'SUCCESSREQUESTGIFT' }] });
-    else navigation.navigate('PAYMENTGIFT');
+    else navigation.push('PAYMENTGIFT');
   }
 
   const giveItem = (choice: GiftChoice) =>
@@ -62,7 +66,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   }
 
   function selectTopping(id: ProductId) {
-    const { price, title } = products.addonData[id];
+    const { price, title } = addonData[id];
     const report = (isAsked: boolean) =>
       Analytic[isAsked ? 'onClickToppingGift' : 'onClickToppingSendGiftClick']({
         topping_id: id,
@@ -72,7 +76,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
     giveItem({ group: 'addon', key: id, price, report });
   }
 
-  const listed = shelf && toppingsOn({ products }, shelf);
+  const listed = shelf && toppingsOn({ addonData, toppingCategory }, shelf);
 
   return (
     <GiftContext value={{ isRequest, giveItem, selectToppingGroupHandler }}>
@@ -89,7 +93,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
         />
         <ModalToppingRegionGift
           visible={hasFocus && isChoosingDestination}
-          toppingCountry={products.toppingCountry}
+          toppingCountry={toppingCountry}
           onPressRegion={selectDestination}
           onRequestClose={() => setChoosingDestination(false)}
         />

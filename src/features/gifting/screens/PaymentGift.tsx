@@ -14,6 +14,7 @@ import { store } from '@/store/store';
 import { postGiftOrder } from '../actions';
 import { isRequestGift } from '../catalogue/choosing';
 import { giftOrder, payGift } from '../payment/paying';
+import { useSelectedGift } from '../useHeldGift';
 
 const catalogueTabs = {
   bundle: 'LISTPACKAGESGIFT',
@@ -31,6 +32,7 @@ export function PaymentGift({ navigation, route }: ScreenProps<'PAYMENTGIFT'>) {
   );
   const [isVoucherShown, setVoucherShown] = useState(false);
 
+  useSelectedGift();
   const { view, submitOrder, run, closeCart } = usePaymentPage({
     ...giftOrder(isRequest),
     navigation,

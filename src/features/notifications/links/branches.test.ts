@@ -257,6 +257,7 @@ it.each([
   ['navigate&page=TopUpPage&tab=vodazocredit', 'DASHBOARD', demoNumbers.active, 'DASHBOARD > TOPUPPAGE/VODAZOCREDIT'],
   ['navigate&page=topuppage', 'DASHBOARDIJOIN', demoNumbers.ordered, 'DASHBOARDIJOIN'],
   ['navigate&page=paymentgift', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
+  ['navigate&page=detailrequestgift', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate&page=constructor', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
 ] as [string, LinkPage, string | undefined, string][])('%s on %s for %s shows %s', async (query, page, phone, then) => {

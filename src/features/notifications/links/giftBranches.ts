@@ -1,16 +1,30 @@
+import { showingFailure } from '@/api/showingFailure';
 import { getOrderRequestGift } from '@/features/gifting/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
+import { setLoading } from '@/store/slices/modal';
+import type { OrderDetail } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { PAID_ORDER_REQUEST_GIFT, PENDING_ORDER_REQUEST_GIFT } from '@/utils/constants/gifting';
 import type { LinkRun } from './types';
 
+// Covered, since the answer takes the place of an order that may be on the screen.
+const loadRequest = (requestID: string) =>
+  showingFailure<OrderDetail>(async dispatch => {
+    dispatch(setLoading(true));
+    try {
+      return await dispatch(getOrderRequestGift({ params: { request_id: requestID } }));
+    } finally {
+      dispatch(setLoading(false));
+    }
+  });
+
 export async function openGiftRequest({ params, option, profile }: LinkRun) {
   const { request_id: requestID } = params;
-  if (!isSwitchOn(store.getState().setting.featureStatus, 'GIFTING')) return;
+  if (!requestID || !isSwitchOn(store.getState().setting.featureStatus, 'GIFTING')) return;
   if (!profile.isActivated || Number(profile.id) === 0) return;
 
-  const { gift } = await store.dispatch(getOrderRequestGift({ params: { request_id: requestID } }));
+  const { gift } = await store.dispatch(loadRequest(requestID));
   const isSettled = [PAID_ORDER_REQUEST_GIFT, PENDING_ORDER_REQUEST_GIFT].includes(gift?.request_status ?? '');
   // A gift that is being chosen or paid further on in the stack would go on with this one's type and order.
   AppRouteNavigate(option.page === 'NOTIFICATION' ? 'NOTIFICATION' : 'DASHBOARD');

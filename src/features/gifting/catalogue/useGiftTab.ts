@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Analytic } from '@/analytics/Analytic';
+import { useLoad } from '@/components';
+import { useAppSelector } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
+import { hasGifting } from './choosing';
+import { useGiftPage } from './GiftContext';
+
+type Event =
+  | `onLoad${'Package' | 'Topping' | 'Credit'}SendGiftScreen`
+  | 'onLoadPackagerequestGift'
+  | `onLoad${'Topping' | 'Credit'}Gift`;
+
+/** What the tabs of the catalogue share. Nothing is loaded or reported while gifting is off. */
+export function useGiftTab<Data>(request: Thunk<Data>, events: { send: Event; request: Event }) {
+  const page = useGiftPage();
+  const isOn = useAppSelector(hasGifting);
+  const load = useLoad(request, { enabled: isOn });
+
+  const report = useEffectEvent(() => {
+    if (isOn) Analytic[page.isRequest ? events.request : events.send]();
+  });
+  useEffect(() => report(), []);
+
+  return { ...page, load };
+}
