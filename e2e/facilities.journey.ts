@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { expect, test } from './support';
 
 test('a page opens over the app and the back key closes only the page', async ({ app, page }) => {
-  await app.open();
+  await app.start();
   const stack = await app.stack();
   const left = app.call('func.openInAppBrowser', `${app.origin}/site/privacy-policy`);
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Kebijakan Privasi' })).toBeVisible();

@@ -17,7 +17,7 @@ export function UserConsent({ currentPage, terms, loadTerms }: Props) {
   const isOwed = useAppSelector(({ profile }) => profile.isActivated && !profile.userConsent);
   // Remembers who agreed, so that the next user of this phone is still asked.
   const [answered, setAnswered] = useState<{ userId: typeof userId }>();
-  const isSending = useRef(false);
+  const sentFor = useRef<typeof userId>(undefined);
 
   const isOnItsPage = INCLUDED_PAGE_FOR_USER_CONSENT_POPUP.some(page => page === currentPage);
   const shows = isOnItsPage && isOwed && isSwitchedOn && !(answered && answered.userId === userId);
@@ -28,10 +28,9 @@ export function UserConsent({ currentPage, terms, loadTerms }: Props) {
   }, [shows]);
 
   async function agree() {
-    if (!terms?.termsId || !terms.termsVersionId || isSending.current) return;
-    isSending.current = true;
+    if (!terms?.termsId || !terms.termsVersionId || sentFor.current === userId) return;
+    sentFor.current = userId;
     await submitUserConsent({ body: { terms_id: terms.termsId, terms_version_id: terms.termsVersionId } });
-    isSending.current = false;
     setAnswered({ userId });
   }
 

@@ -92,7 +92,7 @@ export function ProfileView({ rows, tags = {}, activeLanguage, isGuest, bgImage,
   };
 
   return (
-    <View style={styles.page}>
+    <View testID="screen-Profile" style={styles.page}>
       <ProfileBar
         {...ground}
         isUnread={props.isUnreadNotification}
