@@ -26,6 +26,29 @@ test('each section fills when its own answer has come, and a failed one can be t
   await expect(page.getByTestId('KtaimeComic-0')).not.toBeInViewport();
 });
 
+test('nothing moves while the sections arrive', async ({ app, page, backend }) => {
+  backend.accounts.get(demoNumbers.active).is_join_vanilla = true;
+  await app.signIn();
+  const answers = ['getListNonTelco', 'getKstampConfiguration', 'miniGame', 'getComicV3', 'getListReward'] as const;
+  const releases = [...answers, 'getVideoSection' as const].map(operation => backend.hold(operation));
+  const heights = () =>
+    page
+      .getByTestId('screen-KTainment')
+      .getByTestId(/^Hub-/)
+      .evaluateAll(sections => sections.map(section => section.clientHeight));
+  await app.go('KTAINMENT');
+  await expect(page.getByTestId('Thread-101')).toBeAttached();
+  const before = await heights();
+  releases.forEach(release => release());
+  await expect(page.getByTestId('Game-star')).toBeAttached();
+  await expect(page.getByTestId('KtaimeComic-0')).toBeAttached();
+  await expect(page.getByTestId('Hub-space').getByTestId('AmountKstamp')).toHaveText('+ 30');
+  await expect(page.getByTestId('Hub-reward').getByTestId(/^Reward/)).not.toHaveCount(0);
+  const after = await heights();
+  expect(after).toHaveLength(7);
+  after.forEach((height, at) => expect(Math.abs(height - before[at])).toBeLessThan(5));
+});
+
 test('the first visit has a tour, which comes back until it has been seen', async ({ app, page }) => {
   await app.signIn(demoNumbers.active, { isFirstVisit: true });
   await app.go('KTAINMENT');
@@ -56,6 +79,16 @@ test('without stamps there is no tour, and the tab bar stays alive', async ({ ap
   await expect(page.getByTestId('HubKstamp')).toHaveCount(0);
   await page.locator(tab('UpdatesId')).click();
   await app.expectPage('THELATEST');
+});
+
+test('a hub that cannot be drawn leaves the tab bar alive', async ({ app, page, faults }) => {
+  await app.signIn();
+  await app.call('store.dispatch', { type: 'SET_GAME_LIST', value: [{}] });
+  await app.go('KTAINMENT');
+  await expect(page.getByTestId('draw-failure')).toBeVisible();
+  await page.locator(tab('UpdatesId')).click();
+  await app.expectPage('THELATEST');
+  faults.clear();
 });
 
 test('the community opens once its terms are accepted, and a trending thread earns its stamps', async ({
@@ -130,6 +163,34 @@ test('links find their content on the play tab, also while it is open, and end w
   await receive(`podcast&playlistId=${album.playlistId}`);
   await app.expectPage('PODCAST');
   expect(await pending()).toBe('');
+});
+
+test('the link that opened the app waits for the list of sections', async ({ app, page, backend }) => {
+  await app.storeSession();
+  const release = backend.hold('getSettingPage');
+  await app.start({ links: { launchLink: 'kelvo://deeplink?type=minigame&gameUrl=/games/play/kite' } });
+  await expect.poll(async () => (await app.state()).game.gameUrl).not.toBe('');
+  expect(await app.call('inAppBrowser.opened')).toEqual([]);
+  release();
+  await expect(page.locator(visitor)).toBeVisible();
+});
+
+test('the play tab shares a picture, and the shared link leads to the films', async ({ app, page }) => {
+  await app.signIn(demoNumbers.active, { share: { outcome: 'shared' } });
+  await app.go('KTAINMENTDETAIL');
+  await page.getByTestId('MovieShare').click();
+  const shared = () => app.call<{ url: string; message: string }[]>('share.offered');
+  await expect.poll(async () => (await shared()).length).toBe(1);
+  const [{ url, message }] = await shared();
+  expect(url).toContain('hub-share-film.png');
+
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+  await app.call('links.receive', /https?:\S+$/.exec(message)?.[0]);
+  await expect(page.getByTestId('MovieNowPlaying')).toBeInViewport();
+  await page.getByTestId('MovieNowPlaying').click();
+  await page.getByRole('button', { name: texts['movie.watchNow'].id }).click();
+  await expect.poll(() => app.call('inAppBrowser.opened')).toHaveLength(1);
 });
 
 test('a guest opens what is open to guests, and is asked to join for the rest', async ({ app, page }) => {

@@ -20,14 +20,15 @@ const selectIsSoldOut = ({ flashsale }: RootState) =>
   Object.values({ ...flashsale.packageDataFS, ...flashsale.toppingDataFS }).every(item => !item.remainingItem);
 
 /** What the subscriber's dashboard and the guest's provide alike, and the tab in view with its swipe switch. */
-export function useHostValues(firstTab: RouteName, firstSwipes: ByTab, loadQuota: () => Thunk<unknown>) {
+export function useHostValues(firstTab: RouteName, loadQuota: () => Thunk<unknown>) {
   const dispatch = useAppDispatch();
   const isSoldOut = useAppSelector(selectIsSoldOut);
   const benefitType = useAppSelector(state => state.referral.benefitType);
   const isUnreadNotification = useAppSelector(state => state.notification.isUnreadNotification);
   const [currentRoute, setCurrentRoute] = useState<string>(firstTab);
   const [isWhiteNavbar, setWhiteNavbar] = useState(true);
-  const [swipes, setSwipes] = useState(firstSwipes);
+  // A tab that fails to draw would never switch it on, so only a tour that is due switches it off.
+  const [swipes, setSwipes] = useState<ByTab>({});
 
   const values = {
     isSoldOut,
@@ -45,7 +46,7 @@ export function useHostValues(firstTab: RouteName, firstSwipes: ByTab, loadQuota
       setWhiteNavbar(before => isWhiteOn[route] ?? before);
     },
     setSwipeEnabled: (route: RouteName, isEnabled: boolean) =>
-      setSwipes(before => (before[route] === isEnabled ? before : { ...before, [route]: isEnabled })),
+      setSwipes(before => ((before[route] ?? true) === isEnabled ? before : { ...before, [route]: isEnabled })),
   };
   return { values, currentRoute, swipeEnabled: swipes[currentRoute] ?? true };
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import {
   getLabelsCoachmark,
   useBlur,
+  useClosing,
   useCoachmarkController,
   useHasFocus,
   useTimeout,
@@ -67,6 +68,7 @@ export function useTour({ tourKey, steps, isSeen, markSeen, setSwipeEnabled, ...
     hideCoachmark();
     release();
   });
+  useClosing(() => setSwipeEnabled(true));
   useTimeout(start, START_DELAY, { enabled: isOn });
 
   useEffect(() => {

@@ -38,8 +38,6 @@ declare module '@/navigation/routes' {
   }
 }
 
-const FIRST_SWIPES = { USAGEPLAN: true, THELATEST: true, KTAINMENT: false };
-
 function useFlashSale() {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
@@ -70,7 +68,7 @@ function IdentityUpdate() {
 
 export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const dispatch = useAppDispatch();
-  const host = useHostValues('THELATEST', FIRST_SWIPES, getPlanRemaining);
+  const host = useHostValues('THELATEST', getPlanRemaining);
   const flashSale = useFlashSale();
   const isActivating = useAppSelector(
     ({ insight: { type, typeList } }) => type === typeList.FAILED_ACTIVATION || type === typeList.PENDING_ACTIVATION,

@@ -14,11 +14,8 @@ declare module '@/navigation/routes' {
   }
 }
 
-// Each tab switches its own on, once it knows that no tour is due.
-const FIRST_SWIPES = { USAGEPLANGUEST: false, THELATESTGUEST: false, KTAINMENTGUEST: false };
-
 export function DashboardGuest() {
-  const host = useHostValues('THELATESTGUEST', FIRST_SWIPES, getPlanRemainingGuest);
+  const host = useHostValues('THELATESTGUEST', getPlanRemainingGuest);
   useLoad(initGuestDashboard());
 
   const values: DashboardValues = {

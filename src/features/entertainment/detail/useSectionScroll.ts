@@ -10,20 +10,26 @@ export function useSectionScroll(page: PageId, scroller: RefObject<ScrollViewHan
   const wanted = host?.sectionIndexPosition[page] ?? NO_SECTION;
   // A browser reports a change of size, but none of position.
   const heights = useRef<number[]>([]);
+  const awaitsLayout = useRef(false);
 
   const reset = () => host?.setSectionIndexPosition(positions => ({ ...positions, [page]: NO_SECTION }));
   useBlur(reset);
 
-  const follow = useEffectEvent((index: number) => {
-    const above = heights.current.slice(0, Math.max(index, 0)).reduce((sum, height) => sum + height, 0);
+  function follow(index: number) {
+    const measured = heights.current.slice(0, Math.max(index, 0)).filter(height => height !== undefined);
+    awaitsLayout.current = measured.length < index;
+    if (awaitsLayout.current) return;
+    const above = measured.reduce((sum, height) => sum + height, 0);
     scroller.current?.scrollTo({ y: Math.max(above - METRICS.gutter.s, 0), animated: true });
     if (index === BACK_TO_TOP) reset();
-  });
+  }
+  const followChip = useEffectEvent(follow);
   useEffect(() => {
-    if (hasFocus && wanted !== NO_SECTION) follow(wanted);
+    if (hasFocus && wanted !== NO_SECTION) followChip(wanted);
   }, [hasFocus, wanted]);
 
   return (index: number, { nativeEvent }: LayoutChangeEvent) => {
     heights.current[index] = nativeEvent.layout.height;
+    if (awaitsLayout.current) follow(wanted);
   };
 }

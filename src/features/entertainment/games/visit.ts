@@ -1,8 +1,10 @@
 import { logFailure } from '@/components';
+import { CONST } from '@/config/CONST';
 import { getUriMiniGame } from '@/features/dashboard/shortcuts';
 import { earnStamps } from '@/features/stamps/earnStamps';
 import type { MiniGameItem } from '@/store/slices/game';
 import type { Thunk } from '@/store/types';
+import { isOnHostOf } from '@/utils/addresses';
 import { APP_CODE_GAME_PLAY } from '@/utils/constants';
 import { handleAsync, isEmpty } from '@/utils/values';
 import { openInAppBrowser } from '@/utils/webPages';
@@ -19,6 +21,10 @@ export const gamesAddress =
     if (!getState().game.gameUrl) await handleAsync(dispatch(getMiniGame()));
     return getUriMiniGame({ minigameUrl: getState().game.gameUrl, gameUrlParam });
   };
+
+/** Anybody can write a link, and the portal trusts what the app has sealed: a link names games of the portal alone. */
+export const gameOfLink = (gameUrl?: string) =>
+  isOnHostOf(gameUrl, CONST.minigames.url) || /^\/[\w-]/.test(gameUrl ?? '') ? gameUrl : undefined;
 
 const isDue = ({ isHasSubmitMission: earned }: MiniGameItem) => !isEmpty(earned) && !earned[APP_CODE_GAME_PLAY];
 

@@ -71,7 +71,7 @@ const styles = sheet({
   placeholder: {
     gap: xs,
     width: width / 2 - moderateScale(32),
-    minHeight: moderateScale(261),
+    minHeight: moderateScale(264),
     padding: xs,
     borderRadius: moderateScale(10),
     backgroundColor: Color.white,

@@ -1,13 +1,13 @@
-import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { getStepsGuestKtainment, useFocus, useScreenCalls } from '@/components';
+import { getStepsGuestKtainment, useFocus } from '@/components';
 import { useDashboard } from '@/features/dashboard/context';
 import { useTour } from '@/features/dashboard/useTour';
 import { sitePicture } from '@/features/settings/sitePicture';
 import { useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { getCoachMarkGuestKtainment, setCoachMarkGuestKtainment } from '@/utils/storage';
+import { useVisitLoads } from '../useVisitLoads';
 import { GUEST_HUB_TOUR } from '../views/CardNavigationKtainment';
 import { guestPresses } from './guestPresses';
 import { KTainmentView } from './KTainmentView';
@@ -23,8 +23,6 @@ const tour = { onPressStopCoachmark: reportTour('finish'), onPressCloseCoachmark
 export function GuestHub() {
   const lang = useLanguage();
   const { setSwipeEnabled } = useDashboard();
-  const loads = useScreenCalls();
-  const [isLoading, setLoading] = useState(true);
 
   const isTourOn = useTour({
     tourKey: GUEST_HUB_TOUR,
@@ -34,25 +32,18 @@ export function GuestHub() {
     setSwipeEnabled: isEnabled => setSwipeEnabled('KTAINMENTGUEST', isEnabled),
   });
 
-  function load() {
-    const end = () => setLoading(false);
-    setLoading(true);
-    loads.callOff();
-    loads.ask(loadGuestHub, { onDone: end, onFail: end });
-  }
-
   useFocus(() => {
     insider.onLoadKtainmentGM();
     Analytic.onLoadKtainmentGM();
-    load();
   });
+  const load = useVisitLoads(loadGuestHub);
 
   return (
     <KTainmentView
       isGuestMode
       testID="screen-KTainmentGuest"
       presses={guestPresses}
-      load={{ isLoading, reload: load }}
+      load={load}
       isTourOn={isTourOn}
       banners={['mixtape', 'minigame'].map(name => ({ fullImage: sitePicture(`hub-${name}-${lang}`) }))}
       tour={tour}

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { METRICS, moderateScale, sheet, Skeleton } from '@/components';
 import { CONST } from '@/config/CONST';
 import { RewardShelf } from '@/features/loyalty/rewards/shelves';
+import { REWARD_CARD } from '@/features/loyalty/views/CardLoyaltyReward';
 import { Mixtape } from '@/features/music/Mixtape';
 import { CardMixTape } from '@/features/music/views/CardMixTape';
 import { useSwitch } from '@/features/settings/switches';
@@ -15,7 +16,7 @@ import {
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { PageSection } from '../detail/sections';
 import { CardItemKtainment, HubHeader, type KtainmentSubSection } from '../views/CardItemKtainment';
-import { ArticlePage, ComicPage, GamesPage, PodcastPage, SpacePage, VideoPage, type PageProps } from './pages';
+import { ArticlePage, ComicPage, GamesPage, Missing, PodcastPage, SpacePage, VideoPage, type PageProps } from './pages';
 import { highlightedRewards, isRenewingClosed } from './rules';
 
 type Props = PageProps & { section: PageSection; isActive: boolean };
@@ -27,9 +28,10 @@ const missionOf = {
   space: getMissionSpace,
 };
 
-function SectionCard({ section, pages, presses }: Props & { pages: KtainmentSubSection[] }) {
+function SectionCard({ section, pages, presses, load }: Props & { pages: KtainmentSubSection[] }) {
   const lang = useLanguage();
   const missions = useAppSelector(state => state.kstamp.mission);
+  const hasStamps = useSwitch('KSTAMP_MISSION');
   const { sectionPrefix: prefix } = section;
   const mission = prefix in missionOf ? missionOf[prefix as keyof typeof missionOf](missions) : undefined;
   return (
@@ -39,6 +41,7 @@ function SectionCard({ section, pages, presses }: Props & { pages: KtainmentSubS
       section={pages}
       kStamp={mission?.maxDaily}
       isCompletedMission={isCompletedMission(mission)}
+      isLoadingStamps={hasStamps && load.isLoading && missions.length === 0 && prefix in missionOf}
       onPressSectionAction={presses.onPressSectionAction}
     />
   );
@@ -86,7 +89,7 @@ function SpaceSection(props: Props) {
   return <SectionCard {...props} pages={[page]} />;
 }
 
-function RewardSection({ section, presses, isGuestMode }: Props & { isGuestMode?: boolean }) {
+function RewardSection({ section, presses, load, isGuestMode }: Props & { isGuestMode?: boolean }) {
   const lang = useLanguage();
   const isOn = useSwitch('KELVO_LOYALTY');
   const hasMember = useAppSelector(state => state.loyalty.profile !== null);
@@ -97,12 +100,12 @@ function RewardSection({ section, presses, isGuestMode }: Props & { isGuestMode?
   return (
     <View testID="Hub-reward">
       <HubHeader isFree data={section} lang={lang} onPress={presses.onPressSectionAction} />
-      {rewards.length > 0 ? (
-        <RewardShelf rewards={rewards} language={lang} onPress={presses.onClickReward} />
-      ) : (
+      {rewards.length > 0 && <RewardShelf rewards={rewards} language={lang} onPress={presses.onClickReward} />}
+      {rewards.length === 0 && !load.isLoading && <Missing load={load} />}
+      {rewards.length === 0 && load.isLoading && (
         <View style={styles.placeholders}>
           {Array.from({ length: 3 }, (_, at) => (
-            <Skeleton key={at} width={moderateScale(150)} height={moderateScale(175)} radius={12} />
+            <Skeleton key={at} {...REWARD_CARD} radius={12} />
           ))}
         </View>
       )}
@@ -129,8 +132,14 @@ export function HubSection(props: Props & { isGuestMode?: boolean }) {
   }
 }
 
-const { s } = METRICS.gutter;
+const { xs, s } = METRICS.gutter;
 
 const styles = sheet({
-  placeholders: { flexDirection: 'row', gap: moderateScale(12), paddingHorizontal: s, overflow: 'hidden' },
+  placeholders: {
+    flexDirection: 'row',
+    gap: moderateScale(12),
+    paddingHorizontal: s,
+    paddingVertical: xs,
+    overflow: 'hidden',
+  },
 });

@@ -1,9 +1,11 @@
 import { View } from 'react-native';
-import { Color, METRICS, moderateScale, ScrollView, sheet, useHasFocus } from '@/components';
+import { Color, METRICS, moderateScale, NavBar, ScrollView, sheet, Theme, useHasFocus } from '@/components';
 import { selectPage } from '@/features/dashboard/content/pages';
 import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
+import { useDashboard, withoutDashboard } from '@/features/dashboard/context';
 import { useSwitch } from '@/features/settings/switches';
 import { openOfferVideo } from '@/features/stamps/offerwall/rewardedVideo';
+import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
 import { shownSections } from '../detail/sections';
@@ -36,65 +38,72 @@ type Props = {
 const playOffer = () => openOfferVideo({ confirm: false, showMaxPopup: true });
 
 export function KTainmentView({ presses, load, isTourOn, isGuestMode = false, ...props }: Props) {
-  const marginTop = useDashboardBarHeight();
+  const barHeight = useDashboardBarHeight();
+  // A link in the inbox opens the hub as a page of its own.
+  const isTab = useDashboard() !== withoutDashboard;
   const isActive = useHasFocus();
   const page = useAppSelector(state => selectPage(state, 'k-tainment-v2'));
   const isUnbind = useAppSelector(state => state.profile.isUnbind);
   const featureKelvoSpace = useSwitch('KELVO_SPACE') && !isUnbind;
 
   return (
-    <ScrollView
-      testID={props.testID}
-      scrollEnabled={!isTourOn}
-      showsVerticalScrollIndicator={false}
-      refreshing={props.refreshing}
-      onRefresh={props.onRefresh}
-      style={{ marginTop }}
-      contentContainerStyle={styles.content}
-    >
-      <View style={styles.ground} />
-      <View style={styles.cards}>
-        <CardBannerKStamp
-          banner={props.banners}
-          isLoadingBanner={props.isLoadingBanners}
-          featureKstamp={useSwitch('KSTAMP_MISSION')}
-          onPressBanner={presses.onPressShortcut}
-          onPressKstamp={presses.onPressKStamp}
-        />
-        <CardNavigationKtainment
-          isGuestMode={isGuestMode}
-          featureKelvoSpace={featureKelvoSpace}
-          onPressButton={type => isTourOn || presses.onPressSectionAction(type)}
-          {...props.tour}
-        />
-      </View>
-      {props.goods && <GoodsSection presses={presses} isLoading={props.goods.isLoading} />}
-      {shownSections(page, HUB_SECTIONS).map((section, at) => (
-        <HubSection
-          key={at}
-          section={section}
-          presses={presses}
-          load={load}
-          isActive={isActive}
-          isGuestMode={isGuestMode}
-        />
-      ))}
-      {props.hasOffers && (
-        <CardZoze
-          title="cardPabbl.titleVideo"
-          description="cardPabbl.descCard"
-          titleButton="cardPabbl.seeVideoButton"
-          onPress={playOffer}
-          style={styles.card}
-        />
-      )}
-    </ScrollView>
+    <View style={[styles.page, isTab ? { paddingTop: barHeight } : styles.ownPage]}>
+      {!isTab && <NavBar white title="navbar.ktainment" style={styles.bar} onPressLeft={AppGoBack} />}
+      <ScrollView
+        testID={props.testID}
+        scrollEnabled={!isTourOn}
+        showsVerticalScrollIndicator={false}
+        refreshing={props.refreshing}
+        onRefresh={props.onRefresh}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.ground} />
+        <View style={styles.cards}>
+          <CardBannerKStamp
+            banner={props.banners}
+            isLoadingBanner={props.isLoadingBanners}
+            featureKstamp={useSwitch('KSTAMP_MISSION')}
+            onPressBanner={presses.onPressShortcut}
+            onPressKstamp={presses.onPressKStamp}
+          />
+          <CardNavigationKtainment
+            isGuestMode={isGuestMode}
+            featureKelvoSpace={featureKelvoSpace}
+            onPressButton={type => isTourOn || presses.onPressSectionAction(type)}
+            {...props.tour}
+          />
+        </View>
+        {props.goods && <GoodsSection presses={presses} isLoading={props.goods.isLoading} />}
+        {shownSections(page, HUB_SECTIONS).map((section, at) => (
+          <HubSection
+            key={at}
+            section={section}
+            presses={presses}
+            load={load}
+            isActive={isActive}
+            isGuestMode={isGuestMode}
+          />
+        ))}
+        {props.hasOffers && (
+          <CardZoze
+            title="cardPabbl.titleVideo"
+            description="cardPabbl.descCard"
+            titleButton="cardPabbl.seeVideoButton"
+            onPress={playOffer}
+            style={styles.card}
+          />
+        )}
+      </ScrollView>
+    </View>
   );
 }
 
 const { xs, s, m, l } = METRICS.gutter;
 
 const styles = sheet({
+  page: { flex: 1 },
+  ownPage: { backgroundColor: Color.grey15 },
+  bar: { backgroundColor: Theme.primary() },
   content: { flexGrow: 1, gap: s, paddingTop: xs, paddingBottom: l },
   // It scrolls along, so that no heading comes to lie on the dashboard's picture.
   ground: {

@@ -14,6 +14,7 @@ import { useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
 import { validateNavParam } from '@/utils/navParams';
 import { getCoachMarkKtainmentKstamp, setCoachMarkKtainmentKstamp } from '@/utils/storage';
+import { useVisitLoads } from '../useVisitLoads';
 import { KSTAMP_TOUR } from '../views/CardBannerKStamp';
 import { KTainmentView } from './KTainmentView';
 import { loadHub, refreshHub } from './loading';
@@ -44,9 +45,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
   const hasGoods = useSwitch('NONTELCO_PURCHASE');
   const hasOfferwall = useSwitch('ZOZE_MISSION') && isAndroid;
 
-  const loads = useScreenCalls();
   const refreshes = useScreenCalls();
-  const [isLoading, setLoading] = useState(true);
   const [refreshing, setRefreshing] = useState(false);
   const goods = useLoad(getNonTelcoListItem(), { enabled: hasGoods, reloadOnFocus: true });
   const offers = useLoad(loadOffers, { enabled: hasOfferwall, reloadOnFocus: true });
@@ -70,12 +69,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
     AppRouteNavigate('LOYALTYREWARDLIST');
   }
 
-  function load() {
-    const end = () => setLoading(false);
-    setLoading(true);
-    loads.callOff();
-    loads.ask(loadHub(followCoinMessage), { onDone: end, onFail: end });
-  }
+  const load = useVisitLoads(loadHub(followCoinMessage));
 
   function refresh() {
     const end = () => setRefreshing(false);
@@ -85,10 +79,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
     refreshes.ask(refreshHub(followCoinMessage), { onDone: end, onFail: end });
   }
 
-  useFocus(() => {
-    load();
-    reportVisit();
-  });
+  useFocus(reportVisit);
   useBlur(() => setRefreshing(false));
 
   return (
@@ -96,7 +87,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
       <KTainmentView
         testID="screen-KTainment"
         presses={presses}
-        load={{ isLoading, reload: load }}
+        load={load}
         isTourOn={isTourOn}
         banners={banners}
         isLoadingBanners={isLoadingBanners}

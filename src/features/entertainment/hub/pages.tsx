@@ -33,7 +33,7 @@ function shelfOf<Item>({ items, most, placeholders, draw }: ShelfProps<Item>) {
   return shown.map((item, at) => draw(item, at, at === shown.length - 1));
 }
 
-function Missing({ load }: { load: HubLoad }) {
+export function Missing({ load }: { load: HubLoad }) {
   return (
     <View style={styles.missing}>
       <Text center color={Color.grey75} text="KTainment.section.failed" />

@@ -1,17 +1,19 @@
 import type { Movie } from '@/store/slices/movie';
 import type { PodcastAlbum } from '@/store/slices/podcast';
+import { build } from '@/config/build';
+import { gameOfLink } from '../games/visit';
 import { landingOf } from './link';
 
 const movie = { id: 1, streamUrl: 'https://films.example/watch/dawn' } as Movie;
 const albums = [{ playlistId: '7' }, { playlistId: '12' }] as PodcastAlbum[];
-const sections = ['kelvoskop', 'mini-games'].map(sectionPrefix => ({ sectionPrefix, isShowSection: true }));
+const sections = ['video', 'kelvoskop', 'mini-games'].map(sectionPrefix => ({ sectionPrefix, isShowSection: true }));
 const loaded = { sections, movie, albums, portal: 'https://games.example' };
 const empty = { ...loaded, movie: null, albums: [], portal: '' };
 
 test.each([
   ['type=kelvoskop&url=watch/dawn', { kind: 'film', movie }],
   ['type=kelvoskop&url=watch/dusk', { kind: 'wait' }],
-  ['type=kelvoskop', { kind: 'wait' }],
+  ['type=kelvoskop', { kind: 'section', index: 1 }],
   ['type=podcast&playlistId=12&songId=3', { kind: 'podcast', album: { playlistId: '12', autoPlaySongId: '3' } }],
   ['ktainmentType=podcast&playlistId=9', { kind: 'wait' }],
   ['type=podcast', { kind: 'drop' }],
@@ -32,3 +34,12 @@ test.each(['type=kelvoskop&url=watch', 'type=podcast&playlistId=12', 'type=minig
     }
   },
 );
+
+test.each([
+  [`${build.URL_MINI_GAMES}/play/cat`, true],
+  ['/play/cat', true],
+  ['https://evil.example/play/cat', false],
+  ['//evil.example', false],
+])('a link may name the game %s: %s', (address, expected) => {
+  expect(gameOfLink(address)).toBe(expected ? address : undefined);
+});

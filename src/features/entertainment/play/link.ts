@@ -15,10 +15,13 @@ type Loaded = {
 export type Landing =
   | { kind: 'wait' | 'drop' }
   | { kind: 'film'; movie: Movie }
+  | { kind: 'section'; index: number }
   | { kind: 'podcast'; album: PodcastAlbum }
   | { kind: 'game'; gameUrl?: MiniGameItem['gameUrl'] };
 
 const wait: Landing = { kind: 'wait' };
+
+const isCinema = ({ sectionPrefix }: PageSection) => sectionPrefix === 'kelvoskop';
 
 /** What a link that was kept for this tab leads to, with what has been loaded so far. */
 export function landingOf(link: string, { sections, movie, albums, portal }: Loaded): Landing {
@@ -31,8 +34,10 @@ export function landingOf(link: string, { sections, movie, albums, portal }: Loa
 
   if (isAbout(DL_KELVOSKOP)) {
     const film = movie && 'streamUrl' in movie ? movie : undefined;
-    const isPlaying = Boolean(params.url && film?.streamUrl.includes(params.url));
-    return film && isPlaying && isShown('kelvoskop') ? { kind: 'film', movie: film } : wait;
+    if (!film || !isShown('kelvoskop')) return wait;
+    // The link that the cinema shares names no film.
+    if (!params.url) return { kind: 'section', index: sections.findIndex(isCinema) };
+    return film.streamUrl.includes(params.url) ? { kind: 'film', movie: film } : wait;
   }
 
   const isAlbumLink = type === DL_PODCAST_LANDING && Boolean(playlistId);

@@ -2,6 +2,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useFocus, useHasFocus, useScreenCalls } from '@/components';
 import { askForEmail } from '@/features/community/entry';
+import { selectPage } from '@/features/dashboard/content/pages';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -11,6 +12,7 @@ import type { PodcastAlbum } from '@/store/slices/podcast';
 import { store } from '@/store/store';
 import { getStatusActiveUser } from '@/utils/orderStatus';
 import { KTainmentDetailContext } from '../detail/context';
+import { gameOfLink } from '../games/visit';
 import { openPodcast, openSite, playVideo } from '../openContent';
 import { landingOf } from '../play/link';
 import { loadPlay } from '../play/loading';
@@ -18,6 +20,7 @@ import { sharePicture } from '../play/sharing';
 import { useCinema } from '../play/useCinema';
 import { useGameBlock } from '../play/useGameBlock';
 import { reportVideoPress, videoReport } from '../reports';
+import { useVisitLoads } from '../useVisitLoads';
 import { Entertainment as EntertainmentView } from '../views/Entertainment';
 
 const quietly = { onFail: doNothing };
@@ -31,26 +34,31 @@ export function Entertainment() {
   const link = useAppSelector(({ deeplink }) => (deeplink.isForHub ? deeplink.url : ''));
   const movie = useAppSelector(state => state.movie.nowPlayingData);
   const albums = useAppSelector(state => state.podcast.albumList);
+  const page = useAppSelector(state => selectPage(state, 'mixtape'));
   const portal = useAppSelector(state => state.game.gameUrl);
-  const loads = useScreenCalls();
   const { ask } = useScreenCalls();
   const cinema = useCinema();
   const games = useGameBlock();
+  const { isLoading } = useVisitLoads(isActivated && loadPlay(false));
 
   const play = (album: PodcastAlbum) => ask(openPodcast(album), quietly);
 
   const land = useEffectEvent(() => {
     const sections = host?.settingMixtape.sections ?? [];
     const landing = landingOf(link, { sections, movie, albums, portal });
-    if (landing.kind === 'wait') return;
+    // Until then the sections above it still grow.
+    if (landing.kind === 'wait' || (landing.kind === 'section' && isLoading)) return;
     dispatch(clearDeeplinkUrl());
     if (landing.kind === 'film') cinema.onPressNowPlayingMovie(landing.movie);
+    if (landing.kind === 'section') {
+      host?.setSectionIndexPosition(positions => ({ ...positions, mixtape: landing.index }));
+    }
     if (landing.kind === 'podcast') play(landing.album);
-    if (landing.kind === 'game') games.openGames(landing.gameUrl);
+    if (landing.kind === 'game') games.openGames(gameOfLink(landing.gameUrl));
   });
   useEffect(() => {
     if (link && hasFocus && isActivated) land();
-  }, [link, hasFocus, isActivated, movie, albums, portal]);
+  }, [link, hasFocus, isActivated, page, movie, albums, portal, isLoading]);
 
   function validateEmailExist() {
     const { profile, setting } = store.getState();
@@ -58,16 +66,12 @@ export function Entertainment() {
     if (!profile.email && isAsked) dispatch(askForEmail(host?.navigateBack, 'mixtape'));
   }
 
-  useFocus(() => {
-    if (!isActivated) return;
-    loads.callOff();
-    loads.ask(loadPlay(false), quietly);
-    validateEmailExist();
-  });
+  useFocus(() => isActivated && validateEmailExist());
 
   return (
     <EntertainmentView
       testID="screen-Entertainment"
+      isLoading={isLoading}
       cinema={cinema}
       openGame={games.ownWindow}
       presses={{

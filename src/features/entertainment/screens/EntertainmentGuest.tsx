@@ -1,4 +1,4 @@
-import { useFocus, useScreenCalls } from '@/components';
+import { useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { doNothing } from '@/store/shapes';
 import type { PodcastAlbum } from '@/store/slices/podcast';
@@ -6,19 +6,16 @@ import { openPodcast, openSite, playVideo } from '../openContent';
 import { loadPlay } from '../play/loading';
 import { sharePicture } from '../play/sharing';
 import { useGuestCinema } from '../play/useGuestCinema';
+import { useVisitLoads } from '../useVisitLoads';
 import { Entertainment as EntertainmentView } from '../views/Entertainment';
 
 const quietly = { onFail: doNothing };
 
 export function EntertainmentGuest() {
-  const loads = useScreenCalls();
   const { ask } = useScreenCalls();
   const cinema = useGuestCinema();
 
-  useFocus(() => {
-    loads.callOff();
-    loads.ask(loadPlay(true), quietly);
-  });
+  const { isLoading } = useVisitLoads(loadPlay(true));
 
   const play = (album: PodcastAlbum) =>
     album.isGuestModeContent ? ask(openPodcast(album, { isGuestMode: true }), quietly) : navigateToJoinKelvo();
@@ -27,6 +24,7 @@ export function EntertainmentGuest() {
     <EntertainmentView
       isGuestMode
       testID="screen-EntertainmentGuest"
+      isLoading={isLoading}
       cinema={cinema}
       presses={{
         onPressShare: (picture, message, content) =>

@@ -23,6 +23,8 @@ type Props = {
   /** What the section's missions give in a day. */
   kStamp?: number | null;
   isCompletedMission?: boolean;
+  /** The missions are on their way, and their line keeps its place. */
+  isLoadingStamps?: boolean;
   onPressSectionAction?: (sectionRoute: string, sectionPrefix: string, page: string) => unknown;
 };
 
@@ -91,6 +93,7 @@ export function CardItemKtainment({
   section = [],
   kStamp,
   isCompletedMission = false,
+  isLoadingStamps = false,
   onPressSectionAction,
 }: Props) {
   const [chosen, setChosen] = useState(0);
@@ -117,12 +120,14 @@ export function CardItemKtainment({
         </View>
       )}
       {section.length > 0 && <Pages pages={section} shown={shown} />}
-      {data.sectionDesc && Number(kStamp) > 0 && (
+      {data.sectionDesc && (Number(kStamp) > 0 || isLoadingStamps) && (
         <View style={styles.footer}>
           <Text translate={false} caption md numberOfLines={1} color={Color.grey75} style={styles.description}>
             {data.sectionDesc[lang]}
           </Text>
-          <AmountKstamp kStamp={kStamp ?? 0} isExpired={isCompletedMission} />
+          <View style={isLoadingStamps && styles.coming}>
+            <AmountKstamp kStamp={kStamp ?? 0} isExpired={isCompletedMission} />
+          </View>
         </View>
       )}
     </Card>
@@ -154,4 +159,5 @@ const styles = sheet({
     backgroundColor: Color.grey15,
   },
   description: { flexShrink: 1 },
+  coming: { opacity: 0 },
 });

@@ -4,9 +4,11 @@ import { Analytic } from '@/analytics/Analytic';
 import {
   Color,
   METRICS,
+  moderateScale,
   NavBar,
   ScrollView,
   sheet,
+  Skeleton,
   Theme,
   useHasFocus,
   ViewSection,
@@ -40,6 +42,7 @@ import { VideoSection } from './VideoSection';
 type Props = {
   testID: string;
   isGuestMode?: boolean;
+  isLoading: boolean;
   presses: PlayPresses;
   cinema: ComponentProps<typeof KelvoBioskop>;
   /** The address of the games' own window, while that is open. */
@@ -114,9 +117,18 @@ function PodcastSection({ section, presses }: SectionProps) {
   );
 }
 
-function CinemaSection({ cinema, presses, isGuestMode }: SectionProps) {
+/** Keeps the place of a section whose content is on its way. */
+const Coming = ({ height }: { height: number }) => (
+  <View style={styles.coming}>
+    <Skeleton width="50%" height={moderateScale(24)} radius={6} />
+    <Skeleton width="100%" height={height} radius={METRICS.gutter.s} />
+  </View>
+);
+
+function CinemaSection({ cinema, presses, isGuestMode, isLoading }: SectionProps) {
   const movies = useAppSelector(state => state.movie);
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
+  if (isLoading && !movies.nowPlayingData && movies.comingSoonData.length === 0) return <Coming height={FILMS} />;
   return (
     <KelvoBioskop
       {...movies}
@@ -128,10 +140,11 @@ function CinemaSection({ cinema, presses, isGuestMode }: SectionProps) {
   );
 }
 
-function GamesSection({ presses, openGame = '' }: SectionProps) {
+function GamesSection({ presses, openGame = '', isLoading }: SectionProps) {
   const game = useAppSelector(state => state.game);
   const missions = useAppSelector(state => state.kstamp.mission);
   if (!useSwitch('MINI_GAMES')) return null;
+  if (isLoading && !game.gameUrl) return <Coming height={GAME} />;
   return (
     <MiniGame
       {...stampsOf(getMissionGamePlay(missions))}
@@ -148,10 +161,9 @@ function GamesSection({ presses, openGame = '' }: SectionProps) {
   );
 }
 
-function Videos({ section, presses }: SectionProps) {
+function Videos({ section, presses, isLoading }: SectionProps) {
   const lang = useLanguage();
   const videos = useAppSelector(state => state.video.highlight);
-  const isLoading = useAppSelector(state => state.video.listVideo.isLoading);
   return (
     <VideoSection
       lang={lang}
@@ -211,7 +223,11 @@ export function Entertainment(props: Props) {
   );
 }
 
+const FILMS = moderateScale(550);
+const GAME = moderateScale(126);
+
 const styles = sheet({
+  coming: { gap: METRICS.gutter.s, paddingHorizontal: METRICS.gutter.m, paddingVertical: METRICS.gutter.s },
   page: { flex: 1, backgroundColor: Color.grey15 },
   bar: { backgroundColor: Theme.primary() },
   content: { paddingBottom: METRICS.gutter.l },

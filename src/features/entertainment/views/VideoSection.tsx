@@ -25,7 +25,7 @@ export function VideoSection({ lang = 'id', videos, title, loading, ...props }: 
     return (
       <View testID="VideoSectionPlaceholder" style={styles.placeholder}>
         <Skeleton width="50%" height={moderateScale(24)} radius={6} />
-        <Skeleton width="100%" height={moderateScale(300)} radius={moderateScale(16)} />
+        <Skeleton width="100%" height={moderateScale(324)} radius={moderateScale(16)} />
       </View>
     );
   }

@@ -1,5 +1,6 @@
 import { CONST } from '@/config/CONST';
 import { getUriMiniGame } from '@/features/dashboard/shortcuts';
+import { gameOfLink } from '@/features/entertainment/games/visit';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate, AppRoutePushStack } from '@/navigation/reference';
 import { keepDeeplinkForHub } from '@/store/slices/deeplink';
@@ -30,7 +31,7 @@ export async function openMiniGame(run: LinkRun) {
   const { baseUrl, gameUrl } = run.params;
   // The address gets the session's token.
   if (!isOnHostOf(baseUrl, CONST.minigames.url)) return openPlayTab(run);
-  await openInAppBrowser(getUriMiniGame({ minigameUrl: baseUrl, gameUrlParam: gameUrl }));
+  await openInAppBrowser(getUriMiniGame({ minigameUrl: baseUrl, gameUrlParam: gameOfLink(gameUrl) }));
 }
 
 export function openVideos({ params, profile }: LinkRun) {
