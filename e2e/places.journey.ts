@@ -1,28 +1,12 @@
-import fs from 'node:fs';
-import { screenNameOf } from '../src/app/navigator/screenNames';
 import { isRouteName, RouteConstant } from '../src/navigation/routes';
 import { expect, test, type App } from './support';
 import { allPlaces, approach, enter, visitOf, watchRequests } from './support/places';
 
 const appPlaces = allPlaces().flatMap(({ name, place }) => ('route' in place ? [{ name, place }] : []));
 
-test('every route with a built screen has a place', () => {
-  const entries = fs.readFileSync('src/indexes/screenIndex.ts', 'utf8').matchAll(/export \{([^}]+)\} from '@(.+)'/g);
-  const files = new Map(
-    [...entries].flatMap(([, names, file]) =>
-      names.split(',').map(name => [name.trim().split(' ').at(-1) ?? '', `src${file}.tsx`] as const),
-    ),
-  );
-  const built = Object.values(RouteConstant)
-    .filter(isRouteName)
-    .filter(route => {
-      const file = files.get(screenNameOf(route, [...files.keys()]) ?? '');
-      return file && !/\bscreenStub\(|<(Host|Dashboard)Stub\b/.test(fs.readFileSync(file, 'utf8'));
-    });
+test('every route has a place', () => {
   const placed = new Set(appPlaces.flatMap(({ place }) => [place.route, place.host]));
-
-  expect(built).toContain('ONBOARDING');
-  expect(built.filter(route => !placed.has(route))).toEqual([]);
+  expect(Object.values(RouteConstant).filter(route => isRouteName(route) && !placed.has(route))).toEqual([]);
 });
 
 /** A popup, a sheet, an inner page and a tab may each take one press before the screen does. */

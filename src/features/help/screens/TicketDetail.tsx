@@ -40,7 +40,7 @@ const buttons: Record<TicketAction, TextKey> = {
 
 function Ticket({ ticket }: { ticket: TicketRecord }) {
   const language = useLanguage();
-  const transaction = useAppSelector(state => state.transaction.selected);
+  const transaction = useAppSelector(state => (ticket.order ? state.transaction.selected : null));
   const simRequest = useAppSelector(state => state.simcard.statusRequestSIM);
   const { ask } = useScreenCalls();
   const { isLoading } = useLoad(findTicketTransaction(ticket), { key: ticket.id });
@@ -65,7 +65,7 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
           translate={isChangeSim}
           text={isChangeSim ? 'ticket.status.changesim' : ticket.categoryType}
         />
-        {isLoading ? (
+        {isLoading && ticket.order ? (
           <TicketPlaceholder />
         ) : (
           <TransactionDetailPrintOut
