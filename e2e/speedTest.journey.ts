@@ -111,7 +111,7 @@ test('a hidden test still shows its result', async ({ app, page, backend }) => {
 });
 
 test('the monitoring follows the meter, and ends with the session', async ({ app, page }) => {
-  await app.signIn(undefined, { networkMeter: { answers: { enableSdk: { success: false } } } });
+  await app.signIn(undefined, { permissions: { location: 'blocked' } });
   await app.dispatch('getInfoNetworkPage');
   await app.go('NETWORKMENU');
   const toggle = page.getByRole('switch');
@@ -120,14 +120,16 @@ test('the monitoring follows the meter, and ends with the session', async ({ app
 
   await toggle.click();
   await page.getByRole('dialog').getByText('Cancel').click();
-  await toggle.click();
-  await agree();
   const retry = () => answerPopup(page, texts['popup.title.monitorNetwork'].id, texts['popup.button.tryAgain'].id);
-  await retry();
+  for (let attempt = 1; attempt <= 2; attempt++) {
+    await toggle.click();
+    await agree();
+    await retry();
+  }
   await isOn(false);
   expect(await stored(app)).toBe(false);
 
-  await app.call('networkMeter.set', { answers: {} });
+  await app.call('permissions.set', { location: 'granted' });
   await toggle.click();
   await agree();
   await isOn(true);

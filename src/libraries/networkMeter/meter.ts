@@ -72,7 +72,9 @@ export function createNetworkMeter(findAddress: () => Promise<string | null>): N
         !isOn ||
         ((await requestAndroidPermission('ACCESS_FINE_LOCATION')) &&
           (await requestAndroidPermission('READ_PHONE_STATE')));
-      if (success) Object.assign(service, { enabled: isOn, connected: isOn });
+      // Without the permissions nothing runs, whatever has been started.
+      const isRunning = isOn && success;
+      Object.assign(service, { enabled: isRunning, connected: isRunning });
       return { success };
     },
     // The app itself sends the result that the user wants to report.

@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import type { TicketRecord } from '@/store/slices/ticket';
 import { validateNavParam } from '@/utils/navParams';
-import { RateQrvUrlCreator } from '../feedback/ratingForm';
+import { RateQrvUrlCreator } from '../tickets/ratingForm';
 import { openChat, setUriLiveChat } from '../liveChatActions';
 import { findTicketTransaction } from '../tickets/actions';
 import { actionFor, chatAbout, type TicketAction } from '../tickets/rules';
