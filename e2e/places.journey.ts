@@ -1,12 +1,23 @@
+import fs from 'node:fs';
+import { screenNameOf } from '../src/app/navigator/screenNames';
 import { isRouteName, RouteConstant } from '../src/navigation/routes';
 import { expect, test, type App } from './support';
 import { allPlaces, approach, enter, visitOf, watchRequests } from './support/places';
 
 const appPlaces = allPlaces().flatMap(({ name, place }) => ('route' in place ? [{ name, place }] : []));
 
-test('every route has a place', () => {
+test('every route with a screen has a place', () => {
+  const entries = fs.readFileSync('src/indexes/screenIndex.ts', 'utf8').matchAll(/export \{([^}]+)\} from/g);
+  const screens = [...entries].flatMap(([, names]) =>
+    names.split(',').map(name => name.trim().split(' ').at(-1) ?? ''),
+  );
+  const routes = Object.values(RouteConstant)
+    .filter(isRouteName)
+    .filter(route => screens.includes(screenNameOf(route, screens) ?? ''));
   const placed = new Set(appPlaces.flatMap(({ place }) => [place.route, place.host]));
-  expect(Object.values(RouteConstant).filter(route => isRouteName(route) && !placed.has(route))).toEqual([]);
+
+  expect(routes).toContain('ONBOARDING');
+  expect(routes.filter(route => !placed.has(route))).toEqual([]);
 });
 
 /** A popup, a sheet, an inner page and a tab may each take one press before the screen does. */

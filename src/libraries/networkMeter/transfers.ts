@@ -29,7 +29,7 @@ function transfer(direction: Direction, { server, signal }: Line, bytes: number,
     const isUpload = direction === 'UPLOAD';
     let moved = 0;
     const startedAt = Date.now();
-    const end = (count: number) => resolve({ bytes: count, time: Math.max(Date.now() - startedAt, 1) });
+    const elapsed = () => Math.max(Date.now() - startedAt, 1);
     const fail = (reason: string) => reject(new Error(reason));
     const giveUp = () => request.abort();
     if (signal.aborted) return fail('The measurement was given up');
@@ -41,14 +41,16 @@ function transfer(direction: Direction, { server, signal }: Line, bytes: number,
       moved = isUpload ? 0 : loaded;
     };
     const timer = setTimeout(() => {
-      end(moved);
+      resolve({ bytes: moved, time: elapsed() });
       request.abort();
     }, timeout);
     signal.addEventListener('abort', giveUp);
     request.onload = () => {
+      // Taken first, since a phone decodes the answer only when it is read.
+      const time = elapsed();
       // A line without quota may answer with a page that sells some.
       const isWhole = isUpload || (request.response as ArrayBuffer | null)?.byteLength === bytes;
-      if (request.status === 200 && isWhole) end(bytes);
+      if (request.status === 200 && isWhole) resolve({ bytes, time });
       else fail(`The speed test's server answered ${request.status}`);
     };
     request.onerror = () => fail('The line was lost');
