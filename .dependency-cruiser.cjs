@@ -29,7 +29,7 @@ module.exports = {
       name: 'past-the-door',
       severity: 'error',
       from: { path: '^src/features/', pathNot: tests },
-      to: { path: '^src/(components|libraries)/', pathNot: '^src/(components|libraries)/(index\\.ts|stubs\\.tsx)$' },
+      to: { path: '^src/(components|libraries)/', pathNot: '^src/(components|libraries)/index\\.ts$' },
     },
     {
       name: 'development-only',

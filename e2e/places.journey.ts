@@ -6,23 +6,18 @@ import { allPlaces, approach, enter, visitOf, watchRequests } from './support/pl
 
 const appPlaces = allPlaces().flatMap(({ name, place }) => ('route' in place ? [{ name, place }] : []));
 
-test('every route with a built screen has a place', () => {
-  const entries = fs.readFileSync('src/indexes/screenIndex.ts', 'utf8').matchAll(/export \{([^}]+)\} from '@(.+)'/g);
-  const files = new Map(
-    [...entries].flatMap(([, names, file]) =>
-      names.split(',').map(name => [name.trim().split(' ').at(-1) ?? '', `src${file}.tsx`] as const),
-    ),
+test('every route with a screen has a place', () => {
+  const entries = fs.readFileSync('src/indexes/screenIndex.ts', 'utf8').matchAll(/export \{([^}]+)\} from/g);
+  const screens = [...entries].flatMap(([, names]) =>
+    names.split(',').map(name => name.trim().split(' ').at(-1) ?? ''),
   );
-  const built = Object.values(RouteConstant)
+  const routes = Object.values(RouteConstant)
     .filter(isRouteName)
-    .filter(route => {
-      const file = files.get(screenNameOf(route, [...files.keys()]) ?? '');
-      return file && !/\bscreenStub\(|<(Host|Dashboard)Stub\b/.test(fs.readFileSync(file, 'utf8'));
-    });
+    .filter(route => screens.includes(screenNameOf(route, screens) ?? ''));
   const placed = new Set(appPlaces.flatMap(({ place }) => [place.route, place.host]));
 
-  expect(built).toContain('ONBOARDING');
-  expect(built.filter(route => !placed.has(route))).toEqual([]);
+  expect(routes).toContain('ONBOARDING');
+  expect(routes.filter(route => !placed.has(route))).toEqual([]);
 });
 
 /** A popup, a sheet, an inner page and a tab may each take one press before the screen does. */

@@ -40,9 +40,13 @@ test('access is granted, the line is measured, and its real speeds are reported'
   await expect(result).toContainText(texts['speedTest.downloadGood'].id);
   expect(await stored(app)).toBe('true');
 
+  backend.failOnce('postSpeedtestResult', { body: { status: 0 } });
+  await press(page, 'speedTest.btnReportMiora');
+  await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
   await press(page, 'speedTest.btnReportMiora');
   await app.expectPage('LIVECHAT');
-  const [{ body }] = backend.requests('postSpeedtestResult');
+  await expect(result).toBeHidden();
+  const { body } = backend.requests('postSpeedtestResult')[1];
   expect(body).toMatchObject({ mShooterAddress: 'Gambir, Jakarta Pusat', mSignalStrengthEnd: -95, mTechnoStart: '4G' });
   // A loaded machine makes the line slower than it is, never faster.
   expect(Number(body.mShooterMaxThpDow)).toBeLessThanOrEqual(24_000);
@@ -51,15 +55,25 @@ test('access is granted, the line is measured, and its real speeds are reported'
   expect(ticketsOf(backend.accounts.get(demoNumbers.active))[0].subject).toBe('Network');
 });
 
-test('a line that drops ends the test', async ({ app, page, backend }) => {
-  await openCheck(app, backend, { ...fast, isDown: true });
+test('a line that drops, or answers with something else, ends the test', async ({ app, page, backend }) => {
+  await openCheck(app, backend);
+  const measured = /\?bytes=/;
+  const offer = { body: 'Kuotamu habis. Isi dulu, yuk!', headers: { 'Access-Control-Allow-Origin': '*' } };
+  await page.route(measured, route => route.fulfill(offer));
   await runCheck(app);
+  const failure = page.getByTestId('popup').filter({ hasText: texts['speedTest.errorTitle'].id });
+  await expect(failure).toBeVisible({ timeout: 20_000 });
+  const retest = () => answerPopup(page, texts['speedTest.errorTitle'].id, texts['speedTest.errorBtn'].id);
+
+  await page.unroute(measured);
+  mobileLineOf(backend.world).isDown = true;
+  await retest();
   await expect(page.getByTestId('SpeedTestRunning')).toBeVisible();
-  await expect(page.getByTestId('popup')).toContainText(texts['speedTest.errorTitle'].id, { timeout: 20_000 });
+  await expect(failure).toBeVisible({ timeout: 20_000 });
   await expect(page.getByTestId('SpeedTestRunning')).toBeHidden();
 
   mobileLineOf(backend.world).isDown = false;
-  await answerPopup(page, texts['speedTest.errorTitle'].id, texts['speedTest.errorBtn'].id);
+  await retest();
   await expect(page.getByTestId('SpeedTestResult')).toBeVisible({ timeout: 30_000 });
 });
 
@@ -97,7 +111,7 @@ test('a hidden test still shows its result', async ({ app, page, backend }) => {
 });
 
 test('the monitoring follows the meter, and ends with the session', async ({ app, page }) => {
-  await app.signIn(undefined, { networkMeter: { answers: { enableSdk: { success: false } } } });
+  await app.signIn(undefined, { permissions: { location: 'blocked' } });
   await app.dispatch('getInfoNetworkPage');
   await app.go('NETWORKMENU');
   const toggle = page.getByRole('switch');
@@ -106,14 +120,16 @@ test('the monitoring follows the meter, and ends with the session', async ({ app
 
   await toggle.click();
   await page.getByRole('dialog').getByText('Cancel').click();
-  await toggle.click();
-  await agree();
   const retry = () => answerPopup(page, texts['popup.title.monitorNetwork'].id, texts['popup.button.tryAgain'].id);
-  await retry();
+  for (let attempt = 1; attempt <= 2; attempt++) {
+    await toggle.click();
+    await agree();
+    await retry();
+  }
   await isOn(false);
   expect(await stored(app)).toBe(false);
 
-  await app.call('networkMeter.set', { answers: {} });
+  await app.call('permissions.set', { location: 'granted' });
   await toggle.click();
   await agree();
   await isOn(true);

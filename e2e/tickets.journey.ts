@@ -49,7 +49,10 @@ test('a notification opens its report, and a list over the chat leads back to it
   await app.signIn();
   await app.go('LIVECHAT');
   const notification = { ticketId: demoTickets.solved, isNotification: true };
+  backend.failOnce('getTicketList', { body: { status: 0 } });
   await app.call('navigation.AppRouteNavigate', 'TICKETLIST', notification);
+  await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
+  await page.getByTestId('HelpRetry').click();
   await app.expectStack('DASHBOARD', 'LIVECHAT', 'TICKETLIST', 'TICKETDETAIL');
   expect(backend.requests('getTicketList').at(-1)?.query).toEqual({ requestNew: '1' });
 

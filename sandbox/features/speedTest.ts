@@ -23,8 +23,8 @@ const firstSteps = (inLanguage: (id: string, en: string) => string) =>
 
 const secondSteps = (inLanguage: (id: string, en: string) => string) =>
   inLanguage(
-    '<p><b>Masih lemot?</b> Dua langkah lagi:</p><ol><li>Matikan HP-mu, tunggu sebentar, lalu nyalakan lagi.</li><li>Lepas SIM Card Kelvo, lap pelan, lalu pasang kembali.</li></ol><p>Belum normal juga? Kami ukur jaringanmu.</p>',
-    '<p><b>Still slow?</b> Two more steps:</p><ol><li>Turn your phone off, wait a moment, then turn it on again.</li><li>Take out your Kelvo SIM card, wipe it gently and put it back.</li></ol><p>No better? Let us measure your network.</p>',
+    '<p><b>Masih lemot?</b> Dua langkah lagi:</p><ol><li>Matikan HP-mu, tunggu sebentar, lalu nyalakan lagi.</li><li>Lepas SIM Card Kelvo, lap pelan, lalu pasang kembali.</li></ol><p>Belum normal juga? Kami ukur jaringanmu, pakai kuota maksimal 10 MB.</p>',
+    '<p><b>Still slow?</b> Two more steps:</p><ol><li>Turn your phone off, wait a moment, then turn it on again.</li><li>Take out your Kelvo SIM card, wipe it gently and put it back.</li></ol><p>No better? Let us measure your network. It takes up to 10 MB of data.</p>',
   );
 
 const measured = ['mShooterMinLatency', 'mShooterMaxThpDow', 'mShooterMaxThpUpl', 'mSignalStrengthEnd'];

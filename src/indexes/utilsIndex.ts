@@ -14,7 +14,7 @@ export { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/per
 export { insider } from '@/analytics/insider';
 export { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
 export { ChatBot } from '@/features/help/chat/chatAddress';
-export { RateQrvUrlCreator } from '@/features/help/feedback/ratingForm';
+export { RateQrvUrlCreator } from '@/features/help/tickets/ratingForm';
 export { features } from '@/config/features';
 export { remoteConfig } from '@/features/settings/remoteConfig';
 export * as deeplinkHelper from '@/features/notifications/links/deeplinkHelper';

@@ -28,10 +28,10 @@ const demoTickets = (account: Account): Ticket[] => [
     id: 3_204_118,
     subject: 'Package',
     topic: ['Kuota & Paket', 'Data & Packages'],
-    issue: ['Kuota belum masuk', 'Data has not arrived'],
+    issue: ['Struk pembelian belum dikirim', 'The receipt has not arrived'],
     news: [
-      'Pembayaranmu udah kami terima. Kuotanya lagi kami cek ke sistem.',
-      'We have your payment, and are tracing the data that belongs to it.',
+      'Pembayaranmu udah kami temukan. Struknya lagi kami siapkan dan bakal dikirim ke emailmu.',
+      'We have found your payment, and are preparing the receipt. It will arrive by e-mail.',
     ],
     state: 'open',
     createdAt: Date.now() - 20 * HOUR,

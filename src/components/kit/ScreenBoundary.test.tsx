@@ -1,10 +1,10 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderWithStore } from '@test/renderWithStore';
 import { Overlay } from '@/components/organisms/Overlay';
 import { OverlayHost } from '@/components/organisms/OverlayHost';
-import { TabBarStub } from '@/components/stubs';
 import { recorder } from '@/libraries/reportRecorder';
 import { ScreenFrameContext } from '@/navigation/screenFrame';
 import { tabNavigator } from '@/navigation/tabNavigator';
@@ -25,6 +25,13 @@ const InSheet = () => (
   </Overlay>
 );
 
+const Bar = ({ state, navigation }: MaterialTopTabBarProps) =>
+  state.routes.map(({ key, name }) => (
+    <Text key={key} onPress={() => navigation.navigate(name)}>
+      {name}
+    </Text>
+  ));
+
 test.each([
   [
     'a tab',
@@ -39,7 +46,7 @@ test.each([
   fault = error;
   const Tabs = tabNavigator({
     tabs: { THELATEST: () => Tab, USAGEPLAN: () => Sound },
-    bar: TabBarStub,
+    bar: Bar,
     barPosition: 'top',
   });
   renderWithStore(

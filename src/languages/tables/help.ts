@@ -94,8 +94,8 @@ export const helpTexts = {
   'speedTest.errorTitle': { id: 'Tes jaringan gagal', en: 'The network test failed' },
   'speedTest.errorTitleWifi': { id: 'Matiin Wi-Fi dulu, ya', en: 'Turn off Wi-Fi first' },
   'speedTest.grantAccessBody': {
-    id: 'Kami perlu akses lokasi dan telepon buat mengukur jaringan di tempatmu. Pantau Jaringan ikut nyala, dan bisa kamu matikan di Profil.',
-    en: 'We need location and phone access to measure the network where you are. This also turns on Monitor My Network, which you can turn off in your profile.',
+    id: 'Kami perlu akses lokasi dan telepon buat mengukur jaringan di tempatmu. Tesnya pakai kuota maksimal 10 MB. Pantau Jaringan ikut nyala, dan bisa kamu matikan di Profil.',
+    en: 'We need location and phone access to measure the network where you are. A test uses up to 10 MB of data. This also turns on Monitor My Network, which you can turn off in your profile.',
   },
   'speedTest.grantAccessButton': { id: 'Izinkan', en: 'Allow' },
   'speedTest.grantAccessButtonCancel': { id: 'Nanti Aja', en: 'Not Now' },

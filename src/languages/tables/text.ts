@@ -85,7 +85,7 @@ export const textTexts = {
     id: 'Kalau kamu lapor kendala ke Miora, statusnya bisa dipantau di sini.',
     en: 'When you report a problem to Miora, you can follow it here.',
   },
-  'text.noTicketTitle': { id: 'Belum ada laporan', en: 'No reports yet' },
+  'text.noTicketTitle': { id: 'Gak ada laporan di sini', en: 'No reports here' },
   'text.noTransactionVodazo': {
     id: 'Pembelian paket, topping, dan pulsa kamu bakal muncul di sini.',
     en: 'The packages, toppings and credit you buy will show up here.',

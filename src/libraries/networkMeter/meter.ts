@@ -14,23 +14,23 @@ export function createNetworkMeter(findAddress: () => Promise<string | null>): N
   const service = { connected: false, enabled: false };
   const settings = { server: '', recordsPlace: false };
   const listeners = new Set<MeterListener>();
-  let latestRun = 0;
+  let latestRun = new AbortController();
 
   function emit<Name extends keyof MeterEvents>(name: Name, payload: MeterEvents[Name]) {
     for (const listener of [...listeners]) listener[name]?.(payload);
   }
 
-  async function measure(direction: Direction, isWanted: () => boolean): Promise<MeasuredStep> {
+  async function measure(direction: Direction, signal: AbortSignal): Promise<MeasuredStep> {
+    const line = { server: settings.server, signal };
     const place = settings.recordsPlace
       ? Promise.race([findAddress().catch(() => null), nothingAfter(ADDRESS_TIMEOUT)])
       : null;
     try {
       const before = await getConnection();
-      const latency = await measureLatency(settings.server);
-      const throughput = await measureThroughput(direction, settings.server, {
-        isWanted,
-        onProgress: percent => isWanted() && emit('onShooterTransferProgress', { status: 'running', percent }),
-      });
+      const latency = await measureLatency(line);
+      const throughput = await measureThroughput(direction, line, percent =>
+        emit('onShooterTransferProgress', { status: 'running', percent }),
+      );
       const after = await getConnection();
       return {
         success: true,
@@ -47,11 +47,11 @@ export function createNetworkMeter(findAddress: () => Promise<string | null>): N
     }
   }
 
-  async function run(isWanted: () => boolean) {
+  async function run(signal: AbortSignal) {
     let success = true;
     for (const direction of ['DOWNLOAD', 'UPLOAD'] as const) {
-      const step = await measure(direction, isWanted);
-      if (!isWanted()) return;
+      const step = await measure(direction, signal);
+      if (signal.aborted) return;
       emit('onShooterTransferProgress', { status: 'completed', percent: 100 });
       emit('onStepFinished', step);
       success = step.success;
@@ -72,7 +72,9 @@ export function createNetworkMeter(findAddress: () => Promise<string | null>): N
         !isOn ||
         ((await requestAndroidPermission('ACCESS_FINE_LOCATION')) &&
           (await requestAndroidPermission('READ_PHONE_STATE')));
-      if (success) Object.assign(service, { enabled: isOn, connected: isOn });
+      // Without the permissions nothing runs, whatever has been started.
+      const isRunning = isOn && success;
+      Object.assign(service, { enabled: isRunning, connected: isRunning });
       return { success };
     },
     // The app itself sends the result that the user wants to report.
@@ -88,12 +90,18 @@ export function createNetworkMeter(findAddress: () => Promise<string | null>): N
     },
     getAgentVersion: async () => VERSION,
     async getOnClickOcm() {
-      const ownRun = ++latestRun;
-      void run(() => ownRun === latestRun && listeners.size > 0);
+      latestRun.abort();
+      latestRun = new AbortController();
+      if (listeners.size > 0) void run(latestRun.signal);
     },
     listen(listener) {
       listeners.add(listener);
-      return { remove: () => void listeners.delete(listener) };
+      return {
+        remove() {
+          listeners.delete(listener);
+          if (listeners.size === 0) latestRun.abort();
+        },
+      };
     },
   };
 }

@@ -1,13 +1,20 @@
 import type { Direction } from './types';
 
 const ROUND_TRIPS = 4;
-const ROUND_TRIP_TIMEOUT = 3000;
+// Opening a connection takes several round trips, and a poor line is the one worth measuring.
+const ROUND_TRIP_TIMEOUT = 6000;
 const FIRST_SIZE = 16 * 1024;
 const REQUEST_TIME = 1000;
 
 // What one direction may cost the user, in time and in quota.
 const STEP_TIME = 5000;
 const STEP_BYTES = 5 * 1024 * 1024;
+
+export interface Line {
+  server: string;
+  /** Ends the transfer that runs, and lets no other begin. */
+  signal: AbortSignal;
+}
 
 interface Transfer {
   /** Fewer than asked for when the time was up first. */
@@ -16,13 +23,16 @@ interface Transfer {
 }
 
 /** Not through `http`, which tells nothing of a transfer that did not finish. */
-function transfer(direction: Direction, server: string, bytes: number, timeout: number) {
+function transfer(direction: Direction, { server, signal }: Line, bytes: number, timeout: number) {
   return new Promise<Transfer>((resolve, reject) => {
     const request = new XMLHttpRequest();
     const isUpload = direction === 'UPLOAD';
     let moved = 0;
     const startedAt = Date.now();
-    const end = (count: number) => resolve({ bytes: count, time: Math.max(Date.now() - startedAt, 1) });
+    const elapsed = () => Math.max(Date.now() - startedAt, 1);
+    const fail = (reason: string) => reject(new Error(reason));
+    const giveUp = () => request.abort();
+    if (signal.aborted) return fail('The measurement was given up');
 
     request.open(isUpload ? 'POST' : 'GET', isUpload ? server : `${server}?bytes=${bytes}&at=${startedAt}`);
     request.responseType = 'arraybuffer';
@@ -31,17 +41,23 @@ function transfer(direction: Direction, server: string, bytes: number, timeout: 
       moved = isUpload ? 0 : loaded;
     };
     const timer = setTimeout(() => {
-      end(moved);
+      resolve({ bytes: moved, time: elapsed() });
       request.abort();
     }, timeout);
+    signal.addEventListener('abort', giveUp);
     request.onload = () => {
-      clearTimeout(timer);
-      if (request.status === 200) end(bytes);
-      else reject(new Error(`The speed test's server answered ${request.status}`));
+      // Taken first, since a phone decodes the answer only when it is read.
+      const time = elapsed();
+      // A line without quota may answer with a page that sells some.
+      const isWhole = isUpload || (request.response as ArrayBuffer | null)?.byteLength === bytes;
+      if (request.status === 200 && isWhole) resolve({ bytes, time });
+      else fail(`The speed test's server answered ${request.status}`);
     };
-    request.onerror = () => {
+    request.onerror = () => fail('The line was lost');
+    request.onabort = () => fail('The measurement was given up');
+    request.onloadend = () => {
       clearTimeout(timer);
-      reject(new Error('The line was lost'));
+      signal.removeEventListener('abort', giveUp);
     };
     if (isUpload) request.setRequestHeader('Content-Type', 'application/octet-stream');
     request.send(isUpload ? 'k'.repeat(bytes) : undefined);
@@ -49,23 +65,18 @@ function transfer(direction: Direction, server: string, bytes: number, timeout: 
 }
 
 /** The shortest of a few round trips, since the first also opens the connection. */
-export async function measureLatency(server: string) {
+export async function measureLatency(line: Line) {
   let shortest = ROUND_TRIP_TIMEOUT;
   for (let round = 0; round < ROUND_TRIPS; round++) {
-    const { time } = await transfer('DOWNLOAD', server, 0, ROUND_TRIP_TIMEOUT);
+    const { time } = await transfer('DOWNLOAD', line, 0, ROUND_TRIP_TIMEOUT);
     if (time >= ROUND_TRIP_TIMEOUT) throw new Error('The line does not answer');
     shortest = Math.min(shortest, time);
   }
   return shortest;
 }
 
-interface Watch {
-  isWanted: () => boolean;
-  onProgress: (percent: number) => void;
-}
-
 /** The best throughput in kilobits per second, of requests that grow with the speed of the line. */
-export async function measureThroughput(direction: Direction, server: string, { isWanted, onProgress }: Watch) {
+export async function measureThroughput(direction: Direction, line: Line, onProgress: (percent: number) => void) {
   const startedAt = Date.now();
   const elapsed = () => Date.now() - startedAt;
   let moved = 0;
@@ -73,9 +84,9 @@ export async function measureThroughput(direction: Direction, server: string, { 
   const report = () => onProgress(Math.min(Math.round(100 * Math.max(elapsed() / STEP_TIME, moved / STEP_BYTES)), 100));
   const ticks = setInterval(report, 200);
   try {
-    while (isWanted() && elapsed() < STEP_TIME && moved < STEP_BYTES) {
+    while (elapsed() < STEP_TIME && moved < STEP_BYTES) {
       const size = Math.min(Math.max(best * REQUEST_TIME, FIRST_SIZE), STEP_BYTES - moved);
-      const { bytes, time } = await transfer(direction, server, Math.ceil(size), STEP_TIME - elapsed());
+      const { bytes, time } = await transfer(direction, line, Math.ceil(size), STEP_TIME - elapsed());
       moved += bytes;
       best = Math.max(best, bytes / time);
       report();

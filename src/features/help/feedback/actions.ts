@@ -1,24 +1,20 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
+import { showingFailure } from '@/api/showingFailure';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setFeedbackCategory, setFeedbackSaveResult, type FeedbackCategory } from '@/store/slices/feedback';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 
-const underCover =
-  (request: Thunk): Thunk =>
-  async dispatch => {
+const underCover = (request: Thunk) =>
+  showingFailure<void>(async dispatch => {
     dispatch(setLoading(true));
     try {
       await dispatch(request);
-    } catch (failure) {
-      dispatch(setDefaultPopup());
-      throw failure;
     } finally {
       dispatch(setLoading(false));
     }
-  };
+  });
 
 export const getFeedbackCategory = (payload?: RequestPayload) =>
   underCover(async dispatch => {

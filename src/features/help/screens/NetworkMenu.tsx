@@ -5,21 +5,19 @@ import {
   Color,
   FONTS,
   Html,
-  Image,
   METRICS,
   ModalWebView,
   moderateScale,
   NavBar,
   Pressable,
-  RuntimeText,
   ScrollView,
   sheet,
   Text,
   Theme,
-  ToggleButton,
   useLoad,
   useScreenCalls,
 } from '@/components';
+import { ProfileMenuItem } from '@/features/profile/views/ProfileMenuItem';
 import { transformText } from '@/languages/languageHelper';
 import { showSystemDialog } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
@@ -42,8 +40,7 @@ export function NetworkMenu({ navigation }: ScreenProps) {
 
   useEffect(() => void Analytic.onLoadNmPage(), []);
 
-  function change(next: boolean) {
-    Analytic.toggleNmAccess(next);
+  const change = (next: boolean) =>
     ask(changeMonitoring(next), {
       onDone: setChosen,
       onFail: () =>
@@ -57,10 +54,9 @@ export function NetworkMenu({ navigation }: ScreenProps) {
           }),
         ),
     });
-  }
 
-  function press() {
-    if (isOn) return change(false);
+  function request(next: boolean) {
+    if (!next) return change(false);
     showSystemDialog({
       title: transformText('networkMonitor.bgLocationAccess', language),
       message: transformText('networkMonitor.bgLocationDesc', language),
@@ -82,13 +78,14 @@ export function NetworkMenu({ navigation }: ScreenProps) {
     <View testID="screen-NetworkMonitoring" style={styles.page}>
       <NavBar white title="navbar.network" style={styles.bar} onPressLeft={goBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.row}>
-          <Image contentIcon source="kv-signal" style={styles.icon} />
-          <RuntimeText bold translate={!label} text={label || 'networkMonitor.menuTitle'} style={styles.label} />
-          <ToggleButton
-            isActive={isOn}
-            accessibilityLabel={label || transformText('networkMonitor.menuTitle', language)}
-            onPress={press}
+        <View style={styles.card}>
+          <ProfileMenuItem
+            toggleType
+            {...(label ? ({ title: label, translate: false } as const) : { title: 'networkMonitor.menuTitle' })}
+            iconLeft="kv-signal"
+            isUnderline={false}
+            defaultToggleValue={isOn}
+            onChange={request}
           />
         </View>
         <Html html={content?.desc[language]} baseStyle={styles.text} />
@@ -107,9 +104,7 @@ const styles = sheet({
   page: { flex: 1, backgroundColor: Theme.light },
   bar: { backgroundColor: Theme.primary() },
   content: { gap: s, padding: m },
-  row: { flexDirection: 'row', alignItems: 'center', gap: xs },
-  icon: { width: moderateScale(32), height: moderateScale(32) },
-  label: { flex: 1 },
+  card: { borderWidth: 1, borderColor: Color.grey25, borderRadius: moderateScale(16) },
   text: { fontSize: FONTS.size.S, lineHeight: moderateScale(22), fontFamily: FONTS.type.regular, color: Color.grey75 },
   link: { alignSelf: 'flex-start', paddingVertical: xs },
   linkText: { textDecorationLine: 'underline' },

@@ -3,7 +3,7 @@ import { Color, Loading, NavigationContainer, sheet, useTimeout, WebViewKit } fr
 import { isIos } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
-import { formEmail, isFormAddress } from '../feedback/ratingForm';
+import { formEmail, isFormAddress } from '../tickets/ratingForm';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import type { TicketRecord } from '@/store/slices/ticket';
 import { validateNavParam } from '@/utils/navParams';
-import { RateQrvUrlCreator } from '../feedback/ratingForm';
+import { RateQrvUrlCreator } from '../tickets/ratingForm';
 import { openChat, setUriLiveChat } from '../liveChatActions';
 import { findTicketTransaction } from '../tickets/actions';
 import { actionFor, chatAbout, type TicketAction } from '../tickets/rules';
@@ -40,7 +40,7 @@ const buttons: Record<TicketAction, TextKey> = {
 
 function Ticket({ ticket }: { ticket: TicketRecord }) {
   const language = useLanguage();
-  const transaction = useAppSelector(state => state.transaction.selected);
+  const transaction = useAppSelector(state => (ticket.order ? state.transaction.selected : null));
   const simRequest = useAppSelector(state => state.simcard.statusRequestSIM);
   const { ask } = useScreenCalls();
   const { isLoading } = useLoad(findTicketTransaction(ticket), { key: ticket.id });
@@ -65,7 +65,7 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
           translate={isChangeSim}
           text={isChangeSim ? 'ticket.status.changesim' : ticket.categoryType}
         />
-        {isLoading ? (
+        {isLoading && ticket.order ? (
           <TicketPlaceholder />
         ) : (
           <TransactionDetailPrintOut

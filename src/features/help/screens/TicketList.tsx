@@ -24,11 +24,11 @@ export function TicketList({ navigation, route }: ScreenProps<'TICKETLIST'>) {
   const { ask } = useScreenCalls();
 
   // A refresh asks for fresh tickets, and does not open the one of the notification again.
-  const [openedFor, setOpenedFor] = useState<string>();
-  const isRefresh = openedFor === ticketId;
-  const load: Thunk = dispatch => {
-    setOpenedFor(ticketId);
-    return dispatch(loadTickets({ isFresh: isNotification || isRefresh, ticketToOpen: isRefresh ? '' : ticketId }));
+  const [loadedFor, setLoadedFor] = useState<string>();
+  const isRefresh = loadedFor === ticketId;
+  const load: Thunk = async dispatch => {
+    await dispatch(loadTickets({ isFresh: isNotification || isRefresh, ticketToOpen: isRefresh ? '' : ticketId }));
+    setLoadedFor(ticketId);
   };
   const { isLoading, isRefreshing, hasFailed, refresh, reload } = useLoad(load, { key: ticketId });
 

@@ -1,3 +1,4 @@
+import { Analytic } from '@/analytics/Analytic';
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
@@ -41,6 +42,7 @@ export const resumeMonitoring = (): Thunk<boolean> => async () => {
 export const changeMonitoring =
   (isOn: boolean): Thunk<boolean> =>
   async () => {
+    Analytic.toggleNmAccess(isOn);
     const [status] = await handleAsync(networkMeter.isSdkEnabled());
     // A meter that does not answer may well be running.
     const isThere = isOn ? Boolean(status && isRunning(status)) : Boolean(status && !isRunning(status));

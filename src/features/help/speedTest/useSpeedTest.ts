@@ -125,7 +125,7 @@ export function useSpeedTest(navigation: ScreenNavigation, { startsAtOnce }: { s
     },
     report() {
       if (!measured) return;
-      setShown(undefined);
+      // The result leaves with the page, so it is still there when the report has to be sent again.
       send(postSpeedtestResult({ body: reportOf(measured) }), {
         onDone: () => ask(openChat({ code: '18', payload: { action: 'speedtest', page } })),
       });

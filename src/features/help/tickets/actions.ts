@@ -17,11 +17,18 @@ import { clearSelectedTransaction, setSelectedTransaction } from '@/store/slices
 import type { Thunk } from '@/store/types';
 import { transformTicketList, type ServerTicket } from './records';
 
+let lastAsked = 0;
+let lastStored = 0;
+
+/** A link puts two pages on the stack that both ask, so an older answer must not replace a newer one. */
 export const getTicketList =
   (payload: RequestPayload): Thunk<TicketLists> =>
   async dispatch => {
+    const turn = ++lastAsked;
     const tickets = dataOf(await API.getTicketList<ApiResponseBody<ServerTicket[] | null>>(payload));
     const lists = transformTicketList(tickets ?? []);
+    if (turn < lastStored) return lists;
+    lastStored = turn;
     dispatch(setTicketList(lists));
     dispatch(setTotalOpenTicket(lists.open.length));
     return lists;
@@ -44,11 +51,12 @@ export const loadTickets =
       const { open, closed } = await dispatch(
         getTicketList({ headers: { msisdn: phone }, ...(isFresh && { params: { requestNew: 1 } }) }),
       );
-      const asked = [...open, ...closed].find(({ id }) => id === ticketToOpen);
+      const asked = ticketToOpen && [...open, ...closed].find(({ id }) => id === ticketToOpen);
       if (asked) await dispatch(openTicket(asked));
     } catch (failure) {
       const { open, closed } = getState().ticket.list;
-      if (open.length + closed.length === 0) dispatch(setDefaultPopup());
+      // The pipeline's own popup, for an HTTP error, leads on to the chat.
+      if (open.length + closed.length === 0 && !getState().popup.isShow) dispatch(setDefaultPopup());
       throw failure;
     }
   };

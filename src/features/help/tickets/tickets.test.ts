@@ -1,6 +1,10 @@
 import type { TicketRecord } from '@/store/slices/ticket';
 import type { TransactionRecord } from '@/store/slices/transaction';
+import { store } from '@/store/store';
+import { demoNumbers, startTestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
+import { waitFor } from '@testing-library/react-native';
+import { getTicketList } from './actions';
 import { transformTicketList, type ServerTicket } from './records';
 import { actionFor, chatAbout, type TicketAction } from './rules';
 
@@ -82,4 +86,18 @@ test('the chat learns of the ticket, and of its transaction or SIM request', () 
     code: '13',
     payload: { changeCardStatus: '5' },
   });
+});
+
+test('a list that was asked for earlier does not replace a newer one', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  const ask = () => store.dispatch(getTicketList({ headers: { msisdn: demoNumbers.active } }));
+  const release = backend.hold('getTicketList', { body: { status: 1, data: [] } });
+  const earlier = ask();
+  await waitFor(() => expect(backend.requests('getTicketList')).toHaveLength(1));
+  const { open } = await ask();
+  release();
+  await earlier;
+  expect(open).not.toEqual([]);
+  expect(store.getState().ticket).toMatchObject({ list: { open }, totalOpenTicket: open.length });
 });

@@ -1,3 +1,2 @@
-import { viewStub } from '@/components/stubs';
-
-export const ModalRatingService = viewStub('ModalRatingService');
+/** The view index promises this name; no page opens it. */
+export const ModalRatingService = () => null;
