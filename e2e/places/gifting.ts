@@ -33,10 +33,10 @@ const toSolvara = async (visit: Visit) => {
 export const places: Places = {
   sendForm: { route: 'FORMGIFT', shows: 'GiftHistory' },
   requestForm: { route: 'FORMREQUESTGIFT', shows: 'InputGiftRecipientNumber' },
-  packages: { route: 'PACKAGEGIFT', before: toFriend, shows: 'ChooseDataGift103' },
+  packages: { route: 'LISTPACKAGESGIFT', host: 'PACKAGEGIFT', before: toFriend, shows: 'ChooseDataGift103' },
   toppings: {
-    route: 'PACKAGEGIFT',
-    params: { screen: 'LISTTOPPINGSGIFT' },
+    route: 'LISTTOPPINGSGIFT',
+    host: 'PACKAGEGIFT',
     before: fromFriend,
     shows: ({ page }) => page.getByTestId('GiftToppings').locator('[data-testid^=Topping]'),
   },
@@ -50,8 +50,8 @@ export const places: Places = {
     shows: 'ToppingSheet',
   },
   credits: {
-    route: 'PACKAGEGIFT',
-    params: { screen: 'LISTCREDITSGIFT' },
+    route: 'LISTCREDITSGIFT',
+    host: 'PACKAGEGIFT',
     before: toFriend,
     shows: 'VodazoCreditBtn10000',
   },
