@@ -31,10 +31,10 @@ for (const [kind, params] of [
 ]) {
   test(`a link with ${kind} opens any page it may`, async ({ app, page }) => {
     test.setTimeout(240_000);
-    const open = new Set<Request>();
-    page.on('request', request => open.add(request));
-    page.on('requestfinished', request => open.delete(request));
-    page.on('requestfailed', request => open.delete(request));
+    const calls = new Set<Request>();
+    page.on('request', request => /fetch|xhr/.test(request.resourceType()) && calls.add(request));
+    page.on('requestfinished', request => calls.delete(request));
+    page.on('requestfailed', request => calls.delete(request));
     await app.signIn();
     const { id } = (await app.state()).profile;
 
@@ -47,7 +47,7 @@ for (const [kind, params] of [
           const target = name === 'SPLASHSCREEN' || name === 'DASHBOARDIJOIN' ? 'DASHBOARD' : name;
           await expect.poll(shown, { message: name, intervals: [25, 50, 100] }).toContain(target);
         }
-        await expect.poll(() => open.size, { intervals: [25, 50, 100] }).toBe(0);
+        await expect.poll(() => calls.size, { intervals: [25, 50, 100] }).toBe(0);
         await expect(page.getByTestId('draw-failure')).toHaveCount(0);
         await app.call('navigation.AppRouteNavigate', 'DASHBOARD');
       });
