@@ -1,13 +1,15 @@
+import type { Request } from '@playwright/test';
 import { opensByLink } from '../src/features/notifications/links/openRoutes';
 import { stackRoutes } from '../src/navigation/routes';
 import { expect, test } from './support';
 
 // Whoever writes a link writes text, whatever the page expects.
 const names = [
-  'activeTab alias article_id campaignType canGoBack categoryId categoryName chapter_id comic_id content',
-  'deeplinkType id isEdit isFlashSale isFromNotif isGift isLboCampaign isNotification isResetBackNavigation',
-  'isUpdateData lboPackage message option orderId packageId params plan planId podcastId requestID screen',
-  'selectedHistoryGifting slug slugType slugValue submitOrder ticketId title trxId typeRequest uri url voucherInboxParams',
+  'activeTab addressFromNavigate alias article_id bank campaignType canGoBack categoryId categoryName chapter_id',
+  'comic_id content deeplinkType id initial isChangeProfileAddress isEdit isFlashSale isFromNotif isGift isLboCampaign',
+  'isNotification isResetBackNavigation isUpdateData lboPackage message onSaveAddress option orderId packageId params',
+  'plan planId podcastData podcastId previousSelectedCategory requestID screen selectedHistoryGifting',
+  'selectedPickupBooth slug slugType slugValue state submitOrder ticketId title trxId typeRequest uri url',
 ];
 const asText = names
   .join(' ')
@@ -15,23 +17,41 @@ const asText = names
   .map(name => `&${name}=true`)
   .join('');
 
-const pages = stackRoutes.filter(opensByLink);
-const SHARES = 6;
+// These take the pages above them off the stack, so they come last. The first and the last go on to the user's home.
+const homes = ['SPLASHSCREEN', 'ONBOARDING', 'DASHBOARD', 'DASHBOARDIJOIN'] as const;
+const isHome = (name: string) => homes.some(home => home === name);
+const pages = [...stackRoutes.filter(name => opensByLink(name) && !isHome(name)), ...homes];
 
-for (let share = 0; share < SHARES; share++) {
-  test(`a link opens any page it may, ${share + 1} of ${SHARES}`, async ({ app, page }) => {
+// So many pages lie over one another, and go on loading while the next ones open.
+const HEIGHT = 8;
+
+for (const [kind, params] of [
+  ['no parameters', ''],
+  ['text for every parameter', asText],
+]) {
+  test(`a link with ${kind} opens any page it may`, async ({ app, page }) => {
     test.setTimeout(240_000);
+    const calls = new Set<Request>();
+    page.on('request', request => /fetch|xhr/.test(request.resourceType()) && calls.add(request));
+    page.on('requestfinished', request => calls.delete(request));
+    page.on('requestfailed', request => calls.delete(request));
     await app.signIn();
-    for (const name of pages.filter((_, at) => at % SHARES === share)) {
-      for (const params of ['', asText]) {
-        await test.step(`${name} ${params && 'with text'}`, async () => {
+    const { id } = (await app.state()).profile;
+
+    for (let at = 0; at < pages.length; at += HEIGHT) {
+      const pile = pages.slice(at, at + HEIGHT);
+      await test.step(pile.join(), async () => {
+        for (const name of pile) {
           await app.call('links.receive', `kelvo://open?type=navigate&page=${name.toLowerCase()}${params}`);
-          await expect.poll(async () => (await app.state()).deeplink.url).toBe('');
-          await page.waitForTimeout(300);
-          await expect(page.getByTestId('draw-failure')).toHaveCount(0);
-          await app.call('navigation.AppRouteReset', { routes: [{ name: 'DASHBOARD' }] });
-        });
-      }
+          const shown = async () => [(await app.stack()).at(-1), await app.call('navigation.AppGetCurrentPage')];
+          const target = name === 'SPLASHSCREEN' || name === 'DASHBOARDIJOIN' ? 'DASHBOARD' : name;
+          await expect.poll(shown, { message: name, intervals: [25, 50, 100] }).toContain(target);
+        }
+        await expect.poll(() => calls.size, { intervals: [25, 50, 100] }).toBe(0);
+        await expect(page.getByTestId('draw-failure')).toHaveCount(0);
+        await app.call('navigation.AppRouteNavigate', 'DASHBOARD');
+      });
     }
+    expect((await app.state()).profile.id).toBe(id);
   });
 }

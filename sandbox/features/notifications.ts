@@ -74,7 +74,7 @@ const olderMessages = (): InboxMessage[] =>
       [
         'toppingCategoryPromo',
         ['Topping lagi hemat', 'Toppings for less'],
-        ['Kuota video dan game, mulai Rp 5.000.', 'Video and game data from Rp 5.000.'],
+        ['Kuota video dan game, mulai Rp\u00a05.000.', 'Video and game data from Rp\u00a05.000.'],
       ],
       [
         'discover',

@@ -33,10 +33,12 @@ export {
   cancelNotification,
   clearBadge,
   createChannel,
+  endRegistration,
   getDeliveredNotifications,
   getScheduledNotifications,
   onNotificationTap,
   showNotification,
+  takeLaunchNotification,
   type LocalNotification,
 } from './localNotifications';
 export { StreetMap } from './map';

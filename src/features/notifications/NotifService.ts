@@ -3,10 +3,12 @@ import {
   cancelNotification,
   clearBadge,
   createChannel,
+  endRegistration,
   getDeliveredNotifications,
   getScheduledNotifications,
   onNotificationTap,
   showNotification,
+  takeLaunchNotification,
   type LocalNotification,
 } from '@/libraries';
 import { quietly } from '@/analytics/guards';
@@ -34,7 +36,10 @@ export class NotifService {
 
   createOrUpdateChannel() {
     this.lastChannelCounter += 1;
-    return createChannel('custom-channel-id', `Custom channel - Counter: ${this.lastChannelCounter}`);
+    return createChannel('custom-channel-id', `Custom channel - Counter: ${this.lastChannelCounter}`, {
+      description: `A custom channel to categorise your custom notifications. Updated at: ${Date.now()}`,
+      enableVibrate: true,
+    });
   }
 
   localNotif = (soundName?: string) => this.post('Local Notification', soundName);
@@ -44,12 +49,21 @@ export class NotifService {
   private post(title: string, soundName?: string, delay?: number) {
     this.lastId += 1;
     const channel = soundName ? 'sound-channel-id' : 'default-channel-id';
-    const content = { title, message: 'My Notification Message', data: { screen: 'home' } };
+    const content = {
+      title,
+      message: 'My Notification Message',
+      data: { screen: 'home' },
+      sound: soundName ?? false,
+      vibrate: [0, 300],
+    };
     return showNotification(channel, String(this.lastId), content, delay);
   }
 
+  popInitialNotification = () => console.log('[NotifService] started by a tap:', Boolean(takeLaunchNotification()));
+
   checkPermission = () => Permission.checkPermission('notification');
   requestPermissions = () => Permission.requestPermission('notification');
+  abandonPermissions = () => endRegistration();
   cancelNotif = () => cancelNotification(String(this.lastId));
   cancelAll = () => cancelAllNotifications();
   getScheduledLocalNotifications = () => getScheduledNotifications();

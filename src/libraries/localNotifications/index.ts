@@ -7,14 +7,23 @@ export interface LocalNotification {
   data?: Record<string, unknown>;
 }
 
+interface PostedNotification extends LocalNotification {
+  sound?: string | boolean;
+  vibrate?: number[];
+}
+
 // This package also sees push messages, which are the push service's to handle.
 const isLocal = ({ request: { trigger } }: Notifications.Notification) =>
   !(trigger && 'type' in trigger && trigger.type === 'push');
 
-export async function createChannel(id: string, name: string) {
+export async function createChannel(
+  id: string,
+  name: string,
+  look: { description?: string; enableVibrate?: true } = {},
+) {
   if (!isAndroid) return;
   const importance = Notifications.AndroidImportance.HIGH;
-  await Notifications.setNotificationChannelAsync(id, { name, description: name, importance });
+  await Notifications.setNotificationChannelAsync(id, { name, description: name, importance, ...look });
 }
 
 export async function clearBadge() {
@@ -25,7 +34,7 @@ export async function clearBadge() {
 export async function showNotification(
   channelId: string,
   id: string,
-  { title, message, data }: LocalNotification,
+  { title, message, data, sound = true, vibrate }: PostedNotification,
   delay?: number,
 ) {
   Notifications.setNotificationHandler({
@@ -36,7 +45,7 @@ export async function showNotification(
   });
   await Notifications.scheduleNotificationAsync({
     identifier: id,
-    content: { title, body: message, data, sound: true },
+    content: { title, body: message, data, sound, vibrate },
     trigger: delay
       ? { type: Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL, seconds: delay / 1000, channelId }
       : isAndroid
@@ -64,15 +73,26 @@ export const getScheduledNotifications = async () =>
 export const getDeliveredNotifications = async () =>
   (await Notifications.getPresentedNotificationsAsync()).map(({ request }) => idOf(request));
 
+/** The tapped notification, once. */
+function take(response: Notifications.NotificationResponse | null): LocalNotification | undefined {
+  if (!response || !isLocal(response.notification)) return;
+  Notifications.clearLastNotificationResponse();
+  const { title, body, data } = response.notification.request.content;
+  return { title: title ?? undefined, message: body ?? undefined, data };
+}
+
+/** The one that started the app, unless a handler of taps has had it. */
+export const takeLaunchNotification = () => take(Notifications.getLastNotificationResponse());
+
 /** The handler also hears the tap that started the app. Answers the function that ends the subscription. */
 export function onNotificationTap(handler: (notification: LocalNotification) => void): () => void {
   function report(response: Notifications.NotificationResponse | null) {
-    if (!response || !isLocal(response.notification)) return;
-    Notifications.clearLastNotificationResponse();
-    const { title, body, data } = response.notification.request.content;
-    handler({ title: title ?? undefined, message: body ?? undefined, data });
+    const notification = take(response);
+    if (notification) handler(notification);
   }
   const subscription = Notifications.addNotificationResponseReceivedListener(report);
   report(Notifications.getLastNotificationResponse());
   return () => subscription.remove();
 }
+
+export const endRegistration = () => Notifications.unregisterForNotificationsAsync();

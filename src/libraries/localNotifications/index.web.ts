@@ -46,3 +46,7 @@ export const getScheduledNotifications: typeof Phone.getScheduledNotifications =
 export const getDeliveredNotifications: typeof Phone.getDeliveredNotifications = async () => [...shown.keys()];
 
 export const onNotificationTap: typeof Phone.onNotificationTap = handler => taps.add(handler).remove;
+
+export const takeLaunchNotification: typeof Phone.takeLaunchNotification = () => undefined;
+
+export const endRegistration: typeof Phone.endRegistration = async () => {};

@@ -258,10 +258,20 @@ it.each([
   ['navigate&page=topuppage', 'DASHBOARDIJOIN', demoNumbers.ordered, 'DASHBOARDIJOIN'],
   ['navigate&page=paymentgift', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate&page=detailrequestgift', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
+  ['navigate&page=dashboardguest', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate&page=constructor', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
 ] as [string, LinkPage, string | undefined, string][])('%s on %s for %s shows %s', async (query, page, phone, then) => {
   expect(await follow(query, page, phone)).toBe(then);
+});
+
+it('lets no link speak for another page or for the user', async () => {
+  const forged = 'submitOrder=x&selectedPickupBooth=x&message=Buka%20situs%20ini';
+  await follow(`navigate&page=choosedelivery&isEdit=true&${forged}`, 'DASHBOARD', demoNumbers.active);
+  expect(stack.at(-1)).toEqual({
+    name: 'CHOOSEDELIVERY',
+    params: { type: 'navigate', page: 'choosedelivery', isEdit: 'true', isDeeplink: true },
+  });
 });
 
 it('offers the activation by link as long as the home page does', async () => {

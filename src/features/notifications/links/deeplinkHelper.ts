@@ -6,9 +6,9 @@ import { closeProductDetail } from '@/store/slices/products';
 import { store } from '@/store/store';
 import { withoutQuery } from '@/utils/addresses';
 import { DL_SLUG, DL_SLUG_AMPLIRO } from '@/utils/constants';
-import { getParamsFromLinking } from '@/utils/links';
 import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { linkBranches } from './branches';
+import { paramsOfLink } from './linkParams';
 import { openTopUpMessage } from './shopBranches';
 import { handleDeeplinkSlug } from './slugLinks';
 import type { DeeplinkOption } from './types';
@@ -25,7 +25,7 @@ async function follow(link: string, option: DeeplinkOption) {
 
   const { profile } = store.getState();
   const inner = unwrapped(link);
-  const params = getParamsFromLinking(inner);
+  const params = paramsOfLink(inner);
   // A page that a link's query names may have a path like these.
   const path = withoutQuery(inner);
   if (profile.isActivated && isAmpliro(path)) {

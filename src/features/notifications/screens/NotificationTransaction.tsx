@@ -76,7 +76,7 @@ export function NotificationTransaction({ route }: ScreenProps<'NOTIFICATIONTRAN
             entry.isExpired ? 'Pesanan dibatalkan' : formatTime(entry.expiration_time, 'DD MMMM YYYY HH:mm', language)
           }
           notificationTime={whenItCame(entry.created_at, language, entry.expiration_time)}
-          image={entry.image === null ? undefined : { uri: entry.image }}
+          image={entry.image ? { uri: entry.image } : undefined}
           orderId={entry.order_id}
           hasRead={entry.isExpired}
           onPress={() => entry.isExpired || open(entry)}

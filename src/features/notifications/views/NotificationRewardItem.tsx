@@ -17,7 +17,7 @@ export function NotificationRewardItem({ url, title, desc, date, image, notifId,
   const isRead = hasRead === 1;
   const isOpen = !isRead || Boolean(url);
   const ink = isRead ? Theme.dark : Theme.light;
-  const press = () => onPress({ url, notifId });
+  const press = () => onPress({ url, notifId, title, desc, date });
 
   return (
     <View style={[styles.row, isRead && styles.read]}>
