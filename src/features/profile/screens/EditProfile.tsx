@@ -68,6 +68,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   const nameField = useRef<TextInput>(null);
   // The popup takes the focus from the field, which would call it up again.
   const refusedName = useRef('');
+  // Not once the user types elsewhere.
   const refocus = useTimer(() => nameField.current?.focus());
   const unlinkLabel = transformText('ubindAccount.unbindList.remove', useLanguage());
   const paddingBottom = useBottomClearance(8) + METRICS.gutter.s;
@@ -173,7 +174,10 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
             xMonth={birthDate.month}
             xYear={birthDate.year}
             editable={!hasBirthday}
-            onChange={setBirthDate}
+            onChange={typed => {
+              refocus.stop();
+              setBirthDate(typed);
+            }}
           />
           {profile.isActivated && sellsGoods && (
             <View style={styles.address}>
