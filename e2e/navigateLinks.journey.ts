@@ -18,7 +18,7 @@ const asText = names
   .join('');
 
 // These take the pages above them off the stack, so they come last. The first and the last go on to the user's home.
-const homes = ['SPLASHSCREEN', 'ONBOARDING', 'DASHBOARD', 'DASHBOARDIJOIN'] as const;
+const homes = ['SPLASHSCREEN', 'DASHBOARD', 'DASHBOARDIJOIN'] as const;
 const isHome = (name: string) => homes.some(home => home === name);
 const pages = [...stackRoutes.filter(name => opensByLink(name) && !isHome(name)), ...homes];
 

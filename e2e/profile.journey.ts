@@ -70,9 +70,6 @@ test('name, birthday and photo are saved together, the birthday once', async ({ 
   const account = backend.accounts.get(demoNumbers.friend);
   await app.signIn(demoNumbers.friend);
   await app.go('EDITPROFILE');
-  await page.getByTestId('ProfileNameInput').fill('.B');
-  await save(app);
-  await answerPopup(page, 'Format nama', 'Oke');
   await page.getByTestId('ProfileNameInput').fill('Bima P.');
   await page.getByTestId('Birth-day').fill('31');
   await page.getByTestId('Birth-month').fill('02');
@@ -95,6 +92,17 @@ test('name, birthday and photo are saved together, the birthday once', async ({ 
   await answerPopup(page, 'Pakai foto ini?', 'Ya, Pakai');
   await answerPopup(page, 'Foto profil berhasil diganti!', 'Oke');
   await app.expectStack('DASHBOARD', 'EDITPROFILE');
+});
+
+test('a refused name can be typed anew', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('EDITPROFILE');
+  const name = page.getByTestId('ProfileNameInput');
+  await name.fill('.B');
+  await name.blur();
+  await answerPopup(page, 'Format nama', 'Oke');
+  await expect(name).toBeFocused();
+  await expect(name).toHaveValue('.B');
 });
 
 test('a social account is linked, unless somebody else has it', async ({ app, page, backend }) => {
