@@ -1,6 +1,7 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import { showingFailure } from '@/api/showingFailure';
+import { underCover } from '@/api/underCover';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import { logFailure } from '@/components';
 import {
@@ -46,17 +47,6 @@ export type ComicListRequest = Omit<RequestPayload, 'params'> & {
 };
 
 const CLEARED_FOR = 300;
-
-const underCover =
-  <Result>(step: Thunk<Result>): Thunk<Result> =>
-  async dispatch => {
-    dispatch(setLoading(true));
-    try {
-      return await dispatch(step);
-    } finally {
-      dispatch(setLoading(false));
-    }
-  };
 
 const fetchComics = async (operation: Operation, payload?: RequestPayload) =>
   transformerComicData(dataOf(await operation<ApiResponseBody<ServerComic[]>>(payload)));

@@ -1,6 +1,8 @@
 import { dataOf, isRecord, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
+import { showingFailure } from '@/api/showingFailure';
 import { markSession } from '@/api/staleRequests';
+import { underCover } from '@/api/underCover';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import {
   setFaqCategory,
@@ -25,7 +27,6 @@ import {
   type FaqRatingReasons,
   type FaqUserRating,
 } from '@/store/slices/faq';
-import { setLoading } from '@/store/slices/modal';
 import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import {
@@ -43,30 +44,6 @@ const RECOMMENDED = 5;
 const FOUND = 15;
 
 const listIn = <Entry>(data: Entry[] | null | undefined) => (Array.isArray(data) ? data : []);
-
-/** A failure shows the generic popup, unless it came of the session's end. */
-const explained =
-  <Result>(step: Thunk<Result>): Thunk<Result> =>
-  async dispatch => {
-    const hasSessionEnded = markSession();
-    try {
-      return await dispatch(step);
-    } catch (failure) {
-      if (!hasSessionEnded()) dispatch(setDefaultPopup());
-      throw failure;
-    }
-  };
-
-const covered =
-  <Result>(step: Thunk<Result>): Thunk<Result> =>
-  async dispatch => {
-    dispatch(setLoading(true));
-    try {
-      return await dispatch(step);
-    } finally {
-      dispatch(setLoading(false));
-    }
-  };
 
 export const faqGetConfig = (): Thunk<unknown> => async dispatch => {
   const answer = await API.getConfig<{ value_config?: number | string }[]>({ params: { key: 'quelta' } });
@@ -89,7 +66,7 @@ export const faqGetCategory = (): Thunk => async dispatch => {
 };
 
 export const faqGetfrequentlyQuestions = (payload?: RequestPayload): Thunk<FaqEntry[]> =>
-  explained(async dispatch => {
+  showingFailure(async dispatch => {
     const questions = listIn(dataOf(await API.frequentlyQuestions<Answer<FaqEntry[]>>(payload)));
     dispatch(setFaqFrequentlyQuestions(questions));
     return questions;
@@ -103,7 +80,7 @@ async function readAnswer(payload: RequestPayload) {
 }
 
 export const faqDetail = (payload: RequestPayload): Thunk<FaqAnswer> =>
-  explained(async dispatch => {
+  showingFailure(async dispatch => {
     const answer = await readAnswer(payload);
     dispatch(setFaqDetail(answer));
     return answer;
@@ -111,8 +88,8 @@ export const faqDetail = (payload: RequestPayload): Thunk<FaqAnswer> =>
 
 /** For the help about a transaction, beside the answer of an answer page. */
 export const faqDetailCategory = (payload: RequestPayload): Thunk<FaqAnswer> =>
-  explained(
-    covered(async dispatch => {
+  showingFailure(
+    underCover(async dispatch => {
       const answer = await readAnswer(payload);
       dispatch(setFaqDetailCategory(answer));
       return answer;
@@ -133,14 +110,14 @@ export const faqCategoryRelated =
   };
 
 export const faqDetailGetRating = (payload: RequestPayload): Thunk<FaqUserRating> =>
-  explained(async dispatch => {
+  showingFailure(async dispatch => {
     const rating = dataOf(await API.faqDetailGetRating<Answer<FaqUserRating>>(payload)) ?? {};
     dispatch(setFaqDetailGetRating(rating));
     return rating;
   });
 
 export const faqDetailRating = (payload: RequestPayload): Thunk<unknown> =>
-  explained(async dispatch => {
+  showingFailure(async dispatch => {
     const reply = await API.faqDetailRating<Answer<unknown>>(payload);
     dataOf(reply);
     dispatch(setFaqDetailRating(reply));
@@ -148,8 +125,8 @@ export const faqDetailRating = (payload: RequestPayload): Thunk<unknown> =>
   });
 
 export const getFaqRatingReason = (payload?: RequestPayload): Thunk<FaqRatingReasons> =>
-  explained(
-    covered(async dispatch => {
+  showingFailure(
+    underCover(async dispatch => {
       const reply = await API.getFaqRatingReason<ApiResponseBody<ServerRatingReasons>>(payload);
       const data = dataOf(reply);
       if (!isRecord(data) || !Array.isArray(data.select_list)) throw reply;
@@ -187,7 +164,7 @@ export const faqGetKeywordRecommendation =
 
 /** What a submitted keyword finds. */
 export const faqSearchQuery = (payload: RequestPayload): Thunk<{ data: FaqEntry[]; isLoading: boolean }> =>
-  explained(async dispatch => {
+  showingFailure(async dispatch => {
     dispatch(setFaqSearchQueryResult({ isLoading: true }));
     let found = { data: [] as FaqEntry[], isLoading: false };
     try {
@@ -225,7 +202,7 @@ export type FaqTagPage = { data: FaqEntry[]; pagers?: FaqPager };
 
 /** One page of the questions under a tag. A refusal counts as none. */
 export const faqTagging = (payload: RequestPayload): Thunk<FaqTagPage> =>
-  explained(async dispatch => {
+  showingFailure(async dispatch => {
     const idle = { isSearch: false, isLoading: false };
     dispatch(setFaqSearchResult({ isLoading: true }));
     try {
