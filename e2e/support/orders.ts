@@ -90,7 +90,8 @@ export async function createOrder(app: App, ids: string[], extras: Extras = {}) 
   await fillCart(app, ids, extras);
   await app.dispatch('submitCartToDraft');
   if (voucher_code) {
-    await app.dispatch('setSelectedVoucherPaymentDraft', { voucher_code, title: voucher_code });
+    const expired_date = new Date(Date.now() + 14 * 24 * 3_600_000).toISOString();
+    await app.dispatch('setSelectedVoucherPaymentDraft', { voucher_code, title: voucher_code, expired_date });
     await app.dispatch('setOrderVoucher', { data: { voucher_code } });
   }
   if (join) {
