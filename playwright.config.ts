@@ -6,6 +6,8 @@ export default defineConfig({
   testMatch: '**/*.journey.ts',
   outputDir: '.cache/journeys',
   fullyParallel: true,
+  // A journey also waits, so half of the cores, as is usual, would leave some with nothing to do.
+  workers: '75%',
   forbidOnly: Boolean(process.env.CI),
   // Of a thousand journeys one may trip over the machine. It is listed as "flaky" at the end, to be looked into.
   retries: process.env.CI ? 1 : 0,

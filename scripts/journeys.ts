@@ -13,10 +13,14 @@ function needsGallery(playwrightArguments: string[]) {
   return chosen.length === 0 || chosen.some(file => fs.readFileSync(file, 'utf8').includes('/gallery'));
 }
 
-export async function runJourneys(playwrightArguments: string[]) {
-  await ensureBrowser();
+export async function buildPages(playwrightArguments: string[] = []) {
   await buildWeb('app');
   if (needsGallery(playwrightArguments)) await buildWeb('gallery');
+}
+
+export async function runJourneys(playwrightArguments: string[]) {
+  await ensureBrowser();
+  await buildPages(playwrightArguments);
   return run('playwright', ['test', ...playwrightArguments], { show: true });
 }
 

@@ -1,5 +1,5 @@
 import fs from 'node:fs';
-import { runJourneys } from './journeys';
+import { buildPages, runJourneys } from './journeys';
 import { run } from './lib/commands';
 
 interface Count {
@@ -34,19 +34,25 @@ async function counted<Report>(
 
 export async function main() {
   fs.mkdirSync('.cache', { recursive: true });
-  const counts = [
-    ...(await Promise.all(Object.entries(checks).map(check))),
-    await counted<{ numPassedTests: number; numFailedTests: number }>(
+  // The journeys build what failed here once more, and then say why.
+  const pages = buildPages().catch(() => {});
+  const counts = await Promise.all([
+    ...Object.entries(checks).map(check),
+    counted<{ numPassedTests: number; numFailedTests: number }>(
       '.cache/tests.json',
       () => run('jest', ['--json', '--outputFile', '.cache/tests.json'], { show: true }),
       report => ({ passed: report.numPassedTests, failed: report.numFailedTests }),
     ),
+  ]);
+  await pages;
+  // On their own, since a journey is a person who waits.
+  counts.push(
     await counted<{ stats: Record<'expected' | 'flaky' | 'unexpected', number> }>(
       '.cache/journeys.json',
       () => runJourneys([]),
       ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
     ),
-  ];
+  );
 
   const total = (field: keyof Count) => counts.reduce((sum, count) => sum + count[field], 0);
   console.log(`\n${total('passed')} passed, ${total('failed')} failed`);
