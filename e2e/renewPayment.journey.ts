@@ -171,10 +171,10 @@ test('what is not sold out is paid with the chosen method, not the preferred wal
 }) => {
   Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true, balance: 500_000 });
   await openPayment(app, [salePackage, saleTopping]);
-  flashSaleOf(backend.world).stock[saleTopping] = 0;
+  flashSaleOf(backend.world).stock[salePackage] = 0;
   await payWith(app, 'pulsa');
-  await page.getByRole('dialog').getByRole('button').last().click();
-  await expectCharged(app, backend, 'pulsa', 45_000);
+  await button(page, 'Lanjut Bayar Paket').click();
+  await expectCharged(app, backend, 'pulsa', 9_000);
 });
 
 test('editing an order that is sold out altogether goes back and orders nothing', async ({ app, backend, page }) => {

@@ -1,4 +1,5 @@
 import { demoAddress, demoCourier, holdOrder, type HeldOrder } from '../../sandbox/features/orders/held';
+import { serverTime } from '../../sandbox/kit';
 import type { Backend } from '../../sandbox/server';
 import type { NonTelcoItem } from '../../src/store/nonTelcoRecords';
 import type { NonTelcoCartLine } from '../../src/store/slices/order';
@@ -75,14 +76,14 @@ export async function fillCart(app: App, ids: string[], { variant, noCourier, jo
   await chooseCourier(app, weight);
 }
 
-const chooseCourier = (app: App, weight?: number) =>
-  app.dispatch('orderDelivery', {
+async function chooseCourier(app: App, weight?: number) {
+  const { languagePreference } = (await app.state()).profile;
+  const duration = languagePreference === 'en' ? 'Arrives in 2-3 days' : 'Tiba dalam 2-3 hari';
+  await app.dispatch('orderDelivery', {
     price: demoCourier.deliveryCost,
-    delivery: {
-      address: demoAddress,
-      logistic: { ...demoCourier, title: 'JNE Reguler', duration: 'Tiba dalam 2-3 hari', weight },
-    },
+    delivery: { address: demoAddress, logistic: { ...demoCourier, title: 'JNE Reguler', duration, weight } },
   });
+}
 
 /** Fills the cart and has the app create the order. Answers its id; the detail is not fetched yet. */
 export async function createOrder(app: App, ids: string[], extras: Extras = {}) {
@@ -90,7 +91,7 @@ export async function createOrder(app: App, ids: string[], extras: Extras = {}) 
   await fillCart(app, ids, extras);
   await app.dispatch('submitCartToDraft');
   if (voucher_code) {
-    const expired_date = new Date(Date.now() + 14 * 24 * 3_600_000).toISOString();
+    const expired_date = serverTime(Date.now() + 14 * 86_400_000);
     await app.dispatch('setSelectedVoucherPaymentDraft', { voucher_code, title: voucher_code, expired_date });
     await app.dispatch('setOrderVoucher', { data: { voucher_code } });
   }

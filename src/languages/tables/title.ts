@@ -228,7 +228,7 @@ export const titleTexts = {
   },
   'title.selectBundleAddOn.anotherPackage': { id: 'Paket Lainnya', en: 'More Packages' },
   'title.selectBundleAddOn.byo': { id: 'Racik Paketmu Sendiri', en: 'Build Your Own Package' },
-  'title.selectBundleAddOn.package': { id: 'Paket Pilihan Buat Kamu', en: 'Packages Picked for You' },
+  'title.selectBundleAddOn.package': { id: 'Paket Buat Kamu', en: 'Packages Picked for You' },
   'title.track.driverDetail': { id: 'Info Driver', en: 'Your Driver' },
   'title.track.pickupSimGosendAtWarehouse': { id: 'Ambil SIM Card di Gudang', en: 'Pick Up at Our Warehouse' },
   'title.track.trackDetail': { id: 'Detail Pengiriman', en: 'Delivery Details' },

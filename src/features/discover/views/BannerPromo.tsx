@@ -1,5 +1,6 @@
+import { useState } from 'react';
 import { View } from 'react-native';
-import { ButtonSeeAll, Color, ImageSlider, METRICS, moderateScale, sheet, Text } from '@/components';
+import { ButtonSeeAll, Color, ImageSlider, moderateScale, sheet, Text } from '@/components';
 
 type Promo = { fullImage?: string | null; campaignImage?: string | null };
 
@@ -10,9 +11,9 @@ type Props<Item> = {
   onPressAll?: () => unknown;
 };
 
-/** Lies in a panel that keeps the small gutter to the screen's edges. */
 export function BannerPromo<Item extends Promo>({ typePromo = 'BTL', data, onPress, onPressAll }: Props<Item>) {
   const hasSeveral = (data?.length ?? 0) > 1;
+  const [width, setWidth] = useState(0);
   return (
     <View style={styles.frame}>
       {typePromo === 'BTL' && (
@@ -21,30 +22,32 @@ export function BannerPromo<Item extends Promo>({ typePromo = 'BTL', data, onPre
           {hasSeveral && <ButtonSeeAll onPress={() => onPressAll?.()} />}
         </View>
       )}
-      <View style={styles.corners}>
-        <ImageSlider
-          data={data}
-          isLBO={typePromo === 'LBO'}
-          timer={7000}
-          isShowPagination={hasSeveral}
-          caroselImageStyle={typePromo === 'BTL' ? styles.cardPicture : styles.picture}
-          selectedIndicatorStyle={styles.shownDot}
-          onPress={item => onPress?.(item)}
-        />
+      <View style={styles.corners} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        {width > 0 && (
+          <ImageSlider
+            data={data}
+            isLBO={typePromo === 'LBO'}
+            timer={7000}
+            width={width}
+            isShowPagination={hasSeveral}
+            caroselImageStyle={{ width, height: width / (typePromo === 'BTL' ? CARD_RATIO : OFFER_RATIO) }}
+            selectedIndicatorStyle={styles.shownDot}
+            onPress={item => onPress?.(item)}
+          />
+        )}
       </View>
     </View>
   );
 }
 
 const INSET = moderateScale(12);
-const WIDTH = METRICS.screen.width - 2 * (METRICS.gutter.s + INSET);
+// The pictures' own, since a taller frame would cut off their lettering.
+const CARD_RATIO = 2.725;
+const OFFER_RATIO = 109 / 49;
 
 const styles = sheet({
   frame: { gap: INSET, margin: INSET },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   corners: { overflow: 'hidden', borderRadius: moderateScale(10) },
   shownDot: { backgroundColor: Color.white },
-  // An update card's picture, whose lettering a taller frame would cut off.
-  cardPicture: { width: WIDTH, height: WIDTH / 2.725 },
-  picture: { width: WIDTH, height: moderateScale(147) },
 });

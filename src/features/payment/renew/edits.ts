@@ -1,5 +1,6 @@
 import { ifStillHere } from '@/components';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { soldOutButton } from '@/features/catalogue/flashSale/stock';
 import { priceOf, type LineKind, type Priced } from '@/features/orders/basket/basketLines';
 import {
   clearUnchosenProducts,
@@ -118,8 +119,10 @@ export const continueWithoutSoldOut =
     if ((await submitOrder()) !== 'created') return;
     // The reload has selected the preferred wallet, which the user did not ask to pay with.
     dispatch(setOrderPayment({ type, url }));
+    // A button that reads "change package" takes no money.
+    const saysPay = soldOutButton(items, true) === 'flashsale.button.continuePay';
     const isOffered = getState().payment.categories.some(({ payment }) => payment.some(other => other.type === type));
-    if (isOffered) await dispatch(pay);
+    if (saysPay && isOffered) await dispatch(pay);
   };
 
 export const dismissSoldOut = (): Thunk => async (dispatch, getState) => {

@@ -108,6 +108,7 @@ export function PaymentView(props: PaymentViewProps) {
         />
       )}
       <ModalSoldOutFlashSale
+        isVodazo
         visible={props.flashsaleModal?.visible}
         listSelectedItem={props.flashsaleModal?.packages}
         onPressEdit={props.onPressEdit}
