@@ -135,8 +135,8 @@ function Topics({ load, onRetry }: TopicsProps) {
         <Text role="heading" md bold text="faq.text.chooseTopic" />
         {hasMore && (
           <Pressable name="AllTopics" onPress={() => AppRouteNavigate('TOPIC')} style={styles.all}>
-            <Text color={Color.skyBlue125} text="faq.text.seeAllTopic" />
-            <Icon name="kv-forward" color={Color.skyBlue125} />
+            <Text text="faq.text.seeAllTopic" />
+            <Icon name="kv-forward" color={Color.skyBlue50} />
           </Pressable>
         )}
       </View>
