@@ -124,8 +124,11 @@ test('a category keeps its title and its questions whatever is opened above it',
   await expect(shown(page, 'FaqList')).toContainText('Roaming Kelvo berlaku di negara mana aja?');
 });
 
-test('the help page leads to tickets, past transactions and the network check', async ({ app, page }) => {
+test('the help page leads to tickets, past transactions and the network check', async ({ app, page, backend }) => {
+  const release = backend.hold('lastThreeTransaction');
   await openHelp(app);
+  await expect(page.getByTestId('ID-akun')).toBeVisible();
+  release();
   for (const [name, route] of [
     ['TicketBanner', 'TICKETLIST'],
     ['PopularBanner', 'POPULARFAQ'],

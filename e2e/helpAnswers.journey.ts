@@ -34,7 +34,11 @@ test('an answer is rated once, and a lost rating can be sent again', async ({ ap
   expect([...articleRatingsOf(backend.world).values()]).toEqual([{ action_type: 0, reasons: ['1', '2'] }]);
 
   await app.pressBack();
+  const letRatingCome = backend.hold('faqDetailGetRating');
   await app.go('FAQDETAIL', { alias: 'cara-isi-pulsa' });
+  await expect(body(page)).toContainText('Pulsa masuk dalam beberapa menit');
+  await expect(sad).toBeDisabled();
+  letRatingCome();
   await expect(sad).toHaveAttribute('aria-selected', 'true');
   await expect(sad).toBeDisabled();
 });
@@ -145,4 +149,18 @@ test('the chat opens for a guest, and for a page that has handed nothing over', 
   await expect(page.getByTestId('Chat').contentFrame().locator('#talk')).toContainText(
     'Hai, Guest Mode! Ada yang bisa kubantu?',
   );
+});
+
+test("the chat's own news is announced only to those who are elsewhere", async ({ app, page }) => {
+  const news = { title: 'Miora', body: 'Ada balasan buat kamu', data: { deepLink: 'kelvo://open?type=livechat' } };
+  const announced = () => app.call<unknown[]>('localNotifications.shown').then(shown => shown.length);
+  await app.signIn();
+  await app.dispatch('toggleLiveChat');
+  await page.getByTestId('Chat').waitFor();
+  await app.call('push.receive', news);
+  expect(await announced()).toBe(0);
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+  await app.call('push.receive', news);
+  await expect.poll(announced).toBe(1);
 });

@@ -6,7 +6,7 @@ import type { Places, Visit } from '../support/places';
 const words = { title: 'Kopi buat kamu', desc: 'Tunjukkan kode ini di kasir.', date: '2026-12-20 10:00:00' };
 
 function withOrders({ backend: { world } }: Visit) {
-  holdOrder(world, { state: 'pending' });
+  holdOrder(world, { state: 'pending', method: 'vabca' });
   letExpire(world);
   holdOrder(world, { state: 'pending' });
 }

@@ -11,6 +11,8 @@ export interface InboxMessage {
   link: string;
   title: Words;
   content: Words;
+  /** A file of `media`, in place of the megaphone. */
+  picture?: string;
   isRead: boolean;
   sentAt: number;
   isBirthday?: boolean;
@@ -50,6 +52,7 @@ const olderMessages = (): InboxMessage[] =>
         'reward&voucherTitle=Kopi%20susu%20Seduh%20Sore&voucherDate=2027-03-31',
         ['Ada kopi buat kamu', "There's a coffee for you"],
         ['Makasih udah bareng Kelvo setahun ini!', 'Thank you for a year with Kelvo!'],
+        'brand-logo-seduh-sore.png',
       ],
       [
         'voucher&voucherCode=SETIA15&partnerUrl=',
@@ -65,6 +68,7 @@ const olderMessages = (): InboxMessage[] =>
         'comic',
         ['Bab baru buat dibaca', 'A new chapter to read'],
         ['Lanjutin komik favoritmu, dapat kStamp juga.', 'Go on with your comic, and earn a kStamp.'],
+        'comic-kucing-pak-rt-round.webp',
       ],
       [
         'kstamp',
@@ -91,12 +95,13 @@ const olderMessages = (): InboxMessage[] =>
         ['Kenalan dulu, yuk', "Let's get to know you"],
         ['Lengkapi profil kamu biar promonya lebih pas.', 'Complete your profile for offers that fit.'],
       ],
-    ] as [string, Words, Words][]
-  ).map(([link, title, content], at) => ({
+    ] as [string, Words, Words, string?][]
+  ).map(([link, title, content, picture], at) => ({
     id: 100 - at,
     link,
     title,
     content,
+    picture,
     isRead: at !== 0,
     sentAt: Date.now() - (200 + 60 * at) * HOUR,
   }));
@@ -133,7 +138,7 @@ export const notifications: Feature = {
         inboxOf(call.account).map(message => ({
           id: message.id,
           url: `${call.origin}${pathOf('URL_WEBSITE')}/deeplink?type=${message.link}`,
-          image: null,
+          image: message.picture ? `${call.origin}/media/${message.picture}` : null,
           title: call.inLanguage(...message.title),
           content: call.inLanguage(...message.content),
           hasRead: Number(message.isRead),

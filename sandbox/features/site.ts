@@ -1,4 +1,5 @@
 import { html, page, pathOf, settings, type Feature } from '../kit';
+import { articleFilms } from './articles/films';
 import { helpFilms } from './help/articles/films';
 import { filmPage } from './videos/player';
 
@@ -78,7 +79,7 @@ export const site: Feature = {
     [inLanguage('id', privacy)]: privacyPage,
     [inLanguage('en', privacy)]: privacyPageInEnglish,
     [`${pathOf('YOUTUBE_EMBED_URL')}/:video`]({ params: { video }, origin }) {
-      const film = helpFilms.get(video);
+      const film = helpFilms.get(video) ?? articleFilms.get(video);
       return film
         ? filmPage({ ...film, origin })
         : page('Video', html`<p>Di server sungguhan, video ${video} diputar di sini.</p>`);

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+import { METRICS, sheet } from '@/components';
 import { BannerPromo } from '@/features/discover/views/BannerPromo';
 import { CardBundleLBO } from '@/features/discover/views/CardBundleLBO';
 import { CardGiftDashboard } from '@/features/gifting/views/CardGiftDashboard';
@@ -47,13 +49,15 @@ export function OfferCards() {
       <Shelf title="For a new card" layout="bare">
         <CardBundleLBO {...withOffers} />
       </Shelf>
-      <Shelf title="On the dashboard: offers nearby, campaign packages">
-        <CardBundleLBO {...withOffers} isDashboard />
-        <BannerPromo
-          data={offers.map(({ id, campaignImage }) => ({ id, fullImage: campaignImage }))}
-          onPress={({ id }) => toggle(id)}
-          onPressAll={() => toggle('all')}
-        />
+      <Shelf title="On the dashboard: offers nearby, campaign packages" layout="bare">
+        <View style={styles.dashboard}>
+          <CardBundleLBO {...withOffers} isDashboard />
+          <BannerPromo
+            data={offers.map(({ id, campaignImage }) => ({ id, fullImage: campaignImage }))}
+            onPress={({ id }) => toggle(id)}
+            onPressAll={() => toggle('all')}
+          />
+        </View>
       </Shelf>
       <Shelf title="Gifts">
         <CardGiftDashboard onPressGiftingCard={toggle} />
@@ -61,3 +65,5 @@ export function OfferCards() {
     </>
   );
 }
+
+const styles = sheet({ dashboard: { marginHorizontal: METRICS.gutter.s } });

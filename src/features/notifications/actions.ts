@@ -9,10 +9,18 @@ export type NotificationSubscribeRequest = {
 };
 
 /** Never rejects: a failure is what it resolves with. */
+const answered = (request: Promise<unknown>) =>
+  request.then(
+    () => undefined,
+    (error: unknown) => error,
+  );
+
 export const setSubscribeNotification =
   (payload: RequestPayload & { body: NotificationSubscribeRequest }): Thunk<unknown> =>
   () =>
-    API.notificationSubscribe(payload).then(
-      () => undefined,
-      (error: unknown) => error,
-    );
+    answered(API.notificationSubscribe(payload));
+
+export const deleteSubscribeNotification =
+  (payload?: RequestPayload): Thunk<unknown> =>
+  () =>
+    answered(API.notificationDelete(payload));

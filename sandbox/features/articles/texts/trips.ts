@@ -23,7 +23,7 @@ export const tripArticles: Article[] = [
       <p>Datang lebih awal. Oleh-oleh di sekitar stasiun sama enaknya, dan kamu gak perlu lari.</p>
       <p><strong>Total: sekitar 350 ribu,</strong> termasuk tiket pulang-pergi.</p>`,
       `<p>Leave at dawn, be back at night, no hotel needed. Bandung is close enough to be a plan for Saturday.</p>
-      <iframe src="https://www.youtube.com/embed/kelvo-trip1" title="The view from the train"></iframe>
+      <iframe src="https://www.youtube.com/embed/kelvo-trip2" title="The view from the train"></iframe>
       <h3>06:00: sit on the left</h3>
       <p>Coming from Jakarta, the best views are on the left: valleys, rice fields and the high bridges before Padalarang.</p>
       <h3>09:30: a second breakfast</h3>

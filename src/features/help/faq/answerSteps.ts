@@ -1,37 +1,41 @@
 import { Analytic } from '@/analytics/Analytic';
+import { logFailure } from '@/components';
 import type { FaqAnswer, FaqEntry, FaqUserRating } from '@/store/slices/faq';
 import type { Thunk } from '@/store/types';
-import { handleAsync } from '@/utils/values';
 import { faqCategoryRelated, faqDetail, faqDetailGetRating, faqDetailRating, faqGetCategory } from './actions';
 
-export type ShownAnswer = { answer: FaqAnswer; rating?: FaqUserRating };
-export type AnswerPage = ShownAnswer & { related: FaqEntry[] };
+export type ShownAnswer = { answer: FaqAnswer; articleId: string | number };
 
-/** Without its rating the answer counts as unrated. */
 export const readQuestion =
   ({ field_faq_alias: alias, id }: Pick<FaqEntry, 'field_faq_alias' | 'id'>): Thunk<ShownAnswer> =>
   async (dispatch, getState) => {
-    const { languagePreference: lang, id: user_id } = getState().profile;
+    const lang = getState().profile.languagePreference;
     const answer = await dispatch(faqDetail({ headers: { lang }, body: { data: alias } }));
-    const params = { user_id, article_id: id ?? answer.nid };
-    const [rating] = await handleAsync(dispatch(faqDetailGetRating({ params })));
-    return { answer, rating };
+    return { answer, articleId: id ?? answer.nid };
   };
 
 export const openAnswerPage =
-  (alias: string): Thunk<AnswerPage> =>
-  async (dispatch, getState) => {
+  (alias: string): Thunk<ShownAnswer> =>
+  async dispatch => {
     const shown = await dispatch(readQuestion({ field_faq_alias: alias }));
-    const { nid, title, sub_category_alias, category_alias } = shown.answer;
+    const { nid, title, sub_category_alias } = shown.answer;
     Analytic.onLoadHelpArticle({ article_id: nid, article_title: title, aricle_tags: sub_category_alias });
+    return shown;
+  };
 
+export const readRating =
+  (article_id?: string | number): Thunk<FaqUserRating> =>
+  (dispatch, getState) =>
+    dispatch(faqDetailGetRating({ params: { user_id: getState().profile.id, article_id } }));
+
+/** Also sees to the categories above the answer, which a link finds empty. */
+export const readRelated =
+  (answer?: FaqAnswer): Thunk<FaqEntry[]> =>
+  async (dispatch, getState) => {
     const { faq, profile } = getState();
-    const data = faq.selectedCategory?.category_alias || category_alias;
-    const [related = []] = await handleAsync(
-      dispatch(faqCategoryRelated({ headers: { lang: profile.languagePreference }, body: { data } })),
-    );
-    if (faq.category.length === 0) await handleAsync(dispatch(faqGetCategory()));
-    return { ...shown, related };
+    const data = faq.selectedCategory?.category_alias || answer?.category_alias;
+    if (faq.category.length === 0) dispatch(faqGetCategory()).catch(logFailure);
+    return dispatch(faqCategoryRelated({ headers: { lang: profile.languagePreference }, body: { data } }));
   };
 
 /** Resolves with the rating as the server has it now. */

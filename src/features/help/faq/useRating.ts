@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useScreenCalls } from '@/components';
+import { useLoad, useScreenCalls } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import type { FaqUserRating } from '@/store/slices/faq';
 import { getFaqRatingReason } from './actions';
-import { rateAnswer, type ShownAnswer } from './answerSteps';
+import { rateAnswer, readRating, type ShownAnswer } from './answerSteps';
 
 type ReasonId = string | number;
 
@@ -18,7 +18,9 @@ export function useRating(shown?: ShownAnswer) {
   const [ticked, setTicked] = useState<ReasonId[]>([]);
   const [isAsking, setAsking] = useState(false);
 
-  const rating = given && given.nid === shown?.answer.nid ? given.rating : shown?.rating;
+  // An answer whose rating does not load counts as unrated.
+  const known = useLoad(readRating(shown?.articleId), { key: shown?.articleId, enabled: shown !== undefined });
+  const rating = given && given.nid === shown?.answer.nid ? given.rating : known.data;
   const value = valueOf(rating);
 
   function rate(liked: 0 | 1) {
@@ -33,7 +35,7 @@ export function useRating(shown?: ShownAnswer) {
   return {
     row: {
       isSelected: value,
-      disabled: value !== undefined,
+      disabled: value !== undefined || known.isLoading,
       getRating: (liked: 0 | 1) => (liked ? rate(1) : ask(getFaqRatingReason(), { onDone: () => setAsking(true) })),
     },
     sheet: {

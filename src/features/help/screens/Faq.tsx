@@ -109,7 +109,7 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
         >
           <View style={styles.content}>
             {hasOpenTicket && <CardBannerFaq onPress={openTickets} />}
-            <Topics load={topics} isWaiting={transactions.isLoading} onRetry={reload} />
+            <Topics load={topics} onRetry={reload} />
             <CardBannerFaq isTicket={false} onPress={openPopular} />
             <HelpTransactions isLoading={transactions.isLoading} />
             <FurtherHelp />
@@ -121,22 +121,22 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
   );
 }
 
-type TopicsProps = { load: { isLoading: boolean; hasFailed: boolean }; isWaiting: boolean; onRetry: () => unknown };
+type TopicsProps = { load: { isLoading: boolean; hasFailed: boolean }; onRetry: () => unknown };
 
-function Topics({ load, isWaiting, onRetry }: TopicsProps) {
+function Topics({ load, onRetry }: TopicsProps) {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.faq.categoryMenu);
   const hasMore = useAppSelector(state => state.faq.category.length > MENU_LENGTH);
 
-  if (isWaiting || (load.isLoading && menu.length === 0)) return <WaitingGrid side={75} />;
+  if (load.isLoading && menu.length === 0) return <WaitingGrid side={75} />;
   return (
     <View style={styles.topics}>
       <View style={styles.header}>
         <Text role="heading" md bold text="faq.text.chooseTopic" />
         {hasMore && (
           <Pressable name="AllTopics" onPress={() => AppRouteNavigate('TOPIC')} style={styles.all}>
-            <Text color={Color.skyBlue125} text="faq.text.seeAllTopic" />
-            <Icon name="kv-forward" color={Color.skyBlue125} />
+            <Text text="faq.text.seeAllTopic" />
+            <Icon name="kv-forward" color={Color.skyBlue50} />
           </Pressable>
         )}
       </View>

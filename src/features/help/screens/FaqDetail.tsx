@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { FaqCategory, FaqEntry } from '@/store/slices/faq';
 import { validateNavParam } from '@/utils/navParams';
 import { AnswerBody, type Tag } from '../faq/AnswerBody';
-import { openAnswerPage, readQuestion, type ShownAnswer } from '../faq/answerSteps';
+import { openAnswerPage, readQuestion, readRelated, type ShownAnswer } from '../faq/answerSteps';
 import { HelpFailure } from '../faq/HelpFailure';
 import { offersChat } from '../faq/rules';
 import { useRestoredCategory } from '../faq/selectedCategory';
@@ -49,7 +49,7 @@ function AnswerPage({ alias }: { alias: string }) {
   const [text, setText] = useState('');
   const shown = opened ?? page.data;
   const rating = useRating(shown);
-  const related = page.data?.related ?? [];
+  const related = useLoad(readRelated(page.data?.answer), { enabled: page.data !== undefined }).data ?? [];
   useLoad(getRereveContent(), { enabled: shown?.answer.faq_alias === UNREGISTRATION });
 
   function openRelated(question: FaqEntry) {

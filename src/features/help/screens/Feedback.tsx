@@ -105,7 +105,7 @@ export function Feedback() {
             onChangeText={change}
           />
         </ScrollView>
-        <PageFooter>
+        <PageFooter margin={m}>
           <Button name="SendFeedback" title="button.send" disabled={!maySend(form) || !isEmailValid} onPress={submit} />
         </PageFooter>
       </NavigationContainer>

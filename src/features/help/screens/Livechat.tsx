@@ -1,7 +1,17 @@
 import { useRef, useState } from 'react';
-import { NavigationContainer, sheet, Theme, useFocus, useHasFocus, WebFailure, WebLoading } from '@/components';
+import {
+  NavigationContainer,
+  sheet,
+  Theme,
+  useBlur,
+  useFocus,
+  useHasFocus,
+  WebFailure,
+  WebLoading,
+} from '@/components';
 import { WebView, type WebViewHandle } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setLiveChatVisible } from '@/store/slices/livechat';
 import { setUriLiveChat } from '../liveChatActions';
 
 /** Starts the chat anew at each visit, and whenever another page has handed over since. */
@@ -15,9 +25,12 @@ export function Livechat() {
 
   useFocus(() => {
     setVisits(count => count + 1);
+    // Its own answers are not announced meanwhile.
+    dispatch(setLiveChatVisible(true));
     // Some pages lead here without a word about themselves.
     if (!handedOver) void dispatch(setUriLiveChat());
   });
+  useBlur(() => dispatch(setLiveChatVisible(false)));
 
   return (
     <NavigationContainer disableLeftNavigation containerStyle={styles.page}>

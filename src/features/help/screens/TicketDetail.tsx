@@ -78,7 +78,7 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
         )}
       </ScrollView>
       {!!action && (
-        <PageFooter>
+        <PageFooter margin={m}>
           <Button name="TicketAction" title={buttons[action]} transparent={action === 'rate'} onPress={deeds[action]} />
         </PageFooter>
       )}

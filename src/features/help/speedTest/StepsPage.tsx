@@ -25,7 +25,7 @@ export function StepsPage({ testID, picture, steps, onBack, children }: Props) {
         <Image source={picture} resizeMode="contain" style={styles.picture} />
         <Html html={steps} baseStyle={styles.steps} />
       </ScrollView>
-      <PageFooter>
+      <PageFooter margin={m}>
         <View style={styles.buttons}>{children}</View>
       </PageFooter>
     </View>

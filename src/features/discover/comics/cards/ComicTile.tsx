@@ -20,7 +20,8 @@ export function ComicTile({ data, lang, kStamp = 0, isCompletedMission, isDiscov
       <Image source={{ uri: data.image }} style={styles.picture} />
       <LinearGradient colors={[Color.darkTransparent75, Color.darkTransparent]} style={styles.top}>
         <View style={styles.tags}>
-          <ComicTags tags={data.tags} />
+          {/* Beside the stamps there is room for one. */}
+          <ComicTags tags={kStamp > 0 ? data.tags?.slice(0, 1) : data.tags} />
         </View>
         {kStamp > 0 && <AmountKstamp kStamp={kStamp} isExpired={isCompletedMission} />}
       </LinearGradient>

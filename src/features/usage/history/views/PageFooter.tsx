@@ -2,11 +2,22 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Color, METRICS, sheet, useBottomClearance } from '@/components';
 
-export function PageFooter({ children }: { children: ReactNode }) {
+type Props = {
+  /** That of the page's content. */
+  margin?: number;
+  children: ReactNode;
+};
+
+export function PageFooter({ margin = METRICS.gutter.s, children }: Props) {
   const paddingBottom = useBottomClearance(10) + METRICS.gutter.s;
-  return <View style={[styles.footer, { paddingBottom }]}>{children}</View>;
+  return <View style={[styles.footer, { paddingHorizontal: margin, paddingBottom }]}>{children}</View>;
 }
 
 const styles = sheet({
-  footer: { padding: METRICS.gutter.s, borderTopWidth: 1, borderTopColor: Color.grey15, backgroundColor: Color.white },
+  footer: {
+    paddingTop: METRICS.gutter.s,
+    borderTopWidth: 1,
+    borderTopColor: Color.grey15,
+    backgroundColor: Color.white,
+  },
 });
