@@ -259,6 +259,8 @@ it.each([
   ['navigate&page=paymentgift', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate&page=detailrequestgift', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate&page=dashboardguest', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
+  ['navigate&page=thelatestguest', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
+  ['navigate&page=thelatest', 'NOTIFICATION', demoNumbers.active, 'DASHBOARD/THELATEST'],
   ['navigate&page=constructor', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
 ] as [string, LinkPage, string | undefined, string][])('%s on %s for %s shows %s', async (query, page, phone, then) => {

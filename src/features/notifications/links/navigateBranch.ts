@@ -1,6 +1,6 @@
 import { setUriLiveChat } from '@/features/help/liveChatActions';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { ROUTE_DISABLE_DEEPLINK, runtimeRoute } from '@/navigation/routes';
+import { homeRouteOf, ROUTE_DISABLE_DEEPLINK, runtimeRoute } from '@/navigation/routes';
 import { store } from '@/store/store';
 import { opensByLink } from './openRoutes';
 import type { LinkRun } from './types';
@@ -10,5 +10,7 @@ export async function openRoute({ params, profile }: LinkRun) {
   const tab = params.tab?.toUpperCase();
   if (params.from === 'livechat') await store.dispatch(setUriLiveChat({ code: '16', payload: { page: 'FAQ' } }));
   if (!opensByLink(name) || (!profile.isActivated && ROUTE_DISABLE_DEEPLINK.includes(name))) return;
+  // Alone this tab has no bar, and its shortcuts lead nowhere.
+  if (name === 'THELATEST') return AppRouteNavigate(runtimeRoute(homeRouteOf(profile)), { screen: name });
   AppRouteNavigate(runtimeRoute(name), { ...params, ...(tab && { screen: tab }), isDeeplink: true });
 }

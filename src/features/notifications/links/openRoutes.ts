@@ -74,6 +74,7 @@ const NEVER_BY_LINK = new Set<RouteName>([
   // These make a guest of whoever is logged in.
   'DASHBOARDGUEST',
   'ONBOARDING',
+  'THELATESTGUEST',
 ]);
 
 export const opensByLink = (name: string): name is RouteName => isRouteName(name) && !NEVER_BY_LINK.has(name);

@@ -117,7 +117,7 @@ export const onPressButtonLastTransaction =
       if (source === 'DASHBOARD') Analytic.onClickBuyAgainDashboard(report);
       if (source === 'HELP') Analytic.onClickBuyAgainHelpPage(report);
       await dispatch(buyAgain(record));
-    } else if (orderType === 'gifting') {
+    } else if (orderType === 'gifting' || orderType === 'p2ptransfer') {
       if (isFromDetail) Analytic.onClickSendAgainDetailTrx(report);
       const selectedHistoryGifting = { msisdn: record.giftingRecipientNumber, note: record.giftingMessage };
       AppRouteNavigate('FORMGIFT', { selectedHistoryGifting });

@@ -10,6 +10,7 @@ import { getLastThreeTransaction, getTransactionHistory } from './actions';
 import { onPressButtonLastTransaction } from './buyAgain';
 import { loadTransactionPage } from './paging';
 import { recordsOf, transformTransaction } from './records';
+import { leadsOn } from './rules';
 
 jest.mock('@/navigation/reference', () => ({
   ...jest.requireActual('@/navigation/reference'),
@@ -142,11 +143,13 @@ describe('buying again', () => {
     ['Success', 'GIFTING', true, ['FORMGIFT', gift]],
     ['Success', 'AUTORENEWAL', true, ['AUTORENEWALSUBSCRIPTIONS']],
     ['Pending', 'VODAZO', false, undefined],
-    ['Success', 'P2PTRANSFER', true, undefined],
+    ['Success', 'P2PTRANSFER', false, ['FORMGIFT', gift]],
   ])('%s %s, on sale: %s, leads to %j and orders nothing', async (status, order_type, is_repurchase, route) => {
     const { backend } = await signedIn();
     const sent = { status, order_type, is_repurchase, gifting_recipient_number: '62851', gifting_message: 'Hai' };
-    await press(transformTransaction(sent));
+    const record = transformTransaction(sent);
+    expect(leadsOn(record)).toBe(Boolean(route));
+    await press(record);
     expect(jest.mocked(AppRouteNavigate).mock.calls).toEqual(route ? [route] : []);
     expect(backend.requests('createOrder')).toEqual([]);
   });

@@ -11,12 +11,12 @@ import type { RootState } from '@/store/types';
 import { PAYMENT_SUCCESS } from '@/utils/constants';
 import { onPressButtonLastTransaction } from '../buyAgain';
 import { transactionReport } from '../reports';
-import { isAutorenewalOffered } from '../rules';
+import { isAutorenewalOffered, leadsOn } from '../rules';
 import { TransactionDetailView } from '../views/TransactionDetailView';
 
-function mayShowButton({ transaction, setting }: RootState) {
-  const orderType = transaction.selected?.orderType;
-  if (orderType === 'reward' || getIsSuspendUserReqSim()) return false;
+function mayShowButton({ transaction: { selected }, setting }: RootState) {
+  if (!selected || selected.orderType === 'reward' || !leadsOn(selected) || getIsSuspendUserReqSim()) return false;
+  const { orderType } = selected;
   if (orderType === 'autorenewal') return isAutorenewalOffered(setting.globalConfigs?.autorenewalEntryPoints);
   return orderType !== 'gifting' || isSwitchOn(setting.featureStatus, 'GIFTING');
 }
