@@ -61,7 +61,7 @@ test('a priced monthversary reward is paid in place of an earlier order, and the
 
 test("an outlet's code is typed anew after a wrong one", async ({ app, page }) => {
   async function enter(code: string) {
-    await page.getByTestId('UseAtOutlet').click();
+    await page.getByTestId('OpenOutletPage').click();
     await expect(page.getByTestId('OutletCode')).toHaveValue('');
     await page.getByTestId('OutletCode').fill(code);
     await page.getByTestId('SubmitOutletCode').click();

@@ -43,8 +43,11 @@ export const places: Places = {
   bonusRedeemed: redeemed(held.referral, 'RF1SARI', 'PaymentSuccessRedeemReward'),
   monthversary: { route: 'REDEEMREWARDMONTHVERSARY', params: { plan: held.pricedMonthversary }, shows: 'RewardTitle' },
   monthversaryRedeemed: redeemed(held.monthversary, 'MV6SARI', 'PaymentSuccessRedeemMonthversary'),
-  outlet: withVoucher(held.outlet, 'DETAILREWARDADSORA', 'UseAtOutlet'),
-  outletCode: pressing(withVoucher(held.outlet, 'DETAILREWARDADSORA', 'OutletCodeSheet'), 'UseAtOutlet'),
+  outlet: {
+    ...withVoucher(held.outlet, 'DETAILREWARDADSORA', 'UseAtOutlet'),
+    params: { packageId: held.outlet },
+  },
+  outletCode: pressing(withVoucher(held.outlet, 'DETAILREWARDADSORA', 'OutletCodeSheet'), 'OpenOutletPage'),
   outletScan: withVoucher(held.outlet, 'SCANQRMERCHANT', 'LiveCamera'),
   soldOutView: inGallery('soldOut'),
   voucherView: inGallery('endedVoucher'),

@@ -22,7 +22,11 @@ export const places: Places = {
     setup: { permissions: { location: 'blocked' } },
     shows: `PromoReward${demoRewards.promo}`,
   },
-  category: { route: 'LISTREWARDBYCATEGORY', params: { categoryId: 3, categoryName: 'Hiburan' }, shows: 'Reward7301' },
+  category: {
+    route: 'LISTREWARDBYCATEGORY',
+    params: ({ language }) => ({ categoryId: 3, categoryName: language === 'id' ? 'Hiburan' : 'Entertainment' }),
+    shows: 'Reward7301',
+  },
   brands: { route: 'BRANDLIST', host: 'REWARDLIST', shows: 'Brandngacir' },
   vouchers: { route: 'VOUCHERLIST', host: 'REWARDLIST', shows: 'Reward7101' },
   brand: { route: 'DETAILBRAND', params: { slug: 'seduh-sore' }, shows: 'Brandramen-rame', isLong: true },

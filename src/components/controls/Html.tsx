@@ -10,6 +10,7 @@ import {
 } from '@native-html/render';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { Color, FONTS, METRICS, Theme, width } from '@/components/theme';
+import { keepAmountsWhole } from '@/utils/numbers';
 import { HtmlPicture } from './HtmlPicture';
 import { DROPPED_TAGS, tameElement } from './htmlRules';
 
@@ -103,7 +104,7 @@ export function Html({
 
   return (
     <RenderHTML
-      source={{ html }}
+      source={{ html: keepAmountsWhole(html) }}
       contentWidth={contentWidth}
       emSize={fontSize}
       systemFonts={faces}

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Color, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
+import { Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
 
 interface Props {
   total?: number;
@@ -74,6 +74,6 @@ const styles = sheet({
   },
   fill: { justifyContent: 'center', alignItems: 'flex-end' },
   centred: { alignItems: 'center' },
-  label: { marginHorizontal: 5, color: Color.white, fontWeight: 'bold' },
+  label: { marginHorizontal: 5, color: Color.white, fontFamily: FONTS.type.bold },
   beside: { color: Color.grey100 },
 });

@@ -162,7 +162,7 @@ const styles = sheet({
   dots: { flexDirection: 'row', justifyContent: 'center', gap: xxs, marginTop: xs },
   dot: { width: xxs, height: xxs, borderRadius: xxs, backgroundColor: Color.grey25 },
   darkDot: { backgroundColor: Color.grey100 },
-  status: { justifyContent: 'center', minHeight: moderateScale(56), paddingHorizontal: m },
+  status: { justifyContent: 'center', minHeight: moderateScale(56), paddingVertical: xxs, paddingHorizontal: m },
   retry: { alignSelf: 'center', marginVertical: m, paddingHorizontal: m },
   footer: { marginTop: 'auto', padding: m },
 });

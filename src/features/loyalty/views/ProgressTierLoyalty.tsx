@@ -1,5 +1,5 @@
 import { Animated, View } from 'react-native';
-import { BubbleChat, Color, moderateScale, sheet, Text } from '@/components';
+import { BubbleChat, Color, moderateScale, sheet, Text, width } from '@/components';
 import type { LoyaltyTier } from '@/store/slices/loyalty';
 
 type Props = {
@@ -21,13 +21,16 @@ type Props = {
 export const TIER_STEP = moderateScale(150);
 
 const STRIPE = moderateScale(9);
+const BUBBLE_ROOM = moderateScale(62);
 
 export function ProgressTierLoyalty(props: Props) {
   const { listTier, exp = 0, level = 0, endExp = 0, progress = 0, goal = 25, baseColorBar = Color.grey25 } = props;
   const length = TIER_STEP * Math.max(0, listTier.length - 1);
   const filled = (length * progress) / 100;
   const hatched = (length * goal) / 100;
-  const bubbleCentre = props.isExpReseted ? hatched : (Math.min(filled, hatched) + hatched) / 2;
+  // The goal may lie beyond the screen's edge while the member's own level stands in its middle.
+  const edge = TIER_STEP * Math.max(0, (level || 1) - 1) + width / 2 - BUBBLE_ROOM;
+  const bubbleCentre = Math.min(edge, props.isExpReseted ? hatched : (Math.min(filled, hatched) + hatched) / 2);
   const isAtTop = level >= listTier.length && exp >= (listTier.at(-1)?.startCoin ?? 0);
 
   return (

@@ -19,8 +19,9 @@ type Props = {
   profile: { name: string };
   dataReward: { title: Words; image: string; usageEndDate: string };
   goBack: () => unknown;
-  hanlderOpenModal: () => unknown;
-  /** Without it there is no button for using the voucher here. */
+  /** Opens the reward's page on the ads platform, or else the sheet for the outlet's code. */
+  hanlderOpenModal?: () => unknown;
+  /** Opens that sheet where the main button leads to the page. */
   onPressUse?: () => unknown;
 };
 
@@ -41,6 +42,7 @@ export function DetailRewardAdsoraView({ lang, profile, dataReward, goBack, hanl
         <Button
           name="OpenOutletPage"
           title="loyalty.adsora.enterOutletCode"
+          disabled={!hanlderOpenModal}
           onPress={hanlderOpenModal}
           style={styles.button}
         />

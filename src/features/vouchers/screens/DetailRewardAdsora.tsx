@@ -31,6 +31,8 @@ export function DetailRewardAdsora({ navigation, route }: ScreenProps<'DETAILREW
   };
   // The code uses up the selected voucher, whichever reward the page shows.
   const showsSelected = !!voucher && (!loaded || String(loaded.packageId) === String(voucher.package_id));
+  const enterCode = showsSelected ? () => setSheetOpen(true) : undefined;
+  const openPage = loaded?.adsoraURL ? () => once(() => safeOpenBrowser(loaded.adsoraURL)) : undefined;
 
   function submit() {
     setSheetOpen(false);
@@ -44,8 +46,8 @@ export function DetailRewardAdsora({ navigation, route }: ScreenProps<'DETAILREW
         profile={{ name }}
         dataReward={loaded ?? held}
         goBack={() => navigation.goBack()}
-        hanlderOpenModal={() => loaded?.adsoraURL && once(() => safeOpenBrowser(loaded.adsoraURL))}
-        onPressUse={showsSelected ? () => setSheetOpen(true) : undefined}
+        hanlderOpenModal={openPage ?? enterCode}
+        onPressUse={openPage && enterCode}
       />
       <ModalInputMerchantCode
         visible={isSheetOpen}
