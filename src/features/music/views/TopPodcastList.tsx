@@ -10,6 +10,8 @@ type Props = {
   cardingTitle?: string;
   kStamp?: number;
   isCompletedMission?: boolean;
+  /** The stamps are on their way, and their line keeps its place. */
+  isLoadingStamps?: boolean;
   onPress?: (album: PodcastAlbum) => unknown;
   onPressShare?: () => unknown;
 };
@@ -21,6 +23,7 @@ export function TopPodcastList({
   cardingTitle = '',
   kStamp = 0,
   isCompletedMission = false,
+  isLoadingStamps = false,
   onPress,
   onPressShare,
 }: Props) {
@@ -45,8 +48,8 @@ export function TopPodcastList({
             onPress={() => album && onPress?.(album)}
           />
         ))}
-      {kStamp > 0 && (
-        <View style={styles.pill}>
+      {(kStamp > 0 || isLoadingStamps) && (
+        <View style={[styles.pill, kStamp === 0 && styles.coming]}>
           <Text translate={false} caption md numberOfLines={1} style={styles.pillText}>
             Dengerin tiap Podcast paling top
           </Text>
@@ -89,4 +92,5 @@ const styles = sheet({
     backgroundColor: Color.grey15,
   },
   pillText: { flexShrink: 1 },
+  coming: { opacity: 0 },
 });
