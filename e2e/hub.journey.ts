@@ -64,7 +64,7 @@ test('the play tab keeps its place while it loads, and offers what failed once m
   await expect(tab.getByTestId('HubRetry')).toHaveCount(3);
 
   restore.forEach(end => end());
-  const releases = (['getPodcasts', 'settingTunevo'] as const).map(operation => backend.hold(operation));
+  const releases = (['getPodcasts', 'getPodcasts', 'settingTunevo'] as const).map(operation => backend.hold(operation));
   await tab.getByTestId('HubRetry').first().click();
   await expect(tab.getByTestId('HubRetry')).toHaveCount(0);
   const before = await top();

@@ -39,15 +39,17 @@ export function TopPodcastList({
           </Pressable>
         </View>
       )}
-      {orPlaceholders(playlists, 3)
-        .slice(0, MOST)
-        .map((album, index) => (
-          <CardTopPodcast
-            key={album?.id ?? index}
-            {...(album && toCard(album))}
-            onPress={() => album && onPress?.(album)}
-          />
-        ))}
+      <View style={!playlists?.length && styles.waiting}>
+        {orPlaceholders(playlists, 3)
+          .slice(0, MOST)
+          .map((album, index) => (
+            <CardTopPodcast
+              key={album?.id ?? index}
+              {...(album && toCard(album))}
+              onPress={() => album && onPress?.(album)}
+            />
+          ))}
+      </View>
       {(kStamp > 0 || isLoadingStamps) && (
         <View style={[styles.pill, kStamp === 0 && styles.coming]}>
           <Text translate={false} caption md numberOfLines={1} style={styles.pillText}>
@@ -61,6 +63,7 @@ export function TopPodcastList({
 }
 
 const { gutter } = METRICS;
+const ROW = 44 + gutter.s;
 
 const styles = sheet({
   box: {
@@ -78,6 +81,8 @@ const styles = sheet({
     marginBottom: gutter.s,
   },
   title: { flex: 1 },
+  // As high as the albums that are to come.
+  waiting: { height: MOST * ROW, justifyContent: 'space-around' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

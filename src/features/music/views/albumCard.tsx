@@ -75,7 +75,7 @@ export function AlbumCard({
 const { gutter } = METRICS;
 const TITLE_LINE = moderateScale(19);
 const ARTIST_LINE = moderateScale(17);
-const CHIP = moderateScale(24);
+const CHIP = moderateScale(20);
 
 const styles = sheet({
   card: {
