@@ -67,13 +67,23 @@ function usePodcastStamps(missionIn: (missions: KstampMissionCategory[]) => Foun
   return { ...stampsOf(missionIn(missions)), isLoadingStamps: hasStamps && load.isLoading && missions.length === 0 };
 }
 
-function MixtapeSection({ presses, load }: SectionProps) {
+function MissingSection({ section, load }: Pick<SectionProps, 'section' | 'load'>) {
+  const lang = useLanguage();
+  return (
+    <View style={styles.section}>
+      <ViewSection title={section.sectionTitle?.[lang]} />
+      <Missing load={load} />
+    </View>
+  );
+}
+
+function MixtapeSection({ section, presses, load }: SectionProps) {
   const isActive = useHasFocus();
   const isOn = useSwitch('MIXTAPE') && !isLiteVersion;
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
   const hasSides = useAppSelector(state => state.mixtape.setting.playlist.length > 0);
   if (!isOn) return null;
-  if (!hasSides && !load.isLoading) return <Missing load={load} />;
+  if (!hasSides && !load.isLoading) return <MissingSection section={section} load={load} />;
   return isActive ? (
     <Mixtape typeMixtape="full" sections={page?.sections} onPresShareMixtape={presses.onPressShare} />
   ) : (
@@ -183,14 +193,7 @@ function GamesSection({ presses, openGame = '', load }: SectionProps) {
 function Videos({ section, presses, load }: SectionProps) {
   const lang = useLanguage();
   const videos = useAppSelector(state => state.video.highlight);
-  if (videos.length === 0 && !load.isLoading) {
-    return (
-      <View style={styles.section}>
-        <ViewSection title={section.sectionTitle?.[lang]} />
-        <Missing load={load} />
-      </View>
-    );
-  }
+  if (videos.length === 0 && !load.isLoading) return <MissingSection section={section} load={load} />;
   return (
     <VideoSection
       lang={lang}
