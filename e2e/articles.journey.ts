@@ -127,6 +127,26 @@ test('a link opens an article newer than the feed, a second one replaces it, and
     await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
     await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
   }
+  backend.fail('getDiscoverArticleV3', { cutOff: 'before' });
+  await follow('type=article_detail&id=1101');
+  await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
+  await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
+});
+
+test('an article that fits on the screen can be read to its end too', async ({ app, page, backend }) => {
+  const article = {
+    id: '1301',
+    discover: 101,
+    article_title_id: 'Kabar singkat',
+    article_content_id: '<p>Sekian.</p>',
+  };
+  backend.fail('getDiscoverArticleV3', { body: ok([article]) });
+  backend.fail('getDiscoverArticle', { body: ok([]) });
+  await app.signIn();
+  await app.go('DISCOVERDETAIL', { article_id: '1301' });
+  await expect(page.getByText('Sekian.')).toBeVisible();
+  await readToEnd(app);
+  await expect.poll(() => backend.requests('getCounterReadingView')).toHaveLength(1);
 });
 
 test('an article is shared with its picture and a link that opens it', async ({ app, page }) => {

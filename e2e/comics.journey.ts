@@ -168,6 +168,10 @@ test('a link to a comic opens it above the list, and the list above the hub', as
   await page.getByTestId('screen-ComicPreview').getByTestId('ArrowBackBtn').click();
   await expect(page.getByTestId('contKomik-2-list')).toContainText('Kucing Pak RT');
   await app.expectPage('COMICLIST');
+
+  // Not among the first ones of the list.
+  await app.call('links.receive', 'kelvo://deeplink?type=comic&comicId=12');
+  await expect(page.getByTestId('screen-ComicPreview')).toContainText('Detektif Lampu Merah');
 });
 
 test('a second link opens its own chapter, and one to a comic that has gone leads back', async ({ app, page }) => {

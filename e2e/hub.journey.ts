@@ -49,6 +49,34 @@ test('nothing moves while the sections arrive', async ({ app, page, backend }) =
   after.forEach((height, at) => expect(Math.abs(height - before[at])).toBeLessThan(5));
 });
 
+test('the play tab keeps its place while it loads, and offers what failed once more', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const tab = page.getByTestId('screen-Entertainment');
+  const top = async () => (await page.getByTestId('KelvoBioskop').boundingBox())!.y;
+  await app.signIn();
+  const restore = (['getPodcasts', 'settingTunevo'] as const).map(operation =>
+    backend.fail(operation, { body: { status: 0 } }),
+  );
+  await app.go('KTAINMENTDETAIL');
+  await expect(tab.getByTestId('HubRetry')).toHaveCount(3);
+
+  restore.forEach(end => end());
+  const releases = (['getPodcasts', 'getPodcasts', 'settingTunevo'] as const).map(operation => backend.hold(operation));
+  await tab.getByTestId('HubRetry').first().click();
+  await expect(tab.getByTestId('HubRetry')).toHaveCount(0);
+  const before = await top();
+  backend.failOnce('songList', { body: { status: 0 } });
+  releases.forEach(release => release());
+  await expect(tab.getByTestId(/^ContentPodcast/)).not.toHaveCount(0);
+  await expect(tab.getByTestId(/^PoscastItem/)).not.toHaveCount(0);
+  await tab.getByTestId('Playbtn').click();
+  await expect(tab.getByTestId('NowPlaying')).toContainText('-');
+  expect(Math.abs((await top()) - before)).toBeLessThan(5);
+});
+
 test('the first visit has a tour, which comes back until it has been seen', async ({ app, page }) => {
   await app.signIn(demoNumbers.active, { isFirstVisit: true });
   await app.go('KTAINMENT');

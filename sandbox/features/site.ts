@@ -1,6 +1,6 @@
 import { html, page, pathOf, settings, type Feature } from '../kit';
-import { articleFilms } from './articles/films';
 import { helpFilms } from './help/articles/films';
+import { films } from './videos/films';
 import { filmPage } from './videos/player';
 
 const terms = `${pathOf('URL_CMS')}/${settings.ENDPOINT_TERM_CONDITION}`;
@@ -54,6 +54,13 @@ const privacyPageInEnglish = () =>
 
 const inLanguage = (language: string, address: string) => address.replace(pathOf('URL_CMS'), `$&/${language}`);
 
+/** By the id in a text's markup. */
+const embeddedFilms = new Map([
+  ...helpFilms,
+  ['kelvoKRL-id', { title: 'Pemandangan dari jendela kereta', language: 'id' as const, shots: films['kereta-pagi'] }],
+  ['kelvoKRL-en', { title: 'The view from the train', language: 'en' as const, shots: films['kereta-pagi'] }],
+]);
+
 export const site: Feature = {
   pages: {
     [pathOf('URL_WEBSITE')]: () =>
@@ -79,7 +86,7 @@ export const site: Feature = {
     [inLanguage('id', privacy)]: privacyPage,
     [inLanguage('en', privacy)]: privacyPageInEnglish,
     [`${pathOf('YOUTUBE_EMBED_URL')}/:video`]({ params: { video }, origin }) {
-      const film = helpFilms.get(video) ?? articleFilms.get(video);
+      const film = embeddedFilms.get(video);
       return film
         ? filmPage({ ...film, origin })
         : page('Video', html`<p>Di server sungguhan, video ${video} diputar di sini.</p>`);

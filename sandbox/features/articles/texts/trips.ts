@@ -12,7 +12,7 @@ export const tripArticles: Article[] = [
     title: ['Sehari di Bandung, naik kereta', 'A day in Bandung, by train'],
     content: [
       `<p>Berangkat subuh, pulang malam, gak perlu hotel. Bandung cukup dekat untuk jadi rencana hari Sabtu.</p>
-      <iframe src="https://www.youtube.com/embed/kelvo-trip1" title="Pemandangan dari jendela kereta"></iframe>
+      <iframe src="https://www.youtube.com/embed/kelvoKRL-id" title="Pemandangan dari jendela kereta"></iframe>
       <h3>06.00: pilih kursi kiri</h3>
       <p>Dari Jakarta, pemandangan terbaik ada di sisi kiri: lembah, sawah, dan jembatan tinggi menjelang Padalarang.</p>
       <h3>09.30: sarapan kedua</h3>
@@ -23,7 +23,7 @@ export const tripArticles: Article[] = [
       <p>Datang lebih awal. Oleh-oleh di sekitar stasiun sama enaknya, dan kamu gak perlu lari.</p>
       <p><strong>Total: sekitar 350 ribu,</strong> termasuk tiket pulang-pergi.</p>`,
       `<p>Leave at dawn, be back at night, no hotel needed. Bandung is close enough to be a plan for Saturday.</p>
-      <iframe src="https://www.youtube.com/embed/kelvo-trip2" title="The view from the train"></iframe>
+      <iframe src="https://www.youtube.com/embed/kelvoKRL-en" title="The view from the train"></iframe>
       <h3>06:00: sit on the left</h3>
       <p>Coming from Jakarta, the best views are on the left: valleys, rice fields and the high bridges before Padalarang.</p>
       <h3>09:30: a second breakfast</h3>

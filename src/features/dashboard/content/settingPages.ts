@@ -118,8 +118,8 @@ function toSection(page: Page, prefix: SectionPrefix, index: number, { forum, pi
     section_desc_en: desc[1],
     action_title_id: action[0],
     action_title_en: action[1],
-    carding_title_id: title[0],
-    carding_title_en: title[1],
+    carding_title_id: desc[0],
+    carding_title_en: desc[1],
     content_sharing: sharing.map(picture),
   };
 }

@@ -3,7 +3,7 @@ import { useHasFocus, useLoad } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import type { ContentId, DiscoverArticle } from '@/store/slices/news';
 import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
-import { ARTICLE_NOT_FOUND, getArticleDetail, getArticleDetailGuest, type ArticleDetailResult } from './actions';
+import { getArticleDetail, getArticleDetailGuest, type ArticleDetailResult } from './actions';
 
 /** The article selected last or named last by a link. A selection that is cleared changes nothing. */
 function useWantedId(linked?: ContentId) {
@@ -20,12 +20,11 @@ function useWantedId(linked?: ContentId) {
 type Options = {
   linkedId?: ContentId;
   isGuest: boolean;
-  onMissing: () => void;
   onFail: () => void;
 };
 
 /** An article stays on show until the next one has come. */
-export function useArticle({ linkedId, isGuest, onMissing, onFail }: Options) {
+export function useArticle({ linkedId, isGuest, onFail }: Options) {
   const id = useWantedId(linkedId);
   const hasFocus = useHasFocus();
   const [shown, setShown] = useState<ArticleDetailResult>();
@@ -36,9 +35,8 @@ export function useArticle({ linkedId, isGuest, onMissing, onFail }: Options) {
   });
   if (load.data?.article && load.data !== shown) setShown(load.data);
 
-  const isMissing = !id || (load.hasFailed ? load.failure === ARTICLE_NOT_FOUND : load.data?.article === null);
-  const report = useEffectEvent(() => (isMissing ? onMissing() : onFail()));
-  const hasProblem = hasFocus && (isMissing || load.hasFailed);
+  const report = useEffectEvent(onFail);
+  const hasProblem = hasFocus && (!id || load.hasFailed || load.data?.article === null);
   useEffect(() => {
     if (hasProblem) report();
   }, [hasProblem, id]);

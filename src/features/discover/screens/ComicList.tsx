@@ -59,6 +59,7 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
     navigation.navigate('COMICPREVIEW');
   }
 
+  /** A link often tells of a comic that is not among the first ones of the list. */
   const openLinked = useEffectEvent(() => {
     const params = getParamsFromLinking(link);
     const pendingId = params?.type === DL_COMIC ? params.comicId : '';
@@ -68,6 +69,7 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
     if (route.params?.comicId) navigation.setParams({ comicId: '' });
     const comic = comics.find(entry => isSameId(entry.id, id));
     if (comic) open(comic);
+    else navigation.navigate('COMICPREVIEW', { comic_id: id });
   });
   useEffect(() => openLinked(), [comics, pages.isLoading, route.params?.comicId, link]);
 

@@ -39,7 +39,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
     else if (navigation.isFocused()) navigation.goBack();
   }
 
-  function showMissing() {
+  function showFailure() {
     dispatch(clearPopUp());
     dispatch(setPopUp({ isShow: true, type: 'default', onPressLeft: goBack }));
   }
@@ -47,8 +47,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   const { article, section, related, isLoading, markEarned } = useArticle({
     linkedId: params?.article_id,
     isGuest,
-    onMissing: showMissing,
-    onFail: goBack,
+    onFail: showFailure,
   });
   const reportOf = (read?: DiscoverArticle) => ({
     id: read?.id ?? '',

@@ -173,7 +173,8 @@ const styles = sheet({
   page: { flex: 1, backgroundColor: Color.white },
   picture: { width: '100%', height: PICTURE_HEIGHT, backgroundColor: Color.grey25 },
   sheet: {
-    minHeight: METRICS.window.height - moderateScale(300),
+    // Even a short article can be scrolled: that is what tells that it has been read.
+    minHeight: METRICS.window.height,
     marginTop: -moderateScale(30),
     padding: m,
     paddingBottom: l + BUTTON,

@@ -49,12 +49,14 @@ function SectionCard({ section, pages, presses, load }: Props & { pages: Ktainme
 
 function AudioSection(props: Props) {
   const hasMusic = useSwitch('MIXTAPE') && CONST.featureVisible.tunevo;
+  const hasSides = useAppSelector(state => state.mixtape.setting.playlist.length > 0);
   const { onPressChip } = props.presses;
+  const player = props.isActive ? <Mixtape typeMixtape="fill" /> : <CardMixTape loading />;
   const mixtape = {
     key: 'mixtape',
     title: 'Mixtape',
     onPressChip,
-    itemSection: props.isActive ? <Mixtape typeMixtape="fill" /> : <CardMixTape loading />,
+    itemSection: hasSides || props.load.isLoading ? player : <Missing load={props.load} />,
   };
   const podcast = { key: 'podcast', title: 'Podcast', onPressChip, itemSection: <PodcastPage {...props} /> };
   return <SectionCard {...props} pages={hasMusic ? [mixtape, podcast] : [podcast]} />;

@@ -39,7 +39,7 @@ export function Entertainment() {
   const { ask } = useScreenCalls();
   const cinema = useCinema();
   const games = useGameBlock();
-  const { isLoading } = useVisitLoads(isActivated && loadPlay(false));
+  const load = useVisitLoads(isActivated && loadPlay(false));
 
   const play = (album: PodcastAlbum) => ask(openPodcast(album), quietly);
 
@@ -47,7 +47,7 @@ export function Entertainment() {
     const sections = host?.settingMixtape.sections ?? [];
     const landing = landingOf(link, { sections, movie, albums, portal });
     // Until then the sections above it still grow.
-    if (landing.kind === 'wait' || (landing.kind === 'section' && isLoading)) return;
+    if (landing.kind === 'wait' || (landing.kind === 'section' && load.isLoading)) return;
     dispatch(clearDeeplinkUrl());
     if (landing.kind === 'film') cinema.onPressNowPlayingMovie(landing.movie);
     if (landing.kind === 'section') {
@@ -58,7 +58,7 @@ export function Entertainment() {
   });
   useEffect(() => {
     if (link && hasFocus && isActivated) land();
-  }, [link, hasFocus, isActivated, page, movie, albums, portal, isLoading]);
+  }, [link, hasFocus, isActivated, page, movie, albums, portal, load.isLoading]);
 
   function validateEmailExist() {
     const { profile, setting } = store.getState();
@@ -71,7 +71,7 @@ export function Entertainment() {
   return (
     <EntertainmentView
       testID="screen-Entertainment"
-      isLoading={isLoading}
+      load={load}
       cinema={cinema}
       openGame={games.ownWindow}
       presses={{

@@ -15,7 +15,7 @@ export function EntertainmentGuest() {
   const { ask } = useScreenCalls();
   const cinema = useGuestCinema();
 
-  const { isLoading } = useVisitLoads(loadPlay(true));
+  const load = useVisitLoads(loadPlay(true));
 
   const play = (album: PodcastAlbum) =>
     album.isGuestModeContent ? ask(openPodcast(album, { isGuestMode: true }), quietly) : navigateToJoinKelvo();
@@ -24,7 +24,7 @@ export function EntertainmentGuest() {
     <EntertainmentView
       isGuestMode
       testID="screen-EntertainmentGuest"
-      isLoading={isLoading}
+      load={load}
       cinema={cinema}
       presses={{
         onPressShare: (picture, message, content) =>

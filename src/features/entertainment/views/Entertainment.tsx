@@ -30,10 +30,12 @@ import {
 } from '@/features/stamps/missions';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';
+import type { KstampMissionCategory } from '@/store/slices/kstamp';
 import { sharedPage } from '@/utils/links';
 import { KTainmentDetailContext } from '../detail/context';
 import { playSetting, type PageSection } from '../detail/sections';
 import { useSectionScroll } from '../detail/useSectionScroll';
+import { Missing, type HubLoad } from '../hub/pages';
 import type { PlayPresses } from '../play/presses';
 import { KelvoBioskop } from './KelvoBioskop';
 import { MiniGame } from './MiniGame';
@@ -42,7 +44,7 @@ import { VideoSection } from './VideoSection';
 type Props = {
   testID: string;
   isGuestMode?: boolean;
-  isLoading: boolean;
+  load: HubLoad;
   presses: PlayPresses;
   cinema: ComponentProps<typeof KelvoBioskop>;
   /** The address of the games' own window, while that is open. */
@@ -58,11 +60,30 @@ const stampsOf = (mission: FoundMission) => ({
   isCompletedMission: isCompletedMission(mission),
 });
 
-function MixtapeSection({ presses }: SectionProps) {
+/** What both lists of podcasts show of their mission. */
+function usePodcastStamps(missionIn: (missions: KstampMissionCategory[]) => FoundMission, load: HubLoad) {
+  const missions = useAppSelector(state => state.kstamp.mission);
+  const hasStamps = useSwitch('KSTAMP_MISSION');
+  return { ...stampsOf(missionIn(missions)), isLoadingStamps: hasStamps && load.isLoading && missions.length === 0 };
+}
+
+function MissingSection({ section, load }: Pick<SectionProps, 'section' | 'load'>) {
+  const lang = useLanguage();
+  return (
+    <View style={styles.section}>
+      <ViewSection title={section.sectionTitle?.[lang]} />
+      <Missing load={load} />
+    </View>
+  );
+}
+
+function MixtapeSection({ section, presses, load }: SectionProps) {
   const isActive = useHasFocus();
   const isOn = useSwitch('MIXTAPE') && !isLiteVersion;
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
+  const hasSides = useAppSelector(state => state.mixtape.setting.playlist.length > 0);
   if (!isOn) return null;
+  if (!hasSides && !load.isLoading) return <MissingSection section={section} load={load} />;
   return isActive ? (
     <Mixtape typeMixtape="full" sections={page?.sections} onPresShareMixtape={presses.onPressShare} />
   ) : (
@@ -70,10 +91,10 @@ function MixtapeSection({ presses }: SectionProps) {
   );
 }
 
-function TopPodcastSection({ section, presses, isGuestMode }: SectionProps) {
+function TopPodcastSection({ section, presses, load, isGuestMode }: SectionProps) {
   const lang = useLanguage();
   const albums = useAppSelector(state => state.podcast.topPodcast);
-  const missions = useAppSelector(state => state.kstamp.mission);
+  const stamps = usePodcastStamps(getMissionPodcastTop, load);
 
   function share() {
     if (!isGuestMode) Analytic.onPressSharePlay();
@@ -83,21 +104,25 @@ function TopPodcastSection({ section, presses, isGuestMode }: SectionProps) {
   return (
     <View style={styles.section}>
       <ViewSection title={section.sectionTitle?.[lang]} />
-      <TopPodcastList
-        {...stampsOf(getMissionPodcastTop(missions))}
-        playlists={albums}
-        cardingTitle={section.cardingTitle?.[lang]}
-        onPress={presses.onPressPlayFromTop}
-        onPressShare={share}
-      />
+      {albums.length === 0 && !load.isLoading ? (
+        <Missing load={load} />
+      ) : (
+        <TopPodcastList
+          {...stamps}
+          playlists={albums}
+          cardingTitle={section.cardingTitle?.[lang]}
+          onPress={presses.onPressPlayFromTop}
+          onPressShare={share}
+        />
+      )}
     </View>
   );
 }
 
-function PodcastSection({ section, presses }: SectionProps) {
+function PodcastSection({ section, presses, load }: SectionProps) {
   const lang = useLanguage();
   const albums = useAppSelector(state => state.podcast.albumList);
-  const missions = useAppSelector(state => state.kstamp.mission);
+  const stamps = usePodcastStamps(getMissionPodcastSelection, load);
   return (
     <>
       <ViewSection
@@ -107,12 +132,16 @@ function PodcastSection({ section, presses }: SectionProps) {
         sectionPrefix={section.sectionPrefix}
         onPress={presses.navigatePodcastSelection}
       />
-      <PodcastList
-        {...stampsOf(getMissionPodcastSelection(missions))}
-        playlists={albums}
-        isLiteVersion={isLiteVersion}
-        onPress={presses.onPressPlayFromSelection}
-      />
+      {albums.length === 0 && !load.isLoading ? (
+        <Missing load={load} />
+      ) : (
+        <PodcastList
+          {...stamps}
+          playlists={albums}
+          isLiteVersion={isLiteVersion}
+          onPress={presses.onPressPlayFromSelection}
+        />
+      )}
     </>
   );
 }
@@ -125,10 +154,10 @@ const Coming = ({ height }: { height: number }) => (
   </View>
 );
 
-function CinemaSection({ cinema, presses, isGuestMode, isLoading }: SectionProps) {
+function CinemaSection({ cinema, presses, isGuestMode, load }: SectionProps) {
   const movies = useAppSelector(state => state.movie);
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
-  if (isLoading && !movies.nowPlayingData && movies.comingSoonData.length === 0) return <Coming height={FILMS} />;
+  if (load.isLoading && !movies.nowPlayingData && movies.comingSoonData.length === 0) return <Coming height={FILMS} />;
   return (
     <KelvoBioskop
       {...movies}
@@ -140,11 +169,11 @@ function CinemaSection({ cinema, presses, isGuestMode, isLoading }: SectionProps
   );
 }
 
-function GamesSection({ presses, openGame = '', isLoading }: SectionProps) {
+function GamesSection({ presses, openGame = '', load }: SectionProps) {
   const game = useAppSelector(state => state.game);
   const missions = useAppSelector(state => state.kstamp.mission);
   if (!useSwitch('MINI_GAMES')) return null;
-  if (isLoading && !game.gameUrl) return <Coming height={GAME} />;
+  if (load.isLoading && !game.gameUrl) return <Coming height={GAME} />;
   return (
     <MiniGame
       {...stampsOf(getMissionGamePlay(missions))}
@@ -161,9 +190,10 @@ function GamesSection({ presses, openGame = '', isLoading }: SectionProps) {
   );
 }
 
-function Videos({ section, presses, isLoading }: SectionProps) {
+function Videos({ section, presses, load }: SectionProps) {
   const lang = useLanguage();
   const videos = useAppSelector(state => state.video.highlight);
+  if (videos.length === 0 && !load.isLoading) return <MissingSection section={section} load={load} />;
   return (
     <VideoSection
       lang={lang}
@@ -171,7 +201,7 @@ function Videos({ section, presses, isLoading }: SectionProps) {
       route={section.sectionRoute}
       prefix={section.sectionPrefix}
       videos={videos}
-      loading={isLoading && videos.length === 0}
+      loading={load.isLoading && videos.length === 0}
       showAction={section.isShowAction}
       actionTitle={section.actionTitle?.[lang]}
       onPressVideo={presses.onPressVideo}
@@ -223,7 +253,7 @@ export function Entertainment(props: Props) {
   );
 }
 
-const FILMS = moderateScale(550);
+const FILMS = moderateScale(562);
 const GAME = moderateScale(126);
 
 const styles = sheet({

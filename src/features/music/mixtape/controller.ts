@@ -39,6 +39,8 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     playlistSide: known.selectedPlaylist,
     loading: false,
     loadingPlaylist: known.songListA.length + known.songListB.length === 0,
+    /** The songs did not come. The next press asks for them again. */
+    error: false,
   });
   const listening = createListening({ player, clock, store, isFull });
   const { getState } = store;
@@ -85,10 +87,10 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   }
 
   async function gather(mine: Supply) {
-    show({ loading: true, loadingPlaylist: mine.getSongs().length === 0 });
+    show({ loading: true, loadingPlaylist: mine.getSongs().length === 0, error: false });
     const hasSongs = await mine.loadSongs();
     if (isStale(mine)) return;
-    show({ loadingPlaylist: false });
+    show({ loadingPlaylist: false, error: !hasSongs });
     if (hasSongs) {
       await mine.resume();
       await prepare(mine);

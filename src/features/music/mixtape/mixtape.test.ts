@@ -336,7 +336,7 @@ test('a lost line pauses the music, and a setting that failed is loaded when the
   store.dispatch(setAppState('background'));
   store.dispatch(setAppState('active'));
   await waitFor(() =>
-    expect(mixtape.view.get()).toEqual({ playlistSide: 'A', loading: false, loadingPlaylist: false }),
+    expect(mixtape.view.get()).toEqual({ playlistSide: 'A', loading: false, loadingPlaylist: false, error: false }),
   );
   await mixtape.press();
   store.dispatch(setIsConnected(true));

@@ -8,6 +8,8 @@ type Props = {
   setting?: Partial<MixtapeSetting>;
   loading?: boolean;
   songList?: MixtapeSong[];
+  /** The songs did not come; pressing play asks for them again. */
+  error?: boolean;
   playlistSide?: string;
   urlImageKaset?: { uri?: string };
   changeSide?: (side: MixtapePlaylist) => unknown;
@@ -44,6 +46,7 @@ export function CardMixTape({
   setting,
   loading = false,
   songList,
+  error = false,
   playlistSide = 'A',
   urlImageKaset,
   changeSide,
@@ -52,7 +55,7 @@ export function CardMixTape({
   onPressKtainmentPlay,
 }: Props) {
   const playlist = setting?.playlist;
-  const isBusy = loading || !songList?.length;
+  const isBusy = loading || (!songList?.length && !error);
   const title = playlist?.find(side => side.playlistSide === playlistSide)?.playlistTitle;
 
   return (

@@ -27,6 +27,8 @@ type Props = StripProps & {
   loading?: boolean;
   loadingPlaylist?: boolean;
   songList?: MixtapeSong[];
+  /** The songs did not come; pressing play asks for them again. */
+  error?: boolean;
   playlistSide?: string;
   changeSide?: (side: MixtapePlaylist) => unknown;
   /** Goes by the player's own state; the control only tells while the sound is loading. */
@@ -59,6 +61,7 @@ export function MixtapePlayer({
   loading = false,
   loadingPlaylist = false,
   songList,
+  error = false,
   playlistSide = 'A',
   changeSide,
   handlePlayButton,
@@ -66,7 +69,7 @@ export function MixtapePlayer({
   onPressShare,
   ...strip
 }: Props) {
-  const hasSongs = Boolean(songList?.length);
+  const hasControls = Boolean(songList?.length) || error;
   return (
     <View testID="MixtapePlayer" style={styles.panel}>
       <View style={styles.picture}>
@@ -87,7 +90,7 @@ export function MixtapePlayer({
       </View>
 
       <View style={styles.controls}>
-        {hasSongs ? (
+        {hasControls ? (
           <>
             <Pressable onPress={() => openTNXLink?.()} hitSlop={0} style={styles.credit}>
               <Text text="MIXTape.text.poweredBy" caption md color={Color.grey75} />

@@ -9,6 +9,7 @@ type Props = {
   playlists?: PodcastAlbum[];
   kStamp?: number;
   isCompletedMission?: boolean;
+  isLoadingStamps?: boolean;
   isLiteVersion?: boolean;
   onPress?: (album: PodcastAlbum) => unknown;
   onPressCompany?: (album: PodcastAlbum) => unknown;
@@ -20,6 +21,7 @@ export const PodcastList = memo(function PodcastList({
   playlists,
   kStamp = 0,
   isCompletedMission = false,
+  isLoadingStamps = false,
   isLiteVersion = false,
   onPress,
 }: Props) {
@@ -31,6 +33,7 @@ export const PodcastList = memo(function PodcastList({
         {...(album && toCard(album))}
         kStamp={kStamp}
         isCompletedMission={isCompletedMission || hasEarnedOn(album)}
+        isLoadingStamps={isLoadingStamps}
         onPress={() => album && onPress?.(album)}
       />
     ));

@@ -10,6 +10,8 @@ type Props = {
   cardingTitle?: string;
   kStamp?: number;
   isCompletedMission?: boolean;
+  /** The stamps are on their way, and their line keeps its place. */
+  isLoadingStamps?: boolean;
   onPress?: (album: PodcastAlbum) => unknown;
   onPressShare?: () => unknown;
 };
@@ -21,6 +23,7 @@ export function TopPodcastList({
   cardingTitle = '',
   kStamp = 0,
   isCompletedMission = false,
+  isLoadingStamps = false,
   onPress,
   onPressShare,
 }: Props) {
@@ -36,17 +39,19 @@ export function TopPodcastList({
           </Pressable>
         </View>
       )}
-      {orPlaceholders(playlists, 3)
-        .slice(0, MOST)
-        .map((album, index) => (
-          <CardTopPodcast
-            key={album?.id ?? index}
-            {...(album && toCard(album))}
-            onPress={() => album && onPress?.(album)}
-          />
-        ))}
-      {kStamp > 0 && (
-        <View style={styles.pill}>
+      <View style={!playlists?.length && styles.waiting}>
+        {orPlaceholders(playlists, 3)
+          .slice(0, MOST)
+          .map((album, index) => (
+            <CardTopPodcast
+              key={album?.id ?? index}
+              {...(album && toCard(album))}
+              onPress={() => album && onPress?.(album)}
+            />
+          ))}
+      </View>
+      {(kStamp > 0 || isLoadingStamps) && (
+        <View style={[styles.pill, kStamp === 0 && styles.coming]}>
           <Text translate={false} caption md numberOfLines={1} style={styles.pillText}>
             Dengerin tiap Podcast paling top
           </Text>
@@ -58,6 +63,7 @@ export function TopPodcastList({
 }
 
 const { gutter } = METRICS;
+const ROW = 44 + gutter.s;
 
 const styles = sheet({
   box: {
@@ -75,6 +81,8 @@ const styles = sheet({
     marginBottom: gutter.s,
   },
   title: { flex: 1 },
+  // As high as the albums that are to come.
+  waiting: { height: MOST * ROW, justifyContent: 'space-around' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -89,4 +97,5 @@ const styles = sheet({
     backgroundColor: Color.grey15,
   },
   pillText: { flexShrink: 1 },
+  coming: { opacity: 0 },
 });

@@ -9,6 +9,8 @@ export type AlbumCardProps = {
   coverImage?: string;
   kStamp?: number;
   isCompletedMission?: boolean;
+  /** The stamps are on their way, and keep their place. */
+  isLoadingStamps?: boolean;
   onPress?: () => unknown;
 };
 
@@ -28,6 +30,7 @@ export function AlbumCard({
   coverImage = '',
   kStamp = 0,
   isCompletedMission = false,
+  isLoadingStamps = false,
   onPress,
   name,
   placeholderName,
@@ -37,10 +40,12 @@ export function AlbumCard({
   if (id === '') {
     return (
       <Pressable name={placeholderName} onPress={() => onPress?.()} hitSlop={0} style={[styles.card, style]}>
-        <Skeleton width={cover} height={cover} radius={10} />
-        <Skeleton width={100} height={24} radius={6} />
-        <Skeleton width={70} height={24} radius={6} />
-        <Skeleton circle width={24} />
+        <Skeleton width={cover} height={cover} radius={10} style={styles.coverPlace} />
+        <View style={styles.title}>
+          <Skeleton width={100} height={24} radius={6} />
+        </View>
+        <Skeleton width={70} height={ARTIST_LINE} radius={6} />
+        <Skeleton circle width={CHIP} style={styles.chip} />
       </Pressable>
     );
   }
@@ -58,8 +63,8 @@ export function AlbumCard({
       <Text translate={false} caption md numberOfLines={1} color={Color.grey75}>
         {artist}
       </Text>
-      {kStamp > 0 && (
-        <View style={styles.chip}>
+      {(kStamp > 0 || isLoadingStamps) && (
+        <View style={[styles.chip, kStamp === 0 && styles.coming]}>
           <AmountKstamp kStamp={kStamp} isExpired={isCompletedMission} />
         </View>
       )}
@@ -69,6 +74,8 @@ export function AlbumCard({
 
 const { gutter } = METRICS;
 const TITLE_LINE = moderateScale(19);
+const ARTIST_LINE = moderateScale(17);
+const CHIP = moderateScale(20);
 
 const styles = sheet({
   card: {
@@ -78,7 +85,9 @@ const styles = sheet({
     ...METRICS.dynamicShadow(2),
   },
   pressed: { opacity: 0.8 },
+  coverPlace: { marginBottom: gutter.xxxs },
   cover: { marginBottom: gutter.xxxs, borderRadius: moderateScale(12), backgroundColor: Color.grey25 },
   title: { height: 2 * TITLE_LINE, lineHeight: TITLE_LINE },
   chip: { flexDirection: 'row', marginTop: gutter.xxxs },
+  coming: { opacity: 0 },
 });
