@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import { useFocus } from '@/components';
-import { isGiftOrRequestId } from '@/features/paymentStatus/result/orderQuery';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setDetailGift, setOrderIdSelected, setPartyProfileID } from '@/store/slices/order';
+import { useAppDispatch } from '@/store/hooks';
+import { setDetailGift, setPartyProfileID } from '@/store/slices/order';
 import { store } from '@/store/store';
 
-// A link may open the shop on top of a gift page, which forgets the gift and selects orders of its own.
-
-/** Holds on to whom the gift is for. Answers the number. */
+/** Holds on to whom the gift is for: a link may open the shop on top, which forgets it. Answers the number. */
 export function useRecipient() {
   const dispatch = useAppDispatch();
   const [{ phone, note, profileID }] = useState(() => store.getState().order.giftDetail);
@@ -17,13 +14,4 @@ export function useRecipient() {
     dispatch(setPartyProfileID(profileID));
   });
   return phone;
-}
-
-/** Holds on to the gift that is to be paid. */
-export function useSelectedGift() {
-  const dispatch = useAppDispatch();
-  const selected = useAppSelector(state => state.order.orderIdSelected);
-  const [own, setOwn] = useState(selected);
-  if (selected && selected !== own && isGiftOrRequestId(selected)) setOwn(selected);
-  useFocus(() => dispatch(setOrderIdSelected(own)));
 }

@@ -5,7 +5,7 @@ import { wholeAmount } from '@/features/orders/amounts';
 import { isSwitchOn } from '@/features/settings/switches';
 import { knownCredit } from '@/features/usage/quota/credit';
 import { openLink } from '@/libraries';
-import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import type { RouteName } from '@/navigation/routes';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment } from '@/store/slices/order';
@@ -57,7 +57,8 @@ type WalletPage = `PAYMENT${'OVO' | 'JENIUS' | 'GOPAY' | 'SHOPEEPAY' | 'DANA' | 
 
 const WITH_APP = { is_pay_with_app: '1' };
 
-const open = (page: WalletPage, { params }: Trip) => ifStillHere(() => AppRouteNavigate(page, params));
+/** Pushed, since one that is open already goes on with an order of its own. */
+const open = (page: WalletPage, { params }: Trip) => ifStillHere(() => AppRoutePush(page, params));
 
 const openGateway = (params: { paymentType: string; from?: RouteName }) =>
   ifStillHere(() => AppRouteReset({ routes: [{ name: 'PAYMENTDETAIL', params }] }));
@@ -178,11 +179,11 @@ const tripOf = (paymentType: string, { from, submitOrder, isIgnoreVoucherCode }:
 const sendsCodes = ({ setting }: RootState) => isSwitchOn(setting.featureStatus, 'ESB_OTP_PURCHASE');
 
 const toCodePage =
-  (paymentUrl: string, navigate = AppRouteNavigate): Thunk =>
+  (paymentUrl: string): Thunk =>
   async dispatch => {
     const answer = await dispatch(getOtpForPulsa());
     if (!isSuccess(answer)) throw answer;
-    dispatch(ifStillHere(() => navigate('OTPPULSA', { paymentUrl })));
+    dispatch(ifStillHere(() => AppRoutePush('OTPPULSA', { paymentUrl })));
   };
 
 /** Checked first, since a paid order would otherwise be told that the credit it has used is not enough. */
@@ -232,8 +233,7 @@ export const submitCheckoutPayment = ({ type, url }: Pick<LastPayment, 'type' | 
   starting(async (dispatch, getState) => {
     const state = getState();
     dispatch(setOrderPayment({ url, type }));
-    if (type === PAYMENT_PULSA && state.profile.otpSetting && sendsCodes(state))
-      return dispatch(toCodePage(url, AppRoutePush));
+    if (type === PAYMENT_PULSA && state.profile.otpSetting && sendsCodes(state)) return dispatch(toCodePage(url));
 
     const road = roadOf(type);
     if (road) return dispatch(road(tripOf(type, { from: 'VODAZOCHECKOUT', submitOrder })));

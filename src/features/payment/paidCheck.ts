@@ -26,6 +26,10 @@ const SAYS_NOTHING = ['', '0', '1003', '10003', '10099'];
 
 export const currentOrderId = ({ order }: RootState) => order.orderIdSelected || order.detail?.order_id;
 
+/** Known of an order that somebody has tried to pay. */
+export const isMadeAnewAs = ({ payment }: RootState, former: string, id?: string) =>
+  payment.attempts.some(({ orderId, shownAs }) => orderId === former && shownAs === id);
+
 export function orderTypeOf({ order: { detail }, profile }: RootState) {
   if (getStatusRequestGift(detail)) return 'request_gift';
   if (getStatusOrderGift(detail)) return 'gift';

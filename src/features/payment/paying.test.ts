@@ -56,11 +56,11 @@ afterEach(() => jest.restoreAllMocks());
 
 describe('the dispatch', () => {
   it.each([
-    ['ovo', true, 0, 'NAVIGATE', 'PAYMENTOVO'],
-    ['gopay', true, 0, 'NAVIGATE', 'PAYMENTGOPAY'],
-    ['shopeepay', true, 0, 'NAVIGATE', 'PAYMENTSHOPEEPAY'],
-    ['linkaja', true, 1, 'NAVIGATE', 'PAYMENTLINKAJA'],
-    ['dana', true, 1, 'NAVIGATE', 'PAYMENTDANA'],
+    ['ovo', true, 0, 'PUSH', 'PAYMENTOVO'],
+    ['gopay', true, 0, 'PUSH', 'PAYMENTGOPAY'],
+    ['shopeepay', true, 0, 'PUSH', 'PAYMENTSHOPEEPAY'],
+    ['linkaja', true, 1, 'PUSH', 'PAYMENTLINKAJA'],
+    ['dana', true, 1, 'PUSH', 'PAYMENTDANA'],
     ['dana', false, 1, 'RESET', 'PAYMENTDETAIL'],
     ['cc', true, 1, 'RESET', 'PAYMENTDETAIL'],
     ['pulsa', true, 1, 'RESET', 'PAYMENTCONFIRMATION'],

@@ -14,7 +14,6 @@ import { store } from '@/store/store';
 import { postGiftOrder } from '../actions';
 import { isRequestGift } from '../catalogue/choosing';
 import { giftOrder, payGift } from '../payment/paying';
-import { useSelectedGift } from '../useHeldGift';
 
 const catalogueTabs = {
   bundle: 'LISTPACKAGESGIFT',
@@ -32,7 +31,6 @@ export function PaymentGift({ navigation, route }: ScreenProps<'PAYMENTGIFT'>) {
   );
   const [isVoucherShown, setVoucherShown] = useState(false);
 
-  useSelectedGift();
   const { view, submitOrder, run, closeCart } = usePaymentPage({
     ...giftOrder(isRequest),
     navigation,

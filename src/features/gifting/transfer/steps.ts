@@ -6,7 +6,7 @@ import { getOtpForPulsa, getPaymentUrl } from '@/features/payment/actions';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
 import { navigateToPaymentConfirmation } from '@/features/payment/paidCheck';
 import { isSwitchOn } from '@/features/settings/switches';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRoutePush } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { orderCredit, setOrderPayment } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
@@ -56,5 +56,5 @@ export const transferCredit =
     }
     const answer = await dispatch(getOtpForPulsa({ isLoading: false }));
     if (!isSuccess(answer)) throw answer;
-    dispatch(ifStillHere(() => AppRouteNavigate('OTPPULSA', { paymentUrl: url, isBTTP: true })));
+    dispatch(ifStillHere(() => AppRoutePush('OTPPULSA', { paymentUrl: url, isBTTP: true })));
   };

@@ -1,7 +1,7 @@
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { isTrustedCheckout } from '@/features/payment/gateway/addresses';
 import { validateDanaApp } from '@/features/payment/wallets/walletApps';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { setOrderDetail, setOrderIdSelected, setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import { notePaymentAttempt } from '@/store/slices/payment';
 import { store } from '@/store/store';
@@ -40,6 +40,6 @@ export async function openWalletRenewal({ link, params, profile }: LinkRun) {
   await store.dispatch(storeOrderDetail(detail));
   store.dispatch(setOrderPayment({ redirectUrl }));
   store.dispatch(notePaymentAttempt({ orderId: detail.order_id, paymentType: params.payment_type ?? '' }));
-  if (hasApp) AppRouteNavigate('PAYMENTDANA', { isFromInbox: true });
-  else AppRouteNavigate('PAYMENTDETAIL', { checkoutUrl: redirectUrl });
+  if (hasApp) AppRoutePush('PAYMENTDANA', { isFromInbox: true });
+  else AppRoutePush('PAYMENTDETAIL', { checkoutUrl: redirectUrl });
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLentStep } from '@/components';
 import { ORDER_PAID } from '@/features/payment/failures';
 import { useSubmitOrder } from '@/features/payment/recreation';
+import { useOwnOrder } from '@/features/payment/useOwnOrder';
 import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
@@ -12,19 +13,25 @@ import { loadCheckout, openCheckout, type ShownMethod } from './loading';
 export type LoadStatus = 'loading' | 'ready' | 'failed' | 'expired';
 
 /** The selected order, once this screen has loaded it. The store may hold an earlier one until then. */
-export function useCheckoutOrder(opening: { isBoughtAgain: boolean; keepsVoucher: boolean }) {
+export function useCheckoutOrder(opening: { isBoughtAgain: boolean; keepsVoucher: boolean }, params?: object) {
   const detail = useAppSelector(state => state.order.detail);
   const selectedId = useAppSelector(state => state.order.orderIdSelected);
   const [loaded, setLoaded] = useState<LoadStatus>('loading');
   const [method, setMethod] = useState<ShownMethod>();
   // Whether a method may pay, and its balance suffices, depends on the amount.
-  const reload = loadCheckout(setMethod);
+  const own = useOwnOrder(params);
+  const reload: Thunk = async run => {
+    await run(loadCheckout(setMethod));
+    own.keep();
+  };
   const { submitOrder, isRecreating } = useSubmitOrder({ create: placeOrder('renew'), reload });
 
   const { run } = useLentStep((): Thunk => async dispatch => {
     // The user may have come back from a page that is still making the order anew.
     if (isRecreating()) await submitOrder().catch(doNothing);
+    own.takeUp({ isBasket: true });
     await dispatch(openCheckout({ ...opening, onMethod: setMethod }));
+    own.keep();
   });
 
   function load(onLoaded?: () => void) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useLentStep, useLoad } from '@/components';
+import { useFocus, useLentStep, useLoad } from '@/components';
 import {
   deleteDataOutOfStock,
   mappingListSoldoutItem,
@@ -15,6 +15,7 @@ import { allFields, soldOutFields } from '../methods/soldOutReports';
 import { usePageSteps } from '../methods/usePageSteps';
 import { removeVoucherPopup, showPaymentPopup } from '../popups';
 import type { VoucherReturn } from '../routeParams';
+import { useOwnOrder } from '../useOwnOrder';
 import { removeVoucher } from '../vouchers';
 import { loadJoinOrder, recreateJoinOrder } from './order';
 import { payJoinOrder } from './paying';
@@ -28,6 +29,7 @@ const soldOf = (items: SoldOutItem[]) => items.filter(({ isSold }) => isSold);
 export function useJoinPayment(
   navigation: Pick<ScreenNavigation, 'navigate' | 'push'>,
   isChangePaymentMethod: boolean,
+  params?: object,
 ) {
   const dispatch = useAppDispatch();
   const [isReplaced, setReplaced] = useState(false);
@@ -36,8 +38,14 @@ export function useJoinPayment(
   const { run: submitOrder, isRunning: isRecreating } = useLentStep((isForVoucher?: boolean) =>
     recreateJoinOrder(isChangePaymentMethod, isForVoucher === true),
   );
+  const own = useOwnOrder(params);
+  useFocus(() => isRecreating() || own.takeUp({ isBasket: !isChangePaymentMethod }));
   const { isLoading, reload } = useLoad<void>(
-    async run => (isRecreating() ? undefined : run(loadJoinOrder(isChangePaymentMethod))),
+    async run => {
+      if (isRecreating()) return;
+      await run(loadJoinOrder(isChangePaymentMethod));
+      own.keep();
+    },
     { key: isChangePaymentMethod, reloadOnFocus: true },
   );
   const send = usePageSteps(reload);

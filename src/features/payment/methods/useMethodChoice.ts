@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useClosing } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setOrderPayment } from '@/store/slices/order';
 import type { PaymentMethod } from '@/store/slices/payment';
@@ -14,7 +15,12 @@ export function useMethodChoice() {
   const [folded, setFolded] = useState({ data, names: [] as string[] });
   const closed = folded.data === data ? folded.names : [];
 
-  useEffect(() => () => void dispatch(setOrderPayment(NO_CHOICE)), [dispatch]);
+  // Once: by the time that the page has slid out, the choice is the next page's.
+  const isClosed = useRef(false);
+  useClosing(() => {
+    if (!isClosed.current) dispatch(setOrderPayment(NO_CHOICE));
+    isClosed.current = true;
+  });
 
   return {
     data,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useLoad } from '@/components';
+import { useFocus, useLoad } from '@/components';
 import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
@@ -9,10 +9,11 @@ import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { PaymentMethod } from '@/store/slices/payment';
-import type { RootState } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { useSubmitOrder, type OrderRecipe } from '../recreation';
 import { paymentDataAnalytic } from '../reports';
 import { useHeldPage } from '../useHeldPage';
+import { useOwnOrder } from '../useOwnOrder';
 import { onSelectErrorEwallet } from '../wallets/linkedWallet';
 import { hasWalletError, mappingEwalletAndPayment } from './mappers';
 import { loadPaymentPage, type PageOrder } from './pageSteps';
@@ -22,7 +23,9 @@ import type { PaymentViewProps } from './views/PaymentView';
 
 interface Options extends PageOrder, Pick<OrderRecipe, 'create'> {
   navigation: Parameters<typeof useHeldPage>[0];
-  route: { name: RouteName };
+  route: { name: RouteName; params?: object };
+  /** The order is what the shop's basket holds. */
+  isBasket?: boolean;
   isDisableBack?: boolean;
   /** A payment goes on by itself: coming back into view must not empty the page under it. */
   isContinuing?: boolean;
@@ -36,7 +39,7 @@ const ownDetail = ({ order: { detail, orderIdSelected } }: RootState) =>
 
 /** What the pages that draw `PaymentView` share. Spread `view` into it, and start every step with `run`. */
 export function usePaymentPage(options: Options) {
-  const { route, create, isDisableBack, usesLinkedWallets, isGift } = options;
+  const { route, create, isBasket, isDisableBack, usesLinkedWallets, isGift } = options;
   const dispatch = useAppDispatch();
   const order = useAppSelector(state => state.order.draft);
   const orderDetail = useAppSelector(ownDetail);
@@ -50,9 +53,15 @@ export function usePaymentPage(options: Options) {
   const [blockedBy, setBlockedBy] = useState<'wallet' | 'page'>();
   const { goBack } = useHeldPage(options.navigation, isDisableBack);
 
-  const loadPage = loadPaymentPage(options);
+  const own = useOwnOrder(route.params);
+  const loadPage: Thunk<boolean> = async run => {
+    const hasMethods = await run(loadPaymentPage(options));
+    own.keep();
+    return hasMethods;
+  };
   const { submitOrder, isRecreating } = useSubmitOrder({ create, reload: loadPage });
-  const load = useLoad(async own => isRecreating() || options.isContinuing || own(loadPage), { reloadOnFocus: true });
+  useFocus(() => isRecreating() || own.takeUp({ isBasket }));
+  const load = useLoad(async run => isRecreating() || options.isContinuing || run(loadPage), { reloadOnFocus: true });
   const run = usePageSteps(load.reload);
   useLoad(getPlanRemaining(), { enabled: isActivated && balance === null, reloadOnFocus: true });
 

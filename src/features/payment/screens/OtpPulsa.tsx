@@ -12,6 +12,7 @@ import { showGiftRefusal } from '../creditCode/giftRefusals';
 import { confirmAndPay, payByCredit, resendOtp } from '../creditCode/steps';
 import { isHandled, isVoucherRefusal } from '../failures';
 import { useHeldPage } from '../useHeldPage';
+import { useChannelOrder } from '../useOwnOrder';
 import { offerPayingWithoutVoucher } from '../vouchers';
 
 declare module '@/navigation/routes' {
@@ -26,6 +27,7 @@ const RESEND_WAIT = 60_000;
 export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
   const { paymentUrl, isBTTP } = route.params ?? {};
   const dispatch = useAppDispatch();
+  useChannelOrder(route.params);
   const [token, setToken] = useState('');
   const [isPaying, setPaying] = useState(false);
   const { goBack } = useHeldPage(navigation);

@@ -1,6 +1,7 @@
 import type { ScreenProps } from '@/navigation/routes';
 import { validateNavParam } from '@/utils/navParams';
 import type { ChannelParams } from '../routeParams';
+import { useChannelOrder } from '../useOwnOrder';
 import { useWalletCheckout } from '../walletApps/useWalletCheckout';
 import { WalletWaiting } from '../walletApps/WalletWaiting';
 
@@ -11,6 +12,7 @@ declare module '@/navigation/routes' {
 }
 
 export function PaymentDana({ route: { params } }: ScreenProps<'PAYMENTDANA'>) {
+  useChannelOrder(params);
   const { isPaymentFailed, navigateBack } = useWalletCheckout(params);
   return (
     <WalletWaiting

@@ -10,6 +10,7 @@ import { gatewaySource } from '../gateway/addresses';
 import { useGateway } from '../gateway/useGateway';
 import type { ChannelParams } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
+import { useChannelOrder } from '../useOwnOrder';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -18,6 +19,7 @@ declare module '@/navigation/routes' {
 }
 
 export function PaymentDetail({ navigation, route: { params } }: ScreenProps<'PAYMENTDETAIL'>) {
+  useChannelOrder(params);
   const home = useAppSelector(state => homeRouteOf(state.profile));
   const redirectUrl = useAppSelector(state => state.order.draft.payment?.redirectUrl);
   const [source] = useState(() => gatewaySource(params?.checkoutUrl, redirectUrl));

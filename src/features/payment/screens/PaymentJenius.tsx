@@ -12,6 +12,7 @@ import { isUnknownCashtag, payWithJenius } from '../jenius/steps';
 import { paymentFailedPopup, showPaymentPopup } from '../popups';
 import type { ChannelParams, VoucherReturn } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
+import { useChannelOrder } from '../useOwnOrder';
 import { ChannelForm } from '../views/ChannelForm';
 import { offerPayingWithoutVoucher } from '../vouchers';
 
@@ -24,6 +25,7 @@ declare module '@/navigation/routes' {
 export function PaymentJenius({ navigation, route }: ScreenProps<'PAYMENTJENIUS'>) {
   const { from, submitOrder, paymentType } = route.params ?? {};
   const dispatch = useAppDispatch();
+  useChannelOrder(route.params);
   const [cashTag, setCashTag] = useState('');
   const [isNotFound, setNotFound] = useState(false);
   const { isRequestOpen, goBack } = useHeldPage(navigation);

@@ -1,5 +1,6 @@
 import type { ScreenProps } from '@/navigation/routes';
 import type { ChannelParams } from '../routeParams';
+import { useChannelOrder } from '../useOwnOrder';
 import { useWalletCheckout } from '../walletApps/useWalletCheckout';
 import { WalletWaiting } from '../walletApps/WalletWaiting';
 
@@ -10,6 +11,7 @@ declare module '@/navigation/routes' {
 }
 
 export function PaymentLinkAja({ route: { params } }: ScreenProps<'PAYMENTLINKAJA'>) {
+  useChannelOrder(params);
   const { isPaymentFailed, navigateBack } = useWalletCheckout(params);
   return (
     <WalletWaiting

@@ -11,6 +11,7 @@ import { payWithOvo } from '../ovo/steps';
 import { useOvoCover } from '../ovo/useOvoCover';
 import type { ChannelParams, VoucherReturn } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
+import { useChannelOrder } from '../useOwnOrder';
 import { ChannelForm } from '../views/ChannelForm';
 import { offerPayingWithoutVoucher } from '../vouchers';
 
@@ -25,6 +26,7 @@ const SHORTEST_NUMBER = 8;
 export function PaymentOvo({ navigation, route }: ScreenProps<'PAYMENTOVO'>) {
   const { paymentType, submitOrder } = route.params ?? {};
   const dispatch = useAppDispatch();
+  useChannelOrder(route.params);
   const chosen = useAppSelector(state => state.order.draft.payment);
   const [method] = useState({ url: chosen?.url, type: chosen?.type });
   const [phone, setPhone] = useState('');

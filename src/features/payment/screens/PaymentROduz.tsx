@@ -38,7 +38,7 @@ export function PaymentROduz({ navigation, route }: ScreenProps<'PAYMENTIJOIN'>)
   const hasVouchers = useAppSelector(takesVouchers);
 
   const choice = useMethodChoice();
-  const order = useJoinPayment(navigation, isChangePaymentMethod);
+  const order = useJoinPayment(navigation, isChangePaymentMethod, route.params);
   const { goBack } = useHeldPage(navigation, order.isReplaced);
   useLoad(loadJoinCatalogue(), { enabled: isChangePaymentMethod });
   useLoad(getLogisticList(), { enabled: isChangePaymentMethod });

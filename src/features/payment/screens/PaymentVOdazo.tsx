@@ -50,6 +50,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
     navigation,
     route,
     isDisableBack,
+    isBasket: !isChangePaymentMethod,
     usesLinkedWallets: true,
     create: isFixed ? undefined : placeOrder('renew'),
     onOrder: detail => takeUpRenewal(detail, isChangePaymentMethod),

@@ -26,7 +26,7 @@ import {
 import { navigateToDashboard } from './exits';
 import { createFollowUps, type FollowUpView } from './followUps';
 import { isJenius, planOrderFetch, planPaymentCheck, type OrderQuery } from './orderQuery';
-import { fetchQueriedOrder, prepareQueries, storeQueriedOrder } from './orderSource';
+import { fetchQueriedOrder, prepareQueries, selectAgain, storeQueriedOrder } from './orderSource';
 
 const TICK = 1000;
 const CHECK_EVERY = 10_000;
@@ -55,6 +55,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   let isClosed = false;
   let hasOpened = false;
   let hasLeft = false;
+  let openedWith: object | undefined;
   let timer = 0;
   let interval: ReturnType<typeof setInterval> | undefined;
   let timeout: ReturnType<typeof setTimeout> | undefined;
@@ -81,7 +82,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   async function take(query: OrderQuery, mayComplain = false) {
     if (isClosed) throw 'left';
     const turn = ++lastAsked;
-    const order = await run(fetchQueriedOrder(query), mayComplain);
+    const order = await run(fetchQueriedOrder(query, isFocus ? undefined : view.order?.order_id), mayComplain);
     if (isClosed) throw 'left';
     if (turn < lastTaken && view.order) return view.order;
     lastTaken = turn;
@@ -194,7 +195,10 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   }
 
   return {
-    focus() {
+    /** Navigating to the open page, unlike going back to it, brings an order and new parameters. */
+    focus(params?: object) {
+      if (view.order && params === openedWith) store.dispatch(selectAgain(view.order));
+      openedWith = params;
       isFocus = true;
       isClosed = false;
       store.dispatch(setLoading(false));

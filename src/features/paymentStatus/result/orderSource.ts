@@ -1,8 +1,9 @@
 import { fetchTransactionByNotif, storeTransactionByNotif } from '@/features/notifications/transactionActions';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
-import { setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
-import type { Thunk } from '@/store/types';
+import { currentOrderId, isMadeAnewAs } from '@/features/payment/paidCheck';
+import { setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
 import { isGiftOrRequestId, type Known, type OrderPlan, type OrderQuery } from './orderQuery';
 
@@ -30,15 +31,24 @@ export const prepareQueries =
     return queries;
   };
 
+/** Pages on top of this one may have selected other orders since. */
+export const selectAgain = (order: OrderDetail) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const id = currentOrderId(getState());
+  if (id === order.order_id || isMadeAnewAs(getState(), order.order_id, id)) return;
+  dispatch(setOrderIdSelected(order.order_id));
+  dispatch(setOrderDetail(order));
+};
+
+/** The selected order, unless the caller names one. */
 export const fetchQueriedOrder =
-  (query: OrderQuery): Thunk<OrderDetail> =>
+  (query: OrderQuery, orderId?: string): Thunk<OrderDetail> =>
   async (dispatch, getState) => {
     if (query.source === 'record') return query.record;
     if (query.source === 'notification') {
       return dispatch(fetchTransactionByNotif({ params: { transaction_id: query.transactionId } }));
     }
-    const { orderIdSelected } = getState().order;
-    const headers = { ...query.headers, ...(orderIdSelected && { order_id: orderIdSelected }) };
+    const order_id = orderId ?? getState().order.orderIdSelected;
+    const headers = { ...query.headers, ...(order_id && { order_id }) };
     return dispatch(fetchOrderDetail({ headers }));
   };
 

@@ -44,7 +44,7 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   const leave = useOneAtATime();
   const reload = useOneAtATime();
 
-  useFocus(follower.focus);
+  useFocus(() => follower.focus(params));
   useBlur(follower.blur);
   useForeground(follower.foreground);
   useClosing(follower.close);
