@@ -36,7 +36,8 @@ test('the language outlasts a sign-out, and a session that the server ends', asy
   await app.expectStack('DASHBOARD');
 
   backend.accounts.revokeToken((await app.state()).profile.bearerToken ?? '');
-  await app.call('api.getProfile');
+  // The dashboard's own requests may hear of it first, and then this one belongs to nobody.
+  await app.call('api.getProfile').catch(() => {});
   await expect(button(page, 'Log In')).toBeVisible();
 });
 

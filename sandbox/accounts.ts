@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { serverTime } from './core/time';
 
 export type AccountStatus =
   | 'registered'
@@ -21,7 +22,7 @@ const newAccount = (id: number) => ({
   sub: `subject-${id}`,
   source: 'mobile',
   user_group: null as string | null,
-  created_at: '2023-03-14 09:30:00',
+  created_at: serverTime(),
   account_status: 'registered' as AccountStatus,
   name: '',
   email: '',
@@ -52,12 +53,15 @@ export type Account = ReturnType<typeof newAccount>;
 /** "0851…", "+62851…" and "851…" all give "62851…". */
 export const internationalNumber = (phone: string) => phone.replace(/^(\+?62|0)?/, '62');
 
+/** What others call somebody who has given no name yet. */
+export const nameOf = ({ name, phone, email }: Account) => name || phone.replace(/^62/, '0') || email;
+
 export class Accounts {
   readonly all: Account[] = [];
   private readonly sessions = new Map<string, Account>();
 
   constructor(seeds: Partial<Account>[]) {
-    for (const seed of seeds) this.add(seed);
+    for (const seed of seeds) this.add({ created_at: '2023-03-14 09:30:00', ...seed });
   }
 
   add(fields: Partial<Account> = {}) {

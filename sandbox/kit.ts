@@ -1,5 +1,5 @@
 // What the file of a feature is written with.
-export { internationalNumber, type Account } from './accounts';
+export { internationalNumber, nameOf, type Account } from './accounts';
 export { html, page } from './core/html';
 export { file, json, ok, redirect, Refusal, refuse } from './core/replies';
 export { pathOf, settings } from './core/settings';

@@ -1,6 +1,7 @@
 import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { handleBackgroundMessages } from '@/features/notifications/pushMessages';
+import { ignoreHiddenScrolls } from '@/libraries/hiddenScrolls';
 import { keepLaunchScreen } from '@/libraries/launchScreen';
 import { isDriven } from '@/libraries/standIn';
 import { App } from './App';
@@ -8,6 +9,7 @@ import { connectLayers } from './connectLayers';
 import { offerAppControls } from './controls';
 
 keepLaunchScreen();
+ignoreHiddenScrolls();
 connectLayers();
 // These reach the session token, so a page that a person opened does not offer them.
 if (isDriven()) offerAppControls();

@@ -5,7 +5,7 @@ import {
   sampleKstampInfo,
   sampleThreads,
 } from '../../../src/features/community/sampleForum';
-import { ok, refuse, serverTime, type Call, type Feature, type SignedInCall } from '../../kit';
+import { nameOf, ok, refuse, serverTime, type Call, type Feature, type SignedInCall } from '../../kit';
 import { mediaPicture } from '../media';
 import { hasEarned } from '../stamps/ledger';
 import { forum, forumPages, LOGIN_PATH, siteOf } from './forum';
@@ -51,7 +51,7 @@ export const community: Feature = {
       const badges = badgesOf(account);
       const rank = badges.length > 0 ? inLanguage('Anak Tongkrongan', 'Regular') : inLanguage('Anak Baru', 'Newcomer');
       return ok({
-        name: account.name,
+        name: nameOf(account),
         rank: { rankID: badges.length > 0 ? 2 : 1, name: rank, userTitle: '' },
         badge: badges.map(({ key, name }, at) => ({
           badgeID: at + 1,
@@ -78,7 +78,7 @@ export const community: Feature = {
 
     getUrlLoginVanilla: forMembers(({ world, account, origin, inLanguage }) => {
       const token = randomBytes(24).toString('base64url');
-      loginsOf(world)[token] = { name: account.name, language: inLanguage('id', 'en') };
+      loginsOf(world)[token] = { name: nameOf(account), language: inLanguage('id', 'en') };
       return `${origin}${LOGIN_PATH}?authKey=kelvo&jwt=${token}`;
     }),
   },

@@ -3,6 +3,7 @@ import { sampleGames } from '../../../src/features/entertainment/games/sampleGam
 import {
   html,
   keptFor,
+  nameOf,
   ok,
   page,
   pathOf,
@@ -36,7 +37,7 @@ function lobby(call: PageCall, player?: Account) {
       </a>`,
   );
   const greeting = player
-    ? say([`Hai, ${player.name}! Mau main apa?`, `Hi, ${player.name}! What will you play?`])
+    ? say([`Hai, ${nameOf(player)}! Mau main apa?`, `Hi, ${nameOf(player)}! What will you play?`])
     : say(['Buka dari aplikasi Kelvo biar dapat kStamp.', 'Open this from the Kelvo app to earn kStamp.']);
   return page(
     'Kelvo Games',
@@ -51,7 +52,7 @@ function gamePage(call: PageCall, key: string, player?: Account) {
   const say = sayTo(player);
   return page(
     say(game.title),
-    html`<p>${player ? say([`Hai, ${player.name}!`, `Hi, ${player.name}!`]) : ''} ${say(game.description)}</p>
+    html`<p>${player ? say([`Hai, ${nameOf(player)}!`, `Hi, ${nameOf(player)}!`]) : ''} ${say(game.description)}</p>
       <div id="field" style="position: relative; height: 55vh; border-radius: 1.5rem; background: #daf7ff">
         <img
           id="hero"

@@ -1,4 +1,4 @@
-import type { Account, World } from '../../kit';
+import { nameOf, type Account, type World } from '../../kit';
 import type { Words } from '../catalogue/products';
 import { notify } from '../notifications';
 import type { Order } from '../orders/state';
@@ -17,7 +17,7 @@ const parties = (world: World, { gift }: Order) => ({
 export function announceGift(world: World, order: Order) {
   const { payer, recipient } = parties(world, order);
   const link = order.kind === 'giftRequest' ? requestLink(order) : `gifting&orderId=${order.bssOrderId}`;
-  const name = payer?.name ?? '';
+  const name = payer ? nameOf(payer) : '';
   tell(
     recipient,
     link,
@@ -28,7 +28,7 @@ export function announceGift(world: World, order: Order) {
 
 export function announceRequest(world: World, order: Order) {
   const { payer, recipient } = parties(world, order);
-  const name = recipient?.name ?? '';
+  const name = recipient ? nameOf(recipient) : '';
   tell(
     payer,
     requestLink(order),
@@ -39,7 +39,7 @@ export function announceRequest(world: World, order: Order) {
 
 export function announceRejection(world: World, order: Order) {
   const { payer, recipient } = parties(world, order);
-  const name = payer?.name ?? '';
+  const name = payer ? nameOf(payer) : '';
   tell(
     recipient,
     requestLink(order),

@@ -41,9 +41,11 @@ function redeemIdentity(call: Call, issued: Map<string, Identity>, secret: strin
 
 const withEmail = ({ accounts }: World, email?: string) => accounts.all.find(account => account.email === email);
 
-function accountFor(world: World, { provider, name, email, phone }: Identity) {
-  if (phone) return world.accounts.find(phone) ?? world.accounts.add({ phone: internationalNumber(phone) });
-  const account = withEmail(world, email) ?? world.accounts.add({ name, email });
+function accountFor({ world, inLanguage }: Call, { provider, name, email, phone }: Identity) {
+  const join = (fields: Partial<Account>) =>
+    world.accounts.add({ ...fields, language_setting: inLanguage('id', 'en') });
+  if (phone) return world.accounts.find(phone) ?? join({ phone: internationalNumber(phone) });
+  const account = withEmail(world, email) ?? join({ name, email });
   account.source = provider;
   return account;
 }
@@ -80,7 +82,7 @@ export const identity: Feature = {
       const { world, query } = call;
       const user = redeemIdentity(call, identityOf(world).codes, query.code);
       if (!user.email && !user.phone) return { status: 10001, message: 'email not found' };
-      return ok(tokensFor(world, accountFor(world, user)));
+      return ok(tokensFor(world, accountFor(call, user)));
     },
 
     getCiamLogout(call) {

@@ -66,7 +66,7 @@ const rows: Row[] = [
     '',
     50,
     ['Kuota 1 GB, 3 Hari', '1 GB Data, 3 Days'],
-    ['Kuota 24 jam buat semua aplikasi.', 'Data for every app, day and night.'],
+    ['Bisa dipakai kapan aja, buat semua aplikasi.', 'Data for every app, day and night.'],
     { gives: data(1, 3), highlight: 1 },
   ],
   [

@@ -1,4 +1,4 @@
-import { html, redirect, serverTime, type Feature, type World } from '../../kit';
+import { html, nameOf, redirect, serverTime, type Feature, type World } from '../../kit';
 import { shipmentCards } from '../shipments/desk';
 import { simTicketCards } from '../simRequest/desk';
 import { problemCards } from '../tickets/desk';
@@ -24,7 +24,7 @@ const deeds = new Map([
 
 const waitingCard = (world: World, payment: Payment) =>
   html`<form class="card" method="post" action="/desk/${payment.code}">
-    <p class="soft">${channelOf(payment.channel).name} · ${payerOf(world, payment).name}</p>
+    <p class="soft">${channelOf(payment.channel).name} · ${nameOf(payerOf(world, payment))}</p>
     <p class="amount">${rupiah(payment.amount)}</p>
     ${row('Order', payment.orderId)} ${row('Code', payment.code)}
     ${row('Until', `${serverTime(payment.expiresAt)} WIB`)}

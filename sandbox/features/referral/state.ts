@@ -1,4 +1,4 @@
-import { demoNumbers, keptFor, type Account, type World } from '../../kit';
+import { demoNumbers, keptFor, nameOf, type Account, type World } from '../../kit';
 import { demoProducts } from '../catalogue/products';
 import { GB, type Words } from '../catalogue/types';
 import { DAY } from '../line/state';
@@ -40,7 +40,7 @@ export const sharerOf = (world: World, code: unknown) =>
 export function rewardReferral(world: World, newcomer: Account, code: unknown) {
   const sharer = sharerOf(world, code);
   if (!sharer) return;
-  friendsOf(sharer).unshift({ name: newcomer.name, joinedAt: Date.now() });
+  friendsOf(sharer).unshift({ name: nameOf(newcomer), joinedAt: Date.now() });
   for (const account of [sharer, newcomer]) {
     grantVoucher(account, {
       kind: 'referral',

@@ -1,4 +1,4 @@
-import { html, redirect, type Feature, type World } from '../../kit';
+import { html, nameOf, redirect, type Feature, type World } from '../../kit';
 import { courierOf } from '../orders/shipping';
 import { row } from '../payments/look';
 import { isUnderWay, journeyOf, moveOn, sendBack, shippedOrders } from './parcels';
@@ -14,7 +14,7 @@ export const shipmentCards = (world: World) =>
     const stage = journey.reachedAt.length - 1;
     const isInstant = courierOf(order) === 'gosend';
     return html`<form class="card" method="post" action="/desk/shipments/${order.orderId}">
-      <p class="soft">${isInstant ? 'GoSend' : 'JNE'} · ${account.name}</p>
+      <p class="soft">${isInstant ? 'GoSend' : 'JNE'} · ${nameOf(account)}</p>
       <h2 style="margin-bottom: 0.75rem">${isInstant ? riderStages[stage] : parcelStages[stage][1]}</h2>
       ${row('Order', order.orderId)} ${row('Waybill', order.shipping?.air_way_bills)}
       <button name="deed" value="move">Move on</button>

@@ -1,4 +1,4 @@
-import { html, redirect, type Account, type Feature, type World } from '../../kit';
+import { html, nameOf, redirect, type Account, type Feature, type World } from '../../kit';
 import { row } from '../payments/look';
 import { review, simRequestOf, Status, ticketNumberOf } from './state';
 
@@ -7,7 +7,7 @@ const isInReview = (account: Account) => simRequestOf(account).status === Status
 function ticketCard(account: Account) {
   const { papers } = simRequestOf(account);
   return html`<form class="card" method="post" action="/desk/sim/${account.phone}">
-    <p class="soft">SIM replacement · ${account.name}</p>
+    <p class="soft">SIM replacement · ${nameOf(account)}</p>
     <p class="amount">${ticketNumberOf(account)}</p>
     ${papers ? [row('Reason', papers.reason), row('NIK', `…${papers.nikEnd}`), row('Photos', papers.photos)] : ''}
     <div class="pair">

@@ -1,10 +1,10 @@
-import { html, redirect, type Account, type Feature, type World } from '../../kit';
+import { html, nameOf, redirect, type Account, type Feature, type World } from '../../kit';
 import { row } from '../payments/look';
 import { endTicket, ticketsOf, type Ticket } from './state';
 
 const ticketCard = (account: Account, { id, topic, issue }: Ticket) =>
   html`<form class="card" method="post" action="/desk/tickets/${account.id}/${id}">
-    <p class="soft">${topic[1]} · ${account.name}</p>
+    <p class="soft">${topic[1]} · ${nameOf(account)}</p>
     <h2>${issue[1]}</h2>
     ${row('Ticket', id)}
     <div class="pair">

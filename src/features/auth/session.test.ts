@@ -89,6 +89,7 @@ it.each([{}, { body: { status: 1003 } }, { httpStatus: 500 }])(
     const late = API.getProfile();
     await arrival();
 
+    await asyncStore.setMultiple(['Podcast_7', 'customNumber', 'insiderOrderId'].map(key => [key, '1']));
     await store.dispatch(forgetUser());
     expect(await asyncStore.getAllKeys()).toEqual([]);
     const { token } = await backend.signIn(demoNumbers.friend);

@@ -16,7 +16,6 @@ import type { Thunk } from '@/store/types';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import {
   clearAllDataFromLocalStorage,
-  clearMultipleDataFromLocalStorage,
   setLanguageToLocalStorage,
   setOnboardingStatusToLocalStorage,
 } from '@/utils/storage';
@@ -30,10 +29,27 @@ const personalKeys: StorageKey[] = [
   'redeem_non_telco',
   'reward_promo_vodazo',
   'perkoraLv',
+  'modalPerkora',
+  'dateOpenModalPerkora',
+  'analytic',
+  'insiderOrderId',
+  'BSSIdRated',
+  'customNumber',
+  'refreshNumber',
+  'productType',
+  'playId',
+  'playlistId',
+  'otpStatus',
   'isGifting',
   'USER_PABBL_REGISTER_STATUS',
   'isNetworkMonitoring',
 ];
+
+/** Every podcast that the user loves has a key of its own. */
+async function forgetStored(keys: readonly StorageKey[]) {
+  const stored = (await asyncStore.getAllKeys()) || [];
+  await asyncStore.clearMultiple([...keys, ...stored.filter(key => key.startsWith('Podcast_'))]);
+}
 
 function forgetOutsideStore() {
   disownPendingRequests();
@@ -53,7 +69,7 @@ export const forgetUser = (): Thunk => async (dispatch, getState) => {
   dispatch(setLogout());
   dispatch(clearPersonalData());
   dispatch(setLanguage(languagePreference));
-  await clearMultipleDataFromLocalStorage(personalKeys);
+  await forgetStored(personalKeys);
 };
 
 /** A login over somebody else's session ends that session. A guest loses only the sample membership. */
@@ -77,9 +93,7 @@ export const forgetReplacedUser =
     if (!isSomebodyElse(await asyncStore.get('profile'))) return;
     // The provider's refresh token is the session's, and its access token has been stored already.
     const cameFromProvider = auth.refreshToken === login.token;
-    await clearMultipleDataFromLocalStorage(
-      personalKeys.filter(key => !(cameFromProvider && key === 'ciamAccessToken')),
-    );
+    await forgetStored(personalKeys.filter(key => !(cameFromProvider && key === 'ciamAccessToken')));
   };
 
 async function signOut() {

@@ -90,7 +90,7 @@ export const buttonTexts = {
   'button.voice': { id: 'Nelpon', en: 'Calls' },
   'button.yes': { id: 'Ya', en: 'Yes' },
   'button.activation.check': { id: 'Cek Sekarang', en: 'Check Now' },
-  'button.activation.manualInput': { id: 'Ketik Nomor Seri', en: 'Enter Serial Number' },
+  'button.activation.manualInput': { id: 'Isi Manual', en: 'Enter Manually' },
   'button.activation.scanQRCode': { id: 'Scan Kode QR', en: 'Scan QR Code' },
   'button.activation.tryScanAgain': { id: 'Ketik Nomor Seri', en: 'Enter Serial Number' },
   'button.activation.tryScanAgain2nd': { id: 'Coba Lagi', en: 'Try Again' },

@@ -101,8 +101,8 @@ export const popupTexts = {
     en: 'The time to complete it has run out. Please start a new order.',
   },
   'popup.desc.failedEnrichment': {
-    id: 'Pastiin data seluler kamu pakai SIM Card Kelvo, lalu coba lagi. Bisa juga ketik nomor seri kartunya.',
-    en: "Make sure your mobile data is using the Kelvo SIM card and try again, or enter the card's serial number.",
+    id: 'Pastiin data seluler kamu pakai SIM Card Kelvo, lalu coba lagi. Bisa juga isi datanya manual.',
+    en: 'Make sure your mobile data is using the Kelvo SIM card and try again, or enter your details yourself.',
   },
   'popup.desc.failedUploadDocument': {
     id: 'Cek koneksi internet kamu, lalu kirim ulang dokumennya.',

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { useFocus, useHasFocus } from '@/components';
+import { ifStillHere, useFocus, useHasFocus } from '@/components';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import type { PageOrder } from '@/features/payment/methods/pageSteps';
 import { usePaymentPage } from '@/features/payment/methods/usePaymentPage';
@@ -10,11 +10,13 @@ import { removeVoucherPopup, showPaymentPopup } from '@/features/payment/popups'
 import { offersVouchers, takeUpRenewal } from '@/features/payment/renew/order';
 import type { VoucherReturn } from '@/features/payment/routeParams';
 import { removeVoucher } from '@/features/payment/vouchers';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
 import { AUTORENEWAL } from '@/utils/constants';
 import { validateNavParam } from '@/utils/navParams';
+import { getStatusAutoRenewal } from '@/utils/orderStatus';
 import { paySubscription } from '../paying';
 
 declare module '@/navigation/routes' {
@@ -23,6 +25,9 @@ declare module '@/navigation/routes' {
     PAYMENTAUTORENEWAL: { isFromBinding?: boolean };
   }
 }
+
+/** A link may have opened the shop on top of this page, and the user may have ordered something else there. */
+const leaveOtherOrder: Thunk = async dispatch => void dispatch(ifStillHere(AppGoBack));
 
 export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAUTORENEWAL'>) {
   const isFromBinding = validateNavParam(route.params, 'isFromBinding', false);
@@ -38,7 +43,7 @@ export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAU
   const order: PageOrder = {
     usesLinkedWallets: true,
     listType: AUTORENEWAL,
-    onOrder: detail => takeUpRenewal(detail, false),
+    onOrder: detail => (getStatusAutoRenewal(detail) ? takeUpRenewal(detail, false) : leaveOtherOrder),
     onLinkWallet() {
       setBegunLinking(true);
       AppRouteNavigate('LINKPAYMENT', { isFromPayment: true });

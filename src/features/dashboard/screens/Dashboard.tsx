@@ -10,7 +10,7 @@ import { useSwitch } from '@/features/settings/switches';
 import { getPlanRemaining } from '@/features/usage/quota/actions';
 import { exitApp } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { clearOrderIdSelected } from '@/store/slices/order';
 import { validateNavParam } from '@/utils/navParams';
@@ -24,7 +24,7 @@ import {
   navigateToUpdateNikNokk,
   navigationToPackageFlashsale,
 } from '../shortcuts';
-import { initDashboardHandler, postInitDashboardHandler } from '../start/chain';
+import { initDashboardHandler, loadQuotaAndSale, postInitDashboardHandler } from '../start/chain';
 import { DashboardTabs } from '../tabs';
 import { useHostValues } from '../useHostValues';
 import { DashboardFrame } from '../views/DashboardFrame';
@@ -68,6 +68,7 @@ function IdentityUpdate() {
 
 export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const dispatch = useAppDispatch();
+  const language = useLanguage();
   const host = useHostValues('THELATEST', getPlanRemaining);
   const flashSale = useFlashSale();
   const isActivating = useAppSelector(
@@ -78,6 +79,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const accountExpired = Boolean(validateNavParam(route.params, 'accountExpired', false));
   const start = useLoad(initDashboardHandler({ accountExpired, isInView: navigation.isFocused }));
   const isReady = start.data === true || start.hasFailed;
+  useLoad(loadQuotaAndSale(), { enabled: isReady, key: language });
   useLoad(postInitDashboardHandler(), { enabled: isReady });
   useFocus(() => dispatch(clearOrderIdSelected()));
   usePendingLink('DASHBOARD');

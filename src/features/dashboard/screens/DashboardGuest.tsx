@@ -1,6 +1,7 @@
 import { useLoad } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { getPlanRemainingGuest } from '@/features/usage/quota/actions';
+import { useLanguage } from '@/store/hooks';
 import { withoutDashboard, type DashboardValues } from '../context';
 import { inviteGuestToBuy, inviteGuestToRefer, navigateToGuestProfile } from '../shortcuts';
 import { initGuestDashboard } from '../start/chain';
@@ -17,6 +18,7 @@ declare module '@/navigation/routes' {
 export function DashboardGuest() {
   const host = useHostValues('THELATESTGUEST', getPlanRemainingGuest);
   useLoad(initGuestDashboard());
+  useLoad(getPlanRemainingGuest(), { key: useLanguage() });
 
   const values: DashboardValues = {
     ...withoutDashboard,

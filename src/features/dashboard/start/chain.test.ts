@@ -13,7 +13,7 @@ import { store } from '@/store/store';
 import { inboxOf } from '../../../../sandbox/features/notifications';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
 import { simRequestOf } from '../../../../sandbox/features/simRequest/state';
-import { initDashboardHandler, postInitDashboardHandler } from './chain';
+import { initDashboardHandler, loadQuotaAndSale, postInitDashboardHandler } from './chain';
 import { validateAnalyticHandler } from './purchaseReport';
 import { validateSpecialPackage } from './rating';
 
@@ -104,7 +104,7 @@ test('a failed quota stops none of the other steps', async () => {
   const { backend } = await signedIn();
   await start();
   backend.fail('getPlanRemaining', { body: { status: 0 } });
-  await store.dispatch(postInitDashboardHandler());
+  await Promise.all([store.dispatch(loadQuotaAndSale()), store.dispatch(postInitDashboardHandler())]);
   expect(state().flashsale.banner).toHaveLength(1);
   expect(state().notification.isUnreadNotification).toBe(true);
   expect(state().popup.isShow).toBe(false);

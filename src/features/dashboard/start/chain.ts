@@ -11,7 +11,7 @@ import { isSwitchOn } from '@/features/settings/switches';
 import { refreshSimRequestStatus } from '@/features/simRequest/actions';
 import { initializeZoze } from '@/features/stamps/offerwall/registration';
 import { getReferralContent } from '@/features/stamps/referralActions';
-import { getPlanRemaining, getPlanRemainingGuest } from '@/features/usage/quota/actions';
+import { getPlanRemaining } from '@/features/usage/quota/actions';
 import { AppRouteReset } from '@/navigation/reference';
 import { setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
@@ -101,16 +101,20 @@ export const initDashboardHandler =
     return true;
   };
 
-/** The steps run side by side, and none stops another. */
-export const postInitDashboardHandler = (): Thunk => async (dispatch, getState) => {
-  const alone = (step: Promise<unknown>) => step.catch(logFailure);
+const alone = (step: Promise<unknown>) => step.catch(logFailure);
+
+/** These are stored with words and dates of the language that they were asked for in. */
+export const loadQuotaAndSale = (): Thunk => async (dispatch, getState) => {
   const hasFlashSale = isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo');
+  await Promise.all([alone(dispatch(getPlanRemaining())), hasFlashSale && alone(dispatch(fetchRenewSale()))]);
+};
+
+/** The steps run side by side, and none stops another. */
+export const postInitDashboardHandler = (): Thunk => async dispatch => {
   const first = [
-    alone(dispatch(getPlanRemaining())),
     alone(dispatch(getRatingContent())),
     alone(dispatch(getReferralContent())),
     alone(dispatch(getNotificationInbox({ withBirthdayReward: true }))),
-    hasFlashSale && alone(dispatch(fetchRenewSale())),
   ];
   await alone(setPaymentConfirmationGift(''));
   await Promise.all([
@@ -128,5 +132,4 @@ export const initGuestDashboard = (): Thunk => async dispatch => {
   await handleAsync(dispatch(getPageSettingGuest()));
   dispatch(clearOrderDraft());
   dispatch(clearOrderIdSelected());
-  await dispatch(getPlanRemainingGuest());
 };

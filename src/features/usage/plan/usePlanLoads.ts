@@ -24,6 +24,12 @@ export function usePlanLoads(page?: SettingPage) {
   // Rounds rather than calls: the switches and the page's sections may arrive after the visit.
   const [packagesRound, setPackagesRound] = useState(0);
   const [historyRound, setHistoryRound] = useState(0);
+  // The stored history may be older than this tab, and its names and dates are in the language of that time.
+  const [historyLanguage, setHistoryLanguage] = useState(language);
+  if (historyLanguage !== language) {
+    setHistoryLanguage(language);
+    setHistoryRound(next);
+  }
 
   const packages = useLoad(getProductRecommendation(), {
     key: [packagesRound, language],
