@@ -16,7 +16,6 @@ import type { Thunk } from '@/store/types';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import {
   clearAllDataFromLocalStorage,
-  clearMultipleDataFromLocalStorage,
   setLanguageToLocalStorage,
   setOnboardingStatusToLocalStorage,
 } from '@/utils/storage';
@@ -30,10 +29,21 @@ const personalKeys: StorageKey[] = [
   'redeem_non_telco',
   'reward_promo_vodazo',
   'perkoraLv',
+  'modalPerkora',
+  'dateOpenModalPerkora',
+  'otpStatus',
   'isGifting',
   'USER_PABBL_REGISTER_STATUS',
   'isNetworkMonitoring',
 ];
+
+// Each favourite episode has a key of its own.
+const isPersonal = (key: string) => key.startsWith('Podcast_') || personalKeys.some(personal => personal === key);
+
+async function clearPersonalKeys(kept?: StorageKey) {
+  const stored = (await asyncStore.getAllKeys()) || personalKeys;
+  await asyncStore.clearMultiple(stored.filter(key => isPersonal(key) && key !== kept));
+}
 
 function forgetOutsideStore() {
   disownPendingRequests();
@@ -53,7 +63,7 @@ export const forgetUser = (): Thunk => async (dispatch, getState) => {
   dispatch(setLogout());
   dispatch(clearPersonalData());
   dispatch(setLanguage(languagePreference));
-  await clearMultipleDataFromLocalStorage(personalKeys);
+  await clearPersonalKeys();
 };
 
 /** A login over somebody else's session ends that session. A guest loses only the sample membership. */
@@ -77,9 +87,7 @@ export const forgetReplacedUser =
     if (!isSomebodyElse(await asyncStore.get('profile'))) return;
     // The provider's refresh token is the session's, and its access token has been stored already.
     const cameFromProvider = auth.refreshToken === login.token;
-    await clearMultipleDataFromLocalStorage(
-      personalKeys.filter(key => !(cameFromProvider && key === 'ciamAccessToken')),
-    );
+    await clearPersonalKeys(cameFromProvider ? 'ciamAccessToken' : undefined);
   };
 
 async function signOut() {
