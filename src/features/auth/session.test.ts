@@ -85,6 +85,10 @@ it.each([{}, { body: { status: 1003 } }, { httpStatus: 500 }])(
   "keeps the last user's late answer (%j) from the next user",
   async failure => {
     await backend.signIn();
+    await asyncStore.setMultiple([
+      ['Podcast_7', '1'],
+      ['modalPerkora', 'welcome'],
+    ]);
     const release = backend.hold('getProfile', failure);
     const late = API.getProfile();
     await arrival();
