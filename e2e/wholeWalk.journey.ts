@@ -55,10 +55,7 @@ for (const [language, platform] of [
       await press(button);
     }
 
-    // An iPhone asks for a rating some time after a purchase.
-    await page.addLocatorHandler(page.getByText('Maybe Later', { exact: true }), later => later.click());
-
-    await app.start({ platform, connection: { type: 'cellular' } });
+    await app.start({ platform, connection: { type: 'cellular' }, storeReview: { isAvailable: true } });
     if (language === 'en') await page.getByText('EN', { exact: true }).click();
 
     // Joins, and pays.
