@@ -196,8 +196,9 @@ test('with every way in switched off the popup only closes', async ({ app, page,
 });
 
 test('a new login has no bar unless a relink runs, which the back key calls off', async ({ app, page }) => {
-  await openMenu(app, {}, { isLogin: true, isRelogin: true });
+  await openMenu(app, {}, { isRelogin: true });
   expect(await sourcesIn(page)).toEqual(['google', 'facebook', 'apple', 'non_kelvo_msisdn']);
+  await expect(way(page, 'facebook')).toHaveText('Masuk dengan Facebook');
   await expect(page.getByTestId('ArrowBackBtn')).toBeHidden();
 
   await app.call('store.dispatch', { type: 'SET_EWALLET_RELINK', value: { isRunning: true } });

@@ -1,10 +1,27 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
+import { appSettingsOf } from '../../sandbox/features/appSettings';
 import { button } from '../support/codes';
 import type { Places } from '../support/places';
 
 export const places: Places = {
   login: { route: 'AUTHMENU', as: 'nobody', params: { isLogin: true }, shows: 'btnlogingoogle' },
   signUp: { route: 'AUTHMENU', as: 'nobody', shows: 'btnlogingoogle' },
+  loginAgain: { route: 'AUTHMENU', params: { isRelogin: true }, shows: 'btnlogingoogle' },
+  restricted: {
+    route: 'AUTHMENU',
+    as: 'nobody',
+    prepare: ({ backend }) => (appSettingsOf(backend.world).switches.LOGIN_FACEBOOK = false),
+    before: ({ app }) => app.go('AUTHMENU', { isLogin: true }),
+    open: ({ page }) => page.getByTestId('btnloginfacebook').click(),
+    shows: 'popup',
+  },
+  joinPrompt: {
+    route: 'MEMBERSHIPSTATUSGUEST',
+    as: 'guest',
+    before: ({ app }) => app.go('MEMBERSHIPSTATUSGUEST'),
+    open: ({ page }) => page.getByTestId('TierFooter').click(),
+    shows: 'popup',
+  },
   number: { route: 'MSISDNAUTH', as: 'nobody', params: { isLogin: true }, shows: 'PhoneNumberInput' },
   code: {
     route: 'MSISDNAUTH',

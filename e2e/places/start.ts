@@ -1,4 +1,9 @@
+import { demoNumbers } from '../../sandbox/demoAccounts';
+import { appSettingsOf } from '../../sandbox/features/appSettings';
+import { button } from '../support/codes';
 import type { Places } from '../support/places';
+
+const welcome = { route: 'ONBOARDING', as: 'nobody' } as const;
 
 export const places: Places = {
   splash: {
@@ -8,5 +13,35 @@ export const places: Places = {
     before: ({ backend }) => backend.hold('getStatus'),
     shows: 'screen-SplashScreen',
   },
-  welcome: { route: 'ONBOARDING', as: 'nobody', shows: 'welcome-slides' },
+  welcome: { ...welcome, shows: 'welcome-slides' },
+  closedJourney: {
+    ...welcome,
+    prepare: ({ backend }) => (appSettingsOf(backend.world).maintenanceCode = '10104'),
+    open: ({ page }) => page.getByTestId('BtnPackageCreate').click(),
+    leave: ({ page, text }) => button(page, text('button.okay')).click(),
+    shows: 'partialMaintenance',
+  },
+  maintenance: {
+    ...welcome,
+    open: ({ app }) => app.dispatch('setMaintenanceStatus', true),
+    leave: ({ app }) => app.dispatch('setMaintenanceStatus', false),
+    shows: 'maintenance',
+  },
+  forcedUpdate: {
+    ...welcome,
+    open: ({ app }) => app.dispatch('setForceUpdateStatus', true),
+    leave: ({ app }) => app.dispatch('setForceUpdateStatus', false),
+    shows: 'forceUpdate',
+  },
+  offline: {
+    ...welcome,
+    open: ({ app }) => app.call('connection.set', { type: 'none' }),
+    leave: ({ app }) => app.call('connection.set', { type: 'wifi' }),
+    shows: 'connection-bar',
+  },
+  consent: {
+    route: 'DASHBOARD',
+    prepare: ({ backend }) => (backend.accounts.get(demoNumbers.active).user_consent = false),
+    shows: 'user-consent',
+  },
 };

@@ -72,7 +72,7 @@ export const waysInFor = ({ isLogin, isRelogin }: LoginMode, switches: FeatureSt
   waysIn
     .map(way => ({
       ...way,
-      label: isLogin ? way.label : (way.signUpLabel ?? way.label),
+      label: isLogin || isRelogin ? way.label : (way.signUpLabel ?? way.label),
       isOn: isSwitchOn(switches, way.switchName),
     }))
     .filter(({ source }) => source !== MISDN || (isLogin && !isRelogin))

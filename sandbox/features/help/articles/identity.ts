@@ -67,16 +67,16 @@ export const identityArticles = [
         text('Nomormu tetap bisa dipakai dengan kartu baru.') +
           steps(
             'Buka profil, lalu pilih <b>SIM Card</b>.',
-            'Masukkan kode yang kami kirim ke e-mailmu.',
             'Unggah foto KTP dan selfie.',
+            'Masukkan kode yang kami kirim ke e-mailmu.',
             'Setelah disetujui, ambil kartunya atau minta dikirim.',
           ) +
           text('Kartu baru gratis di booth Kelvo.'),
         text('You keep your number; only the card is new.') +
           steps(
             'Open your profile and choose <b>SIM Card</b>.',
-            'Enter the code that we send to your e-mail.',
             'Upload a photo of your KTP and a selfie.',
+            'Enter the code that we send to your e-mail.',
             'Once approved, pick up the card or have it delivered.',
           ) +
           text('The new card is free at a Kelvo booth.'),

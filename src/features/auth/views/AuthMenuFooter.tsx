@@ -10,9 +10,10 @@ export function AuthMenuFooter({ color }: { color: string }) {
   const [address, setAddress] = useState('');
   const look = { caption: true, lg: true, color };
   const say = (key: TextKey) => transformText(key, language);
+  // Split over two lines, a link reads as two.
   const link = (key: TextKey, target: string) => (
     <Text {...look} bold underline role="link" translate={false} onPress={() => setAddress(target)}>
-      {say(key).trim()}
+      {say(key).trim().replaceAll(' ', '\u00a0')}
     </Text>
   );
 
