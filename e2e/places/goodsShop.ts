@@ -48,5 +48,9 @@ export const places: Places = {
   replace: { ...inShop([tote], `NonTelcoCard${shirt}`, 'ProductDetailPrimary'), shows: 'popup' },
   saleBefore: { ...sale, prepare: ({ backend }) => scheduleFlashSale(backend.world, { opensIn: 5_400_000 }) },
   sale: { ...sale, before: ({ app }) => fillCart(app, [salePackage]), isLong: true },
-  noSale: { route: 'VODAZOFLASHSALE', shows: 'FlashSaleEmpty' },
+  noSale: {
+    route: 'VODAZOFLASHSALE',
+    prepare: ({ backend }) => backend.fail('getCampaignFlashSale', { body: { status: 0 } }),
+    shows: 'FlashSaleEmpty',
+  },
 };

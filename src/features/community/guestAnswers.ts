@@ -6,9 +6,9 @@ const site = () => ({ forum: CONST.url.forum, picture: sitePicture });
 const answer = <Data>(data: Data) => ({ status: 1, message: 'success', reqLanguage: 'id' as const, data });
 
 export const guestAnswers = {
-  profile: () =>
+  profile: (language: string) =>
     answer({
-      name: 'Mode Tamu',
+      name: language === 'en' ? 'Guest Mode' : 'Mode Tamu',
       url: `${CONST.url.forum}/profile/guest`,
       points: 4950,
       rank: { rankID: 1, name: 'Kelvo services', userTitle: '<span>Kelvo services</span>' },

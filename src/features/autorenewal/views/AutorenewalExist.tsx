@@ -45,5 +45,5 @@ export function AutorenewalExist({ onPress, navigateToAutorenewalPage, ...list }
 
 const styles = sheet({
   page: { flex: 1 },
-  footer: { paddingTop: METRICS.gutter.s, paddingHorizontal: METRICS.gutter.m },
+  footer: { paddingTop: METRICS.gutter.s, paddingHorizontal: METRICS.gutter.s },
 });

@@ -46,5 +46,5 @@ const { xs, s, m } = METRICS.gutter;
 const styles = sheet({
   page: { flex: 1 },
   content: { gap: m, paddingHorizontal: s, paddingVertical: xs },
-  footer: { paddingTop: s, paddingHorizontal: m },
+  footer: { paddingTop: s, paddingHorizontal: s },
 });

@@ -68,7 +68,10 @@ export function SaleShelf(props: Props) {
           />
         ))}
         {listItem.length === 0 && (
-          <Text center testID="FlashSaleEmpty" color={Color.grey75} text="flashsale.emptyState" style={styles.empty} />
+          <View testID="FlashSaleEmpty" style={styles.empty}>
+            <Image source="img-empty-product" resizeMode="contain" style={styles.emptyPicture} />
+            <Text center color={Color.grey75} text="flashsale.emptyState" />
+          </View>
         )}
       </ScrollView>
       {bar}
@@ -87,5 +90,6 @@ const styles = sheet({
   shelf: { backgroundColor: Color.grey15 },
   list: { flexGrow: 1, gap: s, paddingHorizontal: m, paddingVertical: s },
   overBar: { paddingBottom: CART_FOOTER_ROOM },
-  empty: { marginVertical: 'auto', paddingHorizontal: m },
+  empty: { alignItems: 'center', gap: s, marginVertical: 'auto', paddingHorizontal: m },
+  emptyPicture: { width: moderateScale(200), height: moderateScale(160) },
 });

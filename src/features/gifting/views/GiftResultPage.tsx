@@ -38,7 +38,7 @@ export function GiftResultPage({ name, type, profile, orderDetail, totalAmount, 
         orderDetail={orderDetail}
       />
       <View style={styles.share}>
-        <ButtonShare color="blue" onPress={() => props.onPressShare?.()} />
+        <ButtonShare color="blue" picture="img-share-gift" onPress={() => props.onPressShare?.()} />
       </View>
     </StatusPage>
   );

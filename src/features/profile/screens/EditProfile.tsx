@@ -18,6 +18,7 @@ import {
   SimpleMenu,
   Text,
   Theme,
+  ThemeFormLabel,
   useBottomClearance,
   useClosing,
   useScreenCalls,
@@ -151,9 +152,10 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
             maxLength={Math.max(30, name.length)}
             onChangeText={typed => setName(editedName(typed, name))}
             onBlur={() => refusedName.current === name || isNameFine()}
+            containerStyle={styles.belowLabel}
           />
           {!!profile.email && (
-            <View style={styles.email}>
+            <View style={[styles.email, styles.belowLabel]}>
               <FormInputText
                 testID="ProfileEmail"
                 type="email"
@@ -181,7 +183,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
           />
           {profile.isActivated && sellsGoods && (
             <View style={styles.address}>
-              <Text caption md color={Color.grey75} text="paymentConfirmation.label.address" />
+              <Text caption md color={ThemeFormLabel.active} text="paymentConfirmation.label.address" />
               <CardAddAddress data={shownAddress} onPress={openAddress} />
             </View>
           )}
@@ -215,6 +217,8 @@ const styles = sheet({
   photo: { alignItems: 'center', gap: xs, marginTop: WAVE - AVATAR / 2 },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, borderWidth: 3, borderColor: Color.white },
   form: { gap: m, padding: m },
+  // Its label floats above the field.
+  belowLabel: { marginTop: moderateScale(14) },
   email: { flexDirection: 'row', alignItems: 'center', gap: s },
   emailField: { flex: 1 },
   address: { gap: xs },

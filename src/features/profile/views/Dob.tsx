@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, FONTS, FormInputText, Icon, METRICS, moderateScale, sheet, Text } from '@/components';
+import { Color, FONTS, FormInputText, Icon, METRICS, moderateScale, sheet, Text, ThemeFormLabel } from '@/components';
 import { completed, corrected, type BirthDate } from '../editing/birthDate';
 
 type Props = {
@@ -22,7 +22,7 @@ export function Dob({ xDay = '', xMonth = '', xYear = '', editable = true, onCha
 
   return (
     <View style={styles.input}>
-      <Text caption md color={Color.grey75} text="form.label.dob" />
+      <Text caption md color={ThemeFormLabel.active} text="form.label.dob" />
       <View style={styles.row}>
         {fields.map(({ name, placeholder, length }, place) => (
           <View key={name} style={[styles.part, name === 'year' && styles.year]}>
