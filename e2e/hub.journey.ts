@@ -109,8 +109,9 @@ test('without stamps there is no tour, and the tab bar stays alive', async ({ ap
   await app.expectPage('THELATEST');
 });
 
-test('a hub that cannot be drawn leaves the tab bar alive', async ({ app, page, faults }) => {
+test('a hub that cannot be drawn leaves the tab bar alive', async ({ app, page, backend, faults }) => {
   await app.signIn();
+  backend.hold('getMiniGamesList');
   await app.call('store.dispatch', { type: 'SET_GAME_LIST', value: [{}] });
   await app.go('KTAINMENT');
   await expect(page.getByTestId('draw-failure')).toBeVisible();

@@ -36,17 +36,14 @@ export async function main() {
   fs.mkdirSync('.cache', { recursive: true });
   // The journeys build what failed here once more, and then say why.
   const pages = buildPages().catch(() => {});
-  const counts = await Promise.all([
-    ...Object.entries(checks).map(check),
-    counted<{ numPassedTests: number; numFailedTests: number }>(
+  const counts = await Promise.all(Object.entries(checks).map(check));
+  await pages;
+  counts.push(
+    await counted<{ numPassedTests: number; numFailedTests: number }>(
       '.cache/tests.json',
       () => run('jest', ['--json', '--outputFile', '.cache/tests.json'], { show: true }),
       report => ({ passed: report.numPassedTests, failed: report.numFailedTests }),
     ),
-  ]);
-  await pages;
-  // On their own, since a journey is a person who waits.
-  counts.push(
     await counted<{ stats: Record<'expected' | 'flaky' | 'unexpected', number> }>(
       '.cache/journeys.json',
       () => runJourneys([]),

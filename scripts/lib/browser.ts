@@ -62,5 +62,5 @@ export async function ensureBrowser() {
   throw new Error('No browser found. Install Chromium or Chrome, or set KELVO_BROWSER to its program file.');
 }
 
-export const launchBrowser = async () =>
-  chromium.launch({ executablePath: await ensureBrowser(), args: launchArguments });
+export const launchBrowser = async (...more: string[]) =>
+  chromium.launch({ executablePath: await ensureBrowser(), args: [...launchArguments, ...more] });

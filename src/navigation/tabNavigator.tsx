@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator, type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import type { ComponentType } from 'react';
+import { useDeferredValue, type ComponentType, type ReactElement } from 'react';
 import { Dimensions } from 'react-native';
 import type { RouteName } from './routes';
 import { tabRules } from './rules';
@@ -23,6 +23,15 @@ interface TabsTable<Props> {
   isLazy?: boolean;
 }
 
+type LayoutProps = { navigation: { isFocused: () => boolean }; children: ReactElement };
+
+/** The tab in view is drawn first; the others follow by themselves. */
+function TabInTurn({ navigation, children }: LayoutProps) {
+  return useDeferredValue(true, navigation.isFocused()) ? screenLayout({ children }) : null;
+}
+
+const tabLayout = (props: LayoutProps) => <TabInTurn {...props} />;
+
 /** What the host passes is handed on to the tab bar. */
 export function tabNavigator<Props extends object = object>(table: TabsTable<Props>) {
   const Tab = createMaterialTopTabNavigator();
@@ -38,7 +47,7 @@ export function tabNavigator<Props extends object = object>(table: TabsTable<Pro
         initialLayout={initialLayout}
         tabBarPosition={barPosition}
         tabBar={barProps => <TabBar {...props} {...barProps} swipeEnabled={swipeEnabled} />}
-        screenLayout={screenLayout}
+        screenLayout={tabLayout}
         screenOptions={{ swipeEnabled, lazy: isLazy, sceneStyle: isSeeThrough ? seeThrough : undefined }}
       >
         {Object.entries(typeof tabs === 'function' ? tabs(props) : tabs).map(([name, screen]) => (

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { Color, METRICS, moderateScale, NavBar, ScrollView, sheet, Theme, useHasFocus } from '@/components';
 import { selectPage } from '@/features/dashboard/content/pages';
@@ -44,6 +45,9 @@ export function KTainmentView({ presses, load, isTourOn, isGuestMode = false, ..
   const isActive = useHasFocus();
   const page = useAppSelector(state => selectPage(state, 'k-tainment-v2'));
   const isUnbind = useAppSelector(state => state.profile.isUnbind);
+  // The first drawing fills the screen, and what lies below follows it.
+  const isFilled = useDeferredValue(true, false);
+  const sections = shownSections(page, HUB_SECTIONS).slice(0, isFilled ? undefined : Number(!props.goods));
   const featureKelvoSpace = useSwitch('KELVO_SPACE') && !isUnbind;
 
   return (
@@ -74,7 +78,7 @@ export function KTainmentView({ presses, load, isTourOn, isGuestMode = false, ..
           />
         </View>
         {props.goods && <GoodsSection presses={presses} isLoading={props.goods.isLoading} />}
-        {shownSections(page, HUB_SECTIONS).map((section, at) => (
+        {sections.map((section, at) => (
           <HubSection
             key={at}
             section={section}
