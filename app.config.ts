@@ -28,13 +28,62 @@ function webLinks(): { host: string; pathPrefix: string }[] {
 const linkDomains = [...new Set(webLinks().map(({ host }) => `applinks:${host}`))];
 
 const reasons = {
-  calendar: 'Kelvo menambahkan jadwal Flash Sale ke kalender kamu.',
-  camera: 'Kelvo memakai kamera untuk memindai KTP, kode kartu SIM, dan kode QR, serta mengambil foto kamu.',
-  contacts: 'Kelvo membuka kontak supaya kamu bisa memilih penerima.',
-  savePhotos: 'Kelvo menyimpan gambar yang kamu bagikan ke galeri.',
-  photos: 'Kelvo membuka galeri supaya kamu bisa memilih foto.',
-  location: 'Kelvo memakai lokasi kamu untuk alamat pengiriman, titik ambil, aktivasi, dan promo terdekat.',
+  id: {
+    calendar: 'Kelvo menambahkan jadwal Flash Sale ke kalender kamu.',
+    camera: 'Kelvo memakai kamera untuk memindai KTP, kode kartu SIM, dan kode QR, serta mengambil foto kamu.',
+    contacts: 'Kelvo membuka kontak supaya kamu bisa memilih penerima.',
+    savePhotos: 'Kelvo menyimpan gambar yang kamu bagikan ke galeri.',
+    photos: 'Kelvo membuka galeri supaya kamu bisa memilih foto.',
+    location: 'Kelvo memakai lokasi kamu untuk alamat pengiriman, titik ambil, aktivasi, dan promo terdekat.',
+  },
+  en: {
+    calendar: 'Kelvo adds the Flash Sale to your calendar.',
+    camera: 'Kelvo uses the camera to scan your ID card, SIM card codes and QR codes, and to take your photo.',
+    contacts: 'Kelvo opens your contacts so that you can choose a recipient.',
+    savePhotos: 'Kelvo saves the pictures that you share to your photos.',
+    photos: 'Kelvo opens your photos so that you can choose one.',
+    location: 'Kelvo uses your location for delivery addresses, pickup points, activation and offers nearby.',
+  },
 };
+
+const iosReasons = (language: keyof typeof reasons) => {
+  const { calendar, camera, contacts, savePhotos, photos, location } = reasons[language];
+  return {
+    NSCalendarsUsageDescription: calendar,
+    NSCalendarsFullAccessUsageDescription: calendar,
+    NSCameraUsageDescription: camera,
+    NSContactsUsageDescription: contacts,
+    NSPhotoLibraryAddUsageDescription: savePhotos,
+    NSPhotoLibraryUsageDescription: photos,
+    NSLocationWhenInUseUsageDescription: location,
+  };
+};
+
+// What packages declare for abilities of theirs that the app leaves alone.
+const unusedPermissions = [
+  'android.permission.SYSTEM_ALERT_WINDOW',
+  'android.permission.WRITE_CONTACTS',
+  'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+  'android.permission.USE_BIOMETRIC',
+  'android.permission.USE_FINGERPRINT',
+  // The number on the icon, which each maker's home screen guards by its own.
+  'android.permission.READ_APP_BADGE',
+  'com.anddoes.launcher.permission.UPDATE_COUNT',
+  'com.htc.launcher.permission.READ_SETTINGS',
+  'com.htc.launcher.permission.UPDATE_SHORTCUT',
+  'com.huawei.android.launcher.permission.CHANGE_BADGE',
+  'com.huawei.android.launcher.permission.READ_SETTINGS',
+  'com.huawei.android.launcher.permission.WRITE_SETTINGS',
+  'com.majeur.launcher.permission.UPDATE_BADGE',
+  'com.oppo.launcher.permission.READ_SETTINGS',
+  'com.oppo.launcher.permission.WRITE_SETTINGS',
+  'com.sec.android.provider.badge.permission.READ',
+  'com.sec.android.provider.badge.permission.WRITE',
+  'com.sonyericsson.home.permission.BROADCAST_BADGE',
+  'com.sonymobile.home.permission.PROVIDER_INSERT_BADGE',
+  'me.everything.badger.permission.BADGE_COUNT_READ',
+  'me.everything.badger.permission.BADGE_COUNT_WRITE',
+];
 
 function scriptUpdates(): ExpoConfig['updates'] {
   const { URL_SCRIPT_UPDATES: url, SCRIPT_UPDATES_CERTIFICATE_FILE: codeSigningCertificate } = values;
@@ -78,7 +127,7 @@ const config: ExpoConfig = {
       data: { scheme: 'https', ...place },
     })),
     permissions: ['READ_CONTACTS', 'READ_PHONE_STATE', 'VIBRATE'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
+    blockedPermissions: unusedPermissions,
   },
   ios: {
     bundleIdentifier: values.IOS_BUNDLE_ID,
@@ -88,10 +137,11 @@ const config: ExpoConfig = {
       LSApplicationQueriesSchemes: otherAppSchemes,
       // Plain http to the developer's computer. Android allows it in its debug builds by itself.
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: values.KEY !== 'prod' },
-      NSPhotoLibraryUsageDescription: reasons.photos,
-      NSPhotoLibraryAddUsageDescription: reasons.savePhotos,
+      ...iosReasons('id'),
+      CFBundleAllowMixedLocalizations: true,
     },
   },
+  locales: { id: { ios: iosReasons('id') }, en: { ios: iosReasons('en') } },
   web: { output: 'single', lang: 'id', favicon: `${launcher}/favicon.png` },
   experiments: { reactCompiler: true },
   plugins: [
@@ -108,14 +158,11 @@ const config: ExpoConfig = {
       { icon: `${launcher}/notification-icon.png`, color: brandColor, enableBackgroundRemoteNotifications: true },
     ],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
-    ['expo-calendar', { calendarPermission: reasons.calendar, remindersPermission: false }],
-    ['expo-camera', { cameraPermission: reasons.camera, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-calendar', { remindersPermission: false }],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     // Old Androids ask before a picture is saved; newer ones let an app add its own. None may read the others.
-    [
-      'expo-media-library',
-      { photosPermission: reasons.photos, savePhotosPermission: reasons.savePhotos, granularPermissions: [] },
-    ],
-    ['expo-contacts', { contactsPermission: reasons.contacts }],
+    ['expo-media-library', { granularPermissions: [] }],
+    'expo-contacts',
     // With no key at all the map's library stops the app; with a wrong one it only draws no streets.
     [
       'react-native-maps',
@@ -127,9 +174,9 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: reasons.location,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
+        motionUsagePermission: false,
       },
     ],
     [

@@ -77,7 +77,7 @@ export const phoneLogin: Feature = {
     },
 
     sendOTP(call) {
-      const { world, headers } = call;
+      const { world, headers, inLanguage } = call;
       const phone = numberOf(call);
       if (!headers.authid || headers.authid !== attemptsOf(world).get(phone)) {
         return failure(401, { reason: 'Authentication failed' });
@@ -90,6 +90,8 @@ export const phoneLogin: Feature = {
 
       attemptsOf(world).delete(phone);
       const account = world.accounts.find(phone);
+      // The app speaks the account's language after a login, and whoever tries the demo has just chosen one.
+      if (account) account.language_setting = inLanguage('id', 'en');
       const tokenId = account ? world.accounts.issueToken(account) : issueNumberTokenId(world, phone);
       return ok({}, { tokenId: { tokenId, isUserToken: Boolean(account) } });
     },

@@ -19,7 +19,6 @@ export const helpMedia = {
   'help-delivery': tile('delivery-truck'),
   'help-safety': tile('shield'),
   'help-fun': tile('clapper-board'),
-  'help-miora': tile(miora()),
   'help-reasons': tile(miora('calm'), chat),
   'help-signal': banner(sky.main, 320, 170, cluster(160, 88, 150, phone(signalBars(4)), { left: 'satellite-antenna' })),
   'help-activation': banner(

@@ -3,34 +3,49 @@ import { parseArgs } from 'node:util';
 import { allPlaces, type Language } from '../../e2e/support/places';
 import { launchBrowser } from '../lib/browser';
 import { buildWeb } from '../lib/webBuild';
+import { readmePlaces, writeReadmePictures } from './readme';
 import { drawSheets } from './sheets';
 import { openStudio, type Shot } from './studio';
 
 const languages: Language[] = ['id', 'en'];
 
+function findPlaces(asked: string[]) {
+  const all = allPlaces();
+  const isAskedBy = (name: string, part: string) => name.startsWith(part.includes('/') ? part : `${part}/`);
+  const unknown = asked.find(part => !all.some(({ name }) => isAskedBy(name, part)));
+  if (unknown) throw new Error(`No place is named ${unknown}. There are: ${all.map(({ name }) => name).join(', ')}`);
+  return all.filter(({ name }) => !asked.length || asked.some(part => isAskedBy(name, part)));
+}
+
 function readChoice(args: string[]) {
   const { values, positionals } = parseArgs({
     args,
     allowPositionals: true,
-    options: { lang: { type: 'string' }, width: { type: 'string' }, quick: { type: 'boolean' } },
+    options: {
+      lang: { type: 'string' },
+      width: { type: 'string' },
+      quick: { type: 'boolean' },
+      readme: { type: 'boolean' },
+    },
   });
+  if (values.readme) {
+    const places = findPlaces(readmePlaces).map(({ name, place }) => ({ name, place: { ...place, isLong: false } }));
+    return { places, looks: [{ width: 390, language: 'en' as const }], write: writeReadmePictures };
+  }
+
   const widths = values.width ? [Number(values.width)] : [320, 390];
   const looks = widths
     .flatMap(width => languages.map(language => ({ width, language })))
     .filter(({ language }) => !values.lang || language === values.lang)
     .filter(({ width, language }) => !values.quick || (language === 'id') === width < 360);
-  if (looks.length === 0 || !(widths[0] > 0)) throw new Error('Options: --lang id|en, --width <pixels>, --quick');
-
-  const all = allPlaces();
-  const isAskedBy = (name: string, asked: string) => name.startsWith(asked.includes('/') ? asked : `${asked}/`);
-  const unknown = positionals.find(asked => !all.some(({ name }) => isAskedBy(name, asked)));
-  if (unknown) throw new Error(`No place is named ${unknown}. There are: ${all.map(({ name }) => name).join(', ')}`);
-  const places = all.filter(({ name }) => !positionals.length || positionals.some(asked => isAskedBy(name, asked)));
-  return { places, looks };
+  if (looks.length === 0 || !(widths[0] > 0)) {
+    throw new Error('Options: --lang id|en, --width <pixels>, --quick, --readme');
+  }
+  return { places: findPlaces(positionals), looks, write: drawSheets };
 }
 
 export async function main(args: string[]) {
-  const { places, looks } = readChoice(args);
+  const { places, looks, write } = readChoice(args);
   if (places.some(({ place }) => 'route' in place)) await buildWeb('app');
   if (places.some(({ place }) => 'gallery' in place)) await buildWeb('gallery');
 
@@ -45,7 +60,7 @@ export async function main(args: string[]) {
     };
     await Promise.all(Array.from({ length: Math.min(jobs.length > 4 ? 2 : 1, os.availableParallelism()) }, work));
 
-    for (const file of await drawSheets(browser, shots)) console.log(file);
+    for (const file of await write(shots, browser)) console.log(file);
     for (const { label, faults } of shots) for (const fault of faults) console.error(`✗ ${label}: ${fault}`);
     if (shots.some(({ faults }) => faults.length > 0)) process.exitCode = 1;
   } finally {

@@ -45,7 +45,7 @@ function rowsOf(shots: Shot[]) {
 }
 
 /** Replaces the sheets of the subjects that were shot, and answers their paths. */
-export async function drawSheets(browser: Browser, shots: Shot[]) {
+export async function drawSheets(shots: Shot[], browser: Browser) {
   fs.mkdirSync(folder, { recursive: true });
   const page = await browser.newPage();
   const subjectOf = ({ name }: Shot) => name.split('/')[0];

@@ -61,6 +61,7 @@ export { useScreenCalls } from './kit/useScreenCalls';
 export { useHasPassed, useTimeLeft } from './kit/useTimeLeft';
 export { useTimeout, useTimer } from './kit/useTimer';
 export { Alert } from './organisms/Alert';
+export { BarTab } from './organisms/BarTab';
 export { BottomSheet } from './organisms/BottomSheet';
 export { ButtonSeeAll } from './organisms/ButtonSeeAll';
 export { ButtonShare } from './organisms/ButtonShare';

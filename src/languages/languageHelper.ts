@@ -28,7 +28,7 @@ function isLanguageField(path: string) {
 }
 
 /** Splits and joins because `replace` would read "$&" in a value as a pattern. */
-export function fillPlaceholders(text: string, params: TextParams): string {
+function fillPlaceholders(text: string, params: TextParams): string {
   return Object.entries(params).reduce(
     (filled, [name, value]) => filled.split(`{${name}}`).join(String(value ?? '')),
     text,

@@ -58,7 +58,7 @@ import transaction from './slices/transaction';
 import video from './slices/video';
 import voucher from './slices/voucher';
 
-export const sliceReducers = {
+const sliceReducers = {
   api: api.reducer,
   faq: faq.reducer,
   lbo: lbo.reducer,

@@ -19,7 +19,7 @@ interface Section {
   articles: Article[];
 }
 
-export const PORTAL = 'questra';
+const PORTAL = 'questra';
 
 export const sections: Section[] = [
   {

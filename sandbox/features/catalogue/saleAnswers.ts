@@ -15,7 +15,7 @@ import { gigabytesOf } from './wire';
 
 const DAY = 86_400_000;
 
-export const remindersOf = keptFor((_: Account) => ({ campaignIds: [] as number[] }));
+const remindersOf = keptFor((_: Account) => ({ campaignIds: [] as number[] }));
 
 function toItem(call: Call, item: SaleItem, index: number) {
   const name = call.inLanguage(...item.name);

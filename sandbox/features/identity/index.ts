@@ -56,7 +56,7 @@ const tokensFor = (world: World, account: Account) => ({
 });
 
 /** A refresh token that has been traded for a new one is dead. */
-export function renewTokens({ world, account, token }: SignedInCall) {
+function renewTokens({ world, account, token }: SignedInCall) {
   world.accounts.revokeToken(token);
   return tokensFor(world, account);
 }

@@ -11,7 +11,7 @@ import { danaOf, walletRefusal } from './linkedWallet';
 import { isOffered } from './methods';
 
 /** Jenius knows every cashtag but this one. */
-export const UNKNOWN_CASHTAG = 'nobody';
+const UNKNOWN_CASHTAG = 'nobody';
 
 function checkFlashSale({ world }: SignedInCall, order: Order) {
   const saleLines = order.items.filter(line => line.is_flash_sale);

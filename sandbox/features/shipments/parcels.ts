@@ -3,7 +3,7 @@ import { pastOf } from '../history/past';
 import { courierOf, warehouse } from '../orders/shipping';
 import { ordersOf, type Order } from '../orders/state';
 
-export const LAST_STAGE = 5;
+const LAST_STAGE = 5;
 const HOUR = 3_600_000;
 
 type Journey = { reachedAt: number[]; isSentBack: boolean };

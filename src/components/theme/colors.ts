@@ -1,3 +1,5 @@
+import { ownEntry } from '@/utils/values';
+
 export const Color = {
   red: 'rgba(175, 24, 60, 1)',
   lightRed: 'rgba(224, 32, 32, 1)',
@@ -69,8 +71,7 @@ export const Color = {
 
 type Shade = string | number;
 
-const shades = (base: string, listed: Record<Shade, string>) => (shade?: Shade) =>
-  shade !== undefined && Object.hasOwn(listed, shade) ? listed[shade] : base;
+const shades = (base: string, listed: Record<Shade, string>) => (shade?: Shade) => ownEntry(listed, shade) ?? base;
 
 const family = (name: 'skyBlue' | 'freshOrange' | 'limeGreen' | 'forestGreen' | 'sunnyYellow') =>
   shades(Color[`${name}100`], { 125: Color[`${name}125`], 75: Color[`${name}75`], 50: Color[`${name}50`] });

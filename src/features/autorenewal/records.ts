@@ -9,6 +9,7 @@ import type {
 } from '@/store/slices/autorenewal';
 import { PAYMENT_PULSA } from '@/utils/constants';
 import { formatTime } from '@/utils/time';
+import { ownEntry } from '@/utils/values';
 
 type Ribbon = Partial<PackageTag>;
 type ServerRibbons = { ribbon?: Ribbon | Ribbon[] | null; desc_auto_renewal?: string | null };
@@ -51,7 +52,7 @@ export const transformPackageItem = (record: ServerAutorenewalPackage): Autorene
   popup: toPopup(record.popup, null),
 });
 
-export function transformSubscribableTopping(record: ServerAutorenewalTopping): AutorenewalTopping {
+function transformSubscribableTopping(record: ServerAutorenewalTopping): AutorenewalTopping {
   const { id, image, value, price, order, quota, country, validity, unit, description, category } =
     transformToppingItem(record);
   return {
@@ -128,8 +129,7 @@ export function toppingsOf({ name, title, desc }: ChosenCategory, toppings: Topp
 }
 
 /** A link brings its id as text, and may bring anything. */
-export const planOf = <Item>(items: Record<string, Item>, planId: unknown) =>
-  planId !== undefined && Object.hasOwn(items, String(planId)) ? items[String(planId)] : undefined;
+export const planOf = <Item>(items: Record<string, Item>, planId: unknown) => ownEntry(items, String(planId));
 
 /** Nothing for a date that cannot be read. */
 export function nextBill({ expiryDate }: ActiveSubscription, language: string) {

@@ -14,7 +14,7 @@ const TIPS: Words = ['Tips & Trik', 'Tips & Tricks'];
 const CHAT: Words = ['Nongkrong', 'Hangout'];
 const QUESTIONS: Words = ['Tanya Jawab', 'Q&A'];
 
-export const sampleMembers = ['Nadia Putri', 'Rio Firmansyah', 'Tasya Amelia', 'Gilang Ramadhan', 'Kevin Halim'];
+const sampleMembers = ['Nadia Putri', 'Rio Firmansyah', 'Tasya Amelia', 'Gilang Ramadhan', 'Kevin Halim'];
 
 const threads: Record<'highlight' | 'popular', Sample[]> = {
   highlight: [

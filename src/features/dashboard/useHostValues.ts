@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { isFlashSaleSoldOut } from '@/features/catalogue/flashSale/records';
 import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { getUriMiniGame } from './shortcuts';
 
 type ByTab = Partial<Record<string, boolean>>;
@@ -16,13 +17,10 @@ const isWhiteOn: ByTab = {
   DISCOVERINSIGHT: false,
 };
 
-const selectIsSoldOut = ({ flashsale }: RootState) =>
-  Object.values({ ...flashsale.packageDataFS, ...flashsale.toppingDataFS }).every(item => !item.remainingItem);
-
 /** What the subscriber's dashboard and the guest's provide alike, and the tab in view with its swipe switch. */
 export function useHostValues(firstTab: RouteName, loadQuota: () => Thunk<unknown>) {
   const dispatch = useAppDispatch();
-  const isSoldOut = useAppSelector(selectIsSoldOut);
+  const isSoldOut = useAppSelector(({ flashsale }) => isFlashSaleSoldOut(flashsale));
   const benefitType = useAppSelector(state => state.referral.benefitType);
   const isUnreadNotification = useAppSelector(state => state.notification.isUnreadNotification);
   const [currentRoute, setCurrentRoute] = useState<string>(firstTab);

@@ -10,6 +10,7 @@ import { setPopUpVariant } from '@/store/slices/nontelco';
 import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
 import { forceCloseProductDetail } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
+import { ownEntry } from '@/utils/values';
 import { cartLineOf, isListed, putGoodsInCart, takeGoodsFromCart } from './goodsCart';
 
 /** With `buy` the item is bought as soon as its line is written. */
@@ -71,4 +72,4 @@ export const fetchDataPredefined = (): Thunk => async (dispatch, getState) => {
 };
 
 export const findGoods = (list: NonTelcoMap, idOrSlug: string) =>
-  Object.hasOwn(list, idOrSlug) ? list[idOrSlug] : Object.values(list).find(({ slug }) => slug === idOrSlug);
+  ownEntry(list, idOrSlug) ?? Object.values(list).find(({ slug }) => slug === idOrSlug);

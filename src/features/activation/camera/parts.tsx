@@ -18,7 +18,7 @@ import { isIos, type Photo } from '@/libraries';
 
 export const DIMMED = Color.darkTransparent50;
 
-export const SHUTTER_SIZE = moderateScale(70);
+const SHUTTER_SIZE = moderateScale(70);
 
 export function CloseCamera({ onPress }: { onPress?: () => void }) {
   const inset = useInsets().top;

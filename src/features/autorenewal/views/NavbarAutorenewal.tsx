@@ -1,6 +1,6 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { View } from 'react-native';
-import { Color, moderateScale, Pressable, RuntimeText, sheet, Theme } from '@/components';
+import { BarTab, Color, moderateScale, sheet, Theme } from '@/components';
 import { RouteConstant } from '@/navigation/routes';
 import { tabsOf } from '@/navigation/tabBar';
 
@@ -15,24 +15,10 @@ const labels: Record<string, string | undefined> = {
 export function NavbarAutorenewal(props: MaterialTopTabBarProps) {
   return (
     <View role="tablist" style={styles.bar}>
-      {tabsOf(props).map(({ key, name, label, isActive, select }) => (
-        <Pressable
-          key={key}
-          role="tab"
-          testID={`AutorenewalTab-${name}`}
-          aria-selected={isActive}
-          hitSlop={0}
-          onPress={select}
-          style={styles.tab}
-        >
-          <RuntimeText
-            md
-            bold={isActive}
-            color={isActive ? Color.grey100 : Color.grey75}
-            text={labels[label] ?? label}
-          />
-          {isActive && <View style={styles.underline} />}
-        </Pressable>
+      {tabsOf(props).map(tab => (
+        <BarTab key={tab.key} tab={tab} text={labels[tab.label]} testID={`AutorenewalTab-${tab.name}`}>
+          {tab.isActive && <View style={styles.underline} />}
+        </BarTab>
       ))}
     </View>
   );
@@ -50,7 +36,6 @@ const styles = sheet({
     borderBottomWidth: 1,
     borderBottomColor: Color.grey25,
   },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   underline: {
     position: 'absolute',
     bottom: 0,

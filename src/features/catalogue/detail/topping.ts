@@ -6,10 +6,9 @@ import type { ToppingItem } from '@/store/catalogueRecords';
 import type { FlashSaleItem } from '@/store/slices/flashsale';
 import { setOrderAddonFSToCart, setOrderAddonToCart } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
+import { ownEntry } from '@/utils/values';
 import { quotaText } from '../displayTexts';
 import { pricedGroup } from './steps';
-
-const own = <Item>(records: Record<string, Item>, id: string) => (Object.hasOwn(records, id) ? records[id] : undefined);
 
 const inBoth = (text: string) => ({ id: text, en: text });
 
@@ -30,11 +29,12 @@ function asTopping(item: FlashSaleItem): ToppingItem {
 }
 
 function onSale({ profile, flashsale }: RootState, id: string) {
-  const item = profile.isActivated ? own(flashsale.toppingDataFS, id) : undefined;
+  const item = profile.isActivated ? ownEntry(flashsale.toppingDataFS, id) : undefined;
   return item && asTopping(item);
 }
 
-export const findTopping = (state: RootState, id: string) => own(state.products.addonData, id) ?? onSale(state, id);
+export const findTopping = (state: RootState, id: string) =>
+  ownEntry(state.products.addonData, id) ?? onSale(state, id);
 
 export const addToppingToCart =
   (shown: ToppingItem): Thunk<'join' | 'renew' | 'flashSale'> =>
@@ -58,7 +58,7 @@ export const addToppingToCart =
     }
 
     const sale = onSale(state, id);
-    const topping = sale ?? own(products.addonData, id) ?? shown;
+    const topping = sale ?? ownEntry(products.addonData, id) ?? shown;
     const { name } = topping.category;
     Analytic.onSelectToppingVODAZO({
       topping_name: name,

@@ -10,7 +10,7 @@ export type ComicSort = 'populer' | 'new';
 type Part = 'first' | 'next' | 'again';
 
 /** A later page is asked for by the number of its first comic, counted from 1. */
-export const comicQuery = (sort: ComicSort, genre: ComicTag, part: Part, listed: number): ComicQuery => ({
+const comicQuery = (sort: ComicSort, genre: ComicTag, part: Part, listed: number): ComicQuery => ({
   _sort: sort === 'populer' ? 'total_like:DESC' : 'updatedAt:DESC',
   _start: part === 'next' ? listed + 1 : 0,
   _limit: (part === 'again' && listed) || PAGE_LENGTH,

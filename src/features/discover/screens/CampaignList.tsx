@@ -21,6 +21,7 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { store } from '@/store/store';
 import { getParamsFromLinking } from '@/utils/links';
+import { ownEntry } from '@/utils/values';
 import { getCampaignList } from '../campaigns/actions';
 import { selectCampaign } from '../campaigns/opening';
 import { CardCampaignList } from '../views/CardCampaignList';
@@ -47,7 +48,8 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
     const linked = params?.campaignType || getParamsFromLinking(store.getState().deeplink.url)?.campaignType;
     dispatch(clearDeeplinkUrl());
     if (params?.campaignType) navigation.setParams({ campaignType: undefined });
-    if (linked && list && Object.hasOwn(list, linked)) ask(selectCampaign(list[linked]));
+    const campaign = ownEntry(list, linked);
+    if (campaign) ask(selectCampaign(campaign));
   });
   const isReady = hasFocus && load.data !== undefined;
   useEffect(() => {

@@ -45,7 +45,7 @@ export async function hasMeterPermissions() {
 }
 
 /** Whether the user has switched the measuring on, and it runs. */
-export async function isMeterReady() {
+async function isMeterReady() {
   if ((await getNetworkMonitorStatusFromLocalStorage()) !== 'true') return false;
   const [status] = await handleAsync(networkMeter.isSdkEnabled());
   return Boolean(status?.enabled || status?.connected);

@@ -21,10 +21,10 @@ import {
 } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { CREDIT, TOPPING } from '@/utils/constants/orders';
-import { handleAsync } from '@/utils/values';
+import { handleAsync, ownEntry } from '@/utils/values';
 
 export const findAddOn = ({ products: { addonData } }: RootState, id?: ProductId): ToppingItem | undefined =>
-  id !== undefined && Object.hasOwn(addonData, id) ? addonData[id] : undefined;
+  ownEntry(addonData, id);
 
 const pricedAddOns = ({ products, lbo }: RootState, selection: SelectionMap) =>
   pricedGroup(selection, transformSetLboAddon(products.addonData, lbo.toppingList));

@@ -3,6 +3,7 @@ import type { ProductId } from '@/store/catalogueRecords';
 import type { PricedGroup } from '@/store/slices/order';
 import type { RootState } from '@/store/types';
 import { ADDON, CREDIT, PACKAGE, PACKAGE_BYO } from '@/utils/constants/orders';
+import { ownEntry } from '@/utils/values';
 import type { OrderItem } from './requests';
 import { goodsShipping } from './shipping';
 
@@ -21,9 +22,6 @@ type PackageRecord = {
   chargeId?: ProductId;
 };
 
-const own = <Entry>(map: Record<string, Entry> | null | undefined, key: string) =>
-  map && Object.hasOwn(map, key) ? map[key] : undefined;
-
 function priceOf(value: unknown) {
   const price = parseInt(String(value), 10);
   return Number.isNaN(price) ? null : price;
@@ -37,10 +35,10 @@ function planLines<Offer>(
 ): Line[] {
   const saleGroup = `${group}FS` as const;
   return Object.keys({ ...draft[group], ...draft[saleGroup] }).map(key => {
-    const isInSaleGroup = own(draft[saleGroup], key) !== undefined;
+    const isInSaleGroup = ownEntry(draft[saleGroup], key) !== undefined;
     const isFlashSale =
       isInSaleGroup || Boolean(detail?.items?.some(item => String(item.plan_id) === key && item.is_flash_sale === 1));
-    const [regular, sale] = [own(catalogues.regular, key), own(catalogues.sale, key)];
+    const [regular, sale] = [ownEntry(catalogues.regular, key), ownEntry(catalogues.sale, key)];
     // A plan may be on both shelves, and costs what the one that it was taken from asks.
     const record = isInSaleGroup ? sale : isFlashSale ? (sale ?? regular) : (regular ?? sale);
     const item = record ? { ...itemOf(record), is_flash_sale: isFlashSale } : undefined;
@@ -82,7 +80,7 @@ function addonLines(state: RootState) {
 
 const creditLines = ({ order, products }: RootState) =>
   Object.keys(order.draft.credits ?? {}).map((key): Line => {
-    const record = own(products.creditData, key);
+    const record = ownEntry(products.creditData, key);
     const item = record && {
       plan_id: record.id,
       plan_type: CREDIT,
@@ -95,7 +93,7 @@ const creditLines = ({ order, products }: RootState) =>
 
 const goodsLines = ({ order: { draft }, nontelco }: RootState) =>
   Object.entries(draft.nontelco ?? {}).map(([key, { selected }]): Line => {
-    const record = own(nontelco.listNonTelcoItem, key);
+    const record = ownEntry(nontelco.listNonTelcoItem, key);
     const item = record && {
       plan_id: record.id,
       charge_id: null,
@@ -127,7 +125,7 @@ export const wouldSwapPackage = (state: RootState) =>
   (state.order.detail?.items ?? []).some(
     ({ plan_id, plan_type, plan_description }) =>
       plan_type === PACKAGE_BYO &&
-      String(own(state.products.bundleData, String(plan_id))?.chargeId) !== String(plan_description),
+      String(ownEntry(state.products.bundleData, String(plan_id))?.chargeId) !== String(plan_description),
   );
 
 export const itemsTotal = (items: (OrderItem | undefined)[]) =>
@@ -136,8 +134,8 @@ export const itemsTotal = (items: (OrderItem | undefined)[]) =>
 export function subscriptionItem({ order, autorenewal }: RootState): OrderItem | undefined {
   const choice = order.draft.autorenewal;
   if (!choice?.itemId) return undefined;
-  const asPackage = own(autorenewal.packages, String(choice.itemId));
-  const record = asPackage ?? own(autorenewal.toppings, String(choice.itemId));
+  const asPackage = ownEntry(autorenewal.packages, String(choice.itemId));
+  const record = asPackage ?? ownEntry(autorenewal.toppings, String(choice.itemId));
   return (
     record && {
       plan_id: choice.itemId,

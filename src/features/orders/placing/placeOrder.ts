@@ -105,7 +105,7 @@ function asOrdered(draft: OrderDraft, lines: Line[]): Partial<OrderDraft> {
 }
 
 /** Takes out of the draft what earlier errands left in it and an order of this kind must not carry. The cart stays. */
-export const tidyDraft =
+const tidyDraft =
   (kind: OrderKind): Thunk =>
   async (dispatch, getState) => {
     const { sim }: Recipe = recipes[kind];

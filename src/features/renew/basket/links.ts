@@ -13,15 +13,13 @@ import {
   DL_VODAZO_PACKAGE,
   DL_VODAZO_TOPPING,
 } from '@/utils/constants/links';
+import { ownEntry } from '@/utils/values';
 import type { ShopLink } from '../VodazoContext';
 import { isChosen, toggleCredit, toggleTopping, toppingGroupOf } from './selection';
 
-const own = <Item>(records: Record<string, Item>, key: string) =>
-  Object.hasOwn(records, key) ? records[key] : undefined;
-
 /** Of several with one slug, the highest id. */
 const byIdOrSlug = <Item extends { slug?: string }>(records: Record<string, Item>, value: string) =>
-  value ? (own(records, value) ?? Object.values(records).findLast(({ slug }) => slug === value)) : undefined;
+  value ? (ownEntry(records, value) ?? Object.values(records).findLast(({ slug }) => slug === value)) : undefined;
 
 export function checkOut(dispatch: AppDispatch, submitOrder: () => void) {
   dispatch(clearDeeplinkUrl());
@@ -36,7 +34,7 @@ const packageDeeds = new Map([
 
 /** Nothing for a link that is not about a package; no `item` for one whose package is not sold. */
 export function packageLink({ type, planId, slugType, slugValue }: ShopLink, packages: BundleMap) {
-  const requested = type === DL_VODAZO_PACKAGE && own(packages, planId);
+  const requested = type === DL_VODAZO_PACKAGE && ownEntry(packages, planId);
   if (requested) return { deed: 'buyWithoutNotice', item: requested } as const;
   const deed = packageDeeds.get(slugType);
   return deed && slugValue ? { deed, item: byIdOrSlug(packages, slugValue) } : undefined;
@@ -57,7 +55,7 @@ export const validateToppingCategoryPromo =
       return void sequel.pressCategory({ name, title: name, isRecommendation: false });
     }
 
-    const requested = type === DL_VODAZO_TOPPING ? own(addonData, planId) : undefined;
+    const requested = type === DL_VODAZO_TOPPING ? ownEntry(addonData, planId) : undefined;
     if (!requested && slugType !== DL_SLUG_TOPPING_CART && slugType !== DL_SLUG_TOPPING_CHECKOUT) return;
     const topping = requested ?? byIdOrSlug(addonData, slugValue);
     if (!topping) return void dispatch(clearDeeplinkUrl());
@@ -73,7 +71,7 @@ export const validateDeeplinkCredit =
   ({ slugType, slugValue }: ShopLink, submitOrder: () => void): Thunk =>
   async (dispatch, getState) => {
     const isCreditLink = slugType === DL_SLUG_CREDIT_CART || slugType === DL_SLUG_CREDIT_CHECKOUT;
-    const credit = isCreditLink && own(getState().products.creditData, slugValue);
+    const credit = isCreditLink && ownEntry(getState().products.creditData, slugValue);
     if (!credit) return void dispatch(clearDeeplinkUrl());
     if (!isChosen(getState(), 'credit', credit.value)) await dispatch(toggleCredit(credit));
     if (slugType === DL_SLUG_CREDIT_CHECKOUT) checkOut(dispatch, submitOrder);

@@ -1,13 +1,13 @@
 import type { ToppingCategory, ToppingItem, ToppingMap } from '@/store/catalogueRecords';
 import type { RootState } from '@/store/types';
+import { ownEntry } from '@/utils/values';
 
 type Categories = Record<string, ToppingCategory>;
 
 /** What the category sheet lists: a category, or one destination of the roaming toppings. */
 export type Shelf = { group: string; region?: undefined } | { group?: undefined; region: string; subtitle: string };
 
-export const categoryNamed = (categories: Categories | null, name = '') =>
-  categories && Object.hasOwn(categories, name) ? categories[name] : undefined;
+export const categoryNamed = (categories: Categories | null, name = '') => ownEntry(categories, name);
 
 /** A subscription's category is listed even with nothing on sale, since its press then explains why. */
 export function mapToppingCategoryHandler(toppingData: ToppingMap | null, categories: Categories | null) {

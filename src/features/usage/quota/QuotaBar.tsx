@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Color, moderateScale, sheet, Theme } from '@/components';
 import { remainingPercent, type Quota } from './rules';
 
-export const BAR_HEIGHT = moderateScale(8);
+const BAR_HEIGHT = moderateScale(8);
 
 const GRADIENT = ['#008eb5', Theme.primary(), '#00b3e4'] as const;
 

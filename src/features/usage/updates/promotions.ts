@@ -5,6 +5,7 @@ import type { BundleMap, ToppingMap } from '@/store/catalogueRecords';
 import { setDashboardInsightLatest, type InsightLatestItem } from '@/store/slices/dashboard';
 import type { Thunk } from '@/store/types';
 import { ILP_PACKAGE_PROMO, ILP_TOPPING_PROMO } from '@/utils/constants';
+import { ownEntry } from '@/utils/values';
 
 /** The advertised products by their cards' `planId`; null until they have been asked for. */
 export type Promotions = { packagePromo: BundleMap | null; toppingPromo: ToppingMap | null };
@@ -12,7 +13,7 @@ export type Promotions = { packagePromo: BundleMap | null; toppingPromo: Topping
 export const noPromotions: Promotions = { packagePromo: null, toppingPromo: null };
 
 export const productOf = <Item>(products: Record<string, Item> | null, { planId }: InsightLatestItem) =>
-  products && Object.hasOwn(products, planId) ? products[planId] : undefined;
+  ownEntry(products, planId);
 
 const advertised = <Item>(products: Record<string, Item>, cards: InsightLatestItem[]) =>
   Object.fromEntries(Object.entries(products).filter(([id]) => cards.some(({ planId }) => String(planId) === id)));

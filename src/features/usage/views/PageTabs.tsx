@@ -4,7 +4,7 @@ import { Color, moderateScale, NavBar, Pressable, sheet, Text, Theme } from '@/c
 import type { TextKey, TextParams } from '@/languages/types';
 import { AppGoBack } from '@/navigation/reference';
 
-export const PAGE_TABS_HEIGHT = moderateScale(44);
+const PAGE_TABS_HEIGHT = moderateScale(44);
 
 type Props = Pick<MaterialTopTabBarProps, 'state' | 'navigation'> & {
   title: TextKey;

@@ -1,7 +1,7 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { Color, METRICS, moderateScale, Pressable, RuntimeText, sheet, Theme, width } from '@/components';
+import { BarTab, Color, METRICS, moderateScale, sheet, Theme, width } from '@/components';
 import { BalanceBar } from '@/features/loyalty/rewards/BalanceBar';
 import { useRewardList } from '@/features/loyalty/rewards/context';
 import { hasNativeDriver } from '@/libraries';
@@ -29,23 +29,8 @@ export function NavbarRewardList(props: MaterialTopTabBarProps) {
         onBack={goBack}
       />
       <View role="tablist" style={styles.tabs}>
-        {tabsOf(props).map(({ key, name, label, isActive, select }) => (
-          <Pressable
-            key={key}
-            role="tab"
-            testID={`RewardTab-${name}`}
-            aria-selected={isActive}
-            hitSlop={0}
-            onPress={select}
-            style={styles.tab}
-          >
-            <RuntimeText
-              md
-              bold={isActive}
-              color={isActive ? Color.grey100 : Color.grey75}
-              text={labels[label] ?? label}
-            />
-          </Pressable>
+        {tabsOf(props).map(tab => (
+          <BarTab key={tab.key} tab={tab} text={labels[tab.label]} testID={`RewardTab-${tab.name}`} />
         ))}
         <Animated.View style={[styles.underline, { transform: [{ translateX }] }]} />
       </View>
@@ -61,7 +46,6 @@ const styles = sheet({
     borderBottomColor: Color.grey25,
     backgroundColor: Color.white,
   },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   underline: {
     position: 'absolute',
     bottom: 0,
