@@ -1,4 +1,5 @@
 import { expect, test, type App } from './support';
+import { watchRequests } from './support/places';
 
 // Text cannot be made of a record whose `toString` is no function.
 const undrawable = { name: 'HTMLVIEWPAGE', params: { content: { toString: 0, valueOf: 0 } } };
@@ -11,10 +12,13 @@ async function takeFault(faults: Set<string>) {
   faults.clear();
 }
 
-test.beforeEach(async ({ app }) => {
+test.beforeEach(async ({ app, page }) => {
+  const whenQuiet = watchRequests(page);
   await app.storeSession();
   await app.open();
   await app.expectStack('DASHBOARD');
+  // The home page lifts the cover once it has loaded.
+  await whenQuiet();
 });
 
 test('a screen that cannot be drawn falls alone, is reported and lifts the cover', async ({ app, page, faults }) => {
