@@ -66,6 +66,9 @@ test('a voucher lowers the same order after an attempt to pay and a visit to eac
     await app.pressBack();
   }
   await page.getByTestId('BtnVoucher').click();
+  await voucherCard(page, demoVouchers.fixed).waitFor();
+  await openByLink(app, 'navigate&page=topuppage');
+  await app.pressBack();
   await voucherCard(page, demoVouchers.fixed).click();
   await page.getByTestId('UseVoucher').click();
   await app.expectPage('PAYMENTVODAZO');
@@ -91,6 +94,24 @@ test('a change of method keeps to its order, however old, and ends with a new on
   await page.getByTestId('VodazoPackageBtn102').click();
   await page.getByTestId('CheckOutBtn').click();
   await expect(page.getByTestId('BtnVoucher')).toBeVisible();
+});
+
+test('a basket that was ordered over the page is paid in place of the one before', async ({ app, backend, page }) => {
+  await app.signIn(undefined, { remoteConfig: { values: { vodazo_checkout: 'new_checkout' } } });
+  await openPayment(app);
+  await page.getByTestId('category_payment pulsa').waitFor();
+  await openByLink(app, 'navigate&page=topuppage');
+  await page.getByTestId('VodazoPackageBtn102').click();
+  await page.getByTestId('CheckOutBtn').click();
+  await page.getByTestId('BtnPayment').waitFor();
+  const { orderId } = allOrders(backend.world).at(-1)!.order;
+  for (const left of ['TOPUPPAGE', 'PAYMENTVODAZO']) {
+    await app.pressBack();
+    await expect.poll(async () => (await app.stack()).at(-1)).toBe(left);
+  }
+  await payWith(app, 'pulsa');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
 });
 
 test('an inbox entry that is left while it loads is not paid in place of the order', async ({ app, backend, page }) => {

@@ -50,7 +50,7 @@ export function useOwnOrder(params?: object) {
       // Who navigates to an open page, and does not go back to it, brings it an order.
       if (!own?.id || own.params !== params) return keep();
       const ownId = successorOf(state, own.id);
-      if (id === ownId && id !== own.id) return keep();
+      if (ownId !== own.id && id === ownId && order.draft.orderId === ownId) return keep();
       const isKnown = id === own.id && order.draft.orderId === own.order.draft.orderId;
       // The shop selects none, and the server then answers with its latest. In a basket's place that is the same basket.
       if (isKnown && (isBasket || order.orderIdSelected === own.order.orderIdSelected)) return;
@@ -66,7 +66,7 @@ export function useOwnOrder(params?: object) {
   };
 }
 
-/** For a page that pays or waits on one channel: it was opened for one order, and never loads another. */
+/** For a page that was opened for one order and never loads another: a channel's, or a choice of vouchers. */
 export function useChannelOrder(params?: object) {
   const { takeUp } = useOwnOrder(params);
   useFocus(takeUp);
