@@ -1,23 +1,27 @@
 import { demoVouchers } from '../sandbox/features/orders/vouchers';
-import type { HeldOrder } from '../sandbox/features/orders/held';
+import { holdOrder, type HeldOrder } from '../sandbox/features/orders/held';
+import { allOrders } from '../sandbox/features/orders/state';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
+import { demoProducts } from './support/catalogue';
 import { openPayment, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
 import { payAway, switchToKelvo } from './support/paying';
 import { voucherCard } from './support/vouchers';
 
-async function openShopByLink(app: App) {
+async function openByLink(app: App, link: string) {
   const { length: pages } = await app.stack();
-  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=topuppage');
+  await app.call('links.receive', `kelvo://deeplink?type=${link}`);
   await expect.poll(async () => (await app.stack()).length).toBe(pages + 1);
 }
 
-/** A link opens the shop over the page, and the user looks at another order before going back. */
-async function runOtherErrand(app: App, backend: Backend) {
-  await openShopByLink(app);
-  await selectHeldOrder(app, backend, { kind: 'giftRequest', products: ['105'] });
+/** A link opens the shop over the page, and the user looks at an earlier order before going back. */
+async function runOtherErrand(app: App, { world }: Backend) {
+  const [{ order }] = allOrders(world);
+  await openByLink(app, 'navigate&page=topuppage');
+  await app.dispatch('setOrder', { orderId: order.orderId });
+  await app.dispatch('setOrderIdSelected', order.orderId);
   await app.dispatch('getOrderDetail');
   // The result page keeps the back key, also under other pages.
   await app.call('navigation.AppGoBack');
@@ -25,7 +29,10 @@ async function runOtherErrand(app: App, backend: Backend) {
 
 const shownOrder = async (app: App) => (await app.state()).order.detail?.order_id;
 
-test.beforeEach(({ app }) => app.signIn());
+test.beforeEach(async ({ app, backend }) => {
+  await app.signIn();
+  holdOrder(backend.world, { state: 'failed', products: [demoProducts.monthly] });
+});
 
 for (const [route, held] of [
   ['PAYMENTVODAZO', {}],
@@ -44,18 +51,83 @@ for (const [route, held] of [
   });
 }
 
-test('a voucher lowers the same order after a visit to the shop', async ({ app, backend, page }) => {
-  await openPayment(app);
-  await page.getByTestId('category_payment pulsa').waitFor();
-  await openShopByLink(app);
+test('a voucher lowers the same order after an attempt to pay and a visit to each shop', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await openPayment(app, [demoProducts.weekly, demoProducts.topping]);
+  await payWith(app, 'gopay');
+  await switchToKelvo(page);
   await app.pressBack();
+  for (const shop of ['topuppage', 'formgift']) {
+    await page.getByTestId('category_payment pulsa').waitFor();
+    await openByLink(app, `navigate&page=${shop}`);
+    await app.pressBack();
+  }
   await page.getByTestId('BtnVoucher').click();
+  await voucherCard(page, demoVouchers.fixed).waitFor();
+  await openByLink(app, 'navigate&page=topuppage');
+  await app.pressBack();
   await voucherCard(page, demoVouchers.fixed).click();
   await page.getByTestId('UseVoucher').click();
   await app.expectPage('PAYMENTVODAZO');
   await payWith(app, 'pulsa');
   await app.expectStack('PAYMENTCONFIRMATION');
-  expect(chargesOf(backend.world)).toMatchObject([{ amount: 20_000 }]);
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: 30_000 }]);
+});
+
+test('a change of method keeps to its order, however old, and ends with a new one', async ({ app, backend, page }) => {
+  const { orderId } = holdOrder(backend.world, { state: 'pending' });
+  holdOrder(backend.world, { products: [demoProducts.monthly] });
+  await app.dispatch('setOrderIdSelected', orderId);
+  await app.go('PAYMENTVODAZO', { isChangePaymentMethod: true });
+  await page.getByTestId('category_payment pulsa').waitFor();
+  await openByLink(app, 'navigate&page=topuppage');
+  const loads = backend.requests('getOrderDetail').length;
+  await app.pressBack();
+  await expect.poll(() => backend.requests('getOrderDetail').length).toBeGreaterThan(loads);
+  expect(backend.requests('getOrderDetail').at(-1)?.headers.order_id).toBe(orderId);
+
+  await page.getByTestId('category_payment pulsa').waitFor();
+  await openByLink(app, 'navigate&page=topuppage');
+  await page.getByTestId('VodazoPackageBtn102').click();
+  await page.getByTestId('CheckOutBtn').click();
+  await expect(page.getByTestId('BtnVoucher')).toBeVisible();
+});
+
+test('a basket that was ordered over the page is paid in place of the one before', async ({ app, backend, page }) => {
+  await app.signIn(undefined, { remoteConfig: { values: { vodazo_checkout: 'new_checkout' } } });
+  await openPayment(app);
+  await page.getByTestId('category_payment pulsa').waitFor();
+  await openByLink(app, 'navigate&page=topuppage');
+  await page.getByTestId('VodazoPackageBtn102').click();
+  await page.getByTestId('CheckOutBtn').click();
+  await page.getByTestId('BtnPayment').waitFor();
+  const { orderId } = allOrders(backend.world).at(-1)!.order;
+  for (const left of ['TOPUPPAGE', 'PAYMENTVODAZO']) {
+    await app.pressBack();
+    await expect.poll(async () => (await app.stack()).at(-1)).toBe(left);
+  }
+  await payWith(app, 'pulsa');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
+});
+
+test('an inbox entry that is left while it loads is not paid in place of the order', async ({ app, backend, page }) => {
+  const entry = holdOrder(backend.world, { kind: 'redeem', state: 'pending' });
+  const orderId = await openPayment(app);
+  await page.getByTestId('category_payment pulsa').waitFor();
+  await openByLink(app, 'pendingPayment');
+  const release = backend.hold('notifPendingTrxDetail');
+  await page.getByTestId(`InboxOrder-${entry.orderId}`).click();
+  await expect.poll(() => backend.requests('notifPendingTrxDetail')).toHaveLength(1);
+  await app.pressBack();
+  await page.getByTestId('category_payment pulsa').waitFor();
+  release();
+  await payWith(app, 'pulsa');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
 });
 
 test('a wallet page goes on waiting for its own payment', async ({ app, backend, page }) => {

@@ -1,11 +1,11 @@
 import { ifStillHere } from '@/components';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
-import { AppRouteNavigate } from '@/navigation/reference';
 import type { BundleItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearOrderDetail, clearOrderDraft, orderAddOn, orderPackageRenew } from '@/store/slices/order';
 import { setBundleData, setProductType, setTopping } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { wholeAmount } from './amounts';
+import { openOrder, type OrderPage } from './openOrder';
 import { placeOrder } from './placing/placeOrder';
 
 export type OneTapProduct = { kind: 'package'; item: BundleItem } | { kind: 'topping'; item: ToppingItem };
@@ -16,7 +16,7 @@ export const beginDirectOrder = (): Thunk => async dispatch => {
   dispatch(clearOrderDetail());
 };
 
-export const directOrderPage = () =>
+export const directOrderPage = (): OrderPage =>
   getValueConfig('vodazo_checkout') === 'new_checkout' ? 'VODAZOCHECKOUT' : 'PAYMENTVODAZO';
 
 /** Orders this product alone and opens the page on which it is paid. Run it with `send`. The cart stays as it is. */
@@ -31,5 +31,5 @@ export const orderInOneTap =
     dispatch(kind === 'package' ? orderPackageRenew(choice) : orderAddOn(choice));
 
     await dispatch(placeOrder('direct'));
-    dispatch(ifStillHere(() => AppRouteNavigate(directOrderPage())));
+    dispatch(ifStillHere(() => openOrder(directOrderPage())));
   };

@@ -6,7 +6,8 @@ import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/order
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
 import { setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
-import type { RootState, Thunk } from '@/store/types';
+import { notePaymentAttempt } from '@/store/slices/payment';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
 import {
   getOrderPaymentType,
@@ -26,9 +27,8 @@ const SAYS_NOTHING = ['', '0', '1003', '10003', '10099'];
 
 export const currentOrderId = ({ order }: RootState) => order.orderIdSelected || order.detail?.order_id;
 
-/** Known of an order that somebody has tried to pay. */
-export const isMadeAnewAs = ({ payment }: RootState, former: string, id?: string) =>
-  payment.attempts.some(({ orderId, shownAs }) => orderId === former && shownAs === id);
+/** The order itself, unless it has been made anew. */
+export const successorOf = ({ payment }: RootState, orderId: string) => payment.successors[orderId] ?? orderId;
 
 export function orderTypeOf({ order: { detail }, profile }: RootState) {
   if (getStatusRequestGift(detail)) return 'request_gift';
@@ -70,14 +70,23 @@ export async function findLatePayment(state: RootState): Promise<Finding> {
   return findings.find(({ verdict }) => verdict === 'paid') ?? { verdict: 'unpaid' };
 }
 
-/** Asks only about what may have been paid: by a request of ours, or by one that the order's own rows tell of. */
-export async function findPayment(state: RootState): Promise<Finding> {
+/** What may have paid the order: a request of ours, or one that its own rows tell of. */
+function attemptOn(state: RootState) {
   const orderId = currentOrderId(state);
   const { detail } = state.order;
-  const hasRows = detail?.order_id === orderId && Boolean(detail?.payment?.length);
-  const attempt =
-    state.payment.attempts.find(known => known.orderId === orderId) ??
-    (hasRows ? { orderId, orderType: orderTypeOf(state) } : undefined);
+  const isBegun = detail?.order_id === orderId && Boolean(detail?.payment?.length);
+  const known = state.payment.attempts.find(attempt => attempt.orderId === orderId);
+  return known ?? (orderId && isBegun ? { orderId, orderType: orderTypeOf(state), paymentType: '' } : undefined);
+}
+
+/** For an order that is about to be replaced. An earlier run of the app may have begun its payment. */
+export const keepAttemptInMind = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const attempt = attemptOn(getState());
+  if (attempt) dispatch(notePaymentAttempt(attempt));
+};
+
+export async function findPayment(state: RootState): Promise<Finding> {
+  const attempt = attemptOn(state);
   const [own, late] = await Promise.all([attempt && askWhetherPaid(attempt), findLatePayment(state)]);
   return !own || (own.verdict !== 'paid' && late.verdict === 'paid') ? late : own;
 }

@@ -173,6 +173,17 @@ describe('the paid check', () => {
     expect(getState().order).toMatchObject({ orderIdSelected: scene.order.orderId, detail: { payment_status: '00' } });
   });
 
+  it('finds one that an earlier run of the app has begun', async () => {
+    const scene = await startPaying('gopay');
+    const { orderId } = holdOrder(scene.backend.world, { state: 'pending' });
+    dispatch(setOrderIdSelected(orderId));
+    await dispatch(loadOrderToPay());
+    expect(await dispatch(recreateOrder(recipeFor(scene)))).toBe('created');
+    pay(scene.backend.world);
+    await expect(dispatch(loadOrderToPay())).rejects.toBe(ORDER_PAID);
+    expect(getState().order.orderIdSelected).toBe(orderId);
+  });
+
   it('does not hold a paid order against the next purchase', async () => {
     const { backend } = await startPaying('pulsa');
     await payNow();

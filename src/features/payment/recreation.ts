@@ -6,7 +6,7 @@ import { clearPaymentList, passOnPaymentAttempts } from '@/store/slices/payment'
 import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
-import { currentOrderId, stopIfPaid } from './paidCheck';
+import { currentOrderId, keepAttemptInMind, stopIfPaid } from './paidCheck';
 import type { Recreation, SubmitOrder } from './routeParams';
 
 export interface OrderRecipe {
@@ -23,6 +23,7 @@ export const replaceOrder =
     if (getState().payment.isRequestOpen) throw PAYMENT_NOT_SENT;
     dispatch(setLoading(true));
     await dispatch(stopIfPaid());
+    if (create) dispatch(keepAttemptInMind());
     dispatch(clearPaymentList());
 
     const former = currentOrderId(getState());

@@ -1,26 +1,22 @@
 import { useRef } from 'react';
 import { useFocus } from '@/components';
-import { isGiftOrRequestId } from '@/features/paymentStatus/result/orderQuery';
-import { restorePackages } from '@/features/renew/basket/heldRecords';
-import type { BundleMap } from '@/store/catalogueRecords';
+import { restoreDraftRecords } from '@/features/renew/basket/heldRecords';
 import { useAppDispatch } from '@/store/hooks';
-import { putBackOrder, setOrderIdSelected, type OrderDraft } from '@/store/slices/order';
+import { putBackOrder, setOrderIdSelected } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft, type PaymentVoucher } from '@/store/slices/voucher';
 import { store } from '@/store/store';
 import type { RootState } from '@/store/types';
-import { currentOrderId, isMadeAnewAs } from './paidCheck';
+import { currentOrderId, successorOf } from './paidCheck';
 
 interface Kept {
   id?: string;
   order: RootState['order'];
   voucher: PaymentVoucher | null;
-  /** The order is made anew from their records, and a shop that is left while it loads has dropped them. */
-  packages: BundleMap;
+  basketOrder: string | null;
+  /** The order is made anew from their records, which a shop that is left while it loads has dropped. */
+  products: RootState['products'];
   params?: object;
 }
-
-const isFromBasket = ({ orderId, autorenewal }: OrderDraft) =>
-  Boolean(orderId) && !autorenewal && !isGiftOrRequestId(orderId) && !/^ca-/i.test(orderId ?? '');
 
 /**
  * A link may open the shop or the inbox over a payment page, and they select and draft orders of their own. `takeUp` is
@@ -32,12 +28,13 @@ export function useOwnOrder(params?: object) {
 
   function keep() {
     const state = store.getState();
-    const { order, voucher, products } = state;
+    const { order, voucher, payment, products } = state;
     kept.current = {
       id: currentOrderId(state),
       order,
       voucher: voucher.selectedVoucherPaymentDraft,
-      packages: products.bundleData,
+      basketOrder: payment.basketOrder,
+      products,
       params,
     };
   }
@@ -49,23 +46,27 @@ export function useOwnOrder(params?: object) {
       const own = kept.current;
       const state = store.getState();
       const id = currentOrderId(state);
-      const { draft } = state.order;
-      // Who navigates to an open page, and does not go back to it, brings it an order. So do its own re-creations.
-      if (!own?.id || own.params !== params || isMadeAnewAs(state, own.id, id)) return keep();
-      if (id === own.id && draft.orderId === own.order.draft.orderId) return;
+      const { order, payment } = state;
+      // Who navigates to an open page, and does not go back to it, brings it an order.
+      if (!own?.id || own.params !== params) return keep();
+      const ownId = successorOf(state, own.id);
+      if (ownId !== own.id && id === ownId && order.draft.orderId === ownId) return keep();
+      const isKnown = id === own.id && order.draft.orderId === own.order.draft.orderId;
+      // The shop selects none, and the server then answers with its latest. In a basket's place that is the same basket.
+      if (isKnown && (isBasket || order.orderIdSelected === own.order.orderIdSelected)) return;
 
-      if (isBasket && draft.orderId !== own.order.draft.orderId && isFromBasket(draft)) {
-        dispatch(setOrderIdSelected(draft.orderId ?? null));
+      if (isBasket && payment.basketOrder !== own.basketOrder) {
+        dispatch(setOrderIdSelected(payment.basketOrder));
       } else {
-        dispatch(putBackOrder({ ...own.order, orderIdSelected: own.id }));
-        dispatch(restorePackages(own.packages, 'draft'));
+        dispatch(putBackOrder({ ...own.order, orderIdSelected: ownId }));
+        dispatch(restoreDraftRecords(own.products));
         dispatch(setSelectedVoucherPaymentDraft(own.voucher));
       }
     },
   };
 }
 
-/** For a page that pays or waits on one channel: it was opened for one order, and never loads another. */
+/** For a page that was opened for one order and never loads another: a channel's, or a choice of vouchers. */
 export function useChannelOrder(params?: object) {
   const { takeUp } = useOwnOrder(params);
   useFocus(takeUp);

@@ -59,6 +59,10 @@ type PaymentState = FlatPaymentList & {
   categories: PaymentCategory[];
   isLoading: boolean;
   attempts: PaymentAttempt[];
+  /** By the id of an order that was made anew: the order that now stands for it. */
+  successors: Record<string, string>;
+  /** The last order of what a shop's basket held. The server drops the one before it. */
+  basketOrder: string | null;
   isRequestOpen: boolean;
 };
 
@@ -69,6 +73,8 @@ const initial: PaymentState = {
   categories: [],
   isLoading: false,
   attempts: [],
+  successors: {},
+  basketOrder: null,
   isRequestOpen: false,
 };
 
@@ -91,9 +97,15 @@ export const notePaymentAttempt = slice.on<Omit<PaymentAttempt, 'shownAs'>>(
 );
 export const passOnPaymentAttempts = slice.on<{ from: string; to: string }>(
   'PASS_ON_PAYMENT_ATTEMPTS',
-  (state, { from, to }) => ({
-    ...state,
-    attempts: state.attempts.map(attempt => (attempt.shownAs === from ? { ...attempt, shownAs: to } : attempt)),
-  }),
+  (state, { from, to }) => {
+    if (from === to) return state;
+    const earlier = Object.entries(state.successors).map(([id, heir]) => [id, heir === from ? to : heir]);
+    return {
+      ...state,
+      attempts: state.attempts.map(attempt => (attempt.shownAs === from ? { ...attempt, shownAs: to } : attempt)),
+      successors: { ...Object.fromEntries(earlier), [from]: to },
+    };
+  },
 );
+export const setBasketOrder = slice.set('SET_BASKET_ORDER', 'basketOrder');
 export const setPaymentRequestOpen = slice.set('SET_PAYMENT_REQUEST_OPEN', 'isRequestOpen');

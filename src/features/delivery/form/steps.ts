@@ -131,7 +131,7 @@ export const orderCourier =
 
     dispatch(
       ifStillHere(() => {
-        if (mode === 'join') AppRouteNavigate('PAYMENTIJOIN');
+        if (mode === 'join') AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false });
         else if (logistic.deliveryCost > 0) AppRouteNavigate('PAYMENTREQSIM');
         else AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRequestNewSimFree: true } }] });
       }),

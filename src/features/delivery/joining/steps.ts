@@ -30,7 +30,7 @@ const placeWithRetry = (): Thunk => async (dispatch, getState) => {
     await API.voucherRemove({ body: { voucher_code }, isShowDefaultErrorPopup: false }).catch(doNothing);
     await dispatch(placeJoinPickup());
   }
-  dispatch(ifStillHere(() => AppRouteNavigate('PAYMENTIJOIN')));
+  dispatch(ifStillHere(() => AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false })));
 };
 
 export const orderPickup = () => confirmOutlet(placeWithRetry());

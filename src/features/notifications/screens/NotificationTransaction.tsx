@@ -39,7 +39,7 @@ export function NotificationTransaction({ route }: ScreenProps<'NOTIFICATIONTRAN
   const { data } = useAppSelector(state => state.notification.notificationTransaction);
   const paging = useInboxPaging(getNotifPendingTrx, data);
   const { handleNavigation } = useInbox();
-  const { send } = useScreenCalls();
+  const { ask } = useScreenCalls();
 
   const show =
     ({ id, trx_id, order_id, url, title, date, desc }: Entry): Thunk<boolean> =>
@@ -52,8 +52,9 @@ export function NotificationTransaction({ route }: ScreenProps<'NOTIFICATIONTRAN
       if (order_id) run(setOrderIdSelected(order_id));
       return true;
     };
+  // Left meanwhile, it would take the place of the order on a payment page underneath.
   const open = (entry: Entry) =>
-    send(show(entry), { onDone: isOpen => isOpen && AppRouteNavigate('PAYMENTCONFIRMATION') });
+    ask(show(entry), { onDone: isOpen => isOpen && AppRouteNavigate('PAYMENTCONFIRMATION') });
 
   const { trxId } = route.params ?? {};
   const openLinked = useEffectEvent(() => trxId && open({ trx_id: trxId }));

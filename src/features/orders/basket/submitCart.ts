@@ -3,11 +3,12 @@ import { clearOrderVoucher, setOrder } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { isEmpty } from '@/utils/values';
+import type { OrderPage } from '../openOrder';
 import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '../orderHelper';
 import { placeOrder } from '../placing/placeOrder';
 
 /** Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods. */
-export const submitCart = (): Thunk<'VODAZOCHECKOUT' | 'PAYMENTVODAZO'> => async (dispatch, getState) => {
+export const submitCart = (): Thunk<OrderPage> => async (dispatch, getState) => {
   const { cart, draft } = getState().order;
   const hasSessionEnded = markSession();
   sendDataAnalitycOnSubmitOrderVodazo(cart);

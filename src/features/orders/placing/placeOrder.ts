@@ -10,6 +10,7 @@ import {
   type OrderDraft,
   type PricedGroup,
 } from '@/store/slices/order';
+import { setBasketOrder } from '@/store/slices/payment';
 import { setDefaultPopup } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
 import { ACC_PAID } from '@/utils/constants';
@@ -160,6 +161,7 @@ export const placeOrder =
     const answer = await dispatch((post ?? recipe.post)({ body: { ...recipe.build(getState()), ...fields } }));
     const orderId = (answer && (answer.order_id ?? answer.data?.order_id)) || undefined;
     dispatch(setOrder({ orderId }));
+    if (orderId && (recipe.sim === 'join' || kind === 'renew' || kind === 'direct')) dispatch(setBasketOrder(orderId));
     dispatch(orderId ? setOrderIdSelected(orderId) : clearOrderIdSelected());
     return orderId ?? null;
   };

@@ -7,6 +7,7 @@ import { validateNavParam } from '@/utils/navParams';
 import { basketLines, totalOfPositive } from '../basket/basketLines';
 import { removeCartLine, useCartAsOrdered, useCartBasket } from '../basket/cartBasket';
 import { submitCart } from '../basket/submitCart';
+import { openOrder } from '../openOrder';
 import { CartView } from '../views/CartView';
 
 declare module '@/navigation/routes' {
@@ -46,8 +47,7 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
         // The sale's screen removes itself at the sale's end.
         const isOverSale = isFromFlashSale && navigation.getState().routes.at(-2)?.name === 'VODAZOFLASHSALE';
         leave(isOverSale ? 2 : 1);
-        if (page === 'VODAZOCHECKOUT') AppRouteNavigate(page, { isEdit });
-        else AppRouteNavigate(page);
+        openOrder(page, { isEdit });
       },
       // The order step raises its own popups, and a refusal shows none.
       onFail: () => console.log('[onSubmitOrder] no order was created'),

@@ -82,7 +82,7 @@ export function useJoinPayment(
 
   return {
     isLoading,
-    isReplaced,
+    isReplaced: isReplaced && isChangePaymentMethod,
     soldOut,
     reload,
     submitOrder,

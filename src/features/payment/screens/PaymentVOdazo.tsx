@@ -49,7 +49,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
   const { view, submitOrder, run, closeCart, blockButton } = usePaymentPage({
     navigation,
     route,
-    isDisableBack,
+    isDisableBack: isDisableBack && isChangePaymentMethod,
     isBasket: !isChangePaymentMethod,
     usesLinkedWallets: true,
     create: isFixed ? undefined : placeOrder('renew'),

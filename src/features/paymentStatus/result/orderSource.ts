@@ -1,7 +1,7 @@
 import { fetchTransactionByNotif, storeTransactionByNotif } from '@/features/notifications/transactionActions';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
-import { currentOrderId, isMadeAnewAs } from '@/features/payment/paidCheck';
+import { currentOrderId, successorOf } from '@/features/payment/paidCheck';
 import { setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
@@ -34,8 +34,9 @@ export const prepareQueries =
 /** Pages on top of this one may have selected other orders since. */
 export const selectAgain = (order: OrderDetail) => (dispatch: AppDispatch, getState: () => RootState) => {
   const id = currentOrderId(getState());
-  if (id === order.order_id || isMadeAnewAs(getState(), order.order_id, id)) return;
-  dispatch(setOrderIdSelected(order.order_id));
+  const ownId = successorOf(getState(), order.order_id);
+  if (id === order.order_id || id === ownId) return;
+  dispatch(setOrderIdSelected(ownId));
   dispatch(setOrderDetail(order));
 };
 

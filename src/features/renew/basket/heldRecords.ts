@@ -35,6 +35,14 @@ export const restorePackages =
     }
   };
 
+/** A draft is ordered from its products' records, and the gift pages drop them all. */
+export const restoreDraftRecords = (earlier: Products) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { order, products } = getState();
+  dispatch(restorePackages(earlier.bundleData, 'draft'));
+  dispatch(setTopping(chosen(earlier.addonData, order.draft.addon)));
+  dispatch(setCredits({ ...products.creditData, ...chosen(earlier.creditData, order.draft.credits) }));
+};
+
 /** A list's load drops its records at once and replaces them when the answer comes. The user may choose in between. */
 export const keepingBasket =
   <Result>(load: Thunk<Result>, holder?: Holder): Thunk<Result> =>

@@ -3,7 +3,7 @@ import { insider } from '@/analytics/insider';
 import { useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { submitCart } from '@/features/orders/basket/submitCart';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { openOrder } from '@/features/orders/openOrder';
 import { useAppDispatch } from '@/store/hooks';
 import { setLoading } from '@/store/slices/modal';
 import { setDefaultPopup } from '@/store/slices/popup';
@@ -65,7 +65,7 @@ export function useBasket({ modalVisible, setModalVisible }: SheetFlags, isEdit:
     if (countCartItems(store.getState().order.cart) === 0) return;
     for (const name of ['cart', 'toppingRegion', 'toppingCategory', 'lbo'] as const) setModalVisible(name, false);
     send(orderBasket(), {
-      onDone: page => (page === 'VODAZOCHECKOUT' ? AppRouteNavigate(page, { isEdit }) : AppRouteNavigate(page)),
+      onDone: page => openOrder(page, { isEdit }),
       onFail: () => dispatch(setDefaultPopup()),
     });
   }

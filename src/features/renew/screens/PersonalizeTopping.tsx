@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { dynatrace } from '@/analytics/dynatrace';
 import { sheet, useHasFocus, useScreenCalls } from '@/components';
 import { submitCart } from '@/features/orders/basket/submitCart';
+import { openOrder } from '@/features/orders/openOrder';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
@@ -48,9 +49,7 @@ export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALI
 
   function submitOrder() {
     setModalVisible('toppingCategory', false);
-    send(orderCart(), {
-      onDone: page => (page === 'VODAZOCHECKOUT' ? AppRouteNavigate(page, { isEdit }) : AppRouteNavigate(page)),
-    });
+    send(orderCart(), { onDone: page => openOrder(page, { isEdit }) });
   }
 
   const footer = <BasketBar onSubmit={submitOrder} onOpen={navigateToCart} />;

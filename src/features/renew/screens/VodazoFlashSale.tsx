@@ -7,6 +7,7 @@ import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown'
 import { dropEndedSale, endSale } from '@/features/catalogue/flashSale/endedSale';
 import { useCartAsOrdered } from '@/features/orders/basket/cartBasket';
 import { submitCart } from '@/features/orders/basket/submitCart';
+import { openOrder } from '@/features/orders/openOrder';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -54,7 +55,7 @@ export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) 
     send(submitCart(), {
       onDone(page) {
         leave();
-        AppRouteNavigate(page);
+        openOrder(page);
       },
       onFail: doNothing,
     });

@@ -3,6 +3,7 @@ import { markSession } from '@/api/staleRequests';
 import { ifStillHere } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { beginDirectOrder, directOrderPage } from '@/features/orders/oneTapOrder';
+import { openOrder } from '@/features/orders/openOrder';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { BundleItem, CreditItem, ToppingItem } from '@/store/catalogueRecords';
@@ -94,7 +95,7 @@ const buyAgain =
       if (!hasSessionEnded()) dispatch(setDefaultPopup());
       return;
     }
-    dispatch(ifStillHere(() => AppRouteNavigate(directOrderPage(), { transactionFrom: 'history' })));
+    dispatch(ifStillHere(() => openOrder(directOrderPage(), { transactionFrom: 'history' })));
   };
 
 /** The one button of a past transaction. It may place an order, so run it with `send`; it shows its own failure. */

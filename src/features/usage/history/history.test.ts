@@ -89,7 +89,10 @@ describe('buying again', () => {
       const ordered = ordersOf(account)[index]?.items.map(item => [String(item.plan_id), item.plan_price]);
       expect(ordered).toEqual(record.items.map(item => [item.id, item.price]));
     }
-    expect(AppRouteNavigate).toHaveBeenLastCalledWith('PAYMENTVODAZO', { transactionFrom: 'history' });
+    expect(AppRouteNavigate).toHaveBeenLastCalledWith('PAYMENTVODAZO', {
+      transactionFrom: 'history',
+      isChangePaymentMethod: false,
+    });
   });
 
   test('an abandoned flash-sale order of the same plan does not lend it its mark', async () => {

@@ -57,7 +57,7 @@ test('a topping card orders its topping, and nothing before the products are the
   await press(toppingCard, await store.dispatch(initProductPromo([toppingCard])));
   expect(backend.requests('createOrder')).toHaveLength(1);
   expect(JSON.stringify(backend.requests('createOrder')[0].body)).toContain(demoProducts.topping);
-  expect(AppRouteNavigate).toHaveBeenCalledWith('PAYMENTVODAZO');
+  expect(AppRouteNavigate).toHaveBeenCalledWith('PAYMENTVODAZO', { isChangePaymentMethod: false });
 });
 
 const site = 'https://news.example/page';
