@@ -12,6 +12,7 @@ test('a campaign leads into the app, to a web page or out of the app', async ({ 
   await page.getByTestId('CampaignContinue').click();
   await app.expectStack('DASHBOARD', 'CAMPAIGNLIST', 'CAMPAIGNDETAIL', 'TOPUPPAGE');
   await page.goBack();
+  await app.expectStack('DASHBOARD', 'CAMPAIGNLIST', 'CAMPAIGNDETAIL');
   await page.goBack();
 
   await card(app, demoCampaigns.game).click();
