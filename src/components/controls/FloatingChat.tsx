@@ -27,7 +27,8 @@ const styles = sheet({
     bottom: 0,
     marginRight: METRICS.gutter.s,
     marginBottom: METRICS.gutter.xs,
-    // Android casts no shadow from a clear view, where a browser would draw a box.
+    // An iPhone's shadow follows the picture, a browser's the view's outline. Android casts none from a clear view.
+    borderRadius: METRICS.gutter.xl,
     ...(isIos ? METRICS.shadow : { elevation: METRICS.shadow.elevation }),
   },
   picture: { width: moderateScale(90), height: moderateScale(64), flexShrink: 1 },

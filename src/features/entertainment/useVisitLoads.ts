@@ -15,5 +15,5 @@ export function useVisitLoads(load: Thunk<unknown> | false) {
     ask(load, { onDone: end, onFail: end });
   }
   useFocus(reload);
-  return { isLoading, reload };
+  return { isLoading, reload: load ? reload : undefined };
 }

@@ -37,8 +37,10 @@ export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAU
   const hasVoucherEntry = useAppSelector(offersVouchers);
   const [isVoucherShown, setVoucherShown] = useState(false);
   const [hasBegunLinking, setBegunLinking] = useState(false);
+  // Noted rather than rewritten: with new parameters the page would take another order for its own.
+  const [spentParams, setSpentParams] = useState<object>();
   // Anybody can send a link with the parameter, and only a linking that began here may pay without a tap.
-  const isContinuing = isFromBinding && hasBegunLinking;
+  const isContinuing = isFromBinding && hasBegunLinking && route.params !== spentParams;
 
   const order: PageOrder = {
     usesLinkedWallets: true,
@@ -70,7 +72,7 @@ export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAU
 
   function endLinking() {
     setBegunLinking(false);
-    if (isFromBinding) navigation.setParams({ isFromBinding: false });
+    setSpentParams(route.params);
   }
 
   useFocus(() => isContinuing || endLinking());

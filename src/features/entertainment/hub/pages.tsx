@@ -15,7 +15,11 @@ import type { HubPresses } from './presses';
 import { hubArticles } from './rules';
 
 /** What became of the hub's loads: a page that is empty after them offers another try. */
-export type HubLoad = { isLoading: boolean; reload: () => unknown };
+export type HubLoad = {
+  isLoading: boolean;
+  /** Without one there is nothing to try again. */
+  reload?: () => unknown;
+};
 
 export type PageProps = { presses: HubPresses; load: HubLoad };
 
@@ -37,7 +41,9 @@ export function Missing({ load }: { load: HubLoad }) {
   return (
     <View style={styles.missing}>
       <Text center color={Color.grey75} text="KTainment.section.failed" />
-      <Button small name="HubRetry" title="button.tryAgain" onPress={load.reload} style={styles.retry} />
+      {load.reload && (
+        <Button small name="HubRetry" title="button.tryAgain" onPress={load.reload} style={styles.retry} />
+      )}
     </View>
   );
 }
