@@ -48,7 +48,7 @@ export { useTransition } from './controls/useTransition';
 export { FailureNotice } from './kit/FailureNotice';
 export { List, type ListHandle, type ListProps } from './kit/List';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
-export { holdingBackKey, ifStillHere, logFailure, sideBySide } from './kit/calls';
+export { holdingBackKey, logFailure, sideBySide } from './kit/calls';
 export { useClosing, useHasFocus } from './kit/presence';
 export { useBackKey } from './kit/useBackKey';
 export { useBlur, useFocus, useForeground } from './kit/useFocus';

@@ -1,9 +1,9 @@
-import { ifStillHere, moderateScale } from '@/components';
+import { moderateScale } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { clearPopUp, setPopUp, type PopupRequest } from '@/store/slices/popup';
-import type { AppDispatch } from '@/store/types';
+import type { AppDispatch, Visit } from '@/store/types';
 import type { LinkingParams } from './routeParams';
 
 type Press = () => unknown;
@@ -16,8 +16,8 @@ export type PaymentPopup = PopupRequest & {
 };
 
 /** Shows it afresh: these often follow a request's own popup, and would inherit its looks. */
-export const showPaymentPopup = (popup: PopupRequest) => (dispatch: AppDispatch) => {
-  dispatch(ifStillHere(() => dispatch(clearPopUp())));
+export const showPaymentPopup = (popup: PopupRequest) => (dispatch: AppDispatch, _: unknown, visit: Visit) => {
+  if (visit.isHere()) dispatch(clearPopUp());
   dispatch(setPopUp({ ...popup, isShow: true }));
 };
 

@@ -1,5 +1,4 @@
 import { isRecord } from '@/api/answers';
-import { ifStillHere } from '@/components';
 import { CONST } from '@/config/CONST';
 import { getSocialAccountBinding, submitSocialAccountBinding } from '@/features/auth/bindingActions';
 import { isDeclined } from '@/features/auth/callback';
@@ -68,18 +67,14 @@ export const finishLinking =
       await dispatch(getProfile());
       dispatch(setLoading(false));
       dispatch(
-        ifStillHere(() =>
-          dispatch(
-            setPopUp({
-              isShow: true,
-              type: 'successUpdate',
-              title: 'popup.titleChangeProfileSuccess',
-              desc: 'popup.descChangeProfileSuccess',
-              leftButtonTitle: 'button.ok',
-              onPressLeft: onDone,
-            }),
-          ),
-        ),
+        setPopUp({
+          isShow: true,
+          type: 'successUpdate',
+          title: 'popup.titleChangeProfileSuccess',
+          desc: 'popup.descChangeProfileSuccess',
+          leftButtonTitle: 'button.ok',
+          onPressLeft: onDone,
+        }),
       );
     } catch (failure) {
       await dispatch(explain(failure));

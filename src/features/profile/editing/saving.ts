@@ -1,5 +1,4 @@
 import { Analytic } from '@/analytics/Analytic';
-import { ifStillHere } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
@@ -82,7 +81,7 @@ const goBack = () => AppGoBack();
 /** Run it with `send`. Resolves with whether the changes are stored; the user has been told either way. */
 export const saveProfile =
   (draft: Draft): Thunk<boolean> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     const { profile } = getState();
     const { hasBirthday, hasPhoto, hasName } = changesOf(draft, profile);
     const hasSeveral = hasPhoto && (hasName || hasBirthday);
@@ -92,19 +91,16 @@ export const saveProfile =
       await dispatch(getProfile());
     } catch {
       dispatch(setLoading(false));
-      dispatch(
-        ifStillHere(() =>
-          dispatch(
-            showPopup({
-              type: 'default',
-              title: 'popup.title.updateProfile.failed',
-              desc: 'popup.desc.updateProfile.failed',
-              leftButtonTitle: 'button.ok',
-              onPressLeft: goBack,
-            }),
-          ),
-        ),
-      );
+      if (visit.isHere())
+        dispatch(
+          showPopup({
+            type: 'default',
+            title: 'popup.title.updateProfile.failed',
+            desc: 'popup.desc.updateProfile.failed',
+            leftButtonTitle: 'button.ok',
+            onPressLeft: goBack,
+          }),
+        );
       return false;
     }
     dispatch(setLoading(false));
@@ -118,6 +114,6 @@ export const saveProfile =
       onPressLeft: goBack,
     };
     const words = hasSeveral ? allDone : hasPhoto ? photoDone : hasBirthday ? birthdayDone : allDone;
-    dispatch(ifStillHere(() => dispatch(showPopup({ ...done, ...words }))));
+    if (visit.isHere()) dispatch(showPopup({ ...done, ...words }));
     return true;
   };

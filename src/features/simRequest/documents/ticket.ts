@@ -1,5 +1,4 @@
 import { isRecord } from '@/api/answers';
-import { ifStillHere } from '@/components';
 import { clearPopUp, setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { submitTicketSimCard } from '../actions';
@@ -43,7 +42,7 @@ const endWaiting = (): Thunk => async (dispatch, getState) => {
 /** Follows an accepted code. Run it with `send`. */
 export const fileTicket =
   (retry: () => unknown): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     dispatch(clearPopUp());
     dispatch(
       popup({
@@ -61,5 +60,5 @@ export const fileTicket =
       return void dispatch(refusalPopup(failure, retry));
     }
     await dispatch(endWaiting());
-    dispatch(ifStillHere(() => openOverProfile('SUCCESSVALIDATIONOTP')));
+    if (visit.isHere()) openOverProfile('SUCCESSVALIDATIONOTP');
   };

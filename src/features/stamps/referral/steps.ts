@@ -1,4 +1,3 @@
-import { ifStillHere } from '@/components';
 import { isAllowToOpenReferral } from '@/features/delivery/accountRules';
 import { getProfile } from '@/features/profile/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
@@ -74,7 +73,7 @@ export const validateReferralCode = (): Thunk<ReferralBenefit | void> => async (
   return benefit;
 };
 
-export const claimBonus = (): Thunk => async (dispatch, getState) => {
+export const claimBonus = (): Thunk => async (dispatch, getState, visit) => {
   if (getState().profile.id !== 0) {
     dispatch(setLoading(true));
     await dispatch(getProfile()).catch(() => {});
@@ -82,5 +81,7 @@ export const claimBonus = (): Thunk => async (dispatch, getState) => {
   }
   const { profile } = getState();
   const mayJoin = profile.id === 0 || isAllowToOpenReferral(profile);
-  dispatch(ifStillHere(mayJoin ? () => AppRouteReplace('CHOOSEPACKAGE') : AppGoBack));
+  if (!visit.isHere()) return;
+  if (mayJoin) AppRouteReplace('CHOOSEPACKAGE');
+  else AppGoBack();
 };
