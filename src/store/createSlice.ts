@@ -2,7 +2,8 @@ export const LOGOUT = 'LOGOUT';
 export const CLEAR_PERSONAL_DATA = 'CLEAR_PERSONAL_DATA';
 export const SWITCH_USER = 'SWITCH_USER';
 
-export type PlainAction = { type: string; value?: unknown; payload?: unknown };
+/** With `errand` it changes the record of that errand, which may not be the one in view. */
+export type PlainAction = { type: string; value?: unknown; payload?: unknown; errand?: number };
 export type ValueAction<Value> = { type: string; value: Value };
 
 type Reduce<State, Value> = (state: State, value: Value) => State;

@@ -1,6 +1,7 @@
 import { combineReducers } from 'redux';
 import { build } from '@/config/build';
 import { CLEAR_PERSONAL_DATA, LOGOUT, SWITCH_USER, type PlainAction } from './createSlice';
+import { BEGIN_ERRAND, errandInView, inViewOf, TAKE_UP_ERRAND, withNewErrand } from './errands';
 import { deepFreeze } from './freeze';
 import activation from './slices/activation';
 import analytic from './slices/analytic';
@@ -129,7 +130,20 @@ function withoutUser(state: State): State {
 // The local build counts too: the journeys run against it.
 const isGuarded = __DEV__ || build.ENVIRONMENT === 'LOCAL';
 
+function reduceInView(state: State, action: PlainAction): State {
+  if (action.type === SWITCH_USER) return withoutUser(state);
+  if (action.type === BEGIN_ERRAND) return withNewErrand(action.value as number, state);
+  if (action.type === TAKE_UP_ERRAND) return inViewOf(action.value as number, state);
+  return combined(state, action);
+}
+
+function reduceFor(errand: number, state: State, action: PlainAction): State {
+  const next = reduceInView(inViewOf(errand, state), action);
+  const changesView = action.type === BEGIN_ERRAND || action.type === TAKE_UP_ERRAND;
+  return changesView ? next : inViewOf(errandInView(state), next);
+}
+
 export function reducer(state: State | undefined, action: PlainAction): State {
-  const next = state && action.type === SWITCH_USER ? withoutUser(state) : combined(state, action);
+  const next = state ? reduceFor(action.errand ?? errandInView(state), state, action) : combined(state, action);
   return isGuarded ? deepFreeze(next) : next;
 }

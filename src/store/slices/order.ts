@@ -242,7 +242,7 @@ export type GiftDetail = {
 
 const emptyGroups: Basket = { bundle: null, addon: null, bundleFS: null, addonFS: null, nontelco: null, price: null };
 
-type OrderState = {
+export type OrderState = {
   draft: OrderDraft;
   cart: OrderCart;
   detail: OrderDetail | null;

@@ -1,6 +1,8 @@
 import { createSlice } from '../createSlice';
 import type { Bilingual } from '../shapes';
 import type { EwalletState } from './ewallet';
+import type { OrderState } from './order';
+import type { PaymentVoucher } from './voucher';
 
 export type PaymentMethod = {
   type: string;
@@ -55,7 +57,12 @@ export type PaymentAttempt = {
   shownAs: string;
 };
 
+/** What an errand has to itself: its draft, its order, its gift and its voucher. The cart is the shop's, for all. */
+export type ErrandRecord = { order: Omit<OrderState, 'cart'>; voucher: PaymentVoucher | null };
+
 type PaymentState = FlatPaymentList & {
+  /** The errand whose record stands in the slices `order` and `voucher`, and the records of the others. */
+  errands: { inView: number; others: Record<number, ErrandRecord> };
   categories: PaymentCategory[];
   isLoading: boolean;
   attempts: PaymentAttempt[];
@@ -67,6 +74,7 @@ type PaymentState = FlatPaymentList & {
 };
 
 const initial: PaymentState = {
+  errands: { inView: 0, others: {} },
   va: [],
   bank: [],
   others: [],

@@ -1,0 +1,47 @@
+import { useLayoutEffect, useRef } from 'react';
+import { beginErrand, errandInView, inErrand, takeUpErrand } from '@/store/errands';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { useFocusSource } from './presence';
+import { useLatest } from './useLatest';
+
+interface Options {
+  /** Which errand the page goes on with when the user comes back to it, if not its own. */
+  successorOf?: (own: number) => number;
+}
+
+/**
+ * Makes this the page of the errand that is in view when it opens, and brings that back into view with the page.
+ * Whoever navigates to an open page, and does not go back to it, brings it a new one: hence the route's `params`.
+ */
+export function useErrand(params?: object, { successorOf = own => own }: Options = {}) {
+  const { isFocused, subscribe } = useFocusSource();
+  const latest = useLatest({ params, successorOf });
+  const own = useRef<{ errand: number; params?: object }>(undefined);
+
+  // Before any load of the page and its parts, which belong to the same errand.
+  useLayoutEffect(() => {
+    own.current ??= { errand: errandInView(store.getState()), params: latest.current.params };
+    return subscribe(() => {
+      if (!isFocused() || !own.current) return;
+      const { params: given, successorOf: follow } = latest.current;
+      if (given === own.current.params) store.dispatch(takeUpErrand(follow(own.current.errand)));
+      own.current = { errand: errandInView(store.getState()), params: given };
+    });
+  }, [isFocused, subscribe, latest]);
+}
+
+/** For a press that chooses anew. When it fails, all is as before. */
+export const asNewErrand =
+  <Result>(step: Thunk<Result>): Thunk<Result> =>
+  async dispatch => {
+    const former = errandInView(store.getState());
+    const begin = beginErrand();
+    dispatch(begin);
+    try {
+      return await dispatch(inErrand(begin.value, step));
+    } catch (failure) {
+      if (errandInView(store.getState()) === begin.value) dispatch(takeUpErrand(former));
+      throw failure;
+    }
+  };

@@ -1,0 +1,57 @@
+import type { PlainAction, ValueAction } from './createSlice';
+import type { ErrandRecord } from './slices/payment';
+import type { AppDispatch, RootState, Thunk } from './types';
+
+/**
+ * Whoever chooses something to buy, to give or to ask for begins an errand. `state.order` and the chosen voucher are
+ * those of the errand in view. A step goes on with the errand that it was started for, however late its answers come.
+ */
+export const BEGIN_ERRAND = 'BEGIN_ERRAND';
+export const TAKE_UP_ERRAND = 'TAKE_UP_ERRAND';
+
+let newest = 0;
+
+export const errandInView = ({ payment }: RootState) => payment.errands.inView;
+
+/** Brings a new errand into view, with what had been drafted, and without the order and the voucher of the former. */
+export const beginErrand = (): ValueAction<number> => ({ type: BEGIN_ERRAND, value: ++newest });
+export const takeUpErrand = (errand: number): ValueAction<number> => ({ type: TAKE_UP_ERRAND, value: errand });
+
+const withRecord = (state: RootState, errand: number, own: ErrandRecord): RootState => {
+  const { order, voucher, payment } = state;
+  const { cart, ...left } = order;
+  const { inView, others } = payment.errands;
+  return {
+    ...state,
+    order: { ...own.order, cart },
+    voucher: { ...voucher, selectedVoucherPaymentDraft: own.voucher },
+    payment: {
+      ...payment,
+      errands: {
+        inView: errand,
+        others: { ...others, [inView]: { order: left, voucher: voucher.selectedVoucherPaymentDraft } },
+      },
+    },
+  };
+};
+
+/** The state with this errand in view. One that has ended with its session leaves it as it is. */
+export function inViewOf(errand: number, state: RootState): RootState {
+  const { inView, others } = state.payment.errands;
+  return errand === inView || !others[errand] ? state : withRecord(state, errand, others[errand]);
+}
+
+export function withNewErrand(errand: number, state: RootState): RootState {
+  const { cart, ...order } = state.order;
+  const draft = { ...order.draft, orderId: undefined, payment: null, voucher: null };
+  return withRecord(state, errand, { order: { ...order, draft, detail: null, orderIdSelected: null }, voucher: null });
+}
+
+/** Runs the step, and all that it dispatches, for this errand. */
+export const inErrand =
+  <Result>(errand: number, step: Thunk<Result>): Thunk<Result> =>
+  (dispatch, getState) => {
+    const own = ((action: PlainAction | Thunk<unknown>) =>
+      dispatch(typeof action === 'function' ? inErrand(errand, action) : { errand, ...action })) as AppDispatch;
+    return step(own, () => inViewOf(errand, getState()));
+  };
