@@ -50,8 +50,8 @@ export function withNewErrand(errand: number, state: RootState): RootState {
 /** Runs the step, and all that it dispatches, for this errand. */
 export const inErrand =
   <Result>(errand: number, step: Thunk<Result>): Thunk<Result> =>
-  (dispatch, getState) => {
+  (dispatch, getState, visit) => {
     const own = ((action: PlainAction | Thunk<unknown>) =>
       dispatch(typeof action === 'function' ? inErrand(errand, action) : { errand, ...action })) as AppDispatch;
-    return step(own, () => inViewOf(errand, getState()));
+    return step(own, () => inViewOf(errand, getState()), visit);
   };

@@ -1,6 +1,7 @@
 import { failureText } from '@/analytics/failure';
 import { onBack } from '@/libraries/back';
 import type { PlainAction } from '@/store/createSlice';
+import { errandInView, inErrand } from '@/store/errands';
 import { changeModal, setLoading, type ModalRequest } from '@/store/slices/modal';
 import { setDefaultPopup, setPopUp, setPopUpErrorHTTP } from '@/store/slices/popup';
 import { store } from '@/store/store';
@@ -113,7 +114,7 @@ export function startCall<Result>(
     liftCover();
   }
 
-  void new Promise<Result>(resolve => resolve(dispatch(step))).then(
+  void new Promise<Result>(resolve => resolve(dispatch(inErrand(errandInView(store.getState()), step)))).then(
     result => end({ isDone: true, result }),
     (failure: unknown) => end({ isDone: false, failure }),
   );

@@ -26,9 +26,6 @@ const SAYS_NOTHING = ['', '0', '1003', '10003', '10099'];
 
 export const currentOrderId = ({ order }: RootState) => order.orderIdSelected || order.detail?.order_id;
 
-/** The order itself, unless it has been made anew. */
-export const successorOf = ({ payment }: RootState, orderId: string) => payment.successors[orderId] ?? orderId;
-
 export function orderTypeOf({ order: { detail }, profile }: RootState) {
   if (getStatusRequestGift(detail)) return 'request_gift';
   if (getStatusOrderGift(detail)) return 'gift';

@@ -382,7 +382,4 @@ export const clearDetailGift = slice.onSignal('CLEAR_GIFT', state => ({
   giftType: '',
 }));
 
-/** For a page that goes back to its own order after other errands. The cart is the shop's. */
-export const putBackOrder = slice.on<OrderState>('PUT_BACK_ORDER', ({ cart }, order) => ({ ...order, cart }));
-
 export const clearOrder = slice.reset('CLEAR_ORDER');

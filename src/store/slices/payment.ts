@@ -66,10 +66,10 @@ type PaymentState = FlatPaymentList & {
   categories: PaymentCategory[];
   isLoading: boolean;
   attempts: PaymentAttempt[];
-  /** By the id of an order that was made anew: the order that now stands for it. */
-  successors: Record<string, string>;
-  /** The last order of what a shop's basket held. The server drops the one before it. */
-  basketOrder: string | null;
+  /** Oldest first. The server may keep only the newest of a kind. Null stands for one whose answer was lost. */
+  placed: { kind: string; orderId: string | null }[];
+  /** The errand in which a page has last shown an order of what the shop's basket held. */
+  basketErrand: number | null;
   isRequestOpen: boolean;
 };
 
@@ -81,8 +81,8 @@ const initial: PaymentState = {
   categories: [],
   isLoading: false,
   attempts: [],
-  successors: {},
-  basketOrder: null,
+  placed: [],
+  basketErrand: null,
   isRequestOpen: false,
 };
 
@@ -106,14 +106,17 @@ export const notePaymentAttempt = slice.on<Omit<PaymentAttempt, 'shownAs'>>(
 export const passOnPaymentAttempts = slice.on<{ from: string; to: string }>(
   'PASS_ON_PAYMENT_ATTEMPTS',
   (state, { from, to }) => {
-    if (from === to) return state;
-    const earlier = Object.entries(state.successors).map(([id, heir]) => [id, heir === from ? to : heir]);
-    return {
-      ...state,
-      attempts: state.attempts.map(attempt => (attempt.shownAs === from ? { ...attempt, shownAs: to } : attempt)),
-      successors: { ...Object.fromEntries(earlier), [from]: to },
-    };
+    const attempts = state.attempts.map(attempt => (attempt.shownAs === from ? { ...attempt, shownAs: to } : attempt));
+    return { ...state, attempts };
   },
 );
-export const setBasketOrder = slice.set('SET_BASKET_ORDER', 'basketOrder');
+export const notePlacedOrder = slice.on<PaymentState['placed'][number]>('NOTE_PLACED_ORDER', (state, order) => ({
+  ...state,
+  placed: [...state.placed, order],
+}));
+/** Its page shows what the basket held. */
+export const noteBasketErrand = slice.onSignal('NOTE_BASKET_ERRAND', state => ({
+  ...state,
+  basketErrand: state.errands.inView,
+}));
 export const setPaymentRequestOpen = slice.set('SET_PAYMENT_REQUEST_OPEN', 'isRequestOpen');

@@ -10,7 +10,7 @@ import { getNonTelcoListItem } from '@/features/shop/actions';
 import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
-import type { LastPayment } from '@/store/slices/payment';
+import { noteBasketErrand, type LastPayment } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { PAYMENT_DANA } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
@@ -40,6 +40,7 @@ export const loadCheckout =
     dispatch(setLoading(true));
     Analytic.onLoadCheckoutScreen();
     const order = await dispatch(loadOrderToPay());
+    dispatch(noteBasketErrand());
     await dispatch(initStashBYOP(order));
     if (onMethod) onMethod(await dispatch(findMethod(order)).catch(() => undefined));
     return order;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useLentStep } from '@/components';
+import { useErrand, useLentStep } from '@/components';
+import { basketPage } from '@/features/payment/basketPage';
 import { ORDER_PAID } from '@/features/payment/failures';
 import { useSubmitOrder } from '@/features/payment/recreation';
-import { useOwnOrder } from '@/features/payment/useOwnOrder';
 import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
@@ -18,20 +18,15 @@ export function useCheckoutOrder(opening: { isBoughtAgain: boolean; keepsVoucher
   const selectedId = useAppSelector(state => state.order.orderIdSelected);
   const [loaded, setLoaded] = useState<LoadStatus>('loading');
   const [method, setMethod] = useState<ShownMethod>();
+  useErrand(params, basketPage);
   // Whether a method may pay, and its balance suffices, depends on the amount.
-  const own = useOwnOrder(params);
-  const reload: Thunk = async run => {
-    await run(loadCheckout(setMethod));
-    own.keep();
-  };
+  const reload = loadCheckout(setMethod);
   const { submitOrder, isRecreating } = useSubmitOrder({ create: placeOrder('renew'), reload });
 
   const { run } = useLentStep((): Thunk => async dispatch => {
     // The user may have come back from a page that is still making the order anew.
     if (isRecreating()) await submitOrder().catch(doNothing);
-    own.takeUp({ isBasket: true });
     await dispatch(openCheckout({ ...opening, onMethod: setMethod }));
-    own.keep();
   });
 
   function load(onLoaded?: () => void) {

@@ -7,7 +7,7 @@ import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
 import { setLoading } from '@/store/slices/modal';
 import { orderAddOn, orderCredit, setOrder } from '@/store/slices/order';
-import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
+import { clearPaymentList, noteBasketErrand, setPaymentListLoading } from '@/store/slices/payment';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants';
@@ -29,7 +29,8 @@ export const loadJoinOrder =
     try {
       const detail = await dispatch(loadOrderToPay());
       dispatch(dropForeignVoucher(detail));
-      if (isChangePaymentMethod) {
+      if (!isChangePaymentMethod) dispatch(noteBasketErrand());
+      else {
         dispatch(setOrder({ ...mappingOrderDetail(getState()), payment: getState().order.draft.payment }));
       }
       void dispatch(validateAnalytic(detail)).catch(doNothing);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useFocus, useLentStep, useLoad } from '@/components';
+import { useErrand, useLentStep, useLoad } from '@/components';
 import {
   deleteDataOutOfStock,
   mappingListSoldoutItem,
@@ -12,10 +12,10 @@ import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { PACKAGE } from '@/utils/constants';
 import { allFields, soldOutFields } from '../methods/soldOutReports';
+import { basketPage } from '../basketPage';
 import { usePageSteps } from '../methods/usePageSteps';
 import { removeVoucherPopup, showPaymentPopup } from '../popups';
 import type { VoucherReturn } from '../routeParams';
-import { useOwnOrder } from '../useOwnOrder';
 import { removeVoucher } from '../vouchers';
 import { loadJoinOrder, recreateJoinOrder } from './order';
 import { payJoinOrder } from './paying';
@@ -38,13 +38,10 @@ export function useJoinPayment(
   const { run: submitOrder, isRunning: isRecreating } = useLentStep((isForVoucher?: boolean) =>
     recreateJoinOrder(isChangePaymentMethod, isForVoucher === true),
   );
-  const own = useOwnOrder(params);
-  useFocus(() => isRecreating() || own.takeUp({ isBasket: !isChangePaymentMethod }));
+  useErrand(params, isChangePaymentMethod ? undefined : basketPage);
   const { isLoading, reload } = useLoad<void>(
     async run => {
-      if (isRecreating()) return;
-      await run(loadJoinOrder(isChangePaymentMethod));
-      own.keep();
+      if (!isRecreating()) await run(loadJoinOrder(isChangePaymentMethod));
     },
     { key: isChangePaymentMethod, reloadOnFocus: true },
   );

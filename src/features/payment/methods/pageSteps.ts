@@ -2,7 +2,7 @@ import { holdingBackKey } from '@/components';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
-import { clearPaymentList, setPaymentListLoading } from '@/store/slices/payment';
+import { clearPaymentList, noteBasketErrand, setPaymentListLoading } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE, type AUTORENEWAL } from '@/utils/constants';
 import { reqGetPaymentURL, type DispatchOptions } from '../dispatch';
@@ -20,6 +20,8 @@ export interface PageOrder {
   orderType?: string;
   /** DANA pays only as a linked wallet here, and the methods show the wallets' states. */
   usesLinkedWallets?: boolean;
+  /** The order is what the shop's basket holds. */
+  isBasket?: boolean;
   /** Has reports of its own, and an expired order ends with its popup. */
   isGift?: boolean;
   /** Opens the wallets in place of the popup's own button. */
@@ -32,13 +34,14 @@ export interface PageOrder {
 
 /** Rejects when the order does not come, and resolves with whether its methods did. */
 export const loadPaymentPage =
-  ({ orderType, isGift, onOrder, listType }: PageOrder): Thunk<boolean> =>
+  ({ orderType, isBasket, isGift, onOrder, listType }: PageOrder): Thunk<boolean> =>
   async (dispatch, getState) => {
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));
     dispatch(setLoading(true));
     try {
       const detail = await dispatch(loadOrderToPay(orderType));
+      if (isBasket) dispatch(noteBasketErrand());
       dispatch(dropForeignVoucher(detail));
       if (onOrder) await dispatch(onOrder(detail));
       await dispatch(getPaymentList(detail, listType));

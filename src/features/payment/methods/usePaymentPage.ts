@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useFocus, useLoad } from '@/components';
+import { useErrand, useLoad } from '@/components';
 import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
@@ -12,8 +12,8 @@ import type { PaymentMethod } from '@/store/slices/payment';
 import type { RootState, Thunk } from '@/store/types';
 import { useSubmitOrder, type OrderRecipe } from '../recreation';
 import { paymentDataAnalytic } from '../reports';
+import { basketPage } from '../basketPage';
 import { useHeldPage } from '../useHeldPage';
-import { useOwnOrder } from '../useOwnOrder';
 import { onSelectErrorEwallet } from '../wallets/linkedWallet';
 import { hasWalletError, mappingEwalletAndPayment } from './mappers';
 import { loadPaymentPage, type PageOrder } from './pageSteps';
@@ -24,8 +24,6 @@ import type { PaymentViewProps } from './views/PaymentView';
 interface Options extends PageOrder, Pick<OrderRecipe, 'create'> {
   navigation: Parameters<typeof useHeldPage>[0];
   route: { name: RouteName; params?: object };
-  /** The order is what the shop's basket holds. */
-  isBasket?: boolean;
   isDisableBack?: boolean;
   /** A payment goes on by itself: coming back into view must not empty the page under it. */
   isContinuing?: boolean;
@@ -53,15 +51,11 @@ export function usePaymentPage(options: Options) {
   const [blockedBy, setBlockedBy] = useState<'wallet' | 'page'>();
   const { goBack } = useHeldPage(options.navigation, isDisableBack);
 
-  const own = useOwnOrder(route.params);
-  const loadPage: Thunk<boolean> = async run => {
-    const hasMethods = await run(loadPaymentPage(options));
-    own.keep();
-    return hasMethods;
-  };
-  const { submitOrder, isRecreating } = useSubmitOrder({ create, reload: loadPage });
-  useFocus(() => isRecreating() || own.takeUp({ isBasket }));
-  const load = useLoad(async run => isRecreating() || options.isContinuing || run(loadPage), { reloadOnFocus: true });
+  useErrand(route.params, isBasket ? basketPage : undefined);
+  const { submitOrder, isRecreating } = useSubmitOrder({ create, reload: loadPaymentPage(options) });
+  const load = useLoad(async run => isRecreating() || options.isContinuing || run(loadPaymentPage(options)), {
+    reloadOnFocus: true,
+  });
   const run = usePageSteps(load.reload);
   useLoad(getPlanRemaining(), { enabled: isActivated && balance === null, reloadOnFocus: true });
 

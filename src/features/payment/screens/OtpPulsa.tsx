@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useScreenCalls } from '@/components';
+import { useScreenCalls, useErrand } from '@/components';
 import { useCountdown } from '@/features/auth/code/useCountdown';
 import { expectSms, useSmsCode } from '@/features/auth/code/useSmsCode';
 import { OTP } from '@/features/auth/views/OTP';
@@ -12,7 +12,6 @@ import { showGiftRefusal } from '../creditCode/giftRefusals';
 import { confirmAndPay, payByCredit, resendOtp } from '../creditCode/steps';
 import { isHandled, isVoucherRefusal } from '../failures';
 import { useHeldPage } from '../useHeldPage';
-import { useChannelOrder } from '../useOwnOrder';
 import { offerPayingWithoutVoucher } from '../vouchers';
 
 declare module '@/navigation/routes' {
@@ -27,7 +26,7 @@ const RESEND_WAIT = 60_000;
 export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
   const { paymentUrl, isBTTP } = route.params ?? {};
   const dispatch = useAppDispatch();
-  useChannelOrder(route.params);
+  useErrand(route.params);
   const [token, setToken] = useState('');
   const [isPaying, setPaying] = useState(false);
   const { goBack } = useHeldPage(navigation);

@@ -1,7 +1,7 @@
+import { useErrand } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { validateNavParam } from '@/utils/navParams';
 import type { ChannelParams } from '../routeParams';
-import { useChannelOrder } from '../useOwnOrder';
 import { useWalletCheckout } from '../walletApps/useWalletCheckout';
 import { WalletWaiting } from '../walletApps/WalletWaiting';
 
@@ -12,7 +12,7 @@ declare module '@/navigation/routes' {
 }
 
 export function PaymentDana({ route: { params } }: ScreenProps<'PAYMENTDANA'>) {
-  useChannelOrder(params);
+  useErrand(params);
   const { isPaymentFailed, navigateBack } = useWalletCheckout(params);
   return (
     <WalletWaiting

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Color, KeyboardSafeView, NavBar, sheet, useBackKey, WebViewKit } from '@/components';
+import { Color, KeyboardSafeView, NavBar, sheet, useBackKey, WebViewKit, useErrand } from '@/components';
 import { PaymentFailed } from '@/features/paymentStatus/views/PaymentFailed';
 import { PaymentLoading } from '@/features/paymentStatus/views/PaymentLoading';
 import { isIos } from '@/libraries';
@@ -10,7 +10,6 @@ import { gatewaySource } from '../gateway/addresses';
 import { useGateway } from '../gateway/useGateway';
 import type { ChannelParams } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
-import { useChannelOrder } from '../useOwnOrder';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -19,7 +18,7 @@ declare module '@/navigation/routes' {
 }
 
 export function PaymentDetail({ navigation, route: { params } }: ScreenProps<'PAYMENTDETAIL'>) {
-  useChannelOrder(params);
+  useErrand(params);
   const home = useAppSelector(state => homeRouteOf(state.profile));
   const redirectUrl = useAppSelector(state => state.order.draft.payment?.redirectUrl);
   const [source] = useState(() => gatewaySource(params?.checkoutUrl, redirectUrl));

@@ -1,7 +1,7 @@
+import { useErrand } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ChannelParams } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
-import { useChannelOrder } from '../useOwnOrder';
 import { openGoPayApp } from '../walletApps/handOver';
 import { useHandOver } from '../walletApps/useHandOver';
 import { useOrderChecks } from '../walletApps/useOrderChecks';
@@ -15,7 +15,7 @@ declare module '@/navigation/routes' {
 
 export function PaymentGoPay({ navigation, route }: ScreenProps<'PAYMENTGOPAY'>) {
   const params = route.params ?? {};
-  useChannelOrder(route.params);
+  useErrand(route.params);
   const { isPaymentFailed, setPaymentFailed, navigateBack } = useOrderChecks(params);
   useHeldPage(navigation);
   useHandOver(params, { open: openGoPayApp, voucherPage: 'VOUCHERPAYMAENTIJOIN', setPaymentFailed });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useScreenCalls } from '@/components';
+import { useScreenCalls, useErrand } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
@@ -12,7 +12,6 @@ import { isUnknownCashtag, payWithJenius } from '../jenius/steps';
 import { paymentFailedPopup, showPaymentPopup } from '../popups';
 import type { ChannelParams, VoucherReturn } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
-import { useChannelOrder } from '../useOwnOrder';
 import { ChannelForm } from '../views/ChannelForm';
 import { offerPayingWithoutVoucher } from '../vouchers';
 
@@ -25,7 +24,7 @@ declare module '@/navigation/routes' {
 export function PaymentJenius({ navigation, route }: ScreenProps<'PAYMENTJENIUS'>) {
   const { from, submitOrder, paymentType } = route.params ?? {};
   const dispatch = useAppDispatch();
-  useChannelOrder(route.params);
+  useErrand(route.params);
   const [cashTag, setCashTag] = useState('');
   const [isNotFound, setNotFound] = useState(false);
   const { isRequestOpen, goBack } = useHeldPage(navigation);

@@ -1,6 +1,6 @@
+import { useErrand } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ChannelParams } from '../routeParams';
-import { useChannelOrder } from '../useOwnOrder';
 import { useWalletCheckout } from '../walletApps/useWalletCheckout';
 import { WalletWaiting } from '../walletApps/WalletWaiting';
 
@@ -11,7 +11,7 @@ declare module '@/navigation/routes' {
 }
 
 export function PaymentLinkAja({ route: { params } }: ScreenProps<'PAYMENTLINKAJA'>) {
-  useChannelOrder(params);
+  useErrand(params);
   const { isPaymentFailed, navigateBack } = useWalletCheckout(params);
   return (
     <WalletWaiting

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useScreenCalls } from '@/components';
+import { useScreenCalls, useErrand } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -11,7 +11,6 @@ import { payWithOvo } from '../ovo/steps';
 import { useOvoCover } from '../ovo/useOvoCover';
 import type { ChannelParams, VoucherReturn } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
-import { useChannelOrder } from '../useOwnOrder';
 import { ChannelForm } from '../views/ChannelForm';
 import { offerPayingWithoutVoucher } from '../vouchers';
 
@@ -26,7 +25,7 @@ const SHORTEST_NUMBER = 8;
 export function PaymentOvo({ navigation, route }: ScreenProps<'PAYMENTOVO'>) {
   const { paymentType, submitOrder } = route.params ?? {};
   const dispatch = useAppDispatch();
-  useChannelOrder(route.params);
+  useErrand(route.params);
   const chosen = useAppSelector(state => state.order.draft.payment);
   const [method] = useState({ url: chosen?.url, type: chosen?.type });
   const [phone, setPhone] = useState('');

@@ -1,8 +1,8 @@
+import { useErrand } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ChannelParams } from '../routeParams';
 import { useShopeePayChecks } from '../shopeePay/useShopeePayChecks';
 import { useHeldPage } from '../useHeldPage';
-import { useChannelOrder } from '../useOwnOrder';
 import { openShopeePayApp } from '../walletApps/handOver';
 import { useHandOver } from '../walletApps/useHandOver';
 import { WalletWaiting } from '../walletApps/WalletWaiting';
@@ -15,7 +15,7 @@ declare module '@/navigation/routes' {
 
 export function PaymentShopeePay({ navigation, route }: ScreenProps<'PAYMENTSHOPEEPAY'>) {
   const params = route.params ?? {};
-  useChannelOrder(route.params);
+  useErrand(route.params);
   const { isPaid, isPaymentFailed, setPaymentFailed, onOpened, navigateBack } = useShopeePayChecks(params);
   useHeldPage(navigation, isPaid);
   useHandOver(params, {

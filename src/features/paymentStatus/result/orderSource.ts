@@ -1,9 +1,8 @@
 import { fetchTransactionByNotif, storeTransactionByNotif } from '@/features/notifications/transactionActions';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
-import { currentOrderId, successorOf } from '@/features/payment/paidCheck';
-import { setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
-import type { AppDispatch, RootState, Thunk } from '@/store/types';
+import { setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
 import { getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
 import { isGiftOrRequestId, type Known, type OrderPlan, type OrderQuery } from './orderQuery';
 
@@ -30,15 +29,6 @@ export const prepareQueries =
     if (newMark !== (mark ?? '')) await setPaymentConfirmationGift(newMark).catch(() => {});
     return queries;
   };
-
-/** Pages on top of this one may have selected other orders since. */
-export const selectAgain = (order: OrderDetail) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const id = currentOrderId(getState());
-  const ownId = successorOf(getState(), order.order_id);
-  if (id === order.order_id || id === ownId) return;
-  dispatch(setOrderIdSelected(ownId));
-  dispatch(setOrderDetail(order));
-};
 
 /** The selected order, unless the caller names one. */
 export const fetchQueriedOrder =

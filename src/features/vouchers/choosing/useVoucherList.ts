@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useBackKey, usePaging, useScreenCalls } from '@/components';
+import { useBackKey, usePaging, useScreenCalls, useErrand } from '@/components';
 import type { VoucherReturn } from '@/features/payment/routeParams';
-import { useChannelOrder } from '@/features/payment/useOwnOrder';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -25,7 +24,7 @@ const isLast = (answer: VoucherPage<PaymentVoucher>, page: number) =>
 /** What both voucher lists do: load, page, search, choose and leave. */
 export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'isFocused'>, param?: VoucherReturn) {
   const dispatch = useAppDispatch();
-  useChannelOrder();
+  useErrand();
   const order_id = useAppSelector(state => state.order.detail?.order_id);
   const vouchers = useAppSelector(state => state.voucher.voucherPayment.data);
   const total = useAppSelector(state => state.voucher.voucherPayment.total);

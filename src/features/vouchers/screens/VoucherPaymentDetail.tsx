@@ -1,6 +1,6 @@
+import { useErrand } from '@/components';
 import type { SubmitOrder, VoucherReturn } from '@/features/payment/routeParams';
 import { useHeldPage } from '@/features/payment/useHeldPage';
-import { useChannelOrder } from '@/features/payment/useOwnOrder';
 import type { RouteName, ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
@@ -23,7 +23,7 @@ const joinsByReferral = ({ profile, order: { detail } }: RootState) =>
 export function VoucherPaymentDetail({ navigation, route }: ScreenProps<'VOUCHERPAYMENTDETAIL'>) {
   const { from, fromParams, submitOrderPayment } = route.params ?? {};
   const dispatch = useAppDispatch();
-  useChannelOrder(route.params);
+  useErrand(route.params);
   const shown = useAppSelector(state => state.voucher.selectedVoucherPayment);
   const hasReferral = useAppSelector(joinsByReferral);
   const { apply, isApplying } = useApplying(from, fromParams);
