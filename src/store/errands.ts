@@ -13,25 +13,23 @@ let newest = 0;
 
 export const errandInView = ({ payment }: RootState) => payment.errands.inView;
 
-/** Brings a new errand into view, with what had been drafted, and without the order and the voucher of the former. */
+/** Brings a new errand into view, which begins as a copy of the one before. */
 export const beginErrand = (): ValueAction<number> => ({ type: BEGIN_ERRAND, value: ++newest });
 export const takeUpErrand = (errand: number): ValueAction<number> => ({ type: TAKE_UP_ERRAND, value: errand });
 
+const recordInView = ({ order: { cart, ...order }, voucher }: RootState): ErrandRecord => ({
+  order,
+  voucher: voucher.selectedVoucherPaymentDraft,
+});
+
 const withRecord = (state: RootState, errand: number, own: ErrandRecord): RootState => {
   const { order, voucher, payment } = state;
-  const { cart, ...left } = order;
   const { inView, others } = payment.errands;
   return {
     ...state,
-    order: { ...own.order, cart },
+    order: { ...own.order, cart: order.cart },
     voucher: { ...voucher, selectedVoucherPaymentDraft: own.voucher },
-    payment: {
-      ...payment,
-      errands: {
-        inView: errand,
-        others: { ...others, [inView]: { order: left, voucher: voucher.selectedVoucherPaymentDraft } },
-      },
-    },
+    payment: { ...payment, errands: { inView: errand, others: { ...others, [inView]: recordInView(state) } } },
   };
 };
 
@@ -41,11 +39,7 @@ export function inViewOf(errand: number, state: RootState): RootState {
   return errand === inView || !others[errand] ? state : withRecord(state, errand, others[errand]);
 }
 
-export function withNewErrand(errand: number, state: RootState): RootState {
-  const { cart, ...order } = state.order;
-  const draft = { ...order.draft, orderId: undefined, payment: null, voucher: null };
-  return withRecord(state, errand, { order: { ...order, draft, detail: null, orderIdSelected: null }, voucher: null });
-}
+export const withNewErrand = (errand: number, state: RootState) => withRecord(state, errand, recordInView(state));
 
 /** Runs the step, and all that it dispatches, for this errand. */
 export const inErrand =

@@ -6,6 +6,8 @@ import { useFocusSource } from './presence';
 import { useLatest } from './useLatest';
 
 interface Options {
+  /** Who opens this page chooses anew: it drafts an errand of its own. */
+  isNew?: boolean;
   /** Which errand the page goes on with when the user comes back to it, if not its own. */
   successorOf?: (own: number) => number;
 }
@@ -14,13 +16,14 @@ interface Options {
  * Makes this the page of the errand that is in view when it opens, and brings that back into view with the page.
  * Whoever navigates to an open page, and does not go back to it, brings it a new one: hence the route's `params`.
  */
-export function useErrand(params?: object, { successorOf = own => own }: Options = {}) {
+export function useErrand(params?: object, { isNew = false, successorOf = own => own }: Options = {}) {
   const { isFocused, subscribe } = useFocusSource();
   const latest = useLatest({ params, successorOf });
   const own = useRef<{ errand: number; params?: object }>(undefined);
 
   // Before any load of the page and its parts, which belong to the same errand.
   useLayoutEffect(() => {
+    if (!own.current && isNew && isFocused()) store.dispatch(beginErrand());
     own.current ??= { errand: errandInView(store.getState()), params: latest.current.params };
     return subscribe(() => {
       if (!isFocused() || !own.current) return;
@@ -28,20 +31,20 @@ export function useErrand(params?: object, { successorOf = own => own }: Options
       if (given === own.current.params) store.dispatch(takeUpErrand(follow(own.current.errand)));
       own.current = { errand: errandInView(store.getState()), params: given };
     });
-  }, [isFocused, subscribe, latest]);
+  }, [isFocused, subscribe, latest, isNew]);
 }
 
-/** For a press that chooses anew. When it fails, all is as before. */
+/** For a press that chooses anew. When it fails, the page has its errand as before. */
 export const asNewErrand =
   <Result>(step: Thunk<Result>): Thunk<Result> =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     const former = errandInView(store.getState());
     const begin = beginErrand();
     dispatch(begin);
     try {
       return await dispatch(inErrand(begin.value, step));
     } catch (failure) {
-      if (errandInView(store.getState()) === begin.value) dispatch(takeUpErrand(former));
+      if (visit.isHere() && errandInView(store.getState()) === begin.value) dispatch(takeUpErrand(former));
       throw failure;
     }
   };

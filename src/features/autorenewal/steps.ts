@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { wholeAmount } from '@/features/orders/amounts';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { orderAnew } from '@/features/payment/paidCheck';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ProductId } from '@/store/catalogueRecords';
 import type { AutorenewalItem } from '@/store/slices/autorenewal';
@@ -15,9 +16,12 @@ export const subscribe =
   (item: AutorenewalItem): Thunk =>
   async (dispatch, _, visit) => {
     Analytic.onAutoRenewalDetailConfirm(reportOf(item));
-    dispatch(clearOrder());
-    await dispatch(setAutorenewalToDraft({ itemId: Number(item.id) || 0, price: wholeAmount(item.price) }));
-    await dispatch(placeOrder('subscription'));
+    const order: Thunk<unknown> = async run => {
+      run(clearOrder());
+      await run(setAutorenewalToDraft({ itemId: Number(item.id) || 0, price: wholeAmount(item.price) }));
+      return run(placeOrder('subscription'));
+    };
+    await dispatch(orderAnew(order));
     if (visit.isHere()) AppRouteNavigate('PAYMENTAUTORENEWAL');
   };
 

@@ -66,12 +66,14 @@ export const postCovered =
 
 export const postCreateOrder =
   (payload: RequestPayload): Thunk<CreatedOrder> =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     const answer = await dispatch(postCovered('createOrder', payload, failure => ifBusy(failure) ?? setDefaultPopup()));
     if (!isSuccess(answer)) throw answer?.message ? answer : 'failedCreateOrder';
     if (!answer.data?.order_id) throw 'failedCreateOrder';
-    dispatch(setOrder({ orderId: answer.data.order_id }));
-    dispatch(setOrderIdSelected(answer.data.order_id));
+    if (visit.isHere()) {
+      dispatch(setOrder({ orderId: answer.data.order_id }));
+      dispatch(setOrderIdSelected(answer.data.order_id));
+    }
     return answer.data;
   };
 

@@ -1,11 +1,21 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { asNewErrand } from '@/components';
 import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
-import { setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
+import { setLoading } from '@/store/slices/modal';
+import {
+  clearOrderDetail,
+  clearOrderIdSelected,
+  setOrder,
+  setOrderDetail,
+  setOrderIdSelected,
+  type OrderDetail,
+} from '@/store/slices/order';
 import { notePaymentAttempt } from '@/store/slices/payment';
+import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
 import {
@@ -64,6 +74,13 @@ export async function findLatePayment(state: RootState): Promise<Finding> {
   const earlier = state.payment.attempts.filter(attempt => attempt.shownAs === orderId && attempt.orderId !== orderId);
   const findings = await Promise.all(earlier.map(askWhetherPaid));
   return findings.find(({ verdict }) => verdict === 'paid') ?? { verdict: 'unpaid' };
+}
+
+/** A payment that was begun for another errand, and whose end the user has not been shown. */
+async function findUnseenPayment({ payment }: RootState): Promise<Finding> {
+  const findings = await Promise.all(payment.attempts.map(askWhetherPaid));
+  const has = (verdict: Finding['verdict']) => findings.find(finding => finding.verdict === verdict);
+  return has('paid') ?? has('unchecked') ?? { verdict: 'unpaid' };
 }
 
 /** What may have paid the order: a request of ours, or one that its own rows tell of. */
@@ -126,3 +143,27 @@ export const stopUnlessUnpaid =
 /** The paid check. Resolves when the order is known to be unpaid; else it rejects with a failure that `isHandled`. */
 export const stopIfPaid = (): Thunk => async (dispatch, getState) =>
   dispatch(stopUnlessUnpaid(await findPayment(getState())));
+
+/** An order of its own, whatever the errand before has ordered. */
+const forgetFormerOrder = () => (dispatch: AppDispatch) => {
+  dispatch(setOrder({ orderId: undefined, payment: null, voucher: null }));
+  dispatch(setSelectedVoucherPaymentDraft(null));
+  dispatch(clearOrderIdSelected());
+  dispatch(clearOrderDetail());
+};
+
+/** For a press that chooses anew what is then ordered. Nobody is to buy a second time what may be paid already. */
+export const orderAnew =
+  <Result>(step: Thunk<Result>): Thunk<Result> =>
+  async (dispatch, getState) => {
+    if (getState().payment.attempts.length > 0) {
+      dispatch(setLoading(true));
+      await dispatch(stopUnlessUnpaid(await findUnseenPayment(getState())));
+    }
+    return dispatch(
+      asNewErrand(async run => {
+        run(forgetFormerOrder());
+        return run(step);
+      }),
+    );
+  };

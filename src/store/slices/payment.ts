@@ -66,8 +66,8 @@ type PaymentState = FlatPaymentList & {
   categories: PaymentCategory[];
   isLoading: boolean;
   attempts: PaymentAttempt[];
-  /** Oldest first. The server may keep only the newest of a kind. Null stands for one whose answer was lost. */
-  placed: { kind: string; orderId: string | null }[];
+  /** Oldest first. The server may keep only the newest of a shelf. Null stands for one whose answer was lost. */
+  placed: { shelf: string; orderId: string | null }[];
   /** The errand in which a page has last shown an order of what the shop's basket held. */
   basketErrand: number | null;
   isRequestOpen: boolean;

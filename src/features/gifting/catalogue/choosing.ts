@@ -1,10 +1,12 @@
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { orderAnew } from '@/features/payment/paidCheck';
+import { replaceOrder } from '@/features/payment/recreation';
 import { isSwitchOn } from '@/features/settings/switches';
-import { clearOrderDraft, orderAddOn, orderCredit, orderPackage, setGiftType, setOrder } from '@/store/slices/order';
+import { setLoading } from '@/store/slices/modal';
+import { clearOrderDraft, orderAddOn, orderCredit, orderPackage, setGiftType } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
 import { getGiftOrderFee, postGiftOrder, postOrderRequestGift } from '../actions';
-import { placeGift } from '../placing';
 
 export interface GiftChoice {
   group: 'bundle' | 'addon' | 'credits';
@@ -15,13 +17,6 @@ export interface GiftChoice {
 
 const setters = { bundle: orderPackage, addon: orderAddOn, credits: orderCredit };
 
-interface Errand {
-  isRequest: boolean;
-  isEdit: boolean;
-  /** See `placeGift`. */
-  earlier?: string | null;
-}
-
 /** An empty type means sending. */
 export const isRequestGift = ({ order }: RootState) => order.giftType === REQUEST_GIFT;
 
@@ -31,17 +26,19 @@ export const giftPayload = (state: RootState) =>
 export const hasGifting = ({ setting }: RootState) => isSwitchOn(setting.featureStatus, 'GIFTING');
 
 /** Leaves the chosen item alone in the draft, and orders it as a gift or asks for it. */
-export const orderGift =
-  (choice: GiftChoice, { isRequest, isEdit, earlier }: Errand): Thunk =>
-  async dispatch => {
+export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest: boolean; isEdit: boolean }) {
+  const order: Thunk = async dispatch => {
     const { group, key, price, report } = choice;
-    if (isEdit) dispatch(clearOrderDraft());
-    dispatch(setOrder({ bundle: null, addon: null, credits: null, price: { bundle: 0, addon: 0, credits: 0 } }));
+    dispatch(setLoading(true));
+    dispatch(clearOrderDraft());
     dispatch(setters[group]({ data: { [key]: true }, price }));
     if (group === 'credits') await dispatch(getGiftOrderFee());
 
     report(isRequest);
     dispatch(setGiftType(isRequest ? REQUEST_GIFT : SEND_GIFT));
     const create = placeOrder('gift', { post: isRequest ? postOrderRequestGift : postGiftOrder });
-    await dispatch(placeGift({ create }, earlier));
+    if (isEdit) await dispatch(replaceOrder({ create }));
+    else await dispatch(create);
   };
+  return isEdit ? order : orderAnew(order);
+}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useBlur, useFocus, useLoad, useScreenCalls, useTimer } from '@/components';
+import { useBlur, useErrand, useFocus, useLoad, useScreenCalls, useTimer } from '@/components';
 import { pickFromPhoneBook, showContactsDenied } from '@/features/delivery/contacts/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { GiftHistoryEntry } from '@/store/slices/gifting';
@@ -8,7 +8,6 @@ import { setIsGiftFromContacts } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { censore } from '@/utils/texts';
 import type { Thunk } from '@/store/types';
-import { useEarlierOrder } from '../useEarlierOrder';
 import { changedNumber, isMisspelt, localNumber } from './numbers';
 
 const TYPING_PAUSE = 2000;
@@ -42,7 +41,7 @@ export function useGiftForm<Check>({ past, checkNumber, leadsToSettings }: Optio
   useEffect(() => schedule(), [phone]);
   const check = useLoad(checkNumber(phone), { key: phone, enabled: phone !== '' && rested === phone });
 
-  useEarlierOrder();
+  useErrand(undefined, { isNew: true });
   useFocus(() => {
     const { isGiftFromContacts, giftDetail } = store.getState().order;
     if (isGiftFromContacts) setPhone(localNumber(giftDetail.phone));

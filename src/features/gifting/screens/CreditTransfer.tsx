@@ -15,6 +15,7 @@ import {
   Text,
   Theme,
   useBottomClearance,
+  useErrand,
   useLoad,
   useScreenCalls,
 } from '@/components';
@@ -28,7 +29,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { CreditItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearOrderDraft } from '@/store/slices/order';
-import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { inGroups } from '../form/numbers';
 import { giftCode, transferLimitPopup } from '../form/popups';
@@ -36,7 +36,6 @@ import { showIfUntold } from '../placing';
 import type { ValidateNumberResult } from '../records';
 import { confirmTransferPopup, showTransferRefusal } from '../transfer/popups';
 import { askTransferFee, transferCredit } from '../transfer/steps';
-import { useRecipient } from '../useHeldGift';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -53,10 +52,10 @@ const loadAmounts = (): Thunk<CreditItem[]> => async dispatch => {
 
 export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFER'>) {
   const dispatch = useAppDispatch();
-  const phone = useRecipient();
+  useErrand();
+  const phone = useAppSelector(state => state.order.giftDetail.phone);
   const balance = useAppSelector(knownCredit);
   const rest = useAppSelector(state => Number(state.setting.giftEndMinBalance));
-  const [earlier] = useState(() => store.getState().order.orderIdSelected);
   const [fees, setFees] = useState<Record<number, number>>({});
   const [blocked, setBlocked] = useState<number[]>([]);
   const amounts = useLoad(loadAmounts());
@@ -73,7 +72,7 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
   }
 
   const transfer = (amount: number, fee: number) =>
-    send(transferCredit({ amount, fee, earlier }), {
+    send(transferCredit({ amount, fee }), {
       onFail: failure => dispatch(showTransferRefusal(failure, { amount, fee, rest })),
     });
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { ButtonShare, METRICS, sheet, Text, Theme, useFocus, useScreenCalls } from '@/components';
+import { ButtonShare, METRICS, sheet, Text, Theme, useErrand, useFocus, useScreenCalls } from '@/components';
 import type { HeaderFacts } from '@/features/payment/headerContent';
 import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
 import { isRecipient } from '@/features/paymentStatus/result/pageChoice';
@@ -21,7 +21,6 @@ import {
 import { postApprovalGift } from '../actions';
 import { holdGift } from '../placing';
 import { approveRequest, askToReject, reportRequest } from '../requests/answering';
-import { useEarlierOrder } from '../useEarlierOrder';
 import { useGiftCard } from '../useGiftCard';
 import { CardDetailItem } from '../views/CardDetailItem';
 import { ShareRequestGift } from '../views/ShareRequestGift';
@@ -63,7 +62,7 @@ export function DetailRequestGift({ navigation }: ScreenProps<'DETAILREQUESTGIFT
   const { send } = useScreenCalls();
   const status = order?.gift?.request_status || OPEN;
   const isRequester = isRecipient(order, profile);
-  useEarlierOrder();
+  useErrand();
 
   const start = useEffectEvent(() => {
     // The next purchase's result page would follow this request.

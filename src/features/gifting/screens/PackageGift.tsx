@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, sheet, useFocus, useHasFocus, useScreenCalls } from '@/components';
+import { Color, sheet, useErrand, useFocus, useHasFocus, useScreenCalls } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ProductId } from '@/store/catalogueRecords';
@@ -15,7 +15,6 @@ import { GiftContext } from '../catalogue/GiftContext';
 import { ROAMING, toppingsOn, type GiftShelf } from '../catalogue/shelf';
 import { showIfUntold } from '../placing';
 import { GiftingTabs } from '../tabs';
-import { useRecipient } from '../useHeldGift';
 import { ModalToppingGroupGift } from '../views/ModalToppingGroupGift';
 import { ModalToppingRegionGift } from '../views/ModalToppingRegionGift';
 
@@ -35,12 +34,11 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const addonData = useAppSelector(state => state.products.addonData);
   const toppingCategory = useAppSelector(state => state.products.toppingCategory);
   const toppingCountry = useAppSelector(state => state.products.toppingCountry);
-  const [earlier] = useState(() => (isEdit ? undefined : store.getState().order.orderIdSelected));
   const [shelf, setShelf] = useState<GiftShelf>();
   const [isChoosingDestination, setChoosingDestination] = useState(false);
   const { send } = useScreenCalls();
 
-  useRecipient();
+  useErrand();
   useFocus(() => void (isEdit || dispatch(clearOrderDraft())));
 
   function leave() {
@@ -50,7 +48,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   }
 
   const giveItem = (choice: GiftChoice) =>
-    send(orderGift(choice, { isRequest, isEdit, earlier }), {
+    send(orderGift(choice, { isRequest, isEdit }), {
       onDone: leave,
       onFail: failure => dispatch(showIfUntold(failure)),
     });

@@ -13,7 +13,7 @@ import { showIfUntold } from '../placing';
 import type { Transfer } from './steps';
 
 export const confirmTransferPopup = (
-  { amount, fee }: Pick<Transfer, 'amount' | 'fee'>,
+  { amount, fee }: Transfer,
   phone: string,
   onConfirm: () => void,
 ): PaymentPopup => ({

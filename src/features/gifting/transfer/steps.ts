@@ -3,15 +3,15 @@ import { getOrderDetail } from '@/features/orders/actions';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { getOtpForPulsa, getPaymentUrl } from '@/features/payment/actions';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
-import { navigateToPaymentConfirmation } from '@/features/payment/paidCheck';
+import { navigateToPaymentConfirmation, orderAnew } from '@/features/payment/paidCheck';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRoutePush } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
-import { orderCredit, setOrderPayment } from '@/store/slices/order';
+import { orderCredit, setGiftType, setOrderPayment } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
+import { SEND_GIFT } from '@/utils/constants/gifting';
 import { getGiftOrderFee, postGiftOrder } from '../actions';
-import { placeGift } from '../placing';
 
 export const askTransferFee =
   (amount: number): Thunk<number> =>
@@ -24,24 +24,20 @@ export const askTransferFee =
 export interface Transfer {
   amount: number;
   fee: number;
-  /** See `placeGift`. */
-  earlier: string | null;
 }
 
 /** Orders the transfer and pays it with credit, by a code where purchases need one. */
-export const transferCredit =
-  ({ amount, fee, earlier }: Transfer): Thunk =>
-  async (dispatch, getState, visit) => {
+export const transferCredit = ({ amount, fee }: Transfer): Thunk =>
+  orderAnew(async (dispatch, getState, visit) => {
     dispatch(setLoading(true));
+    dispatch(setGiftType(SEND_GIFT));
     dispatch(orderCredit({ data: { [amount]: true }, price: amount }));
-    const create = placeOrder('gift', {
+    const place = placeOrder('gift', {
       post: payload => postGiftOrder({ ...payload, isLoading: false }),
       fields: { admin_fee: fee, is_slva_prepaid_user: true, note: '' },
     });
-    const reload = getOrderDetail({ headers: { order_type: 'gift' } });
-    await dispatch(placeGift({ create, reload }, earlier));
-
-    const order_id = getState().order.orderIdSelected ?? '';
+    const order_id = await dispatch(place);
+    await dispatch(getOrderDetail({ headers: { order_type: 'gift' } }));
     const { others } = await dispatch(
       fetchPaymentList({ headers: { order_id }, params: { payment_type: PAYMENT_PULSA } }),
     );
@@ -56,4 +52,4 @@ export const transferCredit =
     const answer = await dispatch(getOtpForPulsa({ isLoading: false }));
     if (!isSuccess(answer)) throw answer;
     if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl: url, isBTTP: true });
-  };
+  });

@@ -1,3 +1,4 @@
+import { mayHaveArrived } from '@/api/failures';
 import type { RequestPayload } from '@/api/types';
 import {
   clearOrderDelivery,
@@ -10,10 +11,10 @@ import {
   type OrderDraft,
   type PricedGroup,
 } from '@/store/slices/order';
-import { setBasketOrder } from '@/store/slices/payment';
+import { notePlacedOrder } from '@/store/slices/payment';
 import { setDefaultPopup } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
-import { ACC_PAID } from '@/utils/constants';
+import { ACC_PAID, CALLED_OFF } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
 import {
   postCreateOrder,
@@ -44,6 +45,8 @@ export const RECORD_MISSING = 'recordMissing';
 export type CreateOperation = (payload: RequestPayload) => Thunk<(CreatedOrder & { data?: CreatedOrder }) | void>;
 
 interface Recipe {
+  /** Of each shelf the server may keep the newest order alone. */
+  shelf: string;
   build: (state: RootState) => object;
   post: CreateOperation;
   /** A SIM is sent or picked up, and the draft's delivery is about that. */
@@ -58,26 +61,28 @@ const byAccount =
 
 export const postSimPickupOrder = byAccount(postCreateOrderPickupNewSIMPreactive, postCreateOrderPickupNewSIMActive);
 
-const product = { build: createOrderProduct, post: postCreateOrder };
+const product = { shelf: 'basket', build: createOrderProduct, post: postCreateOrder };
 
 const recipes = {
   /** From the cart, and every re-creation by the checkout and the renew page: the one kind that takes goods. */
   renew: product,
   /** A dashboard's one-tap order, or one that is bought again. */
   direct: product,
-  subscription: product,
-  redeem: product,
+  subscription: { ...product, shelf: 'subscription' },
+  redeem: { ...product, shelf: 'redeem' },
   /** Also a credit transfer. The caller names the operation. */
-  gift: { ...product, build: createOrderGift },
-  joinNumber: { build: createOrderProductMsisdn, post: postCreateOrder, sim: 'join' },
-  joinDelivery: { build: createOrderDelivery, post: postCreateOrder, sim: 'join' },
-  joinPickup: { build: createOrderPickup, post: postCreateOrderPickup, sim: 'join' },
+  gift: { ...product, shelf: 'gift', build: createOrderGift },
+  joinNumber: { ...product, build: createOrderProductMsisdn, sim: 'join' },
+  joinDelivery: { ...product, build: createOrderDelivery, sim: 'join' },
+  joinPickup: { ...product, build: createOrderPickup, post: postCreateOrderPickup, sim: 'join' },
   simDelivery: {
+    shelf: 'sim',
     build: createOrderRequestSimDelivery,
     post: byAccount(postCreateOrderNewSIM, postCreateOrderNewSIMActiveUser),
     sim: 'request',
   },
   simPickup: {
+    shelf: 'sim',
     build: createOrderRequestSimPickUp,
     post: postSimPickupOrder,
     sim: 'request',
@@ -142,8 +147,9 @@ type PlaceArguments =
  */
 export const placeOrder =
   (...[kind, { post, fields } = {}]: PlaceArguments): Thunk<string | null> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     const recipe: Recipe = recipes[kind];
+    const note = (orderId: string | null) => dispatch(notePlacedOrder({ shelf: recipe.shelf, orderId }));
     await dispatch(tidyDraft(kind));
 
     if (recipe.sim !== 'request') {
@@ -158,10 +164,16 @@ export const placeOrder =
       dispatch(setOrder(asOrdered(state.order.draft, lines)));
     }
 
-    const answer = await dispatch((post ?? recipe.post)({ body: { ...recipe.build(getState()), ...fields } }));
+    const create = (post ?? recipe.post)({ body: { ...recipe.build(getState()), ...fields } });
+    const answer = await dispatch(create).catch((failure: unknown) => {
+      if (mayHaveArrived(failure)) note(null);
+      throw failure;
+    });
     const orderId = (answer && (answer.order_id ?? answer.data?.order_id)) || undefined;
+    note(orderId ?? null);
+    // Whoever has left may have begun another order since.
+    if (!visit.isHere()) throw CALLED_OFF;
     dispatch(setOrder({ orderId }));
-    if (orderId && (recipe.sim === 'join' || kind === 'renew' || kind === 'direct')) dispatch(setBasketOrder(orderId));
     dispatch(orderId ? setOrderIdSelected(orderId) : clearOrderIdSelected());
     return orderId ?? null;
   };

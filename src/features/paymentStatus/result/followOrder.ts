@@ -26,7 +26,7 @@ import {
 import { navigateToDashboard } from './exits';
 import { createFollowUps, type FollowUpView } from './followUps';
 import { isJenius, planOrderFetch, planPaymentCheck, type OrderQuery } from './orderQuery';
-import { fetchQueriedOrder, prepareQueries, selectAgain, storeQueriedOrder } from './orderSource';
+import { fetchQueriedOrder, prepareQueries, storeQueriedOrder } from './orderSource';
 
 const TICK = 1000;
 const CHECK_EVERY = 10_000;
@@ -55,7 +55,6 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   let isClosed = false;
   let hasOpened = false;
   let hasLeft = false;
-  let openedWith: object | undefined;
   let timer = 0;
   let interval: ReturnType<typeof setInterval> | undefined;
   let timeout: ReturnType<typeof setTimeout> | undefined;
@@ -195,10 +194,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   }
 
   return {
-    /** Navigating to the open page, unlike going back to it, brings an order and new parameters. */
-    focus(params?: object) {
-      if (view.order && params === openedWith) store.dispatch(selectAgain(view.order));
-      openedWith = params;
+    focus() {
       isFocus = true;
       isClosed = false;
       store.dispatch(setLoading(false));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { sheet, useBackKey, useBlur, useClosing, useFocus, useForeground, useOneAtATime } from '@/components';
+import { sheet, useBackKey, useBlur, useClosing, useErrand, useFocus, useForeground, useOneAtATime } from '@/components';
 import { SurveyAfterPayment } from '@/features/help/survey/SurveyAfterPayment';
 import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
 import type { ChannelParams } from '@/features/payment/routeParams';
@@ -44,7 +44,8 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   const leave = useOneAtATime();
   const reload = useOneAtATime();
 
-  useFocus(() => follower.focus(params));
+  useErrand(params);
+  useFocus(follower.focus);
   useBlur(follower.blur);
   useForeground(follower.foreground);
   useClosing(follower.close);

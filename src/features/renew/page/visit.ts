@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { useFocus, useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { useErrand, useFocus, useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { fetchRenewSale, getReminderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { hasEndedOffer } from '@/features/catalogue/flashSale/endedSale';
@@ -57,6 +57,7 @@ const loadSale =
 export function useVisit(visit: Visit) {
   const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
+  useErrand(undefined, { isNew: isFresh(visit) });
 
   // Before the first paint and before any answer: no old basket shows, and nothing just chosen is cleared.
   const start = useEffectEvent(() => {

@@ -1,12 +1,13 @@
 import { Analytic } from '@/analytics/Analytic';
 import { markSession } from '@/api/staleRequests';
 import { wholeAmount } from '@/features/orders/amounts';
-import { beginDirectOrder, directOrderPage } from '@/features/orders/oneTapOrder';
+import { directOrderPage } from '@/features/orders/oneTapOrder';
 import { openOrder } from '@/features/orders/openOrder';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { orderAnew } from '@/features/payment/paidCheck';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { BundleItem, CreditItem, ToppingItem } from '@/store/catalogueRecords';
-import { clearCart, orderAddOn, orderCredit, orderPackage } from '@/store/slices/order';
+import { clearCart, clearOrderDraft, orderAddOn, orderCredit, orderPackage } from '@/store/slices/order';
 import { setDefaultPopup } from '@/store/slices/popup';
 import { setBundleData, setCredits, setTopping } from '@/store/slices/products';
 import { setSelectedTransaction, type TransactionItem, type TransactionRecord } from '@/store/slices/transaction';
@@ -64,7 +65,7 @@ const rebuildDraft =
       return { records, choice: { data, price: own.reduce((sum, item) => sum + wholeAmount(item.price), 0) } };
     }
 
-    await dispatch(beginDirectOrder());
+    dispatch(clearOrderDraft());
     dispatch(clearCart());
     const packages = chosen(PACKAGE, 'id', item => asPackage(item, bundleData[item.id]));
     if (packages) {
@@ -87,9 +88,12 @@ const buyAgain =
   ({ items }: TransactionRecord): Thunk =>
   async (dispatch, _, visit) => {
     const hasSessionEnded = markSession();
+    const order: Thunk<unknown> = async run => {
+      await run(rebuildDraft(items));
+      return run(placeOrder('direct'));
+    };
     try {
-      await dispatch(rebuildDraft(items));
-      await dispatch(placeOrder('direct'));
+      await dispatch(orderAnew(order));
     } catch {
       if (!hasSessionEnded()) dispatch(setDefaultPopup());
       return;
