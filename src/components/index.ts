@@ -49,6 +49,7 @@ export { FailureNotice } from './kit/FailureNotice';
 export { List, type ListHandle, type ListProps } from './kit/List';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
 export { holdingBackKey, ifStillHere, logFailure, sideBySide } from './kit/calls';
+export { once, tellingIfUnanswered, UNSETTLED } from './kit/once';
 export { showFailure, showingFailure, showPopup } from './kit/popups';
 export { useClosing, useHasFocus } from './kit/presence';
 export { useBackKey } from './kit/useBackKey';
