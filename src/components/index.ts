@@ -47,6 +47,7 @@ export { useInsets } from './controls/useInsets';
 export { useTransition } from './controls/useTransition';
 export { FailureNotice } from './kit/FailureNotice';
 export { List, type ListHandle, type ListProps } from './kit/List';
+export { Loaded, type LoadState } from './kit/Loaded';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
 export { holdingBackKey, ifStillHere, logFailure, sideBySide } from './kit/calls';
 export { once, tellingIfUnanswered, UNSETTLED } from './kit/once';
