@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { expect, test, type App } from './support';
+import { tryAgain } from './support/loads';
 
 /** The pages beneath stay mounted. */
 const shown = (page: Page, name: string) => page.getByTestId(name).filter({ visible: true });
@@ -70,7 +71,7 @@ test('a search that fails is not called empty', async ({ app, page, backend }) =
   await app.go('SEARCHRESULT', { searchKeywordParam: 'pulsa', searchTypeParam: 'search' });
   await page.getByRole('button').filter({ hasText: /^OK/i }).click();
   await expect(page.getByText('tidak ditemukan')).toHaveCount(0);
-  await page.getByTestId('HelpRetry').click();
+  await tryAgain(page);
   await expect(page.getByText('Hasil pencarian "pulsa"')).toBeVisible();
 });
 

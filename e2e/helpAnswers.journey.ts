@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { articleRatingsOf } from '../sandbox/features/help/ratings';
 import { expect, test, type App } from './support';
+import { tryAgain } from './support/loads';
 
 const body = (page: Page) => page.getByTestId('AnswerBody').filter({ visible: true });
 const dismissPopup = (page: Page) => page.getByRole('button').filter({ hasText: /^OK/i }).click();
@@ -54,7 +55,7 @@ test('an answer whose rating does not load is there to read, and one that does n
   await app.go('FAQDETAIL', { alias: 'cara-isi-pulsa' });
   await dismissPopup(page);
   await expect(page.getByTestId('HelpfulBtn')).toHaveCount(0);
-  await page.getByTestId('HelpRetry').click();
+  await tryAgain(page);
   await dismissPopup(page);
   await expect(body(page)).toContainText('Pulsa masuk dalam beberapa menit');
   await expect(page.getByTestId('HelpfulBtn')).toBeEnabled();

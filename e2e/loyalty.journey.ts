@@ -2,6 +2,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { loyaltyOf } from '../sandbox/features/loyalty/members';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
+import { tryAgain } from './support/loads';
 import { scrollToEnd } from './support/scrolling';
 
 const inEnglish = { device: { language: 'en' } };
@@ -71,7 +72,7 @@ test('the coin history pages on, starts anew for a filter, and can be tried agai
 
   backend.failOnce('getLoyaltyHistory', { body: { status: 0 } });
   await page.getByTestId('KcoinStickyBar').getByTestId('Spend').click();
-  await page.getByTestId('KcoinRetry').click();
+  await tryAgain(page);
   await expect(entries).toHaveText([/-50/, /-180/, /-70/]);
   expect(backend.requests('getLoyaltyHistory').at(-1)?.query).toEqual({ page: '1', per_page: '10', type: 'spent' });
 

@@ -137,6 +137,33 @@ test('in the app the back key leaves the loading cover up, and "too many request
   await expect(page.getByTestId('popup')).toBeHidden();
 });
 
+test('a sheet is away while a page covers its own, and comes back as it was left', async ({ app, page }) => {
+  const rating = page.getByTestId('ComicRating');
+  const terms = page.getByTestId('TradeTermsBox');
+  await app.signIn();
+  await app.go('COMICPREVIEW', { comic_id: 1 });
+  await page.getByTestId('ComicRateBtn').click();
+  await rating.getByRole('radio').nth(3).click();
+
+  await app.go('KSTAMP');
+  await expect(rating).toBeHidden();
+  await page.getByTestId('Trade-shirt').click();
+  await terms.click();
+
+  await app.go('PROFILE');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await app.pressBack();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await expect(terms).toHaveAttribute('aria-checked', 'true');
+  await page.getByTestId('TradeCloseBtn').click();
+
+  await app.pressBack();
+  await expect(rating.getByRole('radio').nth(3)).toHaveAttribute('aria-checked', 'true');
+  await app.pressBack();
+  await expect(rating).toBeHidden();
+  await app.expectPage('COMICPREVIEW');
+});
+
 test('no key reaches a field or a button under the loading cover, but a popup over it hears them', async ({
   app,
   page,

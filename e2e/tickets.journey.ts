@@ -4,6 +4,7 @@ import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { submitIdentity } from './support/activation';
 import { answerPopup, button, logInByCode } from './support/codes';
+import { tryAgain } from './support/loads';
 import { pullToRefresh } from './support/scrolling';
 import { requestOf } from './support/simRequest';
 import { demoTickets } from './support/tickets';
@@ -52,7 +53,7 @@ test('a notification opens its report, and a list over the chat leads back to it
   backend.failOnce('getTicketList', { body: { status: 0 } });
   await app.call('navigation.AppRouteNavigate', 'TICKETLIST', notification);
   await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
-  await page.getByTestId('HelpRetry').click();
+  await tryAgain(page);
   await app.expectStack('DASHBOARD', 'LIVECHAT', 'TICKETLIST', 'TICKETDETAIL');
   expect(backend.requests('getTicketList').at(-1)?.query).toEqual({ requestNew: '1' });
 
@@ -71,7 +72,7 @@ test('reports that cannot be loaded say so once, and stay when they were there',
   await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
   await expect(page.getByTestId('NoTickets')).toHaveCount(0);
   lift();
-  await page.getByTestId('HelpRetry').click();
+  await tryAgain(page);
   await expect(page.getByTestId(card(demoTickets.alone))).toBeVisible();
 
   backend.failOnce('getTicketList', { body: { status: 0 } });

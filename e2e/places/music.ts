@@ -24,7 +24,7 @@ export const places: Places = {
   podcastsFailed: {
     route: 'PODCASTSELECTION',
     prepare: ({ backend }) => backend.fail('getPodcasts', { body: { status: 0 } }),
-    shows: 'PodcastsFailed',
+    shows: 'LoadLost',
   },
   podcastPage: {
     route: 'PODCASTDETAIL',

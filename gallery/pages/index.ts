@@ -31,6 +31,7 @@ import { TransactionCards, TransactionDetails } from './Transactions';
 import { Bars } from './Bars';
 import { Form } from './Form';
 import { Lists } from './Lists';
+import { Loads } from './Loads';
 import { Marks } from './Marks';
 import { Music } from './Music';
 import { Outlets } from './Outlets';
@@ -68,6 +69,7 @@ export const pages: Record<string, ComponentType> = {
   cardsSale: SaleCards,
   levelPopup: LevelPopup,
   lists: Lists,
+  loads: Loads,
   pagers: Pagers,
   basket: Basket,
   paymentCards: PaymentCards,

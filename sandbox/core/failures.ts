@@ -9,6 +9,8 @@ export interface Failure {
   httpStatus?: number;
   /** Answers a gateway's page instead of running the handler. */
   notJson?: boolean;
+  /** Runs the handler all the same, before `body`, `httpStatus` or `notJson` takes its answer's place. */
+  acts?: boolean;
   /** Takes fields out of the handler's answer: "data.price", or "data.items.*.price" for each of a list. */
   without?: string[];
   /** Holds the finished answer back for so many milliseconds, or until the promise settles. */
@@ -27,9 +29,11 @@ function remove(value: unknown, [name, ...deeper]: string[]) {
 }
 
 export async function replyUnder(failure: Failure, handle: () => unknown): Promise<Reply> {
-  const { body, httpStatus, notJson, without, cutOff } = failure;
+  const { body, httpStatus, notJson, acts, without, cutOff } = failure;
+  if (acts) await handle();
   if (notJson) return file('text/html', '<html><body>Service unavailable</body></html>', httpStatus);
   if (body !== undefined) return json(body, httpStatus);
+  if (acts) return json({ message: 'Bad gateway' }, httpStatus);
   if (httpStatus || cutOff === 'before') return json(refuse('failed on request'), httpStatus);
 
   const reply = asReply(await handle());

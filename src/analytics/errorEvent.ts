@@ -35,3 +35,9 @@ export function reportRequestFailure({ url, error }: { url: string; error: strin
   void sendTelegramReport({ name: 'error API', msg: error });
   onErrorResponseAPI({ url, error: error.slice(0, LONGEST_RECORD) });
 }
+
+/** Tells which of the many failures behind the same words a user has met. */
+export function reportFailurePopup({ page, error }: { page: string; error: string }) {
+  void sendTelegramReport({ name: `error popup ${page}`, msg: error });
+  onErrorResponseAPI({ error_name: 'errorPopup', url: page, error: error.slice(0, LONGEST_RECORD) });
+}

@@ -6,10 +6,12 @@ import * as navigation from '@/navigation/reference';
 import { store } from '@/store/store';
 import { withVisit } from '@/store/visits';
 import { ok, type Call, type Feature, type PageCall } from '../../sandbox/kit';
+import type { Failure } from '../../sandbox/core/failures';
 import { session } from '../../sandbox/features/session';
 import { API } from './API';
 import { connectPipeline } from './connections';
 import { endpoints, type OperationName } from './endpoints';
+import { mayHaveArrived } from './failures';
 import type { RequestPayload } from './types';
 
 let mockIsIos = false;
@@ -204,6 +206,27 @@ describe('answers', () => {
     backend.hold('getConfig');
     await expect(API.getConfig({ isBypassValidation, timeout: 30 })).rejects.toMatchObject({ message: 'timeout' });
     expect(popupCode()).toBeUndefined();
+  });
+
+  it.each<[OperationName, Failure, boolean]>([
+    ['createOrder', { cutOff: 'after' }, true],
+    ['createOrder', { delay: 1000 }, true],
+    ['createOrder', { acts: true, notJson: true }, true],
+    ['createOrder', { acts: true, notJson: true, httpStatus: 502 }, true],
+    ['createOrder', { acts: true, httpStatus: 504 }, true],
+    ['createOrder', { body: { status: 0 } }, false],
+    ['createOrder', { body: { status: 0 }, httpStatus: 400 }, false],
+    ['getMathFormula', { cutOff: 'after' }, false],
+    ['getMathFormula', { notJson: true, httpStatus: 502 }, false],
+  ])('after a failure of %s by %j the order may have arrived: %s', async (operation, failure, expected) => {
+    for (const ios of [false, true]) {
+      mockIsIos = ios;
+      const backend = await echoing('createOrder');
+      backend.failOnce(operation, failure);
+      const outcome = await API.createOrder({ body: { id: 1 }, timeout: 300 }).catch((thrown: unknown) => thrown);
+      expect([ios, mayHaveArrived(outcome)]).toEqual([ios, expected]);
+      expect(backend.requests('createOrder')).toHaveLength(operation === 'createOrder' ? 1 : 0);
+    }
   });
 
   it.each([

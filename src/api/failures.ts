@@ -1,3 +1,4 @@
+import { HttpStatusError } from '@/libraries/http';
 import { withoutQuery } from '@/utils/addresses';
 import { NETWORK_ERROR, NETWORK_ERROR_UPPER } from '@/utils/constants';
 import { isRecord } from './answers';
@@ -8,9 +9,21 @@ const messageOf = (error: unknown) => (isRecord(error) && typeof error.message =
 export const rejectionFor = (error: unknown) =>
   messageOf(error).toUpperCase().includes(NETWORK_ERROR_UPPER) ? NETWORK_ERROR : error;
 
-/** Callers take `NETWORK_ERROR` for a request that may have arrived, so one that never went out must not say it. */
+const NOT_SENT = 'request_not_sent';
+
+/** A gateway answers too, but knows nothing of the server's `status`. */
+const isServersOwn = (body: unknown) => isRecord(body) && body.status !== undefined;
+
+/**
+ * Whether the server may have done what a failed call asked for: the line broke, time ran out, or something in between
+ * answered. No for the server's own refusal and for a call that never went out.
+ */
+export const mayHaveArrived = (failure: unknown) =>
+  failure !== NOT_SENT && !isServersOwn(failure instanceof HttpStatusError ? failure.response.data : failure);
+
+/** For a failure of what comes before the call itself. */
 export function rejectAsUnsent(failure: unknown): never {
-  throw failure === NETWORK_ERROR ? 'request_not_sent' : failure;
+  throw mayHaveArrived(failure) ? NOT_SENT : failure;
 }
 
 /** An HTTP error names its status in its message; a refusal has a status of its own. */

@@ -107,6 +107,19 @@ describe('useLoad', () => {
   });
 });
 
+it.each([
+  ['nothing in the store', false, { isLost: true }, { isEmpty: true }],
+  ['rows in the store', true, { isLoading: false, isLost: false }, { isEmpty: false }],
+])('a load with %s is lost or empty only when there is nothing to show', async (_, hasContent, failed, answered) => {
+  const { result } = onScreen(() => useLoad(() => server(), { hasContent }));
+  await refuse(0);
+  expect(result.current).toMatchObject({ hasFailed: true, ...failed });
+  act(() => result.current.reload());
+  expect(result.current).toMatchObject({ isLost: false, isLoading: !hasContent });
+  await answer(1);
+  expect(result.current).toMatchObject({ isLost: false, ...answered });
+});
+
 describe('usePaging', () => {
   it('asks for one page at a time, repeats a failed one and ends at an empty one', async () => {
     const { result } = onScreen(() => usePaging(page => () => server<string[]>(page)));

@@ -11,6 +11,8 @@ export interface LoadOptions {
   enabled?: boolean;
   /** Reloads in silence when the user comes back to the screen. */
   reloadOnFocus?: boolean;
+  /** Where the page draws what the store keeps: whether there is any of it. */
+  hasContent?: boolean;
 }
 
 type Reason = 'load' | 'refresh' | 'more';
@@ -25,14 +27,19 @@ interface State<Answer> {
 /** What `useLoad` and `usePaging` share: the answers so far, one for each page, and the one request that counts. */
 export function useAnswers<Answer>(
   request: (page: number) => Thunk<Answer>,
-  { key, enabled = true, reloadOnFocus = false }: LoadOptions,
+  { key, enabled = true, reloadOnFocus = false, hasContent }: LoadOptions,
   isLast: (answer: Answer, page: number) => boolean,
+  isNothing: (first: Answer) => boolean,
 ) {
   const subject = JSON.stringify([key, enabled]);
   const fresh: State<Answer> = { subject, answers: [], pending: enabled ? 'load' : undefined };
   const [stored, setState] = useState(fresh);
   if (stored.subject !== subject) setState(fresh);
   const { answers, pending, failed } = stored.subject === subject ? stored : fresh;
+
+  const hasAnswer = answers.length > 0;
+  const isBare = !(hasContent ?? hasAnswer);
+  const isSettled = hasAnswer && !pending && !failed;
 
   const { isFocused } = useFocusSource();
   const latest = useLatest({ request, isLast, enabled, subject });
@@ -85,8 +92,12 @@ export function useAnswers<Answer>(
       if (!call.current && nextPage.current) begin('more', nextPage.current);
     },
     status: {
-      /** A request runs and there is no answer to show yet. */
-      isLoading: pending !== undefined && answers.length === 0,
+      /** A request runs, and there is nothing to show yet. */
+      isLoading: pending !== undefined && isBare,
+      /** The last request failed, and there is nothing to show. */
+      isLost: failed !== undefined && isBare,
+      /** The server has answered that there is nothing. */
+      isEmpty: hasContent === undefined ? hasAnswer && isNothing(answers[0]) : isSettled && isBare,
       isRefreshing: pending === 'refresh',
       /** The last request failed. What had been loaded before it is kept. */
       hasFailed: failed !== undefined,

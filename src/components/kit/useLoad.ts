@@ -17,7 +17,7 @@ export function useLoad<Data>(request: Thunk<Data>, options: Options<Data> = {})
     () => request,
     options,
     () => true,
+    options.isEmpty ?? holdsNothing,
   );
-  const isEmpty = options.isEmpty ?? holdsNothing;
-  return { ...status, data: answers.at(0), isEmpty: answers.some(data => isEmpty(data)) };
+  return { ...status, data: answers.at(0) };
 }

@@ -27,12 +27,16 @@ export function usePaging<Answer, Row = RowOf<Answer>>(
     return rows?.length === 0 || (isLast ? isLast(answer, page) : !rows);
   }
 
-  const { answers, status, isLoadingMore, loadMore } = useAnswers(request, options, endsList);
+  const { answers, status, isLoadingMore, loadMore } = useAnswers(
+    request,
+    options,
+    endsList,
+    first => rowsIn(first)?.length === 0,
+  );
   return {
     ...status,
     rows: answers.flatMap(answer => rowsIn(answer) ?? []),
     lastAnswer: answers.at(-1),
-    isEmpty: answers.length > 0 && rowsIn(answers[0])?.length === 0,
     hasEnded: answers.length > 0 && endsList(answers[answers.length - 1], answers.length),
     isLoadingMore,
     loadMore,

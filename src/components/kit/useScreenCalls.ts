@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { markSession } from '@/api/staleRequests';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { holdingBackKey, startCall, type Call } from './calls';
+import { showFailure } from './popups';
 import { useClosing, useFocusSource } from './presence';
 
 /** Neither runs once the user has left. */
@@ -15,16 +15,14 @@ interface Sequel<Result> {
 
 type Kind = 'ask' | 'send' | 'commit';
 
-function showFailure() {
-  if (!store.getState().popup.isShow) store.dispatch(setDefaultPopup());
-}
+const tell = (failure: unknown) => store.dispatch(showFailure('what was pressed', failure));
 
 /** What a screen's presses start, one at a time. The cover lets the back key through, hence the three kinds. */
 export function useScreenCalls() {
   const { isFocused } = useFocusSource();
   const running = useRef<{ kind: Kind; call: Call }>(undefined);
 
-  function run<Result>(kind: Kind, step: Thunk<Result>, { onDone, onFail = showFailure }: Sequel<Result> = {}) {
+  function run<Result>(kind: Kind, step: Thunk<Result>, { onDone, onFail = tell }: Sequel<Result> = {}) {
     if (running.current) return;
     const isCommit = kind === 'commit';
     const hasSessionEnded = markSession();

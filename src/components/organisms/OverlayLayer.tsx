@@ -12,17 +12,13 @@ type Props = { entry: OverlayEntry; isCovered: boolean; isOutOfFocus: boolean; o
 const ENTER = { toValue: 1, duration: 260, easing: Easing.out(Easing.cubic) };
 const LEAVE = { toValue: 0, duration: 180, easing: Easing.in(Easing.quad) };
 
-function usePresence({ isOpen, animation, onShown, onHidden }: OverlayEntry, onGone: () => void) {
+function usePresence({ state, animation, onShown }: OverlayEntry, onGone: () => void) {
   const isStill = useReducedMotion() || animation === 'none';
   const [presence] = useState(() => new Animated.Value(isStill ? 1 : 0));
-
-  const arrive = useEffectEvent(() => {
-    if (isOpen) return onShown?.();
-    onGone();
-    onHidden?.();
-  });
+  const arrive = useEffectEvent(() => (state === 'open' ? onShown?.() : onGone()));
 
   useEffect(() => {
+    const isOpen = state === 'open';
     if (isStill) {
       presence.setValue(Number(isOpen));
       arrive();
@@ -31,7 +27,7 @@ function usePresence({ isOpen, animation, onShown, onHidden }: OverlayEntry, onG
     const move = Animated.timing(presence, { ...(isOpen ? ENTER : LEAVE), useNativeDriver: hasNativeDriver });
     move.start(({ finished }) => finished && arrive());
     return move.stop;
-  }, [presence, isOpen, isStill]);
+  }, [presence, state, isStill]);
 
   return presence;
 }
@@ -54,8 +50,9 @@ function useFocusInside(wantsFocus: boolean, isOutOfFocus: boolean) {
 }
 
 export function OverlayLayer({ entry, isCovered, isOutOfFocus, onGone }: Props) {
-  const { isOpen, level = 'sheet', placement = 'bottom', backdropColor = Color.darkTransparent50 } = entry;
+  const { level = 'sheet', placement = 'bottom', backdropColor = Color.darkTransparent50 } = entry;
   const animation = entry.animation ?? (placement === 'bottom' ? 'slide' : 'fade');
+  const isOpen = entry.state === 'open';
   const isNotice = level === 'notice';
   const isDialog = takesFocus(entry);
   const presence = usePresence(entry, onGone);
@@ -78,7 +75,7 @@ export function OverlayLayer({ entry, isCovered, isOutOfFocus, onGone }: Props) 
       collapsable={false}
       aria-hidden={isCovered || !isOpen}
       onAccessibilityEscape={entry.onRequestClose}
-      style={[styles.layer, isNotice && styles.passThrough]}
+      style={[styles.layer, isNotice && styles.passThrough, entry.state === 'away' && styles.away]}
     >
       {!isNotice && (
         <Animated.View style={[styles.layer, { backgroundColor: backdropColor, opacity: presence }]}>
@@ -101,7 +98,7 @@ export function OverlayLayer({ entry, isCovered, isOutOfFocus, onGone }: Props) 
             testID={entry.testID}
             role={isDialog ? 'dialog' : undefined}
             aria-label={entry.label}
-            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
             style={[
               placement === 'fill' ? styles.fill : styles.fit,
               isOpen ? styles.passThrough : styles.untouchable,
@@ -122,6 +119,7 @@ const positions = sheet({ bottom: { justifyContent: 'flex-end' }, center: { just
 const styles = sheet({
   layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
   backdrop: { flex: 1, cursor: 'auto' },
+  away: { display: 'none' },
   fill: { flex: 1 },
   fit: { flexShrink: 1 },
   passThrough: { pointerEvents: 'box-none' },

@@ -15,7 +15,6 @@ export type OverlayOptions = {
   onRequestClose?: () => unknown;
   onBackdropPress?: () => unknown;
   onShown?: () => unknown;
-  onHidden?: () => unknown;
   /** What a screen reader calls the overlay. */
   label?: string;
   testID?: string;
@@ -25,18 +24,19 @@ export type OverlayOptions = {
   children?: ReactNode;
 };
 
-export type OverlayEntry = OverlayOptions & { id: string; isOpen: boolean };
+/** "away" while another page is in front of its own: it shows nothing, but keeps what was done in it. */
+export type OverlayEntry = OverlayOptions & { id: string; state: 'open' | 'away' | 'closing' };
 
 const rank = ({ level = 'sheet' }: OverlayOptions) => levels.indexOf(level);
 
-export const covers = (entry: OverlayEntry) => entry.isOpen && entry.level !== 'notice';
+export const covers = (entry: OverlayEntry) => entry.state === 'open' && entry.level !== 'notice';
 export const takesFocus = (entry: OverlayEntry) => covers(entry) && entry.level !== 'loading';
 
 export function createOverlayStack() {
   let entries: OverlayEntry[] = [];
   const listeners = new Set<() => void>();
 
-  const isOpen = (id: string) => entries.some(entry => entry.id === id && entry.isOpen);
+  const isHeld = (id: string) => entries.some(entry => entry.id === id && entry.state !== 'closing');
 
   function publish(next: OverlayEntry[]) {
     entries = next;
@@ -49,19 +49,20 @@ export function createOverlayStack() {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    show(id: string, options: OverlayOptions) {
-      const shown = { ...options, id, isOpen: true };
-      const next = isOpen(id)
+    show(id: string, options: OverlayOptions, isInFront: boolean) {
+      if (!isInFront && !isHeld(id)) return;
+      const shown: OverlayEntry = { ...options, id, state: isInFront ? 'open' : 'away' };
+      const next = isHeld(id)
         ? entries.map(entry => (entry.id === id ? shown : entry))
         : [...entries.filter(entry => entry.id !== id), shown];
       publish(next.sort((a, b) => rank(a) - rank(b)));
     },
     /** The entry stays, with what it showed last, until it has moved out. */
     close(id: string) {
-      if (isOpen(id)) publish(entries.map(entry => (entry.id === id ? { ...entry, isOpen: false } : entry)));
+      if (isHeld(id)) publish(entries.map(entry => (entry.id === id ? { ...entry, state: 'closing' } : entry)));
     },
     remove(id: string) {
-      if (!isOpen(id)) publish(entries.filter(entry => entry.id !== id));
+      if (!isHeld(id)) publish(entries.filter(entry => entry.id !== id));
     },
   };
 }

@@ -1,7 +1,7 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { showingFailure } from '@/api/showingFailure';
 import type { ApiResponseBody } from '@/api/types';
+import { showingFailure } from '@/components';
 import type { PlainAction } from '@/store/createSlice';
 import {
   setBadgesInfo,
@@ -59,7 +59,7 @@ const loadInfo = (source: Source<ServerSpaceInfo[]>, keep: (info: SpaceInfo) => 
   );
 
 const loadProfile = (source: Source<ServerForumProfile>) =>
-  showingFailure<ForumProfile>(async (dispatch, getState) => {
+  showingFailure<ForumProfile>('forum profile', async (dispatch, getState) => {
     const profile = transformProfileVanilla(dataOf(await source(getState().profile.languagePreference)));
     dispatch(setIsJoinVanillaStatus(true));
     dispatch(setProfileVanilla(profile));
@@ -84,7 +84,7 @@ export const getProfileVanilla = () => loadProfile(() => API.getProfileVanilla<A
 export const getProfileVanillaGuest = () => loadProfile(guestAnswers.profile);
 
 export const getUrlLoginVanilla = () =>
-  showingFailure<string>(async () => dataOf(await API.getUrlLoginVanilla<ApiResponseBody<string>>()));
+  showingFailure<string>('forum address', async () => dataOf(await API.getUrlLoginVanilla<ApiResponseBody<string>>()));
 export const getUrlLoginVanillaGuest = (): Thunk<string> => async () => guestAnswers.login().data;
 
 export const getKstampInfo = () =>

@@ -162,6 +162,10 @@ export const popupTexts = {
     id: 'Kamu udah mencapai batas kCoin harian dari video. Balik lagi besok, ya!',
     en: "You've reached today's kCoin limit for videos. Come back tomorrow!",
   },
+  'popup.desc.mayHaveArrived': {
+    id: 'Jawaban dari kami gak sampai ke HP kamu. Bisa jadi kirimanmu sudah masuk, tapi kamu boleh kirim lagi.',
+    en: "Our answer didn't reach your phone. We may have what you sent already, but you can send it again.",
+  },
   'popup.desc.minimumVoucher': {
     id: 'Voucher ini berlaku buat pembelian minimal Rp {name}, jadi kami lepas dulu dari pesananmu.',
     en: "This voucher needs an order of at least Rp {name}, so we've taken it off for now.",
@@ -300,6 +304,10 @@ export const popupTexts = {
     id: 'Pasang SIM Card Kelvo di HP ini dan pakai buat data seluler, lalu coba lagi.',
     en: 'Put your Kelvo SIM card in this phone, use it for mobile data, then try again.',
   },
+  'popup.desc.stillChecking': {
+    id: 'Bisa jadi permintaanmu sudah berhasil. Cek koneksimu, lalu coba lagi. Kalau sudah berhasil, gak akan diproses dua kali.',
+    en: "Your request may have gone through. Check your connection and try again. If it did, it won't be done twice.",
+  },
   'popup.desc.successDownload': {
     id: 'Versi terbaru Kelvo udah diunduh. Pasang sekarang?',
     en: 'The latest version of Kelvo has been downloaded. Install it now?',
@@ -430,6 +438,7 @@ export const popupTexts = {
   'popup.title.latlongNotFound': { id: 'Titik ini gak dikenali', en: "We don't recognize this spot" },
   'popup.title.locationNotFound': { id: 'Lokasi kamu gak ketemu', en: "We can't find your location" },
   'popup.title.maxVideo': { id: 'Jatah video hari ini udah habis', en: "That's all the videos for today" },
+  'popup.title.mayHaveArrived': { id: 'Kirimanmu mungkin sudah sampai', en: 'It may have reached us' },
   'popup.title.minimumVoucher': { id: 'Belanjaan kamu belum cukup', en: 'Your order is below the minimum' },
   'popup.title.monitorNetwork': { id: 'Pengaturan gagal diubah', en: "We couldn't change this setting" },
   'popup.title.noCombinationCusNumber': { id: 'Kombinasi angka ini gak tersedia', en: 'No number has those digits' },
@@ -472,6 +481,7 @@ export const popupTexts = {
   'popup.title.rewardedVideo': { id: 'Nonton video, dapet kCoin', en: 'Watch a video, earn kCoins' },
   'popup.title.scanSerialNumberTimeout': { id: 'Barcode belum terbaca', en: "We couldn't read the barcode" },
   'popup.title.simNotDetected': { id: 'SIM Card Kelvo gak terdeteksi', en: 'No Kelvo SIM card detected' },
+  'popup.title.stillChecking': { id: 'Permintaanmu masih kami cek', en: "We're still checking your request" },
   'popup.title.successDownload': { id: 'Update siap dipasang', en: 'Your update is ready' },
   'popup.title.successRedeemAdsora': { id: 'Yeay, voucher berhasil dipakai!', en: 'Yay, voucher redeemed!' },
   'popup.title.suspendReqSim': { id: 'SIM Card kamu lagi proses ganti', en: 'Your SIM card is being replaced' },

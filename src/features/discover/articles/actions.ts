@@ -1,7 +1,7 @@
 import { isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
-import { showingFailure } from '@/api/showingFailure';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { showingFailure } from '@/components';
 import {
   setDiscoverListArticles,
   setDiscoverSection,
@@ -170,7 +170,7 @@ export const getArticleDetailGuest = (id: ContentId) => loadDetail(id, true);
 
 /** Tells the server that the article `path` has been read. Shows a failure itself. */
 export const getCounterReadingView = ({ path, type }: { path: ContentId; type?: string }) =>
-  showingFailure<typeof TRIGGER_SUBMIT_MISSION>(async () => {
+  showingFailure<typeof TRIGGER_SUBMIT_MISSION>('article reading', async () => {
     const operation = isPortal(type) ? API.getCounterReadingViewQuestra : API.getCounterReadingView;
     const answer = await operation({ path });
     if (!isSuccessAsNumberOrText(answer)) throw answer;

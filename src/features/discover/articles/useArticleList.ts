@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { showingFailure } from '@/api/showingFailure';
-import { usePaging } from '@/components';
+import { showingFailure, usePaging } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import type { DiscoverArticle } from '@/store/slices/news';
 import type { RootState, Thunk } from '@/store/types';
@@ -24,7 +23,7 @@ function usePagedList({ category, sort, load, listIn, questra }: Source) {
   const shownQuery = useRef<string>(undefined);
 
   const request = (page: number) =>
-    showingFailure<boolean>(async (dispatch, getState) => {
+    showingFailure<boolean>('article list', async (dispatch, getState) => {
       const isLoadMore = page > 1;
       const loaded = isLoadMore ? listIn(getState().news).length : 0;
       const hasEnded = await dispatch(

@@ -1,9 +1,8 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
-import { showingFailure } from '@/api/showingFailure';
 import { underCover } from '@/api/underCover';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
-import { logFailure } from '@/components';
+import { logFailure, showingFailure } from '@/components';
 import {
   setComic,
   setComicDiscover,
@@ -136,6 +135,7 @@ export const getDetailChapter =
 /** Likes and unlikes. */
 export const postLikeComic = (payload: RequestPayload & { body: { comic_id: ComicId; chapter_id: ComicId } }) =>
   showingFailure<Signal>(
+    'comic like',
     underCover<Signal>(async (dispatch, getState) => {
       dataOf(await API.postLikeComic(payload));
       const openId = getState().comic.chapter.chapter?.id;
@@ -147,6 +147,7 @@ export const postLikeComic = (payload: RequestPayload & { body: { comic_id: Comi
 
 export const postRatingComic = (payload: RequestPayload & { body: { comic_id?: ComicId; rating: number } }) =>
   showingFailure<Signal>(
+    'comic rating',
     underCover<Signal>(async dispatch => {
       dataOf(await API.postRatingComic(payload));
       const { comic_id: id } = payload.body;
@@ -157,13 +158,13 @@ export const postRatingComic = (payload: RequestPayload & { body: { comic_id?: C
   );
 
 export const getCounterComicRead = (payload: RequestPayload & { path: ComicId }) =>
-  showingFailure<Signal>(async () => {
+  showingFailure<Signal>('comic reading', async () => {
     dataOf(await API.getComicRead(payload));
     return TRIGGER_SUBMIT_MISSION;
   });
 
 export const getComicListTag = (payload?: RequestPayload) =>
-  showingFailure(async dispatch => {
+  showingFailure('comic tags', async dispatch => {
     try {
       const tags = dataOf(await API.getComicListTag<ApiResponseBody<ServerComicTag[]>>(payload));
       dispatch(setComicListTag(transformerDataListTags(tags)));

@@ -1,9 +1,8 @@
 import { dataOf, isRecord, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
-import { showingFailure } from '@/api/showingFailure';
-import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { showingFailure } from '@/components';
 import {
   setFaqCategory,
   setFaqCategoryMenu,
@@ -27,7 +26,6 @@ import {
   type FaqRatingReasons,
   type FaqUserRating,
 } from '@/store/slices/faq';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import {
   transformFAQconfig,
@@ -52,21 +50,16 @@ export const faqGetConfig = (): Thunk<unknown> => async dispatch => {
   return answer;
 };
 
-export const faqGetCategory = (): Thunk => async dispatch => {
-  const hasSessionEnded = markSession();
-  try {
+export const faqGetCategory = () =>
+  showingFailure<void>('question categories', async dispatch => {
     const { data } = await API.faqCategory<Answer<FaqCategory[]>>();
     if (!Array.isArray(data)) return;
     dispatch(setFaqCategory(data));
     dispatch(setFaqCategoryMenu(data.slice(0, MENU_LENGTH)));
-  } catch {
-    if (!hasSessionEnded()) dispatch(setDefaultPopup());
-    throw undefined;
-  }
-};
+  });
 
 export const faqGetfrequentlyQuestions = (payload?: RequestPayload): Thunk<FaqEntry[]> =>
-  showingFailure(async dispatch => {
+  showingFailure('frequent questions', async dispatch => {
     const questions = listIn(dataOf(await API.frequentlyQuestions<Answer<FaqEntry[]>>(payload)));
     dispatch(setFaqFrequentlyQuestions(questions));
     return questions;
@@ -80,7 +73,7 @@ async function readAnswer(payload: RequestPayload) {
 }
 
 export const faqDetail = (payload: RequestPayload): Thunk<FaqAnswer> =>
-  showingFailure(async dispatch => {
+  showingFailure('answer', async dispatch => {
     const answer = await readAnswer(payload);
     dispatch(setFaqDetail(answer));
     return answer;
@@ -89,6 +82,7 @@ export const faqDetail = (payload: RequestPayload): Thunk<FaqAnswer> =>
 /** For the help about a transaction, beside the answer of an answer page. */
 export const faqDetailCategory = (payload: RequestPayload): Thunk<FaqAnswer> =>
   showingFailure(
+    'answer for a purchase',
     underCover(async dispatch => {
       const answer = await readAnswer(payload);
       dispatch(setFaqDetailCategory(answer));
@@ -110,14 +104,14 @@ export const faqCategoryRelated =
   };
 
 export const faqDetailGetRating = (payload: RequestPayload): Thunk<FaqUserRating> =>
-  showingFailure(async dispatch => {
+  showingFailure('own rating of an answer', async dispatch => {
     const rating = dataOf(await API.faqDetailGetRating<Answer<FaqUserRating>>(payload)) ?? {};
     dispatch(setFaqDetailGetRating(rating));
     return rating;
   });
 
 export const faqDetailRating = (payload: RequestPayload): Thunk<unknown> =>
-  showingFailure(async dispatch => {
+  showingFailure('rating an answer', async dispatch => {
     const reply = await API.faqDetailRating<Answer<unknown>>(payload);
     dataOf(reply);
     dispatch(setFaqDetailRating(reply));
@@ -126,6 +120,7 @@ export const faqDetailRating = (payload: RequestPayload): Thunk<unknown> =>
 
 export const getFaqRatingReason = (payload?: RequestPayload): Thunk<FaqRatingReasons> =>
   showingFailure(
+    'reasons for a rating',
     underCover(async dispatch => {
       const reply = await API.getFaqRatingReason<ApiResponseBody<ServerRatingReasons>>(payload);
       const data = dataOf(reply);
@@ -164,7 +159,7 @@ export const faqGetKeywordRecommendation =
 
 /** What a submitted keyword finds. */
 export const faqSearchQuery = (payload: RequestPayload): Thunk<{ data: FaqEntry[]; isLoading: boolean }> =>
-  showingFailure(async dispatch => {
+  showingFailure('question search', async dispatch => {
     dispatch(setFaqSearchQueryResult({ isLoading: true }));
     let found = { data: [] as FaqEntry[], isLoading: false };
     try {
@@ -202,7 +197,7 @@ export type FaqTagPage = { data: FaqEntry[]; pagers?: FaqPager };
 
 /** One page of the questions under a tag. A refusal counts as none. */
 export const faqTagging = (payload: RequestPayload): Thunk<FaqTagPage> =>
-  showingFailure(async dispatch => {
+  showingFailure('questions of a tag', async dispatch => {
     const idle = { isSearch: false, isLoading: false };
     dispatch(setFaqSearchResult({ isLoading: true }));
     try {

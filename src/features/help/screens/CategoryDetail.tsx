@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, Html, METRICS, moderateScale, sheet, Text, useHasFocus, useLoad } from '@/components';
+import { Color, Html, Loaded, METRICS, moderateScale, sheet, Text, useHasFocus, useLoad } from '@/components';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { FaqCategory } from '@/store/slices/faq';
 import { ChatButton } from '../chat/ChatButton';
 import { faqCategoryRelated } from '../faq/actions';
-import { HelpFailure } from '../faq/HelpFailure';
 import { readableDescription } from '../faq/rules';
 import { useRestoredCategory } from '../faq/selectedCategory';
 import { WaitingQuestions } from '../faq/WaitingQuestions';
@@ -69,14 +68,14 @@ export function CategoryDetail({ route: { params } }: ScreenProps<'CATEGORYDETAI
             <Html html={readableDescription(category)} baseStyle={styles.description} />
           </View>
         )}
-        {questions.isLoading && <WaitingQuestions />}
-        {questions.hasFailed && !questions.data && <HelpFailure onRetry={questions.reload} />}
-        <FaqList
-          data={questions.data}
-          onPress={({ field_faq_alias: alias }) =>
-            AppRoutePush('FAQDETAIL', { alias, previousSelectedCategory: category })
-          }
-        />
+        <Loaded load={questions} placeholder={<WaitingQuestions />}>
+          <FaqList
+            data={questions.data}
+            onPress={({ field_faq_alias: alias }) =>
+              AppRoutePush('FAQDETAIL', { alias, previousSelectedCategory: category })
+            }
+          />
+        </Loaded>
       </View>
     </FaqNavigation>
   );

@@ -6,6 +6,7 @@ import {
   Icon,
   Input,
   KeyboardSafeView,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -15,6 +16,7 @@ import {
   Text,
   Theme,
   useLoad,
+  type LoadState,
 } from '@/components';
 import { openSimCardEntry } from '@/features/simRequest/entry';
 import { getLastThreeTransaction } from '@/features/usage/history/actions';
@@ -27,7 +29,6 @@ import { ChatButton } from '../chat/ChatButton';
 import { faqGetCategory } from '../faq/actions';
 import { CategoryGrid, WaitingGrid } from '../faq/CategoryGrid';
 import { FurtherHelp } from '../faq/FurtherHelp';
-import { HelpFailure } from '../faq/HelpFailure';
 import { HelpTransactions } from '../faq/HelpTransactions';
 import { loadExtras } from '../faq/homeSteps';
 import { openCategory } from '../faq/openCategory';
@@ -59,7 +60,8 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
   useNoCategory();
   const extras = useLoad(loadExtras());
   const transactions = useLoad(getLastThreeTransaction());
-  const topics = useLoad(faqGetCategory());
+  const hasTopics = useAppSelector(state => state.faq.categoryMenu.length > 0);
+  const topics = useLoad(faqGetCategory(), { hasContent: hasTopics });
   useLoad(openSimCardEntry(), { enabled: validateNavParam(route.params, 'isNotifRequestSim') === true });
   const hasOpenTicket = useAppSelector(state => state.ticket.list.open.length > 0);
 
@@ -109,7 +111,7 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
         >
           <View style={styles.content}>
             {hasOpenTicket && <CardBannerFaq onPress={openTickets} />}
-            <Topics load={topics} onRetry={reload} />
+            <Topics load={{ ...topics, reload }} />
             <CardBannerFaq isTicket={false} onPress={openPopular} />
             <HelpTransactions isLoading={transactions.isLoading} />
             <FurtherHelp />
@@ -121,14 +123,11 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
   );
 }
 
-type TopicsProps = { load: { isLoading: boolean; hasFailed: boolean }; onRetry: () => unknown };
-
-function Topics({ load, onRetry }: TopicsProps) {
+function Topics({ load }: { load: LoadState }) {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.faq.categoryMenu);
   const hasMore = useAppSelector(state => state.faq.category.length > MENU_LENGTH);
 
-  if (load.isLoading && menu.length === 0) return <WaitingGrid side={75} />;
   return (
     <View style={styles.topics}>
       <View style={styles.header}>
@@ -140,8 +139,9 @@ function Topics({ load, onRetry }: TopicsProps) {
           </Pressable>
         )}
       </View>
-      <CategoryGrid tiles={menuTiles(menu)} onPress={category => void dispatch(openCategory(category))} />
-      {load.hasFailed && menu.length === 0 && <HelpFailure onRetry={onRetry} />}
+      <Loaded load={load} placeholder={<WaitingGrid side={75} />}>
+        <CategoryGrid tiles={menuTiles(menu)} onPress={category => void dispatch(openCategory(category))} />
+      </Loaded>
     </View>
   );
 }

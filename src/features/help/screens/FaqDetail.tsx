@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Button, Color, METRICS, sheet, Skeleton, Text, useLoad, useScreenCalls } from '@/components';
+import { Button, Color, Loaded, METRICS, sheet, Skeleton, Text, useLoad, useScreenCalls } from '@/components';
 import { getRereveContent } from '@/features/simRequest/unregistration/actions';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -10,7 +10,6 @@ import type { FaqCategory, FaqEntry } from '@/store/slices/faq';
 import { validateNavParam } from '@/utils/navParams';
 import { AnswerBody, type Tag } from '../faq/AnswerBody';
 import { openAnswerPage, readQuestion, readRelated, type ShownAnswer } from '../faq/answerSteps';
-import { HelpFailure } from '../faq/HelpFailure';
 import { offersChat } from '../faq/rules';
 import { useRestoredCategory } from '../faq/selectedCategory';
 import { useRating } from '../faq/useRating';
@@ -90,29 +89,27 @@ function AnswerPage({ alias }: { alias: string }) {
       scrollToTop={opening.isLoading}
     >
       <View testID="screen-FaqDetail" style={styles.content}>
-        {page.isLoading || opening.isLoading ? (
-          <Waiting />
-        ) : shown ? (
-          <>
-            <AnswerBody answer={shown.answer} onPressTag={openTag} />
-            <RatingSmile {...rating.row} />
-            {offersChat(shown.answer) && (
-              <View style={styles.chat}>
-                <Text md bold text="text.moreHelp" />
-                <Button name="AnswerChat" title="button.chat" onPress={() => chatAbout(shown.answer.title)} />
+        <Loaded load={{ ...page, isLoading: page.isLoading || opening.isLoading }} placeholder={<Waiting />}>
+          {shown && (
+            <>
+              <AnswerBody answer={shown.answer} onPressTag={openTag} />
+              <RatingSmile {...rating.row} />
+              {offersChat(shown.answer) && (
+                <View style={styles.chat}>
+                  <Text md bold text="text.moreHelp" />
+                  <Button name="AnswerChat" title="button.chat" onPress={() => chatAbout(shown.answer.title)} />
+                </View>
+              )}
+              <View style={styles.related}>
+                <FaqList
+                  title="text.relatedQuestion"
+                  data={related.filter(({ field_faq_alias }) => field_faq_alias !== shown.answer.faq_alias)}
+                  onPress={openRelated}
+                />
               </View>
-            )}
-            <View style={styles.related}>
-              <FaqList
-                title="text.relatedQuestion"
-                data={related.filter(({ field_faq_alias }) => field_faq_alias !== shown.answer.faq_alias)}
-                onPress={openRelated}
-              />
-            </View>
-          </>
-        ) : (
-          <HelpFailure onRetry={page.reload} />
-        )}
+            </>
+          )}
+        </Loaded>
       </View>
       <ModalFaqRatingReason {...rating.sheet} />
     </FaqNavigation>

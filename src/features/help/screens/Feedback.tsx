@@ -7,6 +7,7 @@ import {
   FormInputText,
   Image,
   InputArea,
+  Loaded,
   METRICS,
   NavigationContainer,
   ScrollView,
@@ -42,7 +43,7 @@ export function Feedback() {
   const [isEmailValid, setEmailValid] = useState(true);
   const [category, setCategory] = useState<FeedbackCategory | null>(null);
   const { send } = useScreenCalls();
-  const { hasFailed, reload } = useLoad(getFeedbackCategory());
+  const load = useLoad(getFeedbackCategory(), { hasContent: categories.length > 0 });
 
   function change(text: string, field: 'email' | 'feedback') {
     setForm(known => ({ ...known, [field]: text }));
@@ -90,10 +91,9 @@ export function Feedback() {
             />
             <Text caption md color={Color.grey75} text="form.label.emailInput" />
           </View>
-          <CardDropdownFeedback list={categories} selectedValue={category} onPress={setCategory} />
-          {hasFailed && categories.length === 0 && (
-            <Button small transparent name="CategoriesRetry" title="button.tryAgain" onPress={reload} />
-          )}
+          <Loaded load={load}>
+            <CardDropdownFeedback list={categories} selectedValue={category} onPress={setCategory} />
+          </Loaded>
           <InputArea
             type="feedback"
             name="FeedbackText"

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Input, KeyboardSafeView, METRICS, NavBar, ScrollView, sheet, Theme, useLoad } from '@/components';
+import { Input, KeyboardSafeView, Loaded, METRICS, NavBar, ScrollView, sheet, Theme, useLoad } from '@/components';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeSearchKeyword, changeSelectedCategory, type FaqEntry } from '@/store/slices/faq';
 import { faqGetfrequentlyQuestions } from '../faq/actions';
-import { HelpFailure } from '../faq/HelpFailure';
 import { useNoCategory } from '../faq/selectedCategory';
 import { SuggestionPanel } from '../faq/SuggestionPanel';
 import { useSuggestions } from '../faq/useSuggestions';
@@ -65,9 +64,9 @@ export function PopularFaq() {
         </View>
         <SuggestionPanel entries={suggestions} text={text} onPress={open}>
           <View style={styles.content}>
-            {load.isLoading && <WaitingQuestions />}
-            {load.hasFailed && !load.data && <HelpFailure onRetry={load.reload} />}
-            <FaqList title="faq.frequentlyQuestion" data={load.data} onPress={open} />
+            <Loaded load={load} placeholder={<WaitingQuestions />}>
+              <FaqList title="faq.frequentlyQuestion" data={load.data} onPress={open} />
+            </Loaded>
           </View>
         </SuggestionPanel>
       </ScrollView>

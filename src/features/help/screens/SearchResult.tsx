@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Image, METRICS, moderateScale, Pagination, sheet, useLoad } from '@/components';
+import { Image, Loaded, METRICS, moderateScale, Pagination, sheet, useLoad } from '@/components';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -9,8 +9,8 @@ import { setDefaultPopup } from '@/store/slices/popup';
 import { validateNavParam } from '@/utils/navParams';
 import { ChatButton } from '../chat/ChatButton';
 import { faqGetRelatedTopicList } from '../faq/actions';
-import { HelpFailure } from '../faq/HelpFailure';
 import { SearchHeading } from '../faq/SearchHeading';
+import { WaitingQuestions } from '../faq/WaitingQuestions';
 import { findQuestions, type Found, type Search } from '../faq/searchSteps';
 import { useRestoredCategory } from '../faq/selectedCategory';
 import { FaqList } from '../views/FaqList';
@@ -55,7 +55,6 @@ function Results({ opening }: { opening: Search }) {
 
   const isRecommending = suggestion !== '' || results.length === 0;
   const isNew = load.isLoading && !search.isTurning;
-  const hasNothing = load.hasFailed && !last;
   const find = (next: Partial<typeof search>) => setSearch({ ...search, ...next, round: search.round + 1 });
 
   function searchText() {
@@ -81,29 +80,26 @@ function Results({ opening }: { opening: Search }) {
       floating={<ChatButton page="SEARCHRESULT" />}
     >
       <View testID="screen-SearchResult" style={styles.content}>
-        {hasNothing && <HelpFailure onRetry={load.reload} />}
-        {!isNew && !hasNothing && (
-          <>
-            <SearchHeading {...found} isRecommending={isRecommending} />
-            <FaqList
-              data={isRecommending ? related.data : results}
-              keyword={isRecommending ? suggestion : found.keyword}
-              onPress={open}
+        <Loaded load={{ ...load, isLoading: isNew, isLost: load.isLost && !last }} placeholder={<WaitingQuestions />}>
+          <SearchHeading {...found} isRecommending={isRecommending} />
+          <FaqList
+            data={isRecommending ? related.data : results}
+            keyword={isRecommending ? suggestion : found.keyword}
+            onPress={open}
+          />
+          {results.length === 0 && suggestion === '' && (
+            <Image source="img-popup-notfound" resizeMode="contain" style={styles.nothing} />
+          )}
+          {kind === 'tag' && !!pagers && pagers.pages > 1 && (
+            <Pagination
+              currentPage={pagers.current_page + 1}
+              itemPerPage={pagers.items_per_page}
+              totalItems={parseInt(String(pagers.count), 10) || 0}
+              maxPage={4}
+              onPageChange={page => find({ page: page - 1, isTurning: true })}
             />
-            {results.length === 0 && suggestion === '' && (
-              <Image source="img-popup-notfound" resizeMode="contain" style={styles.nothing} />
-            )}
-            {kind === 'tag' && !!pagers && pagers.pages > 1 && (
-              <Pagination
-                currentPage={pagers.current_page + 1}
-                itemPerPage={pagers.items_per_page}
-                totalItems={parseInt(String(pagers.count), 10) || 0}
-                maxPage={4}
-                onPageChange={page => find({ page: page - 1, isTurning: true })}
-              />
-            )}
-          </>
-        )}
+          )}
+        </Loaded>
       </View>
     </FaqNavigation>
   );

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { NavBar, sheet, Theme, useBackKey, useLoad, useScreenCalls } from '@/components';
+import { Loaded, NavBar, sheet, Theme, useBackKey, useLoad, useScreenCalls } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { validateNavParam } from '@/utils/navParams';
-import { HelpFailure } from '../faq/HelpFailure';
 import { openChat } from '../liveChatActions';
 import { loadTickets, openTicket } from '../tickets/actions';
 import { TicketListContainer } from '../views/TicketListContainer';
@@ -26,13 +25,11 @@ export function TicketList({ navigation, route }: ScreenProps<'TICKETLIST'>) {
   // A refresh asks for fresh tickets, and does not open the one of the notification again.
   const [loadedFor, setLoadedFor] = useState<string>();
   const isRefresh = loadedFor === ticketId;
-  const load: Thunk = async dispatch => {
+  const step: Thunk = async dispatch => {
     await dispatch(loadTickets({ isFresh: isNotification || isRefresh, ticketToOpen: isRefresh ? '' : ticketId }));
     setLoadedFor(ticketId);
   };
-  const { isLoading, isRefreshing, hasFailed, refresh, reload } = useLoad(load, { key: ticketId });
-
-  const hasNothing = tickets.open.length + tickets.closed.length === 0;
+  const load = useLoad(step, { key: ticketId, hasContent: tickets.open.length + tickets.closed.length > 0 });
 
   const returnToChat = () => ask(openChat({ code: '16', payload: { page: 'FAQ' } }));
   useBackKey(returnToChat, { enabled: cameFromChat });
@@ -40,17 +37,17 @@ export function TicketList({ navigation, route }: ScreenProps<'TICKETLIST'>) {
   return (
     <View testID="screen-TicketList" style={styles.page}>
       <NavBar title="navbar.problemReport" onPressLeft={() => (cameFromChat ? returnToChat() : navigation.goBack())} />
-      {hasFailed && hasNothing ? (
-        <HelpFailure onRetry={reload} />
-      ) : (
-        <TicketListContainer
-          data={tickets}
-          isRefresh={isRefreshing}
-          isLoading={isLoading || isRefreshing}
-          onRefresh={refresh}
-          onPressTicket={ticket => ask(openTicket(ticket))}
-        />
-      )}
+      <Loaded form="page" load={load}>
+        {isLoading => (
+          <TicketListContainer
+            data={tickets}
+            isRefresh={load.isRefreshing}
+            isLoading={isLoading}
+            onRefresh={load.refresh}
+            onPressTicket={ticket => ask(openTicket(ticket))}
+          />
+        )}
+      </Loaded>
     </View>
   );
 }

@@ -1,31 +1,25 @@
 import { View } from 'react-native';
-import { METRICS, NavBar, ScrollView, sheet, Text, Theme, useLoad } from '@/components';
+import { Loaded, METRICS, NavBar, ScrollView, sheet, Text, Theme, useLoad } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { faqGetCategory } from '../faq/actions';
 import { CategoryGrid, WaitingGrid } from '../faq/CategoryGrid';
-import { HelpFailure } from '../faq/HelpFailure';
 import { openCategory } from '../faq/openCategory';
 import { topicTiles } from '../faq/rules';
 
 export function Topic() {
   const dispatch = useAppDispatch();
   const categories = useAppSelector(state => state.faq.category);
-  const load = useLoad(faqGetCategory());
+  const load = useLoad(faqGetCategory(), { hasContent: categories.length > 0 });
 
   return (
     <View testID="screen-Topic" style={styles.page}>
       <NavBar title="faq.navbar" onPressLeft={AppGoBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        {load.isLoading ? (
-          <WaitingGrid side={70} />
-        ) : (
-          <>
-            <Text role="heading" lg bold text="faq.text.allTopic" />
-            <CategoryGrid tiles={topicTiles(categories)} onPress={category => void dispatch(openCategory(category))} />
-            {load.hasFailed && categories.length === 0 && <HelpFailure onRetry={load.reload} />}
-          </>
-        )}
+        <Text role="heading" lg bold text="faq.text.allTopic" />
+        <Loaded load={load} placeholder={<WaitingGrid side={70} />}>
+          <CategoryGrid tiles={topicTiles(categories)} onPress={category => void dispatch(openCategory(category))} />
+        </Loaded>
       </ScrollView>
     </View>
   );

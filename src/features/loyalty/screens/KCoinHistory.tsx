@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import {
-  Button,
   Color,
-  FailureNotice,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -95,7 +94,12 @@ export function KCoinHistory({ navigation }: ScreenProps) {
             <Text caption lg bold color={Color.grey100} text="historyKcoin.text.last3Month" />
           </Text>
         )}
-        {paging.lastAnswer && (
+        <Loaded
+          load={paging}
+          placeholder={[0, 1, 2, 3].map(at => (
+            <Skeleton key={at} width="100%" height={moderateScale(64)} style={styles.waiting} />
+          ))}
+        >
           <ListHistoryKcoin
             months={months}
             language={language}
@@ -104,16 +108,7 @@ export function KCoinHistory({ navigation }: ScreenProps) {
             onPressShop={() => AppRouteNavigate('TOPUPPAGE')}
             onPressRewards={() => AppRouteNavigate('LOYALTYREWARDLIST')}
           />
-        )}
-        {paging.isLoading &&
-          [0, 1, 2, 3].map(at => <Skeleton key={at} width="100%" height={moderateScale(64)} style={styles.waiting} />)}
-        {paging.hasFailed && !paging.lastAnswer && (
-          <View style={styles.failure}>
-            <FailureNotice testID="KcoinHistoryFailed">
-              <Button name="KcoinRetry" title="button.tryAgain" onPress={paging.reload} />
-            </FailureNotice>
-          </View>
-        )}
+        </Loaded>
         {paging.hasEnded && count > 0 && (
           <Text caption lg center color={Color.grey75} text="text.noLoadMore" style={styles.end} />
         )}
@@ -147,7 +142,6 @@ const styles = sheet({
   chips: { padding: s },
   count: { paddingHorizontal: s },
   waiting: { marginHorizontal: s, marginBottom: xs, opacity: 0.5 },
-  failure: { minHeight: moderateScale(400), marginHorizontal: s, overflow: 'hidden', borderRadius: s },
   end: { marginTop: m },
   bar: { ...pinned, backgroundColor: Color.skyBlue125 },
   sticky: {

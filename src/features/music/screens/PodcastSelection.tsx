@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, FailureNotice, NavBar, sheet, Theme, useLoad, useScreenCalls } from '@/components';
+import { Loaded, NavBar, sheet, Theme, useLoad, useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { openPodcast } from '@/features/entertainment/openContent';
 import { getMissionPodcastSelection, isCompletedMission } from '@/features/stamps/missions';
@@ -25,7 +25,10 @@ export function PodcastSelection({ navigation, route: { params } }: ScreenProps<
   const mission = getMissionPodcastSelection(useAppSelector(state => state.kstamp.mission));
   const isGuestUser = useAppSelector(state => getStatusGuestMode(state.profile));
   const isGuest = isGuestUser || Boolean(validateNavParam(params, 'isGuestMode', false));
-  const load = useLoad(getPodcastAlbumlist({ params: selection, isGuestMode: isGuest }), { reloadOnFocus: true });
+  const load = useLoad(getPodcastAlbumlist({ params: selection, isGuestMode: isGuest }), {
+    reloadOnFocus: true,
+    hasContent: albums.length > 0,
+  });
 
   function open(album: PodcastAlbum) {
     if (isGuest && !album.isGuestModeContent) navigateToJoinKelvo();
@@ -35,18 +38,16 @@ export function PodcastSelection({ navigation, route: { params } }: ScreenProps<
   return (
     <View testID="screen-PodcastSelection" style={styles.page}>
       <NavBar white title="navbar.podcastSelection" onPressLeft={navigation.goBack} style={styles.bar} />
-      {load.hasFailed && albums.length === 0 ? (
-        <FailureNotice testID="PodcastsFailed">
-          <Button name="PodcastsRetry" title="button.tryAgain" onPress={load.reload} />
-        </FailureNotice>
-      ) : (
-        <PodcastSelectionList
-          playlists={albums}
-          kStamp={mission.selectedMission?.amount}
-          isCompletedMission={isCompletedMission(mission)}
-          onPress={open}
-        />
-      )}
+      <Loaded form="page" load={load}>
+        {() => (
+          <PodcastSelectionList
+            playlists={albums}
+            kStamp={mission.selectedMission?.amount}
+            isCompletedMission={isCompletedMission(mission)}
+            onPress={open}
+          />
+        )}
+      </Loaded>
     </View>
   );
 }

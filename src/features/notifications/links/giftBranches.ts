@@ -1,8 +1,8 @@
-import { showingFailure } from '@/api/showingFailure';
+import { underCover } from '@/api/underCover';
+import { showingFailure } from '@/components';
 import { getOrderRequestGift } from '@/features/gifting/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { PAID_ORDER_REQUEST_GIFT, PENDING_ORDER_REQUEST_GIFT } from '@/utils/constants/gifting';
@@ -10,14 +10,10 @@ import type { LinkRun } from './types';
 
 // Covered, since the answer takes the place of an order that may be on the screen.
 const loadRequest = (requestID: string) =>
-  showingFailure<OrderDetail>(async dispatch => {
-    dispatch(setLoading(true));
-    try {
-      return await dispatch(getOrderRequestGift({ params: { request_id: requestID } }));
-    } finally {
-      dispatch(setLoading(false));
-    }
-  });
+  showingFailure<OrderDetail>(
+    'gift request of a link',
+    underCover(getOrderRequestGift({ params: { request_id: requestID } })),
+  );
 
 export async function openGiftRequest({ params, option, profile }: LinkRun) {
   const { request_id: requestID } = params;

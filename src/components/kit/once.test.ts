@@ -1,0 +1,113 @@
+import { disownPendingRequests } from '@/api/staleRequests';
+import { setLogout } from '@/store/slices/auth';
+import { clearPopUp } from '@/store/slices/popup';
+import { store } from '@/store/store';
+import { NETWORK_ERROR } from '@/utils/constants';
+import { resetStore } from '@test/resetStore';
+import { once, tellingIfUnanswered, UNSETTLED } from './once';
+
+const REFUSAL = { status: 0, message: 'not enough coins' };
+
+type Line = 'good' | 'lost before' | 'lost after' | 'lost, done late' | 'refused';
+
+let rows: string[];
+let sent: number;
+let isLineDown: boolean;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  resetStore();
+  [rows, sent, isLineDown] = [['last week'], 0, false];
+});
+afterEach(() => jest.useRealTimers());
+
+const act = (line: Line) => async () => {
+  sent++;
+  if (line === 'refused') throw REFUSAL;
+  if (line === 'lost, done late') setTimeout(() => rows.push('done'), 1000);
+  if (line === 'good' || line === 'lost after') rows.push('done');
+  if (line !== 'good') throw NETWORK_ERROR;
+  return 'answered';
+};
+
+async function look() {
+  if (isLineDown) throw NETWORK_ERROR;
+  return rows.length;
+}
+
+/** Answers what came of it, and the popup that the user reads. */
+async function press(line: Line, deed = 'redeem:42') {
+  store.dispatch(clearPopUp());
+  const resultOf = (before: number, now: number) => (now > before ? 'found' : undefined);
+  const ending = store.dispatch(once({ deed, act: act(line), look, resultOf })).catch((failure: unknown) => failure);
+  await jest.runAllTimersAsync();
+  const { popup, modal } = store.getState();
+  expect(modal.isShow).toBe(false);
+  return [await ending, popup.isShow ? popup.title : ''];
+}
+
+it.each<[Line, unknown, number]>([
+  ['good', 'answered', 1],
+  ['lost after', 'found', 1],
+  ['lost, done late', 'found', 1],
+  ['lost before', NETWORK_ERROR, 0],
+  ['refused', REFUSAL, 0],
+])('a press whose line is "%s" ends in %j', async (line, ending, done) => {
+  expect(await press(line)).toEqual([ending, '']);
+  expect(rows).toHaveLength(1 + done);
+  // Whatever came of the last one, the next press is one of its own.
+  expect(await press('good')).toEqual(['answered', '']);
+  expect(sent).toBe(2);
+});
+
+it('sends nothing while nobody can tell, and then takes what it finds for the success', async () => {
+  const breakLine = () => (isLineDown = true);
+  const dispatching = store.dispatch(
+    once({
+      deed: 'redeem:42',
+      act: () => act('lost after')().finally(breakLine),
+      look,
+      resultOf: (before, now) => (now > before ? 'found' : undefined),
+    }),
+  );
+  await expect(dispatching).rejects.toBe(UNSETTLED);
+  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.stillChecking' });
+
+  expect(await press('good')).toEqual([UNSETTLED, 'popup.title.stillChecking']);
+  isLineDown = false;
+  expect(await press('good')).toEqual(['found', '']);
+  expect(sent).toBe(1);
+});
+
+it('sends nothing on a line that is down from the start, and says nothing of a check', async () => {
+  isLineDown = true;
+  expect(await press('good')).toEqual(['request_not_sent', '']);
+  expect(sent).toBe(0);
+});
+
+it('sends one of two presses at the same time, as after leaving the page and coming back', async () => {
+  const [first, second] = await Promise.all([press('lost, done late'), press('good')]);
+  expect(first[0]).toBe('found');
+  expect(second[0]).toBe(UNSETTLED);
+  expect(sent).toBe(1);
+});
+
+it('leaves nothing of it to the next user', async () => {
+  const leave = () => {
+    disownPendingRequests();
+    store.dispatch(setLogout());
+    throw 'error';
+  };
+  const step = once({ deed: 'redeem:42', act: async () => leave(), look, resultOf: () => 'found' });
+  await expect(store.dispatch(step)).rejects.toBe('error');
+  expect(store.getState().popup.isShow).toBe(false);
+  expect(await press('good')).toEqual(['answered', '']);
+});
+
+it('tells about what cannot be looked up that it may have arrived, but not after a refusal', async () => {
+  const send = (line: Line) => store.dispatch(tellingIfUnanswered(act(line)));
+  await expect(send('refused')).rejects.toBe(REFUSAL);
+  expect(store.getState().popup.isShow).toBe(false);
+  await expect(send('lost after')).rejects.toBe(UNSETTLED);
+  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.mayHaveArrived' });
+});

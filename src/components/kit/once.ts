@@ -1,0 +1,102 @@
+import { mayHaveArrived, rejectAsUnsent } from '@/api/failures';
+import { markSession } from '@/api/staleRequests';
+import { underCover } from '@/api/underCover';
+import { setDeedMark, setDeedRunning } from '@/store/slices/deeds';
+import { setLoading } from '@/store/slices/modal';
+import type { Thunk } from '@/store/types';
+import { showPopup } from './popups';
+
+/** Nobody can tell yet whether it was done, and the user has been told so: show nothing for it. */
+export const UNSETTLED = 'unsettled';
+
+/** A server that was too slow to answer may still be at it. */
+const SECOND_LOOK_AFTER = 3000;
+
+interface Deed<Result, Seen> {
+  /** What may happen only once, such as "redeem:42". */
+  deed: string;
+  /** Rejects unless it was done. Its request shows no popup of its own, which would say "failed" too early. */
+  act: Thunk<Result>;
+  /** Asks the server for what the deed changes there: a history, a status, the latest order. */
+  look: Thunk<Seen>;
+  /** What the deed has brought, by a look from before it and a later one; `undefined` when it was not done. */
+  resultOf: (before: Seen, now: Seen) => Result | undefined;
+}
+
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+const showUnsettled = (wording: 'stillChecking' | 'mayHaveArrived', failure?: unknown) =>
+  showPopup({
+    type: 'timeout',
+    title: `popup.title.${wording}`,
+    desc: `popup.desc.${wording}`,
+    cause: 'no answer',
+    failure,
+  });
+
+/**
+ * For what must not be done twice. After a try without an answer, and before another one, it looks whether the first
+ * has done it: that is the success then. While nobody can tell, it sends nothing and rejects with `UNSETTLED`.
+ * Run it with `send` or `commit`.
+ */
+export const once = <Result, Seen>({ deed, act, look, resultOf }: Deed<Result, Seen>): Thunk<Result> =>
+  underCover(async (dispatch, getState) => {
+    const hasSessionEnded = markSession();
+    const earlier = getState().deeds.marks[deed];
+    const setMark = (value?: { seen: Seen }) => dispatch(setDeedMark({ key: deed, value }));
+    const setRunning = (value: boolean) => dispatch(setDeedRunning({ key: deed, value }));
+
+    function tellUnsettled(failure?: unknown): never {
+      if (hasSessionEnded()) throw failure;
+      dispatch(showUnsettled('stillChecking', failure));
+      throw UNSETTLED;
+    }
+
+    async function findResult(before: Seen) {
+      dispatch(setLoading(true));
+      const find = async () => resultOf(before, await dispatch(look).catch(tellUnsettled));
+      return (await find()) ?? (await pause(SECOND_LOOK_AFTER).then(find));
+    }
+
+    async function actUnlessDone() {
+      const seen = await dispatch(look).catch(earlier ? tellUnsettled : rejectAsUnsent);
+      const lateResult = earlier && resultOf(earlier.seen as Seen, seen);
+      if (lateResult !== undefined) return lateResult;
+
+      setMark({ seen });
+      try {
+        return await dispatch(act);
+      } catch (failure) {
+        const result = hasSessionEnded() || !mayHaveArrived(failure) ? undefined : await findResult(seen);
+        if (result === undefined) throw failure;
+        return result;
+      }
+    }
+
+    if (getState().deeds.running[deed]) return tellUnsettled();
+    setRunning(true);
+    try {
+      const result = await actUnlessDone();
+      setMark();
+      return result;
+    } catch (failure) {
+      if (!mayHaveArrived(failure)) setMark();
+      throw failure;
+    } finally {
+      setRunning(false);
+    }
+  });
+
+/** For what the server cannot be asked about, as feedback: the user reads that it may have arrived, and decides. */
+export const tellingIfUnanswered =
+  <Result>(act: Thunk<Result>): Thunk<Result> =>
+  async dispatch => {
+    const hasSessionEnded = markSession();
+    try {
+      return await dispatch(act);
+    } catch (failure) {
+      if (hasSessionEnded() || !mayHaveArrived(failure)) throw failure;
+      dispatch(showUnsettled('mayHaveArrived', failure));
+      throw UNSETTLED;
+    }
+  };

@@ -1,0 +1,53 @@
+import { reportFailurePopup } from '@/analytics/errorEvent';
+import { failureText } from '@/analytics/failure';
+import { markSession } from '@/api/staleRequests';
+import { AppGetCurrentPage } from '@/navigation/reference';
+import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
+
+export type ShownPopup = Omit<PopupRequest, 'isShow'> & {
+  /** What has failed, in a few fixed words; goes into the failure report with the page. */
+  cause?: string;
+  failure?: unknown;
+};
+
+/** Many failures share the generic words, so a popup without words of its own has to name its cause. */
+type NamedPopup = ShownPopup & ({ title: string } | { cause: string });
+
+type PopupStep = (dispatch: AppDispatch, getState: () => RootState) => void;
+
+/** Shows a popup that takes over nothing from the one before it. */
+export const showPopup =
+  ({ cause, failure, ...request }: NamedPopup): PopupStep =>
+  (dispatch, getState) => {
+    const before = getState().popup;
+    dispatch(setDefaultPopup());
+    dispatch(setPopUp({ ...request, isShow: true }));
+
+    // The kit drops the popup of a step whose user has left.
+    if (!cause || getState().popup === before) return;
+    const page = AppGetCurrentPage() ?? '-';
+    const error = failure === undefined ? cause : `${cause}: ${failureText(failure)}`;
+    if (process.env.NODE_ENV === 'development') console.log(`Popup on ${page}: ${error}`);
+    reportFailurePopup({ page, error });
+  };
+
+/** Shows the generic popup, unless one is up: that one says more. */
+export const showFailure =
+  (cause: string, failure?: unknown): PopupStep =>
+  (dispatch, getState) => {
+    if (!getState().popup.isShow) dispatch(showPopup({ cause, failure }));
+  };
+
+/** Tells of the step's failure in the generic popup, unless its session has ended meanwhile. */
+export const showingFailure =
+  <Result>(cause: string, step: Thunk<Result>): Thunk<Result> =>
+  async dispatch => {
+    const hasSessionEnded = markSession();
+    try {
+      return await dispatch(step);
+    } catch (failure) {
+      if (!hasSessionEnded()) dispatch(showFailure(cause, failure));
+      throw failure;
+    }
+  };
