@@ -62,7 +62,8 @@ test('a failed order leaves the cart as it was, and one that is answered after l
   await expect.poll(() => backend.requests('createOrder').length).toBe(2);
   await app.pressBack();
   release();
-  await expect.poll(async () => (await app.state()).order.orderIdSelected).toBeTruthy();
+  await expect.poll(async () => (await app.state()).payment.placed.at(-1)?.orderId).toBeTruthy();
+  expect((await app.state()).order.orderIdSelected).toBeNull();
   await app.expectStack('DASHBOARD');
 });
 

@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 import { build } from '@/config/build';
 import { CLEAR_PERSONAL_DATA, LOGOUT, SWITCH_USER, type PlainAction } from './createSlice';
-import { BEGIN_ERRAND, errandInView, inViewOf, TAKE_UP_ERRAND, withNewErrand } from './errands';
+import { BEGIN_ERRAND, inViewOf, TAKE_UP_ERRAND, withNewErrand } from './errandRecords';
 import { deepFreeze } from './freeze';
 import activation from './slices/activation';
 import analytic from './slices/analytic';
@@ -142,10 +142,12 @@ function reduceInView(state: State, action: PlainAction): State {
 function reduceFor(errand: number, state: State, action: PlainAction): State {
   const next = reduceInView(inViewOf(errand, state), action);
   const changesView = action.type === BEGIN_ERRAND || action.type === TAKE_UP_ERRAND;
-  return changesView ? next : inViewOf(errandInView(state), next);
+  return changesView ? next : inViewOf(state.payment.errands.inView, next);
 }
 
 export function reducer(state: State | undefined, action: PlainAction): State {
-  const next = state ? reduceFor(action.errand ?? errandInView(state), state, action) : combined(state, action);
+  const next = state
+    ? reduceFor(action.errand ?? state.payment.errands.inView, state, action)
+    : combined(state, action);
   return isGuarded ? deepFreeze(next) : next;
 }

@@ -16,19 +16,22 @@ interface Options {
  * Makes this the page of the errand that is in view when it opens, and brings that back into view with the page.
  * Whoever navigates to an open page, and does not go back to it, brings it a new one: hence the route's `params`.
  */
-export function useErrand(params?: object, { isNew = false, successorOf = own => own }: Options = {}) {
+export function useErrand(params?: object, { isNew, successorOf }: Options = {}) {
   const { isFocused, subscribe } = useFocusSource();
   const latest = useLatest({ params, successorOf });
   const own = useRef<{ errand: number; params?: object }>(undefined);
 
   // Before any load of the page and its parts, which belong to the same errand.
   useLayoutEffect(() => {
-    if (!own.current && isNew && isFocused()) store.dispatch(beginErrand());
-    own.current ??= { errand: errandInView(store.getState()), params: latest.current.params };
+    if (!own.current) {
+      if (isNew && isFocused()) store.dispatch(beginErrand());
+      own.current = { errand: errandInView(store.getState()), params: latest.current.params };
+    }
     return subscribe(() => {
       if (!isFocused() || !own.current) return;
       const { params: given, successorOf: follow } = latest.current;
-      if (given === own.current.params) store.dispatch(takeUpErrand(follow(own.current.errand)));
+      const { errand, params: former } = own.current;
+      if (given === former) store.dispatch(takeUpErrand(follow?.(errand) ?? errand));
       own.current = { errand: errandInView(store.getState()), params: given };
     });
   }, [isFocused, subscribe, latest, isNew]);

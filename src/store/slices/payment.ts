@@ -60,7 +60,7 @@ export type PaymentAttempt = {
 /** What an errand has to itself: its draft, its order, its gift and its voucher. The cart is the shop's, for all. */
 export type ErrandRecord = { order: Omit<OrderState, 'cart'>; voucher: PaymentVoucher | null };
 
-type PaymentState = FlatPaymentList & {
+export type PaymentState = FlatPaymentList & {
   /** The errand whose record stands in the slices `order` and `voucher`, and the records of the others. */
   errands: { inView: number; others: Record<number, ErrandRecord> };
   categories: PaymentCategory[];

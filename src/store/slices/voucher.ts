@@ -46,7 +46,7 @@ export type VoucherSearch = LoadState<PaymentVoucher | null>;
 const emptyList: VoucherListState<never> = { isLoading: false, isError: false, data: [] };
 const emptySearch: VoucherSearch = { isLoading: false, isError: false, data: null };
 
-type VoucherState = {
+export type VoucherState = {
   list: RewardVoucher[];
   selected: RewardVoucher | null;
   unusedRewardVoucherState: VoucherListState<RewardVoucher>;

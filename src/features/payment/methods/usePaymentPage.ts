@@ -9,7 +9,7 @@ import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { PaymentMethod } from '@/store/slices/payment';
-import type { RootState, Thunk } from '@/store/types';
+import type { RootState } from '@/store/types';
 import { useSubmitOrder, type OrderRecipe } from '../recreation';
 import { paymentDataAnalytic } from '../reports';
 import { basketPage } from '../basketPage';

@@ -1,7 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { sheet, useBackKey, useBlur, useClosing, useErrand, useFocus, useForeground, useOneAtATime } from '@/components';
+import {
+  sheet,
+  useBackKey,
+  useBlur,
+  useClosing,
+  useErrand,
+  useFocus,
+  useForeground,
+  useOneAtATime,
+} from '@/components';
 import { SurveyAfterPayment } from '@/features/help/survey/SurveyAfterPayment';
 import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
 import type { ChannelParams } from '@/features/payment/routeParams';
