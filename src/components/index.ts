@@ -51,7 +51,7 @@ export { Loaded, type LoadState } from './kit/Loaded';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
 export { holdingBackKey, ifStillHere, logFailure, sideBySide } from './kit/calls';
 export { once, tellingIfUnanswered, UNSETTLED } from './kit/once';
-export { showFailure, showingFailure, showPopup } from './kit/popups';
+export { showFailure, showingFailure, showPopup, type TitledPopup } from './kit/popups';
 export { useClosing, useHasFocus } from './kit/presence';
 export { useBackKey } from './kit/useBackKey';
 export { useBlur, useFocus, useForeground } from './kit/useFocus';

@@ -1,3 +1,4 @@
+import { showFailure } from '@/components';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { isHandled } from '@/features/payment/failures';
 import { replaceOrder, type OrderRecipe } from '@/features/payment/recreation';
@@ -9,7 +10,6 @@ import {
   setOrderIdSelected,
   type OrderDetail,
 } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 
 /**
@@ -34,6 +34,6 @@ export const holdGift = (order: OrderDetail) => (dispatch: AppDispatch, getState
 };
 
 /** The generic popup, unless the user has been told already. */
-export const showIfUntold = (failure: unknown) => (dispatch: AppDispatch, getState: () => RootState) => {
-  if (!isHandled(failure) && !getState().popup.isShow) dispatch(setDefaultPopup());
+export const showIfUntold = (failure: unknown) => (dispatch: AppDispatch) => {
+  if (!isHandled(failure)) dispatch(showFailure('choosing a gift', failure));
 };

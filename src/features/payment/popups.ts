@@ -1,24 +1,16 @@
-import { ifStillHere, moderateScale } from '@/components';
+import { moderateScale, type TitledPopup } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
-import { clearPopUp, setPopUp, type PopupRequest } from '@/store/slices/popup';
-import type { AppDispatch } from '@/store/types';
 import type { LinkingParams } from './routeParams';
 
 type Press = () => unknown;
 
-export type PaymentPopup = PopupRequest & {
+export type PaymentPopup = TitledPopup & {
   title: TextKey;
   desc: TextKey | '';
   leftButtonTitle?: TextKey;
   rightButtonTitle?: TextKey;
-};
-
-/** Shows it afresh: these often follow a request's own popup, and would inherit its looks. */
-export const showPaymentPopup = (popup: PopupRequest) => (dispatch: AppDispatch) => {
-  dispatch(ifStillHere(() => dispatch(clearPopUp())));
-  dispatch(setPopUp({ ...popup, isShow: true }));
 };
 
 const picture = (width: number, height: number) => ({ width: moderateScale(width), height: moderateScale(height) });
@@ -106,7 +98,7 @@ export const removeVoucherPopup = (onRemove: Press): PaymentPopup => ({
 });
 
 /** `message` is the server's own text. */
-export const paymentFailedPopup = (message: string, onOtherMethod: Press): PopupRequest => ({
+export const paymentFailedPopup = (message: string, onOtherMethod: Press): TitledPopup => ({
   type: 'shock',
   title: 'popup.title.paymentFailed',
   desc: message,

@@ -33,7 +33,7 @@ const attempt =
       return true;
     } catch (failure) {
       const popup = popupFor?.(failure);
-      if (!hasSessionEnded()) dispatch(popup ? setPopUp(popup) : setDefaultPopup());
+      if (!hasSessionEnded()) dispatch(popup ? setPopUp({ ...popup, isShow: true }) : setDefaultPopup());
       return false;
     } finally {
       dispatch(setLoading(false));

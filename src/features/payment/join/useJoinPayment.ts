@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useFocus, useLentStep, useLoad } from '@/components';
+import { showPopup, useFocus, useLentStep, useLoad } from '@/components';
 import {
   deleteDataOutOfStock,
   mappingListSoldoutItem,
@@ -13,7 +13,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { PACKAGE } from '@/utils/constants';
 import { allFields, soldOutFields } from '../methods/soldOutReports';
 import { usePageSteps } from '../methods/usePageSteps';
-import { removeVoucherPopup, showPaymentPopup } from '../popups';
+import { removeVoucherPopup } from '../popups';
 import type { VoucherReturn } from '../routeParams';
 import { useOwnOrder } from '../useOwnOrder';
 import { removeVoucher } from '../vouchers';
@@ -89,7 +89,7 @@ export function useJoinPayment(
     choosePackage,
     chooseVoucher,
     pay: () => send(payment),
-    askToRemoveVoucher: () => dispatch(showPaymentPopup(removeVoucherPopup(() => send(removeVoucher(submitOrder))))),
+    askToRemoveVoucher: () => dispatch(showPopup(removeVoucherPopup(() => send(removeVoucher(submitOrder))))),
     closeSoldOut: () => setSoldOut(undefined),
     continueWithoutSold() {
       if (!soldOut) return;
