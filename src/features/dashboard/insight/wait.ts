@@ -3,6 +3,7 @@ import { insider } from '@/analytics/insider';
 import { isRecord } from '@/api/answers';
 import { withAudience } from '@/api/audience';
 import { markSession } from '@/api/staleRequests';
+import { showPopup } from '@/components';
 import { postReRegistration } from '@/features/activation/actions';
 import { showRoduzLegacyErrorPopup, type LegacyErrorType } from '@/features/activation/legacyErrorPopup';
 import { identityRefusedPopup } from '@/features/activation/popups';
@@ -11,7 +12,6 @@ import { getProfile } from '@/features/profile/actions';
 import { leaveAccount } from '@/features/profile/signOut';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { clearTemporaryIdentity, INSIGHT, setInsightType, type InsightType } from '@/store/slices/insight';
-import { setPopUp } from '@/store/slices/popup';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import { setTicketDetail } from '@/store/slices/ticket';
 import { store } from '@/store/store';
@@ -193,7 +193,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     if (notice === 'identity-refused') return void store.dispatch(identityRefusedPopup());
     showRoduzLegacyErrorPopup({
       type: notice,
-      reqSetPopUp: popup => store.dispatch(setPopUp(popup)),
+      reqSetPopUp: popup => store.dispatch(showPopup(popup)),
       onPressLeft: wayOut,
       onPressClose: wayOut,
     });
