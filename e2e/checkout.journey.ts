@@ -249,6 +249,17 @@ test('the sold-out sheet pays the new order, and nothing when that is refused', 
   expect(charged(backend)).toEqual([9_000]);
 });
 
+test('the sold-out sheet takes no money where it offers another quota', async ({ app, backend, page }) => {
+  Object.assign(danaOf(accountOf(backend)), { isLinked: true, isPreferred: true });
+  await checkOut(app, [soldOutSalePackage, credit]);
+  await payByCredit(app);
+  await button(page, 'Pilih Kuota Lain').click();
+  await expect(total(app)).toHaveText('Rp 25.000');
+  await expect(payButton(app)).toBeEnabled();
+  await page.waitForTimeout(500);
+  expect(backend.requests('leaPaymentPay')).toHaveLength(1);
+});
+
 test('a flash sale that ends during the checkout is not paid', async ({ app, backend, page }) => {
   await checkOut(app, [salePackage, topping]);
   await expect(page.getByTestId('CheckoutSaving')).toContainText('45.000');

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { demoNumbers } from '../sandbox/kit';
 import { expect, test, type App } from './support';
 import { button, logInByCode, WRONG_CODE } from './support/codes';
 
@@ -47,33 +46,21 @@ test.describe('during a login', () => {
     await app.expectStack('ONBOARDING', 'REFERRALLANDINGPAGE');
   });
 
-  test('a late invitation leaves a subscriber who has logged in on the dashboard', async ({ app, page, backend }) => {
-    const invitation = backend.hold('getReferralContent');
-    await app.call('links.receive', REFERRAL_LINK);
-    await logInByCode(page, backend, demoNumbers.active);
-    await app.expectStack('DASHBOARD');
-
-    invitation();
-    await settle(page);
-    expect(await app.stack()).toEqual(['DASHBOARD']);
-    expect((await app.state()).referral.code).toBe('');
-  });
-
-  test("an invitation answered during the code check opens over the new account's dashboard", async ({
+  test('an invitation opens at once, and its code outlasts a visit that was too short to load it', async ({
     app,
     page,
     backend,
   }) => {
-    const [invitation, check] = [backend.hold('getReferralContent'), backend.hold('sendOTP')];
+    const invitation = backend.hold('getReferralContent');
     await app.call('links.receive', REFERRAL_LINK);
-    await logInByCode(page, backend, NEW_NUMBER);
+    await app.expectStack('ONBOARDING', 'REFERRALLANDINGPAGE');
     await expect(cover(page)).toBeVisible();
+    await app.pressBack();
+    await expect(cover(page)).toBeHidden();
     invitation();
     await settle(page);
-    check();
-
-    await app.expectStack('DASHBOARDIJOIN', 'REFERRALLANDINGPAGE');
-    await expect(cover(page)).toBeHidden();
+    expect(await app.stack()).toEqual(['ONBOARDING']);
+    expect((await app.state()).referral.code).toBe('SARI851');
   });
 });
 

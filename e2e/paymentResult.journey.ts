@@ -220,7 +220,7 @@ for (const kind of ['renew', 'gift'] as const) {
   test(`a notified ${kind} order turns paid, though a later order is selected`, async ({ app, page, backend }) => {
     await app.signIn();
     const { orderId } = await selectHeldOrder(app, backend, { kind, state: 'pending', method: 'alfamart' });
-    await app.dispatch('getOrderDetail');
+    await app.dispatch('getOrderDetail', { headers: { order_type: kind === 'gift' ? 'gift' : '' } });
     const record = (await app.state()).order.detail;
     await selectHeldOrder(app, backend, { state: 'open' });
     await app.dispatch('setSelectedNotificationTransaction', record);

@@ -206,6 +206,18 @@ test('items are removed one by one, and one whose removal fails stays', async ({
   await app.expectStack('DASHBOARD', 'TOPUPPAGE');
 });
 
+test('a method that was chosen for one order is not chosen for the next', async ({ app }) => {
+  await openPayment(app);
+  await chooseMethod(app, 'gopay');
+  await expect(payButton(app)).toBeEnabled();
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+  await openPayment(app, [topping]);
+  await expect(total(app)).toHaveText('Rp 10.000');
+  await expect(app.page.getByTestId('category_payment non-tunai')).toBeVisible();
+  await expect(payButton(app)).toBeDisabled();
+});
+
 test('money is taken once when the answer is lost and the check fails too', async ({ app, backend, page }) => {
   await openPayment(app);
   let release = () => {};
@@ -290,4 +302,19 @@ test.describe('after a cancelled wallet', () => {
     await expectCharged(app, backend, 'pulsa', 9_000);
     expect(await shownOrder(app)).not.toBe(former.orderId);
   });
+
+  for (const kind of ['giftRequest', 'redeem'] as const) {
+    test(`a ${kind} stays the order that it is`, async ({ app, backend, page }) => {
+      const { orderId } = await selectHeldOrder(app, backend, { kind });
+      if (kind === 'redeem') await app.go('PAYMENTREDEEM');
+      else {
+        await app.call('links.receive', `kelvo://deeplink?type=request_gift&request_id=${orderId}`);
+        await button(page, 'Setujui').click();
+      }
+      await cancelGoPay(app);
+      await payWith(app, 'gopay');
+      await inWalletApp(page, 'pay');
+      expect(chargesOf(backend.world)).toMatchObject([{ orderId, channel: 'gopay' }]);
+    });
+  }
 });

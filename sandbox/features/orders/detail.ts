@@ -16,17 +16,17 @@ const kindsByType = new Map<string, OrderKind[]>([
 
 const isGift = (kind: OrderKind) => kind === 'gift' || kind === 'giftRequest';
 
-/** The order that is named, else the latest of the `order_type`. Among the gifts no other order is found. */
+/** The order that is named, else the latest. Only those of the `order_type` are found. */
 function askedOrder(call: SignedInCall) {
   const { account, headers } = call;
   const kinds = kindsByType.get(headers.order_type ?? '') ?? [];
-  const orders = ordersOf(account).filter(order => isGift(order.kind) || !kinds.some(isGift));
+  const orders = ordersOf(account).filter(({ kind }) => kinds.includes(kind));
   const { order_id, transaction_id } = headers;
   if (order_id) return orders.find(order => order.orderId === order_id) ?? receivedGift(call, 'orderId', order_id);
   if (transaction_id) {
     return orders.find(order => String(order.id) === transaction_id) ?? receivedGift(call, 'id', transaction_id);
   }
-  return orders.findLast(order => kinds.includes(order.kind));
+  return orders.at(-1);
 }
 
 const outcomes: Partial<Record<OrderState, [status: string | null, description: string]>> = {
@@ -44,8 +44,14 @@ const referralBonus = (order: Order) => ({
   desc_en: `${BONUS_GB} GB for joining a friend`,
 });
 
-export function orderDetail(call: SignedInCall) {
-  const order = askedOrder(call) ?? pastOrder(call.account, call.headers.bss_order_id);
+export const askedDetail = (call: SignedInCall) =>
+  detailOf(call, askedOrder(call) ?? pastOrder(call.account, call.headers.bss_order_id));
+
+/** An inbox entry names its order by the id alone. */
+export const notifiedDetail = (call: SignedInCall, id = '') =>
+  detailOf(call, ordersOf(call.account).find(order => String(order.id) === id) ?? receivedGift(call, 'id', id));
+
+function detailOf(call: SignedInCall, order: Order | undefined) {
   if (!order) return { status: 2, message: 'no transaction' };
   if (order.state === 'expired') return { status: 3, message: 'order has expired', is_expired: 1 };
   return orderAnswer(call, order);

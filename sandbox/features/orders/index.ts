@@ -4,7 +4,7 @@ import { bankOf, startPayment } from '../payments/bank';
 import { findChannel } from '../payments/channels';
 import { simRequestOf, Status } from '../simRequest/state';
 import { createOrder, createSimRequest } from './creating';
-import { orderDetail } from './detail';
+import { askedDetail, notifiedDetail } from './detail';
 import { seedOrder } from './seeded';
 import { allOrders, isUnpaid, namedOrder, type Order } from './state';
 import { removeVoucher } from './vouchers';
@@ -35,10 +35,9 @@ export const orders: Feature = {
       simRequestOf(call.account).status === Status.approved ? createSimRequest(call) : refuse('no approved request'),
     getOrderDetail(call) {
       seedOrder(call.world, call.account);
-      return orderDetail(call);
+      return askedDetail(call);
     },
-    notifPendingTrxDetail: call =>
-      orderDetail({ ...call, headers: { transaction_id: call.query.transaction_id ?? '0' } }),
+    notifPendingTrxDetail: call => notifiedDetail(call, call.query.transaction_id),
     postReserveStockNonTelco: reserveGoods,
     voucherRemove: removeVoucher,
 

@@ -5,14 +5,13 @@ import { AppGetCurrentPage } from '@/navigation/reference';
 import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 
-export type ShownPopup = Omit<PopupRequest, 'isShow'> & {
-  /** What has failed, in a few fixed words; goes into the failure report with the page. */
-  cause?: string;
-  failure?: unknown;
-};
+/** What has failed, in a few fixed words, and the failure itself. Both go into the failure report with the page. */
+type Cause = { cause: string; failure?: unknown };
+
+export type TitledPopup = Omit<PopupRequest, 'isShow'> & { title: string };
 
 /** Many failures share the generic words, so a popup without words of its own has to name its cause. */
-type NamedPopup = ShownPopup & ({ title: string } | { cause: string });
+type NamedPopup = (TitledPopup & Partial<Cause>) | (Omit<PopupRequest, 'isShow'> & Cause);
 
 type PopupStep = (dispatch: AppDispatch, getState: () => RootState) => void;
 

@@ -1,4 +1,4 @@
-import { moderateScale } from '@/components';
+import { moderateScale, type TitledPopup } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { isIos } from '@/libraries';
 import type { PopupRequest } from '@/store/slices/popup';
@@ -17,8 +17,7 @@ type CallersPart = Pick<PopupRequest, 'onPressLeft' | 'onPressClose' | 'withIcon
 
 type Texts<Key = TextKey> = Key extends `roduz.legacy.${infer Name}.title` ? Name : never;
 
-const popup = (type: string, texts: Texts, leftButtonTitle: TextKey, own: CallersPart = {}): PopupRequest => ({
-  isShow: true,
+const popup = (type: string, texts: Texts, leftButtonTitle: TextKey, own: CallersPart = {}): TitledPopup => ({
   variant: 2,
   imageStyle: { width: moderateScale(140), height: moderateScale(140), marginTop: moderateScale(20) },
   type,
@@ -49,7 +48,7 @@ export type LegacyErrorType = keyof ReturnType<typeof popupsFor>;
 
 interface Request<Result> extends CallersPart {
   type?: LegacyErrorType;
-  reqSetPopUp: (popup: PopupRequest) => Result;
+  reqSetPopUp: (popup: TitledPopup) => Result;
 }
 
 /** What goes wrong when a SIM that was bought at a counter is registered and activated. */

@@ -1,9 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
+import { showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
-import { setPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import { hostOf } from '@/utils/addresses';
 
@@ -18,17 +18,14 @@ function report(handler: 'onLoadPopupAuthGM' | 'userClickOrderSimCard' | 'userCl
 export function navigateToJoinKelvo() {
   report('onLoadPopupAuthGM');
   store.dispatch(
-    setPopUp({
+    showPopup({
       variant: 2,
-      isShow: true,
       type: 'guest',
       withIconClose: true,
       title: 'guestMode.popup.title',
       desc: 'guestMode.popup.desc',
       leftButtonTitle: 'guestMode.button.join',
       rightButtonTitle: 'guestMode.button.login',
-      topTransparent: false,
-      bottomTransparent: true,
       onPressLeft() {
         report('userClickOrderSimCard');
         AppRouteNavigate(RouteConstant.CHOOSEPACKAGE);

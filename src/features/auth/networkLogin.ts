@@ -1,4 +1,5 @@
 import { isRecord } from '@/api/answers';
+import { showPopup } from '@/components';
 import { showRoduzLegacyErrorPopup, type LegacyErrorType } from '@/features/activation/legacyErrorPopup';
 import { getPublicAddress } from '@/features/activation/publicAddress';
 import { toggleLiveChat } from '@/features/help/liveChatActions';
@@ -7,7 +8,6 @@ import type { TextKey } from '@/languages/types';
 import { AppGetCurrentPage, AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { setLoading } from '@/store/slices/modal';
-import { setPopUp } from '@/store/slices/popup';
 import type { ProfileRecord } from '@/store/slices/profile';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { isCelluler } from '@/utils/networkInfo';
@@ -52,8 +52,7 @@ function loginEnrichmentErrorHandler(dispatch: AppDispatch, error?: unknown) {
 
   if (refusal) {
     dispatch(
-      setPopUp({
-        isShow: true,
+      showPopup({
         type: refusal.type,
         title: `popup.title.prepaidRegistration.${refusal.texts}` satisfies TextKey,
         desc: `popup.desc.prepaidRegistration.${refusal.texts}` satisfies TextKey,
@@ -62,7 +61,7 @@ function loginEnrichmentErrorHandler(dispatch: AppDispatch, error?: unknown) {
       }),
     );
   } else if (legacyRefusals.has(code)) {
-    showRoduzLegacyErrorPopup({ type: legacyRefusals.get(code), reqSetPopUp: popup => dispatch(setPopUp(popup)) });
+    showRoduzLegacyErrorPopup({ type: legacyRefusals.get(code), reqSetPopUp: popup => dispatch(showPopup(popup)) });
   } else if (AppGetCurrentPage() === RouteConstant.AUTHMENU) {
     // Only over the menu, which is what makes a new number's account.
     AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin: true });

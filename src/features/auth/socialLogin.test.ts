@@ -105,7 +105,7 @@ describe('a login through the provider', () => {
       popup: { isShow: true, title: 'popup.title.default' },
       profile: { bearerToken: null },
     });
-    expect(sendTelegramReport).toHaveBeenLastCalledWith({
+    expect(sendTelegramReport).toHaveBeenCalledWith({
       name: 'AuthMenu_getCiamProfileHandler_err_android',
       msg: reason,
     });
@@ -119,7 +119,7 @@ describe('a login through the provider', () => {
     await reportsSent();
 
     expect(sendTelegramReport).toHaveBeenCalledWith({ name: 'CIAM_getCiamLogin_err_android', msg: 'timeout' });
-    expect(recorder.eventNames()).toEqual(['CIAM_login_err_android', 'AuthMenu_err_android']);
+    expect(recorder.eventNames()).toEqual(['CIAM_login_err_android', 'AuthMenu_err_android', 'errorPopup_android']);
     expect(JSON.stringify(recorder.all())).not.toContain('Bearer');
   });
 

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showFailure, showPopup } from '@/components';
 import { setProvider } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { postAuthHandler, type LoginOrigin } from './afterLogin';
 import { isDeclined } from './callback';
@@ -16,22 +16,16 @@ import {
 import { reportFailure } from './loginReports';
 import { openProviderPage } from './providerPage';
 
-const emailPopup: PopupRequest = {
-  isShow: true,
-  type: 'shock',
-  title: 'auth.popup.errEmail.title',
-  desc: 'auth.popup.errEmail.desc',
-  leftButtonTitle: 'button.ok',
-};
+const emailPopup = { type: 'shock', title: 'auth.popup.errEmail.title', desc: 'auth.popup.errEmail.desc' };
 
 function giveUp(dispatch: AppDispatch, tag: string, error: unknown) {
   reportFailure(tag, error);
   dispatch(setLoading(false));
   if (error === EMAIL_NOT_FOUND) {
-    dispatch(setPopUp(emailPopup));
+    dispatch(showPopup(emailPopup));
   } else {
     Analytic.onErrorResponseAPI({ error_name: 'AuthMenu_err', error });
-    dispatch(setDefaultPopup(true));
+    dispatch(showFailure('login by a social account', error));
   }
 }
 

@@ -1,7 +1,12 @@
 import { startTestBackend } from '@test/backend';
+import { recordMoves } from '@test/paying';
+import { getPackages } from '@/features/catalogue/packageActions';
+import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
-import { getAutorenewalToppings, selectAutorenewalToppingCategory } from './actions';
+import { demoProducts } from '../../../sandbox/features/catalogue/products';
+import { getAutorenewalPackages, getAutorenewalToppings, selectAutorenewalToppingCategory } from './actions';
 import { nextBill, planOf, transformActiveSubscriptions, transformPackages, type ServerSubscription } from './records';
+import { subscribe, unsubscribe } from './steps';
 
 const { dispatch } = store;
 
@@ -57,4 +62,25 @@ test('a category with a blank in its name is offered, and opens', async () => {
   expect(store.getState().autorenewal.activeToppings.map(({ id }) => id)).toEqual(['202', '203']);
   await dispatch(selectAutorenewalToppingCategory(null));
   expect(store.getState().autorenewal.activeToppings).toEqual([]);
+});
+
+test('a subscription is ordered alone, whatever an earlier order has left', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  recordMoves();
+  await Promise.all([dispatch(getPackages({ path: 'vodazo' })), dispatch(getAutorenewalPackages())]);
+  dispatch(setOrder({ bundle: { [demoProducts.weekly]: true }, price: { bundle: 25_000 } }));
+  await dispatch(subscribe(planOf(store.getState().autorenewal.packages, demoProducts.monthly)!));
+  expect(backend.requests('createOrder')).toMatchObject([
+    { body: { is_autorenewal: true, payment_amount: 55_000, item: [{ plan_id: Number(demoProducts.monthly) }] } },
+  ]);
+});
+
+test('a subscription that may still run is not told as ended', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  backend.failAll({ httpStatus: 503 });
+  const onSuccess = jest.fn();
+  await expect(dispatch(unsubscribe('BSS1', onSuccess))).rejects.toBeTruthy();
+  expect(onSuccess).not.toHaveBeenCalled();
 });

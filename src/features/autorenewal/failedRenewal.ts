@@ -1,8 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showPopup, type TitledPopup } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
-import { setPopUp, type PopupRequest } from '@/store/slices/popup';
 import type { AppDispatch } from '@/store/types';
 import { reportOf } from './records';
 
@@ -15,7 +15,7 @@ export type RenewalNotice = {
   packagePrice?: string;
 };
 
-type NoticePopup = PopupRequest & Partial<Record<'title' | 'desc' | 'leftButtonTitle' | 'rightButtonTitle', TextKey>>;
+type NoticePopup = TitledPopup & { title: TextKey } & Partial<Record<`${'left' | 'right'}ButtonTitle`, TextKey>>;
 
 const chooseAnother = () => AppRouteNavigate('AUTORENEWALPACKAGES');
 
@@ -56,5 +56,5 @@ function popupFor({ notifType, quota = '', ...item }: RenewalNotice): NoticePopu
 
 export const explainFailedRenewal = (notice: RenewalNotice) => (dispatch: AppDispatch) => {
   const popup = popupFor(notice);
-  if (popup) dispatch(setPopUp({ ...popup, isShow: true, type: 'choose-number-failed' }));
+  if (popup) dispatch(showPopup({ ...popup, type: 'choose-number-failed' }));
 };

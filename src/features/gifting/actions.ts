@@ -1,6 +1,7 @@
 import { dataOf, isSuccess, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { showFailure } from '@/components';
 import { ifBusy, postCovered, recordOf, storeOrderDetail, type CreatedOrder } from '@/features/orders/actions';
 import type { OrderDetailAnswer } from '@/features/orders/records';
 import { setGiftHistory, setGiftLoading, setRequestGiftHistory, type GiftHistoryEntry } from '@/store/slices/gifting';
@@ -15,7 +16,6 @@ import {
   type GiftDetail,
   type OrderDetail,
 } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { REQUEST_GIFT } from '@/utils/constants/gifting';
 import { getValidateNumberTransformer, type NumberCheckAnswer, type ValidateNumberResult } from './records';
@@ -34,7 +34,11 @@ export const postGiftOrder =
   (payload: OrderPayload): Thunk<CreatedOrder> =>
   async dispatch =>
     dispatch(
-      takeOrder(await dispatch(postCovered('postGiftOrder', payload, failure => ifBusy(failure) ?? setDefaultPopup()))),
+      takeOrder(
+        await dispatch(
+          postCovered('postGiftOrder', payload, failure => ifBusy(failure) ?? showFailure('ordering a gift', failure)),
+        ),
+      ),
     );
 
 export const postOrderRequestGift =

@@ -7,19 +7,33 @@ import { getPackages } from '@/features/catalogue/packageActions';
 import { getOrderDetail } from '@/features/orders/actions';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
+import { loadPaymentPage } from '@/features/payment/methods/pageSteps';
 import { restoreAfterGifting } from '@/features/renew/basket/heldRecords';
-import { orderCredit, setDetailGift, setGiftType, setOrderAddonToCart, setOrderPayment } from '@/store/slices/order';
+import {
+  orderCredit,
+  setCreditFeeGift,
+  setDetailGift,
+  setGiftType,
+  setOrder,
+  setOrderAddonToCart,
+  setOrderIdSelected,
+  setOrderPayment,
+} from '@/store/slices/order';
 import { setPlanRemaining } from '@/store/slices/planRemaining';
 import { clearPopUp } from '@/store/slices/popup';
 import { clearProduct, setTopping } from '@/store/slices/products';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { appSettingsOf } from '../../../sandbox/features/appSettings';
+import { demoProducts } from '../../../sandbox/features/catalogue/products';
+import { holdOrder, type HeldOrder } from '../../../sandbox/features/orders/held';
 import { chargesOf } from '../../../sandbox/features/payments/bank';
 import { getGiftOrderFee, postGiftOrder } from './actions';
+import { orderGift } from './catalogue/choosing';
 import { changedNumber, inGroups, isMisspelt, isOwnNumber, localNumber } from './form/numbers';
-import { payGift } from './payment/paying';
+import { giftOrder, payGift } from './payment/paying';
 import { getValidateNumberTransformer } from './records';
+import { approveRequest } from './requests/answering';
 
 const { dispatch, getState } = store;
 
@@ -110,6 +124,47 @@ describe('credit that is given away for credit', () => {
     await Promise.all(confirmed);
     expect(getState().popup.isShow ? getState().popup.title : undefined).toBe(title);
     expect(chargesOf(backend.world).map(({ amount }) => amount)).toEqual(amounts);
+  });
+
+  test('an approved request asks for its own fee', async () => {
+    const { pay } = await startTransfer();
+    const { draft, detail } = getState().order;
+    dispatch(setCreditFeeGift(1_500));
+    dispatch(approveRequest(detail!));
+    dispatch(setOrderPayment(draft.payment ?? {}));
+    await pay();
+    expect(getState().popup.titleParams?.fee).toBe('1.000');
+  });
+});
+
+describe('among other orders', () => {
+  async function select(held: HeldOrder) {
+    const backend = await startTestBackend();
+    await backend.signIn();
+    recordMoves();
+    await dispatch(getPackages());
+    const { orderId } = holdOrder(backend.world, held);
+    dispatch(setOrderIdSelected(orderId));
+    return { backend, orderId };
+  }
+
+  test('a gift is ordered though the order before it is paid', async () => {
+    const { backend } = await select({ state: 'paid' });
+    await dispatch(getOrderDetail());
+    const choice = { group: 'bundle', key: demoProducts.weekly, price: 25_000, report() {} } as const;
+    dispatch(setDetailGift({ phone: '085100000002', note: '' }));
+    await dispatch(orderGift(choice, { isRequest: false, isEdit: false }));
+    expect(backend.requests('postGiftOrder')).toHaveLength(1);
+  });
+
+  test('a pending gift that is opened is ordered anew as it was', async () => {
+    const { backend } = await select({ kind: 'gift', state: 'pending', products: [demoProducts.monthly] });
+    dispatch(setOrder({ orderId: 'KV-1', bundle: { [demoProducts.weekly]: true } }));
+    await dispatch(loadPaymentPage(giftOrder(false)));
+    await dispatch(placeOrder('gift', { post: postGiftOrder }));
+    expect(backend.requests('postGiftOrder')).toMatchObject([
+      { body: { b_party_msisdn: demoNumbers.friend, item: [{ plan_id: demoProducts.monthly }] } },
+    ]);
   });
 });
 

@@ -1,7 +1,7 @@
+import { showFailure } from '@/components';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { isHandled } from '@/features/payment/failures';
 import { setOrder, setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { AppDispatch, RootState } from '@/store/types';
 
 /** From here on this gift is the order to pay or to follow, whatever others have been opened since. */
@@ -12,6 +12,6 @@ export const holdGift = (order: OrderDetail) => (dispatch: AppDispatch, getState
 };
 
 /** The generic popup, unless the user has been told already. */
-export const showIfUntold = (failure: unknown) => (dispatch: AppDispatch, getState: () => RootState) => {
-  if (!isHandled(failure) && !getState().popup.isShow) dispatch(setDefaultPopup());
+export const showIfUntold = (failure: unknown) => (dispatch: AppDispatch) => {
+  if (!isHandled(failure)) dispatch(showFailure('choosing a gift', failure));
 };

@@ -3,8 +3,8 @@ import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { showFailure, showingFailure, showPopup } from '@/components';
 import { HttpStatusError } from '@/libraries';
-import type { PlainAction } from '@/store/createSlice';
 import { setLoading } from '@/store/slices/modal';
 import {
   clearOrderVoucher,
@@ -16,7 +16,6 @@ import {
   setOrderVoucher,
   type OrderDetail,
 } from '@/store/slices/order';
-import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
 import { setBenefitType } from '@/store/slices/referral';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
@@ -30,16 +29,15 @@ const HTTP_BUSY = 503;
 export type CreatedOrder = { order_id?: string; payment_amount?: number | string };
 type CreateAnswer = ApiResponseBody<CreatedOrder | undefined>;
 
-type PopupFor = (failure: unknown) => PlainAction | undefined;
+type PopupFor = (failure: unknown) => ReturnType<typeof showPopup> | undefined;
 
 export const ifBusy: PopupFor = failure =>
   failure instanceof HttpStatusError && failure.response.status === HTTP_BUSY
-    ? setPopUp({
-        isShow: true,
+    ? showPopup({
+        cause: 'ordering while the server is busy',
         type: 'timeout',
         title: 'popup.title.orderTimeout',
         desc: 'popup.desc.orderTimeout',
-        leftButtonTitle: 'button.ok',
       })
     : undefined;
 
@@ -67,7 +65,9 @@ export const postCovered =
 export const postCreateOrder =
   (payload: RequestPayload): Thunk<CreatedOrder> =>
   async (dispatch, _, visit) => {
-    const answer = await dispatch(postCovered('createOrder', payload, failure => ifBusy(failure) ?? setDefaultPopup()));
+    const answer = await dispatch(
+      postCovered('createOrder', payload, failure => ifBusy(failure) ?? showFailure('placing an order', failure)),
+    );
     if (!isSuccess(answer)) throw answer?.message ? answer : 'failedCreateOrder';
     if (!answer.data?.order_id) throw 'failedCreateOrder';
     if (visit.isHere()) {
@@ -104,7 +104,7 @@ const postSimPickup =
   async dispatch => {
     const answer = await dispatch(postCovered(operation, payload, popupFor));
     if (isSuccess(answer)) return answer;
-    dispatch(setDefaultPopup());
+    dispatch(showFailure('order of a SIM for pickup', answer));
     return Promise.reject();
   };
 
@@ -112,8 +112,8 @@ export const postCreateOrderPickupNewSIMPreactive = (payload: RequestPayload) =>
   postSimPickup('createOrderNewSIMPickUp', payload, ifBusy);
 
 export const postCreateOrderPickupNewSIMActive = (payload: RequestPayload) =>
-  postSimPickup('createOrderNewSIMPickUpActiveUser', { ...payload, params: { type: 'pickup' } }, () =>
-    setDefaultPopup(),
+  postSimPickup('createOrderNewSIMPickUpActiveUser', { ...payload, params: { type: 'pickup' } }, failure =>
+    showFailure('order of a SIM for pickup', failure),
   );
 
 /** Whatever the order's state. */
@@ -172,23 +172,18 @@ export const getOrderDetail =
     return detail;
   };
 
-export const changePaymentMethod =
-  (payload: RequestPayload): Thunk<ApiResponseBody | typeof PAYMENT_INDOMARET_MAINTENANCE> =>
-  async dispatch => {
-    const hasSessionEnded = markSession();
-    try {
-      const answer = await API.changePaymentMethod(payload);
-      if (!isSuccess(answer)) {
-        if (answer.error_code === MAINTENANCE_PAYMENT_INDOMARET) return PAYMENT_INDOMARET_MAINTENANCE;
-        throw answer;
-      }
-      dispatch(setChangePayment(true));
-      return answer;
-    } catch (failure) {
-      if (!hasSessionEnded()) dispatch(setDefaultPopup());
-      throw failure;
+export const changePaymentMethod = (
+  payload: RequestPayload,
+): Thunk<ApiResponseBody | typeof PAYMENT_INDOMARET_MAINTENANCE> =>
+  showingFailure('change of the payment method', async dispatch => {
+    const answer = await API.changePaymentMethod(payload);
+    if (!isSuccess(answer)) {
+      if (answer.error_code === MAINTENANCE_PAYMENT_INDOMARET) return PAYMENT_INDOMARET_MAINTENANCE;
+      throw answer;
     }
-  };
+    dispatch(setChangePayment(true));
+    return answer;
+  });
 
 export const getOrderAdjustEvent =
   (payload: RequestPayload): Thunk =>

@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
+import { showPopup } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import {
   clearOrder,
@@ -18,7 +19,6 @@ import {
   type OrderDetailItem,
   type SelectionMap,
 } from '@/store/slices/order';
-import { setPopUp } from '@/store/slices/popup';
 import { clearProduct, setStashBYOP, setTopping, setBundleData, setCredits } from '@/store/slices/products';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
@@ -73,12 +73,10 @@ export const getTotalSelectedItems = (draft = store.getState().order.draft) =>
 
 export const expiredOrderHandler = (): Thunk => async (dispatch, getState) => {
   dispatch(
-    setPopUp({
-      isShow: true,
+    showPopup({
       type: 'unknown',
       title: 'popup.title.expiredOrder',
       desc: 'popup.desc.expiredOrder',
-      leftButtonTitle: 'button.ok',
       onPressLeft() {
         dispatch(clearOrder());
         AppRouteReset({ routes: [{ name: getState().profile.isActivated ? 'DASHBOARD' : 'DASHBOARDIJOIN' }] });

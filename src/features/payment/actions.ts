@@ -1,9 +1,9 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
+import { showFailure } from '@/components';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { isHandled, isRefusal, isVoucherRefusal } from './failures';
 import { stopIfPaid } from './paidCheck';
@@ -42,7 +42,7 @@ const watched =
   <Result>(step: Thunk<Result>, isLoading = true): Thunk<Result> =>
   dispatch =>
     dispatch(covered(step, isLoading)).catch((failure: unknown) => {
-      if (isLoading && !isRefusal(failure) && !isHandled(failure)) dispatch(setDefaultPopup());
+      if (isLoading && !isRefusal(failure) && !isHandled(failure)) dispatch(showFailure('sending a payment', failure));
       throw failure;
     });
 

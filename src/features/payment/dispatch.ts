@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
+import { showPopup } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { isSwitchOn } from '@/features/settings/switches';
 import { knownCredit } from '@/features/usage/quota/credit';
@@ -32,7 +33,7 @@ import { isHandled, ORDER_PAID, PAYMENT_UNCHECKED } from './failures';
 import { isPaidByCode } from './methods/channels';
 import { navigateToPaymentConfirmation, openPaymentResult, stopIfPaid } from './paidCheck';
 import { orderOnScreen, type VoucherUse } from './paymentRequest';
-import { showPaymentPopup, unknownMethodPopup } from './popups';
+import { unknownMethodPopup } from './popups';
 import type { SubmitOrder } from './routeParams';
 import { postEwalletCreatePayment } from './wallets/actions';
 import { isDanaVerified } from './wallets/linkedWallet';
@@ -242,5 +243,5 @@ export const submitCheckoutPayment = ({ type, url }: Pick<LastPayment, 'type' | 
     const road = roadOf(type);
     if (road) return dispatch(road(tripOf(type, { from: 'VODAZOCHECKOUT', submitOrder })));
     dispatch(setLoading(false));
-    dispatch(showPaymentPopup({ ...unknownMethodPopup, imageType: 'imgPaymentFailed' }));
+    dispatch(showPopup({ ...unknownMethodPopup, imageType: 'imgPaymentFailed' }));
   });

@@ -1,3 +1,4 @@
+import { showFailure } from '@/components';
 import { changePaymentMethod, getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { getProfile } from '@/features/profile/actions';
@@ -5,7 +6,6 @@ import { postReserveStockNonTelco } from '@/features/shop/actions';
 import { AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail, type OrderDetail } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import {
   EXPIRED_ORDER,
@@ -55,7 +55,7 @@ export const isStillPayable =
       if (failure === NO_TRANSACTION) return true;
       dispatch(setLoading(false));
       if (failure === EXPIRED_ORDER) dispatch(expiredOrderHandler());
-      else if (!isHandled(failure)) dispatch(setDefaultPopup());
+      else if (!isHandled(failure)) dispatch(showFailure('order to be paid', failure));
     }
     return false;
   };

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { asNewErrand } from '@/components';
+import { asNewErrand, showPopup } from '@/components';
 import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
@@ -27,7 +27,7 @@ import {
 } from '@/utils/orderStatus';
 import { getBooleanValue } from '@/utils/values';
 import { isRefusal, ORDER_PAID, PAYMENT_UNCHECKED } from './failures';
-import { paymentUncheckedPopup, showPaymentPopup } from './popups';
+import { paymentUncheckedPopup } from './popups';
 
 export type Finding = { verdict: 'paid'; detail: OrderDetail } | { verdict: 'unpaid' | 'unchecked' };
 
@@ -136,7 +136,7 @@ export const stopUnlessUnpaid =
       await dispatch(openPaidOrder(finding.detail));
       throw ORDER_PAID;
     }
-    dispatch(showPaymentPopup(paymentUncheckedPopup));
+    dispatch(showPopup(paymentUncheckedPopup));
     throw PAYMENT_UNCHECKED;
   };
 

@@ -2,7 +2,7 @@ import { startCall } from '@/components/kit/calls';
 import { postCreateOrder } from '@/features/orders/actions';
 import * as links from '@/libraries/links';
 import { platformName } from '@/libraries/platform';
-import { setOrderDetail, setOrderIdSelected, setOrderPayment, setOrderVoucher } from '@/store/slices/order';
+import { setOrder, setOrderDetail, setOrderIdSelected, setOrderPayment, setOrderVoucher } from '@/store/slices/order';
 import { setPlanRemaining } from '@/store/slices/planRemaining';
 import { setProfile } from '@/store/slices/profile';
 import { setFeatureStatus } from '@/store/slices/setting';
@@ -19,9 +19,12 @@ import { holdOrder } from '../../../sandbox/features/orders/held';
 import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, type CodeAnswer } from './actions';
 import { reqGetPaymentURL, reqGetPaymentURLJoin, submitCheckoutPayment } from './dispatch';
 import { ORDER_NOT_LOADED, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
+import { saveCartEdit } from './join/order';
 import { getPaymentLast } from './methods/actions';
 import { getPaymentList } from './methods/loading';
+import { payPlainOrder } from './methods/pageSteps';
 import { loadOrderToPay } from './orderSteps';
+import { payWithOvo } from './ovo/steps';
 import { recreateOrder } from './recreation';
 import { showJoinRefusal, showPlainRefusal, showRenewRefusal } from './refusals';
 import type { SubmitOrder } from './routeParams';
@@ -148,6 +151,16 @@ describe('the paid check', () => {
     expect(backend.requests('getPaymentUrl')).toHaveLength(1);
   });
 
+  it.each([
+    ['maintenance', '10099'],
+    ['a dead session', '1003'],
+  ])('takes %s for no answer', async (_, status) => {
+    const { backend } = await startPaying('pulsa');
+    backend.failOnce('getPaymentUrl', { cutOff: 'after' });
+    backend.fail('getOrderDetail', { body: { status } });
+    await expect(payNow()).rejects.toBe(PAYMENT_UNCHECKED);
+  });
+
   it('lets an unpaid order be tried again, and leaves a voucher that was just chosen', async () => {
     const { backend } = await startPaying('pulsa');
     backend.failOnce('getPaymentUrl', { cutOff: 'before' });
@@ -201,6 +214,14 @@ describe('the paid check', () => {
     await expect(dispatch(getPaymentUrlOVO({ headers: { msisdn: '081234567890' } }, payLate))).rejects.toBe(ORDER_PAID);
     expect(moves).toMatchObject([toResult]);
   }, 10_000);
+
+  it('lets OVO say "failed" only when no order may be paid', async () => {
+    const { method } = await startPaying('ovo');
+    submitOrder.mockResolvedValue('unchecked');
+    await dispatch(payWithOvo({ phone: 'unknown', method, submitOrder, onFailed() {} }));
+    expect(submitOrder).toHaveBeenCalled();
+    expect(popup()).toBeUndefined();
+  }, 10_000);
 });
 
 describe('an open request', () => {
@@ -241,6 +262,15 @@ describe('a re-creation', () => {
     expect(popup()).toBeUndefined();
     expect(await dispatch(recreateOrder(recipe))).toBe('failed');
     expect(popup()).toBe('popup.title.default');
+  });
+
+  it('that fails leaves the draft of a join basket as it was', async () => {
+    await startPaying('pulsa');
+    dispatch(setOrder({ addon: { 202: true }, credits: { 25000: true }, price: { addon: 10_000, credits: 25_000 } }));
+    const { draft } = getState().order;
+    const nothing = { addons: {}, credits: {}, price_addons: 0, price_credits: 0 };
+    await expect(dispatch(saveCartEdit(nothing, async () => 'failed'))).rejects.toBe('failed');
+    expect(getState().order.draft).toEqual(draft);
   });
 
   it('leaves nothing to pay when the new order cannot be loaded', async () => {
@@ -331,6 +361,13 @@ it.each([
 
 const GENERIC = 'popup.title.default';
 const CODE_FAILED = 'otp.popup.failedTitle';
+
+it('says so when the payment of a SIM request or a redeem is refused', async () => {
+  const { backend } = await startPaying('pulsa');
+  backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'REFUSED' } });
+  await dispatch(payPlainOrder({}, { from: 'PAYMENTREDEEM', submitOrder }));
+  expect(popup()).toBe(CODE_FAILED);
+});
 
 it.each([
   [ORDER_PAID, undefined, undefined, undefined],

@@ -1,24 +1,18 @@
-import { moderateScale } from '@/components';
-import type { TextKey } from '@/languages/types';
+import { moderateScale, type TitledPopup } from '@/components';
+import { type TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { clearPopUp, setPopUp, type PopupRequest } from '@/store/slices/popup';
-import type { AppDispatch, Visit } from '@/store/types';
+import { type AppDispatch, type Visit } from '@/store/types';
 import type { LinkingParams } from './routeParams';
 
 type Press = () => unknown;
 
-export type PaymentPopup = PopupRequest & {
+export type PaymentPopup = TitledPopup & {
   title: TextKey;
   desc: TextKey | '';
   leftButtonTitle?: TextKey;
   rightButtonTitle?: TextKey;
-};
-
-/** Shows it afresh: these often follow a request's own popup, and would inherit its looks. */
-export const showPaymentPopup = (popup: PopupRequest) => (dispatch: AppDispatch, _: unknown, visit: Visit) => {
-  if (visit.isHere()) dispatch(clearPopUp());
-  dispatch(setPopUp({ ...popup, isShow: true }));
 };
 
 const picture = (width: number, height: number) => ({ width: moderateScale(width), height: moderateScale(height) });
@@ -106,7 +100,7 @@ export const removeVoucherPopup = (onRemove: Press): PaymentPopup => ({
 });
 
 /** `message` is the server's own text. */
-export const paymentFailedPopup = (message: string, onOtherMethod: Press): PopupRequest => ({
+export const paymentFailedPopup = (message: string, onOtherMethod: Press): TitledPopup => ({
   type: 'shock',
   title: 'popup.title.paymentFailed',
   desc: message,

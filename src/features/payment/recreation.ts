@@ -1,9 +1,8 @@
-import { useLentStep } from '@/components';
+import { showFailure, useLentStep } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail } from '@/store/slices/order';
 import { clearPaymentList, passOnPaymentAttempts } from '@/store/slices/payment';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
 import { currentOrderId, keepAttemptInMind, stopIfPaid } from './paidCheck';
@@ -57,7 +56,7 @@ export const recreateOrder =
       if (isForVoucher && isRefusal(failure)) throw failure;
       if (failure === ORDER_PAID) outcome = 'paid';
       else if (failure === PAYMENT_UNCHECKED || failure === PAYMENT_NOT_SENT) outcome = 'unchecked';
-      else dispatch(setDefaultPopup());
+      else dispatch(showFailure('making an order anew', failure));
     } finally {
       dispatch(setLoading(false));
     }

@@ -1,12 +1,12 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
+import { showFailure, showPopup } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { CREDIT_NOT_ENOUGH, EWALLET_NOT_ENOUGH, PAYMENT_NOT_FOUND } from '@/utils/constants';
 import { isHandled, isRefusal, isVoucherRefusal, refusalCode } from './failures';
-import { showPaymentPopup, unknownMethodPopup, type PaymentPopup } from './popups';
+import { unknownMethodPopup, type PaymentPopup } from './popups';
 
 type Test = (failure: unknown) => boolean;
 type Reaction = (failure: unknown, dispatch: AppDispatch) => unknown;
@@ -30,13 +30,13 @@ const hasCode =
 const shows =
   (popup: PaymentPopup): Reaction =>
   (_, dispatch) =>
-    dispatch(showPaymentPopup(popup));
-const showsGeneric: Reaction = (_, dispatch) => dispatch(setDefaultPopup());
+    dispatch(showPopup(popup));
+const showsGeneric: Reaction = (failure, dispatch) => dispatch(showFailure('payment', failure));
 
 const showsBlockPeriod: Reaction = (failure, dispatch) => {
   Analytic.onLoadBlockPeriodOTP();
   dispatch(
-    showPaymentPopup({
+    showPopup({
       title: 'otp.popup.threeTimesSubmitTitle',
       desc: 'otp.popup.threeTimesSubmitDesc',
       descParams: { minutes: isRefusal(failure) ? wholeAmount(failure.block_remaining) : 0 },

@@ -1,10 +1,11 @@
+import { showPopup } from '@/components';
 import { VOUCHER_BELOW_MINIMUM } from '@/features/orders/amounts';
 import { clearOrderVoucher, setOrderVoucher, type OrderDetail } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { numberWithSeparator } from '@/utils/numbers';
 import { currentOrderId } from './paidCheck';
-import { showPaymentPopup, unusableVoucherPopup } from './popups';
+import { unusableVoucherPopup } from './popups';
 import type { Recreation, SubmitOrder, VoucherReturn } from './routeParams';
 
 export const forgetVoucher = () => (dispatch: AppDispatch) => {
@@ -38,7 +39,7 @@ export const dropVoucherBelowMinimum =
   (dispatch: AppDispatch) => {
     if (voucher?.code !== VOUCHER_BELOW_MINIMUM) return;
     dispatch(
-      showPaymentPopup({
+      showPopup({
         title: 'popup.title.minimumVoucher',
         desc: 'popup.desc.minimumVoucher',
         descParams: { name: numberWithSeparator(voucher.data?.minimum_payment) },
@@ -71,5 +72,5 @@ export const offerPayingWithoutVoucher =
       dispatch(forgetVoucher());
       payWithout();
     };
-    dispatch(showPaymentPopup(unusableVoucherPopup(drop, () => chooseAnother(refused))));
+    dispatch(showPopup(unusableVoucherPopup(drop, () => chooseAnother(refused))));
   };

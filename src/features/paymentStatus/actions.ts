@@ -2,8 +2,8 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup } from '@/store/slices/popup';
+import { underCover } from '@/api/underCover';
+import { showingFailure } from '@/components';
 import type { Thunk } from '@/store/types';
 
 export type PaymentGuide = { title?: string; description?: string | null };
@@ -13,16 +13,8 @@ const guidesFrom =
   <Guide>(operation: OperationName) =>
   (payload?: RequestPayload): Thunk<Guide[]> =>
   async dispatch => {
-    let answer: ApiResponseBody<Guide[] | null>;
-    dispatch(setLoading(true));
-    try {
-      answer = await API[operation]<typeof answer>(payload);
-    } catch (failure) {
-      dispatch(setDefaultPopup());
-      throw failure;
-    } finally {
-      dispatch(setLoading(false));
-    }
+    const ask = () => API[operation]<ApiResponseBody<Guide[] | null>>(payload);
+    const answer = await dispatch(showingFailure('payment guide', underCover(ask)));
     return isSuccess(answer) ? Object.values(answer.data ?? []) : Promise.reject();
   };
 

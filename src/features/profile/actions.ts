@@ -3,12 +3,12 @@ import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { showFailure, showPopup } from '@/components';
 import { build } from '@/config/build';
 import { memberOf } from '@/features/loyalty/levels';
 import type { Language } from '@/languages/types';
 import { setLoyaltyProfile } from '@/store/slices/loyalty';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
 import {
   clearProfile,
   setAuthToken,
@@ -120,11 +120,11 @@ export const changeLanguageAPI =
     // A guest has no account to keep the language in: the phone's own setting is all that counts.
     const isGuest = getStatusGuestMode(getState().profile);
     const hasSessionEnded = markSession();
-    const [answer] = await handleAsync(
+    const [answer, failure] = await handleAsync(
       whileLoading(dispatch, () => API.changeLanguage({ isShowDefaultErrorPopup: !isGuest, ...request })),
     );
     if (!isGuest && !isSuccess(answer)) {
-      if (!hasSessionEnded()) dispatch(setDefaultPopup());
+      if (!hasSessionEnded()) dispatch(showFailure('change of the language', failure ?? answer));
       throw undefined;
     }
 
@@ -133,12 +133,10 @@ export const changeLanguageAPI =
     // After the redraw in the new language, which would make the popup's entrance stutter.
     setTimeout(() =>
       dispatch(
-        setPopUp({
-          isShow: true,
+        showPopup({
           type: 'successUpdate',
           title: 'popup.titleChangeLanguageSuccess',
           desc: 'popup.descChangeLanguageSuccess',
-          leftButtonTitle: 'button.ok',
         }),
       ),
     );
@@ -152,7 +150,7 @@ export const updateProfile =
     const [answer, failure] = await handleAsync(API.updateProfile(request));
     if (failure) {
       dispatch(setLoading(false));
-      if (!hasSessionEnded()) dispatch(setDefaultPopup());
+      if (!hasSessionEnded()) dispatch(showFailure('saving the profile', failure));
     }
     if (!isSuccess(answer)) throw undefined;
   };
@@ -185,6 +183,6 @@ export const isExpired =
 export const getBackgroundProfile = (): Thunk => async dispatch => {
   const hasSessionEnded = markSession();
   const [answer, failure] = await handleAsync(API.getBackgroundProfile<{ bg_url?: string }>());
-  if (failure && !hasSessionEnded()) dispatch(setDefaultPopup());
+  if (failure && !hasSessionEnded()) dispatch(showFailure('picture behind the profile', failure));
   if (answer?.bg_url) dispatch(setBackgroundProfile(answer.bg_url));
 };

@@ -1,8 +1,9 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
+import { showFailure, showingFailure } from '@/components';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { setStatusRequestNewSim, type StatusRequestSIM } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
 import { transformStatusRequestNewSim, type StatusAnswer } from './records';
@@ -37,26 +38,12 @@ export const fetchSimRequestStatus = (): Thunk<StatusRequestSIM | undefined> => 
 
 export type SimCodeAnswer = ApiResponseBody & { error_code?: string | number; block_remaining?: number | string };
 
-const underCover =
-  <Answer>(request: () => Promise<Answer>, { explainsFailure = false } = {}): Thunk<Answer> =>
-  async dispatch => {
-    dispatch(setLoading(true));
-    try {
-      return await request();
-    } catch (failure) {
-      if (explainsFailure) dispatch(setDefaultPopup());
-      throw failure;
-    } finally {
-      dispatch(setLoading(false));
-    }
-  };
-
 export const submitDataRequestSIMCard =
   (payload: RequestPayload): Thunk<ApiResponseBody> =>
   async dispatch => {
     const answer = await dispatch(underCover(() => API.requestSIMCard<ApiResponseBody>(payload)));
     if (!isSuccess(answer)) {
-      dispatch(setDefaultPopup());
+      dispatch(showFailure('request of a new SIM', answer));
       throw answer;
     }
     await dispatch(getStatusReqSimCard());
@@ -64,7 +51,12 @@ export const submitDataRequestSIMCard =
   };
 
 export const getOTPRequestNewSIM = (): Thunk<SimCodeAnswer> => async dispatch => {
-  const answer = await dispatch(underCover(() => API.requestOTPSIMCard<SimCodeAnswer>(), { explainsFailure: true }));
+  const answer = await dispatch(
+    showingFailure(
+      'code for a SIM request',
+      underCover(() => API.requestOTPSIMCard<SimCodeAnswer>()),
+    ),
+  );
   if (!isSuccess(answer)) throw answer;
   return answer;
 };
@@ -74,7 +66,10 @@ export const submitOTPRequestSIM =
   (payload: RequestPayload): Thunk<SimCodeAnswer> =>
   async dispatch => {
     const answer = await dispatch(
-      underCover(() => API.requestSIMSubmitOTP<SimCodeAnswer>(payload), { explainsFailure: true }),
+      showingFailure(
+        'checking the code for a SIM request',
+        underCover(() => API.requestSIMSubmitOTP<SimCodeAnswer>(payload)),
+      ),
     );
     await dispatch(getStatusReqSimCard());
     return answer;

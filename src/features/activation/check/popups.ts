@@ -1,22 +1,22 @@
+import { showPopup, type TitledPopup } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import { openAppSettings } from '@/libraries';
 import { AppRoutePush } from '@/navigation/reference';
-import type { PopupRequest } from '@/store/slices/popup';
 import { requestGetLocation } from '@/utils/location';
 import { handleAsync } from '@/utils/values';
 import { doNothing } from '@/store/shapes';
-import { activationPopup, SIM_PICTURE } from '../popups';
+import { SIM_PICTURE } from '../popups';
 
 type Action = () => unknown;
 
 const askAboutArea = () => AppRoutePush('FAQDETAIL', { alias: 'luar-cakupan-area-aktivasi' });
 
-const locationPopup = (own: PopupRequest) =>
-  activationPopup({ variant: 2, withIconClose: true, isHideLeftButton: true, ...own });
+const locationPopup = (own: TitledPopup) =>
+  showPopup({ variant: 2, withIconClose: true, isHideLeftButton: true, ...own });
 
 export const unknownSimPopup = (onRegister: Action, onTryAgain: Action) =>
-  activationPopup({
+  showPopup({
     type: 'ktp-enrichment-failed',
     variant: 2,
     imageStyle: SIM_PICTURE,
@@ -29,7 +29,7 @@ export const unknownSimPopup = (onRegister: Action, onTryAgain: Action) =>
   });
 
 export const wifiPopup = () =>
-  activationPopup({
+  showPopup({
     type: 'shock',
     title: 'popup.title.pleaseTurnOffWifi',
     desc: 'popup.desc.pleaseTurnOffWifi',

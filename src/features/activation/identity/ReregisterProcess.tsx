@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { moderateScale, StatusBarInk, Theme, useClosing, useTimeLeft } from '@/components';
+import { moderateScale, showPopup, StatusBarInk, Theme, useClosing, useTimeLeft } from '@/components';
 import { PendingActivation } from '@/features/dashboard/insight/cards';
 import { useAppDispatch } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
-import { activationPopup } from '../popups';
 
 const PATIENCE = 30_000;
 const POPUP_TYPE = 'ktp-wait';
@@ -21,7 +20,7 @@ export function ReregisterProcess({ name = '' }: { name?: string }) {
   const [deadline, setDeadline] = useState(nextDeadline);
   const offerMoreTime = () =>
     dispatch(
-      activationPopup({
+      showPopup({
         type: POPUP_TYPE,
         imageStyle: { height: moderateScale(178) },
         title: 'popup.title.prepaidRegistration.moreTime',

@@ -1,6 +1,5 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { INSIGHT } from '@/store/slices/insight';
-import type { PopupRequest } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import { canSubmit, isValid, noteOf, withValue, type IdentityForm } from './form';
 import { onRegistrationErrorHandler, onReregisterHandler, type Reaction } from './refusals';
@@ -38,7 +37,8 @@ describe('the form', () => {
 describe('a refusal', () => {
   function summary({ popup, faults, needsReload }: Reaction) {
     if (needsReload) return 'reload';
-    return faults ? Object.keys(faults).join() : ((popup?.value as PopupRequest).type ?? 'generic');
+    if (popup) store.dispatch(popup);
+    return faults ? Object.keys(faults).join() : store.getState().popup.type;
   }
 
   it.each([
@@ -47,12 +47,12 @@ describe('a refusal', () => {
     [{ result_code: 300001 }, false, 'nik'],
     [{ result_code: '300022' }, false, 'niknokk2'],
     [{ result_code: '300015' }, false, 'niknokk3'],
-    [{ result_code: '0007' }, false, 'generic'],
+    [{ result_code: '0007' }, false, 'default'],
     [{ result_code: '0007' }, true, 'serialNumber'],
     [{ result_code: '043' }, false, 'ktp-hnr-failed'],
     [{ result_code: '43' }, true, 'niknokk'],
     [{ message: 'no' }, false, 'niknokk'],
-    [undefined, false, 'generic'],
+    [undefined, false, 'default'],
   ])('of a registration, %j (serial field: %s), gives %s', (failure, hasSerialField, expected) => {
     const controls = { hasSerialField, showSerialField() {}, tryAgain() {} };
     expect(summary(onRegistrationErrorHandler(failure, controls))).toBe(expected);
@@ -62,7 +62,7 @@ describe('a refusal', () => {
     [{ code: '300001' }, 'nik'],
     [{ code: 300001 }, 'niknokk'],
     [{ code: '300022' }, 'niknokk'],
-    [{ message: 'no' }, 'generic'],
+    [{ message: 'no' }, 'default'],
   ])('of an update, %j, gives %s', (failure, expected) => expect(summary(onReregisterHandler(failure))).toBe(expected));
 });
 

@@ -1,15 +1,15 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { isRecord } from '@/api/answers';
+import { showPopup } from '@/components';
 import { toggleLiveChat } from '@/features/help/liveChatActions';
-import type { PlainAction } from '@/store/createSlice';
 import { doNothing } from '@/store/shapes';
-import { setDefaultPopup, type PopupRequest } from '@/store/slices/popup';
+import { type PopupRequest } from '@/store/slices/popup';
 import { store } from '@/store/store';
-import { activationPopup, identityRefusedPopup, SIM_PICTURE } from '../popups';
+import { identityRefusedPopup, SIM_PICTURE } from '../popups';
 import type { FieldFaults } from './form';
 
 /** What the form does about a failure: one of the three. */
-export type Reaction = { popup?: PlainAction; faults?: FieldFaults; needsReload?: boolean };
+export type Reaction = { popup?: ReturnType<typeof showPopup>; faults?: FieldFaults; needsReload?: boolean };
 
 export type FormControls = { hasSerialField: boolean; showSerialField: () => void; tryAgain: () => void };
 
@@ -22,7 +22,7 @@ const chat = { leftButtonTitle: 'popup.button.chatMiora', onPressLeft: () => sto
 type Wording = '3002' | '300003' | '300008' | '300010' | '300029';
 
 const popup = (type: string, wording: Wording, buttons: PopupRequest): Reaction => ({
-  popup: activationPopup({
+  popup: showPopup({
     type,
     title: `popup.title.prepaidRegistration.${wording}`,
     desc: `popup.desc.prepaidRegistration.${wording}`,
@@ -32,10 +32,11 @@ const popup = (type: string, wording: Wording, buttons: PopupRequest): Reaction 
 
 export const unexplainedRefusal = () => popup('niknokk', '300010', chat);
 
-const generic = (): Reaction => ({ popup: setDefaultPopup() });
+// Takes the place of the popup that offers more time, which is about to close.
+const generic = (failure: unknown): Reaction => ({ popup: showPopup({ cause: 'registering an identity', failure }) });
 
 const otherSimPopup = (showSerialField: () => void) =>
-  activationPopup({
+  showPopup({
     type: 'ktp-hnr-failed',
     variant: 2,
     imageStyle: SIM_PICTURE,
@@ -77,7 +78,7 @@ function registrationReaction(code: string, { hasSerialField, showSerialField, t
     case '300029':
       return popup('niknokk3', '300029', { leftButtonTitle: 'popup.button.tryAgain', onPressLeft: tryAgain });
     case '0007':
-      return hasSerialField ? { faults: { serialNumber: 'text.serialNumberInvalid' } } : generic();
+      return hasSerialField ? { faults: { serialNumber: 'text.serialNumberInvalid' } } : generic({ code });
     case '043':
       return hasSerialField
         ? { faults: { serialNumber: 'text.serialNumberAcquisitionInvalid' } }
@@ -88,11 +89,11 @@ function registrationReaction(code: string, { hasSerialField, showSerialField, t
 }
 
 export function onRegistrationErrorHandler(failure: unknown, controls: FormControls): Reaction {
-  if (!isRecord(failure)) return generic();
-  if (!failure.result_code) return failure.message ? unexplainedRefusal() : generic();
+  if (!isRecord(failure)) return generic(failure);
+  if (!failure.result_code) return failure.message ? unexplainedRefusal() : generic(failure);
   void dynatrace.userRegistrationFailed(failure);
   return registrationReaction(String(failure.result_code), controls);
 }
 
 export const onReregisterHandler = (failure: unknown) =>
-  isRecord(failure) && failure.code ? identityReaction(failure.code) : generic();
+  isRecord(failure) && failure.code ? identityReaction(failure.code) : generic(failure);

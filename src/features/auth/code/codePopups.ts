@@ -1,5 +1,5 @@
+import type { TitledPopup } from '@/components';
 import type { TextKey } from '@/languages/types';
-import type { PopupRequest } from '@/store/slices/popup';
 
 export type CodePopupTexts = { title: TextKey; desc: TextKey; leftButtonTitle: TextKey };
 
@@ -51,11 +51,10 @@ export type CodeActions = { clearCode: () => unknown; requestCode: () => unknown
  * The popup for a refusal by the service that sends codes to a signed-in user.
  * A screen without a code field passes no actions, and has no use for the popups about a typed code.
  */
-export function codeRefusalPopup(code: unknown, minutes: unknown, actions?: CodeActions): PopupRequest {
+export function codeRefusalPopup(code: unknown, minutes: unknown, actions?: CodeActions): TitledPopup {
   const row = rows.get(String(code));
   const { action, ...texts } = row && (actions || !row.action) ? row : otherwise;
   return {
-    isShow: true,
     type: 'unknown',
     ...texts,
     descParams: { minutes: Math.trunc(Number(minutes)) || 0 },

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showPopup } from '@/components';
 import { showRoduzLegacyErrorPopup } from '@/features/activation/legacyErrorPopup';
 import type { Language } from '@/languages/types';
-import { setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { formatTimes, getPluralString } from '@/utils/durations';
 import type { CodePopupTexts } from '../code/codePopups';
@@ -41,13 +41,15 @@ export const handlingError =
   async (dispatch, getState) => {
     if (kind === 'paid_inactive') return;
     if (kind === 'failed_HE_roduz_legacy') {
-      showRoduzLegacyErrorPopup({ type: 'failed-system-try-via-sms', reqSetPopUp: popup => dispatch(setPopUp(popup)) });
+      showRoduzLegacyErrorPopup({
+        type: 'failed-system-try-via-sms',
+        reqSetPopUp: popup => dispatch(showPopup(popup)),
+      });
       return;
     }
     if (kind === 'validation' || kind === 'total' || kind === 'wrong_otp') Analytic.onErrorOtp({ isLogin, type: kind });
     dispatch(
-      setPopUp({
-        isShow: true,
+      showPopup({
         type: 'unknown',
         ...textsOf(kind),
         titleParams: { max_retry: maxRetry },

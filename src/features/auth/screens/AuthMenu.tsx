@@ -8,6 +8,7 @@ import {
   moderateScale,
   NavBar,
   sheet,
+  showPopup,
   Text,
   Theme,
   useBackKey,
@@ -21,7 +22,6 @@ import { clearEwalletRelink } from '@/store/slices/ewallet';
 import { CONST } from '@/config/CONST';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { RouteConstant, type RouteParams, type ScreenProps } from '@/navigation/routes';
-import { setPopUp } from '@/store/slices/popup';
 import { isIos, isTablet } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Analytic } from '@/analytics/Analytic';
@@ -96,8 +96,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
 
   function showRestriction() {
     dispatch(
-      setPopUp({
-        isShow: true,
+      showPopup({
         variant: 2,
         type: 'maintenance-ciam',
         title: `authMenu.${lookName}.popupDisableTitle`,

@@ -1,10 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
 import { markSession } from '@/api/staleRequests';
+import { showFailure, showPopup, type TitledPopup } from '@/components';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant } from '@/navigation/routes';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { codeRefusalPopup, type CodeActions } from '../code/codePopups';
 import { getUnbindDelete, getUnbindOTP, postUnbindOTPSubmit } from './actions';
@@ -16,7 +16,7 @@ const providers = ['facebook', 'apple', 'google'];
 
 const transformSource = (source: string) => providers.find(name => source.toLowerCase().includes(name)) ?? 'google';
 
-function refusalPopup(failure: unknown, actions?: CodeActions): PopupRequest | undefined {
+function refusalPopup(failure: unknown, actions?: CodeActions): TitledPopup | undefined {
   if (!isRecord(failure) || String(failure.status) !== '0') return undefined;
   const popup = codeRefusalPopup(failure.status_code, failure.remaining_time, actions);
   return String(failure.status_code) === '30600' ? { ...popup, title: 'otp.popup.failedWithin3MinutesTitle' } : popup;
@@ -24,7 +24,7 @@ function refusalPopup(failure: unknown, actions?: CodeActions): PopupRequest | u
 
 /** Resolves with whether the step succeeded. A failure without a popup of its own gets the generic one. */
 const attempt =
-  (step: Thunk<unknown>, popupFor?: (failure: unknown) => PopupRequest | undefined): Thunk<boolean> =>
+  (step: Thunk<unknown>, popupFor?: (failure: unknown) => TitledPopup | undefined): Thunk<boolean> =>
   async dispatch => {
     const hasSessionEnded = markSession();
     dispatch(setLoading(true));
@@ -33,7 +33,7 @@ const attempt =
       return true;
     } catch (failure) {
       const popup = popupFor?.(failure);
-      if (!hasSessionEnded()) dispatch(popup ? setPopUp(popup) : setDefaultPopup());
+      if (!hasSessionEnded()) dispatch(popup ? showPopup(popup) : showFailure('removing the e-mail', failure));
       return false;
     } finally {
       dispatch(setLoading(false));
@@ -70,9 +70,7 @@ export const askToConfirmUnbinding =
     Analytic.onClickConfirmOTPDeleteAccount(reportedAccount);
     Analytic.onLoadUnbindWarningLoad(reportedAccount);
     dispatch(
-      setPopUp({
-        isShow: true,
-        type: 'default',
+      showPopup({
         title: 'ubindAccount.popup.titleConfirm',
         desc: 'ubindAccount.popup.descConfirm',
         leftButtonTitle: 'ubindAccount.button.sure',

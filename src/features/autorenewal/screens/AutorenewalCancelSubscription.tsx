@@ -7,13 +7,13 @@ import {
   NavigationContainer,
   ScrollView,
   sheet,
+  showPopup,
   useBottomClearance,
   useScreenCalls,
 } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import type { ActiveSubscription } from '@/store/slices/autorenewal';
-import { setPopUp } from '@/store/slices/popup';
 import { nextBill, reportOf } from '../records';
 import { unsubscribe } from '../steps';
 import { SubscriptionItems } from '../views/SubscriptionItems';
@@ -42,8 +42,7 @@ export function AutorenewalCancelSubscription({ route }: ScreenProps<'AUTORENEWA
     Analytic.onAutoRenewalCancel(report);
     Analytic.onAutoRenewalStop();
     dispatch(
-      setPopUp({
-        isShow: true,
+      showPopup({
         type: 'panic-unsubscribe',
         title: 'autorenewal.unsubscribeConfirmationTitle',
         desc: 'autorenewal.unsubscribeConfirmationMessage',

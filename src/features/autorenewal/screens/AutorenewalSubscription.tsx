@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Color, NavigationContainer, useLoad } from '@/components';
+import { Color, NavigationContainer, showFailure, useLoad } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { showToast } from '@/store/slices/toast';
-import { store } from '@/store/store';
 import { getAutorenewalSubscriptions } from '../actions';
 import { explainFailedRenewal, type RenewalNotice } from '../failedRenewal';
 import { AutorenewalExist } from '../views/AutorenewalExist';
@@ -32,7 +30,7 @@ export function AutorenewalSubscription({ navigation, route }: ScreenProps<'AUTO
   useEffect(() => explain(), []);
 
   useEffect(() => {
-    if (isLost && !store.getState().popup.isShow) dispatch(setDefaultPopup());
+    if (isLost) dispatch(showFailure('subscriptions'));
   }, [isLost, dispatch]);
 
   function onUnsubscribed() {

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { useFocus, useHasFocus } from '@/components';
+import { showPopup, useFocus, useHasFocus } from '@/components';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import type { PageOrder } from '@/features/payment/methods/pageSteps';
 import { usePaymentPage } from '@/features/payment/methods/usePaymentPage';
 import { PaymentView } from '@/features/payment/methods/views/PaymentView';
-import { removeVoucherPopup, showPaymentPopup } from '@/features/payment/popups';
+import { removeVoucherPopup } from '@/features/payment/popups';
 import { offersVouchers, takeUpRenewal } from '@/features/payment/renew/order';
 import type { VoucherReturn } from '@/features/payment/routeParams';
 import { removeVoucher } from '@/features/payment/vouchers';
@@ -89,7 +89,7 @@ export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAU
       modalDetailVoucher={isVoucherShown && hasFocus}
       validateOrder={() => run(pay)}
       navigateToVoucherPayment={() => openVouchers()}
-      onPressRemoveVoucher={() => dispatch(showPaymentPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder)))))}
+      onPressRemoveVoucher={() => dispatch(showPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder)))))}
       onPressModalDetailVoucher={() => setVoucherShown(!isVoucherShown)}
     />
   );

@@ -2,6 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { isRecord } from '@/api/answers';
 import { markSession } from '@/api/staleRequests';
+import { showPopup } from '@/components';
 import { postReRegistration } from '@/features/activation/actions';
 import { showRoduzLegacyErrorPopup, type LegacyErrorType } from '@/features/activation/legacyErrorPopup';
 import { identityRefusedPopup } from '@/features/activation/popups';
@@ -10,7 +11,6 @@ import { getProfile } from '@/features/profile/actions';
 import { leaveAccount } from '@/features/profile/signOut';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { clearTemporaryIdentity, INSIGHT, setInsightType, type InsightType } from '@/store/slices/insight';
-import { setPopUp } from '@/store/slices/popup';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import { setTicketDetail } from '@/store/slices/ticket';
 import { store } from '@/store/store';
@@ -190,7 +190,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     if (notice === 'identity-refused') return void store.dispatch(identityRefusedPopup());
     showRoduzLegacyErrorPopup({
       type: notice,
-      reqSetPopUp: popup => store.dispatch(setPopUp(popup)),
+      reqSetPopUp: popup => store.dispatch(showPopup(popup)),
       onPressLeft: wayOut,
       onPressClose: wayOut,
     });

@@ -1,12 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showFailure, showPopup } from '@/components';
 import { isRefusal } from '@/features/payment/failures';
-import { showPaymentPopup } from '@/features/payment/popups';
 import { getBadWords, getConfigGiftMinBalance } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDraft, setDetailGift, setGiftType, type GiftDetail } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { clearProduct } from '@/store/slices/products';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
@@ -76,10 +75,10 @@ export const chooseRecipient =
 export const showRecipientRefusal =
   (failure: unknown, onOtherNumber: () => void) => (dispatch: AppDispatch, getState: () => RootState) => {
     Analytic.onClickSendGiftWrongNumber();
-    const { popup, setting } = getState();
+    const { setting } = getState();
     // A lost line says nothing about the number.
-    if (!isRefusal(failure)) return popup.isShow || dispatch(setDefaultPopup());
-    dispatch(showPaymentPopup(recipientRefusalPopup(giftCode(failure), setting.giftEndMinBalance, onOtherNumber)));
+    if (!isRefusal(failure)) return dispatch(showFailure('checking who gets a gift', failure));
+    dispatch(showPopup(recipientRefusalPopup(giftCode(failure), setting.giftEndMinBalance, onOtherNumber)));
   };
 
 /** Resolves with the check of the number that is now to be asked. */
@@ -101,8 +100,8 @@ export const findProvider =
   async dispatch =>
     (await dispatch(getValidateNumber({ params: { msisdn: internationalNumber(phone) } }))).provider;
 
-export const showAskedRefusal = (failure: unknown) => (dispatch: AppDispatch, getState: () => RootState) => {
+export const showAskedRefusal = (failure: unknown) => (dispatch: AppDispatch) => {
   Analytic.onLoadRequestWrongNumber();
-  if (isRefusal(failure)) dispatch(showPaymentPopup(wrongNumberPopup));
-  else if (!getState().popup.isShow) dispatch(setDefaultPopup());
+  if (isRefusal(failure)) dispatch(showPopup(wrongNumberPopup));
+  else dispatch(showFailure('checking who is asked for a gift', failure));
 };

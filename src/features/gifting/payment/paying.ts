@@ -1,15 +1,14 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showFailure, showPopup } from '@/components';
 import { postGiftEligibility } from '@/features/orders/actions';
 import { reqGetPaymentURL } from '@/features/payment/dispatch';
 import { isReadyToPay, type PageOrder } from '@/features/payment/methods/pageSteps';
 import { orderOnScreen } from '@/features/payment/paymentRequest';
-import { showPaymentPopup } from '@/features/payment/popups';
 import { validateAnalytic } from '@/features/payment/reports';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { dropVoucherBelowMinimum } from '@/features/payment/vouchers';
 import { setLoading } from '@/store/slices/modal';
 import { setDetailGift, type OrderDetail } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
 import { numberWithSeparator } from '@/utils/numbers';
 import { isCreditOnOrder } from '@/utils/orderStatus';
@@ -65,7 +64,7 @@ const askAboutFee =
     dispatch(setLoading(false));
     Analytic.onLoadPopUpServiceCharge();
     dispatch(
-      showPaymentPopup({
+      showPopup({
         type: 'gift',
         variant: 2,
         title: 'popup.title.feeCreditGift',
@@ -105,8 +104,8 @@ export const payGift =
   async (dispatch, getState) => {
     if (!(await dispatch(isReadyToPay(giftOrder(payment.isRequest))))) return;
     if (!isBalanceTransfer(getState())) return dispatch(payGiftOrder(payment));
-    await dispatch(askAboutFee(payment)).catch(() => {
+    await dispatch(askAboutFee(payment)).catch((failure: unknown) => {
       dispatch(setLoading(false));
-      dispatch(setDefaultPopup());
+      dispatch(showFailure('fee of a gift', failure));
     });
   };

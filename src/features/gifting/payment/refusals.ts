@@ -1,11 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showFailure, showPopup } from '@/components';
 import { notEligiblePopup } from '@/features/payment/creditCode/giftRefusals';
 import { isHandled, refusalCode, refusalMessage } from '@/features/payment/failures';
-import { showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
+import { type PaymentPopup } from '@/features/payment/popups';
 import { showPlainRefusal } from '@/features/payment/refusals';
 import { knownCredit } from '@/features/usage/quota/credit';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
 import { numberWithSeparator } from '@/utils/numbers';
@@ -40,7 +40,7 @@ const creditAfter = (state: RootState) => {
 const showCreditMissing = (): Thunk => async dispatch => {
   dispatch(setLoading(false));
   Analytic.onLoadPopUpCreditNotEnough();
-  dispatch(showPaymentPopup(creditMissingPopup));
+  dispatch(showPopup(creditMissingPopup));
 };
 
 /** False when it has shown the user that a balance transfer would take more than there is. */
@@ -52,7 +52,7 @@ export const validationCreditTransfer = (): Thunk<boolean> => async (dispatch, g
   else {
     dispatch(setLoading(false));
     Analytic.onLoadPopUpCreditMinimum();
-    dispatch(showPaymentPopup(restMissingPopup(minBalanceAfterTransfer)));
+    dispatch(showPopup(restMissingPopup(minBalanceAfterTransfer)));
   }
   return false;
 };
@@ -65,11 +65,11 @@ export const showGiftPaymentRefusal =
     if (isHandled(failure) || refusalCode(failure) || !message) return dispatch(showPlainRefusal(failure));
 
     dispatch(setLoading(false));
-    if (message === 'max_count_gift') return dispatch(showPaymentPopup(notEligiblePopup));
+    if (message === 'max_count_gift') return dispatch(showPopup(notEligiblePopup));
     if (message === 'low_balance_gift') {
-      if (await dispatch(validationCreditTransfer())) dispatch(setDefaultPopup());
+      if (await dispatch(validationCreditTransfer())) dispatch(showFailure('paying a gift', failure));
       return;
     }
     if (isPaidWithCredit(getState()) && creditAfter(getState()) < 0) return dispatch(showCreditMissing());
-    dispatch(setDefaultPopup());
+    dispatch(showFailure('paying a gift', failure));
   };

@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showPaymentPopup } from '@/features/payment/popups';
+import { showPopup } from '@/components';
 import { doNothing } from '@/store/shapes';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setCreditFeeGift, setGiftType, type OrderDetail, type OrderGift } from '@/store/slices/order';
@@ -40,7 +40,7 @@ export const askToReject =
     Analytic.onClickRejectGift(reportOf(order));
     Analytic.onLoadPopupRejectGift();
     dispatch(
-      showPaymentPopup({
+      showPopup({
         type: 'gift-reject',
         variant: 2,
         title: 'gift.popup.titleRejectRequest',

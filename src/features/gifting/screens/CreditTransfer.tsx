@@ -11,6 +11,7 @@ import {
   Number as Amount,
   ScrollView,
   sheet,
+  showPopup,
   Skeleton,
   Text,
   Theme,
@@ -22,7 +23,6 @@ import {
 import { getCreditsGift } from '@/features/catalogue/creditActions';
 import { CardCredit } from '@/features/catalogue/views/CardCredit';
 import { creditNeededPopup } from '@/features/payment/creditCode/giftRefusals';
-import { showPaymentPopup } from '@/features/payment/popups';
 import { getPlanRemaining } from '@/features/usage/quota/actions';
 import { knownCredit } from '@/features/usage/quota/credit';
 import type { ScreenProps } from '@/navigation/routes';
@@ -68,7 +68,7 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
 
   function showLimit(amount: number) {
     setBlocked(known => [...known, amount]);
-    dispatch(showPaymentPopup(transferLimitPopup));
+    dispatch(showPopup(transferLimitPopup));
   }
 
   const transfer = (amount: number, fee: number) =>
@@ -81,11 +81,11 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
     const popup = isTooMuch(amount, fee)
       ? creditNeededPopup({ amount, fee, rest })
       : confirmTransferPopup({ amount, fee }, phone, () => transfer(amount, fee));
-    dispatch(showPaymentPopup(popup));
+    dispatch(showPopup(popup));
   }
 
   function press({ value: amount }: CreditItem) {
-    if (blocked.includes(amount)) return void dispatch(showPaymentPopup(transferLimitPopup));
+    if (blocked.includes(amount)) return void dispatch(showPopup(transferLimitPopup));
     // A fee of 0 is asked for anew.
     if (fees[amount]) return offer(amount, fees[amount]);
     ask(askTransferFee(amount), {

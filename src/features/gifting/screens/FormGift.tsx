@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, Text, Theme, useBackKey, useLoad, useScreenCalls } from '@/components';
-import { showPaymentPopup } from '@/features/payment/popups';
+import { Color, showPopup, Text, Theme, useBackKey, useLoad, useScreenCalls } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -44,9 +43,9 @@ export function FormGift({ navigation, route }: ScreenProps<'FORMGIFT'>) {
   }
   useBackKey(navigateBack);
 
-  function refuse(popup: Parameters<typeof showPaymentPopup>[0]) {
+  function refuse(popup: Parameters<typeof showPopup>[0]) {
     Analytic.onClickSendGiftWrongNumber();
-    dispatch(showPaymentPopup(popup));
+    dispatch(showPopup(popup));
   }
 
   function submitProcess() {

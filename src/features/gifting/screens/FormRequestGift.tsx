@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, Text, Theme, useLoad, useScreenCalls } from '@/components';
-import { showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
+import { Color, showPopup, Text, Theme, useLoad, useScreenCalls } from '@/components';
+import { type PaymentPopup } from '@/features/payment/popups';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -35,18 +35,18 @@ export function FormRequestGift({ navigation }: ScreenProps<'FORMREQUESTGIFT'>) 
 
   function refuse(popup: PaymentPopup) {
     Analytic.onLoadRequestWrongNumber();
-    dispatch(showPaymentPopup(popup));
+    dispatch(showPopup(popup));
   }
 
   function goOn(checked: ValidateNumberResult) {
     const limit = reachedLimit(checked);
     if (!limit) return navigation.push('PACKAGEGIFT');
     limit.report?.();
-    dispatch(showPaymentPopup(limit.popup));
+    dispatch(showPopup(limit.popup));
   }
 
   function submitProcess() {
-    if (!phone) return void dispatch(showPaymentPopup(noNumberToAskPopup));
+    if (!phone) return void dispatch(showPopup(noNumberToAskPopup));
     if (phone.length < LEAST_DIGITS) return refuse(numberTooShortPopup);
     if (isOwnNumber(phone, store.getState().profile.phone)) return refuse(ownNumberPopup);
     ask(chooseAskedNumber({ phone, note }), { onDone: goOn, onFail: failure => dispatch(showAskedRefusal(failure)) });

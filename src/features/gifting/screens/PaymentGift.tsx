@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useHasFocus } from '@/components';
+import { showPopup, useHasFocus } from '@/components';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { usePaymentPage } from '@/features/payment/methods/usePaymentPage';
 import { PaymentView } from '@/features/payment/methods/views/PaymentView';
-import { removeVoucherPopup, showPaymentPopup } from '@/features/payment/popups';
+import { removeVoucherPopup } from '@/features/payment/popups';
 import { removeVoucher } from '@/features/payment/vouchers';
 import { platformName } from '@/libraries';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
@@ -60,7 +60,7 @@ export function PaymentGift({ navigation, route }: ScreenProps<'PAYMENTGIFT'>) {
         closeCart();
         AppRouteNavigate('VOUCHERPAYMENTMENU', { submitOrder, from: 'PAYMENTGIFT' });
       }}
-      onPressRemoveVoucher={() => dispatch(showPaymentPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder)))))}
+      onPressRemoveVoucher={() => dispatch(showPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder)))))}
       onPressModalDetailVoucher={() => setVoucherShown(!isVoucherShown)}
     />
   );

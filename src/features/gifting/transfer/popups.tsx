@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Color, METRICS, Number as Amount, sheet, Text } from '@/components';
+import { Color, METRICS, Number as Amount, sheet, showPopup, Text } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { creditNeededPopup, formatCurrency, maxBalancePopup } from '@/features/payment/creditCode/giftRefusals';
 import { isRefusal } from '@/features/payment/failures';
-import { showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
+import { type PaymentPopup } from '@/features/payment/popups';
 import { showPlainRefusal } from '@/features/payment/refusals';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
@@ -55,7 +55,7 @@ export const showTransferRefusal =
     switch (code) {
       case '30600':
         return dispatch(
-          showPaymentPopup({
+          showPopup({
             title: 'otp.popup.failedWithinMinutesTitle',
             desc: 'otp.popup.failedWithinMinutesDesc',
             descParams: { minutes },
@@ -63,11 +63,11 @@ export const showTransferRefusal =
           }),
         );
       case 'GFERR003':
-        return dispatch(showPaymentPopup(creditNeededPopup({ amount, fee, rest })));
+        return dispatch(showPopup(creditNeededPopup({ amount, fee, rest })));
       case 'GFERR004':
-        return dispatch(showPaymentPopup({ ...maxBalancePopup(true), leftButtonTitle: 'gift.popup.chooseAnother' }));
+        return dispatch(showPopup({ ...maxBalancePopup(true), leftButtonTitle: 'gift.popup.chooseAnother' }));
       case 'GFERR005':
-        return dispatch(showPaymentPopup(transferLimitPopup));
+        return dispatch(showPopup(transferLimitPopup));
       default:
         return dispatch(showPlainRefusal({ ...failure, error_code: code, block_remaining: minutes }));
     }

@@ -1,14 +1,14 @@
 import { Analytic } from '@/analytics/Analytic';
-import { isSuccess } from '@/api/answers';
-import { logFailure } from '@/components';
+import { isRecord, isSuccess } from '@/api/answers';
+import { logFailure, once } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
 import type { Bilingual } from '@/store/shapes';
 import { removeAllReward } from '@/store/slices/loyalty';
-import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { ERROR_REDEEM_SPECIAL_EVENT } from '@/utils/constants';
 import { getRewardList, redeemReward, reloadBalance, type RedeemAnswer } from '../actions';
+import { fetchNewestMovements, hasSpent } from '../history/movements';
 import { showPopupBuyPackages } from './popups';
 import { rewardEventParams } from './reports';
 import { lacksPackage } from './rules';
@@ -28,36 +28,17 @@ declare module '@/navigation/routes' {
   }
 }
 
-const BALANCE_WAIT = 8000;
-
-/** The coins may have left although the answer was lost. Told to try again, the member would pay twice. */
-const wasCharged =
-  (price: number, balanceBefore = NaN): Thunk<boolean> =>
-  async (dispatch, getState) => {
-    dispatch(setLoading(true));
-    await new Promise(resolve => {
-      const timer = setTimeout(resolve, BALANCE_WAIT);
-      void dispatch(reloadBalance())
-        .then(resolve)
-        .finally(() => clearTimeout(timer));
-    });
-    dispatch(setLoading(false));
-    return price > 0 && getState().loyalty.profile?.kcoin === balanceBefore - price;
-  };
-
-const redeem =
-  ({ packageId, kcoin }: RewardItem): Thunk<Partial<RedeemAnswer>> =>
-  async (dispatch, getState) => {
-    const balance = getState().loyalty.profile?.kcoin;
-    try {
-      const answer = await dispatch(redeemReward({ body: { package_id: packageId } }));
-      void dispatch(reloadBalance());
+const redeem = ({ packageId, kcoin }: RewardItem): Thunk<RedeemAnswer> =>
+  once({
+    deed: `redeem:${packageId}`,
+    async act(dispatch) {
+      const answer = await dispatch(redeemReward({ body: { package_id: packageId }, isShowDefaultErrorPopup: false }));
+      if (!isSuccess(answer)) throw answer;
       return answer;
-    } catch (failure) {
-      if (await dispatch(wasCharged(Number(kcoin), balance))) return { status: 1 };
-      throw failure;
-    }
-  };
+    },
+    look: fetchNewestMovements(),
+    resultOf: (before, now) => (hasSpent(Number(kcoin), before, now) ? ({ status: 1 } as RedeemAnswer) : undefined),
+  });
 
 /** Run it with `commit`. It rejects with any refusal that has no popup of its own. */
 export const checkValidationRedeem =
@@ -67,16 +48,18 @@ export const checkValidationRedeem =
     if (reward.isSpecialEvent && lacksPackage(planRemaining.totalQuota)) return dispatch(showPopupBuyPackages(reward));
 
     Analytic.onClickConfirmRedeemLoyaltyReward(rewardEventParams(reward, profile.languagePreference));
-    const answer = await dispatch(redeem(reward));
-    if (!isSuccess(answer)) {
-      if (answer?.status_code === ERROR_REDEEM_SPECIAL_EVENT) return dispatch(showPopupBuyPackages(reward));
-      throw answer;
+    let data: RedeemAnswer['data'];
+    try {
+      ({ data } = await dispatch(redeem(reward)));
+    } catch (failure) {
+      if (!isRecord(failure) || failure.status_code !== ERROR_REDEEM_SPECIAL_EVENT) throw failure;
+      return dispatch(showPopupBuyPackages(reward));
+    } finally {
+      void dispatch(reloadBalance());
     }
 
-    dispatch(setLoading(false));
     dispatch(removeAllReward());
     dispatch(getRewardList()).catch(logFailure);
-    const { data } = answer;
     const params = {
       reward,
       kCoin: data?.kcoin,

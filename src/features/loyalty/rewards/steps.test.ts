@@ -3,11 +3,12 @@ import { getPlanRemaining } from '@/features/usage/quota/actions';
 import { AppRouteReset } from '@/navigation/reference';
 import { store } from '@/store/store';
 import { Permission } from '@/utils/permissions';
+import type { Failure } from '../../../../sandbox/core/failures';
 import { lineOf } from '../../../../sandbox/features/line/state';
-import { loyaltyOf } from '../../../../sandbox/features/loyalty/members';
+import { earnCoins, loyaltyOf } from '../../../../sandbox/features/loyalty/members';
 import { demoRewards } from '../../../../sandbox/features/loyalty/rewards';
 import { ok, type Account } from '../../../../sandbox/kit';
-import { getProfileLoyalty, getRewardDetail } from '../actions';
+import { getRewardDetail } from '../actions';
 import { findReward } from './finding';
 import { categoryPage, voucherPage } from './pages';
 import { checkValidationRedeem } from './redeeming';
@@ -60,25 +61,26 @@ test('a success without data is a success, and a balance that cannot be loaded s
   expect(getState().popup.isShow).toBe(false);
 });
 
-test.each([
-  ['after', 430, 'the result'],
-  ['before', 480, 'a failure'],
-] as const)(
-  'a connection lost %s the server has redeemed leaves %i coins and ends in %s',
-  async (cutOff, left, end) => {
-    await dispatch(getProfileLoyalty());
-    backend.failOnce('redeemReward', { cutOff });
-    const ending = await redeem(demoRewards.data).then(
-      () => 'the result',
-      () => 'a failure',
-    );
-    expect(ending).toBe(end);
-    expect(AppRouteReset).toHaveBeenCalledTimes(end === 'the result' ? 1 : 0);
-    expect(getState().loyalty.profile?.kcoin).toBe(left);
-    expect(getState().modal.isShow).toBe(false);
-    if (end === 'the result') await settled();
-  },
-);
+test.each<[string, Failure, number, string]>([
+  ['a line that broke after the deed', { cutOff: 'after' }, 430, 'the result'],
+  ["a gateway's page after the deed", { acts: true, notJson: true, httpStatus: 502 }, 430, 'the result'],
+  ['a line that broke before it', { cutOff: 'before' }, 480, 'a failure'],
+])('%s leaves no doubt, even when coins come in meanwhile', async (_, failure, left, end) => {
+  const release = backend.hold('redeemReward', failure);
+  const ending = redeem(demoRewards.data).then(
+    () => 'the result',
+    () => 'a failure',
+  );
+  await until(() => backend.requests('redeemReward').length);
+  earnCoins(account, 50, ['Beli Pulsa', 'Bought Credit'], 'coins-purchase');
+  release();
+
+  expect(await ending).toBe(end);
+  expect(AppRouteReset).toHaveBeenCalledTimes(end === 'the result' ? 1 : 0);
+  expect(loyaltyOf(account).kcoin).toBe(left + 50);
+  expect(getState().modal.isShow).toBe(false);
+  if (end === 'the result') await settled();
+});
 
 test.each(['tooDear', 'soldOut', 'inJakarta'] as const)('a refused redeem (%s) costs nothing', async kind => {
   await expect(redeem(demoRewards[kind])).rejects.toMatchObject({ status: 0 });

@@ -31,8 +31,8 @@ async function onRatingAnswer(wantsToRate: boolean) {
   if (wantsToRate) await handleAsync(openLink(CONST.url.store));
 }
 
-export async function askToRate() {
-  if (await isSuccessInAppReview()) return;
+export async function askToRate({ dispatch }: LinkRun) {
+  if (await dispatch(isSuccessInAppReview)) return;
   store.dispatch(clearPopUp());
   store.dispatch(ratingPopup(onRatingAnswer));
 }

@@ -8,7 +8,7 @@ jest.mock('@/navigation/reference');
 
 const moves = () =>
   Object.entries(navigation).flatMap(([name, move]) =>
-    jest.isMockFunction(move) ? move.mock.calls.map(args => [name, ...args]) : [],
+    name.startsWith('AppRoute') && jest.isMockFunction(move) ? move.mock.calls.map(args => [name, ...args]) : [],
   );
 
 const link = (query: string) => `https://kelvo.example/deeplink?${query}`;

@@ -4,6 +4,7 @@ import { AppRoutePushStack } from '@/navigation/reference';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { closeProductDetail } from '@/store/slices/products';
 import { store } from '@/store/store';
+import type { AppDispatch } from '@/store/types';
 import { withoutQuery } from '@/utils/addresses';
 import { DL_SLUG, DL_SLUG_AMPLIRO } from '@/utils/constants';
 import { getBearerTokenFromLocalStorage } from '@/utils/storage';
@@ -12,6 +13,7 @@ import { paramsOfLink } from './linkParams';
 import { openTopUpMessage } from './shopBranches';
 import { handleDeeplinkSlug } from './slugLinks';
 import type { DeeplinkOption } from './types';
+import { whilePageStays } from './whilePageStays';
 
 export const isAmpliro = (link: string) => link.includes(DL_SLUG_AMPLIRO);
 
@@ -20,9 +22,7 @@ function unwrapped(link: string) {
   return wrapped ? decodeURIComponent(wrapped.split('&')[0]) : link;
 }
 
-async function follow(link: string, option: DeeplinkOption) {
-  if (isCiamCallback(link)) return void store.dispatch(acceptCiamCallback(link));
-
+async function follow(link: string, option: DeeplinkOption, dispatch: AppDispatch) {
   const { profile } = store.getState();
   const inner = unwrapped(link);
   const params = paramsOfLink(inner);
@@ -31,7 +31,8 @@ async function follow(link: string, option: DeeplinkOption) {
   if (profile.isActivated && isAmpliro(path)) {
     return AppRoutePushStack([{ name: 'PROFILE' }, { name: 'REFERRALENTRY' }]);
   }
-  if (profile.isActivated && path.includes(DL_SLUG)) return handleDeeplinkSlug({ deeplinkUrl: inner, params, option });
+  if (profile.isActivated && path.includes(DL_SLUG))
+    return handleDeeplinkSlug({ link: inner, params, option, dispatch });
 
   if (!params) return;
   const branch = linkBranches.get(params.type);
@@ -42,13 +43,14 @@ async function follow(link: string, option: DeeplinkOption) {
   if (params.messageId) return openTopUpMessage(params);
 
   // A stored session whose profile could not be loaded tells nothing of where its user belongs.
-  const hasSession = Number(profile.id) !== 0 && Boolean(await getBearerTokenFromLocalStorage());
-  await branch.open({ link: inner, params, option, profile, hasSession });
+  const hasSession = Number(profile.id) !== 0 && Boolean(await dispatch(getBearerTokenFromLocalStorage));
+  await branch.open({ link: inner, params, option, profile, hasSession, dispatch });
 }
 
 /** Takes the pending link before its first wait, so that no link runs twice. Never rejects. */
 export async function runDeeplink(link: string, option: DeeplinkOption = {}) {
   store.dispatch(clearDeeplinkUrl());
   store.dispatch(closeProductDetail());
-  await follow(link, option).catch(error => console.log('[runDeeplink] error', error));
+  if (isCiamCallback(link)) store.dispatch(acceptCiamCallback(link));
+  else await whilePageStays(dispatch => follow(link, option, dispatch));
 }

@@ -1,26 +1,17 @@
 import { underCover } from '@/api/underCover';
-import { showingFailure } from '@/components';
 import { getOrderRequestGift } from '@/features/gifting/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
-import type { OrderDetail } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { PAID_ORDER_REQUEST_GIFT, PENDING_ORDER_REQUEST_GIFT } from '@/utils/constants/gifting';
 import type { LinkRun } from './types';
 
-// Covered, since the answer takes the place of an order that may be on the screen.
-const loadRequest = (requestID: string) =>
-  showingFailure<OrderDetail>(
-    'gift request of a link',
-    underCover(getOrderRequestGift({ params: { request_id: requestID } })),
-  );
-
-export async function openGiftRequest({ params, option, profile }: LinkRun) {
+export async function openGiftRequest({ params, option, profile, dispatch }: LinkRun) {
   const { request_id: requestID } = params;
   if (!requestID || !isSwitchOn(store.getState().setting.featureStatus, 'GIFTING')) return;
   if (!profile.isActivated || Number(profile.id) === 0) return;
 
-  const { gift } = await store.dispatch(loadRequest(requestID));
+  const { gift } = await dispatch(underCover(getOrderRequestGift({ params: { request_id: requestID } })));
   const isSettled = [PAID_ORDER_REQUEST_GIFT, PENDING_ORDER_REQUEST_GIFT].includes(gift?.request_status ?? '');
   // A gift that is being chosen or paid further on in the stack would go on with this one's type and order.
   AppRouteNavigate(option.page === 'NOTIFICATION' ? 'NOTIFICATION' : 'DASHBOARD');

@@ -1,11 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { offersActivation } from '@/features/dashboard/insight/rule';
 import { navigateToActivateSIM } from '@/features/dashboard/insight/steps';
 import { getOrderDetail } from '@/features/orders/actions';
 import { getProfileGuest } from '@/features/profile/actions';
 import { isSwitchOn } from '@/features/settings/switches';
-import { getReferralContent } from '@/features/stamps/referralActions';
 import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant, runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { setReferralCode } from '@/store/slices/referral';
@@ -22,7 +22,6 @@ import { isEmpty } from '@/utils/values';
 import { isAccountStatusAllowedAutoSelecRODUZ, isFromInbox, isSubscriber } from './conditions';
 import { shopEntry } from './shopEntry';
 import type { LinkRun } from './types';
-import { whenUncovered } from './whenUncovered';
 
 const { CHOOSEPACKAGE, DASHBOARDGUEST, DASHBOARDIJOIN, ONBOARDING, REFERRALLANDINGPAGE } = RouteConstant;
 
@@ -40,11 +39,11 @@ const packageChoice = ({ params }: LinkRun) => ({
 
 const openPackageChoice = (run: LinkRun) => AppRouteNavigate(CHOOSEPACKAGE, packageChoice(run).params);
 
-async function openFlashSale() {
+async function openFlashSale({ dispatch }: LinkRun) {
   if (!isSwitchOn(store.getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) {
     return AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
   }
-  const { banner } = await store.dispatch(fetchRenewSale());
+  const { banner } = await dispatch(underCover(fetchRenewSale()));
   const sale: RouteEntry[] = isEmpty(banner?.[0]) ? [] : [{ name: 'VODAZOFLASHSALE' }];
   AppRoutePushStack([shopEntry('VODAZOPACKAGE'), ...sale]);
 }
@@ -57,9 +56,9 @@ function openFromInbox(run: LinkRun) {
   AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
 }
 
-function openOnDashboard({ params }: LinkRun) {
-  if (params.type === DL_FLASHSALE) return openFlashSale();
-  const tab = params.type === DL_SELECT_TOPPING ? 'VODAZOTOPPING' : 'VODAZOPACKAGE';
+function openOnDashboard(run: LinkRun) {
+  if (run.params.type === DL_FLASHSALE) return openFlashSale(run);
+  const tab = run.params.type === DL_SELECT_TOPPING ? 'VODAZOTOPPING' : 'VODAZOPACKAGE';
   AppRouteReset({ routes: [{ name: 'DASHBOARD' }, shopEntry(tab)] });
 }
 
@@ -76,12 +75,7 @@ export function openJoin(run: LinkRun) {
   }
 }
 
-export async function openReferralLanding({ params }: LinkRun) {
-  await store.dispatch(getReferralContent());
-  await whenUncovered();
-  // Somebody may have logged in meanwhile, and a subscriber's home takes no invitation.
-  const { profile } = store.getState();
-  if (profile.isActivated) return;
+export function openReferralLanding({ params, profile }: LinkRun) {
   store.dispatch(setReferralCode(params.code ?? ''));
   AppRouteReset({ routes: [{ name: profile.id === 0 ? ONBOARDING : DASHBOARDIJOIN }, { name: REFERRALLANDINGPAGE }] });
 }
@@ -95,10 +89,10 @@ export async function openAsGuest({ params, profile }: LinkRun) {
 /** The pages that a newcomer has come through lie beneath, so that the way back leads through them. */
 export const resumeJoin =
   (...last: RouteEntry[]) =>
-  async ({ profile }: LinkRun) => {
-    await store.dispatch(getOrderDetail({ headers: { order_type: '' } }));
-    const { detail } = store.getState().order;
+  async ({ profile, dispatch }: LinkRun) => {
     if (Number(profile.id) === 0 || profile.isActivated || profile.accountStatus !== ACC_ORDERED) return;
+    await dispatch(underCover(getOrderDetail({ headers: { order_type: '' } })));
+    const { detail } = store.getState().order;
     if (!detail?.id || detail.isExpired === 1) return;
     AppRouteReset({
       routes: [

@@ -1,7 +1,6 @@
 import { getTransactionByNotif } from '@/features/notifications/transactionActions';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { homeRouteOf, runtimeRoute } from '@/navigation/routes';
-import { store } from '@/store/store';
 import { isFromInbox } from './conditions';
 import type { LinkRun } from './types';
 
@@ -18,7 +17,7 @@ export async function openGift(run: LinkRun) {
   const inbox = [{ name: homeRouteOf(run.profile) }, { name: 'NOTIFICATION' } as const];
   if (!isFromInbox(run)) return AppRoutePushStack(inbox);
   try {
-    await store.dispatch(getTransactionByNotif({ params: { bss_order_id: run.params.orderId } }));
+    await run.dispatch(getTransactionByNotif({ params: { bss_order_id: run.params.orderId } }));
   } catch {
     return AppRoutePushStack(inbox);
   }

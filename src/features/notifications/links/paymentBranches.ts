@@ -1,3 +1,4 @@
+import { underCover } from '@/api/underCover';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { isTrustedCheckout } from '@/features/payment/gateway/addresses';
 import { validateDanaApp } from '@/features/payment/wallets/walletApps';
@@ -23,17 +24,17 @@ function showPaidRenewal(detail: OrderDetail) {
   AppRouteNavigate('PAYMENTCONFIRMATION', {});
 }
 
-export async function openWalletRenewal({ link, params, profile }: LinkRun) {
+export async function openWalletRenewal({ link, params, profile, dispatch }: LinkRun) {
   if (Number(profile.id) === 0 || !profile.isActivated) return;
   if (!params.checkout_url) return AppRouteNavigate('LINKPAYMENT', {});
 
   const redirectUrl = params.payment_type === PAYMENT_DANA ? checkoutOf(link) : '';
   if (redirectUrl && !isTrustedCheckout(redirectUrl)) return;
 
-  const detail = await store.dispatch(fetchOrderDetail({ headers: { order_id: params.order_id } }));
+  const detail = await dispatch(underCover(fetchOrderDetail({ headers: { order_id: params.order_id } })));
   if (getStatusPaymentSuccess(detail)) return showPaidRenewal(detail);
 
-  const hasApp = await validateDanaApp(redirectUrl);
+  const hasApp = await dispatch(() => validateDanaApp(redirectUrl));
   if (!hasApp && redirectUrl && !isWebAddress(redirectUrl)) return;
 
   store.dispatch(setOrderIdSelected(detail.order_id));

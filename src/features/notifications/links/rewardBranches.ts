@@ -1,3 +1,4 @@
+import { underCover } from '@/api/underCover';
 import { getRatingContent, greetOnBirthday } from '@/features/loyalty/greetings';
 import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { runtimeRoute } from '@/navigation/routes';
@@ -29,8 +30,8 @@ export function openVoucher({ params, option: { state } }: LinkRun) {
 
 const isUnread = ({ hasRead }: InboxEntryState) => hasRead === 0 || hasRead === false;
 
-export async function showBirthdayReward({ profile, option: { state } }: LinkRun) {
+export async function showBirthdayReward({ profile, option: { state }, dispatch }: LinkRun) {
   if (!profile.isActivated) return;
-  if (isEmpty(store.getState().rating.content)) await store.dispatch(getRatingContent());
-  await store.dispatch(greetOnBirthday(state && isUnread(state) ? state.notifId : undefined));
+  if (isEmpty(store.getState().rating.content)) await dispatch(underCover(getRatingContent()));
+  await dispatch(greetOnBirthday(state && isUnread(state) ? state.notifId : undefined));
 }

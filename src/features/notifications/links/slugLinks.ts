@@ -1,7 +1,7 @@
+import { underCover } from '@/api/underCover';
 import { getAllBrandList, getBrandDetail } from '@/features/loyalty/actions';
 import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { runtimeRoute, type RouteEntry } from '@/navigation/routes';
-import { store } from '@/store/store';
 import {
   DL_SLUG_CREDIT,
   DL_SLUG_CREDIT_CART,
@@ -21,13 +21,15 @@ import {
   DL_SLUG_TOPPING_CATEGORY,
   DL_SLUG_TOPPING_CHECKOUT,
 } from '@/utils/constants';
+import type { AppDispatch } from '@/store/types';
 import type { LinkParams } from '@/utils/links';
 import { handleAsync } from '@/utils/values';
 import { hasSwitch } from './conditions';
 import { shopEntry } from './shopEntry';
-import type { DeeplinkOption } from './types';
+import type { DeeplinkOption, LinkRun } from './types';
 
-type SlugLink = { deeplinkUrl?: string; params?: Partial<LinkParams> | null; option?: DeeplinkOption };
+/** Its query may be missing. */
+type SlugRun = Pick<LinkRun, 'link' | 'option' | 'dispatch'> & { params: LinkRun['params'] | null };
 
 /** What to do with the slug, and the slug; or neither. */
 function wantedProduct(link: string, params: Partial<LinkParams>, values: string[], types: string[]) {
@@ -36,8 +38,8 @@ function wantedProduct(link: string, params: Partial<LinkParams>, values: string
   return slugValue && slugType ? { slugValue, slugType } : {};
 }
 
-function openAbove(home: RouteEntry, target: RouteEntry, option?: DeeplinkOption) {
-  if (option?.page === 'NOTIFICATION') AppRoutePushStack([home, target]);
+function openAbove(home: RouteEntry, target: RouteEntry, option: DeeplinkOption) {
+  if (option.page === 'NOTIFICATION') AppRoutePushStack([home, target]);
   else AppRouteReset({ routes: [home, target] });
 }
 
@@ -62,8 +64,8 @@ const shops = [
   },
 ] as const;
 
-async function openRewardList(tab: 'BRANDLIST' | 'VOUCHERLIST') {
-  const [brands] = await handleAsync(store.dispatch(getAllBrandList()));
+async function openRewardList(tab: 'BRANDLIST' | 'VOUCHERLIST', dispatch: AppDispatch) {
+  const [brands] = await handleAsync(dispatch(underCover(getAllBrandList())));
   const above: RouteEntry[] = hasSwitch('REWARD_MERCHANT') ? [{ name: 'LISTREWARDBYCATEGORY' }] : [];
   AppRoutePushStack([
     { name: 'LOYALTYREWARDLIST' },
@@ -84,26 +86,26 @@ function openRewardCategory(category: string) {
   });
 }
 
-async function handleRewardsSlug(link: string, params?: Partial<LinkParams> | null) {
-  if (link.includes(DL_SLUG_REWARDS_MERCHANT)) return openRewardList('BRANDLIST');
-  if (!params) return openRewardList('VOUCHERLIST');
+async function handleRewardsSlug({ link, params, dispatch }: SlugRun) {
+  if (link.includes(DL_SLUG_REWARDS_MERCHANT)) return openRewardList('BRANDLIST', dispatch);
+  if (!params) return openRewardList('VOUCHERLIST', dispatch);
   const { detail, brand, category, location = '' } = params;
   if (detail) {
     const reward = { slug: detail, isDeeplinkLBO: Boolean(location), lboLocation: location };
     return AppRouteNavigate('DETAILLOYALTYREWARD', reward);
   }
   if (brand) {
-    await store.dispatch(getBrandDetail({ params: { slug: brand } }));
+    await dispatch(underCover(getBrandDetail({ params: { slug: brand } })));
     return AppRouteNavigate('DETAILBRAND', { slug: brand });
   }
   if (category) openRewardCategory(category);
 }
 
-function handleProductsSlug(link: string, params: Partial<LinkParams>, option?: DeeplinkOption) {
+function handleProductsSlug({ link, params, option }: SlugRun) {
   if (!hasSwitch('NONTELCO_PURCHASE')) return;
   const product = wantedProduct(
     link,
-    params,
+    params ?? {},
     ['cart', 'detail', 'checkout'],
     [DL_SLUG_PRODUCTS_CART, DL_SLUG_PRODUCTS_DETAIL, DL_SLUG_PRODUCTS_CHECKOUT],
   );
@@ -113,12 +115,13 @@ function handleProductsSlug(link: string, params: Partial<LinkParams>, option?: 
 }
 
 /** The website's links, which name a product or a reward by its slug. */
-export async function handleDeeplinkSlug({ deeplinkUrl = '', params, option }: SlugLink) {
-  const shop = shops.find(({ slug }) => deeplinkUrl.includes(slug));
+export async function handleDeeplinkSlug(run: SlugRun) {
+  const { link, params, option } = run;
+  const shop = shops.find(({ slug }) => link.includes(slug));
   if (shop) {
-    const product = wantedProduct(deeplinkUrl, params ?? {}, [...shop.values], [...shop.types]);
+    const product = wantedProduct(link, params ?? {}, [...shop.values], [...shop.types]);
     return openAbove({ name: 'DASHBOARD' }, shopEntry(shop.tab, product), option);
   }
-  if (deeplinkUrl.includes(DL_SLUG_REWARDS)) return handleRewardsSlug(deeplinkUrl, params);
-  if (deeplinkUrl.includes(DL_SLUG_PRODUCTS)) return handleProductsSlug(deeplinkUrl, params ?? {}, option);
+  if (link.includes(DL_SLUG_REWARDS)) return handleRewardsSlug(run);
+  if (link.includes(DL_SLUG_PRODUCTS)) return handleProductsSlug(run);
 }

@@ -1,4 +1,5 @@
 import type { ProfileState } from '@/store/slices/profile';
+import type { AppDispatch } from '@/store/types';
 import type { LinkParams } from '@/utils/links';
 
 export type LinkPage = 'ONBOARDING' | 'DASHBOARDIJOIN' | 'DASHBOARD' | 'NOTIFICATION';
@@ -22,6 +23,8 @@ export type LinkRun = {
   option: DeeplinkOption;
   profile: ProfileState;
   hasSession: boolean;
+  /** For all that a branch waits for: once the user has gone on to another page, nothing that follows happens. */
+  dispatch: AppDispatch;
 };
 
 export type LinkStep = (run: LinkRun) => unknown;

@@ -1,20 +1,28 @@
 import { waitFor } from '@testing-library/react-native';
 import { startTestBackend } from '@test/backend';
 import { sampleAddress, sampleDetail, sampleItem } from '@test/orderSamples';
+import { recordMoves } from '@test/paying';
 import { aPackage, aTopping } from '@test/products';
 import { getCredits } from '@/features/catalogue/creditActions';
+import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
+import { submitCheckoutPayment } from '@/features/payment/dispatch';
+import { recreateOrder } from '@/features/payment/recreation';
 import { getNonTelcoListItem } from '@/features/shop/actions';
 import { setOrder, setOrderNonTelcoToCart, type OrderDetail, type OrderDraft } from '@/store/slices/order';
 import { forgetUser } from '@/features/auth/session';
 import { setBundleData } from '@/store/slices/products';
+import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
 import { demoChargeId, demoProducts } from '../../../../sandbox/features/catalogue/products';
+import { demoVouchers } from '../../../../sandbox/features/orders/vouchers';
+import { chargesOf } from '../../../../sandbox/features/payments/bank';
 import { placeOrder } from '../placing/placeOrder';
 import { saveAddress } from './delivery';
 import { lineOf, NO_EDITS, saveOrder, withEdits } from './editing';
 import { convertItem, groupItems, shelvesOf, summaryOf } from './items';
-import { loadCheckout, openCheckout } from './loading';
+import { loadCheckout, openCheckout, type ShownMethod } from './loading';
+import { dropSoldOutItems } from './paying';
 
 const { dispatch } = store;
 const held = () => store.getState().order;
@@ -69,7 +77,7 @@ describe('what is shown', () => {
 });
 
 describe('making the order anew', () => {
-  const { shirt, weekly, buildYourOwn } = demoProducts;
+  const { shirt, weekly, buildYourOwn, soldOutSalePackage } = demoProducts;
   const selected = { sku: '', stock: 1, weight: 200, attribute: [], merchandise_id: '51', variant_id: '5101' };
   const goods = { [shirt]: { id: shirt, selected } };
   const shipped = {
@@ -84,14 +92,22 @@ describe('making the order anew', () => {
   async function ordered(draft: Partial<OrderDraft>) {
     const backend = await startTestBackend();
     await backend.signIn();
+    recordMoves();
+    jest.spyOn(console, 'log').mockImplementation(() => {});
     const shop = { path: 'vodazo' };
-    await Promise.all([dispatch(getPackages(shop)), dispatch(getCredits(shop)), dispatch(getNonTelcoListItem())]);
+    await Promise.all([
+      dispatch(getPackages(shop)),
+      dispatch(getCredits(shop)),
+      dispatch(getCampaignFlashSale(shop)),
+      dispatch(getNonTelcoListItem()),
+    ]);
     const built = aPackage({ id: buildYourOwn, price: 42_000, isBYOP: true, chargeId: demoChargeId });
     dispatch(setBundleData({ [buildYourOwn]: built }));
     dispatch(setOrder(draft));
     await dispatch(placeOrder('renew'));
-    const { items } = await dispatch(loadCheckout());
-    return { backend, items };
+    const onMethod = jest.fn<void, [ShownMethod | undefined]>();
+    const { items } = await dispatch(loadCheckout(onMethod));
+    return { backend, items, method: onMethod.mock.calls[0][0]! };
   }
 
   test('a new address takes the place of the old one in the order, which loses its courier', async () => {
@@ -132,6 +148,24 @@ describe('making the order anew', () => {
     release();
     await saving;
     expect(held().draft).toMatchObject({ delivery: null, nontelco: null });
+  });
+
+  test('goods are reserved again once sold-out items have left the order, which is then paid', async () => {
+    const { backend, items, method } = await ordered({ ...shipped, bundleFS: { [soldOutSalePackage]: true } });
+    const soldOut = items.map(item => ({ ...item, isSold: item.plan_id === soldOutSalePackage }));
+    const submitOrder = () => dispatch(recreateOrder({ create: placeOrder('renew'), reload: loadCheckout() }));
+    await dispatch(dropSoldOutItems(soldOut, { submitOrder, leave() {} }, method));
+    expect(chargesOf(backend.world)).toMatchObject([{ amount: 108_000 }]);
+  });
+
+  test('the voucher that has lowered the order is named by its payment', async () => {
+    const voucher = { voucher_code: demoVouchers.fixed };
+    const { backend, method } = await ordered({ bundle: { [weekly]: true }, voucher: { data: voucher } });
+    dispatch(setSelectedVoucherPaymentDraft(voucher));
+    await dispatch(openCheckout({ isBoughtAgain: false, keepsVoucher: false, onMethod() {} }));
+    await dispatch(submitCheckoutPayment(method, jest.fn()));
+    expect(backend.requests('getPaymentUrl')).toMatchObject([{ headers: voucher }]);
+    expect(chargesOf(backend.world)).toMatchObject([{ amount: 20_000 }]);
   });
 
   test('a changed variant is ordered, by the same courier', async () => {

@@ -1,8 +1,9 @@
+import { showPopup } from '@/components';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { submitCheckoutPayment } from '@/features/payment/dispatch';
 import { reserveStockNonTelco } from '@/features/payment/orderSteps';
 import { orderOnScreen } from '@/features/payment/paymentRequest';
-import { flashSaleOverPopup, linkDanaPopup, showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
+import { flashSaleOverPopup, linkDanaPopup, type PaymentPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { checkPaymentAppInstalled } from '@/features/payment/wallets/walletApps';
 import { isSwitchOn } from '@/features/settings/switches';
@@ -68,9 +69,9 @@ export const startPayment =
 
     const state = getState();
     if (getIsTrue(orderOnScreen(state).is_flash_sale) && hasSaleEnded(state)) {
-      dispatch(showPaymentPopup(flashSaleOverPopup(leaveSale)));
-    } else if (paysFromBalance(method)) dispatch(showPaymentPopup(confirmBalancePopup(method, onConfirm)));
-    else if (method.type === PAYMENT_DANA) dispatch(showPaymentPopup(linkDanaPopup()));
+      dispatch(showPopup(flashSaleOverPopup(leaveSale)));
+    } else if (paysFromBalance(method)) dispatch(showPopup(confirmBalancePopup(method, onConfirm)));
+    else if (method.type === PAYMENT_DANA) dispatch(showPopup(linkDanaPopup()));
     else await dispatch(payUnlessLeft(method, submitOrder));
   };
 

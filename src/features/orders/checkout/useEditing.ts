@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useTimeout, type useScreenCalls } from '@/components';
-import { showPaymentPopup } from '@/features/payment/popups';
+import { showPopup, useTimeout, type useScreenCalls } from '@/components';
 import { AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
@@ -57,7 +56,7 @@ export function useEditing({ items, isSoldout, reload, send, leave }: Options) {
 
   function askToEmpty() {
     dispatch(
-      showPaymentPopup({
+      showPopup({
         variant: 2,
         isHideImage: true,
         withIconClose: true,

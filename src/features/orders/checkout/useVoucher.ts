@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import type { useScreenCalls } from '@/components';
-import { removeVoucherPopup, showPaymentPopup, unusableVoucherPopup } from '@/features/payment/popups';
+import { showPopup } from '@/components';
+import { removeVoucherPopup, unusableVoucherPopup } from '@/features/payment/popups';
 import type { SubmitOrder, VoucherReturn } from '@/features/payment/routeParams';
 import { removeVoucher } from '@/features/payment/vouchers';
 import { useSwitch } from '@/features/settings/switches';
@@ -37,11 +38,11 @@ export function useVoucher({ submitOrder, send, discardEdits }: Options) {
 
   return {
     isOffered: isOn && !isSimRequest,
-    onRefused: () => dispatch(showPaymentPopup(unusableVoucherPopup(remove, chooseAnother))),
+    onRefused: () => dispatch(showPopup(unusableVoucherPopup(remove, chooseAnother))),
     card: {
       voucher: voucher?.voucher_code ? voucher : null,
       onPressAdd: () => choose({ isVoucherParam: true }),
-      onPressRemove: () => dispatch(showPaymentPopup(removeVoucherPopup(remove))),
+      onPressRemove: () => dispatch(showPopup(removeVoucherPopup(remove))),
       onPressTerms: () => setDetailOpen(true),
     },
     detail: { voucher, visible: isDetailOpen, isPayment: true, onPressClose: closeDetail, onPressRedeem: closeDetail },

@@ -82,7 +82,8 @@ test.each<[string, Exclude<OrderKind, 'gift'>, Partial<OrderDraft>, number, stri
   const backend = await shop(draft, ...as);
   simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.approved;
   const orderId = await dispatch(placeOrder(kind));
-  const detail = await dispatch(getOrderDetail());
+  const headers = kind.startsWith('sim') ? { order_type: 'request_sim' } : {};
+  const detail = await dispatch(getOrderDetail({ headers }));
 
   expect(detail).toMatchObject({ order_id: orderId, payment_amount: amount });
   expect(amountDue(held().draft, detail)).toBe(amount);
@@ -178,6 +179,14 @@ test('only a referral code that is not empty takes the place of the voucher', as
   expect(createOrderProduct()).toMatchObject({ voucher_code: null, referral_code: 'BIMA851' });
 });
 
+test('a loaded order takes the former one’s voucher out of the draft', async () => {
+  await shop(weekly);
+  await dispatch(placeOrder('renew'));
+  dispatch(setOrder({ voucher: voucher('HEMAT5') }));
+  await dispatch(getOrderDetail());
+  expect(createOrderProduct().voucher_code).toBeNull();
+});
+
 test('a fetch stores nothing, and the selected order beats the one that a caller names', async () => {
   const backend = await shop({ ...weekly, voucher: voucher('BESAR25') });
   const expired = holdOrder(backend.world, { state: 'expired' });
@@ -210,11 +219,13 @@ test.each<[Exclude<OrderKind, 'gift'>, HeldOrder, number]>([
   expect([before.payment_amount, totalOf(held().draft.price)]).toEqual([amount, amount]);
 
   await dispatch(placeOrder(kind));
-  expect(await dispatch(getOrderDetail())).toMatchObject({
+  const after = await dispatch(getOrderDetail());
+  expect(after).toMatchObject({
     payment_amount: amount,
     shipping_type: before.shipping_type,
     items: { length: before.items.length },
   });
+  expect(Boolean(after.pay_on_premise)).toBe(Boolean(before.pay_on_premise));
 });
 
 test('the last piece is reserved for one buyer only', async () => {

@@ -1,5 +1,6 @@
 import { mayHaveArrived } from '@/api/failures';
 import type { RequestPayload } from '@/api/types';
+import { showFailure } from '@/components';
 import {
   clearOrderDelivery,
   clearOrderDraftNonTelco,
@@ -12,7 +13,6 @@ import {
   type PricedGroup,
 } from '@/store/slices/order';
 import { notePlacedOrder } from '@/store/slices/payment';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
 import { ACC_PAID, CALLED_OFF } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
@@ -158,7 +158,7 @@ export const placeOrder =
       const lacksPlan =
         kind === 'subscription' ? !subscriptionItem(state) : recipe.sim === 'join' && lacksPackage(state);
       if (lacksPlan || lines.some(line => !line.item)) {
-        dispatch(setDefaultPopup());
+        dispatch(showFailure('products that an order needs'));
         throw RECORD_MISSING;
       }
       dispatch(setOrder(asOrdered(state.order.draft, lines)));

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showPopup } from '@/components';
 import { codeRefusalPopup, type CodeActions } from '@/features/auth/code/codePopups';
 import { isRefusal, refusalCode } from '../failures';
-import { showPaymentPopup } from '../popups';
 
 type Report = `on${'Load' | 'Press'}${string}OTP` & keyof typeof Analytic;
 type Reports = { shown?: Report[]; pressed?: Report[] };
@@ -23,7 +23,7 @@ const report = (names: Report[] = []) => names.forEach(name => Analytic[name]())
 
 function show(popup: ReturnType<typeof codeRefusalPopup>, { shown, pressed }: Reports = {}) {
   report(shown);
-  return showPaymentPopup({
+  return showPopup({
     ...popup,
     onPressLeft() {
       report(pressed);

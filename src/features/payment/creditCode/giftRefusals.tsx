@@ -1,12 +1,11 @@
 import { View } from 'react-native';
-import { Color, METRICS, sheet, Text } from '@/components';
+import { Color, METRICS, sheet, showFailure, showPopup, Text } from '@/components';
 import { AppRouteNavigate, AppRouteReset, navigationReference } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { AppDispatch, RootState } from '@/store/types';
 import { formatToRupiah } from '@/utils/numbers';
 import { refusalCode, refusalMessage } from '../failures';
-import { showPaymentPopup, type PaymentPopup } from '../popups';
+import { type PaymentPopup } from '../popups';
 
 const NOT_ELIGIBLE = ['max_count_gift', 'eligibility_failed_gift', 'invalid_a_party_number_gift'];
 
@@ -74,10 +73,10 @@ export const notEligiblePopup: PaymentPopup = {
 export const showGiftRefusal =
   (failure: unknown, isBTTP?: boolean) => (dispatch: AppDispatch, getState: () => RootState) => {
     const code = refusalCode(failure);
-    if (code === 'GFERR004') dispatch(showPaymentPopup(maxBalancePopup(isBTTP)));
-    else if (code === 'GFERR003') dispatch(showPaymentPopup(creditNeededPopup(creditNeededFor(getState()))));
-    else if (NOT_ELIGIBLE.includes(refusalMessage(failure))) dispatch(showPaymentPopup(notEligiblePopup));
-    else dispatch(setDefaultPopup());
+    if (code === 'GFERR004') dispatch(showPopup(maxBalancePopup(isBTTP)));
+    else if (code === 'GFERR003') dispatch(showPopup(creditNeededPopup(creditNeededFor(getState()))));
+    else if (NOT_ELIGIBLE.includes(refusalMessage(failure))) dispatch(showPopup(notEligiblePopup));
+    else dispatch(showFailure('paying a gift with a code', failure));
   };
 
 const styles = sheet({ needed: { gap: METRICS.gutter.xxs } });

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { dynatrace } from '@/analytics/dynatrace';
-import { useScreenCalls, useTimeout } from '@/components';
+import { showPopup, useScreenCalls, useTimeout } from '@/components';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { findPayment, navigateToPaymentConfirmation, openPaidOrder } from '../paidCheck';
-import { checkAgainPopup, showPaymentPopup } from '../popups';
+import { checkAgainPopup } from '../popups';
 import { handlerAnalyticsFailed } from '../reports';
 import { followAddress, type GatewayProgress } from './addresses';
 
@@ -33,7 +33,7 @@ export function useGateway(paymentType: string, onLeave: () => void) {
     calls.ask((_, getState) => findPayment(getState()), {
       onDone(finding) {
         if (finding.verdict === 'paid') return toResult.send(openPaidOrder(finding.detail, paymentType));
-        if (finding.verdict === 'unchecked') return dispatch(showPaymentPopup(checkAgainPopup(tryAgain, onLeave)));
+        if (finding.verdict === 'unchecked') return dispatch(showPopup(checkAgainPopup(tryAgain, onLeave)));
         setUnpaid(true);
         void dispatch(handlerAnalyticsFailed());
       },

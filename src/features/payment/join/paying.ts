@@ -1,5 +1,6 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
+import { showPopup } from '@/components';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { setLoading } from '@/store/slices/modal';
@@ -10,7 +11,7 @@ import { getDiffTimeFromNow } from '@/utils/dates';
 import { reqGetPaymentURLJoin } from '../dispatch';
 import { changeMethod, isReadyToPay } from '../methods/pageSteps';
 import { currentOrderId } from '../paidCheck';
-import { flashSaleOverPopup, showPaymentPopup } from '../popups';
+import { flashSaleOverPopup } from '../popups';
 import { showJoinRefusal, type RefusalHandlers } from '../refusals';
 import type { SubmitOrder, VoucherReturn } from '../routeParams';
 import { keepVoucherDropped, offerPayingWithoutVoucher } from '../vouchers';
@@ -61,7 +62,7 @@ export const payJoinOrder =
     // Before a change of method, after which the page could be neither paid nor left.
     if (isSaleOver(getState())) {
       dispatch(setLoading(false));
-      return dispatch(showPaymentPopup(flashSaleOverPopup(() => dispatch(dropFlashSale()))));
+      return dispatch(showPopup(flashSaleOverPopup(() => dispatch(dropFlashSale()))));
     }
     if (payment.isChangePaymentMethod && !(await dispatch(settleMethodChange(payment)))) return;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useErrand, useLentStep, useLoad } from '@/components';
+import { showPopup, useErrand, useFocus, useLentStep, useLoad } from '@/components';
 import {
   deleteDataOutOfStock,
   mappingListSoldoutItem,
@@ -14,7 +14,7 @@ import { PACKAGE } from '@/utils/constants';
 import { allFields, soldOutFields } from '../methods/soldOutReports';
 import { basketPage } from '../basketPage';
 import { usePageSteps } from '../methods/usePageSteps';
-import { removeVoucherPopup, showPaymentPopup } from '../popups';
+import { removeVoucherPopup } from '../popups';
 import type { VoucherReturn } from '../routeParams';
 import { removeVoucher } from '../vouchers';
 import { loadJoinOrder, recreateJoinOrder } from './order';
@@ -86,7 +86,7 @@ export function useJoinPayment(
     choosePackage,
     chooseVoucher,
     pay: () => send(payment),
-    askToRemoveVoucher: () => dispatch(showPaymentPopup(removeVoucherPopup(() => send(removeVoucher(submitOrder))))),
+    askToRemoveVoucher: () => dispatch(showPopup(removeVoucherPopup(() => send(removeVoucher(submitOrder))))),
     closeSoldOut: () => setSoldOut(undefined),
     continueWithoutSold() {
       if (!soldOut) return;

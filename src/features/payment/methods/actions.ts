@@ -1,9 +1,9 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { showFailure, showingFailure } from '@/components';
 import { adoptSessionToken } from '@/features/auth/tokens';
 import { setPaymentList, type FlatPaymentList, type LastPayment, type PaymentMethod } from '@/store/slices/payment';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { AUTORENEWAL } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
@@ -27,20 +27,14 @@ type LastAnswer = {
 const askForList = <Data>({ orderType, ...request }: ListRequest) =>
   (orderType === AUTORENEWAL ? API.getPaymentListAutorenewal : API.getPaymentList)<ApiResponseBody<Data>>(request);
 
-export const fetchPaymentList =
-  (request: ListRequest): Thunk<FlatPaymentList> =>
-  async dispatch => {
-    try {
-      const answer = await askForList<ServerMethods | undefined>(request);
-      if (!answer?.data) throw answer;
-      const list = transformFlatList(answer.data);
-      dispatch(setPaymentList(list));
-      return list;
-    } catch (failure) {
-      dispatch(setDefaultPopup());
-      throw failure;
-    }
-  };
+export const fetchPaymentList = (request: ListRequest): Thunk<FlatPaymentList> =>
+  showingFailure('payment methods', async dispatch => {
+    const answer = await askForList<ServerMethods | undefined>(request);
+    if (!answer?.data) throw answer;
+    const list = transformFlatList(answer.data);
+    dispatch(setPaymentList(list));
+    return list;
+  });
 
 /** Never rejects. */
 export const fetchPaymentListROduz =
@@ -49,9 +43,8 @@ export const fetchPaymentListROduz =
     try {
       const answer = await askForList<ServerCategory[]>(request);
       if (isSuccess(answer)) dispatch(setPaymentList(transformCategories(answer.data)));
-    } catch {
-      console.log('fetchPaymentListROduz ERR');
-      dispatch(setDefaultPopup());
+    } catch (failure) {
+      dispatch(showFailure('payment methods of an order', failure));
     }
   };
 

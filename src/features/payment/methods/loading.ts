@@ -1,8 +1,8 @@
+import { logFailure, showingFailure } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import { setPaymentListLoading } from '@/store/slices/payment';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { getEwalletList } from '../wallets/actions';
 import { isDanaVerified, onRelinkEwalletSuccess, refreshDanaBalance } from '../wallets/linkedWallet';
@@ -17,20 +17,15 @@ const preselectPreferredWallet = (): Thunk => async (dispatch, getState) => {
     dispatch(setOrderPayment({ url: method.url, type: method.type }));
 };
 
-export const getDataEwalletList = (): Thunk => async (dispatch, getState) => {
-  const { setting, ewallet } = getState();
-  if (!isSwitchOn(setting.featureStatus, 'LINK_PAYMENT')) return;
-  try {
+export const getDataEwalletList = () =>
+  showingFailure<void>('linked wallets', async (dispatch, getState) => {
+    const { setting, ewallet } = getState();
+    if (!isSwitchOn(setting.featureStatus, 'LINK_PAYMENT')) return;
     await dispatch(getEwalletList());
     if (isDanaVerified(getState())) await dispatch(refreshDanaBalance());
     if (ewallet.relink.isRunning && ewallet.relink.isCompleted) await dispatch(onRelinkEwalletSuccess());
     await dispatch(preselectPreferredWallet());
-  } catch {
-    console.log('ERROR GET DATA WALLET LIST');
-    dispatch(setDefaultPopup());
-    throw undefined;
-  }
-};
+  });
 
 /** The order's methods and the linked wallets. Never rejects. */
 export const getPaymentList =
@@ -38,7 +33,7 @@ export const getPaymentList =
   async dispatch => {
     dispatch(setLoading(true));
     await dispatch(fetchPaymentListROduz({ headers: { order_id, type: 'category' }, orderType }));
-    await dispatch(getDataEwalletList()).catch(() => console.log('ERROR PAYMENTLIST', orderType ?? ''));
+    await dispatch(getDataEwalletList()).catch(logFailure);
     dispatch(setLoading(false));
     dispatch(setPaymentListLoading(false));
   };

@@ -1,4 +1,4 @@
-import { holdingBackKey } from '@/components';
+import { holdingBackKey, showPopup } from '@/components';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
@@ -7,7 +7,7 @@ import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, PAYMENT_DANA, PAYMENT_INDOMARET_MAINTENANCE, type AUTORENEWAL } from '@/utils/constants';
 import { reqGetPaymentURL, type DispatchOptions } from '../dispatch';
 import { fetchChangePaymentMethod, isStillPayable, loadOrderToPay } from '../orderSteps';
-import { indomaretDownPopup, linkDanaPopup, showPaymentPopup } from '../popups';
+import { indomaretDownPopup, linkDanaPopup } from '../popups';
 import { showPlainRefusal } from '../refusals';
 import { paymentDataAnalytic } from '../reports';
 import { dropForeignVoucher } from '../vouchers';
@@ -65,7 +65,7 @@ export const isReadyToPay =
     if (!type) return false;
     if (usesLinkedWallets && type === PAYMENT_DANA && !initVerifiedEwallet(getState(), type)) {
       const popup = linkDanaPopup();
-      dispatch(showPaymentPopup({ ...popup, onPressLeft: onLinkWallet ?? popup.onPressLeft }));
+      dispatch(showPopup({ ...popup, onPressLeft: onLinkWallet ?? popup.onPressLeft }));
       return false;
     }
     onSubmit?.(type);
@@ -82,7 +82,7 @@ export const changeMethod = (): Thunk<'changed' | 'NOT_PENDING_PAYMENT' | undefi
   const change = await dispatch(holdingBackKey(fetchChangePaymentMethod())).catch(() => undefined);
   if (change !== PAYMENT_INDOMARET_MAINTENANCE) return change;
   dispatch(setLoading(false));
-  dispatch(showPaymentPopup(indomaretDownPopup));
+  dispatch(showPopup(indomaretDownPopup));
 };
 
 /** The pay button of a page without vouchers, flash sales and goods. */

@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showPopup } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { setOrderPayment, type OrderPayment } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
@@ -6,7 +7,7 @@ import { getStatusRoduz } from '@/utils/orderStatus';
 import { getPaymentUrlOVO } from '../actions';
 import { isHandled, isVoucherRefusal, refusalMessage } from '../failures';
 import { navigateToPaymentConfirmation } from '../paidCheck';
-import { paymentFailedPopup, showPaymentPopup } from '../popups';
+import { paymentFailedPopup } from '../popups';
 import { paymentValues } from '../reports';
 import type { ChannelParams } from '../routeParams';
 
@@ -37,6 +38,6 @@ export const payWithOvo =
       if (isVoucherRefusal(failure)) throw failure;
       onFailed();
       if (submitOrder && (await submitOrder()) !== 'created') return;
-      dispatch(showPaymentPopup(paymentFailedPopup(refusalMessage(failure), AppGoBack)));
+      dispatch(showPopup(paymentFailedPopup(refusalMessage(failure), AppGoBack)));
     }
   };

@@ -1,4 +1,5 @@
 import { dynatrace } from '@/analytics/dynatrace';
+import { showPopup } from '@/components';
 import { soldOutItemsOf, type SoldOutItem } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
@@ -9,7 +10,7 @@ import { PAYMENT_UNCHECKED } from '../failures';
 import { changeMethod, isReadyToPay } from '../methods/pageSteps';
 import { sendDataAnalyticSoldOutFSItem } from '../methods/soldOutReports';
 import { reserveStockNonTelco } from '../orderSteps';
-import { flashSaleOverPopup, showPaymentPopup } from '../popups';
+import { flashSaleOverPopup } from '../popups';
 import { showRenewRefusal } from '../refusals';
 import type { SubmitOrder, VoucherReturn } from '../routeParams';
 import { keepVoucherDropped, offerPayingWithoutVoucher } from '../vouchers';
@@ -66,7 +67,7 @@ export const payRenewal =
     const { order, flashsale } = getState();
     if (getOrderFlashSale(order.detail) && flashsale.banner.length === 0) {
       dispatch(setLoading(false));
-      return dispatch(showPaymentPopup(flashSaleOverPopup(() => dispatch(leaveFlashSale()))));
+      return dispatch(showPopup(flashSaleOverPopup(() => dispatch(leaveFlashSale()))));
     }
     if (!paying.isChangePaymentMethod) return void (await dispatch(requestPaymentUrl(paying)));
 

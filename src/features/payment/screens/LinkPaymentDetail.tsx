@@ -8,6 +8,7 @@ import {
   NavigationContainer,
   Pressable,
   sheet,
+  showPopup,
   Text,
   useBottomClearance,
   useScreenCalls,
@@ -16,7 +17,6 @@ import {
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { EwalletState } from '@/store/slices/ewallet';
-import { showPaymentPopup } from '../popups';
 import { WalletTabs } from '../tabs';
 import { CardLinkPayment } from '../views/CardLinkPayment';
 import { makeMainPopup, makeMainWallet, unlinkedPopup, unlinkPopup, unlinkWallet } from '../wallets/detailSteps';
@@ -34,10 +34,10 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
   const reportOpening = useEffectEvent(() => Analytic.onLoadOpenPaymentScreen(walletValues(wallet)));
   useEffect(() => void reportOpening(), []);
 
-  const askToMakeMain = () => dispatch(showPaymentPopup(makeMainPopup(wallet, () => commit(makeMainWallet(wallet)))));
+  const askToMakeMain = () => dispatch(showPopup(makeMainPopup(wallet, () => commit(makeMainWallet(wallet)))));
 
   function leaveUnlinked() {
-    dispatch(showPaymentPopup(unlinkedPopup(wallet)));
+    dispatch(showPopup(unlinkedPopup(wallet)));
     if (navigation.canGoBack()) navigation.goBack();
     else navigation.navigate('LINKPAYMENT');
   }
@@ -45,7 +45,7 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
   function askToUnlink() {
     Analytic.onPressRemovePayment(walletValues(wallet));
     popupReport.start(100);
-    dispatch(showPaymentPopup(unlinkPopup(wallet, () => commit(unlinkWallet(wallet), { onDone: leaveUnlinked }))));
+    dispatch(showPopup(unlinkPopup(wallet, () => commit(unlinkWallet(wallet), { onDone: leaveUnlinked }))));
   }
 
   return (

@@ -1,10 +1,19 @@
 import { useRef, useState } from 'react';
-import { Color, KeyboardSafeView, NavBar, sheet, useBackKey, useScreenCalls, useTimer, WebViewKit } from '@/components';
+import {
+  Color,
+  KeyboardSafeView,
+  NavBar,
+  sheet,
+  showPopup,
+  useBackKey,
+  useScreenCalls,
+  useTimer,
+  WebViewKit,
+} from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { setLoading } from '@/store/slices/modal';
 import { isWebAddress } from '@/utils/addresses';
-import { showPaymentPopup } from '../popups';
 import { linkingParamsOf, type LinkingParams } from '../routeParams';
 import { bindDana, bindingFailedPopup, bindingProgress, isOwnReturn, notVerifiedPopup } from '../wallets/binding';
 import { isDana } from '../wallets/records';
@@ -30,13 +39,13 @@ export function LinkPaymentWebView({ navigation, route: { params } }: ScreenProp
       commit(bindDana(progress.code, linkingParamsOf(params)), {
         onFail(failure) {
           if (phase === 'returned') setPhase('failed');
-          dispatch(showPaymentPopup(bindingFailedPopup(failure)));
+          dispatch(showPopup(bindingFailedPopup(failure)));
         },
       });
     } else if (progress.is === 'refused') {
       dispatch(setLoading(false));
       navigation.goBack();
-      dispatch(showPaymentPopup(notVerifiedPopup));
+      dispatch(showPopup(notVerifiedPopup));
     }
   });
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useScreenCalls, useErrand } from '@/components';
+import { showPopup, useErrand, useScreenCalls } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
@@ -9,7 +9,7 @@ import { isHandled, isVoucherRefusal, refusalMessage } from '../failures';
 import { JeniusCard } from '../jenius/JeniusCard';
 import { ModalJeniusInvalidCashtag } from '../jenius/ModalJeniusInvalidCashtag';
 import { isUnknownCashtag, payWithJenius } from '../jenius/steps';
-import { paymentFailedPopup, showPaymentPopup } from '../popups';
+import { paymentFailedPopup } from '../popups';
 import type { ChannelParams, VoucherReturn } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
 import { ChannelForm } from '../views/ChannelForm';
@@ -41,7 +41,7 @@ export function PaymentJenius({ navigation, route }: ScreenProps<'PAYMENTJENIUS'
         if (isHandled(failure)) return;
         if (isVoucherRefusal(failure)) dispatch(offerPayingWithoutVoucher(submit, chooseVoucher));
         else if (isUnknownCashtag(failure)) setNotFound(true);
-        else dispatch(showPaymentPopup(paymentFailedPopup(refusalMessage(failure), goBack)));
+        else dispatch(showPopup(paymentFailedPopup(refusalMessage(failure), goBack)));
       },
     });
   };

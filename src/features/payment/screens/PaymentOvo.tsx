@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { useScreenCalls, useErrand } from '@/components';
+import { showFailure, useErrand, useScreenCalls } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { isVoucherRefusal } from '../failures';
 import { OvoCard } from '../ovo/OvoCard';
 import { OvoWaiting } from '../ovo/OvoWaiting';
@@ -50,7 +49,7 @@ export function PaymentOvo({ navigation, route }: ScreenProps<'PAYMENTOVO'>) {
       {
         onFail(failure) {
           if (isVoucherRefusal(failure)) dispatch(offerPayingWithoutVoucher(submit, chooseVoucher));
-          else dispatch(setDefaultPopup());
+          else dispatch(showFailure('payment by OVO', failure));
         },
       },
     );

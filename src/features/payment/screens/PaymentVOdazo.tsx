@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { useHasFocus } from '@/components';
+import { showPopup, useHasFocus } from '@/components';
 import type { LineKind } from '@/features/orders/basket/basketLines';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
@@ -13,7 +13,7 @@ import type { Thunk } from '@/store/types';
 import { validateNavParam } from '@/utils/navParams';
 import { usePaymentPage } from '../methods/usePaymentPage';
 import { PaymentView, type EditedGroup } from '../methods/views/PaymentView';
-import { removeVoucherPopup, showPaymentPopup } from '../popups';
+import { removeVoucherPopup } from '../popups';
 import { continueWithoutSoldOut, dismissSoldOut, editInShop, removeOrderItem } from '../renew/edits';
 import { canBeOrderedAgain, offersVouchers, reportCartVisit, takeUpRenewal } from '../renew/order';
 import { payRenewal } from '../renew/paying';
@@ -112,7 +112,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
       onPressEdit={edit}
       onRemoveItem={isFixed ? undefined : remove}
       navigateToVoucherPayment={() => openVouchers()}
-      onPressRemoveVoucher={() => dispatch(showPaymentPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder)))))}
+      onPressRemoveVoucher={() => dispatch(showPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder)))))}
       onPressModalDetailVoucher={() => setVoucherShown(!isVoucherShown)}
       onGoBackCheckout={() => AppRouteNavigate('VODAZOCHECKOUT', { isForceDelete: true })}
       validateItemFlashSale={() => leaveSoldOut(continueWithoutSoldOut(soldOut.packages, submitOrder, pay))}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
-import { useFocus, useForeground, useScreenCalls, useTimeout } from '@/components';
+import { showPopup, useFocus, useForeground, useScreenCalls, useTimeout } from '@/components';
 import { getAppState } from '@/libraries';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
@@ -8,7 +8,7 @@ import type { OrderDetail } from '@/store/slices/order';
 import { clearPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import { navigateToPaymentConfirmation, openPaidOrder } from '../paidCheck';
-import { checkAgainPopup, showPaymentPopup } from '../popups';
+import { checkAgainPopup } from '../popups';
 import { leaveFailedPayment } from '../recreation';
 import { handlerAnalyticsFailed } from '../reports';
 import type { ChannelParams } from '../routeParams';
@@ -42,7 +42,7 @@ export function useShopeePayChecks({ paymentType, submitOrder }: ChannelParams) 
           return setPaid(result);
         }
         if (result.verdict === 'away' || isPaymentFailed) return;
-        if (result.verdict === 'unchecked') return dispatch(showPaymentPopup(checkAgainPopup(tryAgain, AppGoBack)));
+        if (result.verdict === 'unchecked') return dispatch(showPopup(checkAgainPopup(tryAgain, AppGoBack)));
         setPaymentFailed(true);
       },
     });

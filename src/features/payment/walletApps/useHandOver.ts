@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useScreenCalls } from '@/components';
+import { showPopup, useScreenCalls } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { isHandled, isVoucherRefusal, PAYMENT_UNCHECKED } from '../failures';
 import type { VoucherUse } from '../paymentRequest';
-import { showPaymentPopup, unusableVoucherPopup } from '../popups';
+import { unusableVoucherPopup } from '../popups';
 import type { ChannelParams } from '../routeParams';
 import { forgetVoucher, refusedVoucherOf } from '../vouchers';
 
@@ -38,8 +38,7 @@ export function useHandOver({ from, submitOrder }: ChannelParams, options: Optio
     calls.send(open(voucher), {
       onDone: onOpened,
       onFail(failure) {
-        if (isVoucherRefusal(failure))
-          dispatch(showPaymentPopup(unusableVoucherPopup(payWithoutVoucher, chooseAnother)));
+        if (isVoucherRefusal(failure)) dispatch(showPopup(unusableVoucherPopup(payWithoutVoucher, chooseAnother)));
         else if (failure === PAYMENT_UNCHECKED) onUnchecked?.();
         else if (!isHandled(failure)) setPaymentFailed(true);
       },

@@ -20,9 +20,9 @@ const answerWith = (fields?: Parameters<typeof sampleDetail>[0]) => ({
 });
 const paid = answerWith({ payment_status: '00', payment_description: 'success' });
 
-function waitForWallet(state: 'active' | 'background') {
+function waitForWallet(state: 'active' | 'background', fields: Parameters<typeof resetStore>[0] = {}) {
   jest.useFakeTimers();
-  resetStore({ order: { detail: sampleDetail() } });
+  resetStore({ order: { detail: sampleDetail() }, ...fields });
   const server = jest.fn().mockRejectedValue(new Error('Network Error'));
   jest.spyOn(transports, 'transportFor').mockReturnValue(server);
   const current = jest.spyOn(appState, 'getAppState').mockReturnValue(state);
@@ -80,4 +80,17 @@ it('goes on waiting when the check of the return is lost', async () => {
   await wait(5000);
   await wait(1000);
   expect(moves).toMatchObject([{ type: 'RESET', name: 'PAYMENTCONFIRMATION' }]);
+});
+
+const { draft } = store.getState().order;
+
+it.each([
+  ['an ordinary order', undefined, {}],
+  ['a gift', 'gift', { order: { detail: sampleDetail(), draft: { ...draft, orderId: 'GF-1' } } }],
+  ['a friend’s request', 'request_gift', { order: { detail: sampleDetail({ gift: { gift_type: 'Request' } }) } }],
+  ['a SIM request', 'request_sim', { profile: { isOrderRequestSIM: true } }],
+])('asks for %s among the orders of its type', async (_, order_type, fields) => {
+  const { server } = waitForWallet('active', fields as Parameters<typeof resetStore>[0]);
+  await wait(0);
+  expect(server.mock.calls[0][0].headers.order_type).toBe(order_type);
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useFocus, useForeground, usePolling, useScreenCalls, useTimeout } from '@/components';
+import { showPopup, useFocus, useForeground, usePolling, useScreenCalls, useTimeout } from '@/components';
 import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
 import { getAppState } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -9,7 +9,7 @@ import type { RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
 import { getStatusOrderGift, getStatusRequestGift } from '@/utils/orderStatus';
 import { askWhetherPaid, currentOrderId, openPaidOrder, type Finding } from '../paidCheck';
-import { paymentUncheckedPopup, showPaymentPopup } from '../popups';
+import { paymentUncheckedPopup } from '../popups';
 import { leaveFailedPayment } from '../recreation';
 import { handlerAnalyticsFailed } from '../reports';
 import type { ChannelParams } from '../routeParams';
@@ -66,7 +66,7 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
       hasRunOutAway.current = getAppState() !== 'active';
       if (hasRunOutAway.current) return;
       setHasGivenUp(true);
-      if (lastVerdict.current === 'unchecked') dispatch(showPaymentPopup(paymentUncheckedPopup));
+      if (lastVerdict.current === 'unchecked') dispatch(showPopup(paymentUncheckedPopup));
     },
   });
   useFocus(() => (hasGivenUp || hasRunOutAway.current) && restart());

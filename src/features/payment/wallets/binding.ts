@@ -1,5 +1,5 @@
 import { markSession } from '@/api/staleRequests';
-import { moderateScale } from '@/components';
+import { moderateScale, showPopup } from '@/components';
 import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
@@ -7,7 +7,7 @@ import { hostOf, withoutQuery } from '@/utils/addresses';
 import { DANA_WEB_CHECKOUT, PAYMENT_DANA, RELOGIN } from '@/utils/constants';
 import { getParamsFromLinking } from '@/utils/links';
 import { refusalMessage } from '../failures';
-import { showPaymentPopup, type PaymentPopup } from '../popups';
+import { type PaymentPopup } from '../popups';
 import type { LinkingParams } from '../routeParams';
 import { getEwalletDanaBalance, getEwalletDanaBinding, getEwalletList, updateSettingEwalletPreferred } from './actions';
 
@@ -77,5 +77,5 @@ export const bindDana =
     AppGoBack();
     await dispatch(makeDanaMain()).catch(() => console.log('DANA is linked, but not set up'));
     dispatch(setLoading(false));
-    if (!hasSessionEnded()) dispatch(showPaymentPopup(linkedPopup(linking)));
+    if (!hasSessionEnded()) dispatch(showPopup(linkedPopup(linking)));
   };

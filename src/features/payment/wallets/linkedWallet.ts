@@ -1,3 +1,4 @@
+import { showPopup } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RouteName } from '@/navigation/routes';
@@ -6,7 +7,6 @@ import { clearEwalletRelink, setEwalletRelink, type EwalletState } from '@/store
 import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_DANA } from '@/utils/constants';
 import { refusalMessage } from '../failures';
-import { showPaymentPopup } from '../popups';
 import { getEwalletDanaBalance } from './actions';
 import { isDana } from './records';
 
@@ -52,7 +52,7 @@ export const onSelectErrorEwallet =
     }
 
     dispatch(
-      showPaymentPopup({
+      showPopup({
         title: 'linkPayment.popup.relinkEwalletEntryPoint.title',
         titleParams: params,
         desc: 'linkPayment.popup.relinkEwalletEntryPoint.description',
@@ -70,7 +70,7 @@ export const onRelinkEwalletSuccess = (): Thunk => async (dispatch, getState) =>
   const wallet = ewalletList[relink.ewallet?.prefix?.toLowerCase() ?? ''];
   if (!wallet || wallet.isNeedRelink) return;
   dispatch(
-    showPaymentPopup({
+    showPopup({
       type: 'relink',
       title: 'linkPayment.popup.relinkEwalletSuccess.title',
       titleParams: { ewallet: relink.ewallet?.name ?? '' },

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showingFailure } from '@/components';
 import { setLoading } from '@/store/slices/modal';
 import type { EwalletState } from '@/store/slices/ewallet';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { isWebAddress } from '@/utils/addresses';
@@ -29,12 +29,9 @@ export const loadWallets =
   async (dispatch, getState) => {
     const { relink } = getState().ewallet;
     setListing(true);
-    const wallets = await dispatch(getEwalletList())
-      .catch((failure: unknown) => {
-        dispatch(setDefaultPopup());
-        throw failure;
-      })
-      .finally(() => setListing(false));
+    const wallets = await dispatch(showingFailure('list of wallets', getEwalletList())).finally(() =>
+      setListing(false),
+    );
     for (const [prefix, { verified }] of Object.entries(wallets)) {
       if (verified) await dispatch(readWalletBalance(prefix));
     }

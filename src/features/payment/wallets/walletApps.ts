@@ -1,3 +1,4 @@
+import { showPopup } from '@/components';
 import { canOpenLink, isIos, openLink, UrlScheme } from '@/libraries';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
@@ -14,7 +15,7 @@ import {
   SHOPEE_MAIN_URL,
   SHOPEE_PLAY_STORE,
 } from '@/utils/constants';
-import { appMissingPopup, showPaymentPopup } from '../popups';
+import { appMissingPopup } from '../popups';
 
 const linkAja = { link: LINKAJA_APP_URL, storePage: isIos ? LINKAJA_APP_STORE : LINKAJA_PLAY_STORE };
 
@@ -37,6 +38,6 @@ export const checkPaymentAppInstalled =
   async dispatch => {
     const app = neededApps.get(type.toLowerCase());
     if (!app || (await canOpenLink(app.link).catch(no))) return true;
-    dispatch(showPaymentPopup(appMissingPopup(() => openLink(app.storePage).catch(doNothing), onOtherMethod)));
+    dispatch(showPopup(appMissingPopup(() => openLink(app.storePage).catch(doNothing), onOtherMethod)));
     return false;
   };

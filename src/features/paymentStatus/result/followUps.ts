@@ -1,10 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { logFailure, moderateScale } from '@/components';
+import { logFailure, moderateScale, showPopup } from '@/components';
 import { loadSurvey, type PaymentSurvey } from '@/features/help/survey/actions';
 import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
-import { showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
+import { type PaymentPopup } from '@/features/payment/popups';
 import { getEwalletList } from '@/features/payment/wallets/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { openOfferVideo } from '@/features/stamps/offerwall/rewardedVideo';
@@ -128,7 +128,7 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
       const isLinkable =
         Object.hasOwn(wallets, paymentTypeOf(order)) && !Object.values(wallets).some(({ verified }) => verified);
       if (isLinkable && profile().isActivated && !isPutOff('link')) {
-        store.dispatch(showPaymentPopup(linkInvitationPopup));
+        store.dispatch(showPopup(linkInvitationPopup));
       }
     });
 
@@ -138,7 +138,7 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
     const promo = await getRewardPromoAfterVodazo();
     const packageId = typeof promo === 'object' ? promo?.packageId : undefined;
     if (packageId && typeof packageId === 'string') {
-      await once('promo', () => store.dispatch(showPaymentPopup(rewardPromoPopup(packageId))));
+      await once('promo', () => store.dispatch(showPopup(rewardPromoPopup(packageId))));
     }
     return packageId !== undefined;
   }

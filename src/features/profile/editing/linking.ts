@@ -1,11 +1,11 @@
 import { isRecord } from '@/api/answers';
+import { showFailure, showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { getSocialAccountBinding, submitSocialAccountBinding } from '@/features/auth/bindingActions';
 import { isDeclined } from '@/features/auth/callback';
 import { openProviderPage } from '@/features/auth/providerPage';
 import { setProvider } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { getProfile } from '../actions';
 import { leaveAccount } from '../signOut';
@@ -14,15 +14,12 @@ const explain =
   (failure: unknown): Thunk =>
   async dispatch => {
     dispatch(setLoading(false));
-    if (!isRecord(failure) || !failure.code) return void dispatch(setDefaultPopup());
+    if (!isRecord(failure) || !failure.code) return void dispatch(showFailure('linking a social account', failure));
     const mustLogIn = failure.message === 'please relog';
     dispatch(
-      setPopUp({
-        isShow: true,
-        type: 'default',
+      showPopup({
         title: 'socialMediaBinding.popup.errorEmail.title',
         desc: 'socialMediaBinding.popup.errorEmail.desc',
-        leftButtonTitle: 'button.ok',
         onPressLeft: mustLogIn ? () => dispatch(leaveAccount()) : undefined,
       }),
     );
@@ -67,12 +64,10 @@ export const finishLinking =
       await dispatch(getProfile());
       dispatch(setLoading(false));
       dispatch(
-        setPopUp({
-          isShow: true,
+        showPopup({
           type: 'successUpdate',
           title: 'popup.titleChangeProfileSuccess',
           desc: 'popup.descChangeProfileSuccess',
-          leftButtonTitle: 'button.ok',
           onPressLeft: onDone,
         }),
       );

@@ -1,4 +1,4 @@
-import { setPopUp } from '@/store/slices/popup';
+import { showPopup } from '@/components';
 import type { Thunk } from '@/store/types';
 import { openCamera, openImageCropper, openImageGallery } from '@/utils/picturePicking';
 
@@ -53,12 +53,9 @@ export const choosePhoto = (): Thunk<ProfilePhoto | undefined> => async dispatch
   if (!picture) return undefined;
   if (picture.size <= MAX_BYTES) return dispatch(cropPhoto(picture.path));
   dispatch(
-    setPopUp({
-      isShow: true,
-      type: 'default',
+    showPopup({
       title: 'editProfile.imageLibrary.maxSizeLimit.title',
       desc: 'editProfile.imageLibrary.maxSizeLimit.desc',
-      leftButtonTitle: 'button.ok',
     }),
   );
 };

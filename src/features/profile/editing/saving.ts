@@ -1,11 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showPopup } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import type { NonTelcoDelivery } from '@/store/slices/nontelco';
-import { clearPopUp, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import type { ProfileState } from '@/store/slices/profile';
-import type { AppDispatch, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { FORM_DATA } from '@/utils/constants';
 import { getProfile, updateProfile } from '../actions';
 import { addressFields } from './address';
@@ -13,11 +13,6 @@ import { isWholeDate } from './birthDate';
 import type { ProfilePhoto } from './photo';
 
 export type Draft = { name: string; birthDate: string; photo?: ProfilePhoto; address?: NonTelcoDelivery };
-
-const showPopup = (popup: PopupRequest) => (dispatch: AppDispatch) => {
-  dispatch(clearPopUp());
-  dispatch(setPopUp({ ...popup, variant: 2, isShow: true }));
-};
 
 /** A birthday is given once. */
 const changesOf = (draft: Draft, profile: ProfileState) => ({
@@ -40,7 +35,13 @@ export const askToSave =
   (draft: Draft, { onSave, onCropAgain }: Answers): Thunk =>
   async (dispatch, getState) => {
     const { hasBirthday } = changesOf(draft, getState().profile);
-    const common = { type: 'updateProfile', withIconClose: true, onPressLeft: onSave, onPressRight: doNothing };
+    const common = {
+      variant: 2,
+      type: 'updateProfile',
+      withIconClose: true,
+      onPressLeft: onSave,
+      onPressRight: doNothing,
+    };
     const { photo } = draft;
     if (hasBirthday) {
       dispatch(
@@ -89,23 +90,23 @@ export const saveProfile =
     try {
       await dispatch(updateProfile({ type: FORM_DATA, body: formOf(draft, profile) }));
       await dispatch(getProfile());
-    } catch {
+    } catch (failure) {
       dispatch(setLoading(false));
-      if (visit.isHere())
-        dispatch(
-          showPopup({
-            type: 'default',
-            title: 'popup.title.updateProfile.failed',
-            desc: 'popup.desc.updateProfile.failed',
-            leftButtonTitle: 'button.ok',
-            onPressLeft: goBack,
-          }),
-        );
+      dispatch(
+        showPopup({
+          cause: 'saving the profile',
+          failure,
+          variant: 2,
+          title: 'popup.title.updateProfile.failed',
+          desc: 'popup.desc.updateProfile.failed',
+          onPressLeft: goBack,
+        }),
+      );
       return false;
     }
     dispatch(setLoading(false));
 
-    const done = { type: 'successUpdate', leftButtonTitle: 'button.ok' };
+    const done = { variant: 2, type: 'successUpdate' };
     const photoDone = { title: 'editProfile.photo.success', desc: '', onPressLeft: Analytic.onClickEditPhotoConfirm };
     const birthdayDone = { title: 'popup.titleChangeProfileSuccessDOB', desc: '' };
     const allDone = {
@@ -114,6 +115,6 @@ export const saveProfile =
       onPressLeft: goBack,
     };
     const words = hasSeveral ? allDone : hasPhoto ? photoDone : hasBirthday ? birthdayDone : allDone;
-    if (visit.isHere()) dispatch(showPopup({ ...done, ...words }));
+    dispatch(showPopup({ ...done, ...words }));
     return true;
   };

@@ -15,6 +15,7 @@ import {
   Pressable,
   ScrollView,
   sheet,
+  showPopup,
   SimpleMenu,
   Text,
   Theme,
@@ -32,7 +33,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearLocDelivery } from '@/store/slices/location';
 import type { NonTelcoDelivery } from '@/store/slices/nontelco';
-import { setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { validateNavParam } from '@/utils/navParams';
 import { addressOf } from '../editing/address';
@@ -87,7 +87,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
     if (!fault || !navigation.isFocused()) return !fault;
     refusedName.current = name;
     const onPressLeft = () => refocus.start(REFOCUS_DELAY);
-    dispatch(setPopUp({ ...fault, isShow: true, type: 'default', leftButtonTitle: 'button.ok', onPressLeft }));
+    dispatch(showPopup({ ...fault, onPressLeft }));
     return false;
   }
 

@@ -1,4 +1,5 @@
 import { isRecord } from '@/api/answers';
+import { showFailure, showPopup } from '@/components';
 import { clearPopUp, setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { submitTicketSimCard } from '../actions';
@@ -6,15 +7,14 @@ import { openOverProfile } from '../navigation';
 
 const PAUSE_BEFORE_FAILURE = 2000;
 
-const popup = (request: PopupRequest) =>
-  setPopUp({ variant: 2, isShow: true, imageStyle: { width: 72, height: 72 }, ...request });
+const look = { variant: 2, imageStyle: { width: 72, height: 72 } };
 
 function refusalPopup(failure: unknown, retry: () => unknown) {
-  const closable = { withIconClose: true, isHideLeftButton: false };
   switch (isRecord(failure) && failure.error_code) {
     case 'CSERR004':
-      return popup({
-        ...closable,
+      return showPopup({
+        ...look,
+        withIconClose: true,
         type: 'ktp-error',
         title: 'popup.title.failedUploadDocument',
         desc: 'popup.desc.failedUploadDocument',
@@ -22,15 +22,15 @@ function refusalPopup(failure: unknown, retry: () => unknown) {
         onPressLeft: retry,
       });
     case 'CSERR005':
-      return popup({
-        ...closable,
-        type: 'default',
+      return showPopup({
+        ...look,
+        withIconClose: true,
         title: 'popup.title.failedUploadDocumentMaxAttempt',
         desc: 'popup.desc.failedUploadDocumentMaxAttempt',
         leftButtonTitle: 'popup.button.tryAgain3',
       });
     default:
-      return setDefaultPopup();
+      return showFailure('documents of a SIM request', failure);
   }
 }
 
@@ -43,9 +43,9 @@ const endWaiting = (): Thunk => async (dispatch, getState) => {
 export const fileTicket =
   (retry: () => unknown): Thunk =>
   async (dispatch, _, visit) => {
-    dispatch(clearPopUp());
     dispatch(
-      popup({
+      showPopup({
+        ...look,
         type: 'loading',
         title: 'popup.title.uploadDocument',
         desc: 'popup.desc.uploadDocument',

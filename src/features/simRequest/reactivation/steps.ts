@@ -1,10 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
+import { showPopup } from '@/components';
 import { toggleLiveChat } from '@/features/help/liveChatActions';
 import { isGrantedStatus } from '@/features/orders/simRequestStatus';
 import { inFours } from '@/features/paymentStatus/shownNumbers';
 import { doNothing } from '@/store/shapes';
-import { setPopUp } from '@/store/slices/popup';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
 import { setStatusRequestNewSim } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
@@ -15,11 +15,9 @@ import { openOverProfile } from '../navigation';
 
 export const SERIAL_LENGTH = 16;
 
-const centred = { variant: 2, isShow: true, bottomTransparent: true };
-
 export const askToConfirmSerial = (serial: string, onConfirm: () => void) =>
-  setPopUp({
-    ...centred,
+  showPopup({
+    variant: 2,
     type: 'imgErrorSIM',
     aboveTitle: 'requestSimCard.popup.invalidSerialNumber.aboveTitle',
     title: inFours(serial),
@@ -37,11 +35,14 @@ const fieldOf = (value: unknown, name: string) => (isRecord(value) ? value[name]
 
 function refusalPopup(failure: unknown) {
   const isInvalid = ['data', 'Response', 'result_code'].reduce(fieldOf, failure) === '0007';
-  return setPopUp({
-    ...centred,
-    type: 'default',
-    title: isInvalid ? 'requestSimCard.popup.invalidSerialNumber.title' : 'popup.title.default',
-    desc: isInvalid ? 'requestSimCard.popup.invalidSerialNumber.desc' : 'popup.desc.default',
+  return showPopup({
+    cause: 'reactivating a number',
+    failure,
+    variant: 2,
+    ...(isInvalid && {
+      title: 'requestSimCard.popup.invalidSerialNumber.title',
+      desc: 'requestSimCard.popup.invalidSerialNumber.desc',
+    }),
     leftButtonTitle: 'button.tryAgain',
     onPressLeft: () => Analytic.onClickPopUpErrorCSC(),
   });
@@ -76,8 +77,8 @@ export const checkIsReactivated = (): Thunk<boolean> => async dispatch => {
 
 export const showNotActiveYet = (): Thunk => async dispatch => {
   dispatch(
-    setPopUp({
-      ...centred,
+    showPopup({
+      variant: 2,
       type: 'reactivation-failed',
       title: 'requestSimCard.popup.reactivationFailed.title',
       desc: 'requestSimCard.popup.reactivationFailed.description',

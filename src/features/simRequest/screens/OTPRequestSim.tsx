@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isRecord, isSuccess } from '@/api/answers';
-import { useLoad, useScreenCalls } from '@/components';
+import { showPopup, useLoad, useScreenCalls } from '@/components';
 import { codeRefusalPopup, type CodeActions } from '@/features/auth/code/codePopups';
 import { useCountdown } from '@/features/auth/code/useCountdown';
 import { expectSms, useSmsCode } from '@/features/auth/code/useSmsCode';
@@ -8,7 +8,6 @@ import { OTP } from '@/features/auth/views/OTP';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
-import { setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { STATUS_WAITING_FOR_CODE } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
@@ -26,7 +25,7 @@ const EXPIRED = { error_code: '3006' };
 
 function refusalPopup(refusal: unknown, actions: CodeActions) {
   const { error_code, block_remaining } = isRecord(refusal) ? refusal : {};
-  return setPopUp(codeRefusalPopup(error_code, block_remaining, actions));
+  return showPopup(codeRefusalPopup(error_code, block_remaining, actions));
 }
 
 const requestNewCode =

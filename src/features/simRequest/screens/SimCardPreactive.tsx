@@ -1,3 +1,4 @@
+import { showPopup } from '@/components';
 import type { StatusAction } from '@/features/dashboard/insight/StatusPage';
 import { useSwitch } from '@/features/settings/switches';
 import { openChat } from '@/features/help/liveChatActions';
@@ -5,7 +6,6 @@ import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setPopUp } from '@/store/slices/popup';
 import {
   getStatusPendingCourier,
   getStatusPendingPickupAlfamart,
@@ -20,12 +20,10 @@ const atMinimarket: StatusAction[] = [
 ];
 
 const askForNewCard = () =>
-  setPopUp({
-    isShow: true,
+  showPopup({
     type: 'requestSimCard',
     title: 'popup.title.reqSimCard',
     desc: 'popup.desc.reqSimCard',
-    leftButtonTitle: 'button.ok',
     onPressLeft: () => AppRouteNavigate('DELIVERYOPTION', { requestNewSIM: true }),
   });
 

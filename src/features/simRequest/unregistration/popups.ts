@@ -1,5 +1,5 @@
 import { isRecord } from '@/api/answers';
-import { activationPopup } from '@/features/activation/popups';
+import { showPopup } from '@/components';
 import { resetToDashboard } from '@/features/dashboard/insight/steps';
 import type { PopupRequest } from '@/store/slices/popup';
 import { ON_WIFI, SIM_NOT_DETECTED } from './steps';
@@ -7,14 +7,13 @@ import { ON_WIFI, SIM_NOT_DETECTED } from './steps';
 export type WaysOut = { toForm: () => unknown; toChat: () => unknown };
 
 const popup = (type: string, name: string, buttons: PopupRequest) =>
-  activationPopup({ type, title: `popup.title.${name}`, desc: `popup.desc.${name}`, translate: true, ...buttons });
+  showPopup({ type, title: `popup.title.${name}`, desc: `popup.desc.${name}`, ...buttons });
 
 export const connectionPopup = () =>
-  activationPopup({
+  showPopup({
     type: 'shock',
     title: 'rereve.popup.connectionError.title',
     desc: 'rereve.popup.connectionError.desc',
-    translate: true,
     leftButtonTitle: 'popup.button.ok',
   });
 

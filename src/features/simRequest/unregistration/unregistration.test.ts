@@ -2,7 +2,6 @@ import { demoNumbers, startTestBackend } from '@test/backend';
 import type { OperationName } from '@/api/endpoints';
 import { CONST } from '@/config/CONST';
 import { AppRouteReset } from '@/navigation/reference';
-import type { PopupRequest } from '@/store/slices/popup';
 import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { handleAsync } from '@/utils/values';
@@ -61,7 +60,8 @@ test.each<[string, Failure, string, OperationName?]>([
   const body = { nik: '3174055708990003', reason: 'Pindah negara' };
   const [, failure] = await handleAsync(store.dispatch(unregister(body, demoNumbers.active)));
 
-  const { title, leftButtonTitle } = failurePopup(failure, ways).value as PopupRequest;
+  store.dispatch(failurePopup(failure, ways));
+  const { title, leftButtonTitle } = store.getState().popup;
   const shown = `${title} ${leftButtonTitle}`.replace(/popup\.\w+\./g, '');
   expect(failure === undefined ? 'done' : shown).toBe(outcome);
   expect(AppRouteReset).toHaveBeenCalledTimes(outcome === 'done' ? 1 : 0);

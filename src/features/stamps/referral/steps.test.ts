@@ -30,7 +30,7 @@ it.each([
   ['missing content', 'SARI851', 'getReferralContent', 'popup.desc.default', 'SARI851'],
 ] as const)('the landing page explains %s, and leads out', async (_, code, failing, desc, kept) => {
   store.dispatch(setReferralCode(code));
-  if (failing) backend.failOnce(failing, busy);
+  if (failing) backend.fail(failing, busy);
   await store.dispatch(validateReferralCode());
   expect(state()).toMatchObject({ popup: { isShow: true, desc }, referral: { code: kept } });
   state().popup.onPressLeft?.();

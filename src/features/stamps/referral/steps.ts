@@ -1,3 +1,4 @@
+import { underCover } from '@/api/underCover';
 import { isAllowToOpenReferral } from '@/features/delivery/accountRules';
 import { getProfile } from '@/features/profile/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
@@ -62,6 +63,7 @@ export const validateReferralCode = (): Thunk<ReferralBenefit | void> => async (
   const { code } = getState().referral;
   if (!code) return dispatch(showLandingFailure('Invalid Referral Code'));
 
+  if (!getState().referral.cmsContent) await dispatch(underCover(getReferralContent()));
   let benefit;
   try {
     // Past the screen's dispatch: a code that is refused after the user has left must not reach their order either.

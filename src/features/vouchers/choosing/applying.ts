@@ -1,7 +1,8 @@
+import { showPopup } from '@/components';
 import { VOUCHER_BELOW_MINIMUM } from '@/features/orders/amounts';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { currentOrderId } from '@/features/payment/paidCheck';
-import { showPaymentPopup, type PaymentPopup } from '@/features/payment/popups';
+import { type PaymentPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { dropVoucherBelowMinimum } from '@/features/payment/vouchers';
 import { getRemoveReferral } from '@/features/stamps/referralActions';
@@ -36,7 +37,7 @@ export const applyVoucher =
     } catch (failure) {
       dispatch(clearOrderVoucher());
       const popup = orderVoucherPopup(failure);
-      if (popup) dispatch(showPaymentPopup(popup));
+      if (popup) dispatch(showPopup(popup));
       return false;
     }
     if (isLoweredBy(getState(), voucher)) return true;
@@ -50,7 +51,7 @@ export const applyVoucher =
       // Left on the order, it would bring the same popup with every load of the payment page.
       await submitOrder?.();
     } else {
-      dispatch(showPaymentPopup(notAppliedPopup));
+      dispatch(showPopup(notAppliedPopup));
     }
     return false;
   };
@@ -79,7 +80,7 @@ export const applyOverReferral: Application = (voucher, submitOrder) => async (d
   // The bonus was the SIM's only package, and nothing would be left to lower.
   if (!lacksPackage(before) && lacksPackage(getState())) {
     restore();
-    dispatch(showPaymentPopup(notAppliedPopup));
+    dispatch(showPopup(notAppliedPopup));
     return false;
   }
 
@@ -113,7 +114,7 @@ export const askToGiveUpReferral =
       rightButtonTitle: 'popup.button.cancel',
       onPressRight: onCancel,
     };
-    dispatch(showPaymentPopup(question));
+    dispatch(showPopup(question));
   };
 
 /**

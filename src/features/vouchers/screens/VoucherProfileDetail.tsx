@@ -1,6 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { useScreenCalls } from '@/components';
-import { showPaymentPopup } from '@/features/payment/popups';
+import { showPopup, useScreenCalls } from '@/components';
 import { useHeldPage } from '@/features/payment/useHeldPage';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -23,7 +22,7 @@ export function VoucherProfileDetail({ navigation }: ScreenProps<'VOUCHERPROFILE
       onFail(failure) {
         const report = { rewardId: id, rewardName: title, rewardType: category, voucherCode: voucher_code };
         Analytic.failedRedeemRewards(report);
-        dispatch(showPaymentPopup(profileVoucherPopup(failure)));
+        dispatch(showPopup(profileVoucherPopup(failure)));
       },
     });
   }

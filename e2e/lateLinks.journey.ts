@@ -1,0 +1,84 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { notify } from '../sandbox/features/notifications';
+import { holdOrder } from '../sandbox/features/orders/held';
+import { checkoutAddress } from '../sandbox/features/payments/checkoutPages';
+import { waitingPayments } from '../sandbox/features/payments/bank';
+import type { Backend } from '../sandbox/server';
+import { expect, test } from './support';
+
+type Held = Parameters<Backend['hold']>[0];
+
+/** What each link waits for, and where it leads. */
+const waiting: Record<string, { phone?: string; call: Held; link(backend: Backend): string; opens: string }> = {
+  'a renewal to be paid': {
+    call: 'getOrderDetail',
+    link(backend) {
+      const { orderId } = holdOrder(backend.world, { state: 'pending', method: 'dana' });
+      const checkout = checkoutAddress(backend, waitingPayments(backend.world)[0]);
+      return `deeplink?type=autorenewal_ewallet&payment_type=dana&order_id=${orderId}&checkout_url=${checkout}`;
+    },
+    opens: 'PAYMENTDANA',
+  },
+  'a request for a gift': {
+    call: 'getOrderDetailRequestGift',
+    link: ({ world }) => `deeplink?type=request_gift&request_id=${holdOrder(world, { kind: 'giftRequest' }).orderId}`,
+    opens: 'DETAILREQUESTGIFT',
+  },
+  'the flash sale': { call: 'getCampaignFlashSale', link: () => 'deeplink?type=flashsale', opens: 'VODAZOFLASHSALE' },
+  'the rewards': { call: 'getListBrand', link: () => 'deeplink/rewards', opens: 'REWARDLIST' },
+  'an order to go on with': {
+    phone: demoNumbers.ordered,
+    call: 'getOrderDetail',
+    link: () => 'deeplink?type=deliveryoption',
+    opens: 'DELIVERYOPTION',
+  },
+};
+
+for (const [name, { phone, call, link, opens }] of Object.entries(waiting)) {
+  test(`a link to ${name} opens it under a cover, unless the user has gone on`, async ({ app, page, backend }) => {
+    await app.signIn(phone);
+    const [home] = await app.stack();
+    const address = `https://kelvo.example/${link(backend)}`;
+    const cover = page.getByTestId('Loading');
+    const { order, notification } = await app.state();
+
+    const late = backend.hold(call);
+    await app.call('links.receive', address);
+    await expect(cover).toBeVisible();
+    await app.go('PROFILE');
+    await expect(cover).toBeHidden();
+    late();
+    await page.waitForTimeout(500);
+    expect(await app.stack()).toEqual([home, 'PROFILE']);
+    expect(await app.call('links.opened')).toEqual([]);
+    expect(await app.state()).toMatchObject({
+      order,
+      notification: { selectedNotificationTransaction: notification.selectedNotificationTransaction },
+      popup: { isShow: false },
+    });
+
+    await app.call('links.receive', address);
+    await expect.poll(async () => (await app.stack()).at(-1)).toBe(opens);
+    await expect(cover).toBeHidden();
+  });
+}
+
+test('a gift of the inbox stays away from whoever has left the inbox', async ({ app, page, backend }) => {
+  const account = backend.accounts.get(demoNumbers.friend);
+  const gift = holdOrder(backend.world, { kind: 'gift', state: 'paid' });
+  notify(account, { link: `gifting&orderId=${gift.bssOrderId}`, title: ['Kado', 'Gift'], content: ['Isi', 'Text'] });
+  await app.signIn(demoNumbers.friend);
+  await app.go('NOTIFICATION');
+  const late = backend.hold('getGiftTransactionByNotif');
+  await page.getByText('Kado', { exact: true }).click();
+  await expect(page.getByTestId('Loading')).toBeVisible();
+  await app.pressBack();
+  await app.go('TOPUPPAGE');
+  late();
+  await page.waitForTimeout(500);
+  expect(await app.stack()).toEqual(['DASHBOARD', 'TOPUPPAGE']);
+
+  await app.go('NOTIFICATION');
+  await page.getByText('Kado', { exact: true }).click();
+  await app.expectPage('PAYMENTCONFIRMATION');
+});

@@ -1,0 +1,42 @@
+import { markSession } from '@/api/staleRequests';
+import { showFailure, showPopup, startCall } from '@/components';
+import { navigationReference } from '@/navigation/reference';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { EXPIRED_ORDER } from '@/utils/constants/orders';
+
+const pageOnTop = () => navigationReference.getRootState()?.routes.at(-1)?.key;
+
+const tell = (failure: unknown) =>
+  store.dispatch(
+    failure === EXPIRED_ORDER
+      ? showPopup({ type: 'unknown', title: 'popup.title.expiredOrder', desc: 'popup.desc.expiredOrder' })
+      : showFailure('a link', failure),
+  );
+
+/**
+ * Runs a step that no screen owns. It is called off as soon as another page lies on top, be it the one that it has opened
+ * itself. Resolves in every case.
+ */
+export const whilePageStays = (step: Thunk<unknown>) =>
+  new Promise<void>(resolve => {
+    const page = pageOnTop();
+    const isStillOnTop = () => pageOnTop() === page;
+    const hasSessionEnded = markSession();
+
+    const call = startCall(step, isStillOnTop, outcome => {
+      if (!outcome.isDone && isStillOnTop() && !hasSessionEnded()) tell(outcome.failure);
+      end();
+    });
+    navigationReference.addListener('state', leave);
+
+    function leave() {
+      if (isStillOnTop()) return;
+      call.callOff();
+      end();
+    }
+    function end() {
+      navigationReference.removeListener('state', leave);
+      resolve();
+    }
+  });
