@@ -2,12 +2,13 @@ import { startTestBackend } from '@test/backend';
 import { build } from '@/config/build';
 import { setApiEndpoint } from '@/store/slices/api';
 import { setLanguage } from '@/store/slices/profile';
+import * as navigation from '@/navigation/reference';
 import { store } from '@/store/store';
+import { withVisit } from '@/store/visits';
 import { ok, type Call, type Feature, type PageCall } from '../../sandbox/kit';
 import type { Failure } from '../../sandbox/core/failures';
 import { session } from '../../sandbox/features/session';
 import { API } from './API';
-import { forAudience } from './audience';
 import { connectPipeline } from './connections';
 import { endpoints, type OperationName } from './endpoints';
 import { mayHaveArrived } from './failures';
@@ -274,16 +275,26 @@ it.each([true, false])('complains of a later request and its check only to who i
   backend.fail('getStatus', { httpStatus: 500 });
   connectPipeline({ checkAppStatus: () => API.getStatus().catch(() => {}) });
   await store.dispatch(
-    forAudience(
-      () => isThere,
-      async dispatch => {
-        await API.getConfig();
-        await dispatch(() => API.getPaymentList());
-      },
-    ),
+    withVisit({ isHere: () => isThere }, async dispatch => {
+      await API.getConfig();
+      await dispatch(() => API.getPaymentList());
+    }),
   );
   expect(popupCode()).toBe(isThere ? 500 : undefined);
 });
+
+it.each([true, false])(
+  'complains of a request that no step has sent only on the page of then (%s)',
+  async hasStayed => {
+    const backend = await echoing('getConfig');
+    backend.fail('getConfig', { httpStatus: 500 });
+    const page = jest.spyOn(navigation, 'getPageInFront').mockReturnValue('DASHBOARD-1');
+    const answer = API.getConfig();
+    if (!hasStayed) page.mockReturnValue('DASHBOARD-2');
+    await answer.catch(() => {});
+    expect(popupCode()).toBe(hasStayed ? 500 : undefined);
+  },
+);
 
 it('sends a form with its boundary', async () => {
   await echoing('updateProfile');

@@ -2,10 +2,11 @@ import { HttpStatusError } from '@/libraries/http';
 import { setPopUpErrorHTTP } from '@/store/slices/popup';
 import { setMaintenanceStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';
+import type { Visit } from '@/store/types';
+import { during, visitOfRequest } from '@/store/visits';
 import { mayReceiveToken, withoutQuery } from '@/utils/addresses';
 import { climbsOutOfRoute, finalUrl, routeOf, setupUrl } from './address';
 import { dataOf, isRecord } from './answers';
-import { currentAudience, withAudience } from './audience';
 import { connections } from './connections';
 import type { OperationName } from './endpoints';
 import { rejectAsUnsent, rejectionFor, resolveError } from './failures';
@@ -44,8 +45,8 @@ async function sign(payload: RequestPayload) {
   return { headers: { ...headers, 'X-Signature': sealed?.quotation }, data: JSON.stringify({ data: sealed?.data }) };
 }
 
-async function runPreChecks(route: string, isAwaited: () => boolean) {
-  const run = (check?: () => unknown) => check && withAudience(isAwaited, check);
+async function runPreChecks(route: string, visit: Visit) {
+  const run = (check?: () => unknown) => check && during(visit, check);
   const asksForNumbers = route === routeOf('getPhoneNumberData');
   if (asksForNumbers || route === routeOf('getPaymentList')) await run(connections.checkAppStatus);
   if (asksForNumbers) await run(connections.checkFeatureStatus);
@@ -71,17 +72,17 @@ export async function request(method: Method, route: string, payload: RequestPay
   const isPersonal = Boolean(bearerToken) || hasAuthorization(headers);
   const hasSessionEnded = markSession();
   const isStale = () => isPersonal && hasSessionEnded();
-  const isAwaited = currentAudience();
+  const visit = visitOfRequest();
   const trace = startTrace(method, url);
 
   function showPopup(httpStatus: number) {
-    if (payload.isShowDefaultErrorPopup !== false && isAwaited()) store.dispatch(setPopUpErrorHTTP(httpStatus));
+    if (payload.isShowDefaultErrorPopup !== false && visit.isHere()) store.dispatch(setPopUpErrorHTTP(httpStatus));
   }
 
   try {
     if (climbsOutOfRoute(payload)) throw new Error('A path may not contain ".."');
     const signed = await sign(payload);
-    await runPreChecks(route, isAwaited);
+    await runPreChecks(route, visit);
 
     trace('REQ');
     const { status, data } = await transportFor(payload)({

@@ -49,7 +49,7 @@ export { FailureNotice } from './kit/FailureNotice';
 export { List, type ListHandle, type ListProps } from './kit/List';
 export { Loaded, type LoadState } from './kit/Loaded';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
-export { holdingBackKey, ifStillHere, logFailure, sideBySide, startCall } from './kit/calls';
+export { holdingBackKey, logFailure, sideBySide, startCall } from './kit/calls';
 export { once, tellingIfUnanswered, UNSETTLED } from './kit/once';
 export { showFailure, showingFailure, showPopup, type TitledPopup } from './kit/popups';
 export { useClosing, useHasFocus } from './kit/presence';

@@ -32,6 +32,12 @@ export function AppGoBack() {
   if (navigationReference.isReady() && navigationReference.canGoBack()) navigationReference.goBack();
 }
 
+/** Tells pages apart, also two of one name. Another tab is still the same page. */
+export function getPageInFront() {
+  const stack = navigationReference.current?.getRootState();
+  return stack?.routes[stack.index].key;
+}
+
 /** The focused tab's name where the route on top has tabs. */
 export const AppGetCurrentPage = () =>
   navigationReference.isReady() ? (navigationReference.getCurrentRoute()?.name as RouteName | undefined) : undefined;

@@ -5,9 +5,14 @@ import type { reducer } from './reducer';
 
 export type RootState = ReturnType<typeof reducer>;
 
-export type AppDispatch = ThunkDispatch<RootState, undefined, PlainAction>;
+/** The user's stay on the page where a step began. Once it is over, the step navigates and shows nothing more. */
+export interface Visit {
+  isHere(): boolean;
+}
+
+export type AppDispatch = ThunkDispatch<RootState, Visit, PlainAction>;
 
 export type AppStore = { dispatch: AppDispatch } & Store<RootState, PlainAction>;
 
 /** An operation; dispatching a `Thunk<number>` gives a `Promise<number>`. */
-export type Thunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Promise<Result>;
+export type Thunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState, visit: Visit) => Promise<Result>;

@@ -1,3 +1,5 @@
+import { CALLED_OFF } from './constants/account';
+
 export function isEmpty(value: unknown) {
   if (!value || value === '0') return true;
   return typeof value === 'object' && Object.keys(value).length === 0;
@@ -42,12 +44,23 @@ export function isValueEmptyAndHash(value: unknown = '') {
   return typeof value !== 'object' || isEmpty(value);
 }
 
-export async function handleAsync<T>(pending: T | PromiseLike<T>): Promise<[T, undefined] | [undefined, unknown]> {
+type Settled<T> = [T, undefined] | [undefined, unknown];
+
+async function settle<T>(pending: T | PromiseLike<T>): Promise<Settled<T>> {
   try {
     return [await pending, undefined];
   } catch (error) {
+    if (error === CALLED_OFF) throw error;
     return [undefined, error];
   }
+}
+
+/** Answers the failure instead of throwing it. Only a step that was called off ends here. */
+export function handleAsync<T>(pending: T | PromiseLike<T>) {
+  const settled = settle(pending);
+  // Not everybody awaits it.
+  settled.catch(() => {});
+  return settled;
 }
 
 /** For a key that comes from outside: "constructor" is no record. */

@@ -1,20 +1,13 @@
 import { failureText } from '@/analytics/failure';
-import { withAudience } from '@/api/audience';
 import { onBack } from '@/libraries/back';
 import type { PlainAction } from '@/store/createSlice';
 import { changeModal, setLoading, type ModalRequest } from '@/store/slices/modal';
 import { setDefaultPopup, setPopUp, setPopUpErrorHTTP } from '@/store/slices/popup';
 import { store } from '@/store/store';
-import type { AppDispatch, Thunk } from '@/store/types';
-
-const screenEffects = new WeakSet<object>();
-
-/** For navigation inside a step: `dispatch(ifStillHere(() => AppRoutePush(…)))` is dropped once the user has left. */
-export function ifStillHere(effect: () => unknown) {
-  const action = () => void effect();
-  screenEffects.add(action);
-  return action;
-}
+import type { AppDispatch, Thunk, Visit } from '@/store/types';
+import { during } from '@/store/visits';
+import { CALLED_OFF } from '@/utils/constants';
+import { doNothing } from '@/store/shapes';
 
 /** For a step that cannot be taken back: the user stays to see how it ends. */
 export const holdingBackKey =
@@ -30,6 +23,7 @@ export const holdingBackKey =
 
 /** A fault of our own must not pass for a server's refusal. */
 export function logFailure(failure: unknown) {
+  if (failure === CALLED_OFF) return;
   if (failure instanceof TypeError || failure instanceof ReferenceError) console.error(failure);
   else console.log('Step failed', failureText(failure));
 }
@@ -50,15 +44,12 @@ function raisesPopup(action: PlainAction) {
 
 export type Outcome<Result> = { isDone: true; result: Result } | { isDone: false; failure: unknown };
 
-export interface Call {
-  /** The step stands still: what it dispatches is dropped, and what it awaits never answers. */
+export interface Call extends Visit {
+  /** What the step dispatches from now on is dropped, and what it awaits rejects with `CALLED_OFF`. */
   callOff(): void;
   /** The step runs to its end and stores what it learns, but shows nothing any more. */
   leave(): void;
-  isHere(): boolean;
 }
-
-const never = new Promise(() => {});
 
 /** Runs a step and lifts the cover that it raised, however it ends. `onEnd` comes later, and never once called off. */
 export function startCall<Result>(
@@ -74,6 +65,7 @@ export function startCall<Result>(
   let ownCover: number | undefined;
 
   const isHere = () => !hasLeft && (beganCovered || isFocused());
+  const visit = { isHere };
 
   // A cover that somebody else has asked for since is theirs to lift.
   function liftCover() {
@@ -86,13 +78,23 @@ export function startCall<Result>(
     ownCover = isShowing(action) ? store.getState().modal.requestId : undefined;
   }
 
+  /** A step need not await all that it starts, so what is called off counts as handled. */
+  function unlessCalledOff(pending: Promise<unknown>) {
+    const wait: Promise<unknown> = pending.finally(() => {
+      if (!isCalledOff) return;
+      wait.catch(doNothing);
+      throw CALLED_OFF;
+    });
+    return wait;
+  }
+
   const dispatch = ((action: Parameters<AppDispatch>[0]) => {
-    if (isCalledOff) return never;
     if (typeof action === 'function') {
-      if (screenEffects.has(action) && !isHere()) return;
-      const result = withAudience(isHere, () => action(dispatch, store.getState, undefined));
-      return result instanceof Promise ? result.finally(() => isCalledOff && never) : result;
+      if (isCalledOff) return unlessCalledOff(Promise.resolve());
+      const result = during(visit, () => action(dispatch, store.getState, visit));
+      return result instanceof Promise ? unlessCalledOff(result) : result;
     }
+    if (isCalledOff) return action;
     if (action.type === setLoading(true).type) changeCover(action);
     else if (isHere() || !raisesPopup(action)) store.dispatch(action);
     return action;

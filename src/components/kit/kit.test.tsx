@@ -9,8 +9,8 @@ import { setDefaultPopup } from '@/store/slices/popup';
 import { setCiamAuthId } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
+import { CALLED_OFF } from '@/utils/constants';
 import { resetStore } from '@test/resetStore';
-import { ifStillHere } from './calls';
 import { useBackKey } from './useBackKey';
 import { useBlur, useFocus } from './useFocus';
 import { useLoad } from './useLoad';
@@ -158,10 +158,10 @@ describe('useScreenCalls', () => {
     ['ask', 'closes', { isStored: false, moves: 0, popup: false }],
   ] as const)('%s, when the screen %s', async (kind, fate, expected) => {
     const move = jest.fn();
-    const step: Thunk = async dispatch => {
+    const step: Thunk = async (dispatch, _, visit) => {
       await dispatch(storing());
       dispatch(setDefaultPopup());
-      dispatch(ifStillHere(move));
+      if (visit.isHere()) move();
     };
     const { result, close, focus } = onScreen(useScreenCalls);
     [1, 2].forEach(() => result.current[kind](step, { onDone: move }));
@@ -188,16 +188,42 @@ describe('useScreenCalls', () => {
   it.each([true, false])("leaves the next screen's cover alone and mutes the pipeline (left: %s)", async hasLeft => {
     jest.spyOn(transports, 'transportFor').mockReturnValue(() => server());
     const { result, close } = onScreen(useScreenCalls);
+    const order: Thunk<unknown> = () => request('GET', 'https://example.test/order');
     result.current.send(async dispatch => {
       dispatch(setLoading(true));
-      await request('GET', 'https://example.test/order');
+      await dispatch(order);
+      await dispatch(order);
       dispatch(setLoading(false));
     });
     await wait(0);
     if (hasLeft) await close();
     store.dispatch(setLoading(true));
-    await answer(0, { status: 202, data: '' });
+    await answer(0, { status: 200, data: '' });
+    await answer(1, { status: 202, data: '' });
     expect(shown()).toEqual({ cover: hasLeft, popup: !hasLeft });
+  });
+
+  it('ends a step that was called off, which stores nothing on its way out', async () => {
+    const { result, close } = onScreen(useScreenCalls);
+    const [ended, began] = [jest.fn(), jest.fn()];
+    result.current.ask(async dispatch => {
+      void dispatch(storing());
+      try {
+        await dispatch(storing());
+      } catch (failure) {
+        ended(failure);
+        dispatch(setCiamAuthId('none'));
+        await dispatch(async () => began());
+      } finally {
+        ended('finally');
+      }
+    });
+    await close();
+    await answer(0, 'late');
+    await answer(1, 'late');
+    expect(ended.mock.calls).toEqual([[CALLED_OFF], ['finally']]);
+    expect(stored()).not.toMatch(/late|none/);
+    expect(began).not.toHaveBeenCalled();
   });
 });
 

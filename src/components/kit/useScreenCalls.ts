@@ -47,7 +47,7 @@ export function useScreenCalls() {
   return {
     /** Changes nothing that matters on the server: leaving calls it off. */
     ask: <Result>(step: Thunk<Result>, sequel?: Sequel<Result>) => run('ask', step, sequel),
-    /** An order or a payment: after leaving it is still stored, in silence. Navigate in `onDone` or by `ifStillHere`. */
+    /** An order or a payment: after leaving it is still stored, in silence. Navigate in `onDone` or while `visit.isHere()`. */
     send: <Result>(step: Thunk<Result>, sequel?: Sequel<Result>) => run('send', step, sequel),
     /** A login or a deletion: the back key waits for its end. */
     commit: <Result>(step: Thunk<Result>, sequel?: Sequel<Result>) => run('commit', step, sequel),

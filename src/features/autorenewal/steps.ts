@@ -1,5 +1,4 @@
 import { Analytic } from '@/analytics/Analytic';
-import { ifStillHere } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
@@ -14,12 +13,12 @@ import { reportOf } from './records';
 /** Orders the first period and opens the page on which it is paid. Run it with `send`. */
 export const subscribe =
   (item: AutorenewalItem): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     Analytic.onAutoRenewalDetailConfirm(reportOf(item));
     dispatch(clearOrder());
     await dispatch(setAutorenewalToDraft({ itemId: Number(item.id) || 0, price: wholeAmount(item.price) }));
     await dispatch(placeOrder('subscription'));
-    dispatch(ifStillHere(() => AppRouteNavigate('PAYMENTAUTORENEWAL')));
+    if (visit.isHere()) AppRouteNavigate('PAYMENTAUTORENEWAL');
   };
 
 const isStillListed =
@@ -35,11 +34,11 @@ const isStillListed =
  */
 export const unsubscribe =
   (bssOrderId: ProductId, onSuccess?: () => unknown): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     dispatch(setLoading(true));
     await dispatch(unsubscribeAutorenewal(bssOrderId)).catch(async (failure: unknown) => {
       if (await dispatch(isStillListed(bssOrderId)).catch(() => true)) throw failure;
     });
-    dispatch(ifStillHere(AppGoBack));
+    if (visit.isHere()) AppGoBack();
     onSuccess?.();
   };

@@ -1,4 +1,5 @@
 import type { Thunk } from '@/store/types';
+import { CALLED_OFF } from '@/utils/constants';
 
 const RETRIES = 3;
 const RETRY_DELAY = 3000;
@@ -10,7 +11,8 @@ export const withRetries =
     for (let attempt = 0; attempt < RETRIES; attempt++) {
       try {
         return await dispatch(step);
-      } catch {
+      } catch (failure) {
+        if (failure === CALLED_OFF) throw failure;
         await new Promise(resolve => setTimeout(resolve, RETRY_DELAY));
       }
     }

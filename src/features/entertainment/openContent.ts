@@ -1,4 +1,3 @@
-import { ifStillHere } from '@/components';
 import { openWebsite } from '@/features/discover/outsideLinks';
 import { pausePlayer, resetPlayer } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -32,9 +31,9 @@ export const playVideo =
 /** The podcast has the player to itself. */
 export const openPodcast =
   (podcastData: PodcastAlbum, guest?: { isGuestMode: true }): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     await pausePlayer();
     await resetPlayer();
     dispatch(setPodcastSelectedAlbum(podcastData));
-    dispatch(ifStillHere(() => AppRouteNavigate('PODCAST', { podcastData, ...guest })));
+    if (visit.isHere()) AppRouteNavigate('PODCAST', { podcastData, ...guest });
   };

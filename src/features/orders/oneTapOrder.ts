@@ -1,4 +1,3 @@
-import { ifStillHere } from '@/components';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import type { BundleItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearOrderDetail, clearOrderDraft, orderAddOn, orderPackageRenew } from '@/store/slices/order';
@@ -22,7 +21,7 @@ export const directOrderPage = (): OrderPage =>
 /** Orders this product alone and opens the page on which it is paid. Run it with `send`. The cart stays as it is. */
 export const orderInOneTap =
   ({ kind, item }: OneTapProduct): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     const choice = { data: { [item.id]: true }, price: wholeAmount(item.price) };
     await dispatch(beginDirectOrder());
     // Other screens empty the catalogue while the dashboard still shows the card.
@@ -31,5 +30,5 @@ export const orderInOneTap =
     dispatch(kind === 'package' ? orderPackageRenew(choice) : orderAddOn(choice));
 
     await dispatch(placeOrder('direct'));
-    dispatch(ifStillHere(() => openOrder(directOrderPage())));
+    if (visit.isHere()) openOrder(directOrderPage());
   };

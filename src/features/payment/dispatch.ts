@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
-import { ifStillHere, showPopup } from '@/components';
+import { showPopup } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { isSwitchOn } from '@/features/settings/switches';
 import { knownCredit } from '@/features/usage/quota/credit';
@@ -58,17 +58,17 @@ type WalletPage = `PAYMENT${'OVO' | 'JENIUS' | 'GOPAY' | 'SHOPEEPAY' | 'DANA' | 
 const WITH_APP = { is_pay_with_app: '1' };
 
 /** Pushed, since one that is open already goes on with an order of its own. */
-const open = (page: WalletPage, { params }: Trip) => ifStillHere(() => AppRoutePush(page, params));
+const open = (page: WalletPage, { params }: Trip) => AppRoutePush(page, params);
 
 const openGateway = (params: { paymentType: string; from?: RouteName }) =>
-  ifStillHere(() => AppRouteReset({ routes: [{ name: 'PAYMENTDETAIL', params }] }));
+  AppRouteReset({ routes: [{ name: 'PAYMENTDETAIL', params }] });
 
 const toOwnPage =
   (page: WalletPage): Road =>
   trip =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     dispatch(setLoading(false));
-    dispatch(open(page, trip));
+    if (visit.isHere()) open(page, trip);
   };
 
 /** The order is made anew whenever the web checkout cannot be started. */
@@ -90,7 +90,7 @@ const openShopeeWebUrl: Road =
 const byShopeePay: Road = trip => async dispatch =>
   dispatch(((await validateShopeeApp()) ? toOwnPage('PAYMENTSHOPEEPAY') : openShopeeWebUrl)(trip));
 
-const paymentEWallet: Road = trip => async (dispatch, getState) => {
+const paymentEWallet: Road = trip => async (dispatch, getState, visit) => {
   const state = getState();
   const { balance, paymentUrl } = state.ewallet.ewalletList[PAYMENT_DANA];
   // The order's amount and not the draft's, which may hold goods that are no part of this order.
@@ -108,20 +108,24 @@ const paymentEWallet: Road = trip => async (dispatch, getState) => {
   const hasApp = await validateDanaApp(redirectUrl);
   dispatch(setOrderPayment({ redirectUrl }));
   dispatch(setLoading(false));
-  dispatch(hasApp ? open('PAYMENTDANA', trip) : openGateway({ paymentType: trip.params.paymentType }));
+  if (!visit.isHere()) return;
+  if (hasApp) open('PAYMENTDANA', trip);
+  else openGateway({ paymentType: trip.params.paymentType });
 };
 
-const byDana: Road = trip => async (dispatch, getState) => {
+const byDana: Road = trip => async (dispatch, getState, visit) => {
   if (trip.mayUseLinkedWallet && isDanaVerified(getState())) return dispatch(paymentEWallet(trip));
   await dispatch(getPaymentUrl({ headers: WITH_APP, voucher: trip.voucher }));
   const { from, paymentType } = trip.params;
   const hasApp = await validateDanaApp(getState().order.draft.payment?.redirectUrl);
-  dispatch(hasApp ? open('PAYMENTDANA', trip) : openGateway({ from, paymentType }));
+  if (!visit.isHere()) return;
+  if (hasApp) open('PAYMENTDANA', trip);
+  else openGateway({ from, paymentType });
 };
 
-const byLinkAja: Road = trip => async dispatch => {
+const byLinkAja: Road = trip => async (dispatch, _, visit) => {
   await dispatch(getPaymentUrl({ headers: WITH_APP, voucher: trip.voucher }));
-  dispatch(open('PAYMENTLINKAJA', trip));
+  if (visit.isHere()) open('PAYMENTLINKAJA', trip);
 };
 
 const byCredit: Road =
@@ -133,18 +137,18 @@ const byCredit: Road =
 
 const byCard: Road =
   ({ params: { from, paymentType }, voucher }) =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     await dispatch(getPaymentUrl({ voucher }));
-    dispatch(openGateway({ from, paymentType }));
+    if (visit.isHere()) openGateway({ from, paymentType });
   };
 
 const byCode: Road =
   ({ params: { from }, voucher }) =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     await dispatch(getPaymentUrl({ voucher }));
     const { profile, order } = getState();
     Analytic.sendDataPurchaseInsider({ profile, orderDetail: order.detail });
-    dispatch(openPaymentResult({ from }));
+    if (visit.isHere()) openPaymentResult({ from });
   };
 
 const byUnknownMethod: Road =
@@ -180,10 +184,10 @@ const sendsCodes = ({ setting }: RootState) => isSwitchOn(setting.featureStatus,
 
 const toCodePage =
   (paymentUrl: string): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     const answer = await dispatch(getOtpForPulsa());
     if (!isSuccess(answer)) throw answer;
-    dispatch(ifStillHere(() => AppRoutePush('OTPPULSA', { paymentUrl })));
+    if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl });
   };
 
 /** Checked first, since a paid order would otherwise be told that the credit it has used is not enough. */
@@ -203,7 +207,7 @@ const starting =
 
 /** Pays with the draft's method. Resolves once the next page is open; a rejection goes to the page's refusal table. */
 export const reqGetPaymentURL = (options: DispatchOptions) =>
-  starting(async (dispatch, getState) => {
+  starting(async (dispatch, getState, visit) => {
     const state = getState();
     const { type = '', url = '' } = state.order.draft.payment ?? {};
     const trip = tripOf(type, options);
@@ -214,7 +218,8 @@ export const reqGetPaymentURL = (options: DispatchOptions) =>
       if (state.profile.otpSetting || options.from === 'PAYMENTGIFT') {
         if (sendsCodes(state)) return dispatch(toCodePage(url));
         await dispatch(getPaymentUrl({ voucher: options.isIgnoreVoucherCode ? 'none' : 'carried' }));
-        return dispatch(openPaymentResult({ from: options.from }));
+        if (visit.isHere()) openPaymentResult({ from: options.from });
+        return;
       }
     }
     await dispatch((roadOf(type.toLowerCase()) ?? byUnknownMethod)(trip));

@@ -1,4 +1,4 @@
-import { ifStillHere, showFailure } from '@/components';
+import { showFailure } from '@/components';
 import { changePaymentMethod, getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { getProfile } from '@/features/profile/actions';
@@ -43,16 +43,14 @@ export const loadOrderToPay =
 /** Fetches profile and order afresh, under the cover. False when it has shown the user why nothing is to be paid. */
 export const isStillPayable =
   (orderType?: string): Thunk<boolean> =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     dispatch(setLoading(true));
     try {
       const profile = await dispatch(getProfile());
       const { isExpired } = await dispatch(loadOrderToPay(orderType));
       if (!getStatusAccountExpired(profile) && !isExpired) return true;
       dispatch(setLoading(false));
-      dispatch(
-        ifStillHere(() => AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN', params: { accountExpired: true } }] })),
-      );
+      if (visit.isHere()) AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN', params: { accountExpired: true } }] });
     } catch (failure) {
       if (failure === NO_TRANSACTION) return true;
       dispatch(setLoading(false));

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { ifStillHere, showPopup } from '@/components';
+import { showPopup } from '@/components';
 import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
@@ -94,15 +94,15 @@ export async function findPayment(state: RootState): Promise<Finding> {
 type ResultParams = RouteParams['PAYMENTCONFIRMATION'];
 
 export const openPaymentResult = (params?: ResultParams) =>
-  ifStillHere(() => AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params }] }));
+  AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params }] });
 
 /** Reports the purchase of the order in the store and leaves for the result page. */
 export const navigateToPaymentConfirmation =
   (paymentType?: string, params?: ResultParams): Thunk =>
-  async (dispatch, getState) => {
+  async (_, getState, visit) => {
     const { profile, order } = getState();
     void Analytic.onDidMountPaymentConfirmationPage({ profile, orderDetail: order.detail, paymentType });
-    dispatch(openPaymentResult(params));
+    if (visit.isHere()) openPaymentResult(params);
   };
 
 export const openPaidOrder =

@@ -1,5 +1,4 @@
 import type { RequestPayload } from '@/api/types';
-import { ifStillHere } from '@/components';
 import { onBack } from '@/libraries';
 import { setOrderPayment } from '@/store/slices/order';
 import { notePaymentAttempt, setPaymentRequestOpen } from '@/store/slices/payment';
@@ -42,7 +41,7 @@ function payloadOf(state: RootState, { url, headers, body, voucher = 'chosen' }:
   };
 }
 
-// Past the step's own dispatch: that one stands still with a step that is called off, and the hold would never end.
+// Past the step's own dispatch: that one stores nothing for a step that is called off, and the hold would never end.
 async function holdingPage<Result>(work: () => Promise<Result>) {
   const backKey = onBack(() => true);
   store.dispatch(setPaymentRequestOpen(true));
@@ -57,13 +56,11 @@ async function holdingPage<Result>(work: () => Promise<Result>) {
 /** Every request that can take money goes through here, with the paid check before it and after its failure. */
 export const sendPayment =
   <Answer>(request: PaymentRequest, { send, isAccepted, beforeCheck }: Channel<Answer>): Thunk<Answer> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     await dispatch(stopIfPaid());
 
     const state = getState();
-    let isHere = false;
-    dispatch(ifStillHere(() => (isHere = true)));
-    if (!isHere || state.payment.isRequestOpen) throw PAYMENT_NOT_SENT;
+    if (!visit.isHere() || state.payment.isRequestOpen) throw PAYMENT_NOT_SENT;
 
     const payload = payloadOf(state, request);
     const paymentType = state.order.draft.payment?.type ?? '';

@@ -1,4 +1,4 @@
-import { ifStillHere, showFailure, useLentStep } from '@/components';
+import { showFailure, useLentStep } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail } from '@/store/slices/order';
@@ -73,6 +73,6 @@ export function useSubmitOrder(recipe: OrderRecipe): { submitOrder: SubmitOrder;
 /** The button of a channel's failed view: back to the methods, with a new order where one may be made. */
 export const leaveFailedPayment =
   (submitOrder?: SubmitOrder): Thunk =>
-  async dispatch => {
-    if ((await submitOrder?.()) !== 'paid') dispatch(ifStillHere(AppGoBack));
+  async (dispatch, _, visit) => {
+    if ((await submitOrder?.()) !== 'paid' && visit.isHere()) AppGoBack();
   };

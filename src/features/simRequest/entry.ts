@@ -1,4 +1,3 @@
-import { ifStillHere } from '@/components';
 import { bindInEditor } from '@/features/profile/bindInEditor';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setSocmedBinding } from '@/store/slices/setting';
@@ -8,7 +7,7 @@ import { handleAsync } from '@/utils/values';
 import { fetchSimRequestStatus } from './actions';
 
 /** The SIM card's row of the profile and of the help centre. */
-export const openSimCardEntry = (): Thunk => async (dispatch, getState) => {
+export const openSimCardEntry = (): Thunk => async (dispatch, getState, visit) => {
   const { email, isActivated, accountStatus } = getState().profile;
   // The request's code goes out by e-mail.
   if (!email)
@@ -18,5 +17,5 @@ export const openSimCardEntry = (): Thunk => async (dispatch, getState) => {
   const [request] = await handleAsync(dispatch(fetchSimRequestStatus()));
   if (!request || request.status < STATUS_TICKET_NOT_CREATED || request.status > STATUS_READY_TO_PICKUP) return;
   const page = request.status === STATUS_WAITING_FOR_CODE ? 'OTPREQUESTSIM' : 'STATUSREQUEST';
-  dispatch(ifStillHere(() => AppRouteNavigate(page)));
+  if (visit.isHere()) AppRouteNavigate(page);
 };

@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { ifStillHere, moderateScale } from '@/components';
+import { moderateScale } from '@/components';
 import { gamesAddress } from '@/features/entertainment/games/visit';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -50,14 +50,17 @@ const unavailable = () =>
     duration: 3000,
   });
 
-const playGames = (): Thunk<boolean> => async (dispatch, getState) => {
+const playGames = (): Thunk<boolean> => async (dispatch, getState, visit) => {
   const isOn = isSwitchOn(getState().setting.featureStatus, 'MINI_GAMES');
   const address = isOn && (await dispatch(gamesAddress()));
 
-  let visit: Promise<{ type: string }> | undefined;
-  dispatch(ifStillHere(() => (address ? (visit = openInAppBrowser(address)) : dispatch(unavailable()))));
-  const result = await visit;
-  return result?.type === 'cancel' || result?.type === 'close';
+  if (!visit.isHere()) return false;
+  if (!address) {
+    dispatch(unavailable());
+    return false;
+  }
+  const { type } = await openInAppBrowser(address);
+  return type === 'cancel' || type === 'close';
 };
 
 /** Leads to the content of a mission's category. Answers true when the member is back from the games. */

@@ -2,7 +2,6 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
-import { ifStillHere } from '@/components';
 import { CONST } from '@/config/CONST';
 import { isIos, POSITION_FAILURE, PositionError } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -60,10 +59,10 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
       dispatch(remindsAgain ? requestPermissionPopup(() => dispatch(requestPermission(true))) : openSettingsPopup());
     };
 
-  const findCity = (): Thunk => async () => {
+  const findCity = (): Thunk => async dispatch => {
     const { coords } = await requestGetLocation();
     const body = { long: coords.longitude, lat: coords.latitude };
-    const { data } = await API.lboLocation<ApiResponseBody<{ location_name: string }>>({ body });
+    const { data } = await dispatch(() => API.lboLocation<ApiResponseBody<{ location_name: string }>>({ body }));
     show({ city: placeOf(data.location_name) });
     position = body;
   };
@@ -126,7 +125,7 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
     AppRouteNavigate('IDENTITYREGISTRATION', { isInputManualSerialNumber });
   }
 
-  const run = (): Thunk => async (dispatch, getState) => {
+  const run = (): Thunk => async (dispatch, getState, visit) => {
     if (isLocationBound && !(await dispatch(prepareLocation()))) return;
     show({ hasStarted: true, steps: {} });
     const isSimKnown = await dispatch(runStep('network', findNumber));
@@ -146,7 +145,7 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
     dispatch(setInsightType(INSIGHT.IDENTITY_REGISTRATION));
     dispatch(setActivationMsisdn(msisdn));
     void dynatrace.userActivationValid();
-    dispatch(ifStillHere(() => openRegistration(false)));
+    if (visit.isHere()) openRegistration(false);
   };
 
   return { run, isLocationBound };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { ifStillHere, showPopup, useFocus, useHasFocus } from '@/components';
+import { showPopup, useFocus, useHasFocus } from '@/components';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import type { PageOrder } from '@/features/payment/methods/pageSteps';
 import { usePaymentPage } from '@/features/payment/methods/usePaymentPage';
@@ -27,7 +27,7 @@ declare module '@/navigation/routes' {
 }
 
 /** A link may have opened the shop on top of this page, and the user may have ordered something else there. */
-const leaveOtherOrder: Thunk = async dispatch => void dispatch(ifStillHere(AppGoBack));
+const leaveOtherOrder: Thunk = async (_dispatch, _getState, visit) => void (visit.isHere() && AppGoBack());
 
 export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAUTORENEWAL'>) {
   const isFromBinding = validateNavParam(route.params, 'isFromBinding', false);

@@ -1,7 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { isRecord } from '@/api/answers';
-import { withAudience } from '@/api/audience';
 import { markSession } from '@/api/staleRequests';
 import { showPopup } from '@/components';
 import { postReRegistration } from '@/features/activation/actions';
@@ -16,6 +15,7 @@ import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import { setTicketDetail } from '@/store/slices/ticket';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
+import { withVisit } from '@/store/visits';
 import { HEADER_X_API_KEY } from '@/utils/constants';
 import { clearMultipleDataFromLocalStorage } from '@/utils/storage';
 import { getIsTrue, handleAsync } from '@/utils/values';
@@ -128,10 +128,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     const isCurrent = () => run === own && own?.hasSessionEnded() === false;
     if (!isCurrent()) return undefined;
     const [answer, failure] = await handleAsync(
-      withAudience(
-        () => hasFocus && isCurrent(),
-        () => store.dispatch(request),
-      ),
+      store.dispatch(withVisit({ isHere: () => hasFocus && isCurrent() }, request)),
     );
     return isCurrent() ? { answer, failure } : undefined;
   }

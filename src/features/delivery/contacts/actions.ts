@@ -1,5 +1,4 @@
 import { dynatrace } from '@/analytics/dynatrace';
-import { ifStillHere } from '@/components';
 import { isIos, openAppSettings, pickContactPhone, readContacts, type DeviceContact } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
@@ -25,7 +24,7 @@ export const setupContactList =
  */
 export const pickFromPhoneBook =
   (params: RouteParams['CONTACT'] = {}): Thunk<PhoneContact | null> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     await AndroidPermissions('READ_CONTACTS');
     if (!isIos) {
       const picked = await pickContactPhone();
@@ -36,7 +35,7 @@ export const pickFromPhoneBook =
       dispatch(setLoading(true));
       await dispatch(setupContactList(contacts)).finally(() => dispatch(setLoading(false)));
     }
-    dispatch(ifStillHere(() => AppRouteNavigate('CONTACT', params)));
+    if (visit.isHere()) AppRouteNavigate('CONTACT', params);
     return null;
   };
 

@@ -2,7 +2,6 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { summariseFailure } from '@/analytics/failure';
 import { insider } from '@/analytics/insider';
-import { ifStillHere } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
@@ -42,10 +41,10 @@ export const refreshPrices =
 
 export const openMap =
   (params?: { isChangeProfileAddress: true }): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     try {
       await requestGetLocation();
-      dispatch(ifStillHere(() => AppRoutePush('DELIVERYMAPGOSEND', params)));
+      if (visit.isHere()) AppRoutePush('DELIVERYMAPGOSEND', params);
     } catch {
       dispatch(showNotice('deniedLocation'));
     }
@@ -119,7 +118,7 @@ export const storeDelivery =
 /** For a delivery that has passed its checks. */
 export const orderCourier =
   (mode: OrderMode, recipient: Recipient, logistic: Logistic): Thunk =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     // Read first: the order's detail brings a voucher of its own.
     const voucherCode = getState().order.draft.voucher?.data?.voucher_code;
     await dispatch(storeDelivery(recipient, logistic));
@@ -129,11 +128,9 @@ export const orderCourier =
     if (mode === 'join') await dispatch(orderJoin(recipient, logistic, voucherCode));
     else await dispatch(placeOrder('simDelivery'));
 
-    dispatch(
-      ifStillHere(() => {
-        if (mode === 'join') AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false });
-        else if (logistic.deliveryCost > 0) AppRouteNavigate('PAYMENTREQSIM');
-        else AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRequestNewSimFree: true } }] });
-      }),
-    );
+    if (visit.isHere()) {
+      if (mode === 'join') AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false });
+      else if (logistic.deliveryCost > 0) AppRouteNavigate('PAYMENTREQSIM');
+      else AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRequestNewSimFree: true } }] });
+    }
   };

@@ -1,5 +1,4 @@
 import { API } from '@/api/API';
-import { ifStillHere } from '@/components';
 import { dropEndedSale, showTimeUp } from '@/features/catalogue/flashSale/endedSale';
 import { returnToPackages } from '@/features/join/onward';
 import { getOrderDetail } from '@/features/orders/actions';
@@ -19,7 +18,7 @@ import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 import { isVoucherGone } from '../form/steps';
 
-const placeWithRetry = (): Thunk => async (dispatch, getState) => {
+const placeWithRetry = (): Thunk => async (dispatch, getState, visit) => {
   const voucher_code = getState().order.draft.voucher?.data?.voucher_code;
   try {
     await dispatch(placeJoinPickup());
@@ -30,7 +29,7 @@ const placeWithRetry = (): Thunk => async (dispatch, getState) => {
     await API.voucherRemove({ body: { voucher_code }, isShowDefaultErrorPopup: false }).catch(doNothing);
     await dispatch(placeJoinPickup());
   }
-  dispatch(ifStillHere(() => AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false })));
+  if (visit.isHere()) AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false });
 };
 
 export const orderPickup = () => confirmOutlet(placeWithRetry());

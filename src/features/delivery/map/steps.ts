@@ -1,5 +1,4 @@
 import { Analytic } from '@/analytics/Analytic';
-import { ifStillHere } from '@/components';
 import type { MapPoint } from '@/libraries';
 import { setLocDelivery } from '@/store/slices/location';
 import { setLoading } from '@/store/slices/modal';
@@ -40,7 +39,7 @@ interface Confirming {
 
 export const confirmSpot =
   ({ address, latlong, zipCode }: PinnedAddress, { skipsPrices, leave }: Confirming): Thunk<unknown> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     const kodepos = getState().location.delivery.zipCode;
     if (!latlong || !kodepos) return dispatch(showNotice('latlongNotFound'));
     if (zipCode !== kodepos) {
@@ -55,7 +54,7 @@ export const confirmSpot =
     }
     if (skipsPrices) {
       dispatch(setLocDelivery({ address, latlong }));
-      return dispatch(ifStillHere(leave));
+      return visit.isHere() && leave();
     }
 
     dispatch(setLoading(true));
@@ -73,5 +72,5 @@ export const confirmSpot =
       );
     }
     dispatch(setLocDelivery({ address, latlong, priceList }));
-    return dispatch(ifStillHere(leave));
+    if (visit.isHere()) leave();
   };

@@ -4,7 +4,6 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import {
   Color,
-  ifStillHere,
   logFailure,
   METRICS,
   moderateScale,
@@ -100,10 +99,10 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
   const { run: submitOrder } = useLentStep(reorderWithNumber);
   useBackKey(hideMap, { enabled: !!selected });
 
-  const handOver: Thunk = async run => {
+  const handOver: Thunk = async (run, _, visit) => {
     await run(storeDelivery(recipient, logistic));
     void Promise.resolve(handBack?.()).catch(logFailure);
-    run(ifStillHere(() => navigation.goBack()));
+    if (visit.isHere()) navigation.goBack();
   };
 
   function onFail(failure: unknown) {

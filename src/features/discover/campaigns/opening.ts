@@ -1,5 +1,4 @@
 import { Analytic } from '@/analytics/Analytic';
-import { ifStillHere } from '@/components';
 import { showSystemAlert } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { isRouteName, runtimeRoute } from '@/navigation/routes';
@@ -11,25 +10,25 @@ import { openOutside } from '../outsideLinks';
 /** The web page takes its address from the stored detail. */
 export const openDestination =
   ({ analyticEvent, campaignType, destination }: CampaignItem): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     void Analytic.Campaign(`Open${analyticEvent}`);
     switch (campaignType?.toLowerCase()) {
       case ILP_WEBVIEW:
-        dispatch(ifStillHere(() => AppRouteNavigate('CAMPAIGNWEBVIEW')));
+        if (visit.isHere()) AppRouteNavigate('CAMPAIGNWEBVIEW');
         return;
       case ILP_REGULER:
-        if (isRouteName(destination)) dispatch(ifStillHere(() => AppRouteNavigate(runtimeRoute(destination))));
+        if (isRouteName(destination) && visit.isHere()) AppRouteNavigate(runtimeRoute(destination));
         return;
       case ILP_EXTERNAL:
-        if (!(await openOutside(destination))) dispatch(ifStillHere(() => showSystemAlert('cannot open URL')));
+        if (!(await openOutside(destination)) && visit.isHere()) showSystemAlert('cannot open URL');
     }
   };
 
 export const selectCampaign =
   (campaign: CampaignItem): Thunk =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     dispatch(setCampaignDetail(campaign));
     void Analytic.Campaign(campaign.analyticEvent);
     if (!campaign.desc[getState().profile.languagePreference]) return dispatch(openDestination(campaign));
-    dispatch(ifStillHere(() => AppRouteNavigate('CAMPAIGNDETAIL')));
+    if (visit.isHere()) AppRouteNavigate('CAMPAIGNDETAIL');
   };

@@ -1,5 +1,4 @@
 import { isSuccess } from '@/api/answers';
-import { ifStillHere } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { getOtpForPulsa, getPaymentUrl } from '@/features/payment/actions';
@@ -32,7 +31,7 @@ export interface Transfer {
 /** Orders the transfer and pays it with credit, by a code where purchases need one. */
 export const transferCredit =
   ({ amount, fee, earlier }: Transfer): Thunk =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     dispatch(setLoading(true));
     dispatch(orderCredit({ data: { [amount]: true }, price: amount }));
     const create = placeOrder('gift', {
@@ -56,5 +55,5 @@ export const transferCredit =
     }
     const answer = await dispatch(getOtpForPulsa({ isLoading: false }));
     if (!isSuccess(answer)) throw answer;
-    dispatch(ifStillHere(() => AppRoutePush('OTPPULSA', { paymentUrl: url, isBTTP: true })));
+    if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl: url, isBTTP: true });
   };

@@ -1,7 +1,6 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { ifStillHere } from '@/components';
 import { getStatusReqSimCard } from '@/features/simRequest/actions';
 import { getTransactionHistory } from '@/features/usage/history/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -36,9 +35,9 @@ export const getTicketList =
 
 export const openTicket =
   (ticket: TicketRecord): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     dispatch(setTicketDetail(ticket));
-    dispatch(ifStillHere(() => AppRouteNavigate('TICKETDETAIL')));
+    if (visit.isHere()) AppRouteNavigate('TICKETDETAIL');
   };
 
 type ListRequest = { isFresh: boolean; ticketToOpen?: string };

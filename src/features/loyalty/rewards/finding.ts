@@ -1,5 +1,4 @@
 import { isRecord } from '@/api/answers';
-import { ifStillHere } from '@/components';
 import { activateGPSLocation } from '@/features/discover/locationOffers';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { RewardItem } from '@/store/rewardRecords';
@@ -66,16 +65,14 @@ export const findReward =
     return (wanted.isLBO && getState().loyalty.selectedRewardLBO) || dispatch(fetchReward(wanted, ways));
   };
 
-export const exitToOtherRewards = (): Thunk => async (dispatch, getState) => {
+export const exitToOtherRewards = (): Thunk => async (dispatch, getState, visit) => {
   dispatch(setLoading(true));
   const [brands] = await handleAsync(dispatch(getSelectedBrandList({ params: { is_selected: true } })));
   dispatch(setLoading(false));
   const hasMerchants = isSwitchOn(getState().setting.featureStatus, 'REWARD_MERCHANT');
-  dispatch(
-    ifStillHere(() => {
-      if (brands?.length) resetOverHome({ name: 'REWARDLIST', params: { screen: 'VOUCHERLIST' } });
-      else if (hasMerchants) resetOverHome({ name: 'LISTREWARDBYCATEGORY', params: {} });
-      else resetOverHome({ name: 'LOYALTYREWARDLIST' });
-    }),
-  );
+  if (visit.isHere()) {
+    if (brands?.length) resetOverHome({ name: 'REWARDLIST', params: { screen: 'VOUCHERLIST' } });
+    else if (hasMerchants) resetOverHome({ name: 'LISTREWARDBYCATEGORY', params: {} });
+    else resetOverHome({ name: 'LOYALTYREWARDLIST' });
+  }
 };

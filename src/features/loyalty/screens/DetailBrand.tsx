@@ -26,7 +26,7 @@ export function DetailBrand({ navigation, route: { params } }: ScreenProps<'DETA
   const loadBrand: Thunk<RewardBrandDetail> = dispatch =>
     dispatch(getBrandDetail({ params: { slug } }))
       .then(({ data }) => data)
-      .finally(() => (settledSlug === slug ? related.refresh() : setSettledSlug(slug)));
+      .finally(() => dispatch(async () => (settledSlug === slug ? related.refresh() : setSettledSlug(slug))));
   const detail = useLoad(loadBrand, { key: slug });
 
   return (

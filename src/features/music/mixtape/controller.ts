@@ -1,4 +1,3 @@
-import { forAudience } from '@/api/audience';
 import { logFailure } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { type PlayerEvent, type Track, type TrackPlayer } from '@/libraries';
@@ -6,6 +5,7 @@ import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { clearTrackData, setSelectedPlaylist, type MixtapePlaylist } from '@/store/slices/mixtape';
 import type { PlainAction } from '@/store/createSlice';
 import type { AppDispatch, AppStore, Thunk } from '@/store/types';
+import { withVisit } from '@/store/visits';
 import { getParamsFromLinking } from '@/utils/links';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { handleAsync } from '@/utils/values';
@@ -59,7 +59,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   let brokenSong: Track['id'] | undefined;
 
   const dispatch = ((step: Thunk<unknown> | PlainAction) =>
-    store.dispatch(typeof step === 'function' ? forAudience(() => isHere, step) : step)) as AppDispatch;
+    store.dispatch(typeof step === 'function' ? withVisit({ isHere: () => isHere }, step) : step)) as AppDispatch;
   const show = (change: Partial<ReturnType<typeof view.get>>) => view.set({ ...view.get(), ...change });
   const isGuest = () => getStatusGuestMode(getState().profile);
   const isStale = (mine: Supply) => !isHere || mine !== supply;

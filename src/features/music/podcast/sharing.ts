@@ -1,4 +1,3 @@
-import { ifStillHere } from '@/components';
 import { share } from '@/libraries';
 import type { PodcastTrack } from '@/store/slices/podcast';
 import type { Thunk } from '@/store/types';
@@ -10,7 +9,7 @@ const DRAWING_TIME = 1000;
 
 export const shareEpisode =
   ({ songId, songName, artistName }: PodcastTrack, capture: () => Promise<string>): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     await new Promise(resolve => setTimeout(resolve, DRAWING_TIME));
     const url = await capture();
     const shared = {
@@ -22,5 +21,5 @@ export const shareEpisode =
       backgroundTopColor: '#906df4',
       backgroundBottomColor: '#fefefe',
     };
-    dispatch(ifStillHere(() => handleAsync(share(shared))));
+    if (visit.isHere()) await handleAsync(share(shared));
   };

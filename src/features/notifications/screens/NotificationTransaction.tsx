@@ -45,9 +45,10 @@ export function NotificationTransaction({ route }: ScreenProps<'NOTIFICATIONTRAN
     ({ id, trx_id, order_id, url, title, date, desc }: Entry): Thunk<boolean> =>
     async run => {
       if (await run(isHeldByMaintenance())) return false;
-      void run(readNotification({ notificationType: 'transaction', body: { notif_id: id } })).then(() =>
-        handleNavigation(url, { title, date, desc }),
-      );
+      void run(async step => {
+        await step(readNotification({ notificationType: 'transaction', body: { notif_id: id } }));
+        handleNavigation(url, { title, date, desc });
+      });
       await run(getTransactionByNotif({ params: { transaction_id: trx_id } }));
       if (order_id) run(setOrderIdSelected(order_id));
       return true;

@@ -1,4 +1,4 @@
-import { ifStillHere, showPopup } from '@/components';
+import { showPopup } from '@/components';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { submitCheckoutPayment } from '@/features/payment/dispatch';
 import { reserveStockNonTelco } from '@/features/payment/orderSteps';
@@ -50,10 +50,8 @@ export interface Paying {
 /** Once the user has left, the held order may be another one, which nobody has asked to pay. */
 const payUnlessLeft =
   (method: ShownMethod, submitOrder: SubmitOrder): Thunk =>
-  async dispatch => {
-    let payment: Promise<void> | undefined;
-    dispatch(ifStillHere(() => (payment = dispatch(submitCheckoutPayment(method, submitOrder)))));
-    await payment;
+  async (dispatch, _, visit) => {
+    if (visit.isHere()) await dispatch(submitCheckoutPayment(method, submitOrder));
   };
 
 export const startPayment =
@@ -80,7 +78,7 @@ export const startPayment =
 /** Orders what is left, or leaves when nothing is. Given a method, it pays the new order. */
 export const dropSoldOutItems =
   (items: SoldOutItem[], { submitOrder, leave }: Pick<Paying, 'submitOrder' | 'leave'>, method?: ShownMethod): Thunk =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     await dispatch(deleteDataOutOfStock(items));
     await dispatch(syncDraftToCart());
 
@@ -89,7 +87,7 @@ export const dropSoldOutItems =
         dispatch(setLoading(true));
         await dispatch(getCampaignFlashSale({ path: 'vodazo' })).catch(doNothing);
       }
-      dispatch(ifStillHere(leave));
+      if (visit.isHere()) leave();
     } else if ((await submitOrder()) === 'created' && method) {
       // The reservation was the former order's.
       await dispatch(reserveStockNonTelco());

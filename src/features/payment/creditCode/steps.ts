@@ -15,9 +15,9 @@ export const resendOtp =
 
 export const payByCredit =
   (url?: string): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     await dispatch(getPaymentUrl({ url, voucher: 'carried' }));
-    dispatch(openPaymentResult());
+    if (visit.isHere()) openPaymentResult();
   };
 
 export const confirmAndPay =

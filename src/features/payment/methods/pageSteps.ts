@@ -1,4 +1,4 @@
-import { holdingBackKey, ifStillHere, showPopup } from '@/components';
+import { holdingBackKey, showPopup } from '@/components';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
@@ -72,11 +72,9 @@ export const isReadyToPay =
   };
 
 /** Resolves with nothing when the payment must not start. The user has been told why, or has left. */
-export const changeMethod = (): Thunk<'changed' | 'NOT_PENDING_PAYMENT' | undefined> => async dispatch => {
+export const changeMethod = (): Thunk<'changed' | 'NOT_PENDING_PAYMENT' | undefined> => async (dispatch, _, visit) => {
   // The change calls off the code that the order waits on, and somebody who has left would get no new one.
-  let isHere = false;
-  dispatch(ifStillHere(() => (isHere = true)));
-  if (!isHere) return;
+  if (!visit.isHere()) return;
 
   const change = await dispatch(holdingBackKey(fetchChangePaymentMethod())).catch(() => undefined);
   if (change !== PAYMENT_INDOMARET_MAINTENANCE) return change;

@@ -1,4 +1,3 @@
-import { ifStillHere } from '@/components';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { soldOutButton } from '@/features/catalogue/flashSale/stock';
 import { priceOf, type LineKind, type Priced } from '@/features/orders/basket/basketLines';
@@ -47,7 +46,7 @@ const cataloguesOf = ({ products, flashsale, nontelco }: RootState): Record<Pric
 /** Resolves with whether the page now shows the order without the item. */
 export const removeOrderItem =
   (kind: LineKind, key: string, { submitOrder, isFromHistory }: Editing): Thunk<boolean> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     const before = getState();
     const { draft } = before.order;
     const group = groupOf(kind, key, draft);
@@ -60,7 +59,7 @@ export const removeOrderItem =
     if (!hasItems(getState())) {
       if (isFromHistory) dispatch(clearProduct());
       const params = { screen: shopOf(kind), isEdit: true, isFlashSale: true } as const;
-      dispatch(ifStillHere(() => AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'TOPUPPAGE', params }] })));
+      if (visit.isHere()) AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'TOPUPPAGE', params }] });
       return false;
     }
 
@@ -86,15 +85,15 @@ const dropSoldOut =
     await dispatch(syncDraftToCart());
   };
 
-const backToSale = (): Thunk => async dispatch => {
+const backToSale = (): Thunk => async (dispatch, _, visit) => {
   refreshSale();
-  dispatch(ifStillHere(AppGoBack));
+  if (visit.isHere()) AppGoBack();
 };
 
 /** `soldOut` is given when the edit comes from the sold-out sheet. */
 export const editInShop =
   (group: EditedGroup | undefined, { submitOrder, isFromHistory }: Editing, soldOut?: SoldOutItem[]): Thunk =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     if (soldOut) {
       sendDataAnalyticSoldOutFSItem(soldOut, group);
       await dispatch(dropSoldOut(soldOut));
@@ -105,7 +104,7 @@ export const editInShop =
     const isFlashSale = group === 'bundleFS' || group === 'addonFS';
     if (isFlashSale && !hasItems(getState())) return dispatch(backToSale());
     const params = { screen: shopOf(group), isEdit: true, ...(isFlashSale && { isFlashSale }) } as const;
-    dispatch(ifStillHere(() => AppRoutePush('TOPUPPAGE', params)));
+    if (visit.isHere()) AppRoutePush('TOPUPPAGE', params);
   };
 
 export const continueWithoutSoldOut =
@@ -131,9 +130,9 @@ export const dismissSoldOut = (): Thunk => async (dispatch, getState) => {
   else await dispatch(backToSale());
 };
 
-export const leaveFlashSale = (): Thunk => async dispatch => {
+export const leaveFlashSale = (): Thunk => async (dispatch, _, visit) => {
   dispatch(clearOrderFS());
   dispatch(clearDataFlashSale());
   await dispatch(syncDraftToCart());
-  dispatch(ifStillHere(AppGoBack));
+  if (visit.isHere()) AppGoBack();
 };

@@ -1,4 +1,3 @@
-import { ifStillHere } from '@/components';
 import { canOpenLink, openLink } from '@/libraries';
 import type { Thunk } from '@/store/types';
 import { CHECKOUT_URL_NOT_FOUND } from '@/utils/constants';
@@ -9,12 +8,10 @@ import type { VoucherUse } from '../paymentRequest';
 /** The request was accepted, so its failure needs the paid check too. */
 const switchToApp =
   (link?: string): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     try {
       if (!link) throw CHECKOUT_URL_NOT_FOUND;
-      let opening: Promise<void> | undefined;
-      dispatch(ifStillHere(() => (opening = openLink(link))));
-      await opening;
+      if (visit.isHere()) await openLink(link);
     } catch (failure) {
       await dispatch(stopIfPaid());
       throw failure;

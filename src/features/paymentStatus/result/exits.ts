@@ -1,5 +1,4 @@
 import { Analytic } from '@/analytics/Analytic';
-import { ifStillHere } from '@/components';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { removeAllDataTrxNonTelco } from '@/features/shop/actions';
 import { getPlanRemaining } from '@/features/usage/quota/actions';
@@ -84,11 +83,11 @@ export async function navigateToRewardDetail(packageId: string) {
 
 export const navigateToFormGift =
   (isFromNotif: boolean): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     Analytic.onClickSendGiftAgainClick();
     dispatch(setGiftType(SEND_GIFT));
     await dispatch(getPlanRemaining()).catch(() => {});
-    dispatch(ifStillHere(() => AppRouteNavigate('FORMGIFT', { isFromNotif })));
+    if (visit.isHere()) AppRouteNavigate('FORMGIFT', { isFromNotif });
   };
 
 export function openPaymentInstruction({ payment_type }: OrderDetail) {

@@ -1,4 +1,3 @@
-import { forAudience } from '@/api/audience';
 import { logFailure } from '@/components';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
@@ -12,6 +11,7 @@ import { setOrder, type OrderDetail } from '@/store/slices/order';
 import { clearLastThreeTransaction } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
+import { withVisit } from '@/store/visits';
 import { EXPIRED_ORDER, ORDER_REQUEST_SIM } from '@/utils/constants';
 import {
   getStatusAccountExpired,
@@ -74,7 +74,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   }
 
   const run = <Result>(step: Thunk<Result>, mayComplain = false) =>
-    store.dispatch(forAudience(() => mayComplain && isFocus, step));
+    store.dispatch(withVisit({ isHere: () => mayComplain && isFocus }, step));
 
   const followUps = createFollowUps({ isFocus: () => isFocus, show, quietly: run });
 

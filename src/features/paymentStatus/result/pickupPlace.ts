@@ -1,4 +1,3 @@
-import { ifStillHere } from '@/components';
 import { getBoothLocationDetail } from '@/features/pickup/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
@@ -19,7 +18,7 @@ const openingHoursOf =
 
 export const showPickupPlace =
   (order: OrderDetail): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     const { coords } = await requestGetLocation();
     const isBooth = order.shipping_type === PICKUP_BOOTH;
     const openAt = (isBooth && (await dispatch(openingHoursOf(order)))) || '';
@@ -52,5 +51,5 @@ export const showPickupPlace =
         sla: order.order_shipping?.store_sla,
       },
     };
-    dispatch(ifStillHere(() => AppRouteNavigate('PICKUP', { isPaymentConfirmation: true, selectedPickupBooth })));
+    if (visit.isHere()) AppRouteNavigate('PICKUP', { isPaymentConfirmation: true, selectedPickupBooth });
   };

@@ -1,6 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { ifStillHere } from '@/components';
 import { validateExpiredOrder } from '@/features/delivery/accountRules';
 import { showNotice } from '@/features/delivery/popups';
 import { placeOrder, postSimPickupOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
@@ -22,7 +21,7 @@ const OUT_OF_STOCK = '21';
 /** Writes the chosen outlet into the draft and runs `order`, unless the account has expired. */
 export const confirmOutlet =
   (order: Thunk<unknown>): Thunk<unknown> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     const outlet = getState().location.pickupLocation;
     dispatch(setLoading(true));
     const profile = await dispatch(getProfile());
@@ -31,7 +30,7 @@ export const confirmOutlet =
     void insider.onpressPickUpStore({ name: outlet.name, brand: report.store_brand });
     if (validateExpiredOrder(profile)) {
       const routes = [{ name: 'DASHBOARDIJOIN' as const, params: { accountExpired: true } }];
-      return dispatch(ifStillHere(() => AppRouteReset({ routes })));
+      return visit.isHere() && AppRouteReset({ routes });
     }
     dispatch(setOrderPickup(outlet));
     return dispatch(order);
@@ -56,12 +55,12 @@ export const explainPickupFailure =
     }
   };
 
-export const orderJoinPickup = (): Thunk => async (dispatch, getState) => {
+export const orderJoinPickup = (): Thunk => async (dispatch, getState, visit) => {
   await dispatch(placeJoinPickup());
   const { referral, order } = getState();
   const withBonus = Boolean(referral.code || order.draft.price?.bonus);
   const params = referral.code && referral.benefitType === '1' ? undefined : { withBonus };
-  dispatch(ifStillHere(() => AppRoutePush('PAYMENTIJOIN', params)));
+  if (visit.isHere()) AppRoutePush('PAYMENTIJOIN', params);
 };
 
 export const askForSimPickup = (place: string | undefined, onConfirm: () => void) =>
@@ -77,7 +76,7 @@ export const askForSimPickup = (place: string | undefined, onConfirm: () => void
     onPressRight: doNothing,
   });
 
-export const orderSimPickup = (): Thunk => async dispatch => {
+export const orderSimPickup = (): Thunk => async (dispatch, _, visit) => {
   let amount = 0;
   const post: CreateOperation = payload => async run => {
     const answer = await run(postSimPickupOrder(payload));
@@ -85,7 +84,7 @@ export const orderSimPickup = (): Thunk => async dispatch => {
     return answer;
   };
   await dispatch(placeOrder('simPickup', { post }));
-  dispatch(
-    amount > 0 ? ifStillHere(() => AppRoutePush('PAYMENTREQSIM')) : openPaymentResult({ isRequestNewSimFree: true }),
-  );
+  if (!visit.isHere()) return;
+  if (amount > 0) AppRoutePush('PAYMENTREQSIM');
+  else openPaymentResult({ isRequestNewSimFree: true });
 };

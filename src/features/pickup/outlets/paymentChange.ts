@@ -1,4 +1,3 @@
-import { ifStillHere } from '@/components';
 import { showNotice } from '@/features/delivery/popups';
 import { getOrderDetail } from '@/features/orders/actions';
 import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
@@ -34,22 +33,21 @@ export const askForIndomaret = (onConfirm: () => void) =>
     onPressRight: doNothing,
   });
 
-export const changeToIndomaret = (): Thunk => async (dispatch, getState) => {
+export const changeToIndomaret = (): Thunk => async (dispatch, getState, visit) => {
   dispatch(setLoading(true));
   const change = await dispatch(fetchChangePaymentMethod({ payment_type: 'minimarket' }));
   await dispatch(selectShownOrder());
-  dispatch(
-    change === PAYMENT_INDOMARET_MAINTENANCE
-      ? ifStillHere(() => AppRouteReset({ routes: [{ name: 'PAYMENTMAINTENANCE', params: { type: change } }] }))
-      : openPaymentResult({ from: getState().profile.isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN' }),
-  );
+  if (!visit.isHere()) return;
+  if (change === PAYMENT_INDOMARET_MAINTENANCE)
+    AppRouteReset({ routes: [{ name: 'PAYMENTMAINTENANCE', params: { type: change } }] });
+  else openPaymentResult({ from: getState().profile.isActivated ? 'PAYMENTVODAZO' : 'PAYMENTIJOIN' });
 };
 
-export const openOtherMethods = (): Thunk => async (dispatch, getState) => {
+export const openOtherMethods = (): Thunk => async (dispatch, getState, visit) => {
   const { isActivated } = getState().profile;
   if (isActivated) await dispatch(selectShownOrder());
   const params = { isChangePaymentMethod: true };
-  dispatch(
-    ifStillHere(() => (isActivated ? AppRoutePush('PAYMENTVODAZO', params) : AppRoutePush('PAYMENTIJOIN', params))),
-  );
+  if (!visit.isHere()) return;
+  if (isActivated) AppRoutePush('PAYMENTVODAZO', params);
+  else AppRoutePush('PAYMENTIJOIN', params);
 };

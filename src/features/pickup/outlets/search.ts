@@ -1,5 +1,4 @@
 import { Analytic } from '@/analytics/Analytic';
-import { ifStillHere } from '@/components';
 import { getAddressFromLoc } from '@/features/delivery/address/actions';
 import { showNotice } from '@/features/delivery/popups';
 import { getFeatureStatus } from '@/features/settings/actions';
@@ -91,7 +90,7 @@ interface Search {
 /** Ends when every list has answered, and never rejects. */
 export const searchOutlets =
   ({ mode, text, formerPlace, onLocated }: Search): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     if (text) void Analytic.onSearchPickup({ query: text });
     SETTERS.forEach(setList => dispatch(setList(LOADING)));
     try {
@@ -104,7 +103,7 @@ export const searchOutlets =
       SETTERS.forEach(setList => dispatch(setList(NOTHING)));
       const wayOut = mode !== 'payAt' && {
         rightButtonTitle: 'popup.button.otherMethod',
-        onPressRight: () => dispatch(ifStillHere(AppGoBack)),
+        onPressRight: () => visit.isHere() && AppGoBack(),
       };
       const isLost = failure === ERR_GPS_LOC_NOT_FOUND;
       dispatch(isLost ? showNotice('locationNotFound', { type: 'shock', ...wayOut }) : setDefaultPopup());

@@ -46,14 +46,14 @@ export const restoreDraftRecords = (earlier: Products) => (dispatch: AppDispatch
 /** A list's load drops its records at once and replaces them when the answer comes. The user may choose in between. */
 export const keepingBasket =
   <Result>(load: Thunk<Result>, holder?: Holder): Thunk<Result> =>
-  (dispatch, getState) => {
+  (dispatch, getState, visit) => {
     const keeping = (action: Parameters<AppDispatch>[0]) => {
       const earlier = getState().products.bundleData;
       const result = dispatch(action);
       dispatch(restorePackages(earlier, holder));
       return result;
     };
-    return load(keeping as AppDispatch, getState);
+    return load(keeping as AppDispatch, getState, visit);
   };
 
 /** The gift pages empty the catalogue, or fill it with their own. */

@@ -36,7 +36,7 @@ const holdsCatalogue = (state: RootState) =>
 function useRetriedLoad<Result>(step: Thunk<Result>, enabled: boolean) {
   const [hasTried, setTried] = useState(false);
   if (hasTried && !enabled) setTried(false);
-  const attempt: Thunk<Result> = dispatch => dispatch(step).finally(() => setTried(true));
+  const attempt: Thunk<Result> = dispatch => dispatch(step).finally(() => dispatch(async () => setTried(true)));
   const { data } = useLoad(withRetries(attempt), { enabled });
   return { hasTried, isLoaded: data !== undefined };
 }

@@ -1,5 +1,5 @@
 import { isRecord } from '@/api/answers';
-import { ifStillHere, showFailure, showPopup } from '@/components';
+import { showFailure, showPopup } from '@/components';
 import { clearPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { submitTicketSimCard } from '../actions';
@@ -42,7 +42,7 @@ const endWaiting = (): Thunk => async (dispatch, getState) => {
 /** Follows an accepted code. Run it with `send`. */
 export const fileTicket =
   (retry: () => unknown): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     dispatch(
       showPopup({
         ...look,
@@ -60,5 +60,5 @@ export const fileTicket =
       return void dispatch(refusalPopup(failure, retry));
     }
     await dispatch(endWaiting());
-    dispatch(ifStillHere(() => openOverProfile('SUCCESSVALIDATIONOTP')));
+    if (visit.isHere()) openOverProfile('SUCCESSVALIDATIONOTP');
   };

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isRecord, isSuccess } from '@/api/answers';
-import { ifStillHere, showPopup, useLoad, useScreenCalls } from '@/components';
+import { showPopup, useLoad, useScreenCalls } from '@/components';
 import { codeRefusalPopup, type CodeActions } from '@/features/auth/code/codePopups';
 import { useCountdown } from '@/features/auth/code/useCountdown';
 import { expectSms, useSmsCode } from '@/features/auth/code/useSmsCode';
@@ -65,11 +65,11 @@ export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'
     };
   });
   useSmsCode(setCode);
-  useLoad(async run => {
+  useLoad(async (run, _, visit) => {
     const request = await run(fetchSimRequestStatus());
     if (!request) return;
     // The request has moved on, and no code can help it.
-    if (request.status !== STATUS_WAITING_FOR_CODE) return run(ifStillHere(leaveForStatus));
+    if (request.status !== STATUS_WAITING_FOR_CODE) return visit.isHere() && leaveForStatus();
     const seconds = Number(request.data?.countdown);
     if (seconds > 0) startTime(seconds * 1000);
     else requestCode();

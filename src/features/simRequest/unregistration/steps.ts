@@ -26,12 +26,12 @@ export const checkGuideNetwork = (): Thunk => async dispatch => {
 };
 
 /** Resolves with the number of the SIM in the phone. Rejects with `ON_WIFI` or `SIM_NOT_DETECTED`. */
-export const validateKelvoNetwork = (): Thunk<string> => async (_, getState) => {
+export const validateKelvoNetwork = (): Thunk<string> => async (dispatch, getState) => {
   if (await isWifi()) throw ON_WIFI;
   // A development build has no operator's network.
   if (CONST.activeConfig === 'dev') return getState().profile.phone;
   try {
-    return numberIn(await API.getEnrichment<EnrichmentData>());
+    return numberIn(await dispatch(() => API.getEnrichment<EnrichmentData>()));
   } catch {
     throw SIM_NOT_DETECTED;
   }

@@ -1,5 +1,4 @@
 import { underCover } from '@/api/underCover';
-import { ifStillHere } from '@/components';
 import { isAllowToOpenReferral } from '@/features/delivery/accountRules';
 import { getProfile } from '@/features/profile/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
@@ -76,7 +75,7 @@ export const validateReferralCode = (): Thunk<ReferralBenefit | void> => async (
   return benefit;
 };
 
-export const claimBonus = (): Thunk => async (dispatch, getState) => {
+export const claimBonus = (): Thunk => async (dispatch, getState, visit) => {
   if (getState().profile.id !== 0) {
     dispatch(setLoading(true));
     await dispatch(getProfile()).catch(() => {});
@@ -84,5 +83,7 @@ export const claimBonus = (): Thunk => async (dispatch, getState) => {
   }
   const { profile } = getState();
   const mayJoin = profile.id === 0 || isAllowToOpenReferral(profile);
-  dispatch(ifStillHere(mayJoin ? () => AppRouteReplace('CHOOSEPACKAGE') : AppGoBack));
+  if (!visit.isHere()) return;
+  if (mayJoin) AppRouteReplace('CHOOSEPACKAGE');
+  else AppGoBack();
 };

@@ -1,6 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
 import { markSession } from '@/api/staleRequests';
-import { ifStillHere } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { beginDirectOrder, directOrderPage } from '@/features/orders/oneTapOrder';
 import { openOrder } from '@/features/orders/openOrder';
@@ -86,7 +85,7 @@ const rebuildDraft =
 
 const buyAgain =
   ({ items }: TransactionRecord): Thunk =>
-  async dispatch => {
+  async (dispatch, _, visit) => {
     const hasSessionEnded = markSession();
     try {
       await dispatch(rebuildDraft(items));
@@ -95,7 +94,7 @@ const buyAgain =
       if (!hasSessionEnded()) dispatch(setDefaultPopup());
       return;
     }
-    dispatch(ifStillHere(() => openOrder(directOrderPage(), { transactionFrom: 'history' })));
+    if (visit.isHere()) openOrder(directOrderPage(), { transactionFrom: 'history' });
   };
 
 /** The one button of a past transaction. It may place an order, so run it with `send`; it shows its own failure. */

@@ -1,6 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { ifStillHere } from '@/components';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { runDeeplink } from '@/features/notifications/links/deeplinkHelper';
 import { withUserCode } from '@/features/notifications/links/webBranches';
@@ -38,10 +37,10 @@ export const navigateToPaymentConfirmation = () =>
 
 const navigateToInAppBrowser =
   (address: string): Thunk =>
-  async dispatch => {
+  async (_dispatch, _getState, visit) => {
     if (!isWebAddress(address)) return;
     const uri = withUserCode(address);
-    await openInAppBrowser(uri).catch(() => dispatch(ifStillHere(() => AppRouteNavigate('WEBVIEWPAGE', { uri }))));
+    await openInAppBrowser(uri).catch(() => visit.isHere() && AppRouteNavigate('WEBVIEWPAGE', { uri }));
   };
 
 export function validatePackageVodazo(

@@ -1,4 +1,4 @@
-import { ifStillHere, logFailure } from '@/components';
+import { logFailure } from '@/components';
 import type { ComicChapterItem, SelectedComic } from '@/store/slices/comic';
 import { setLoading } from '@/store/slices/modal';
 import { setPopUp } from '@/store/slices/popup';
@@ -57,9 +57,9 @@ export const rateComic =
         appCode: APP_CODE_COMIC_RATING,
         contentId: id,
         isDue: !comic.isHasSubmitMission?.[APP_CODE_COMIC_RATING],
-        async count(step) {
+        async count(step, _, visit) {
           const signal = await step(postRatingComic({ body: { comic_id: id, rating } }));
-          step(ifStillHere(() => dispatch(showToast(thanks))));
+          if (visit.isHere()) step(showToast(thanks));
           return signal;
         },
       }),

@@ -1,0 +1,35 @@
+import { getPageInFront } from '@/navigation/reference';
+import type { AppDispatch, Thunk, Visit } from './types';
+
+export const alwaysHere: Visit = { isHere: () => true };
+
+let current: Visit | undefined;
+
+/** What `work` sends before its first wait belongs to this visit. */
+export function during<Result>(visit: Visit, work: () => Result) {
+  const outer = current;
+  current = visit;
+  try {
+    return work();
+  } finally {
+    current = outer;
+  }
+}
+
+/** Decides whether a request that starts now may complain. One that no step sends belongs to the page in front. */
+export function visitOfRequest(): Visit {
+  if (current) return current;
+  const page = getPageInFront();
+  return page ? { isHere: () => getPageInFront() === page } : alwaysHere;
+}
+
+/** For what runs outside the kit. All that the step dispatches gets the visit too, at any depth and after any wait. */
+export const withVisit =
+  <Result>(visit: Visit, step: Thunk<Result>): Thunk<Result> =>
+  (plainDispatch, getState) => {
+    const dispatch = ((action: Parameters<AppDispatch>[0]) =>
+      typeof action === 'function'
+        ? during(visit, () => action(dispatch, getState, visit))
+        : plainDispatch(action)) as AppDispatch;
+    return dispatch(step);
+  };
