@@ -21,7 +21,7 @@ import {
 import { forgetUser } from './session';
 import { saveCiamAccessToken } from './tokens';
 
-jest.mock('@/navigation/reference', () => ({ AppRouteReset: jest.fn() }));
+jest.mock('@/navigation/reference');
 
 let backend: TestBackend;
 beforeEach(async () => {

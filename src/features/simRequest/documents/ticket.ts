@@ -1,6 +1,6 @@
 import { isRecord } from '@/api/answers';
 import { showFailure, showPopup } from '@/components';
-import { clearPopUp, setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
+import { clearPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { submitTicketSimCard } from '../actions';
 import { openOverProfile } from '../navigation';
