@@ -5,6 +5,7 @@ import { lineOf } from '../sandbox/features/line/state';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { selectTransaction } from './support/history';
+import { tryAgain } from './support/loads';
 import { payWith } from './support/methods';
 import { payAway } from './support/paying';
 import { watchRedraws } from './support/redraws';
@@ -69,7 +70,7 @@ test('a history that did not load is not called empty', async ({ app, page, back
   await openHistory(app);
   await dismissPopup(app);
   lift();
-  await page.getByTestId('TransactionsRetry').click();
+  await tryAgain(page);
   await expect(cards(app).first()).toBeVisible();
 });
 

@@ -4,6 +4,7 @@ import { loyaltyOf } from '../sandbox/features/loyalty/members';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { answerPopup } from './support/codes';
+import { tryAgain } from './support/loads';
 import { fillCart } from './support/orders';
 import { watchRedraws } from './support/redraws';
 import { pullToRefresh } from './support/scrolling';
@@ -109,10 +110,10 @@ test('the cards are asked for twice, can be tried again, and outlast a failed re
   const refusal = { body: { status: 0 } };
   const lift = backend.fail('getDataUpdate', refusal);
   await app.signIn();
-  await expect(page.getByTestId('UpdatesFailed')).toBeVisible();
+  await expect(tab(app).getByTestId('LoadLost')).toBeVisible();
   expect(backend.requests('getDataUpdate')).toHaveLength(2);
   lift();
-  await page.getByTestId('UpdatesRetry').click();
+  await tryAgain(tab(app));
   await expect(cards(app)).toHaveCount(3);
 
   backend.fail('getDataUpdate', refusal);

@@ -4,6 +4,7 @@ import { expect, test, type App } from './support';
 import { payWith } from './support/methods';
 import { createOrder } from './support/orders';
 import { demoProducts } from './support/catalogue';
+import { tryAgain } from './support/loads';
 import { payAway } from './support/paying';
 import { pullToRefresh, scrollToEnd } from './support/scrolling';
 
@@ -53,6 +54,22 @@ test('the tab loads at its first visit and on a pull, not at every return', asyn
   await pullToRefresh(page);
   await expect(page.getByTestId('RemainingCredit')).toContainText('7.500');
   await expect.poll(loads).toMatchObject([{ length: 2 }, { length: 2 }]);
+});
+
+test('a quota that has not come is no 0, and each tab offers another try', async ({ app, page, backend }) => {
+  const lift = backend.fail('getPlanRemaining', { body: { status: 0 } });
+  await app.signIn();
+  const updates = page.getByTestId('UpdatesQuota').or(page.getByTestId('UpdatesCredit'));
+  await expect(updates.getByTestId('LoadLost')).toHaveCount(2);
+  await expect(updates.filter({ hasText: '0' })).toHaveCount(0);
+
+  await openPlan(app);
+  lift();
+  await tryAgain(page.getByTestId('RemainingCredit'));
+  await expect(page.getByTestId('RemainingCredit')).toContainText('250.000');
+  await expect(page.getByTestId('TotalQuota-data')).toContainText('21.6 GB');
+  await page.getByTestId('UpdatesId').click();
+  await expect(updates).toHaveText([/21\.6 GB/, /250\.000/]);
 });
 
 test("the details switch tabs, and the minutes' button leads to the toppings", async ({ app, page }) => {

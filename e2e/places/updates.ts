@@ -23,7 +23,7 @@ export const places: Places = {
   failed: {
     ...tab,
     prepare: ({ backend }) => void backend.fail('getDataUpdate', { body: { status: 0 } }),
-    shows: 'UpdatesFailed',
+    shows: 'LoadLost',
     isLong: true,
   },
   whatsNew: { ...tab, ...firstVisit, shows: 'whatsNew' },

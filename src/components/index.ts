@@ -59,7 +59,7 @@ export { useBlur, useFocus, useForeground } from './kit/useFocus';
 export { useLentStep } from './kit/useLentStep';
 export { useLoad } from './kit/useLoad';
 export { useOneAtATime } from './kit/useOneAtATime';
-export { usePaging } from './kit/usePaging';
+export { usePaging, type PagingState } from './kit/usePaging';
 export { usePolling } from './kit/usePolling';
 export { useScreenCalls } from './kit/useScreenCalls';
 export { useHasPassed, useTimeLeft } from './kit/useTimeLeft';

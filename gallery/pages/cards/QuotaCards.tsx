@@ -13,6 +13,8 @@ import type { QuotaItem } from '@/store/slices/planRemaining';
 import { dayjs } from '@/utils/time';
 import { Specimen } from '../../Specimen';
 
+const quota = { isLoading: false, isLost: false, reload() {} };
+
 const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD 23:59:00');
 
 const unlimited: QuotaItem = {
@@ -62,9 +64,9 @@ export function QuotaCards() {
         />
       </Specimen>
       <Specimen title="Shortcuts">
-        <CardTopup credits={1_500_000} isPhysicalVoucherEntrypointEnabled />
+        <CardTopup quota={quota} credits={1_500_000} isPhysicalVoucherEntrypointEnabled />
         <CardCheckHistory />
-        <CardRemainingUpdates kcoin="1250" credits={1_500_000} dataRemaining="104.97 GB" />
+        <CardRemainingUpdates quota={quota} kcoin="1250" credits={1_500_000} dataRemaining="104.97 GB" />
       </Specimen>
       <Specimen title="Last transactions">
         <ListLastThreeTransaction lang={lang} list={transactions} />

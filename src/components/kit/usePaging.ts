@@ -42,3 +42,6 @@ export function usePaging<Answer, Row = RowOf<Answer>>(
     loadMore,
   };
 }
+
+/** For a view that draws the list of a page. */
+export type PagingState = Omit<ReturnType<typeof usePaging>, 'rows' | 'lastAnswer'>;

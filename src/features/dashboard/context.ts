@@ -1,4 +1,5 @@
 import { createContext, use } from 'react';
+import type { LoadState } from '@/components';
 import type { RouteName } from '@/navigation/routes';
 import { doNothing } from '@/store/shapes';
 import type { FlashSaleBanner } from '@/store/slices/flashsale';
@@ -15,6 +16,8 @@ export interface DashboardValues {
   isWhiteNavbar: boolean;
   isRenderNavbar: boolean;
   isUnreadNotification: boolean;
+  /** Of the credit and the quota; `initUsagePlan` is for the pull. */
+  quota: LoadState;
   /** Answers whether the quota has come. */
   initUsagePlan: () => Promise<boolean>;
   setNavbarTitle: (route: string) => void;
@@ -36,6 +39,7 @@ export const withoutDashboard: DashboardValues = {
   isWhiteNavbar: true,
   isRenderNavbar: true,
   isUnreadNotification: false,
+  quota: { isLoading: false, isLost: false, reload: doNothing },
   initUsagePlan: async () => false,
   setNavbarTitle: doNothing,
   setSwipeEnabled: doNothing,

@@ -19,7 +19,6 @@ export const dashboardTexts = {
     en: "You don't have any toppings. Pick one for your favorite app!",
   },
 
-  'latest.failed': { id: 'Kabar terbaru belum bisa dimuat.', en: "We couldn't load the latest updates." },
   'latest.funFromKelvo': { id: 'Yang Seru dari Kelvo', en: 'Fun from Kelvo' },
   'latest.newFromKelvo': { id: 'Yang Baru dari Kelvo', en: 'New from Kelvo' },
   'latest.remainingCredit': { id: 'Sisa Pulsa', en: 'Credit Left' },

@@ -8,6 +8,7 @@ import { CommunityEntry } from '@/features/community/CommunityEntry';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { useSwitch } from '@/features/settings/switches';
 import { getPlanRemaining } from '@/features/usage/quota/actions';
+import { useQuota } from '@/features/usage/quota/useQuota';
 import { exitApp } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -24,7 +25,7 @@ import {
   navigateToUpdateNikNokk,
   navigationToPackageFlashsale,
 } from '../shortcuts';
-import { initDashboardHandler, loadQuotaAndSale, postInitDashboardHandler } from '../start/chain';
+import { initDashboardHandler, loadSale, postInitDashboardHandler } from '../start/chain';
 import { DashboardTabs } from '../tabs';
 import { useHostValues } from '../useHostValues';
 import { DashboardFrame } from '../views/DashboardFrame';
@@ -79,7 +80,9 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const accountExpired = Boolean(validateNavParam(route.params, 'accountExpired', false));
   const start = useLoad(initDashboardHandler({ accountExpired, isInView: navigation.isFocused }));
   const isReady = start.data === true || start.hasFailed;
-  useLoad(loadQuotaAndSale(), { enabled: isReady, key: language });
+  // Both are stored with words and dates of the language that they were asked for in.
+  const quota = useQuota({ enabled: isReady, key: language });
+  useLoad(loadSale(), { enabled: isReady, key: language });
   useLoad(postInitDashboardHandler(), { enabled: isReady });
   useFocus(() => dispatch(clearOrderIdSelected()));
   usePendingLink('DASHBOARD');
@@ -88,6 +91,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const values: DashboardValues = {
     ...host.values,
     ...flashSale,
+    quota,
     isRenderNavbar: !isActivating,
     navigateToTopupPage: (kind, page) => navigation.isFocused() && navigateToTopupPage(kind, page),
     navigationToPackageFlashsale: tab => navigation.isFocused() && navigationToPackageFlashsale(tab),

@@ -13,7 +13,7 @@ import { store } from '@/store/store';
 import { inboxOf } from '../../../../sandbox/features/notifications';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
 import { simRequestOf } from '../../../../sandbox/features/simRequest/state';
-import { initDashboardHandler, loadQuotaAndSale, postInitDashboardHandler } from './chain';
+import { initDashboardHandler, loadSale, postInitDashboardHandler } from './chain';
 import { validateAnalyticHandler } from './purchaseReport';
 import { validateSpecialPackage } from './rating';
 
@@ -100,11 +100,11 @@ test('the first start after an activation reports the registration, the next doe
   expect(completed).toHaveBeenCalledTimes(1);
 });
 
-test('a failed quota stops none of the other steps', async () => {
+test('a failed step stops none of the others', async () => {
   const { backend } = await signedIn();
   await start();
-  backend.fail('getPlanRemaining', { body: { status: 0 } });
-  await Promise.all([store.dispatch(loadQuotaAndSale()), store.dispatch(postInitDashboardHandler())]);
+  backend.fail('inAppRatingContent', { body: { status: 0 } });
+  await Promise.all([store.dispatch(loadSale()), store.dispatch(postInitDashboardHandler())]);
   expect(state().flashsale.banner).toHaveLength(1);
   expect(state().notification.isUnreadNotification).toBe(true);
   expect(state().popup.isShow).toBe(false);

@@ -11,7 +11,6 @@ import { isSwitchOn } from '@/features/settings/switches';
 import { refreshSimRequestStatus } from '@/features/simRequest/actions';
 import { initializeZoze } from '@/features/stamps/offerwall/registration';
 import { getReferralContent } from '@/features/stamps/referralActions';
-import { getPlanRemaining } from '@/features/usage/quota/actions';
 import { AppRouteReset } from '@/navigation/reference';
 import { setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
@@ -103,10 +102,9 @@ export const initDashboardHandler =
 
 const alone = (step: Promise<unknown>) => step.catch(logFailure);
 
-/** These are stored with words and dates of the language that they were asked for in. */
-export const loadQuotaAndSale = (): Thunk => async (dispatch, getState) => {
+export const loadSale = (): Thunk => async (dispatch, getState) => {
   const hasFlashSale = isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo');
-  await Promise.all([alone(dispatch(getPlanRemaining())), hasFlashSale && alone(dispatch(fetchRenewSale()))]);
+  if (hasFlashSale) await dispatch(fetchRenewSale());
 };
 
 /** The steps run side by side, and none stops another. */

@@ -28,5 +28,6 @@ export function useInboxPaging<Entry>(
     };
   return usePaging(request, {
     isLast: ({ current_page: current = 0, last_page: last = 0 }) => current >= last,
+    hasContent: entries.length > 0,
   });
 }

@@ -1,10 +1,9 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import {
-  Button,
   Color,
-  Image,
   List,
+  Loaded,
   METRICS,
   moderateScale,
   Pressable,
@@ -12,16 +11,14 @@ import {
   Skeleton,
   Text,
   width,
-  type usePaging,
+  type PagingState,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
-
-type Paging = Omit<ReturnType<typeof usePaging<unknown, unknown>>, 'rows' | 'lastAnswer'>;
 
 type Props<Entry> = {
   testID: string;
   data: Entry[];
-  paging: Paging;
+  paging: PagingState;
   emptyText: TextKey;
   renderItem: (entry: Entry) => ReactElement;
 };
@@ -38,17 +35,7 @@ function Waiting() {
   ));
 }
 
-function Ending({ paging, emptyText, isEmpty }: { paging: Paging; emptyText: TextKey; isEmpty: boolean }) {
-  if (paging.isLoading && isEmpty) return <Waiting />;
-  if (isEmpty) {
-    return (
-      <View style={styles.empty}>
-        <Image source="img-popup-notfound" resizeMode="contain" style={styles.picture} />
-        <Text center color={Color.grey75} text={paging.hasFailed ? 'text.somethinWrongWithReload' : emptyText} />
-        {paging.hasFailed && <Button small transparent title="button.tryAgain" onPress={paging.reload} />}
-      </View>
-    );
-  }
+function Ending({ paging }: { paging: PagingState }) {
   if (paging.isLoading || paging.isLoadingMore) return null;
   return (
     <Pressable name="InboxMore" disabled={paging.hasEnded} onPress={paging.loadMore} style={styles.more}>
@@ -73,8 +60,8 @@ export function NotificationPage<Entry extends { id: string | number }>(props: P
       data={data}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => renderItem(item)}
-      ListFooterComponent={<Ending paging={paging} emptyText={emptyText} isEmpty={data.length === 0} />}
-      ListFooterComponentStyle={data.length === 0 && styles.fill}
+      ListEmptyComponent={<Loaded form="page" load={paging} placeholder={<Waiting />} empty={emptyText} />}
+      ListFooterComponent={data.length > 0 ? <Ending paging={paging} /> : null}
       refreshing={paging.isRefreshing}
       onRefresh={paging.refresh}
       onEndReached={paging.loadMore}
@@ -88,10 +75,7 @@ const { xs, s, m } = METRICS.gutter;
 
 const styles = sheet({
   content: { flexGrow: 1, paddingBottom: moderateScale(48) },
-  fill: { flexGrow: 1 },
   waiting: { flexDirection: 'row', gap: s, padding: m },
   bars: { flexShrink: 1, justifyContent: 'center', gap: xs },
-  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: s, padding: m },
-  picture: { width: moderateScale(180), height: moderateScale(140) },
   more: { padding: m },
 });

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import {
-  Button,
   Color,
-  FailureNotice,
   Image,
   List,
+  Loaded,
   METRICS,
   moderateScale,
   Pressable,
   sheet,
   Text,
   useBottomClearance,
+  type PagingState,
 } from '@/components';
 import type { Language } from '@/languages/types';
 import type { LastUsageRecord } from '@/store/slices/lastusage';
@@ -21,13 +21,7 @@ type Props = {
   language: Language;
   listLastUsage: LastUsageRecord[];
   lastUpdate: number;
-  isLoading: boolean;
-  refreshing: boolean;
-  isLoadingMore: boolean;
-  hasFailed: boolean;
-  isEndData: boolean;
-  onRefresh: () => unknown;
-  onReachEnd: () => unknown;
+  paging: PagingState;
   onPressMore: () => unknown;
 };
 
@@ -44,23 +38,16 @@ function EmptyState() {
 }
 
 export function LastUsageActivityPage(props: Props) {
-  const { language, listLastUsage, lastUpdate, isEndData, onRefresh, onReachEnd } = props;
+  const { language, listLastUsage, lastUpdate, paging } = props;
   const clearance = useBottomClearance(20);
-  const isWaiting = props.isLoading || props.refreshing;
-
-  function withoutRows() {
-    if (isWaiting) return PLACEHOLDERS.map(key => <CardLastUsageActivity loading key={key} />);
-    if (!props.hasFailed) return <EmptyState />;
-    return (
-      <FailureNotice testID="UsageFailure">
-        <Button title="button.tryAgain" onPress={onRefresh} />
-      </FailureNotice>
-    );
-  }
-
   const footer = (
-    <Pressable testID="UsageFooter" disabled={isEndData} onPress={() => props.onPressMore()} style={styles.footer}>
-      <Text caption lg color={Color.grey75} text={isEndData ? 'text.noLoadMore' : 'text.loadMore'} />
+    <Pressable
+      testID="UsageFooter"
+      disabled={paging.hasEnded}
+      onPress={() => props.onPressMore()}
+      style={styles.footer}
+    >
+      <Text caption lg color={Color.grey75} text={paging.hasEnded ? 'text.noLoadMore' : 'text.loadMore'} />
     </Pressable>
   );
 
@@ -82,14 +69,23 @@ export function LastUsageActivityPage(props: Props) {
         testID="UsageLog"
         data={listLastUsage}
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => <CardLastUsageActivity data={item} lang={language} loading={isWaiting} />}
-        refreshing={props.refreshing}
-        onRefresh={onRefresh}
-        onEndReached={onReachEnd}
-        onScrollEndDrag={onReachEnd}
-        loadingMore={props.isLoadingMore}
-        ListEmptyComponent={<View style={styles.rows}>{withoutRows()}</View>}
-        ListFooterComponent={listLastUsage.length > 0 && !isWaiting ? footer : null}
+        renderItem={({ item }) => <CardLastUsageActivity data={item} lang={language} />}
+        refreshing={paging.isRefreshing}
+        onRefresh={() => paging.isLoadingMore || paging.refresh()}
+        onEndReached={paging.loadMore}
+        onScrollEndDrag={paging.loadMore}
+        loadingMore={paging.isLoadingMore}
+        ListEmptyComponent={
+          <Loaded
+            form="page"
+            load={paging}
+            placeholder={PLACEHOLDERS.map(key => (
+              <CardLastUsageActivity loading key={key} />
+            ))}
+            empty={<EmptyState />}
+          />
+        }
+        ListFooterComponent={listLastUsage.length > 0 ? footer : null}
         contentContainerStyle={[styles.rows, { paddingBottom: clearance }]}
       />
     </View>

@@ -6,13 +6,14 @@ import {
   FONTS,
   Icon,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   Number as Amount,
   Pressable,
   sheet,
-  Skeleton,
   Text,
+  type LoadState,
 } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
 import { TOPUP_CREDITS, TOPUP_PACKAGE, TOPUP_TOPPING } from '@/utils/constants/orders';
@@ -35,8 +36,8 @@ export type TopupKind = (typeof buyButtons)[number]['kind'];
 type Entry = (typeof AUTORENEWAL | typeof PHYSICAL_VOUCHER) & { onPress?: () => unknown };
 
 type Props = {
-  /** Null while it is not known. */
-  credits?: number | null;
+  quota: LoadState;
+  credits?: number;
   isGuestMode?: boolean;
   isAutorenewalEntrypointEnabled?: boolean;
   isPhysicalVoucherEntrypointEnabled?: boolean;
@@ -64,7 +65,7 @@ function MenuSection({ name, icon, label, onPress, isAlone }: Entry & { isAlone:
 
 /** Has no outer margin. */
 export const CardTopup = memo(function CardTopup(props: Props) {
-  const { credits = 0, isGuestMode = false, onPress } = props;
+  const { quota, credits = 0, isGuestMode = false, onPress } = props;
   const entries: Entry[] = [
     ...(props.isAutorenewalEntrypointEnabled ? [{ ...AUTORENEWAL, onPress: props.onPressRenewalSubscription }] : []),
     ...(props.isPhysicalVoucherEntrypointEnabled
@@ -88,10 +89,10 @@ export const CardTopup = memo(function CardTopup(props: Props) {
             <Text bold translate={false} style={styles.amount}>
               Rp -
             </Text>
-          ) : credits === null ? (
-            <Skeleton width={moderateScale(100)} height={moderateScale(20)} />
           ) : (
-            <Amount currency bold value={credits} style={styles.amount} />
+            <Loaded form="figure" load={quota}>
+              <Amount currency bold value={credits} style={styles.amount} />
+            </Loaded>
           )}
         </View>
         <View style={styles.row}>

@@ -49,7 +49,7 @@ type Props = PlanValues & {
 
 export function UsagePlanView(props: Props) {
   const { isGuestMode = false, scrollEnabled = true, refreshing = false, totalQuota, onPressTourButton } = props;
-  const { bannerFlashSale, isSoldOut, loadingGetFlashSale, navigateToTopupPage, navigationToPackageFlashsale } =
+  const { quota, bannerFlashSale, isSoldOut, loadingGetFlashSale, navigateToTopupPage, navigationToPackageFlashsale } =
     useDashboard();
   const barHeight = useDashboardBarHeight();
   const clearance = useBottomClearance(20);
@@ -71,7 +71,8 @@ export function UsagePlanView(props: Props) {
         <View style={styles.panel} />
         <View style={styles.cards}>
           <CardTopup
-            credits={totalQuota ? props.credits : null}
+            quota={quota}
+            credits={props.credits}
             isGuestMode={isGuestMode}
             isAutorenewalEntrypointEnabled={props.isAutorenewalEntrypointEnabled}
             isPhysicalVoucherEntrypointEnabled={props.isPhysicalVoucherEntrypointEnabled}
@@ -89,6 +90,7 @@ export function UsagePlanView(props: Props) {
             />
           )}
           <ListTotalUsagePlan
+            load={quota}
             totalQuota={totalQuota}
             isGuestMode={isGuestMode}
             onPress={props.navigateToDetailUsagePlan}

@@ -5,6 +5,7 @@ import {
   FONTS,
   Icon,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   Number as Amount,
@@ -12,6 +13,7 @@ import {
   sheet,
   Skeleton,
   Text,
+  type LoadState,
   type PictureSource,
 } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
@@ -20,6 +22,8 @@ import { DASHBOARD_TAB_UPDATES } from '@/utils/constants/content';
 import { TOPUP_CREDITS, TOPUP_PACKAGE } from '@/utils/constants/orders';
 
 type Props = {
+  quota: LoadState;
+  isLoadingLevel?: boolean;
   kcoin?: string;
   credits?: number;
   levelName?: string;
@@ -37,6 +41,7 @@ type Props = {
 };
 
 type BlockProps = { testID: string; label: TextKey; onPress?: () => unknown; children: ReactNode };
+type BalanceProps = BlockProps & { load: LoadState };
 
 function Standing({ testID, label, onPress, children }: BlockProps) {
   return (
@@ -50,12 +55,15 @@ function Standing({ testID, label, onPress, children }: BlockProps) {
   );
 }
 
-function Balance({ testID, label, onPress, children }: BlockProps) {
+function Balance({ testID, label, load, onPress, children }: BalanceProps) {
   return (
-    <Pressable testID={testID} hitSlop={0} onPress={() => onPress?.()} style={styles.balance}>
+    // A screen reader finds no button within another.
+    <Pressable testID={testID} accessible={!load.isLost} hitSlop={0} onPress={() => onPress?.()} style={styles.balance}>
       <Text caption md color={Color.grey75} text={label} />
       <View style={[styles.line, styles.apart]}>
-        {children}
+        <Loaded form="figure" load={load}>
+          {children}
+        </Loaded>
         <View style={styles.plus}>
           <Image contentIcon source="kv-plus" imgWidth={moderateScale(14)} />
         </View>
@@ -66,7 +74,7 @@ function Balance({ testID, label, onPress, children }: BlockProps) {
 
 /** Has no outer margin. */
 export const CardRemainingUpdates = memo(function CardRemainingUpdates(props: Props) {
-  const { kcoin = '0', credits = 0, levelName, imagePerkora, dataRemaining, navigateToTopupPage } = props;
+  const { quota, kcoin = '-', credits = 0, levelName, imagePerkora, dataRemaining, navigateToTopupPage } = props;
   const pending = props.isPendingPayment ? props.contentPendingPayment : undefined;
   const isLongAmount = credits >= 1_000_000;
 
@@ -74,30 +82,35 @@ export const CardRemainingUpdates = memo(function CardRemainingUpdates(props: Pr
     <Card radius={RADIUS} color={pending?.image ? Color.grey100 : Color.white}>
       <View style={styles.panel}>
         <View style={[styles.row, styles.apart]}>
-          {imagePerkora ? (
-            <Standing testID="UpdatesLevel" label="perkora.text.yourLevel" onPress={props.navigateToLoyaltyMainMenu}>
-              <Image source={imagePerkora} resizeMode="contain" style={styles.badge} />
-              <Text bold translate={false} numberOfLines={1}>
-                {levelName}
-              </Text>
-            </Standing>
-          ) : (
+          {props.isLoadingLevel ? (
             <View style={styles.line}>
               <Skeleton width={15} height={15} />
               <Skeleton width={50} height={15} />
             </View>
+          ) : (
+            <Standing testID="UpdatesLevel" label="perkora.text.yourLevel" onPress={props.navigateToLoyaltyMainMenu}>
+              {!!imagePerkora && <Image source={imagePerkora} resizeMode="contain" style={styles.badge} />}
+              <Text bold translate={false} numberOfLines={1}>
+                {levelName || '-'}
+              </Text>
+            </Standing>
           )}
           <Standing testID="UpdatesKcoin" label="perkora.text.kcoin" onPress={props.navigateToListReward}>
             <Image contentIcon source="kv-point" imgWidth={moderateScale(20)} />
-            <Text bold translate={false}>
-              {kcoin}
-            </Text>
+            {props.isLoadingLevel ? (
+              <Skeleton width={30} height={15} />
+            ) : (
+              <Text bold translate={false}>
+                {kcoin}
+              </Text>
+            )}
           </Standing>
         </View>
         <View style={styles.rule} />
         <View style={styles.row}>
           <Balance
             testID="UpdatesQuota"
+            load={quota}
             label="latest.remainingQuota"
             onPress={() => navigateToTopupPage?.(TOPUP_PACKAGE, DASHBOARD_TAB_UPDATES)}
           >
@@ -108,6 +121,7 @@ export const CardRemainingUpdates = memo(function CardRemainingUpdates(props: Pr
           <View style={styles.upright} />
           <Balance
             testID="UpdatesCredit"
+            load={quota}
             label="latest.remainingCredit"
             onPress={() => navigateToTopupPage?.(TOPUP_CREDITS, DASHBOARD_TAB_UPDATES)}
           >

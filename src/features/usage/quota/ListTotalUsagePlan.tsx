@@ -1,11 +1,24 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { Coachmark, FONTS, Icon, METRICS, moderateScale, Pressable, sheet, Text, Theme } from '@/components';
+import {
+  Coachmark,
+  FONTS,
+  Icon,
+  Loaded,
+  METRICS,
+  moderateScale,
+  Pressable,
+  sheet,
+  Text,
+  Theme,
+  type LoadState,
+} from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
 import type { PlanRemaining, QuotaKind } from '@/store/slices/planRemaining';
 import { CardItemTotalQuota } from './CardItemTotalQuota';
 
 type Props = {
+  load: LoadState;
   totalQuota?: PlanRemaining['totalQuota'] | null;
   isGuestMode?: boolean;
   onPress?: (kind?: QuotaKind) => unknown;
@@ -18,7 +31,7 @@ const KINDS = ['data', 'addon', 'voice'] as const;
 
 /** Has no outer margin. */
 export const ListTotalUsagePlan = memo(function ListTotalUsagePlan(props: Props) {
-  const { totalQuota, isGuestMode = false, onPress } = props;
+  const { load, totalQuota, isGuestMode = false, onPress } = props;
   return (
     <Coachmark
       order={2}
@@ -39,9 +52,9 @@ export const ListTotalUsagePlan = memo(function ListTotalUsagePlan(props: Props)
             </Pressable>
           )}
         </View>
-        {KINDS.map(kind => (
-          <CardItemTotalQuota key={kind} data={totalQuota?.[kind]} onPressItem={onPress} />
-        ))}
+        <Loaded load={load}>
+          {() => KINDS.map(kind => <CardItemTotalQuota key={kind} data={totalQuota?.[kind]} onPressItem={onPress} />)}
+        </Loaded>
       </Card>
     </Coachmark>
   );

@@ -1,7 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
-import { Button, Color, METRICS, moderateScale, ScrollView, sheet, useBottomClearance } from '@/components';
+import {
+  Button,
+  Color,
+  Loaded,
+  METRICS,
+  moderateScale,
+  ScrollView,
+  sheet,
+  useBottomClearance,
+  useHasFocus,
+} from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import { hasNativeDriver } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -11,6 +21,7 @@ import { CardEmptyQuota } from '../quota/CardEmptyQuota';
 import { COLLAPSE_DISTANCE, DetailBanner, LIST_TOP } from '../quota/DetailBanner';
 import { lookOf } from '../quota/kinds';
 import { ListDetailUsagePlan } from '../quota/ListDetailUsagePlan';
+import { useQuota } from '../quota/useQuota';
 
 const pages = {
   DETAILDATA: {
@@ -51,6 +62,8 @@ export function DetailUsagePlan({ route }: ScreenProps<keyof typeof pages>) {
   const language = useLanguage();
   const total = useAppSelector(state => state.planRemaining.totalQuota?.[kind]);
   const plans = useAppSelector(state => state.planRemaining.detailQuota?.[kind]);
+  const isInView = useHasFocus();
+  const quota = useQuota({ enabled: isInView && !plans });
   const [scrollOffset] = useState(() => new Animated.Value(0));
   const clearance = useBottomClearance(20);
   const [windowHeight, setWindowHeight] = useState(0);
@@ -62,7 +75,12 @@ export function DetailUsagePlan({ route }: ScreenProps<keyof typeof pages>) {
 
   return (
     <View testID={`QuotaDetail-${kind}`} style={styles.page}>
-      <DetailBanner scrollOffset={scrollOffset} title={title} value={`${amount} ${unit}`} picture={picture} />
+      <DetailBanner
+        scrollOffset={scrollOffset}
+        title={title}
+        value={plans ? `${amount} ${unit}` : '-'}
+        picture={picture}
+      />
       <ScrollView
         bounces={false}
         scrollEventThrottle={16}
@@ -73,11 +91,13 @@ export function DetailUsagePlan({ route }: ScreenProps<keyof typeof pages>) {
         style={styles.scroller}
         contentContainerStyle={[styles.content, room]}
       >
-        {plans?.length ? (
-          <ListDetailUsagePlan list={plans} lang={language} navigateToFaq={navigateToFaq} />
-        ) : (
-          <CardEmptyQuota type={kind} />
-        )}
+        <Loaded load={quota}>
+          {plans?.length ? (
+            <ListDetailUsagePlan list={plans} lang={language} navigateToFaq={navigateToFaq} />
+          ) : (
+            <CardEmptyQuota type={kind} />
+          )}
+        </Loaded>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: s + clearance }]}>
         <LinearGradient colors={FADE} style={styles.fade} />

@@ -9,7 +9,10 @@ export function LastUsageActivity() {
   const language = useLanguage();
   const listLastUsage = useAppSelector(state => state.lastusage.listLastUsage);
   const [openedAt] = useState(Date.now);
-  const log = usePaging(loadUsagePage, { isLast: page => page.isLast });
+  const log = usePaging(loadUsagePage, {
+    isLast: page => page.isLast,
+    hasContent: listLastUsage.length > 0,
+  });
 
   useFocus(() => Analytic.onLoadLastUsage());
 
@@ -18,13 +21,7 @@ export function LastUsageActivity() {
       language={language}
       listLastUsage={listLastUsage}
       lastUpdate={log.lastAnswer?.askedAt ?? openedAt}
-      isLoading={log.isLoading}
-      refreshing={log.isRefreshing}
-      isLoadingMore={log.isLoadingMore}
-      hasFailed={log.hasFailed}
-      isEndData={log.hasEnded}
-      onRefresh={() => log.isLoadingMore || log.refresh()}
-      onReachEnd={log.loadMore}
+      paging={log}
       // Rows kept from an earlier visit have no next page until the first one has come again.
       onPressMore={log.lastAnswer ? log.loadMore : log.refresh}
     />

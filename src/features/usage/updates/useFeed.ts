@@ -35,11 +35,12 @@ export function useFeed<Cards>(loadCards: Thunk<Cards>, loadShortcuts: Thunk<unk
     answer: insight.data,
     cards,
     isLoadingCards: cards.length === 0 && (status.isLoading || insight.isLoading),
-    hasFailed: cards.length === 0 && insight.hasFailed,
+    isLost: cards.length === 0 && (status.isLost || insight.hasFailed),
     isLoadingShortcuts: status.isLoading || shortcuts.isLoading,
     refreshing: insight.isRefreshing,
     reloadStatus: status.reload,
     refresh() {
+      if (!hasStatus) status.reload();
       shortcuts.reload();
       insight.refresh();
     },
@@ -48,5 +49,5 @@ export function useFeed<Cards>(loadCards: Thunk<Cards>, loadShortcuts: Thunk<unk
 
 export type Feed = Pick<
   ReturnType<typeof useFeed>,
-  'isLoadingCards' | 'hasFailed' | 'isLoadingShortcuts' | 'refreshing' | 'cards'
+  'isLoadingCards' | 'isLost' | 'isLoadingShortcuts' | 'refreshing' | 'cards'
 >;

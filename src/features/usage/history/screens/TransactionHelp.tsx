@@ -5,6 +5,7 @@ import {
   Button,
   Color,
   Html,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -58,10 +59,9 @@ export function TransactionHelp() {
         {!!record && (
           <TransactionDetailItem title="Vodazo" date={record.date} image={record.image} price={record.totalPrice} />
         )}
-        <CardDropdown data={topics.data} getValue={choose} />
-        {topics.hasFailed && (
-          <Button small transparent name="TopicsRetry" title="button.tryAgain" onPress={topics.reload} />
-        )}
+        <Loaded load={topics}>
+          <CardDropdown data={topics.data} getValue={choose} />
+        </Loaded>
         <View testID="HelpAnswer">
           <Html html={shown?.answer.body} baseStyle={styles.answer} tagsStyles={{ p: styles.paragraph }} />
         </View>

@@ -2,9 +2,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import {
-  Button,
   Color,
-  FailureNotice,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -101,17 +100,17 @@ function Months({ history, hasEnded, onEndReached, onSelect, onRepeat }: MonthsP
 
 function History(presses: Presses) {
   const history = useAppSelector(state => state.transaction.history);
-  const { isLoading, hasEnded, failure, loadMore, reload } = usePaging(loadTransactionPage, {
-    isLast: isLast => isLast,
-  });
+  const paging = usePaging(loadTransactionPage, { isLast: isLast => isLast, hasContent: history !== null });
+  const isLost = paging.isLost && paging.failure === HISTORY_UNREADABLE;
 
-  if (isLoading) return <Placeholders />;
-  if (history) return <Months {...presses} history={history} hasEnded={hasEnded} onEndReached={loadMore} />;
-  if (failure !== HISTORY_UNREADABLE) return <CardNoTransaction text="text.noTransactionVodazo" />;
   return (
-    <FailureNotice testID="TransactionsFailed">
-      <Button name="TransactionsRetry" title="button.tryAgain" onPress={reload} />
-    </FailureNotice>
+    <Loaded form="page" load={{ ...paging, isLost }} placeholder={<Placeholders />}>
+      {history ? (
+        <Months {...presses} history={history} hasEnded={paging.hasEnded} onEndReached={paging.loadMore} />
+      ) : (
+        <CardNoTransaction text="text.noTransactionVodazo" />
+      )}
+    </Loaded>
   );
 }
 

@@ -35,10 +35,11 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   const checkWhatsNew: Thunk = async run => {
     change({ isWhatsNew: await run(getNewVersionChangelog()), isLoadingWhatsNew: false });
   };
-  const checkPerkora: Thunk = async run => {
+  const checkPerkora: Thunk<true> = async run => {
     const due = await run(initDataLoyalty());
     if (due) setKind(due);
     change({ ...(due && { isPerkora: true }), isLoadingPerkora: false });
+    return true;
   };
   const checkLocation: Thunk = async run => {
     const outcome = await run(initLboCampaign());
@@ -46,7 +47,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
     if (outcome === 'granted') await run(locate(getCurrentUserLocation()));
   };
   useLoad(checkWhatsNew, { enabled: hasStatus });
-  useLoad(checkPerkora, { enabled: hasCards });
+  const membership = useLoad(checkPerkora, { enabled: hasCards });
   useLoad(checkLocation, { enabled: hasCards });
 
   const askForLocation = (onPopup: boolean) => once(() => dispatch(locate(activateLocation({ onPopup }))));
@@ -93,6 +94,8 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   useEffect(() => noticeSuspension(), [simRequestStatus]);
 
   return {
+    /** The membership has come, or will not come. */
+    hasCheckedMembership: membership.data === true,
     isWhatsNewVisible: hasFocus && shown === 'whatsNew',
     isPerkoraVisible: hasFocus && shown === 'perkora',
     perkoraKind: kind,

@@ -64,7 +64,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
 
   const feed = useFeed(getDataUpdates(), getBeyondTelcoShortcuts());
   const { hasStatus, hasCards } = feed;
-  const popups = useUpdatesPopups({ isActive: navigation.isFocused, hasStatus, hasCards });
+  const { hasCheckedMembership, ...popups } = useUpdatesPopups({ isActive: navigation.isFocused, hasStatus, hasCards });
 
   const [promotions, setPromotions] = useState(noPromotions);
   const loadPromotions: Thunk = async run =>
@@ -117,7 +117,8 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
         feed={feed}
         summary={{
           ...summary,
-          kcoin: String(member?.kcoin ?? 0),
+          isLoadingLevel: !member && !hasCheckedMembership && !feed.isLost,
+          kcoin: member ? String(member.kcoin ?? 0) : '-',
           dataRemaining,
           isPendingPayment,
           navigateToTopupPage: dashboard.navigateToTopupPage,

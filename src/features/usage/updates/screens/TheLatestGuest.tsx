@@ -69,6 +69,7 @@ export function TheLatestGuest() {
       feed={feed}
       summary={{
         ...summary,
+        isLoadingLevel: !summary.imagePerkora && !feed.isLost,
         kcoin: '-',
         dataRemaining: '0 GB',
         navigateToTopupPage,

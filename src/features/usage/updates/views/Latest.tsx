@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import {
-  Button,
   Coachmark,
   CoachmarkPosition,
   Color,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   Pressable,
@@ -47,12 +47,10 @@ type Props = {
 };
 
 function Insights({ feed, shownCards, packagePromo, tour, onPressCard, onRefresh }: Props) {
-  if (feed.hasFailed) {
+  if (feed.isLost) {
     return (
-      <Card name="UpdatesFailed" contentStyle={styles.failure}>
-        <Image source="img-popup-failed" resizeMode="contain" style={styles.failurePicture} />
-        <Text center color={Color.grey75} text="latest.failed" />
-        <Button name="UpdatesRetry" title="button.tryAgain" onPress={onRefresh} style={styles.retry} />
+      <Card>
+        <Loaded load={{ isLoading: false, isLost: true, reload: onRefresh }} />
       </Card>
     );
   }
@@ -145,7 +143,4 @@ const styles = sheet({
   },
   divider: { height: 1, backgroundColor: Color.grey25 },
   referral: { width: '100%', aspectRatio: 75 / 29 },
-  failure: { alignItems: 'center', gap: xs, padding: s },
-  failurePicture: { width: moderateScale(120), height: moderateScale(100) },
-  retry: { alignSelf: 'stretch', marginTop: xs },
 });
