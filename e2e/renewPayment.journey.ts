@@ -9,7 +9,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts, loadCatalogue } from './support/catalogue';
-import { answerPopup, button } from './support/codes';
+import { answerPopup, button, skipSeconds } from './support/codes';
 import { chooseMethod, openPayment, payButton, payWith } from './support/methods';
 import { createOrder, selectHeldOrder } from './support/orders';
 import { inWalletApp, payAway } from './support/paying';
@@ -101,7 +101,7 @@ test('an unlinked DANA and a sale that has ended start no payment', async ({ app
   await openPayment(app, [salePackage]);
   await payWith(app, 'dana');
   await answerPopup(page, 'Hubungkan akun DANA', 'Batal');
-  await app.dispatch('clearDataFlashSale');
+  await skipSeconds(page, backend, 9 * 3600);
   await payWith(app, 'pulsa');
   await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
   await app.expectStack('DASHBOARD');

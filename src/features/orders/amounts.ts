@@ -19,6 +19,19 @@ export function voucherDiscount(voucher: UserVoucher | null | undefined, itemAmo
   return voucher?.data?.discount_value_type === PERCENTAGE ? ((Number(itemAmount) || 0) * value) / 100 : value;
 }
 
+/** The order's voucher, where it has an effect. */
+export const loweringVoucher = ({ voucher }: Pick<OrderDetail, 'voucher'>) =>
+  voucher?.code === VOUCHER_BELOW_MINIMUM ? undefined : (voucher?.data ?? undefined);
+
+/** A 0 that the server sends is an amount; a missing one is not known. */
+export const hasAmount = ({ payment_amount }: Pick<OrderDetail, 'payment_amount'>) =>
+  !Number.isNaN(parseInt(String(payment_amount), 10));
+
+/** What a payment takes that names no voucher. */
+export const amountWithoutVoucher = (order: OrderDetail) =>
+  wholeAmount(order.payment_amount) +
+  (loweringVoucher(order) ? Math.floor(voucherDiscount(order.voucher, order.item_amount)) : 0);
+
 type PricedDraft = Partial<Pick<OrderDraft, 'price' | 'autorenewal' | 'voucher'>>;
 type PricedDetail = Partial<Pick<OrderDetail, 'shipping_type' | 'payment_amount' | 'item_amount' | 'isAvailNonTelco'>>;
 

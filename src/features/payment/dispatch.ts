@@ -29,11 +29,11 @@ import {
   PAYMENT_VELPA,
 } from '@/utils/constants';
 import { getOtpForPulsa, getPaymentUrl, getPaymentUrlShopeePay } from './actions';
-import { isHandled, ORDER_PAID, PAYMENT_UNCHECKED } from './failures';
+import { isHandled, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
 import { isPaidByCode } from './methods/channels';
-import { navigateToPaymentConfirmation, openPaymentResult, stopIfPaid } from './paidCheck';
+import { mayBeReplaced, navigateToPaymentConfirmation, openPaymentResult, stopIfPaid } from './paidCheck';
 import { orderOnScreen, type VoucherUse } from './paymentRequest';
-import { unknownMethodPopup } from './popups';
+import { orderChangedPopup, unknownMethodPopup } from './popups';
 import type { SubmitOrder } from './routeParams';
 import { postEwalletCreatePayment } from './wallets/actions';
 import { isDanaVerified } from './wallets/linkedWallet';
@@ -48,7 +48,6 @@ export interface DispatchOptions {
 interface Trip {
   params: { from: RouteName; submitOrder: SubmitOrder; paymentType: string };
   voucher: VoucherUse;
-  webVoucher: VoucherUse;
   mayUseLinkedWallet: boolean;
 }
 
@@ -73,10 +72,10 @@ const toOwnPage =
 
 /** The order is made anew whenever the web checkout cannot be started. */
 const openShopeeWebUrl: Road =
-  ({ params, webVoucher }) =>
+  ({ params, voucher }) =>
   async dispatch => {
     try {
-      const { data } = await dispatch(getPaymentUrlShopeePay({ voucher: webVoucher }));
+      const { data } = await dispatch(getPaymentUrlShopeePay({ voucher }));
       if (!data?.partner_web_url || !isWebAddress(data.partner_web_url)) throw ERROR_SHOPEE_PAY;
       await openLink(data.partner_web_url);
     } catch (failure) {
@@ -99,9 +98,8 @@ const paymentEWallet: Road = trip => async (dispatch, getState, visit) => {
   if (known === 0 || known < amount) throw EWALLET_NOT_ENOUGH;
   if (!paymentUrl) throw CHECKOUT_URL_NOT_FOUND;
 
-  const ownCode = trip.voucher === 'none' ? undefined : state.order.draft.voucher?.data?.voucher_code;
-  const headers = { ...WITH_APP, ...(ownCode && { voucher_code: ownCode }) };
-  const { data } = await dispatch(postEwalletCreatePayment({ url: paymentUrl, headers, voucher: trip.voucher }));
+  const request = { url: paymentUrl, headers: WITH_APP, voucher: trip.voucher };
+  const { data } = await dispatch(postEwalletCreatePayment(request));
   const redirectUrl = data?.checkoutUrl;
   if (typeof redirectUrl !== 'string' || !redirectUrl) throw CHECKOUT_URL_NOT_FOUND;
 
@@ -175,8 +173,7 @@ const roadOf = (type: string) => (isPaidByCode(type) ? byCode : roads.get(type))
 
 const tripOf = (paymentType: string, { from, submitOrder, isIgnoreVoucherCode }: DispatchOptions): Trip => ({
   params: { from, submitOrder, paymentType },
-  voucher: isIgnoreVoucherCode ? 'none' : 'chosen',
-  webVoucher: isIgnoreVoucherCode ? 'none' : 'carried',
+  voucher: isIgnoreVoucherCode ? 'none' : 'carried',
   mayUseLinkedWallet: true,
 });
 
@@ -190,13 +187,30 @@ const toCodePage =
     if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl });
   };
 
+/** Makes an order anew that the server may have dropped. It is paid at once only for the amount on the screen. */
+const renewReplaced =
+  (submitOrder: SubmitOrder): Thunk =>
+  async (dispatch, getState) => {
+    if (!mayBeReplaced(getState())) return;
+    const { payment_amount } = orderOnScreen(getState());
+    const { type, url } = getState().order.draft.payment ?? {};
+    if ((await submitOrder()) !== 'created') throw PAYMENT_NOT_SENT;
+    // The load has selected the preferred wallet, which the user did not ask to pay with.
+    dispatch(setOrderPayment({ type, url }));
+    const renewed = orderOnScreen(getState());
+    if (renewed.payment_amount === payment_amount) return;
+    dispatch(showPopup(orderChangedPopup(renewed.payment_amount)));
+    throw PAYMENT_NOT_SENT;
+  };
+
 /** Checked first, since a paid order would otherwise be told that the credit it has used is not enough. */
 const starting =
-  (step: Thunk): Thunk =>
+  (submitOrder: SubmitOrder, step: Thunk): Thunk =>
   async (dispatch, getState) => {
     dispatch(setLoading(true));
     try {
       await dispatch(stopIfPaid());
+      await dispatch(renewReplaced(submitOrder));
       orderOnScreen(getState());
       await dispatch(step);
     } catch (failure) {
@@ -207,7 +221,7 @@ const starting =
 
 /** Pays with the draft's method. Resolves once the next page is open; a rejection goes to the page's refusal table. */
 export const reqGetPaymentURL = (options: DispatchOptions) =>
-  starting(async (dispatch, getState, visit) => {
+  starting(options.submitOrder, async (dispatch, getState, visit) => {
     const state = getState();
     const { type = '', url = '' } = state.order.draft.payment ?? {};
     const trip = tripOf(type, options);
@@ -217,7 +231,7 @@ export const reqGetPaymentURL = (options: DispatchOptions) =>
       if ((knownCredit(state) ?? Infinity) < orderOnScreen(state).payment_amount) throw CREDIT_NOT_ENOUGH;
       if (state.profile.otpSetting || options.from === 'PAYMENTGIFT') {
         if (sendsCodes(state)) return dispatch(toCodePage(url));
-        await dispatch(getPaymentUrl({ voucher: options.isIgnoreVoucherCode ? 'none' : 'carried' }));
+        await dispatch(getPaymentUrl({ voucher: trip.voucher }));
         if (visit.isHere()) openPaymentResult({ from: options.from });
         return;
       }
@@ -227,15 +241,15 @@ export const reqGetPaymentURL = (options: DispatchOptions) =>
 
 /** Somebody who is joining has no credit to check, no code to get and no linked wallet. */
 export const reqGetPaymentURLJoin = (options: Omit<DispatchOptions, 'from'>) =>
-  starting(async (dispatch, getState) => {
+  starting(options.submitOrder, async (dispatch, getState) => {
     const type = getState().order.draft.payment?.type?.toLowerCase() ?? '';
     const trip = tripOf(type, { ...options, from: 'PAYMENTIJOIN' });
-    await dispatch((roadOf(type) ?? byUnknownMethod)({ ...trip, webVoucher: trip.voucher, mayUseLinkedWallet: false }));
+    await dispatch((roadOf(type) ?? byUnknownMethod)({ ...trip, mayUseLinkedWallet: false }));
   });
 
 /** The checkout pays with the method that it shows, whose balance the server has judged already. */
 export const submitCheckoutPayment = ({ type, url }: Pick<LastPayment, 'type' | 'url'>, submitOrder: SubmitOrder) =>
-  starting(async (dispatch, getState) => {
+  starting(submitOrder, async (dispatch, getState) => {
     const state = getState();
     dispatch(setOrderPayment({ url, type }));
     if (type === PAYMENT_PULSA && state.profile.otpSetting && sendsCodes(state)) return dispatch(toCodePage(url));

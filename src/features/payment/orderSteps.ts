@@ -1,5 +1,6 @@
-import { showFailure } from '@/components';
+import { showFailure, showPopup } from '@/components';
 import { changePaymentMethod, getOrderDetail } from '@/features/orders/actions';
+import { hasAmount } from '@/features/orders/amounts';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { getProfile } from '@/features/profile/actions';
 import { postReserveStockNonTelco } from '@/features/shop/actions';
@@ -19,7 +20,8 @@ import { getStatusAccountExpired, getStatusPaymentSuccess } from '@/utils/orderS
 import { isHandled } from './failures';
 import { isChangeableOnServer } from './methods/channels';
 import { findLatePayment, findPayment, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
-import { orderOnScreen } from './paymentRequest';
+import { orderOnScreen, shownOrder } from './paymentRequest';
+import { orderChangedPopup } from './popups';
 
 /** A payment page's `getOrderDetail`: a paid order leads to the result page and rejects with `ORDER_PAID`. */
 export const loadOrderToPay =
@@ -35,20 +37,31 @@ export const loadOrderToPay =
       if (orderIdSelected && held?.order_id !== orderIdSelected) dispatch(clearOrderDetail());
       throw failure;
     }
+    if (!hasAmount(detail)) throw 'failed';
     const isPaid = getStatusPaymentSuccess(detail);
     await dispatch(stopUnlessUnpaid(isPaid ? { verdict: 'paid', detail } : await findLatePayment(getState())));
     return detail;
   };
 
-/** Fetches profile and order afresh, under the cover. False when it has shown the user why nothing is to be paid. */
+/**
+ * Fetches profile and order afresh, under the cover. False when nothing is to be paid: the user has been shown why, or
+ * sees another order or amount than before.
+ */
 export const isStillPayable =
   (orderType?: string): Thunk<boolean> =>
-  async (dispatch, _, visit) => {
+  async (dispatch, getState, visit) => {
+    const shown = shownOrder(getState());
+    if (!shown) return false;
     dispatch(setLoading(true));
     try {
       const profile = await dispatch(getProfile());
-      const { isExpired } = await dispatch(loadOrderToPay(orderType));
-      if (!getStatusAccountExpired(profile) && !isExpired) return true;
+      const { isExpired, order_id, payment_amount } = await dispatch(loadOrderToPay(orderType));
+      if (!getStatusAccountExpired(profile) && !isExpired) {
+        if (order_id === shown.order_id && payment_amount === shown.payment_amount) return true;
+        dispatch(setLoading(false));
+        dispatch(showPopup(orderChangedPopup(payment_amount)));
+        return false;
+      }
       dispatch(setLoading(false));
       if (visit.isHere()) AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN', params: { accountExpired: true } }] });
     } catch (failure) {

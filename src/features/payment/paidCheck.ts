@@ -83,6 +83,13 @@ async function findUnseenPayment({ payment }: RootState): Promise<Finding> {
   return has('paid') ?? has('unchecked') ?? { verdict: 'unpaid' };
 }
 
+/** The server may hold a newer one in its place, as after an answer that was lost or came too late. */
+export function mayBeReplaced(state: RootState) {
+  const { placed } = state.payment;
+  const own = placed.findLastIndex(({ orderId }) => orderId === currentOrderId(state));
+  return placed.slice(own + 1).some(({ shelf }) => shelf === placed[own]?.shelf);
+}
+
 /** What may have paid the order: a request of ours, or one that its own rows tell of. */
 function attemptOn(state: RootState) {
   const orderId = currentOrderId(state);

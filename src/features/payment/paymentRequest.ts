@@ -1,4 +1,5 @@
 import type { RequestPayload } from '@/api/types';
+import { hasAmount, loweringVoucher } from '@/features/orders/amounts';
 import { onBack } from '@/libraries';
 import { setOrderPayment } from '@/store/slices/order';
 import { notePaymentAttempt, setPaymentRequestOpen } from '@/store/slices/payment';
@@ -7,8 +8,8 @@ import type { RootState, Thunk } from '@/store/types';
 import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
 import { findPayment, orderTypeOf, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
 
-/** "carried" sends the chosen voucher only when the server's order has it too. */
-export type VoucherUse = 'chosen' | 'carried' | 'none';
+/** "carried" names the voucher that has lowered the order, without which the server would take the full amount. */
+export type VoucherUse = 'carried' | 'none';
 
 /** The order's id, the voucher's code and, without `url`, the chosen method's address are read when it is sent. */
 export type PaymentRequest = Pick<RequestPayload, 'url' | 'headers' | 'body'> & { voucher?: VoucherUse };
@@ -20,21 +21,24 @@ interface Channel<Answer> {
   beforeCheck?: (failure: unknown) => Promise<unknown>;
 }
 
-export function orderOnScreen({ order: { detail, orderIdSelected } }: RootState) {
-  if (!detail || (orderIdSelected && orderIdSelected !== detail.order_id)) throw ORDER_NOT_LOADED;
-  return detail;
+/** The order that the user sees with its amount. Any other is not to be paid. */
+export function shownOrder({ order: { detail, orderIdSelected } }: RootState) {
+  const isSelected = !orderIdSelected || orderIdSelected === detail?.order_id;
+  return detail && isSelected && hasAmount(detail) ? detail : null;
 }
 
-function voucherCodeOf({ voucher, order }: RootState, use: VoucherUse) {
-  const code = voucher.selectedVoucherPaymentDraft?.voucher_code || undefined;
-  const isCarried = order.detail?.voucher?.data?.voucher_code === code;
-  return use === 'chosen' || (use === 'carried' && isCarried) ? code : undefined;
+export function orderOnScreen(state: RootState) {
+  const order = shownOrder(state);
+  if (!order) throw ORDER_NOT_LOADED;
+  return order;
 }
 
-function payloadOf(state: RootState, { url, headers, body, voucher = 'chosen' }: PaymentRequest): RequestPayload {
+function payloadOf(state: RootState, { url, headers, body, voucher = 'carried' }: PaymentRequest): RequestPayload {
+  const order = orderOnScreen(state);
+  const voucher_code = voucher === 'carried' ? loweringVoucher(order)?.voucher_code : undefined;
   return {
     url: url ?? state.order.draft.payment?.url,
-    headers: { voucher_code: voucherCodeOf(state, voucher), ...headers, order_id: orderOnScreen(state).order_id },
+    headers: { voucher_code, ...headers, order_id: order.order_id },
     body,
     // The pipeline's popup would say "failed" before the check has had its word.
     isShowDefaultErrorPopup: false,

@@ -1,9 +1,8 @@
 import { moderateScale, type TitledPopup } from '@/components';
-import { type TextKey } from '@/languages/types';
+import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
-import { clearPopUp, setPopUp, type PopupRequest } from '@/store/slices/popup';
-import { type AppDispatch, type Visit } from '@/store/types';
+import { numberWithSeparator } from '@/utils/numbers';
 import type { LinkingParams } from './routeParams';
 
 type Press = () => unknown;
@@ -75,12 +74,21 @@ export const flashSaleOverPopup = (onPress: Press): PaymentPopup => ({
   onPressLeft: onPress,
 });
 
-export const unusableVoucherPopup = (onDrop: Press, onChooseAnother: Press): PaymentPopup => ({
+/** The page shows it by now. */
+export const orderChangedPopup = (amount: number): PaymentPopup => ({
+  title: 'popup.title.orderChanged',
+  desc: 'popup.desc.orderChanged',
+  descParams: { amount: numberWithSeparator(amount) },
+});
+
+/** The full amount stands here, since it is taken at the next press. */
+export const unusableVoucherPopup = (amount: number, onDrop: Press, onChooseAnother: Press): PaymentPopup => ({
   ...centred,
   type: 'empty-voucher',
   imageStyle: picture(145, 152),
   title: 'popup.title.voucherEmpty',
   desc: 'popup.desc.voucherEmpty',
+  descParams: { amount: numberWithSeparator(amount) },
   leftButtonTitle: 'button.emptyVoucher1',
   onPressLeft: onDrop,
   rightButtonTitle: 'button.emptyVoucher2',

@@ -2,6 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { showFailure, showPopup } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
+import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { CREDIT_NOT_ENOUGH, EWALLET_NOT_ENOUGH, PAYMENT_NOT_FOUND } from '@/utils/constants';
@@ -49,8 +50,13 @@ const showsBlockPeriod: Reaction = (failure, dispatch) => {
 const unknownMethod: Row = [is(PAYMENT_NOT_FOUND), shows(unknownMethodPopup)];
 const isSoldOut = hasCode('ERRFS-0009');
 
+const STATUS_EXPIRED = 3;
+const isExpired: Test = failure =>
+  isRefusal(failure) && (failure.is_expired === 1 || failure.status === STATUS_EXPIRED);
+
 const commonRows: Row[] = [
   unknownMethod,
+  [isExpired, (_, dispatch) => dispatch(expiredOrderHandler())],
   [
     is(CREDIT_NOT_ENOUGH),
     shows({ title: 'popup.title.transferCreditNotEnough', desc: 'popup.desc.transferCreditNotEnough' }),

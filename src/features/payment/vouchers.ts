@@ -1,10 +1,11 @@
 import { showPopup } from '@/components';
-import { VOUCHER_BELOW_MINIMUM } from '@/features/orders/amounts';
+import { amountWithoutVoucher, VOUCHER_BELOW_MINIMUM } from '@/features/orders/amounts';
 import { clearOrderVoucher, setOrderVoucher, type OrderDetail } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { numberWithSeparator } from '@/utils/numbers';
 import { currentOrderId } from './paidCheck';
+import { orderOnScreen } from './paymentRequest';
 import { unusableVoucherPopup } from './popups';
 import type { Recreation, SubmitOrder, VoucherReturn } from './routeParams';
 
@@ -72,5 +73,6 @@ export const offerPayingWithoutVoucher =
       dispatch(forgetVoucher());
       payWithout();
     };
-    dispatch(showPopup(unusableVoucherPopup(drop, () => chooseAnother(refused))));
+    const amount = amountWithoutVoucher(orderOnScreen(getState()));
+    dispatch(showPopup(unusableVoucherPopup(amount, drop, () => chooseAnother(refused))));
   };

@@ -345,9 +345,13 @@ export const popupTexts = {
     id: 'Link voucher ini gak bisa dibuka. Salin kodenya dan pakai langsung di merchant.',
     en: "This voucher's link won't open. Copy the code and use it with the merchant directly.",
   },
+  'popup.desc.orderChanged': {
+    id: 'Sekarang totalnya Rp {amount}. Cek dulu, lalu bayar kalau udah sesuai.',
+    en: 'It is Rp {amount} now. Take a look, and pay if it is right.',
+  },
   'popup.desc.voucherEmpty': {
-    id: 'Kamu bisa lanjut tanpa voucher atau pilih voucher lain.',
-    en: 'You can continue without it or choose another voucher.',
+    id: 'Tanpa voucher, totalnya Rp {amount}. Lanjut aja, atau pilih voucher lain.',
+    en: 'Without it the total is Rp {amount}. Continue, or choose another voucher.',
   },
   'popup.desc.youtubePremium': {
     id: 'Paket YouTube Premium kamu masih aktif. Kamu bisa beli lagi setelah masa aktifnya habis.',
@@ -492,6 +496,7 @@ export const popupTexts = {
   'popup.title.unableGetContact': { id: 'Kontak gak bisa dibuka', en: "We can't open your contacts" },
   'popup.title.updateCreate': { id: 'Ubah racikan paket kamu', en: 'Change your package' },
   'popup.title.uploadDocument': { id: 'Lagi ngirim dokumen kamu…', en: 'Sending your documents…' },
+  'popup.title.orderChanged': { id: 'Pesananmu berubah', en: 'Your order has changed' },
   'popup.title.voucherEmpty': { id: 'Yah, vouchernya udah gak tersedia', en: 'This voucher is no longer available' },
   'popup.title.youtubePremium': { id: 'Kamu udah langganan YouTube Premium', en: 'You already have YouTube Premium' },
   'popup.title.zipCodeNotFound': { id: 'Kode pos gak ketemu', en: 'Postal code not found' },

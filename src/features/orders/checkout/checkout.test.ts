@@ -49,7 +49,7 @@ describe('what is shown', () => {
     ['a voucher that took nothing off', { payment_amount: 12_000, voucher: voucher(12001, '2') }, { discount: 3_000 }],
   ])('the summary adds up with %s', (_, order, expected) => {
     const items = [convertItem(reduced, shelves, 'id')];
-    expect(summaryOf(sampleDetail({ item_amount: 12_000, ...order }), items, null)).toMatchObject(expected);
+    expect(summaryOf(sampleDetail({ item_amount: 12_000, ...order }), items)).toMatchObject(expected);
   });
 
   test('goods come first, and a built package stands with the others', () => {
@@ -113,7 +113,7 @@ describe('making the order anew', () => {
   test('a new address takes the place of the old one in the order, which loses its courier', async () => {
     const { backend } = await ordered(shipped);
     await dispatch(saveAddress({ ...sampleAddress, address: 'Jl. Braga 5', zipCode: '40111' }));
-    await dispatch(openCheckout({ isBoughtAgain: false, keepsVoucher: false, onMethod() {} }));
+    await dispatch(openCheckout({ isBoughtAgain: false, onMethod() {} }));
 
     expect(backend.requests('createOrder').at(-1)?.body.item).toMatchObject([
       { shipping_information: { shipping_receiver_address: 'Jl. Braga 5', shipping_fee: 0 } },
@@ -162,7 +162,7 @@ describe('making the order anew', () => {
     const voucher = { voucher_code: demoVouchers.fixed };
     const { backend, method } = await ordered({ bundle: { [weekly]: true }, voucher: { data: voucher } });
     dispatch(setSelectedVoucherPaymentDraft(voucher));
-    await dispatch(openCheckout({ isBoughtAgain: false, keepsVoucher: false, onMethod() {} }));
+    await dispatch(openCheckout({ isBoughtAgain: false, onMethod() {} }));
     await dispatch(submitCheckoutPayment(method, jest.fn()));
     expect(backend.requests('getPaymentUrl')).toMatchObject([{ headers: voucher }]);
     expect(chargesOf(backend.world)).toMatchObject([{ amount: 20_000 }]);

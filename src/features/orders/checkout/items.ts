@@ -3,12 +3,12 @@ import type { Language } from '@/languages/types';
 import type { BundleItem, CatalogItem, ToppingItem } from '@/store/catalogueRecords';
 import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
 import type { FlashSaleItem } from '@/store/slices/flashsale';
-import type { OrderDetail, OrderDetailItem, UserVoucherData } from '@/store/slices/order';
+import type { OrderDetail, OrderDetailItem } from '@/store/slices/order';
 import type { RootState } from '@/store/types';
 import { ADDON, CREDIT, PACKAGE, PACKAGE_BYO } from '@/utils/constants/orders';
 import { sortCheckoutItems } from '@/utils/records';
 import { getIsTrue } from '@/utils/values';
-import { VOUCHER_BELOW_MINIMUM, voucherDiscount, wholeAmount } from '../amounts';
+import { loweringVoucher, voucherDiscount, wholeAmount } from '../amounts';
 
 export const GOODS = 'nontelco';
 
@@ -92,9 +92,8 @@ export const savingOn = ({ fakePrice = 0, plan_price }: CheckoutItem) =>
 
 export type Summary = { count: number; subtotal: number; shippingFee: number; discount: number; total: number };
 
-export function summaryOf(order: OrderDetail, items: CheckoutItem[], chosen: UserVoucherData | null): Summary {
-  const voucher = order.voucher?.data ? order.voucher : { data: chosen };
-  const byVoucher = voucher.code === VOUCHER_BELOW_MINIMUM ? 0 : voucherDiscount(voucher, order.item_amount);
+export function summaryOf(order: OrderDetail, items: CheckoutItem[]): Summary {
+  const byVoucher = loweringVoucher(order) ? voucherDiscount(order.voucher, order.item_amount) : 0;
   const discount = items.reduce((sum, item) => sum + savingOn(item), Math.round(byVoucher));
   const shippingFee = wholeAmount(order.shipping_fee);
   const total = wholeAmount(order.payment_amount);

@@ -3,7 +3,7 @@ import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { ORDER_PAID } from '@/features/payment/failures';
 import { getPaymentLast } from '@/features/payment/methods/actions';
 import { loadOrderToPay } from '@/features/payment/orderSteps';
-import { forgetVoucher } from '@/features/payment/vouchers';
+import { dropForeignVoucher, dropVoucherBelowMinimum } from '@/features/payment/vouchers';
 import { getEwalletList } from '@/features/payment/wallets/actions';
 import { isDanaVerified } from '@/features/payment/wallets/linkedWallet';
 import { getNonTelcoListItem } from '@/features/shop/actions';
@@ -36,20 +36,25 @@ const findMethod =
 /** Rejects when the order does not come. Without a usable method, paying begins with the choice of one. */
 export const loadCheckout =
   (onMethod?: OnMethod): Thunk<OrderDetail> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     dispatch(setLoading(true));
     Analytic.onLoadCheckoutScreen();
     const order = await dispatch(loadOrderToPay());
+    if (order.items.length === 0) throw 'failed';
     dispatch(noteBasketErrand());
+    // Told once: the checkout loads at every return, and by then the voucher is no longer the chosen one.
+    const isChosen = order.voucher?.data?.voucher_code === getState().voucher.selectedVoucherPaymentDraft?.voucher_code;
+    if (isChosen) dispatch(dropVoucherBelowMinimum(order));
+    dispatch(dropForeignVoucher(order));
     await dispatch(initStashBYOP(order));
     if (onMethod) onMethod(await dispatch(findMethod(order)).catch(() => undefined));
     return order;
   };
 
-type Opening = { isBoughtAgain: boolean; keepsVoucher: boolean; onMethod: OnMethod };
+type Opening = { isBoughtAgain: boolean; onMethod: OnMethod };
 
 export const openCheckout =
-  ({ isBoughtAgain, keepsVoucher, onMethod }: Opening): Thunk =>
+  ({ isBoughtAgain, onMethod }: Opening): Thunk =>
   async (dispatch, getState) => {
     dispatch(setLoading(true));
     if (isBoughtAgain) await dispatch(clearUnchosenProducts());
@@ -62,8 +67,5 @@ export const openCheckout =
         throw ORDER_PAID;
     }
 
-    const { voucher } = await dispatch(loadCheckout(onMethod));
-    // One that the order carries has lowered the amount, and the payment has to name it.
-    const chosen = getState().voucher.selectedVoucherPaymentDraft?.voucher_code;
-    if (!keepsVoucher && !(chosen && chosen === voucher?.data?.voucher_code)) dispatch(forgetVoucher());
+    await dispatch(loadCheckout(onMethod));
   };

@@ -2,19 +2,15 @@ import { showPopup } from '@/components';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { submitCheckoutPayment } from '@/features/payment/dispatch';
 import { reserveStockNonTelco } from '@/features/payment/orderSteps';
-import { orderOnScreen } from '@/features/payment/paymentRequest';
-import { flashSaleOverPopup, linkDanaPopup, type PaymentPopup } from '@/features/payment/popups';
+import { linkDanaPopup, type PaymentPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
+import { stopIfSaleEnded } from '@/features/payment/saleEnd';
 import { checkPaymentAppInstalled } from '@/features/payment/wallets/walletApps';
 import { isSwitchOn } from '@/features/settings/switches';
 import { doNothing } from '@/store/shapes';
-import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { setLoading } from '@/store/slices/modal';
-import { clearOrderFS } from '@/store/slices/order';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { PAYMENT_DANA, PAYMENT_PULSA } from '@/utils/constants';
-import { getDiffTimeFromNow } from '@/utils/dates';
-import { getIsTrue } from '@/utils/values';
 import { deleteDataOutOfStock, getTotalSelectedItems, syncDraftToCart, type SoldOutItem } from '../orderHelper';
 import type { ShownMethod } from './loading';
 
@@ -22,10 +18,6 @@ import type { ShownMethod } from './loading';
 export const paysFromBalance = ({ type, isDanaExist }: ShownMethod) => type === PAYMENT_PULSA || isDanaExist;
 
 export const isBalanceShort = (method: ShownMethod) => paysFromBalance(method) && method.isBalanceSufficient === false;
-
-// No countdown clears the campaign while the checkout is on top.
-const hasSaleEnded = ({ flashsale: { banner } }: RootState) =>
-  banner.length === 0 || getDiffTimeFromNow(banner[0].endFSTime) <= 0;
 
 const confirmBalancePopup = ({ name }: ShownMethod, onConfirm: () => unknown): PaymentPopup => ({
   type: 'checkout-balance',
@@ -56,21 +48,12 @@ const payUnlessLeft =
 
 export const startPayment =
   ({ method, submitOrder, chooseMethod, leave }: Paying, onConfirm: () => unknown): Thunk =>
-  async (dispatch, getState) => {
+  async dispatch => {
     if (!(await dispatch(checkPaymentAppInstalled(method.type, chooseMethod)))) return;
     await dispatch(reserveStockNonTelco());
+    if (await dispatch(stopIfSaleEnded('renew', leave))) return;
 
-    function leaveSale() {
-      dispatch(clearOrderFS());
-      dispatch(clearDataFlashSale());
-      void dispatch(syncDraftToCart());
-      leave();
-    }
-
-    const state = getState();
-    if (getIsTrue(orderOnScreen(state).is_flash_sale) && hasSaleEnded(state)) {
-      dispatch(showPopup(flashSaleOverPopup(leaveSale)));
-    } else if (paysFromBalance(method)) dispatch(showPopup(confirmBalancePopup(method, onConfirm)));
+    if (paysFromBalance(method)) dispatch(showPopup(confirmBalancePopup(method, onConfirm)));
     else if (method.type === PAYMENT_DANA) dispatch(showPopup(linkDanaPopup()));
     else await dispatch(payUnlessLeft(method, submitOrder));
   };

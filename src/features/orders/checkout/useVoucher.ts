@@ -2,13 +2,16 @@ import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import type { useScreenCalls } from '@/components';
 import { showPopup } from '@/components';
+import { orderOnScreen } from '@/features/payment/paymentRequest';
 import { removeVoucherPopup, unusableVoucherPopup } from '@/features/payment/popups';
 import type { SubmitOrder, VoucherReturn } from '@/features/payment/routeParams';
 import { removeVoucher } from '@/features/payment/vouchers';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
 import { getStatusRequestSimActiveUser } from '@/utils/orderStatus';
+import { amountWithoutVoucher } from '../amounts';
 import { getStatusOrderRequestSimCard } from '../simRequestStatus';
 
 interface Options {
@@ -38,7 +41,10 @@ export function useVoucher({ submitOrder, send, discardEdits }: Options) {
 
   return {
     isOffered: isOn && !isSimRequest,
-    onRefused: () => dispatch(showPopup(unusableVoucherPopup(remove, chooseAnother))),
+    onRefused() {
+      const amount = amountWithoutVoucher(orderOnScreen(store.getState()));
+      dispatch(showPopup(unusableVoucherPopup(amount, remove, chooseAnother)));
+    },
     card: {
       voucher: voucher?.voucher_code ? voucher : null,
       onPressAdd: () => choose({ isVoucherParam: true }),

@@ -150,6 +150,10 @@ export const placeOrder =
   async (dispatch, getState, visit) => {
     const recipe: Recipe = recipes[kind];
     const note = (orderId: string | null) => dispatch(notePlacedOrder({ shelf: recipe.shelf, orderId }));
+    const { order, payment } = getState();
+    // One from an earlier run of the app.
+    const former = order.orderIdSelected ?? order.detail?.order_id;
+    if (former && !payment.placed.some(({ orderId }) => orderId === former)) note(former);
     await dispatch(tidyDraft(kind));
 
     if (recipe.sim !== 'request') {

@@ -29,7 +29,7 @@ declare module '@/navigation/routes' {
 const EDIT_DELAY = 300;
 
 export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'VODAZOCHECKOUT'>) {
-  const isSet = (name: 'isEdit' | 'isForceDelete' | 'isVoucherParam') => validateNavParam(params, name) === true;
+  const isSet = (name: 'isEdit' | 'isForceDelete') => validateNavParam(params, name) === true;
   const language = useLanguage();
   const shelves = useAppSelector(shelvesOf, shallowEqual);
   const isSoldout = useAppSelector(state => state.nontelco.reserveStockData.isSoldout);
@@ -39,7 +39,7 @@ export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'V
   const leave = () => navigation.isFocused() && goBack();
 
   const { status, order, method, load, reload, submitOrder } = useCheckoutOrder(
-    { isBoughtAgain: params?.transactionFrom === 'history', keepsVoucher: isSet('isVoucherParam') },
+    { isBoughtAgain: params?.transactionFrom === 'history' },
     params,
   );
   const items = (order?.items ?? []).map(item => convertItem(item, shelves, language));
@@ -63,7 +63,7 @@ export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'V
       {status === 'expired' && <CheckoutFailure isExpired onPress={leave} />}
       {order && (
         <ViewCheckOutPage
-          summary={summaryOf(order, items, voucher.card.voucher)}
+          summary={summaryOf(order, items)}
           editing={editing}
           method={method}
           address={delivery.hasGoods && <CardAddAddress isShowCourier {...delivery.card} />}

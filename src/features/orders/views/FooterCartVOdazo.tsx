@@ -27,7 +27,7 @@ export function FooterCartVOdazo(props: Props) {
         </FooterBanner>
       )}
       <CartBar
-        total={wholeAmount(amount)}
+        total={amount === undefined ? undefined : wholeAmount(amount)}
         count={isEmpty(orderDetail) ? countChosen(props) : orderLines(orderDetail).length || undefined}
         buttonName="PaymentBtnId"
         buttonTitle="button.payment.continuePayment"

@@ -9,6 +9,7 @@ import {
   Number,
   Pressable,
   sheet,
+  Skeleton,
   Text,
   ThemeButton,
   useBottomClearance,
@@ -53,7 +54,7 @@ export function FooterPanel({ children }: { children: ReactNode }) {
 
 export function FooterCheckout(props: Props) {
   const { discount, kCoinShow, isLoading, isDisabled, orderDetail, onPress, renderLastPayment } = props;
-  const total = orderDetail?.payment_amount ?? 0;
+  const total = orderDetail?.payment_amount;
   const points = kCoinOf(total);
   const press = useDebouncedPress(() => onPress?.());
 
@@ -78,7 +79,11 @@ export function FooterCheckout(props: Props) {
       <View style={styles.line}>
         <View style={styles.words}>
           <Text caption lg color={Color.grey75} text="newCheckout.total" />
-          <Number currency bold value={total} style={styles.total} textProps={{ testID: 'CheckoutTotal' }} />
+          {total === undefined ? (
+            <Skeleton width={96} height={24} />
+          ) : (
+            <Number currency bold value={total} style={styles.total} textProps={{ testID: 'CheckoutTotal' }} />
+          )}
           {kCoinShow && points > 0 && (
             <View testID="CheckoutKCoin" style={styles.points}>
               <Text caption md color={Color.grey75} text="newCheckout.potensi" />

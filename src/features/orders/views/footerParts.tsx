@@ -11,6 +11,7 @@ import {
   Number,
   Pressable,
   sheet,
+  Skeleton,
   Text,
   useBottomClearance,
 } from '@/components';
@@ -54,7 +55,8 @@ export function CartBadge({ count, size, badgeSize }: { count?: number; size: nu
 }
 
 interface BarProps {
-  total: number;
+  /** Left out while it is not known. */
+  total?: number;
   /** Left out, the cart has no badge. */
   count?: number;
   caption?: string;
@@ -80,7 +82,11 @@ export function CartBar({
       <Pressable testID="FooterCart" hitSlop={0} onPress={() => onPressCart?.()} style={footerStyles.summary}>
         <View style={footerStyles.words}>
           <Text caption md bold color={Color.grey75} text="roduz.addon.total" />
-          <Number currency bold value={total} textProps={{ testID: 'FooterTotal' }} />
+          {total === undefined ? (
+            <Skeleton width={84} height={20} />
+          ) : (
+            <Number currency bold value={total} textProps={{ testID: 'FooterTotal' }} />
+          )}
           <Text translate={false} caption sm numberOfLines={1} color={Color.grey75}>
             {caption}
           </Text>

@@ -1,19 +1,13 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { showPopup } from '@/components';
-import { syncDraftToCart } from '@/features/orders/orderHelper';
-import { clearDataFlashSale } from '@/store/slices/flashsale';
-import { setLoading } from '@/store/slices/modal';
-import { clearOrderFS } from '@/store/slices/order';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { NOT_PENDING_PAYMENT } from '@/utils/constants';
-import { getDiffTimeFromNow } from '@/utils/dates';
 import { reqGetPaymentURLJoin } from '../dispatch';
 import { changeMethod, isReadyToPay } from '../methods/pageSteps';
 import { currentOrderId } from '../paidCheck';
-import { flashSaleOverPopup } from '../popups';
 import { showJoinRefusal, type RefusalHandlers } from '../refusals';
 import type { SubmitOrder, VoucherReturn } from '../routeParams';
+import { stopIfSaleEnded } from '../saleEnd';
 import { keepVoucherDropped, offerPayingWithoutVoucher } from '../vouchers';
 
 export interface JoinPayment extends Pick<RefusalHandlers, 'onSoldOut'> {
@@ -38,15 +32,6 @@ const settleMethodChange =
     return isCreated;
   };
 
-const isSaleOver = ({ order, flashsale: { banner } }: RootState) =>
-  Boolean(order.detail?.is_flash_sale) && (!banner[0] || getDiffTimeFromNow(banner[0].endFSTime) < 0);
-
-const dropFlashSale = (): Thunk => async dispatch => {
-  dispatch(clearOrderFS());
-  dispatch(clearDataFlashSale());
-  await dispatch(syncDraftToCart());
-};
-
 /** From the pay button to the next page. */
 export const payJoinOrder =
   (payment: JoinPayment, isIgnoreVoucherCode = false): Thunk =>
@@ -60,10 +45,7 @@ export const payJoinOrder =
     dispatch(keepVoucherDropped(isIgnoreVoucherCode));
 
     // Before a change of method, after which the page could be neither paid nor left.
-    if (isSaleOver(getState())) {
-      dispatch(setLoading(false));
-      return dispatch(showPopup(flashSaleOverPopup(() => dispatch(dropFlashSale()))));
-    }
+    if (await dispatch(stopIfSaleEnded('join'))) return;
     if (payment.isChangePaymentMethod && !(await dispatch(settleMethodChange(payment)))) return;
 
     const payWithout = () => payment.send(payJoinOrder(payment, true));

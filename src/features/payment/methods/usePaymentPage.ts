@@ -9,7 +9,7 @@ import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { PaymentMethod } from '@/store/slices/payment';
-import type { RootState } from '@/store/types';
+import { shownOrder } from '../paymentRequest';
 import { useSubmitOrder, type OrderRecipe } from '../recreation';
 import { paymentDataAnalytic } from '../reports';
 import { basketPage } from '../basketPage';
@@ -31,16 +31,12 @@ interface Options extends PageOrder, Pick<OrderRecipe, 'create'> {
   onOpenCart?: () => unknown;
 }
 
-/** Nothing while the store still holds an earlier order. */
-const ownDetail = ({ order: { detail, orderIdSelected } }: RootState) =>
-  orderIdSelected && detail?.order_id !== orderIdSelected ? null : detail;
-
 /** What the pages that draw `PaymentView` share. Spread `view` into it, and start every step with `run`. */
 export function usePaymentPage(options: Options) {
   const { route, create, isBasket, isDisableBack, usesLinkedWallets, isGift } = options;
   const dispatch = useAppDispatch();
   const order = useAppSelector(state => state.order.draft);
-  const orderDetail = useAppSelector(ownDetail);
+  const orderDetail = useAppSelector(shownOrder);
   const balance = useAppSelector(knownCredit);
   const isActivated = useAppSelector(state => state.profile.isActivated);
   const wallets = useAppSelector(state => state.ewallet.ewalletList);
@@ -74,7 +70,7 @@ export function usePaymentPage(options: Options) {
     isOrderRequestSim,
     isCartVisible,
     isDisableBack,
-    isDisableButton: isBlocked || !chosen,
+    isDisableButton: isBlocked || !chosen || !orderDetail,
     hasFailed: (load.hasFailed || load.data === false) && choice.data.length === 0 && !choice.isLoadingPayment,
     onRefresh: load.reload,
     onPressBack: goBack,

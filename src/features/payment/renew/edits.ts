@@ -11,8 +11,7 @@ import {
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppGoBack, AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
-import { clearDataFlashSale } from '@/store/slices/flashsale';
-import { clearOrderFS, setOrder, setOrderPayment, type OrderDraft, type PricedGroup } from '@/store/slices/order';
+import { setOrder, setOrderPayment, type OrderDraft, type PricedGroup } from '@/store/slices/order';
 import { clearProduct } from '@/store/slices/products';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
@@ -128,11 +127,4 @@ export const dismissSoldOut = (): Thunk => async (dispatch, getState) => {
   await dispatch(syncDraftToCart());
   if (hasItems(getState())) refreshSale();
   else await dispatch(backToSale());
-};
-
-export const leaveFlashSale = (): Thunk => async (dispatch, _, visit) => {
-  dispatch(clearOrderFS());
-  dispatch(clearDataFlashSale());
-  await dispatch(syncDraftToCart());
-  if (visit.isHere()) AppGoBack();
 };

@@ -1,20 +1,17 @@
 import { dynatrace } from '@/analytics/dynatrace';
-import { showPopup } from '@/components';
 import { soldOutItemsOf, type SoldOutItem } from '@/features/orders/orderHelper';
-import { setLoading } from '@/store/slices/modal';
+import { AppGoBack } from '@/navigation/reference';
 import type { Thunk } from '@/store/types';
 import { NONTELCO_ERROR_STOCK, NONTELCO_OUT_OF_STOCK, NOT_PENDING_PAYMENT } from '@/utils/constants';
-import { getOrderFlashSale } from '@/utils/orderStatus';
 import { reqGetPaymentURL } from '../dispatch';
 import { PAYMENT_UNCHECKED } from '../failures';
 import { changeMethod, isReadyToPay } from '../methods/pageSteps';
 import { sendDataAnalyticSoldOutFSItem } from '../methods/soldOutReports';
 import { reserveStockNonTelco } from '../orderSteps';
-import { flashSaleOverPopup } from '../popups';
 import { showRenewRefusal } from '../refusals';
 import type { SubmitOrder, VoucherReturn } from '../routeParams';
+import { stopIfSaleEnded } from '../saleEnd';
 import { keepVoucherDropped, offerPayingWithoutVoucher } from '../vouchers';
-import { leaveFlashSale } from './edits';
 
 export interface Paying {
   submitOrder: SubmitOrder;
@@ -64,11 +61,7 @@ export const payRenewal =
     dispatch(keepVoucherDropped(paying.isIgnoreVoucherCode));
 
     // Before a change of method, which would take the old code away for nothing.
-    const { order, flashsale } = getState();
-    if (getOrderFlashSale(order.detail) && flashsale.banner.length === 0) {
-      dispatch(setLoading(false));
-      return dispatch(showPopup(flashSaleOverPopup(() => dispatch(leaveFlashSale()))));
-    }
+    if (await dispatch(stopIfSaleEnded('renew', AppGoBack))) return;
     if (!paying.isChangePaymentMethod) return void (await dispatch(requestPaymentUrl(paying)));
 
     const change = await dispatch(changeMethod());

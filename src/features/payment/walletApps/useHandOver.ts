@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showPopup, useScreenCalls } from '@/components';
+import { amountWithoutVoucher } from '@/features/orders/amounts';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { isHandled, isVoucherRefusal, PAYMENT_UNCHECKED } from '../failures';
-import type { VoucherUse } from '../paymentRequest';
+import { orderOnScreen, type VoucherUse } from '../paymentRequest';
 import { unusableVoucherPopup } from '../popups';
 import type { ChannelParams } from '../routeParams';
 import { forgetVoucher, refusedVoucherOf } from '../vouchers';
@@ -24,7 +25,7 @@ export function useHandOver({ from, submitOrder }: ChannelParams, options: Optio
   const { open, voucherPage, setPaymentFailed, onOpened, onUnchecked } = options;
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
-  const [attempt, setAttempt] = useState<{ voucher: VoucherUse }>({ voucher: 'chosen' });
+  const [attempt, setAttempt] = useState<{ voucher: VoucherUse }>({ voucher: 'carried' });
 
   function request(voucher: VoucherUse) {
     function payWithoutVoucher() {
@@ -38,8 +39,10 @@ export function useHandOver({ from, submitOrder }: ChannelParams, options: Optio
     calls.send(open(voucher), {
       onDone: onOpened,
       onFail(failure) {
-        if (isVoucherRefusal(failure)) dispatch(showPopup(unusableVoucherPopup(payWithoutVoucher, chooseAnother)));
-        else if (failure === PAYMENT_UNCHECKED) onUnchecked?.();
+        if (isVoucherRefusal(failure)) {
+          const amount = amountWithoutVoucher(orderOnScreen(store.getState()));
+          dispatch(showPopup(unusableVoucherPopup(amount, payWithoutVoucher, chooseAnother)));
+        } else if (failure === PAYMENT_UNCHECKED) onUnchecked?.();
         else if (!isHandled(failure)) setPaymentFailed(true);
       },
     });

@@ -1,0 +1,45 @@
+import { showPopup } from '@/components';
+import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { SERVER_ERROR } from '@/features/catalogue/loading';
+import { syncDraftToCart } from '@/features/orders/orderHelper';
+import { clearDataFlashSale } from '@/store/slices/flashsale';
+import { setLoading } from '@/store/slices/modal';
+import { clearOrderFS } from '@/store/slices/order';
+import type { RootState, Thunk } from '@/store/types';
+import { getDiffTimeFromNow } from '@/utils/dates';
+import { getIsTrue } from '@/utils/values';
+import { orderOnScreen } from './paymentRequest';
+import { flashSaleOverPopup } from './popups';
+
+const isRunning = ({ flashsale: { banner } }: RootState) =>
+  banner.length > 0 && getDiffTimeFromNow(banner[0].endFSTime) > 0;
+
+const dropSale =
+  (leave?: () => unknown): Thunk =>
+  async (dispatch, _, visit) => {
+    dispatch(clearOrderFS());
+    dispatch(clearDataFlashSale());
+    await dispatch(syncDraftToCart());
+    if (visit.isHere()) leave?.();
+  };
+
+/**
+ * True when the order holds an offer whose sale is over, and the user has been told. A sale that was never loaded is
+ * asked for first; while it cannot be had, the server decides.
+ */
+export const stopIfSaleEnded =
+  (journey: 'renew' | 'join', leave?: () => unknown): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    if (!getIsTrue(orderOnScreen(getState()).is_flash_sale) || isRunning(getState())) return false;
+    if (getState().flashsale.banner.length === 0) {
+      const request = getCampaignFlashSale(journey === 'renew' ? { path: 'vodazo' } : undefined);
+      const failure = await dispatch(request).then(
+        () => undefined,
+        (reason: unknown) => reason,
+      );
+      if (isRunning(getState()) || (failure !== undefined && failure !== SERVER_ERROR)) return false;
+    }
+    dispatch(setLoading(false));
+    dispatch(showPopup(flashSaleOverPopup(() => dispatch(dropSale(leave)))));
+    return true;
+  };
