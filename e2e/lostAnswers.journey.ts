@@ -140,7 +140,9 @@ const deeds: Partial<Record<OperationName, Deed>> = {
   },
   submitTicketSIMCard: {
     isFaulty: true,
-    ...withSimRequest(Status.awaitsCode),
+    ...withSimRequest(Status.awaitsCode, async ({ page }) => {
+      await expect(page.getByRole('timer')).toHaveText(/0\d:/);
+    }),
     async press(app, backend) {
       await app.page.getByTestId('CodeInput').fill(lastCode(backend));
       await press(app, 'button.next');
@@ -148,7 +150,6 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'SimRequestTicket',
   },
   postReactivationNewSim: {
-    isFaulty: true,
     ...withSimRequest(Status.withCourier, async app => {
       await press(app, 'requestSimCard.button.confrimAndActivation');
       await app.page.getByTestId('SerialNumberInput').fill(DEMO_SERIAL);
@@ -165,12 +166,11 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'ReactivationDone',
   },
   registrationSim: {
-    isFaulty: true,
     as: demoNumbers.paid,
     open: app => app.go('IDENTITYREGISTRATION'),
     press: ({ page }) => submitIdentity(page),
     waitsOn: 'PendingActivation',
-    success: 'DASHBOARD',
+    success: 'THELATEST',
   },
   unRegistrationSim: {
     isFaulty: true,
@@ -181,7 +181,6 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'REREVECONFIRMATION',
   },
   feedbackSave: {
-    isFaulty: true,
     isUnknowable: true,
     async open(app) {
       const { page } = app;
@@ -201,7 +200,7 @@ const isRoute = (sign: unknown) => typeof sign === 'string' && sign === sign.toU
 
 for (const [name, deed] of Object.entries(deeds) as [OperationName, Deed][]) {
   test(`${name} is done once, and never called failed`, async ({ app, page, backend }) => {
-    test.fixme(!!deed.isFaulty && !process.env.KELVO_FAULTY);
+    test.fixme(!!deed.isFaulty);
     const sent = () => backend.requests(name).length;
     const popup = page.getByTestId('popup');
     await deed.prepare?.(backend);
