@@ -1,53 +1,229 @@
-import type { Backend } from '../sandbox/server';
-import { loyaltyOf } from '../sandbox/features/loyalty/members';
+import { networkOf } from '../sandbox/features/enrichment';
 import { demoRewards } from '../sandbox/features/loyalty/rewards';
+import { Status } from '../sandbox/features/simRequest/state';
+import { demoCodes } from '../sandbox/features/vouchers/codes';
+import { demoOutletCodes } from '../sandbox/features/vouchers/redeeming';
+import { demoRewardVouchers as held } from '../sandbox/features/vouchers/rewards';
 import { demoNumbers } from '../sandbox/kit';
+import type { Backend } from '../sandbox/server';
 import type { OperationName } from '../src/api/endpoints';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
-import { confirmRedeem, openReward } from './support/rewards';
+import { submitIdentity } from './support/activation';
 import type { Setup } from './support/App';
+import { answerPopup, button, lastCode } from './support/codes';
+import { selectVoucher } from './support/heldVouchers';
+import { fillDelivery } from './support/joining';
+import { confirmRedeem, openReward } from './support/rewards';
+import { DEMO_SERIAL, requestOf } from './support/simRequest';
+import { fillUnregistration, sendUnregistration } from './support/unregistration';
+import { searchCode } from './support/vouchers';
 
 interface Deed {
   as?: string;
   setup?: Setup;
   prepare?: (backend: Backend) => unknown;
-  /** Up to the press. */
+  /** Leads up to the press. */
   open: (app: App, backend: Backend) => Promise<unknown>;
+  /** With all questions that it is asked. */
   press: (app: App, backend: Backend) => Promise<unknown>;
-  /** What the server holds once it was done, and holds twice when it was done twice. */
-  trace: (backend: Backend) => unknown;
-  /** What tells the user of the success. */
-  success: string;
+  /** Tells the user of the success: words, a test id, or the route of the page that opens then. */
+  success: string | RegExp;
+  /** The server cannot be asked about it, so the user decides about a second time. */
+  isUnknowable?: true;
+  /** A page that finds out by itself, in place of the popup and the second press. */
+  waitsOn?: string;
+  /** The page still takes a lost answer for a failure. Mend it, and take this away. */
+  isFaulty?: true;
 }
 
-const sari = (backend: Backend) => backend.accounts.get(demoNumbers.active);
+const text = (key: keyof typeof texts) => texts[key].id;
+const press = ({ page }: App, key: keyof typeof texts) =>
+  button(page, text(key)).filter({ visible: true }).last().click();
+
+const withSimRequest = (status: number, open?: Deed['open']) => ({
+  async open(app: App, backend: Backend) {
+    await app.go('PROFILE');
+    requestOf(backend).status = status;
+    await app.page.getByTestId('SimcardId').click();
+    await open?.(app, backend);
+  },
+});
 
 const deeds: Partial<Record<OperationName, Deed>> = {
   redeemReward: {
     open: app => openReward(app, demoRewards.data),
     press: ({ page }) => confirmRedeem(page),
-    trace: backend => loyaltyOf(sari(backend)).kcoin,
     success: 'RedeemSuccess',
+  },
+  redeemMerchandise: {
+    isFaulty: true,
+    open: app => app.go('KSTAMP'),
+    async press({ page }) {
+      await page.getByTestId('Trade-backpack').click();
+      await page.getByTestId('TradeTermsBox').click();
+      await page.getByTestId('TradeConfirmBtn').click();
+    },
+    success: /berhasil menukarkan/,
+  },
+  redeemRewardAdsora: {
+    isFaulty: true,
+    async open(app) {
+      await selectVoucher(app, held.outlet);
+      await app.go('DETAILREWARDADSORA');
+    },
+    async press({ page }) {
+      await page.getByTestId('OpenOutletPage').click();
+      await page.getByTestId('OutletCode').fill(demoOutletCodes[0]);
+      await page.getByTestId('SubmitOutletCode').click();
+    },
+    success: /voucher berhasil dipakai/,
+  },
+  referralRedeem: {
+    isFaulty: true,
+    async open(app) {
+      await selectVoucher(app, held.referral);
+      await app.go('REDEEMREWARD');
+    },
+    async press({ page }) {
+      await page.getByTestId('RedeemNowBtn').click();
+      await answerPopup(page, 'Kuota 7 GB selama 7 hari', 'Oke');
+    },
+    success: 'PaymentSuccessRedeemReward',
+  },
+  voucherProfileRedeem: {
+    isFaulty: true,
+    async open(app) {
+      await app.go('VOUCHERPROFILEMENU');
+      await searchCode(app.page, demoCodes.data);
+      await app.page.getByTestId('CardVoucherProfile').click();
+    },
+    press: ({ page }) => page.getByTestId('UseVoucher').click(),
+    success: 'SuccessRedeemVoucherCode',
+  },
+  postOrderRequestGift: {
+    isFaulty: true,
+    async open(app) {
+      await app.go('FORMREQUESTGIFT');
+      await app.page.getByTestId('InputGiftRecipientNumber').fill(demoNumbers.friend);
+      await app.page.getByTestId('ChooseGift').click();
+    },
+    async press({ page }) {
+      await page.getByTestId('ChooseDataGift103').click();
+      await page.getByTestId('ProductDetailPrimary').click();
+    },
+    success: 'SUCCESSREQUESTGIFT',
+  },
+  createOrderNewSIMPickUp: {
+    isFaulty: true,
+    as: demoNumbers.paid,
+    open: app => app.go('PICKUP', { requestNewSIM: true }),
+    async press({ page }) {
+      await page.getByTestId('Outlet101').click();
+      await page.getByTestId('ContinueBtnPckp').click();
+      await answerPopup(
+        page,
+        text('requestSimCard.popup.mapConfirmation.title'),
+        text('requestSimCard.popup.mapConfirmation.buttonConfirm'),
+      );
+    },
+    success: 'PAYMENTCONFIRMATION',
+  },
+  createOrderNewSIMActiveUser: {
+    isFaulty: true,
+    ...withSimRequest(Status.approved, async app => {
+      await app.page.getByTestId('DeliveryId').click();
+      await fillDelivery(app);
+    }),
+    press: ({ page }) => page.getByTestId('CheckOutBtn').click(),
+    success: 'PAYMENTREQSIM',
+  },
+  submitTicketSIMCard: {
+    isFaulty: true,
+    ...withSimRequest(Status.awaitsCode, async ({ page }) => {
+      await expect(page.getByRole('timer')).toHaveText(/0\d:/);
+    }),
+    async press(app, backend) {
+      await app.page.getByTestId('CodeInput').fill(lastCode(backend));
+      await press(app, 'button.next');
+    },
+    success: 'SimRequestTicket',
+  },
+  postReactivationNewSim: {
+    ...withSimRequest(Status.withCourier, async app => {
+      await press(app, 'requestSimCard.button.confrimAndActivation');
+      await app.page.getByTestId('SerialNumberInput').fill(DEMO_SERIAL);
+    }),
+    async press(app) {
+      await press(app, 'requestSimCard.button.activation');
+      await answerPopup(
+        app.page,
+        text('requestSimCard.popup.invalidSerialNumber.aboveTitle'),
+        text('requestSimCard.activeUser.btnContinue'),
+      );
+    },
+    waitsOn: 'ReactivationPending',
+    success: 'ReactivationDone',
+  },
+  registrationSim: {
+    as: demoNumbers.paid,
+    open: app => app.go('IDENTITYREGISTRATION'),
+    press: ({ page }) => submitIdentity(page),
+    waitsOn: 'PendingActivation',
+    success: 'THELATEST',
+  },
+  unRegistrationSim: {
+    isFaulty: true,
+    prepare: backend => (networkOf(backend.world).phone = demoNumbers.active),
+    setup: { connection: { type: 'cellular' } },
+    open: app => fillUnregistration(app),
+    press: ({ page }) => sendUnregistration(page),
+    success: 'REREVECONFIRMATION',
+  },
+  feedbackSave: {
+    isUnknowable: true,
+    async open(app) {
+      const { page } = app;
+      await app.go('FEEDBACK');
+      await page.getByTestId('FeedbackText').fill('Mode gelap dong!');
+      await page.getByTestId('FeedbackCategory').click();
+      await page.getByTestId('FeedbackCategory0').click();
+    },
+    press: ({ page }) => page.getByTestId('SendFeedback').click(),
+    success: 'FEEDBACKCONFIRMATION',
   },
 };
 
+const shown = ({ page }: App, sign: string | RegExp) =>
+  expect((typeof sign === 'string' ? page.getByTestId(sign) : page.getByText(sign)).first()).toBeVisible();
+const isRoute = (sign: unknown) => typeof sign === 'string' && sign === sign.toUpperCase();
+
 for (const [name, deed] of Object.entries(deeds) as [OperationName, Deed][]) {
-  test(`${name} is done once`, async ({ app, page, backend }) => {
+  test(`${name} is done once, and never called failed`, async ({ app, page, backend }) => {
+    test.fixme(!!deed.isFaulty);
+    const sent = () => backend.requests(name).length;
+    const popup = page.getByTestId('popup');
     await deed.prepare?.(backend);
     await app.signIn(deed.as, deed.setup);
     await deed.open(app, backend);
-    const release = backend.hold(name, { cutOff: 'after' });
+
+    const release = backend.hold(name, { acts: true, notJson: true, httpStatus: 502 });
     await deed.press(app, backend);
-    await expect.poll(() => backend.requests(name)).toHaveLength(1);
+    await expect.poll(sent).toBe(1);
     const restoreLine = backend.failAll({ cutOff: 'before' });
     release();
-    await expect(page.getByTestId('popup')).toContainText(texts['popup.title.stillChecking'].id);
-    restoreLine();
-    const trace = deed.trace(backend);
-    await page.getByTestId('popup').getByRole('button').first().click();
-    await deed.press(app, backend);
-    await expect(page.getByTestId(deed.success)).toBeVisible();
-    expect(deed.trace(backend)).toEqual(trace);
+    if (deed.waitsOn) {
+      await shown(app, deed.waitsOn);
+      restoreLine();
+    } else {
+      await expect(popup).toContainText(text(`popup.title.${deed.isUnknowable ? 'mayHaveArrived' : 'stillChecking'}`));
+      restoreLine();
+      await popup.getByRole('button').first().click();
+      await deed.press(app, backend);
+    }
+
+    if (isRoute(deed.success)) await app.expectPage(String(deed.success));
+    else await shown(app, deed.success);
+    expect(sent()).toBe(deed.isUnknowable ? 2 : 1);
   });
 }

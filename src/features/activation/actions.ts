@@ -26,6 +26,7 @@ export const postPrepaidRegistration =
   () =>
     accepted(payload.type === RODUZ_LEGACY ? API.registrationRoduzLegacySim : API.registrationSim, {
       timeout: REGISTRY_TIMEOUT,
+      isShowDefaultErrorPopup: false,
       ...payload,
     });
 

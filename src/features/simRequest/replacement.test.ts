@@ -3,6 +3,7 @@ import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
+import type { Failure } from '../../../sandbox/core/failures';
 import { simRequestOf, Status } from '../../../sandbox/features/simRequest/state';
 import { getStatusReqSimCard } from './actions';
 import { canSend, documentsOf, type DocumentForm } from './documents/form';
@@ -89,4 +90,16 @@ it('an accepted card ends the suspension, also when the status cannot be read af
   backend.failOnce('checkStatusChangeSIM', { cutOff: 'before' });
   await expect(store.dispatch(reactivate('8962100012345678'))).resolves.toBe('accepted');
   expect(getIsSuspendUserReqSim()).toBe(false);
+});
+
+it.each<[Failure, string]>([
+  [{ cutOff: 'after' }, 'unknown'],
+  [{ acts: true, notJson: true, httpStatus: 504 }, 'unknown'],
+  [{ body: { status: 0 } }, 'refused'],
+])('an activation that ends in %j is %s', async (failure, expected) => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.withCourier;
+  backend.failOnce('postReactivationNewSim', failure);
+  await expect(store.dispatch(reactivate('8962100012345678'))).resolves.toBe(expected);
 });

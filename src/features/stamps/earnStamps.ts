@@ -19,7 +19,7 @@ const openTradeTab = () => AppRouteNavigate('KSTAMP', { screen: 'REDEEMKSTAMP' }
 /** Submits a mission and celebrates it. Answers whether stamps were earned; a failure is silent. */
 export const earnStamps =
   ({ appCode, contentId, isDue, onRedeem = openTradeTab }: Deed): Thunk<boolean> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     const { setting, profile } = getState();
     const category = missionCategories[appCode];
     const isMember = Boolean(profile.bearerToken) && !getStatusGuestMode(profile);
@@ -37,7 +37,7 @@ export const earnStamps =
     };
     try {
       const result = await dispatch(postSubmitMission({ body }));
-      await dispatch(showPopupMission({ ...result, onRedeem }));
+      if (visit.isHere()) await dispatch(showPopupMission({ ...result, onRedeem }));
       return true;
     } catch (failure) {
       logFailure(failure);

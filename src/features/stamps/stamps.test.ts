@@ -4,6 +4,7 @@ import { Color } from '@/components';
 import { setKstampMission } from '@/store/slices/kstamp';
 import { setFeatureStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';
+import { withVisit } from '@/store/visits';
 import { stampRulesOf } from '../../../sandbox/features/stamps/ledger';
 import { ok } from '../../../sandbox/kit';
 import * as stamps from './actions';
@@ -62,6 +63,12 @@ describe('a member', () => {
   test('earns also before the missions have been loaded', async () => {
     dispatch(setKstampMission([]));
     expect(await readThread(1)).toBe(true);
+  });
+
+  test('who has left meanwhile earns without a card over the next page', async () => {
+    const left = { isHere: () => false };
+    expect(await dispatch(withVisit(left, earnStamps({ appCode: 'S01', contentId: 1, isDue: true })))).toBe(true);
+    expect(state()).toMatchObject({ modal: { isShow: false }, kstamp: { profile: { totalKstamp: 10 } } });
   });
 
   test("who reaches the day's maximum gets the card for all missions", async () => {

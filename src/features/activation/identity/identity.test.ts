@@ -1,6 +1,7 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { INSIGHT } from '@/store/slices/insight';
 import { store } from '@/store/store';
+import type { Failure } from '../../../../sandbox/core/failures';
 import { canSubmit, isValid, noteOf, withValue, type IdentityForm } from './form';
 import { onRegistrationErrorHandler, onReregisterHandler, type Reaction } from './refusals';
 import { registrationHandler } from './submit';
@@ -67,16 +68,19 @@ describe('a refusal', () => {
 });
 
 describe('a registration', () => {
-  it('of a legacy line counts as sent when the line drops, and keeps its numbers', async () => {
-    const backend = await startTestBackend();
-    await backend.signIn(demoNumbers.legacy);
-    backend.failOnce('registrationRoduzLegacySim', { cutOff: 'after' });
-    await store.dispatch(registrationHandler({ ...numbers, isLegacy: true }));
-    expect(store.getState().insight).toMatchObject({
-      type: INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY,
-      identity: numbers,
-    });
-  });
+  it.each<Failure>([{ cutOff: 'after' }, { acts: true, notJson: true, httpStatus: 504 }])(
+    'of a legacy line counts as sent when its answer is lost by %j, and keeps its numbers',
+    async failure => {
+      const backend = await startTestBackend();
+      await backend.signIn(demoNumbers.legacy);
+      backend.failOnce('registrationRoduzLegacySim', failure);
+      await store.dispatch(registrationHandler({ ...numbers, isLegacy: true }));
+      expect(store.getState().insight).toMatchObject({
+        type: INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY,
+        identity: numbers,
+      });
+    },
+  );
 
   it('without a paid order sends nothing', async () => {
     const backend = await startTestBackend();

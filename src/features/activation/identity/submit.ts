@@ -1,12 +1,13 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
+import { mayHaveArrived } from '@/api/failures';
 import type { RequestPayload } from '@/api/types';
 import { getProfile } from '@/features/profile/actions';
 import { INSIGHT, setInsightType, setTemporaryIdentity, type IdentityNumbers } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import type { RootState, Thunk } from '@/store/types';
-import { HEADER_X_API_KEY, NETWORK_ERROR, RODUZ_LEGACY } from '@/utils/constants';
+import { HEADER_X_API_KEY, RODUZ_LEGACY } from '@/utils/constants';
 import { postPrepaidRegistration, postUpdateNikNokk } from '../actions';
 
 export type Registration = IdentityNumbers & {
@@ -47,7 +48,7 @@ export const registrationHandler =
       void dynatrace.userRegistrationSuccess();
     } catch (failure) {
       // The SIM drops off the network as it is activated, often before the answer has come.
-      if (failure !== NETWORK_ERROR) throw failure;
+      if (!mayHaveArrived(failure)) throw failure;
     }
 
     const { nik, nokk, isLegacy } = registration;

@@ -45,10 +45,10 @@ const showSuccess = () => AppRouteReset({ index: 0, routes: [{ name: RouteConsta
 export const requestUnbindCode = (actions?: CodeActions) =>
   attempt(getUnbindOTP(), failure => refusalPopup(failure, actions));
 
-export const startUnbinding = (): Thunk => async dispatch => {
+export const startUnbinding = (): Thunk => async (dispatch, _, visit) => {
   if (!(await dispatch(requestUnbindCode()))) return;
   Analytic.onClickConfirmTnCDeleteAccount();
-  AppRoutePush(RouteConstant.UNBINDOTP);
+  if (visit.isHere()) AppRoutePush(RouteConstant.UNBINDOTP);
 };
 
 /** An account that is not activated has no number yet to send a code to. */

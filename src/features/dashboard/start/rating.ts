@@ -15,8 +15,8 @@ import { getBooleanValue, handleAsync } from '@/utils/values';
 
 async function popUpRatingHandler(opensStore: boolean) {
   Analytic.onRatingPopupOpen();
-  await handleAsync(store.dispatch(getProfile()));
   if (opensStore) await handleAsync(openLink(CONST.url.store));
+  await handleAsync(store.dispatch(getProfile()));
 }
 
 const rateApp =

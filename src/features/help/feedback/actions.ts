@@ -2,7 +2,7 @@ import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { showingFailure } from '@/components';
+import { showingFailure, tellingIfUnanswered } from '@/components';
 import { setFeedbackCategory, setFeedbackSaveResult, type FeedbackCategory } from '@/store/slices/feedback';
 
 export const getFeedbackCategory = (payload?: RequestPayload) =>
@@ -17,9 +17,11 @@ export const getFeedbackCategory = (payload?: RequestPayload) =>
 export const postFeedback = (payload: RequestPayload) =>
   showingFailure<void>(
     'sending feedback',
-    underCover(async dispatch => {
-      const answer = await API.feedbackSave(payload);
-      dataOf(answer);
-      dispatch(setFeedbackSaveResult(answer));
-    }),
+    tellingIfUnanswered(
+      underCover(async dispatch => {
+        const answer = await API.feedbackSave({ isShowDefaultErrorPopup: false, ...payload });
+        dataOf(answer);
+        dispatch(setFeedbackSaveResult(answer));
+      }),
+    ),
   );

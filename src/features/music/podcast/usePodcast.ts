@@ -22,6 +22,7 @@ const appCodeOf = ({ type }: PodcastAlbum) =>
 export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
+  const stamps = useScreenCalls();
   const state = usePlaybackState();
   const userId = useAppSelector(store => store.profile.id);
   const episodes = useAppSelector(store => store.podcast.podcastAudioPlaylist);
@@ -56,7 +57,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   function earn() {
     mission.current = 'done';
     const appCode = appCodeOf(album);
-    if (appCode && !isGuest) void dispatch(earnStamps({ appCode, contentId: album.id, isDue: !hasEarnedOn(album) }));
+    if (appCode && !isGuest) stamps.send(earnStamps({ appCode, contentId: album.id, isDue: !hasEarnedOn(album) }));
   }
 
   function skip(by: 1 | -1, isFollowing = false) {

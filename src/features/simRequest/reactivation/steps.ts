@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
+import { mayHaveArrived } from '@/api/failures';
 import { showPopup } from '@/components';
 import { toggleLiveChat } from '@/features/help/liveChatActions';
 import { isGrantedStatus } from '@/features/orders/simRequestStatus';
@@ -8,7 +9,7 @@ import { doNothing } from '@/store/shapes';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
 import { setStatusRequestNewSim } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
-import { NETWORK_ERROR, STATUS_TICKET_NOT_CREATED } from '@/utils/constants';
+import { STATUS_TICKET_NOT_CREATED } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { fetchSimRequestStatus, postReactivationNewSim } from '../actions';
 import { openOverProfile } from '../navigation';
@@ -48,16 +49,16 @@ function refusalPopup(failure: unknown) {
   });
 }
 
-/** "unknown": the line dropped, and the server may have taken the card all the same. */
+/** "unknown": no answer came, and the server may have taken the card all the same. */
 export const reactivate =
   (serial: string): Thunk<'accepted' | 'refused' | 'unknown'> =>
   async dispatch => {
     const body = { serial_number: serial };
     Analytic.onClickConfirmAndActivationConfirm(body);
     try {
-      await dispatch(postReactivationNewSim({ body }));
+      await dispatch(postReactivationNewSim({ body, isShowDefaultErrorPopup: false }));
     } catch (failure) {
-      if (failure === NETWORK_ERROR || fieldOf(failure, 'message') === NETWORK_ERROR) return 'unknown';
+      if (mayHaveArrived(failure)) return 'unknown';
       Analytic.onLoadPopUpErrorCSC();
       dispatch(refusalPopup(failure));
       return 'refused';
