@@ -230,7 +230,7 @@ test('leaving while the sold-out items are taken out pays nothing', async ({ app
   await app.pressBack();
   await app.expectStack('DASHBOARD');
   release();
-  await expect.poll(() => backend.requests('getPaymentLast').length).toBe(2);
+  await expect.poll(async () => (await app.state()).payment.placed.length).toBe(2);
   await app.page.waitForTimeout(500);
   expect(charged(backend)).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { dataOf, isSuccess } from '@/api/answers';
+import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
 import { markSession } from '@/api/staleRequests';
@@ -62,14 +62,17 @@ export const postCovered =
     }
   };
 
+/** A refusal without words. */
+export const CREATE_REFUSED = 'failedCreateOrder';
+
 export const postCreateOrder =
   (payload: RequestPayload): Thunk<CreatedOrder> =>
   async (dispatch, _, visit) => {
     const answer = await dispatch(
       postCovered('createOrder', payload, failure => ifBusy(failure) ?? showFailure('placing an order', failure)),
     );
-    if (!isSuccess(answer)) throw answer?.message ? answer : 'failedCreateOrder';
-    if (!answer.data?.order_id) throw 'failedCreateOrder';
+    if (!isSuccess(answer)) throw isRecord(answer) && !answer.message ? CREATE_REFUSED : answer;
+    if (!answer.data?.order_id) throw CREATE_REFUSED;
     if (visit.isHere()) {
       dispatch(setOrder({ orderId: answer.data.order_id }));
       dispatch(setOrderIdSelected(answer.data.order_id));

@@ -4,6 +4,7 @@ import type { ApiResponseBody } from '@/api/types';
 import { showFailure } from '@/components';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment } from '@/store/slices/order';
+import { notePaymentCode } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { isHandled, isRefusal, isVoucherRefusal } from './failures';
 import { stopIfPaid } from './paidCheck';
@@ -119,7 +120,14 @@ const askAboutCode =
     return dispatch(() => API[operation]<CodeAnswer>({ headers }));
   };
 
-export const getOtpForPulsa = ({ isLoading }: Cover = {}) => covered(askAboutCode('reqOtpPulsa'), isLoading);
+const requestCode: Thunk<CodeAnswer> = async (dispatch, getState) => {
+  const answer = await dispatch(askAboutCode('reqOtpPulsa'));
+  const { order_id: orderId } = orderOnScreen(getState());
+  if (isCodeAccepted(answer)) dispatch(notePaymentCode({ orderId, sentAt: Date.now() }));
+  return answer;
+};
+
+export const getOtpForPulsa = ({ isLoading }: Cover = {}) => covered(requestCode, isLoading);
 
 /** Resolves with the answer, whatever it says: see `isCodeAccepted`. */
 export const validateOtpPulsa = (token: string) => covered(askAboutCode('reqValidateOtpPulsa', token));

@@ -29,7 +29,8 @@ import {
   PAYMENT_VELPA,
 } from '@/utils/constants';
 import { getOtpForPulsa, getPaymentUrl, getPaymentUrlShopeePay } from './actions';
-import { isHandled, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
+import { codeTimeLeft } from './creditCode/codeTime';
+import { isHandled, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED, refusalCode } from './failures';
 import { isPaidByCode } from './methods/channels';
 import { mayBeReplaced, navigateToPaymentConfirmation, openPaymentResult, stopIfPaid } from './paidCheck';
 import { orderOnScreen, type VoucherUse } from './paymentRequest';
@@ -130,7 +131,7 @@ const byCredit: Road =
   ({ params: { from, paymentType }, voucher }) =>
   async dispatch => {
     await dispatch(getPaymentUrl({ voucher }));
-    await dispatch(navigateToPaymentConfirmation(paymentType, { from }));
+    await dispatch(navigateToPaymentConfirmation(paymentType, { from, isReportedPaid: true }));
   };
 
 const byCard: Road =
@@ -177,13 +178,17 @@ const tripOf = (paymentType: string, { from, submitOrder, isIgnoreVoucherCode }:
   mayUseLinkedWallet: true,
 });
 
+const CODE_TOO_SOON = '30600';
+
 const sendsCodes = ({ setting }: RootState) => isSwitchOn(setting.featureStatus, 'ESB_OTP_PURCHASE');
 
 const toCodePage =
   (paymentUrl: string): Thunk =>
-  async (dispatch, _, visit) => {
+  async (dispatch, getState, visit) => {
     const answer = await dispatch(getOtpForPulsa());
-    if (!isSuccess(answer)) throw answer;
+    // Whoever has left the page still has a code in hand.
+    const isSentAlready = refusalCode(answer) === CODE_TOO_SOON && codeTimeLeft(getState()) > 0;
+    if (!isSuccess(answer) && !isSentAlready) throw answer;
     if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl });
   };
 

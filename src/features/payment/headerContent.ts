@@ -14,6 +14,7 @@ import {
   PAYMENT_FAILED,
   PAYMENT_INDOMARET_MAINTENANCE,
   PAYMENT_PENDING,
+  PAYMENT_PROCESSING,
   PAYMENT_SUCCESS,
 } from '@/utils/constants/payment';
 
@@ -95,6 +96,17 @@ export function headerContent(facts: HeaderFacts): HeaderContent {
         ...waitingBand,
         title: 'paymentConfirmation.label.successCreateOrder',
         body: { ...deadline, ...waiting },
+      };
+    case PAYMENT_PROCESSING:
+      return {
+        ...waitingBand,
+        title: 'paymentConfirmation.processing.title',
+        body: {
+          ...ofPayment,
+          ...waiting,
+          picture: 'img-boy-with-bell',
+          message: 'paymentConfirmation.processing.desc',
+        },
       };
     case PAYMENT_SUCCESS:
       return { ...paidBand, title: paidTitle, body: { ...ofPayment, ...paid, ...whatFollows(facts) } };

@@ -91,13 +91,13 @@ describe('the dispatch', () => {
   });
 
   it.each([
-    ['HEMAT', 'HEMAT'],
-    ['ANOTHER', undefined],
-  ])("sends ShopeePay's web checkout the chosen voucher only if the order has it (%s)", async (onOrder, sent) => {
+    [12000, 'HEMAT'],
+    [12001, undefined],
+  ])('names the voucher that has lowered the order, whoever has chosen it (%s)', async (code, sent) => {
     const { backend, order } = await startPaying('shopeepay');
     installApps(false);
-    dispatch(setSelectedVoucherPaymentDraft({ voucher_code: 'HEMAT' }));
-    dispatch(setOrderDetail(sampleDetail({ order_id: order.orderId, voucher: { data: { voucher_code: onOrder } } })));
+    const voucher = { code, data: { voucher_code: 'HEMAT' } };
+    dispatch(setOrderDetail(sampleDetail({ order_id: order.orderId, voucher })));
     backend.failOnce('getPaymentUrl', { body: { status: 1, data: { partner_web_url: 'tel:123' } } });
 
     await expect(payNow()).rejects.toBe('ERROR_SHOPEE_PAY');

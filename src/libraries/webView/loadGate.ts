@@ -1,4 +1,5 @@
 import { openLink } from '../links';
+import { isAndroid } from '../platform';
 import type { WebViewProps } from './types';
 
 type Listeners = Pick<WebViewProps, 'onShouldStartLoadWithRequest' | 'onNavigationStateChange'>;
@@ -20,7 +21,11 @@ export function createLoadGate() {
     },
     admits(url: string, { onShouldStartLoadWithRequest, onNavigationStateChange }: Listeners) {
       if (isLocalAddress(url) || onShouldStartLoadWithRequest?.({ url }) === false) return false;
-      if (isPageAddress(url)) return true;
+      if (isPageAddress(url)) {
+        // Android reports an address only once its page shows, and never one that redirects at once.
+        if (isAndroid) onNavigationStateChange?.({ url, loading: true, isRequest: true });
+        return true;
+      }
 
       isStopped = false;
       onNavigationStateChange?.({ url, loading: true });

@@ -6,6 +6,8 @@ export type WebViewSource = { uri: string; headers?: Record<string, string> } | 
 export interface WebViewNavigation {
   url: string;
   loading: boolean;
+  /** Only asked for so far: a redirect may never show a page. */
+  isRequest?: boolean;
 }
 
 export interface WebViewHandle {

@@ -71,6 +71,8 @@ export type PaymentState = FlatPaymentList & {
   /** The errand in which a page has last shown an order of what the shop's basket held. */
   basketErrand: number | null;
   isRequestOpen: boolean;
+  /** The last one-time code for a payment by credit, and when it was sent. */
+  code: { orderId: string; sentAt: number } | null;
 };
 
 const initial: PaymentState = {
@@ -84,6 +86,7 @@ const initial: PaymentState = {
   placed: [],
   basketErrand: null,
   isRequestOpen: false,
+  code: null,
 };
 
 const slice = createSlice(initial, { onLogout: 'reset' });
@@ -119,4 +122,5 @@ export const noteBasketErrand = slice.onSignal('NOTE_BASKET_ERRAND', state => ({
   ...state,
   basketErrand: state.errands.inView,
 }));
+export const notePaymentCode = slice.set('NOTE_PAYMENT_CODE', 'code');
 export const setPaymentRequestOpen = slice.set('SET_PAYMENT_REQUEST_OPEN', 'isRequestOpen');

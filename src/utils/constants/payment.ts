@@ -26,6 +26,8 @@ export const PAYMENT_JENIUS = 'jenius';
 export const PAYMENT_FAILED = 'failed';
 export const PAYMENT_SUCCESS = 'success';
 export const PAYMENT_PENDING = 'pending';
+/** Ours: a pending payment for which the user has nothing left to do. */
+export const PAYMENT_PROCESSING = 'processing';
 export const PAYMENT_CANCELED = 'canceled';
 export const PAYMENT_CANCELED_BY_SYSTEM = 'canceled by system';
 

@@ -45,7 +45,7 @@ export const letGoOfLostItems = (): Thunk => async (dispatch, getState) => {
   if (lost.some(({ group }) => group === 'bundle' || group === 'bundleFS')) returnToPackages();
 };
 
-const SERVER_SAID_NO: unknown[] = ['failedCreateOrder', EXPIRED_ORDER, NO_TRANSACTION];
+const SERVER_SAID_NO: unknown[] = [CREATE_REFUSED, EXPIRED_ORDER, NO_TRANSACTION];
 
 /** After a change of the add-ons. The way of delivery is still open, so the new order has none. */
 export const reorderWithNumber = (): Thunk<Recreation> => async dispatch => {

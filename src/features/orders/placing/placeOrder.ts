@@ -17,6 +17,7 @@ import type { RootState, Thunk } from '@/store/types';
 import { ACC_PAID, CALLED_OFF } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
 import {
+  CREATE_REFUSED,
   postCreateOrder,
   postCreateOrderNewSIM,
   postCreateOrderNewSIMActiveUser,
@@ -170,7 +171,7 @@ export const placeOrder =
 
     const create = (post ?? recipe.post)({ body: { ...recipe.build(getState()), ...fields } });
     const answer = await dispatch(create).catch((failure: unknown) => {
-      if (mayHaveArrived(failure)) note(null);
+      if (failure !== CREATE_REFUSED && mayHaveArrived(failure)) note(null);
       throw failure;
     });
     const orderId = (answer && (answer.order_id ?? answer.data?.order_id)) || undefined;

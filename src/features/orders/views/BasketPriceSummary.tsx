@@ -5,17 +5,18 @@ import { wholeAmount } from '../amounts';
 import { deliveryCostOf, isPickedUp } from '../basket/orderLines';
 import { AmountRow, Panel, Rule } from './basketParts';
 
-type Props = { total: number; joinOrder?: OrderDetail | null };
+/** With an order, what its SIM card and its delivery cost has lines of its own. */
+type Props = { total: number; order?: OrderDetail | null };
 
-export function BasketPriceSummary({ total, joinOrder }: Props) {
-  const simPrice = wholeAmount(joinOrder?.user_simcard_price);
+export function BasketPriceSummary({ total, order }: Props) {
+  const simPrice = wholeAmount(order?.user_simcard_price);
   return (
     <Panel>
-      <AmountRow label="roduz.basket.purchase" amount={Math.max(0, total - simPrice - deliveryCostOf(joinOrder))} />
-      {joinOrder && (
-        <AmountRow label="roduz.basket.simCard" params={{ msisdn: joinOrder.msisdn ?? '' }} amount={simPrice} />
+      <AmountRow label="roduz.basket.purchase" amount={Math.max(0, total - simPrice - deliveryCostOf(order))} />
+      {!!order?.msisdn && (
+        <AmountRow label="roduz.basket.simCard" params={{ msisdn: order.msisdn }} amount={simPrice} />
       )}
-      {!!joinOrder?.shipping_type && !isPickedUp(joinOrder) && <Delivery order={joinOrder} />}
+      {!!order?.shipping_type && !isPickedUp(order) && <Delivery order={order} />}
       <Rule />
       <AmountRow bold label="roduz.basket.payment" amount={total} />
     </Panel>

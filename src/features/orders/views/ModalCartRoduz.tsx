@@ -89,7 +89,7 @@ export function ModalCartRoduz(props: Props) {
   function getPrice() {
     if (unlisted.length > 0) return wholeAmount(orderDetail?.payment_amount);
     if (editing.lines.length === 0) return hasLines ? totalOfLines(chosen) : totalOfPositive(props.orderPrice);
-    const fees = wholeAmount(orderDetail?.user_simcard_price) + (isRenewal ? 0 : deliveryCostOf(orderDetail));
+    const fees = wholeAmount(orderDetail?.user_simcard_price) + deliveryCostOf(orderDetail);
     return totalOfLines(editing.lines) + (isPayment ? fees : 0);
   }
 
@@ -172,7 +172,9 @@ export function ModalCartRoduz(props: Props) {
             )}
           </Panel>
         )}
-        {isPayment && <BasketPriceSummary total={total} joinOrder={isRenewal ? null : orderDetail} />}
+        {isPayment && (
+          <BasketPriceSummary total={total} order={isRenewal && !deliveryCostOf(orderDetail) ? null : orderDetail} />
+        )}
       </ScrollView>
       {!isPayment && (
         <Button

@@ -6,14 +6,14 @@ import { isRefusal, refusalCode } from '../failures';
 type Report = `on${'Load' | 'Press'}${string}OTP` & keyof typeof Analytic;
 type Reports = { shown?: Report[]; pressed?: Report[] };
 
-const EXPIRED = '3006';
+export const CODE_EXPIRED = '3006';
 
 const blocked: Reports = { shown: ['onLoadBlockPeriodOTP'], pressed: ['onPressBlockPeriodOTP'] };
 
 const reportsByCode = new Map<string, Reports>([
   ['3004', { shown: ['onLoadWrongCodeOTP'] }],
   ['3003', { shown: ['onLoadResendCodeOTP'], pressed: ['onPressResendCodeOTP'] }],
-  [EXPIRED, { shown: ['onLoadExpiredCodeOTP'], pressed: ['onPressExpiredCodeOTP'] }],
+  [CODE_EXPIRED, { shown: ['onLoadExpiredCodeOTP'], pressed: ['onPressExpiredCodeOTP'] }],
   ['6000', blocked],
   ['6001', blocked],
   ['20002', { shown: ['onLoadFailedSentOTP'] }],
@@ -39,7 +39,7 @@ export function showCodeRefusal(answer: unknown, actions: CodeActions) {
 }
 
 export const showCodeExpiry = (actions: CodeActions) =>
-  show(codeRefusalPopup(EXPIRED, 0, actions), {
+  show(codeRefusalPopup(CODE_EXPIRED, 0, actions), {
     shown: ['onLoadExpiredCodeOTP', 'onLoadResendCodeOTP'],
     pressed: ['onPressResendCodeOTP', 'onPressExpiredCodeOTP'],
   });

@@ -17,7 +17,7 @@ const leaveForResult =
     const values = { profile, orderDetail: order.detail, paymentType };
     if (profile.isActivated) dynatrace.userRedirectToPaymentConfirmation(values);
     else dynatrace.userRedirectToPaymentConfirmationRoduz(values);
-    await dispatch(navigateToPaymentConfirmation(paymentType));
+    await dispatch(navigateToPaymentConfirmation(paymentType, { isReportedPaid: true }));
   };
 
 /** A gateway that has timed out may have taken the money, so its "failed" is shown only once the server agrees. */

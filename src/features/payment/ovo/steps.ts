@@ -32,7 +32,7 @@ export const payWithOvo =
     dispatch(setOrderPayment(method));
     try {
       await dispatch(getPaymentUrlOVO({ headers: { msisdn: phone } }, failure => reportTimeout(failure, getState())));
-      await dispatch(navigateToPaymentConfirmation(paymentType));
+      await dispatch(navigateToPaymentConfirmation(paymentType, { isReportedPaid: true }));
     } catch (failure) {
       if (isHandled(failure)) return;
       if (isVoucherRefusal(failure)) throw failure;

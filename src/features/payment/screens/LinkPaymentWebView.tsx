@@ -29,7 +29,7 @@ const REDIRECTS_SETTLE = 1000;
 export function LinkPaymentWebView({ navigation, route: { params } }: ScreenProps<'LINKPAYMENTWEBVIEW'>) {
   const dispatch = useAppDispatch();
   const { commit } = useScreenCalls();
-  const [phase, setPhase] = useState<'page' | 'returned' | 'failed'>('page');
+  const [phase, setPhase] = useState<'page' | 'returned'>('page');
   const address = useRef('');
   const source = params?.source;
 
@@ -38,7 +38,7 @@ export function LinkPaymentWebView({ navigation, route: { params } }: ScreenProp
     if (progress.is === 'allowed') {
       commit(bindDana(progress.code, linkingParamsOf(params)), {
         onFail(failure) {
-          if (phase === 'returned') setPhase('failed');
+          navigation.goBack();
           dispatch(showPopup(bindingFailedPopup(failure)));
         },
       });

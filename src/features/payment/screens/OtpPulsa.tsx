@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useScreenCalls, useErrand } from '@/components';
 import { useCountdown } from '@/features/auth/code/useCountdown';
 import { expectSms, useSmsCode } from '@/features/auth/code/useSmsCode';
@@ -6,8 +6,10 @@ import { OTP } from '@/features/auth/views/OTP';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
+import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { showCodeExpiry } from '../creditCode/codePopups';
+import { CODE_LIFETIME, codeTimeLeft } from '../creditCode/codeTime';
 import { showGiftRefusal } from '../creditCode/giftRefusals';
 import { confirmAndPay, payByCredit, resendOtp } from '../creditCode/steps';
 import { isHandled, isVoucherRefusal } from '../failures';
@@ -20,7 +22,6 @@ declare module '@/navigation/routes' {
   }
 }
 
-const CODE_LIFETIME = 300_000;
 const RESEND_WAIT = 60_000;
 
 export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
@@ -29,9 +30,11 @@ export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
   useErrand(route.params);
   const [token, setToken] = useState('');
   const [isPaying, setPaying] = useState(false);
+  const [startWith] = useState(() => codeTimeLeft(store.getState()) || CODE_LIFETIME);
+  const unanswered = useRef('');
   const { goBack } = useHeldPage(navigation);
   const { send } = useScreenCalls();
-  const { time, timeLeft, startTime } = useCountdown({ startWith: CODE_LIFETIME, onEnd: () => expire() });
+  const { time, timeLeft, startTime } = useCountdown({ startWith, onEnd: () => expire() });
   useSmsCode(setToken);
 
   const clearCode = () => setToken('');
@@ -78,7 +81,7 @@ export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
       time={time}
       canNewRequest={timeLeft <= CODE_LIFETIME - RESEND_WAIT}
       onChangeText={setToken}
-      onPressButton={() => pay(confirmAndPay(token, paymentUrl, actions))}
+      onPressButton={() => pay(confirmAndPay(token, paymentUrl, actions, unanswered))}
       onPressResend={requestCode}
       navigateBack={goBack}
     />

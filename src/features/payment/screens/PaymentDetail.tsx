@@ -6,6 +6,7 @@ import { isIos } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, type ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
+import { withoutQuery } from '@/utils/addresses';
 import { gatewaySource } from '../gateway/addresses';
 import { useGateway } from '../gateway/useGateway';
 import type { ChannelParams } from '../routeParams';
@@ -41,7 +42,8 @@ export function PaymentDetail({ navigation, route: { params } }: ScreenProps<'PA
         source={source}
         scalesPageToFit
         androidLayerType="software"
-        onNavigationStateChange={({ url }) => onAddress(url)}
+        // A query may name the addresses for "success" and "cancel" long before anybody has paid.
+        onNavigationStateChange={({ url, isRequest }) => onAddress(isRequest ? withoutQuery(url) : url)}
       />
     </KeyboardSafeView>
   );

@@ -6,7 +6,12 @@ import type { OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
 import { getParamsFromLinking } from '@/utils/links';
-import { getStatusAccountExpired, getStatusOrderGift, getStatusRequestGift } from '@/utils/orderStatus';
+import {
+  getStatusAccountExpired,
+  getStatusOrderGift,
+  getStatusPaymentSuccess,
+  getStatusRequestGift,
+} from '@/utils/orderStatus';
 import { getPaymentStatusShopeepay } from '../actions';
 import { findPayment } from '../paidCheck';
 
@@ -36,6 +41,15 @@ const askStatus =
   (path: string): Thunk<Standing> =>
   async dispatch =>
     (await dispatch(getPaymentStatusShopeepay({ path }))) ? 'paid' : 'pending';
+
+/** Anybody can send a link, and an earlier payment's says nothing of this one. */
+const isAboutOrder =
+  (transactionId: string): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const headers = { order_type: orderTypeFor(getState()) };
+    const detail = await dispatch(fetchOrderDetail({ headers, isShowDefaultErrorPopup: false })).catch(() => undefined);
+    return Boolean(detail) && (getStatusPaymentSuccess(detail) || detail?.payment_trxid === transactionId);
+  };
 
 const askByOrder = (): Thunk<Standing> => async (dispatch, getState) => {
   const state = getState();
@@ -68,7 +82,11 @@ export const checkShopeePay =
   ({ openedAt, transactionId, isLoading }: Run): Thunk<RunResult> =>
   async (dispatch, getState) => {
     if (isLoading) dispatch(setLoading(true));
-    if (transactionId && (await dispatch(repeat(askStatus(transactionId), CHECKS))) === 'paid')
+    if (
+      transactionId &&
+      (await dispatch(repeat(askStatus(transactionId), CHECKS))) === 'paid' &&
+      (await dispatch(isAboutOrder(transactionId)))
+    )
       return { verdict: 'paid' };
 
     const times = transactionId ? CHECKS_AFTER_LINK : CHECKS;

@@ -68,7 +68,9 @@ export function useShopeePayChecks({ paymentType, submitOrder }: ChannelParams) 
   useTimeout(
     () =>
       toResult.send(
-        paid?.detail ? openPaidOrder(paid.detail, paymentType) : navigateToPaymentConfirmation(paymentType),
+        paid?.detail
+          ? openPaidOrder(paid.detail, paymentType)
+          : navigateToPaymentConfirmation(paymentType, { isReportedPaid: true }),
       ),
     BEFORE_RESULT_MS,
     { enabled: Boolean(paid) },

@@ -1,6 +1,7 @@
 import { markSession } from '@/api/staleRequests';
 import { moderateScale, showPopup } from '@/components';
 import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { hostOf, withoutQuery } from '@/utils/addresses';
@@ -9,6 +10,7 @@ import { getParamsFromLinking } from '@/utils/links';
 import { refusalMessage } from '../failures';
 import { type PaymentPopup } from '../popups';
 import type { LinkingParams } from '../routeParams';
+import { initVerifiedEwallet } from './linkedWallet';
 import { getEwalletDanaBalance, getEwalletDanaBinding, getEwalletList, updateSettingEwalletPreferred } from './actions';
 
 // By the path alone: DANA's own pages carry the return address in their query.
@@ -73,7 +75,13 @@ export const bindDana =
   async (dispatch, getState) => {
     const hasSessionEnded = markSession();
     dispatch(setLoading(true));
-    await dispatch(getEwalletDanaBinding({ profileId: getState().profile.id, headers: { code } }));
+    await dispatch(getEwalletDanaBinding({ profileId: getState().profile.id, headers: { code } })).catch(
+      async (failure: unknown) => {
+        // The wallet may be linked though the answer was lost.
+        await dispatch(getEwalletList()).catch(doNothing);
+        if (!initVerifiedEwallet(getState(), PAYMENT_DANA)) throw failure;
+      },
+    );
     AppGoBack();
     await dispatch(makeDanaMain()).catch(() => console.log('DANA is linked, but not set up'));
     dispatch(setLoading(false));

@@ -1,5 +1,8 @@
 import { useState } from 'react';
+import { showPopup } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
+import { useAppDispatch } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
 import type { OrderDetail } from '@/store/slices/order';
 import type { Action, OrderPageProps } from '../pageProps';
 import { ModalChangePaymentMethod } from '../views/ModalChangePaymentMethod';
@@ -10,6 +13,7 @@ import { PaymentPendingOutlet } from '../views/PaymentPendingOutlet';
 import { PaymentPendingPayAtLocation } from '../views/PaymentPendingPayAtLocation';
 import { PaymentPendingRetailink } from '../views/PaymentPendingRetailink';
 import { PaymentPendingVirtualAccount } from '../views/PaymentPendingVirtualAccount';
+import { PaymentProcessing } from '../views/PaymentProcessing';
 import { openPaymentInstruction } from './exits';
 import type { PendingPageName } from './pageChoice';
 
@@ -18,6 +22,8 @@ type Props = OrderPageProps & {
   orderDetail: OrderDetail;
   goHome: Action;
   changeMethod: Action;
+  /** The channel has said that it is paid. The server only has yet to hear of it. */
+  isReportedPaid: boolean;
 };
 
 const pages = {
@@ -27,16 +33,29 @@ const pages = {
   retailink: PaymentPendingRetailink,
   outlet: PaymentPendingOutlet,
   jenius: PaymentPendingJenius,
+  processing: PaymentProcessing,
   virtualAccount: PaymentPendingVirtualAccount,
 };
 
 const navigateToNearestOutlet = () =>
   AppRouteNavigate('PICKUP', { isPaymentConfirmation: true, isNearestOutlet: true });
 
-export function PendingResult({ page, goHome, changeMethod, ...order }: Props) {
+export function PendingResult({ page, goHome, changeMethod, isReportedPaid, ...order }: Props) {
+  const dispatch = useAppDispatch();
   const [isAsking, setAsking] = useState(false);
   const Page = pages[page];
-  const askToChange = () => setAsking(true);
+  const warnOfSecondCharge = () =>
+    dispatch(
+      showPopup({
+        title: 'paymentConfirmation.processing.changeTitle',
+        desc: 'paymentConfirmation.processing.change',
+        leftButtonTitle: 'changePaymentMethod.button',
+        onPressLeft: changeMethod,
+        rightButtonTitle: 'popup.button.cancel',
+        onPressRight: doNothing,
+      }),
+    );
+  const askToChange = () => (page === 'processing' ? warnOfSecondCharge() : setAsking(true));
   const buttons =
     page === 'outlet' || page === 'retailink'
       ? { onPressTop: navigateToNearestOutlet, onPressBottom: goHome, onPressChangePayment: askToChange }
@@ -49,7 +68,12 @@ export function PendingResult({ page, goHome, changeMethod, ...order }: Props) {
 
   return (
     <>
-      <Page {...order} {...buttons} onPressPaymentInstruction={() => openPaymentInstruction(order.orderDetail)} />
+      <Page
+        {...order}
+        {...buttons}
+        isReportedPaid={isReportedPaid}
+        onPressPaymentInstruction={() => openPaymentInstruction(order.orderDetail)}
+      />
       <ModalChangePaymentMethod visible={isAsking} onPress={confirm} onRequestClose={() => setAsking(false)} />
     </>
   );

@@ -34,7 +34,10 @@ import { PaymentPendingDana } from '../views/PaymentPendingDana';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    PAYMENTCONFIRMATION: Omit<ChannelParams, 'paymentType'> & { isRequestNewSimFree?: boolean };
+    PAYMENTCONFIRMATION: Omit<ChannelParams, 'paymentType'> & {
+      isRequestNewSimFree?: boolean;
+      isReportedPaid?: boolean;
+    };
   }
 }
 
@@ -58,7 +61,7 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   useBlur(follower.blur);
   useForeground(follower.foreground);
   useClosing(follower.close);
-  useBackKey(() => leave(() => dispatch(leaveByBackKey())), { whileCovered: true });
+  useBackKey(() => leave(() => dispatch(leaveByBackKey())));
 
   const goHome = () => leave(() => dispatch(navigateToDashboard(order)));
 
@@ -94,9 +97,19 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
           return <PaymentFailed bodyTitle={JENIUS_EXPIRED} failedDesc={JENIUS_EXPIRED} onPress={giveUp} />;
         }
         if (!mayPayAgain(order)) return <PaymentFailed onPress={goHome} />;
-        return <PaymentFailed buttonTitle="button.payment.changePaymentMethod" onPress={changeMethod} />;
+        return (
+          <PaymentFailed buttonTitle="button.payment.changePaymentMethod" onPress={changeMethod} onLeave={goHome} />
+        );
       case 'pending':
-        return <PendingResult {...shared} page={choice.page} goHome={goHome} changeMethod={changeMethod} />;
+        return (
+          <PendingResult
+            {...shared}
+            page={choice.page}
+            isReportedPaid={Boolean(params?.isReportedPaid)}
+            goHome={goHome}
+            changeMethod={changeMethod}
+          />
+        );
       case 'success':
         return (
           <SuccessResult

@@ -27,6 +27,7 @@ export function PaymentMaintenance({ navigation, route }: ScreenProps<'PAYMENTMA
       pageType={PAYMENT_INDOMARET_MAINTENANCE}
       buttonTitle="changePaymentMethod.button"
       onPress={changeMethod}
+      onLeave={goHome}
     />
   );
 }

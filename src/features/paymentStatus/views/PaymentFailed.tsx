@@ -9,6 +9,8 @@ import { StatusPage } from './parts/StatusPage';
 
 type Props = {
   onPress?: Action;
+  /** For a page whose first button leads to another payment. */
+  onLeave?: Action;
   pageType?: typeof PAYMENT_FAILED | typeof PAYMENT_INDOMARET_MAINTENANCE;
   bodyTitle?: TextKey | '' | null;
   failedDesc?: TextKey | null;
@@ -17,13 +19,22 @@ type Props = {
 
 export function PaymentFailed({
   onPress,
+  onLeave,
   pageType = PAYMENT_FAILED,
   bodyTitle,
   failedDesc,
   buttonTitle = 'button.backToDashboard',
 }: Props) {
   return (
-    <StatusPage name="PaymentFailed" footer={<PageButton title={buttonTitle} onPress={onPress} />}>
+    <StatusPage
+      name="PaymentFailed"
+      footer={
+        <>
+          <PageButton title={buttonTitle} onPress={onPress} />
+          {onLeave && <PageButton look="outlined" title="button.backToDashboard" onPress={onLeave} />}
+        </>
+      }
+    >
       <HeaderPayment status={pageType} bodyTitle={bodyTitle} failedDesc={failedDesc} />
       <View style={styles.rest}>
         <Image source="img-payment-failed" resizeMode="contain" style={styles.picture} />
