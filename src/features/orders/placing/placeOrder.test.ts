@@ -82,8 +82,7 @@ test.each<[string, Exclude<OrderKind, 'gift'>, Partial<OrderDraft>, number, stri
   const backend = await shop(draft, ...as);
   simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.approved;
   const orderId = await dispatch(placeOrder(kind));
-  const headers = kind.startsWith('sim') ? { order_type: 'request_sim' } : {};
-  const detail = await dispatch(getOrderDetail({ headers }));
+  const detail = await dispatch(getOrderDetail());
 
   expect(detail).toMatchObject({ order_id: orderId, payment_amount: amount });
   expect(amountDue(held().draft, detail)).toBe(amount);
