@@ -15,7 +15,6 @@ import type { Thunk } from '@/store/types';
 import { PAYMENT_DANA } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
 import { wholeAmount } from '../amounts';
-import { clearUnchosenProducts } from '../orderHelper';
 import { initStashBYOP } from '../stashedPackage';
 import { submitCourierPrice } from './delivery';
 
@@ -46,13 +45,12 @@ export const loadCheckout =
     return order;
   };
 
-type Opening = { isBoughtAgain: boolean; keepsVoucher: boolean; onMethod: OnMethod };
+type Opening = { keepsVoucher: boolean; onMethod: OnMethod };
 
 export const openCheckout =
-  ({ isBoughtAgain, keepsVoucher, onMethod }: Opening): Thunk =>
+  ({ keepsVoucher, onMethod }: Opening): Thunk =>
   async (dispatch, getState) => {
     dispatch(setLoading(true));
-    if (isBoughtAgain) await dispatch(clearUnchosenProducts());
     if (isEmpty(getState().products.catalogPackage)) await dispatch(getCatalogProduct());
 
     const { order, nontelco } = getState();
