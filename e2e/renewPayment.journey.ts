@@ -8,6 +8,7 @@ import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
+import { paysUnseen } from './support/agreements';
 import { demoProducts, loadCatalogue } from './support/catalogue';
 import { answerPopup, button, skipSeconds } from './support/codes';
 import { chooseMethod, openPayment, payButton, payWith } from './support/methods';
@@ -156,7 +157,7 @@ test('a voucher below its minimum is dropped, and the order can be paid', async 
   await expectCharged(app, backend, 'pulsa', 25_000);
 });
 
-test('a voucher that has run out can be done without', async ({ app, backend, page }) => {
+test('a voucher that has run out can be done without', paysUnseen, async ({ app, backend, page }) => {
   await openPayment(app, [weekly], { voucher: demoVouchers.fixed });
   findVoucher(backend.world, demoVouchers.fixed)!.left = 0;
   await payWith(app, 'pulsa');
@@ -164,18 +165,18 @@ test('a voucher that has run out can be done without', async ({ app, backend, pa
   await expectCharged(app, backend, 'pulsa', 25_000);
 });
 
-test('what is not sold out is paid with the chosen method, not the preferred wallet', async ({
-  app,
-  backend,
-  page,
-}) => {
-  Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true, balance: 500_000 });
-  await openPayment(app, [salePackage, saleTopping]);
-  flashSaleOf(backend.world).stock[salePackage] = 0;
-  await payWith(app, 'pulsa');
-  await button(page, 'Lanjut Bayar Paket').click();
-  await expectCharged(app, backend, 'pulsa', 9_000);
-});
+test(
+  'what is not sold out is paid with the chosen method, not the preferred wallet',
+  paysUnseen,
+  async ({ app, backend, page }) => {
+    Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true, balance: 500_000 });
+    await openPayment(app, [salePackage, saleTopping]);
+    flashSaleOf(backend.world).stock[salePackage] = 0;
+    await payWith(app, 'pulsa');
+    await button(page, 'Lanjut Bayar Paket').click();
+    await expectCharged(app, backend, 'pulsa', 9_000);
+  },
+);
 
 test('editing an order that is sold out altogether goes back and orders nothing', async ({ app, backend, page }) => {
   await openPayment(app, [salePackage]);

@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import type { Backend } from '../../sandbox/server';
+import { paysUnseen, watchAgreements } from './agreements';
 import { App } from './App';
 import { startAppBackend } from './backend';
 import { watchForFaults } from './faults';
@@ -14,9 +15,13 @@ export const test = base.extend<{ backend: Backend; faults: Set<string>; app: Ap
     expect(backend.crashes).toEqual([]);
   },
   faults: ({ page }, provide) => watchForFaults(page).then(provide),
-  app: async ({ page, backend, faults }, provide) => {
+  app: async ({ page, backend, faults }, provide, { annotations }) => {
+    const findUnseenCharges = await watchAgreements(page, backend);
     await provide(new App(page, backend));
     expect([...faults]).toEqual([]);
+    const isKnown = annotations.some(({ type }) => type === paysUnseen.annotation.type);
+    const noneOrKnown = isKnown ? [expect.any(String)] : [];
+    expect(await findUnseenCharges(), 'payments of an amount that the user has not seen').toEqual(noneOrKnown);
   },
 });
 

@@ -102,11 +102,11 @@ test('a join purchase names its store or its delivery', () => {
 });
 
 test('a renew purchase reports each line with its validity', () => {
-  const catalogue = { bundleData: { 1: { validity: 0 }, 2: { validity: 30 } }, addonData: { 3: { validity: 0 } } };
+  const known = { packages: { 1: { validity: 0 }, 2: { validity: 30 } }, toppings: { 3: { validity: 0 } } };
   const items = ['package', 'package', 'addon', 'credit'].map((plan_type, index) =>
     sampleItem({ plan_type, plan_id: index + 1 }),
   );
-  resetStore({ order: { detail: sampleDetail({ items }) }, products: catalogue as unknown as RootState['products'] });
+  resetStore({ order: { detail: sampleDetail({ items }) }, products: { known } as unknown as RootState['products'] });
   insider.onPurchaseVodazo();
 
   expect(recorder.events('insider').map(({ params }) => params)).toMatchObject(

@@ -18,15 +18,16 @@ const isGift = (kind: OrderKind) => kind === 'gift' || kind === 'giftRequest';
 
 /** The order that is named, else the latest. Only those of the `order_type` are found. */
 function askedOrder(call: SignedInCall) {
-  const { account, headers } = call;
-  const kinds = kindsByType.get(headers.order_type ?? '') ?? [];
-  const orders = ordersOf(account).filter(({ kind }) => kinds.includes(kind));
-  const { order_id, transaction_id } = headers;
+  const { order_type = '', order_id, transaction_id } = call.headers;
+  const isOfType = ({ kind }: Order) => kindsByType.get(order_type)?.includes(kind);
+  // A change of method names no type, also for a SIM request.
+  const isFoundByName = (order: Order) => isOfType(order) || (!order_type && order.kind === 'simRequest');
+  const orders = ordersOf(call.account).filter(isFoundByName);
   if (order_id) return orders.find(order => order.orderId === order_id) ?? receivedGift(call, 'orderId', order_id);
   if (transaction_id) {
     return orders.find(order => String(order.id) === transaction_id) ?? receivedGift(call, 'id', transaction_id);
   }
-  return orders.at(-1);
+  return orders.findLast(isOfType);
 }
 
 const outcomes: Partial<Record<OrderState, [status: string | null, description: string]>> = {

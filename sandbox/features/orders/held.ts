@@ -1,6 +1,6 @@
 import { demoNumbers, type Account, type World } from '../../kit';
 import { demoChargeId, demoProducts, findProduct, type Line } from '../catalogue/products';
-import { cancel, pay, startPayment } from '../payments/bank';
+import { cancel, pay, openPayment } from '../payments/bank';
 import type { ChannelCode } from '../payments/channels';
 import { demoBooth } from '../pickup';
 import { addOrder, pricedLine, simLine, storeShipping } from './creating';
@@ -118,7 +118,7 @@ export function holdOrder(world: World, held: HeldOrder = {}) {
 
   if (state === 'expired') settleOrder(world, account, order, state);
   else if (state !== 'open') {
-    const payment = startPayment({ world, account, inLanguage }, order, method);
+    const payment = openPayment({ world, account, inLanguage }, order, method);
     if (state === 'paid') pay(world, payment);
     if (state === 'failed') cancel(world, payment);
   }

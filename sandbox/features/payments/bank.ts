@@ -35,6 +35,8 @@ export const bankOf = keptFor((_: World) => ({
   promo: 'gopay' as ChannelCode | null,
   /** How long OVO keeps a request open for the user's approval. */
   ovoSeconds: 28,
+  /** Hears of each payment that the app has asked for. */
+  onRequest: (_: Payment) => {},
 }));
 
 export const chargesOf = (world: World) => bankOf(world).charges;
@@ -60,7 +62,7 @@ function newCode(prefix: string) {
 }
 
 /** Asking twice for the same order, channel and amount gives the same payment. */
-export function startPayment(
+export function openPayment(
   { world, account, inLanguage }: Pick<SignedInCall, 'world' | 'account' | 'inLanguage'>,
   order: Order,
   channel: ChannelCode,
@@ -88,6 +90,13 @@ export function startPayment(
     expiresAt: Date.now() + seconds * 1000,
   };
   bankOf(world).payments.push(payment);
+  return payment;
+}
+
+/** For a request of the app that is accepted. */
+export function startPayment(call: SignedInCall, order: Order, channel: ChannelCode, seconds?: number) {
+  const payment = openPayment(call, order, channel, seconds);
+  bankOf(call.world).onRequest(payment);
   return payment;
 }
 

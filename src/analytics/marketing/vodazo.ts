@@ -3,11 +3,11 @@ import { inProduction } from '../guards';
 import { currentOrder } from '../reportedOrder';
 import { tag, tagged, taggedFrom, taggedPackage, taggedValue } from './rows';
 
-/** undefined when the catalogue does not hold the plan. */
+/** undefined when the plan is not known. */
 function validityOf(planType: string, planId: string | number) {
-  const { bundleData, addonData } = store.getState().products;
+  const { packages, toppings } = store.getState().products.known;
   if (planType !== 'package' && planType !== 'addon') return '0';
-  const entry = planType === 'package' ? bundleData[planId] : addonData[planId];
+  const entry = planType === 'package' ? packages[planId] : toppings[planId];
   if (!entry) return undefined;
   const validity = String(entry.validity ?? '');
   return planType === 'package' && validity === '0' ? 'unlimited' : validity;

@@ -64,13 +64,13 @@ it.each<[OperationName, Thunk<unknown>, unknown[], unknown[]]>([
 });
 
 describe('packages', () => {
-  it('empties a list that fails, and loads the others', async () => {
+  it('keeps a list that fails, and loads the others', async () => {
     await store.dispatch(a.getPackages(renew));
     expect(lists().promoBundle).toHaveLength(2);
     backend.failOnce('getPromoPackages', { body: { status: 0 } });
     await store.dispatch(a.getPackages(renew));
 
-    expect(lists().promoBundle).toEqual([]);
+    expect(lists().promoBundle).toHaveLength(2);
     expect(lists().BYOBundle.id).toBe(demoProducts.buildYourOwn);
     expect(lists().predefinedBundle[0]).toMatchObject({ id: demoProducts.daily, price: 5000, data: 1, validity: 1 });
     expect(products().productType[demoProducts.daily]).toBe('package');
@@ -102,13 +102,17 @@ describe('packages', () => {
     ]);
   });
 
-  it('keeps a recommendation when a list brings the same id', async () => {
-    answerOnce('getRecommendationPackages', [record(demoProducts.weekly, { package_tags: [] })]);
+  it('lists a package that is also recommended, whichever answer comes first', async () => {
+    const listed = () => lists().predefinedBundle.map(item => item.id);
+    const recommended = record(demoProducts.weekly, { package_tags: [] });
+    answerOnce('getRecommendationPackages', [recommended]);
     await store.dispatch(a.getProductRecommendation());
     await store.dispatch(a.getPredefinedPackages(renew));
+    expect(listed()).toContain(demoProducts.weekly);
 
-    expect(products().bundleData[demoProducts.weekly]).toMatchObject({ isRecommendation: true, price: 1000 });
-    expect(lists().predefinedBundle.map(item => item.id)).not.toContain(demoProducts.weekly);
+    answerOnce('getRecommendationPackages', [recommended]);
+    await store.dispatch(a.getProductRecommendation());
+    expect(listed()).toContain(demoProducts.weekly);
   });
 
   it('lets gift packages replace all others', async () => {

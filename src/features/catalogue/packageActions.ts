@@ -11,7 +11,7 @@ import {
   setProductType,
   setReplaceBundleData,
 } from '@/store/slices/products';
-import type { RootState, Thunk } from '@/store/types';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import {
   BYO_PACKAGE,
   PACKAGE,
@@ -19,7 +19,7 @@ import {
   PROMO_PACKAGE,
   RECOMMENDATION_PACKAGE,
 } from '@/utils/constants/orders';
-import { handleAsync } from '@/utils/values';
+import { handleAsync, isEmpty } from '@/utils/values';
 import type { CustomPackagePrice, ServerCatalogItem, ServerPackage, ServerSlider } from './answers';
 import { guestPromoAnswer, guestRecommendationAnswer } from './guestPackages';
 import { byId, failingAsText, isOnSale, kindsOf, SERVER_ERROR } from './loading';
@@ -28,21 +28,26 @@ import { transformCatalogItem, transformDataPackage, transformNewBundleItem } fr
 type Answer<Data> = { status?: unknown; data: Data };
 type Source<Data> = (state: RootState) => Answer<Data> | Promise<Answer<Data>>;
 
-const toPackages = (records: ServerPackage[], listType: PackageListType, { products }: RootState) =>
-  records.map(record => transformNewBundleItem(record, listType, products.bundleData));
+const toPackages = (records: ServerPackage[], listType: PackageListType) =>
+  records.map(record => transformNewBundleItem(record, listType));
+
+const noteKinds = (packages: BundleMap) => setProductType(kindsOf(packages, PACKAGE));
+
+/** The user may be choosing from the list, so it stays until the new one is there. */
+const replaceList = (listType: PackageListType, records: ServerPackage[]) => (dispatch: AppDispatch) => {
+  const packages = byId(toPackages(records, listType));
+  dispatch(clearPackageList(listType));
+  dispatch(setBundleData(packages));
+  dispatch(noteKinds(packages));
+  return packages;
+};
 
 const loadList =
   (listType: PackageListType, source: Source<ServerPackage[]>): Thunk<BundleMap> =>
   async (dispatch, getState) => {
-    dispatch(clearPackageList(listType));
     const answer = await failingAsText(() => source(getState()));
     if (!isSuccess(answer)) throw SERVER_ERROR;
-    return failingAsText(() => {
-      const packages = byId(toPackages(answer.data.filter(isOnSale), listType, getState()));
-      dispatch(setBundleData(packages));
-      dispatch(setProductType(kindsOf(packages, PACKAGE)));
-      return packages;
-    });
+    return failingAsText(() => dispatch(replaceList(listType, answer.data.filter(isOnSale))));
   };
 
 export const getPredefinedPackages = (payload?: RequestPayload) =>
@@ -57,18 +62,14 @@ export const getPromoPackagesGuest = () =>
 /** A shop without such a package is no failure, so a refusal resolves. */
 export const getByoPackages =
   (payload?: RequestPayload): Thunk<BundleMap | typeof SERVER_ERROR> =>
-  (dispatch, getState) =>
+  dispatch =>
     failingAsText(async () => {
-      dispatch(clearPackageList(BYO_PACKAGE));
       const answer = await API.getByoPackages<Answer<ServerPackage | null>>(payload);
-      if (!isSuccess(answer) || !answer.data) return SERVER_ERROR;
-      const packages = byId(toPackages([answer.data], BYO_PACKAGE, getState()));
-      dispatch(setBundleData(packages));
-      dispatch(setProductType(kindsOf(packages, PACKAGE)));
-      return packages;
+      const packages = dispatch(replaceList(BYO_PACKAGE, isSuccess(answer) && answer.data ? [answer.data] : []));
+      return isEmpty(packages) ? SERVER_ERROR : packages;
     });
 
-/** Never fails: a list that could not be loaded is empty. */
+/** Never fails: a list that could not be loaded stays as it was. */
 export const getPackages =
   (payload?: RequestPayload): Thunk =>
   async dispatch => {
@@ -103,11 +104,13 @@ export const getCatalogProduct =
 const loadRecommendations =
   (source: Source<ServerPackage[] | null>): Thunk<BundleItem[]> =>
   async (dispatch, getState) => {
-    dispatch(clearPackageList(RECOMMENDATION_PACKAGE));
     const answer = await source(getState());
     if (!isSuccess(answer)) throw answer;
-    const packages = toPackages(answer.data || [], RECOMMENDATION_PACKAGE, getState());
-    dispatch(setPackagesRecommendation(byId(packages)));
+    const packages = toPackages(answer.data || [], RECOMMENDATION_PACKAGE);
+    dispatch(clearPackageList(RECOMMENDATION_PACKAGE));
+    // One that the shop lists stays on its list.
+    const { bundleData } = getState().products;
+    dispatch(setPackagesRecommendation(byId(packages.filter(({ id }) => !bundleData[id]))));
     return packages;
   };
 
@@ -119,11 +122,11 @@ export const getProductRecommendationGuest = () =>
 /** Takes the place of every package that was loaded. A refusal rejects without a value. */
 export const getGiftPackages =
   (payload?: RequestPayload): Thunk<BundleMap> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const answer = await API.getGiftPackages<Answer<ServerPackage[]>>(payload);
     if (!isSuccess(answer)) throw undefined;
-    const packages = byId(toPackages(answer.data.filter(isOnSale), PREDEFINED_PACKAGE, getState()));
+    const packages = byId(toPackages(answer.data.filter(isOnSale), PREDEFINED_PACKAGE));
     dispatch(setReplaceBundleData(packages));
-    dispatch(setProductType(kindsOf(packages, PACKAGE)));
+    dispatch(noteKinds(packages));
     return packages;
   };

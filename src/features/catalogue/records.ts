@@ -1,7 +1,6 @@
 import { Color } from '@/components';
 import type {
   BundleItem,
-  BundleMap,
   CatalogItem,
   CustomPackageData,
   PackageDetailEntry,
@@ -110,15 +109,8 @@ export function transformPackage(record: ServerPackage): BundleItem {
   };
 }
 
-/** A package that is `loaded` as a recommendation stays one while the shop's lists reload. */
-export function transformNewBundleItem(
-  record: ServerPackage,
-  listType: PackageListType,
-  loaded: BundleMap,
-): BundleItem {
+export function transformNewBundleItem(record: ServerPackage, listType: PackageListType): BundleItem {
   const isRecommendation = listType === RECOMMENDATION_PACKAGE;
-  if (!isRecommendation && loaded[record.id]?.isRecommendation) return loaded[record.id];
-
   return {
     ...transformPackage(record),
     isRecommendation,

@@ -1,27 +1,22 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { recordMoves } from '@test/paying';
-import { aTopping } from '@test/products';
-import { resetStore } from '@test/resetStore';
 import { getCreditsGift } from '@/features/catalogue/creditActions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getOrderDetail } from '@/features/orders/actions';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
 import { loadPaymentPage } from '@/features/payment/methods/pageSteps';
-import { restoreAfterGifting } from '@/features/renew/basket/heldRecords';
 import {
   orderCredit,
   setCreditFeeGift,
   setDetailGift,
   setGiftType,
   setOrder,
-  setOrderAddonToCart,
   setOrderIdSelected,
   setOrderPayment,
 } from '@/store/slices/order';
 import { setPlanRemaining } from '@/store/slices/planRemaining';
 import { clearPopUp } from '@/store/slices/popup';
-import { clearProduct, setTopping } from '@/store/slices/products';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { appSettingsOf } from '../../../sandbox/features/appSettings';
@@ -166,15 +161,4 @@ describe('among other orders', () => {
       { body: { b_party_msisdn: demoNumbers.friend, item: [{ plan_id: demoProducts.monthly }] } },
     ]);
   });
-});
-
-test('the shop keeps its basket, but lists no topping that is sold as a gift alone', async () => {
-  resetStore();
-  dispatch(setTopping({ 202: aTopping({ id: '202' }) }));
-  dispatch(setOrderAddonToCart({ data: { 202: true }, price: 10_000 }));
-  const earlier = getState().products;
-  dispatch(clearProduct());
-  dispatch(setTopping({ 900: aTopping({ id: '900' }) }));
-  await dispatch(restoreAfterGifting(earlier));
-  expect(Object.keys(getState().products.addonData)).toEqual(['202']);
 });

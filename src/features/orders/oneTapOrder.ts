@@ -2,7 +2,7 @@ import { orderAnew } from '@/features/payment/paidCheck';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import type { BundleItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearOrderDraft, orderAddOn, orderPackageRenew } from '@/store/slices/order';
-import { setBundleData, setProductType, setTopping } from '@/store/slices/products';
+import { noteProducts, setProductType } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { wholeAmount } from './amounts';
 import { openOrder, type OrderPage } from './openOrder';
@@ -17,8 +17,7 @@ export const directOrderPage = (): OrderPage =>
 export const orderInOneTap =
   ({ kind, item }: OneTapProduct): Thunk =>
   async (dispatch, _, visit) => {
-    // Other screens empty the catalogue while the dashboard still shows the card.
-    dispatch(kind === 'package' ? setBundleData({ [item.id]: item }) : setTopping({ [item.id]: item }));
+    dispatch(noteProducts(kind === 'package' ? { packages: { [item.id]: item } } : { toppings: { [item.id]: item } }));
     dispatch(setProductType({ [item.id]: kind }));
 
     const choice = { data: { [item.id]: true }, price: wholeAmount(item.price) };

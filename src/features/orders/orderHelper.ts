@@ -19,7 +19,6 @@ import {
   type OrderDetailItem,
   type SelectionMap,
 } from '@/store/slices/order';
-import { clearProduct, setStashBYOP, setTopping, setBundleData, setCredits } from '@/store/slices/products';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { ADDON, PACKAGE } from '@/utils/constants/orders';
@@ -83,18 +82,6 @@ export const expiredOrderHandler = (): Thunk => async (dispatch, getState) => {
       },
     }),
   );
-};
-
-/** Empties the products but for the draft's own records, without which it could not be ordered again. */
-export const clearUnchosenProducts = (): Thunk => async (dispatch, getState) => {
-  const { products, order } = getState();
-  const chosen = <Product>(records: Record<string, Product>, selection: SelectionMap | null) =>
-    Object.fromEntries(Object.entries(records).filter(([key]) => selection?.[key]));
-  dispatch(clearProduct());
-  dispatch(setStashBYOP(products.stashBYOP));
-  dispatch(setBundleData(chosen(products.bundleData, order.draft.bundle)));
-  dispatch(setTopping(chosen(products.addonData, order.draft.addon)));
-  dispatch(setCredits(chosen(products.creditData, order.draft.credits)));
 };
 
 export type SoldOutCampaign = { packages?: { id: string | number; status?: string; plan_name?: string }[] };

@@ -6,9 +6,9 @@ import type { Thunk } from '@/store/types';
 export const initStashBYOP =
   ({ items }: Pick<OrderDetail, 'items'>): Thunk =>
   async (dispatch, getState) => {
-    const { stashBYOP: stash, bundleData } = getState().products;
+    const { stashBYOP: stash, known } = getState().products;
     const item = stash && items.find(({ plan_id }) => String(plan_id) === String(stash.id));
     if (!item) return;
-    const isCurrent = String(item.plan_description) === String(bundleData[stash.id]?.chargeId);
+    const isCurrent = String(item.plan_description) === String(known.packages[stash.id]?.chargeId);
     dispatch(isCurrent ? setStashBYOP(null) : setBYOPData({ planId: stash.id, data: stash }));
   };

@@ -19,7 +19,7 @@ import type {
   ToppingMap,
   ToppingRecommendation,
 } from '../catalogueRecords';
-import { createSlice } from '../createSlice';
+import { createSlice, type PlainAction } from '../createSlice';
 import type { NonTelcoItem } from '../nonTelcoRecords';
 import { doNothing } from '../shapes';
 
@@ -43,10 +43,14 @@ export type ProductDetailRequest = ShownProduct & {
   onPressSecondary?: () => unknown;
 };
 
+type KnownProducts = { packages: BundleMap; toppings: ToppingMap; credits: Record<string, CreditItem> };
+
 type ProductsState = {
   bundleData: BundleMap;
   addonData: ToppingMap;
   creditData: Record<string, CreditItem>;
+  /** Each product as it was last loaded, on a list or no longer: baskets are named and priced from these. */
+  known: KnownProducts;
   catalogPackage: Record<string, CatalogItem>;
   customPackage: CustomPackageData;
   productType: Record<string, ProductKind>;
@@ -64,6 +68,7 @@ const initial: ProductsState = {
   bundleData: {},
   addonData: {},
   creditData: {},
+  known: { packages: {}, toppings: {}, credits: {} },
   catalogPackage: {},
   customPackage: {},
   productType: {},
@@ -88,7 +93,42 @@ const initial: ProductsState = {
 };
 
 const slice = createSlice(initial, { onLogout: 'reset' });
-export default slice;
+
+const withKnown = (state: ProductsState, { packages, toppings, credits }: Partial<KnownProducts>): ProductsState => ({
+  ...state,
+  known: {
+    packages: { ...state.known.packages, ...packages },
+    toppings: { ...state.known.toppings, ...toppings },
+    credits: { ...state.known.credits, ...credits },
+  },
+});
+
+const newIn = <Item>(list: Record<string, Item>, before: Record<string, Item>) =>
+  Object.fromEntries(Object.entries(list).filter(([id, item]) => item !== before[id]));
+
+/** A package of one's own costs what its sliders say, which its list does not know. */
+function withMaking(item: BundleItem, known?: BundleItem): BundleItem {
+  if (!item.isBYOP || item.chargeId || !known?.chargeId) return item;
+  const { data, validity, price, chargeId } = known;
+  return { ...item, data, validity, price, chargeId };
+}
+
+export default {
+  reducer(state: ProductsState = initial, action: PlainAction): ProductsState {
+    const next = slice.reducer(state, action);
+    const { bundleData, addonData, creditData, known } = next;
+    if (bundleData === state.bundleData && addonData === state.addonData && creditData === state.creditData)
+      return next;
+    const packages = Object.entries(newIn(bundleData, state.bundleData)).map(
+      ([id, item]) => [id, withMaking(item, known.packages[id])] as const,
+    );
+    return withKnown(next, {
+      packages: Object.fromEntries(packages),
+      toppings: newIn(addonData, state.addonData),
+      credits: newIn(creditData, state.creditData),
+    });
+  },
+};
 
 const changeDetail = (type: string, fields: Pick<ProductDetailRequest, 'show' | 'forceClose' | 'closeOnPress'>) =>
   slice.onSignal(type, state => ({ ...state, detail: { ...state.detail, ...fields } }));
@@ -125,7 +165,9 @@ export const setToppingCountry = slice.set('SET_TOPPING_COUNTRY', 'toppingCountr
 export const setToppingPreferences = slice.set('SET_TOPPING_PREFERENCES', 'toppingPreferences');
 export const setToppingNonPreferences = slice.set('SET_TOPPING_NON_PREFERENCES', 'toppingNonPreferences');
 export const setCredits = slice.set('SET_CREDITS', 'creditData');
-export const clearProduct = slice.reset('CLEAR_PRODUCT');
+export const clearProduct = slice.onSignal('CLEAR_PRODUCT', ({ known }) => ({ ...initial, known }));
+/** For products that are bought without a list. */
+export const noteProducts = slice.on('NOTE_PRODUCTS', withKnown);
 
 export const setProductDetail = slice.on<ProductDetailRequest>('SET_PRODUCT_DETAIL', (state, request) => ({
   ...state,

@@ -1,10 +1,9 @@
 import { aPackage, aTopping, localCampaign } from '@test/products';
 import { store } from '@/store/store';
 import { setToppingFlashSale, type FlashSaleItem } from '@/store/slices/flashsale';
-import { setLBOCampaignList } from '@/store/slices/lbo';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import { setOrderAddonToCart } from '@/store/slices/order';
-import { setTopping } from '@/store/slices/products';
+import { setLboDataToBundleData, setTopping } from '@/store/slices/products';
 import { resetStore } from '@test/renderWithStore';
 import { mappingDataProductDetail, mappingSelectedTier } from './productValues';
 import { shareMessageOf } from './sharing';
@@ -54,7 +53,7 @@ describe('a topping added from its page', () => {
     resetStore({ profile: { isActivated } });
     store.dispatch(setTopping({ 8: aTopping(), 9: aTopping({ id: '9', price: 3_000 }) }));
     store.dispatch(setToppingFlashSale({ 8: onSale }));
-    store.dispatch(setLBOCampaignList({ packageList: [], toppingList: [nearby], rewardsList: [] }));
+    store.dispatch(setLboDataToBundleData({ toppingList: [nearby] }));
     store.dispatch(setOrderAddonToCart({ data: { 9: true }, price: 3_000 }));
 
     await store.dispatch(addToppingToCart(findTopping(store.getState(), '8')!));

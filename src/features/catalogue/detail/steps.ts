@@ -53,7 +53,7 @@ export const toggleSuggestion =
   async (dispatch, getState) => {
     const { order, products } = getState();
     const { [id]: held, ...others } = order.cart.bundle ?? {};
-    dispatch(setOrderBundleToCart(pricedGroup(held ? others : { ...others, [id]: true }, products.bundleData)));
+    dispatch(setOrderBundleToCart(pricedGroup(held ? others : { ...others, [id]: true }, products.known.packages)));
   };
 
 export const chooseAttribute =

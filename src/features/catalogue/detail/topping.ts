@@ -1,7 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { transformSetLboAddon } from '@/store/catalogueMaps';
 import type { ToppingItem } from '@/store/catalogueRecords';
 import type { FlashSaleItem } from '@/store/slices/flashsale';
 import { setOrderAddonFSToCart, setOrderAddonToCart } from '@/store/slices/order';
@@ -40,7 +39,8 @@ export const addToppingToCart =
   (shown: ToppingItem): Thunk<'join' | 'renew' | 'flashSale'> =>
   async (dispatch, getState) => {
     const state = getState();
-    const { profile, products, flashsale, lbo } = state;
+    const { profile, flashsale } = state;
+    const { toppings } = state.products.known;
     const { cart } = state.order;
     const id = String(shown.id);
     const product = { id, image: 'image', taxonomy: ['topping'] };
@@ -48,8 +48,7 @@ export const addToppingToCart =
     if (!profile.isActivated) {
       const name = shown.title.id;
       const record = { ...product, name, price: shown.price, pulsa: 0, topping: name };
-      const prices = transformSetLboAddon(products.addonData, lbo.toppingList);
-      const group = pricedGroup({ ...cart.addon, [id]: true }, prices);
+      const group = pricedGroup({ ...cart.addon, [id]: true }, toppings);
       insider.chooseToppingRoduz(record);
       insider.itemAddToCart(record, 'roduz');
       dynatrace.userSelectTopping({ topping: group.data, price: group.price });
@@ -58,7 +57,7 @@ export const addToppingToCart =
     }
 
     const sale = onSale(state, id);
-    const topping = sale ?? ownEntry(products.addonData, id) ?? shown;
+    const topping = sale ?? ownEntry(toppings, id) ?? shown;
     const { name } = topping.category;
     Analytic.onSelectToppingVODAZO({
       topping_name: name,
@@ -73,6 +72,6 @@ export const addToppingToCart =
       dispatch(setOrderAddonFSToCart(pricedGroup({ ...cart.addonFS, [id]: true }, flashsale.toppingDataFS)));
       return 'flashSale';
     }
-    dispatch(setOrderAddonToCart(pricedGroup({ ...cart.addon, [id]: true }, { [id]: shown, ...products.addonData })));
+    dispatch(setOrderAddonToCart(pricedGroup({ ...cart.addon, [id]: true }, toppings)));
     return 'renew';
   };

@@ -1,7 +1,7 @@
 import { API } from '@/api/API';
 import { dropEndedSale, showTimeUp } from '@/features/catalogue/flashSale/endedSale';
 import { returnToPackages } from '@/features/join/onward';
-import { getOrderDetail } from '@/features/orders/actions';
+import { CREATE_REFUSED, getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { draftLines } from '@/features/orders/placing/lines';
 import { placeOrder } from '@/features/orders/placing/placeOrder';

@@ -20,7 +20,7 @@ const chosenOf = (selection: object | null, offers: Record<string, Offer>) =>
 
 /** A draft that was rebuilt from its order holds a sale's package in the regular group. */
 export const chosenPackage = ({ order: { draft }, products, flashsale }: RootState) =>
-  chosenOf(draft.bundle, products.bundleData) ??
+  chosenOf(draft.bundle, products.known.packages) ??
   chosenOf({ ...draft.bundleFS, ...draft.bundle }, flashsale.packageDataFS);
 
 export function packageLine({ data, validity = 0, displayData, displayValidity, isBYOP }: Offer, language: Language) {

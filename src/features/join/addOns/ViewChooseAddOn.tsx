@@ -38,7 +38,7 @@ export function ViewChooseAddOn(props: Props) {
   const ordered = useCartAsOrdered();
   const basket = useCartBasket();
   const draft = useAppSelector(state => state.order.draft);
-  const categories = useAppSelector(state => state.products.toppingCategory);
+  const { addonData, creditData, toppingCategory } = useAppSelector(state => state.products);
   const referral = useAppSelector(state => state.referral);
   const voucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const { toppingList, bannerConfig } = useAppSelector(state => state.lbo);
@@ -97,10 +97,10 @@ export function ViewChooseAddOn(props: Props) {
         contentContainerStyle={styles.content}
       >
         <AddonListRoduz
-          data={basket.addonData}
+          data={addonData}
           cart={cart}
           lang={lang}
-          dataCategory={categories}
+          dataCategory={toppingCategory}
           sale={props.sale}
           toppingDataFS={basket.addonDataFS}
           onPress={onPressAddOn}
@@ -117,7 +117,7 @@ export function ViewChooseAddOn(props: Props) {
             />
           </View>
         )}
-        <CreditListRoduz data={basket.creditData} cart={cart} onPress={props.onPressCredit} />
+        <CreditListRoduz data={creditData} cart={cart} onPress={props.onPressCredit} />
       </ScrollView>
       {footer}
 

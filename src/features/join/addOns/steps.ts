@@ -5,7 +5,6 @@ import { pricedGroup } from '@/features/catalogue/detail/steps';
 import { getTopping, getToppingCategoryV1 } from '@/features/catalogue/toppingActions';
 import { totalOfPositive } from '@/features/orders/basket/basketLines';
 import { isSwitchOn } from '@/features/settings/switches';
-import { transformSetLboAddon } from '@/store/catalogueMaps';
 import type { ProductId, ToppingItem } from '@/store/catalogueRecords';
 import { setIsRoduzSelectedLbo } from '@/store/slices/lbo';
 import {
@@ -26,8 +25,8 @@ import { handleAsync, ownEntry } from '@/utils/values';
 export const findAddOn = ({ products: { addonData } }: RootState, id?: ProductId): ToppingItem | undefined =>
   ownEntry(addonData, id);
 
-const pricedAddOns = ({ products, lbo }: RootState, selection: SelectionMap) =>
-  pricedGroup(selection, transformSetLboAddon(products.addonData, lbo.toppingList));
+const pricedAddOns = ({ products }: RootState, selection: SelectionMap) =>
+  pricedGroup(selection, products.known.toppings);
 
 /** Never fails: what does not come keeps its placeholders. */
 export const loadExtras = (): Thunk => async (dispatch, getState) => {

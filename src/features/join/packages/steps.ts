@@ -9,24 +9,21 @@ import {
   getPredefinedPackages,
   getPromoPackages,
 } from '@/features/catalogue/packageActions';
-import { keepingBasket } from '@/features/renew/basket/heldRecords';
 import { initEditPackage, ownLineOf } from '@/features/renew/packages/loading';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { orderPackage, setOrderPackageFS } from '@/store/slices/order';
 import { setPopUp } from '@/store/slices/popup';
-import { setBundleData } from '@/store/slices/products';
 import type { RootState, Thunk } from '@/store/types';
 import { ACC_ORDERED } from '@/utils/constants';
 import { DL_FLASHSALE, DL_RODUZ_PACKAGE, DL_RODUZ_TOPPING, DL_SELECT_ADDON } from '@/utils/constants/links';
 import { PACKAGE, PACKAGE_BYO } from '@/utils/constants/orders';
-import { handleAsync } from '@/utils/values';
+import { handleAsync, ownEntry } from '@/utils/values';
 
 const draftPackageId = ({ order }: RootState) => Object.keys(order.draft.bundle ?? {}).at(0);
 
-/** Later pages order the draft's package while these lists load underneath, so its record is kept throughout. */
 export const loadLists = (): Thunk<true> => async dispatch => {
-  await dispatch(keepingBasket(getPredefinedPackages(), 'draft'));
-  await dispatch(keepingBasket(getPromoPackages(), 'draft'));
+  await dispatch(getPredefinedPackages());
+  await dispatch(getPromoPackages());
   return true;
 };
 
@@ -60,22 +57,19 @@ export const setupBYOP =
 export const initBYOP =
   (isEdit: boolean): Thunk<OwnChoice> =>
   async (dispatch, getState) => {
-    const chosen = getState().products.bundleData[draftPackageId(getState()) ?? ''];
-    if (chosen?.isBYOP) return makingOf(chosen);
     await dispatch(getDataCreatePackage());
-    await dispatch(keepingBasket(getByoPackages(), 'draft'));
-    return dispatch(setupBYOP(isEdit));
+    await dispatch(getByoPackages());
+    const chosen = ownEntry(getState().products.known.packages, draftPackageId(getState()));
+    return chosen?.isBYOP ? makingOf(chosen) : dispatch(setupBYOP(isEdit));
   };
 
 export const selectPackage =
   (item: BundleItem): Thunk =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const { id, title: name, price } = item;
     const product = { id: String(id), name, image: 'image', price, taxonomy: [item.isBYOP ? PACKAGE_BYO : PACKAGE] };
     Analytic.onSelectPackageRODUZ({ package_id: id });
     dynatrace.userSelectDataQuota(item);
-    // A notice may have been open while its list was loaded anew.
-    if (!getState().products.bundleData[id]) dispatch(setBundleData({ [id]: item }));
     dispatch(orderPackage({ data: { [id]: true }, price }));
     dispatch(setOrderPackageFS({ data: {}, price: 0 }));
     insider.choosePackageRoduz(product);

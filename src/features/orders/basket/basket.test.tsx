@@ -15,6 +15,7 @@ import { SummaryList } from '../views/SummaryList';
 import { removeCartLine, useCartAsOrdered } from './cartBasket';
 
 const packageData = { 1: aPackage(), 2: aPackage({ id: 2, price: 40_000 }) };
+const products = { known: { packages: packageData, toppings: {}, credits: {} } };
 const packageDataFS = { 1: { id: 1, title: 'Kilat', price: 9_000, isFlashSale: true } as FlashSaleItem };
 
 const item = (plan_type: string, plan_id: number, plan_price: number) => sampleItem({ plan_type, plan_id, plan_price });
@@ -37,7 +38,7 @@ test.each([
   ['a package chosen both ways', { 1: true }, { 1: true }, {}, 0],
   ['a package beside a key without a record', { 1: true, 77: true }, {}, {}, 0],
 ])('%s leaves the cart', (_, regular, onSale, bundle, total) => {
-  resetStore({ products: { bundleData: packageData } });
+  resetStore({ products });
   store.dispatch(setPackageFlashSale(packageDataFS));
   store.dispatch(
     setOrderBundleToCart({ data: regular as Record<string, boolean>, price: '1' in regular ? 1 : 40_000 }),
@@ -52,7 +53,7 @@ test.each([
 
 test('a package that is chosen on both shelves counts once, at the price of the sale', async () => {
   const Bar = () => <CardPrice price={useCartAsOrdered().price} />;
-  await renderWithStore(<Bar />, { products: { bundleData: packageData } });
+  await renderWithStore(<Bar />, { products, flashsale: { packageDataFS } });
   await act(async () => {
     store.dispatch(setOrderBundleToCart({ data: { 1: true, 2: true }, price: 65_000 }));
     store.dispatch(setOrderBundleFSToCart({ data: { 1: true }, price: 9_000 }));

@@ -11,17 +11,18 @@ import {
   setOrderCreditToCart,
   setOrderNonTelcoToCart,
   type OrderCart,
+  type SelectionMap,
 } from '@/store/slices/order';
 import type { AppDispatch, RootState } from '@/store/types';
 import { priceOf, type Basket, type BasketLine, type Priced } from './basketLines';
 
 const cartBasket = ({ products, flashsale, nontelco, order: { cart } }: RootState) =>
   ({
-    packageData: products.bundleData,
+    packageData: products.known.packages,
     packageDataFS: flashsale.packageDataFS,
-    addonData: products.addonData,
+    addonData: products.known.toppings,
     addonDataFS: flashsale.toppingDataFS,
-    creditData: products.creditData,
+    creditData: products.known.credits,
     nonTelcoData: nontelco.listNonTelcoItem,
     selectedPackage: cart.bundle,
     selectedPackageFS: cart.bundleFS,
@@ -33,23 +34,30 @@ const cartBasket = ({ products, flashsale, nontelco, order: { cart } }: RootStat
 
 export const useCartBasket = () => useAppSelector(cartBasket, shallowEqual);
 
-/** The cart for its totals and counts: a plan that is chosen on both shelves is ordered once, at the sale's price. */
+const unlessOnSale = (selection: SelectionMap | null, sale: SelectionMap | null) =>
+  selection && Object.fromEntries(Object.entries(selection).filter(([key]) => !sale?.[key]));
+
+const priceOfAll = (selection: object | null, catalogue: Record<string, Priced>) =>
+  Object.keys(selection ?? {}).reduce((total, key) => total + priceOf(catalogue[key] ?? {}), 0);
+
+/**
+ * The cart for its counts, and for its totals at today's prices. A plan that is chosen on both shelves is ordered once,
+ * at the sale's price.
+ */
 export function useCartAsOrdered(): OrderCart {
   const cart = useAppSelector(state => state.order.cart);
-  const { packageData, addonData } = useCartBasket();
-
-  function regular(group: 'bundle' | 'addon', catalogue: Record<string, Priced>) {
-    const entries = Object.entries(cart[group] ?? {});
-    const doubled = entries.filter(([key]) => cart[`${group}FS`]?.[key]);
-    return {
-      data: cart[group] && Object.fromEntries(entries.filter(entry => !doubled.includes(entry))),
-      price: doubled.reduce((total, [key]) => total - priceOf(catalogue[key] ?? {}), cart.price?.[group] ?? 0),
-    };
-  }
-
-  const [bundle, addon] = [regular('bundle', packageData), regular('addon', addonData)];
-  const price = { ...cart.price, bundle: bundle.price, addon: addon.price };
-  return { ...cart, bundle: bundle.data, addon: addon.data, price };
+  const records = useCartBasket();
+  const bundle = unlessOnSale(cart.bundle, cart.bundleFS);
+  const addon = unlessOnSale(cart.addon, cart.addonFS);
+  const price = {
+    bundle: priceOfAll(bundle, records.packageData),
+    bundleFS: priceOfAll(cart.bundleFS, records.packageDataFS),
+    addon: priceOfAll(addon, records.addonData),
+    addonFS: priceOfAll(cart.addonFS, records.addonDataFS),
+    credits: priceOfAll(cart.credit, records.creditData),
+    nontelco: priceOfAll(cart.nontelco, records.nonTelcoData),
+  };
+  return { ...cart, bundle, addon, price };
 }
 
 export const getAnalyticBundleData = (bundle: BundleItem) => ({

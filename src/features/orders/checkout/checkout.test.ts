@@ -30,11 +30,11 @@ const held = () => store.getState().order;
 describe('what is shown', () => {
   const shelves = {
     ...shelvesOf(store.getState()),
-    bundleData: {
+    packages: {
       1: aPackage({ fakePrice: 15_000, price: 12_000 }),
       2: aPackage({ data: 10, displayData: '1 GB', isBYOP: true }),
     },
-    addonData: { 8: aTopping({ displayValidity: { id: 'Semalam', en: 'One night' } }) },
+    toppings: { 8: aTopping({ displayValidity: { id: 'Semalam', en: 'One night' } }) },
   };
   const reduced = sampleItem({ plan_id: 1, plan_price: 12_000 });
   const voucher = (code: number, discount_value_type: string) => ({
@@ -113,7 +113,7 @@ describe('making the order anew', () => {
   test('a new address takes the place of the old one in the order, which loses its courier', async () => {
     const { backend } = await ordered(shipped);
     await dispatch(saveAddress({ ...sampleAddress, address: 'Jl. Braga 5', zipCode: '40111' }));
-    await dispatch(openCheckout({ isBoughtAgain: false, onMethod() {} }));
+    await dispatch(openCheckout(() => {}));
 
     expect(backend.requests('createOrder').at(-1)?.body.item).toMatchObject([
       { shipping_information: { shipping_receiver_address: 'Jl. Braga 5', shipping_fee: 0 } },
@@ -162,7 +162,7 @@ describe('making the order anew', () => {
     const voucher = { voucher_code: demoVouchers.fixed };
     const { backend, method } = await ordered({ bundle: { [weekly]: true }, voucher: { data: voucher } });
     dispatch(setSelectedVoucherPaymentDraft(voucher));
-    await dispatch(openCheckout({ isBoughtAgain: false, onMethod() {} }));
+    await dispatch(openCheckout(() => {}));
     await dispatch(submitCheckoutPayment(method, jest.fn()));
     expect(backend.requests('getPaymentUrl')).toMatchObject([{ headers: voucher }]);
     expect(chargesOf(backend.world)).toMatchObject([{ amount: 20_000 }]);

@@ -23,8 +23,8 @@ export type CheckoutItem = OrderDetailItem & {
 export type CheckoutItemGroup = { plan_type: string; items: CheckoutItem[] };
 
 export type Shelves = {
-  bundleData: Record<string, BundleItem>;
-  addonData: Record<string, ToppingItem>;
+  packages: Record<string, BundleItem>;
+  toppings: Record<string, ToppingItem>;
   catalogPackage: Record<string, CatalogItem>;
   packageDataFS: Record<string, FlashSaleItem>;
   toppingDataFS: Record<string, FlashSaleItem>;
@@ -32,8 +32,8 @@ export type Shelves = {
 };
 
 export const shelvesOf = ({ products, flashsale, nontelco }: RootState): Shelves => ({
-  bundleData: products.bundleData,
-  addonData: products.addonData,
+  packages: products.known.packages,
+  toppings: products.known.toppings,
   catalogPackage: products.catalogPackage,
   packageDataFS: flashsale.packageDataFS,
   toppingDataFS: flashsale.toppingDataFS,
@@ -54,8 +54,8 @@ type Described = Partial<Pick<BundleItem, 'data' | 'displayData' | 'isBYOP' | 'v
 function recordOf(item: OrderDetailItem, shelves: Shelves): Described | undefined {
   const id = item.plan_id;
   const type = groupTypeOf(item);
-  if (type === PACKAGE) return shelves.packageDataFS[id] ?? shelves.bundleData[id] ?? shelves.catalogPackage[id];
-  if (type === ADDON) return shelves.toppingDataFS[id] ?? shelves.addonData[id] ?? shelves.catalogPackage[id];
+  if (type === PACKAGE) return shelves.packageDataFS[id] ?? shelves.packages[id] ?? shelves.catalogPackage[id];
+  if (type === ADDON) return shelves.toppingDataFS[id] ?? shelves.toppings[id] ?? shelves.catalogPackage[id];
   return type === GOODS ? shelves.goods[id] : shelves.catalogPackage[id];
 }
 

@@ -15,7 +15,6 @@ import type { Thunk } from '@/store/types';
 import { PAYMENT_DANA } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
 import { wholeAmount } from '../amounts';
-import { clearUnchosenProducts } from '../orderHelper';
 import { initStashBYOP } from '../stashedPackage';
 import { submitCourierPrice } from './delivery';
 
@@ -51,13 +50,10 @@ export const loadCheckout =
     return order;
   };
 
-type Opening = { isBoughtAgain: boolean; onMethod: OnMethod };
-
 export const openCheckout =
-  ({ isBoughtAgain, onMethod }: Opening): Thunk =>
+  (onMethod: OnMethod): Thunk =>
   async (dispatch, getState) => {
     dispatch(setLoading(true));
-    if (isBoughtAgain) await dispatch(clearUnchosenProducts());
     if (isEmpty(getState().products.catalogPackage)) await dispatch(getCatalogProduct());
 
     const { order, nontelco } = getState();

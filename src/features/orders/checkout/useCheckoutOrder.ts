@@ -13,7 +13,7 @@ import { loadCheckout, openCheckout, type ShownMethod } from './loading';
 export type LoadStatus = 'loading' | 'ready' | 'failed' | 'expired';
 
 /** The selected order, once this screen has loaded it. The store may hold an earlier one until then. */
-export function useCheckoutOrder(opening: { isBoughtAgain: boolean }, params?: object) {
+export function useCheckoutOrder(params?: object) {
   const detail = useAppSelector(state => state.order.detail);
   const selectedId = useAppSelector(state => state.order.orderIdSelected);
   const [loaded, setLoaded] = useState<LoadStatus>('loading');
@@ -26,7 +26,7 @@ export function useCheckoutOrder(opening: { isBoughtAgain: boolean }, params?: o
   const { run } = useLentStep((): Thunk => async dispatch => {
     // The user may have come back from a page that is still making the order anew.
     if (isRecreating()) await submitOrder().catch(doNothing);
-    await dispatch(openCheckout({ ...opening, onMethod: setMethod }));
+    await dispatch(openCheckout(setMethod));
   });
 
   function load(onLoaded?: () => void) {

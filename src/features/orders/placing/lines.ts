@@ -1,4 +1,3 @@
-import { transformSetLboAddon } from '@/store/catalogueMaps';
 import type { ProductId } from '@/store/catalogueRecords';
 import type { PricedGroup } from '@/store/slices/order';
 import type { RootState } from '@/store/types';
@@ -18,6 +17,8 @@ type PackageRecord = {
   price: number;
   desc?: string;
   campaignId?: ProductId;
+  /** A location's offer has one, and its campaign is none of the shop's. */
+  campaignName?: string;
   isBYOP?: boolean;
   chargeId?: ProductId;
 };
@@ -47,15 +48,14 @@ function planLines<Offer>(
 }
 
 function packageLines(state: RootState) {
-  const offers = (state.lbo.packageList ?? []).map(({ campaignId: _, ...offer }) => [offer.id, offer] as const);
-  const regular = { ...state.products.bundleData, ...Object.fromEntries(offers) };
-  return planLines<PackageRecord>(state, 'bundle', { regular, sale: state.flashsale.packageDataFS }, record => ({
+  const catalogues = { regular: state.products.known.packages, sale: state.flashsale.packageDataFS };
+  return planLines<PackageRecord>(state, 'bundle', catalogues, record => ({
     plan_id: record.id,
     charge_id: record.isBYOP ? record.chargeId : null,
     plan_type: record.isBYOP ? PACKAGE_BYO : PACKAGE,
     plan_name: record.title,
     plan_price: priceOf(record.price),
-    ...(record.campaignId !== undefined && { campaign_id: record.campaignId }),
+    ...(record.campaignId !== undefined && !record.campaignName && { campaign_id: record.campaignId }),
     plan_description: record.desc,
     is_nontelco: false,
   }));
@@ -64,8 +64,8 @@ function packageLines(state: RootState) {
 type AddonRecord = Pick<PackageRecord, 'id' | 'price' | 'campaignId'> & { title: string | Record<string, string> };
 
 function addonLines(state: RootState) {
-  const regular = transformSetLboAddon(state.products.addonData, state.lbo.toppingList);
-  return planLines<AddonRecord>(state, 'addon', { regular, sale: state.flashsale.toppingDataFS }, record => {
+  const catalogues = { regular: state.products.known.toppings, sale: state.flashsale.toppingDataFS };
+  return planLines<AddonRecord>(state, 'addon', catalogues, record => {
     const name = typeof record.title === 'string' ? record.title : record.title[state.profile.languagePreference];
     return {
       plan_id: record.id,
@@ -80,7 +80,7 @@ function addonLines(state: RootState) {
 
 const creditLines = ({ order, products }: RootState) =>
   Object.keys(order.draft.credits ?? {}).map((key): Line => {
-    const record = ownEntry(products.creditData, key);
+    const record = ownEntry(products.known.credits, key);
     const item = record && {
       plan_id: record.id,
       plan_type: CREDIT,
@@ -125,7 +125,7 @@ export const wouldSwapPackage = (state: RootState) =>
   (state.order.detail?.items ?? []).some(
     ({ plan_id, plan_type, plan_description }) =>
       plan_type === PACKAGE_BYO &&
-      String(ownEntry(state.products.bundleData, String(plan_id))?.chargeId) !== String(plan_description),
+      String(ownEntry(state.products.known.packages, String(plan_id))?.chargeId) !== String(plan_description),
   );
 
 export const itemsTotal = (items: (OrderItem | undefined)[]) =>

@@ -14,14 +14,14 @@ import {
   setPhoneGift,
   type OrderDraft,
 } from '@/store/slices/order';
-import { setBundleData } from '@/store/slices/products';
+import { clearProduct, setBundleData } from '@/store/slices/products';
 import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import { holdOrder, type HeldOrder } from '../../../../sandbox/features/orders/held';
 import { simRequestOf, Status } from '../../../../sandbox/features/simRequest/state';
 import { changePaymentMethod, fetchOrderDetail, getOrderDetail, postCreateOrder } from '../actions';
 import { amountDue, totalOf } from '../amounts';
-import { clearUnchosenProducts, syncDraftToCart } from '../orderHelper';
+import { syncDraftToCart } from '../orderHelper';
 import { mappingOrderDetail } from '../rebuiltDraft';
 import { createOrderGift, createOrderProduct } from './builders';
 import { placeOrder, RECORD_MISSING, type OrderKind } from './placeOrder';
@@ -82,8 +82,7 @@ test.each<[string, Exclude<OrderKind, 'gift'>, Partial<OrderDraft>, number, stri
   const backend = await shop(draft, ...as);
   simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.approved;
   const orderId = await dispatch(placeOrder(kind));
-  const headers = kind.startsWith('sim') ? { order_type: 'request_sim' } : {};
-  const detail = await dispatch(getOrderDetail({ headers }));
+  const detail = await dispatch(getOrderDetail());
 
   expect(detail).toMatchObject({ order_id: orderId, payment_amount: amount });
   expect(amountDue(held().draft, detail)).toBe(amount);
@@ -105,15 +104,14 @@ test('a subscription, and a gift, leave the goods in the cart', async () => {
   expect(held().cart).toMatchObject({ nontelco: goods, price: { nontelco: 99_000 } });
 });
 
-test('a chosen key without a record is not posted; emptying the products keeps the chosen ones', async () => {
+test('a chosen key that no list has ever held is not posted; one from an emptied list is', async () => {
   const backend = await shop({ ...weekly, addon: { constructor: true } });
   await expect(dispatch(placeOrder('renew'))).rejects.toBe(RECORD_MISSING);
   expect(backend.requests('createOrder')).toEqual([]);
   expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.default' });
 
   dispatch(setOrder({ addon: { 202: true }, credits: { 25000: true } }));
-  await dispatch(clearUnchosenProducts());
-  expect(Object.keys(store.getState().products.bundleData)).toEqual(['103']);
+  dispatch(clearProduct());
   await expect(dispatch(placeOrder('renew'))).resolves.toBeTruthy();
 });
 

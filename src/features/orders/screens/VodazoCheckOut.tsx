@@ -38,10 +38,7 @@ export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'V
   const { goBack } = useHeldPage(navigation);
   const leave = () => navigation.isFocused() && goBack();
 
-  const { status, order, method, load, reload, submitOrder } = useCheckoutOrder(
-    { isBoughtAgain: params?.transactionFrom === 'history' },
-    params,
-  );
+  const { status, order, method, load, reload, submitOrder } = useCheckoutOrder(params);
   const items = (order?.items ?? []).map(item => convertItem(item, shelves, language));
   const editing = useEditing({ items, isSoldout, reload, send, leave });
   const delivery = useGoodsDelivery({ navigation, isEdit: editing.isEdit, reload, send });

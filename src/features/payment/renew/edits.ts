@@ -2,7 +2,6 @@ import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { soldOutButton } from '@/features/catalogue/flashSale/stock';
 import { priceOf, type LineKind, type Priced } from '@/features/orders/basket/basketLines';
 import {
-  clearUnchosenProducts,
   deleteDataOutOfStock,
   getTotalSelectedItems,
   syncDraftToCart,
@@ -12,15 +11,12 @@ import { isSwitchOn } from '@/features/settings/switches';
 import { AppGoBack, AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { setOrder, setOrderPayment, type OrderDraft, type PricedGroup } from '@/store/slices/order';
-import { clearProduct } from '@/store/slices/products';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { sendDataAnalyticContinuePayment, sendDataAnalyticSoldOutFSItem } from '../methods/soldOutReports';
 import type { EditedGroup } from '../methods/views/PaymentView';
 import { currentOrderId } from '../paidCheck';
 import type { SubmitOrder } from '../routeParams';
-
-export type Editing = { submitOrder: SubmitOrder; isFromHistory: boolean };
 
 const shopOf = (group?: string) =>
   group === 'addon' ? 'VODAZOTOPPING' : group === 'credit' ? 'VODAZOCREDIT' : 'VODAZOPACKAGE';
@@ -34,17 +30,17 @@ function groupOf(kind: LineKind, key: string, draft: OrderDraft): PricedGroup {
 }
 
 const cataloguesOf = ({ products, flashsale, nontelco }: RootState): Record<PricedGroup, Record<string, Priced>> => ({
-  bundle: products.bundleData,
+  bundle: products.known.packages,
   bundleFS: flashsale.packageDataFS,
-  addon: products.addonData,
+  addon: products.known.toppings,
   addonFS: flashsale.toppingDataFS,
-  credits: products.creditData,
+  credits: products.known.credits,
   nontelco: nontelco.listNonTelcoItem,
 });
 
 /** Resolves with whether the page now shows the order without the item. */
 export const removeOrderItem =
-  (kind: LineKind, key: string, { submitOrder, isFromHistory }: Editing): Thunk<boolean> =>
+  (kind: LineKind, key: string, submitOrder: SubmitOrder): Thunk<boolean> =>
   async (dispatch, getState, visit) => {
     const before = getState();
     const { draft } = before.order;
@@ -56,7 +52,6 @@ export const removeOrderItem =
     await dispatch(syncDraftToCart());
 
     if (!hasItems(getState())) {
-      if (isFromHistory) dispatch(clearProduct());
       const params = { screen: shopOf(kind), isEdit: true, isFlashSale: true } as const;
       if (visit.isHere()) AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'TOPUPPAGE', params }] });
       return false;
@@ -91,14 +86,13 @@ const backToSale = (): Thunk => async (dispatch, _, visit) => {
 
 /** `soldOut` is given when the edit comes from the sold-out sheet. */
 export const editInShop =
-  (group: EditedGroup | undefined, { submitOrder, isFromHistory }: Editing, soldOut?: SoldOutItem[]): Thunk =>
+  (group: EditedGroup | undefined, submitOrder: SubmitOrder, soldOut?: SoldOutItem[]): Thunk =>
   async (dispatch, getState, visit) => {
     if (soldOut) {
       sendDataAnalyticSoldOutFSItem(soldOut, group);
       await dispatch(dropSoldOut(soldOut));
       if (hasItems(getState())) void submitOrder();
     }
-    if (isFromHistory) await dispatch(clearUnchosenProducts());
 
     const isFlashSale = group === 'bundleFS' || group === 'addonFS';
     if (isFlashSale && !hasItems(getState())) return dispatch(backToSale());

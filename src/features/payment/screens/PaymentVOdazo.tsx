@@ -60,7 +60,6 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
       dynatrace.userSelectPayment(method ?? {});
     },
   });
-  const editing = { submitOrder, isFromHistory: route.params?.transactionFrom === 'history' };
 
   useEffect(() => {
     insider.onLoadPaymentPageVodazo();
@@ -89,13 +88,13 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
 
   function edit(group?: EditedGroup) {
     closeCart();
-    if (soldOut.visible) leaveSoldOut(editInShop(group, editing, soldOut.packages));
-    else run(editInShop(group, editing));
+    if (soldOut.visible) leaveSoldOut(editInShop(group, submitOrder, soldOut.packages));
+    else run(editInShop(group, submitOrder));
   }
 
   // The sheet takes a line off at once, and shows the order's own again only when it opens.
   const remove = (kind: LineKind, key: string) =>
-    run(async own => (await own(removeOrderItem(kind, key, editing))) || closeCart());
+    run(async own => (await own(removeOrderItem(kind, key, submitOrder))) || closeCart());
 
   return (
     <PaymentView

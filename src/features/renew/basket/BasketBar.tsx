@@ -8,7 +8,9 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
 
 const awaitsPrice = ({ order, products }: RootState) =>
-  Object.keys(order.cart.bundle ?? {}).some(id => products.bundleData[id]?.isBYOP && !products.bundleData[id].price);
+  Object.keys(order.cart.bundle ?? {}).some(
+    id => products.known.packages[id]?.isBYOP && !products.known.packages[id].price,
+  );
 
 export function BasketBar({ onSubmit, onOpen }: { onSubmit: () => void; onOpen: () => void }) {
   const cart = useCartAsOrdered();

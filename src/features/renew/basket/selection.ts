@@ -12,18 +12,16 @@ import {
   setOrderCreditToCart,
   type SelectionMap,
 } from '@/store/slices/order';
-import { setBundleData, setTopping } from '@/store/slices/products';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { PACKAGE, PACKAGE_BYO } from '@/utils/constants/orders';
+import { ownEntry } from '@/utils/values';
 
 const creditPrices = ({ products }: RootState) =>
-  Object.fromEntries(Object.entries(products.creditData).map(([key, { value }]) => [key, { price: value }]));
-
-const toppingsOf = ({ products, lbo }: RootState) => transformSetLboAddon(products.addonData, lbo.toppingList);
+  Object.fromEntries(Object.entries(products.known.credits).map(([key, { value }]) => [key, { price: value }]));
 
 const groups = {
-  bundle: { write: setOrderBundleToCart, recordsOf: (state: RootState) => state.products.bundleData },
-  addon: { write: setOrderAddonToCart, recordsOf: toppingsOf },
+  bundle: { write: setOrderBundleToCart, recordsOf: (state: RootState) => state.products.known.packages },
+  addon: { write: setOrderAddonToCart, recordsOf: (state: RootState) => state.products.known.toppings },
   addonFS: { write: setOrderAddonFSToCart, recordsOf: (state: RootState) => state.flashsale.toppingDataFS },
   credit: { write: setOrderCreditToCart, recordsOf: creditPrices },
 };
@@ -44,28 +42,26 @@ function flip(state: RootState, group: Group, id: ProductId) {
   return writeGroup(group, isChosen(state, group, id) ? others : [...others, String(id)]);
 }
 
-/** After a group's catalogue has loaded: today's prices, and without what is no longer sold. */
+const isSold = {
+  /** No list of the shop ever holds a location's offer, a recommendation or a package of one's own. */
+  bundle({ products }: RootState, key: string) {
+    const record = ownEntry(products.known.packages, key);
+    return Object.hasOwn(products.bundleData, key) || Boolean(record && !record.isPromo && !record.isPredefined);
+  },
+  addon: ({ products, lbo }: RootState, key: string) =>
+    Object.hasOwn(transformSetLboAddon(products.addonData, lbo.toppingList), key),
+  credit: ({ products }: RootState, key: string) => Object.hasOwn(products.creditData, key),
+};
+
+/** For a catalogue that has just loaded: what it no longer sells leaves the basket. */
 export const settleGroup =
-  (group: Group): Thunk =>
+  (group: keyof typeof isSold): Thunk =>
   async (dispatch, getState) => {
     const keys = keysOf(getState(), group);
-    const records = groups[group].recordsOf(getState());
-    if (keys.length > 0)
-      dispatch(
-        writeGroup(
-          group,
-          keys.filter(key => Object.hasOwn(records, key)),
-        ),
-      );
+    if (keys.length === 0) return;
+    const sold = keys.filter(key => isSold[group](getState(), key));
+    dispatch(writeGroup(group, sold));
   };
-
-/** A group whose records have not all arrived is left for the order step to refuse. */
-export const repriceBasket = (): Thunk => async (dispatch, getState) => {
-  for (const group of Object.keys(groups) as Group[]) {
-    const records = groups[group].recordsOf(getState());
-    if (keysOf(getState(), group).every(key => Object.hasOwn(records, key))) void dispatch(settleGroup(group));
-  }
-};
 
 export const togglePackage =
   (item: BundleItem): Thunk =>
@@ -79,8 +75,6 @@ export const togglePackage =
       if (!item.isBYOP) Analytic.onRemovePackageVODAZO(record);
       insider.itemRemoveFromCart(product);
     } else {
-      // A card may outlive its record: a location offer after gifting, a notice that is open during a reload.
-      if (!getState().products.bundleData[item.id]) dispatch(setBundleData({ [item.id]: item }));
       const added = { ...product, taxonomy: [item.isBYOP ? PACKAGE_BYO : PACKAGE] };
       insider.itemAddToCart(added, 'vodazo');
       insider.onItemAddedToCartVodazo(added);
@@ -112,8 +106,6 @@ export const toggleTopping =
       insider.itemRemoveFromCart(product);
       Analytic.onRemoveToppingVODAZO(record);
     } else {
-      // A location offer outlives an emptied catalogue, and the basket lists only what the catalogue holds.
-      if ('category' in topping && !state.products.addonData[id]) dispatch(setTopping({ [id]: topping }));
       insider.itemAddToCart(product, 'vodazo');
       Analytic.onSelectToppingVODAZO(record);
       dynatrace.userSelectToppingVodazo(topping);

@@ -11,28 +11,28 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import type { SheetFlags } from '../page/useSheetFlags';
 import { BasketBar } from './BasketBar';
-import { repriceBasket } from './selection';
 
 export const sendDataCartInsider = (): Thunk => async (_, getState) => {
   const { order, products, profile } = getState();
+  const { packages, toppings, credits } = products.known;
   const chosen = <Item,>(selection: object | null, records: Record<string, Item>) =>
     Object.keys(selection ?? {}).flatMap(key => records[key] ?? []);
   const lines = [
-    ...chosen(order.cart.bundle, products.bundleData).map(({ id, title, img, price }) => ({
+    ...chosen(order.cart.bundle, packages).map(({ id, title, img, price }) => ({
       id,
       name: title,
       taxonomy: ['package'],
       image: img,
       price,
     })),
-    ...chosen(order.cart.addon, products.addonData).map(({ id, title, image, price }) => ({
+    ...chosen(order.cart.addon, toppings).map(({ id, title, image, price }) => ({
       id,
       name: title[profile.languagePreference],
       taxonomy: ['topping'],
       image,
       price,
     })),
-    ...chosen(order.cart.credit, products.creditData).map(({ id, product_name: name, value }) => ({
+    ...chosen(order.cart.credit, credits).map(({ id, product_name: name, value }) => ({
       id,
       name,
       taxonomy: ['credit'],
@@ -46,7 +46,6 @@ export const sendDataCartInsider = (): Thunk => async (_, getState) => {
 const orderBasket = (): ReturnType<typeof submitCart> => async dispatch => {
   dynatrace.userSubmitOrderVodazo();
   dispatch(setLoading(true));
-  await dispatch(repriceBasket());
   return dispatch(submitCart());
 };
 

@@ -7,7 +7,7 @@ import { forceCloseProductDetail, setProductDetail } from '@/store/slices/produc
 import type { Thunk } from '@/store/types';
 import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
 import { checkOut, packageLink } from '../basket/links';
-import { isChosen, settleGroup, togglePackage } from '../basket/selection';
+import { isChosen, togglePackage } from '../basket/selection';
 import type { ShopLink } from '../VodazoContext';
 
 export interface PackageSequel {
@@ -73,7 +73,7 @@ export const addOwnPackage =
   (priced: PricedChoice): Thunk =>
   async (dispatch, getState) => {
     const item = await dispatch(storeOwnPackage(priced));
-    await dispatch(isChosen(getState(), 'bundle', item.id) ? settleGroup('bundle') : togglePackage(item));
+    if (!isChosen(getState(), 'bundle', item.id)) await dispatch(togglePackage(item));
   };
 
 export const validateDeeplink =

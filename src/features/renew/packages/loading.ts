@@ -8,11 +8,10 @@ import {
 import { wholeAmount } from '@/features/orders/amounts';
 import { getPackageSetting } from '@/features/settings/actions';
 import type { OwnPackageItem } from '@/store/slices/order';
-import { clearPackageList, setBYOPData, setStashBYOP } from '@/store/slices/products';
+import { setBYOPData, setStashBYOP } from '@/store/slices/products';
 import type { RootState, Thunk } from '@/store/types';
-import { PACKAGE_BYO, RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
-import { handleAsync } from '@/utils/values';
-import { keepingBasket } from '../basket/heldRecords';
+import { PACKAGE_BYO } from '@/utils/constants/orders';
+import { handleAsync, ownEntry } from '@/utils/values';
 import { settleGroup } from '../basket/selection';
 
 const request = { path: 'vodazo' };
@@ -25,7 +24,7 @@ export const initEditPackage = (): Thunk => async (dispatch, getState) => {
   const line = ownLineOf(getState());
   if (!line) return;
   const planId = String(line.plan_id);
-  const known = getState().products.bundleData[planId];
+  const known = ownEntry(getState().products.known.packages, planId);
   const data = {
     id: planId,
     isBYOP: true,
@@ -39,12 +38,9 @@ export const initEditPackage = (): Thunk => async (dispatch, getState) => {
   dispatch(setStashBYOP(getState().products.bundleData[planId]));
 };
 
-// A listed package that is also held as a recommendation would keep that record, and show in no list.
-const dropRecommendations = (): Thunk => async dispatch => void dispatch(clearPackageList(RECOMMENDATION_PACKAGE));
-
 const loadOwnPackage = (): Thunk => async dispatch => {
   await dispatch(getDataCreatePackage());
-  await dispatch(keepingBasket(getByoPackages(request)));
+  await dispatch(getByoPackages(request));
 };
 
 function slidersStart(state: RootState, isEdit: boolean): OwnChoice {
@@ -59,12 +55,11 @@ function slidersStart(state: RootState, isEdit: boolean): OwnChoice {
 export const loadPackages =
   (isEdit: boolean, onSliders: (start: OwnChoice) => void): Thunk<true> =>
   async (dispatch, getState) => {
-    await dispatch(keepingBasket(dropRecommendations()));
     await handleAsync(dispatch(loadOwnPackage()));
     onSliders(slidersStart(getState(), isEdit));
     await dispatch(getPackageSetting(request));
-    await dispatch(keepingBasket(getPredefinedPackages(request)));
-    await dispatch(keepingBasket(getPromoPackages(request)));
+    await dispatch(getPredefinedPackages(request));
+    await dispatch(getPromoPackages(request));
     await dispatch(settleGroup('bundle'));
     return true;
   };

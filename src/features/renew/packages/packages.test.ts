@@ -1,12 +1,10 @@
 import { getCredits } from '@/features/catalogue/creditActions';
-import { getByoPackages, getProductRecommendation } from '@/features/catalogue/packageActions';
+import { getProductRecommendation } from '@/features/catalogue/packageActions';
 import { withRetries } from '@/features/catalogue/retries';
 import { setOrderBundleToCart } from '@/store/slices/order';
-import { setBundleData } from '@/store/slices/products';
 import { store } from '@/store/store';
-import { startTestBackend } from '@test/backend';
+import { startTestBackend, type TestBackend } from '@test/backend';
 import { demoProducts } from '../../../../sandbox/features/catalogue/products';
-import { keepingBasket } from '../basket/heldRecords';
 import { validateDeeplinkCredit } from '../basket/links';
 import type { ShopLink } from '../VodazoContext';
 import { addOwnPackage, validateDeeplink } from './choosing';
@@ -25,7 +23,11 @@ const linkOf = (fields: Partial<ShopLink>) => ({
 const slug = (slugType: string, slugValue: string) => ({ slugType, slugValue });
 const request = (planId: string) => ({ type: 'request_vodazo_package', planId });
 
-beforeEach(async () => (await startTestBackend()).signIn());
+let backend: TestBackend;
+beforeEach(async () => {
+  backend = await startTestBackend();
+  await backend.signIn();
+});
 afterEach(() => jest.useRealTimers());
 
 test.each([
@@ -62,25 +64,25 @@ test('a credit link adds its amount and never takes it out', async () => {
   expect(store.getState().order.cart).toMatchObject({ credit: { 25000: true }, price: { credits: 25_000 } });
 });
 
-test('a load lists what was also recommended, keeps what is chosen and prices it anew', async () => {
-  await store.dispatch(getProductRecommendation());
-  const stale = { ...store.getState().products.bundleData[recommended], id: weekly, price: 1 };
-  store.dispatch(setBundleData({ [weekly]: stale }));
-  store.dispatch(setOrderBundleToCart({ data: { [weekly]: true, [recommended]: true }, price: 65_001 }));
+test('a load brings new prices and takes out what is no longer sold; one that fails changes nothing', async () => {
   await load();
-
-  const { products, order } = store.getState();
-  expect(products.bundleData[weekly].isPredefined).toBe(true);
-  expect(products.bundleData[recommended].isPredefined).toBe(false);
-  expect(order.cart.price?.bundle).toBe(90_000);
-});
-
-test("one's own package keeps a making that it got while its record was being loaded", async () => {
+  await store.dispatch(getProductRecommendation());
   const made = { id: buildYourOwn, price: 142_000, data: 51_200, validity: 30, chargeId: '50030' };
-  const loading = store.dispatch(keepingBasket(getByoPackages({ path: 'vodazo' })));
   await store.dispatch(addOwnPackage(made));
-  await loading;
-  expect(store.getState().products.bundleData[buildYourOwn]).toMatchObject({ ...made, slug: 'racik-sendiri' });
+  const data = Object.fromEntries([weekly, monthly, recommended, buildYourOwn].map(id => [id, true]));
+  store.dispatch(setOrderBundleToCart({ data, price: 287_000 }));
+  const before = store.getState();
+
+  backend.failOnce('getPredefinedpackages', { body: { status: 0 } });
+  await expect(load()).rejects.toBeDefined();
+  expect(store.getState().order.cart).toBe(before.order.cart);
+  expect(store.getState().products.bundleData[monthly]).toBe(before.products.bundleData[monthly]);
+
+  const list = [{ id: weekly, price: 24_000, is_active: true }];
+  backend.failOnce('getPredefinedpackages', { body: { status: 1, data: list } });
+  await load();
+  const { cart } = store.getState().order;
+  expect([Object.keys(cart.bundle ?? {}), cart.price?.bundle]).toEqual([[weekly, buildYourOwn, recommended], 231_000]);
 });
 
 test('a failing load is tried four times, three seconds apart', async () => {

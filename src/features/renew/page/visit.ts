@@ -15,7 +15,6 @@ import { clearCart, clearDetailGift, clearOrderDraft, clearOrderFS, clearOrderId
 import type { Thunk } from '@/store/types';
 import { DL_VODAZO_TOPPING } from '@/utils/constants/links';
 import { handleAsync } from '@/utils/values';
-import { repriceBasket } from '../basket/selection';
 import type { ShopLink } from '../VodazoContext';
 import { initLBO } from './location';
 
@@ -69,11 +68,7 @@ export function useVisit(visit: Visit) {
     return () => void action?.leaveAction();
   });
   useLayoutEffect(() => start(), []);
-  useFocus(() => {
-    dispatch(clearOrderIdSelected());
-    // A payment page may have put one's own package back to what its order holds.
-    void dispatch(repriceBasket());
-  });
+  useFocus(() => dispatch(clearOrderIdSelected()));
 
   const sale = useLoad(loadSale(visit));
   useFlashSaleCountdown({

@@ -9,7 +9,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { setLoading } from '@/store/slices/modal';
 import { validateNavParam } from '@/utils/navParams';
 import { BasketBar } from '../basket/BasketBar';
-import { repriceBasket } from '../basket/selection';
 import { sendDataCartInsider } from '../basket/useBasket';
 import { useSheetFlags } from '../page/useSheetFlags';
 import { ToppingSheets } from '../toppings/ToppingSheets';
@@ -25,7 +24,6 @@ declare module '@/navigation/routes' {
 
 const orderCart = (): ReturnType<typeof submitCart> => async dispatch => {
   dispatch(setLoading(true));
-  await dispatch(repriceBasket());
   const page = await dispatch(submitCart());
   dynatrace.userSubmitOrderVodazo();
   return page;

@@ -22,7 +22,8 @@ import { useSwitch } from '@/features/settings/switches';
 import type { CreditItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
+import { isEmpty } from '@/utils/values';
 import { BasketRoom } from '../basket/BasketBar';
 import { validateDeeplinkCredit } from '../basket/links';
 import { settleGroup, toggleCredit } from '../basket/selection';
@@ -36,10 +37,6 @@ const loadCredits = (): Thunk<true> => async dispatch => {
   return true;
 };
 
-/** An order from the history brings the records of its own amounts only. */
-const holdsList = ({ products, order }: RootState) =>
-  Object.keys(products.creditData).some(amount => !order.draft.credits?.[amount]);
-
 function Amounts() {
   const dispatch = useAppDispatch();
   const credits = useAppSelector(state => state.products.creditData);
@@ -52,7 +49,7 @@ export function VodazoCredit() {
   const dispatch = useAppDispatch();
   const { link, isActive, isEdit, submitOrder } = useShop();
   const isOn = useSwitch('CATALOGUE_PULSA', 'vodazo');
-  const [keepsList] = useState(() => isEdit && holdsList(store.getState()));
+  const [keepsList] = useState(() => isEdit && !isEmpty(store.getState().products.creditData));
   const { data: isLoaded = false } = useLoad(withRetries(loadCredits()), { enabled: isOn && isActive && !keepsList });
   const onScroll = useShopScroll();
   const barHeight = useNavBarSize().height + SHOP_TABS_HEIGHT;

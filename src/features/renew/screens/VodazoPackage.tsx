@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, sheet, useLoad } from '@/components';
@@ -40,14 +40,6 @@ export function VodazoPackage() {
   useEffect(() => start(), []);
 
   const load = useLoad(withRetries(loadPackages(isEdit, own.reset)), { enabled: isOn && shop.isActive });
-
-  // A second shop that was left in the middle of its load has taken lists away.
-  const leftWith = useRef<string[]>([]);
-  const mindCatalogue = useEffectEvent(() => {
-    if (!shop.isInFront) leftWith.current = Object.keys(packages);
-    else if (load.data && leftWith.current.some(id => !packages[id])) load.reload();
-  });
-  useEffect(() => mindCatalogue(), [shop.isInFront]);
 
   useShopLink(load.data === true, async () => {
     if (lboPackage) await dispatch(chooseOffer(lboPackage, 'add', sequel));

@@ -10,13 +10,11 @@ import type { BundleItem, ProductId } from '@/store/catalogueRecords';
 import { useAppDispatch } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { setGiftType } from '@/store/slices/order';
-import { store } from '@/store/store';
-import type { RootState } from '@/store/types';
+import { clearProduct } from '@/store/slices/products';
 import { REQUEST_GIFT } from '@/utils/constants/gifting';
 import { VALIDITY_ALL } from '@/utils/constants/orders';
 import { validateNavParam } from '@/utils/navParams';
 import { ShopBasketSheet } from '../basket/BasketBar';
-import { restoreAfterGifting } from '../basket/heldRecords';
 import { useBasket } from '../basket/useBasket';
 import { activateLocation } from '../page/location';
 import { noHeights, stickyThreshold } from '../page/stickyThreshold';
@@ -75,22 +73,23 @@ function onTabChanged(tab: string) {
 
 function useGifting() {
   const dispatch = useAppDispatch();
-  const [leftBehind, setLeftBehind] = useState<RootState['products']>();
+  const [isActive, setActive] = useState(true);
 
   useFocus(() => {
-    if (leftBehind) void dispatch(restoreAfterGifting(leftBehind));
-    setLeftBehind(undefined);
+    // The gift pages have filled the catalogue with their own.
+    if (!isActive) dispatch(clearProduct());
+    setActive(true);
   });
 
   function navigateToGifting(giftType: GiftType) {
     dispatch(setGiftType(giftType));
-    setLeftBehind(store.getState().products);
+    setActive(false);
     if (giftType === REQUEST_GIFT) Analytic.onVodazoRequestGift();
     else Analytic.onVodazoSendGift();
     AppRouteNavigate(giftType === REQUEST_GIFT ? 'FORMREQUESTGIFT' : 'FORMGIFT');
   }
 
-  return { isActive: !leftBehind, navigateToGifting };
+  return { isActive, navigateToGifting };
 }
 
 export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {

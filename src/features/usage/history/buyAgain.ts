@@ -9,7 +9,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import type { BundleItem, CreditItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearCart, clearOrderDraft, orderAddOn, orderCredit, orderPackage } from '@/store/slices/order';
 import { setDefaultPopup } from '@/store/slices/popup';
-import { setBundleData, setCredits, setTopping } from '@/store/slices/products';
+import { noteProducts } from '@/store/slices/products';
 import { setSelectedTransaction, type TransactionItem, type TransactionRecord } from '@/store/slices/transaction';
 import type { Thunk } from '@/store/types';
 import { PAYMENT_FAILED, PAYMENT_SUCCESS } from '@/utils/constants';
@@ -20,7 +20,7 @@ export type RepeatSource = 'HISTORY' | 'DETAILTRX' | 'DASHBOARD' | 'HELP' | '';
 
 const inBoth = (text: string) => ({ id: text, en: text });
 
-// What the catalogue knows of the product stays, or it would drop out of the lists that are on show.
+// The shop asks the record whether one of its lists has held the package.
 const asPackage = (item: TransactionItem, known?: BundleItem): BundleItem => ({
   ...known,
   id: item.id,
@@ -55,7 +55,7 @@ const asCredit = ({ price }: TransactionItem): CreditItem => ({
 const rebuildDraft =
   (items: TransactionItem[]): Thunk =>
   async (dispatch, getState) => {
-    const { bundleData, addonData } = getState().products;
+    const { known } = getState().products;
 
     function chosen<Product>(planType: string, keyedBy: 'id' | 'price', convert: (item: TransactionItem) => Product) {
       const own = items.filter(item => item.planType === planType);
@@ -67,19 +67,19 @@ const rebuildDraft =
 
     dispatch(clearOrderDraft());
     dispatch(clearCart());
-    const packages = chosen(PACKAGE, 'id', item => asPackage(item, bundleData[item.id]));
+    const packages = chosen(PACKAGE, 'id', item => asPackage(item, known.packages[item.id]));
     if (packages) {
-      dispatch(setBundleData(packages.records));
+      dispatch(noteProducts({ packages: packages.records }));
       dispatch(orderPackage(packages.choice));
     }
-    const toppings = chosen(ADDON, 'id', item => asTopping(item, addonData[item.id]));
+    const toppings = chosen(ADDON, 'id', item => asTopping(item, known.toppings[item.id]));
     if (toppings) {
-      dispatch(setTopping(toppings.records));
+      dispatch(noteProducts({ toppings: toppings.records }));
       dispatch(orderAddOn(toppings.choice));
     }
     const credits = chosen(CREDIT, 'price', asCredit);
     if (credits) {
-      dispatch(setCredits(credits.records));
+      dispatch(noteProducts({ credits: credits.records }));
       dispatch(orderCredit(credits.choice));
     }
   };

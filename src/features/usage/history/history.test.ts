@@ -1,8 +1,8 @@
 import { startTestBackend } from '@test/backend';
+import { getCredits } from '@/features/catalogue/creditActions';
 import { getOrderDetail } from '@/features/orders/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { orderAddOn, setOrderDetail } from '@/store/slices/order';
-import { setBundleData } from '@/store/slices/products';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import { ordersOf } from '../../../../sandbox/features/orders/state';
@@ -113,15 +113,14 @@ describe('buying again', () => {
     expect(backend.requests('createOrder')).toEqual([]);
   });
 
-  test('a package stays among the recommended ones', async () => {
+  test("the shop's lists stay as they were", async () => {
     await signedIn();
-    const record = recordsOf(await load(1)).filter(({ items }) => items[0].planType === 'package')[0];
-    const { id } = record.items[0];
-    store.dispatch(setBundleData({ [id]: { id, title: '', price: 1, data: 1, validity: 1, isRecommendation: true } }));
-    await press(record);
-    expect(store.getState().products.bundleData[id]).toMatchObject({
-      isRecommendation: true,
-      price: record.totalPrice,
+    await store.dispatch(getCredits());
+    const { creditData } = store.getState().products;
+    await press(recordsOf(await load(1)).filter(({ items }) => items[0].planType === 'credit')[0]);
+    expect(store.getState()).toMatchObject({
+      products: { creditData },
+      order: { orderIdSelected: expect.any(String) },
     });
   });
 

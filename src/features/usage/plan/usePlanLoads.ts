@@ -43,10 +43,8 @@ export function usePlanLoads(page?: SettingPage) {
   useEffect(() => void dispatch(clearPackageRecommendation()), [dispatch]);
   useFocus(() => {
     if (dispatch(announceObstacle())) return;
-    const { products, transaction } = store.getState();
-    const isInCatalogue = Object.values(products.bundleData).some(item => item.isRecommendation);
-    if (!isInCatalogue || !packages.data?.length) setPackagesRound(next);
-    if (transaction.lastThree.length === 0) setHistoryRound(next);
+    if (!packages.data?.length) setPackagesRound(next);
+    if (store.getState().transaction.lastThree.length === 0) setHistoryRound(next);
   });
 
   async function onRefresh() {
