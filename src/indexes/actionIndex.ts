@@ -9,7 +9,6 @@ export * from '@/store/slices/campaign';
 export * from '@/store/slices/comic';
 export * from '@/store/slices/contact';
 export * from '@/store/slices/dashboard';
-export * from '@/store/slices/deeds';
 export * from '@/store/slices/deeplink';
 export * from '@/store/slices/ewallet';
 export * from '@/store/slices/faq';

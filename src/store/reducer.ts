@@ -12,7 +12,6 @@ import campaign from './slices/campaign';
 import comic from './slices/comic';
 import contact from './slices/contact';
 import dashboard from './slices/dashboard';
-import deeds from './slices/deeds';
 import deeplink from './slices/deeplink';
 import ewallet from './slices/ewallet';
 import faq from './slices/faq';
@@ -69,7 +68,6 @@ const sliceReducers = {
   news: news.reducer,
   order: order.reducer,
   comic: comic.reducer,
-  deeds: deeds.reducer,
   modal: modal.reducer,
   toast: toast.reducer,
   movie: movie.reducer,

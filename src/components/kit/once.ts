@@ -1,7 +1,7 @@
 import { mayHaveArrived, rejectAsUnsent } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
-import { setDeedMark, setDeedRunning } from '@/store/slices/deeds';
+import { setDeedMark, setDeedRunning } from '@/store/slices/api';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { showPopup } from './popups';
@@ -42,7 +42,7 @@ const showUnsettled = (wording: 'stillChecking' | 'mayHaveArrived', failure?: un
 export const once = <Result, Seen>({ deed, act, look, resultOf }: Deed<Result, Seen>): Thunk<Result> =>
   underCover(async (dispatch, getState) => {
     const hasSessionEnded = markSession();
-    const earlier = getState().deeds.marks[deed];
+    const earlier = getState().api.deedMarks[deed];
     const setMark = (value?: { seen: Seen }) => dispatch(setDeedMark({ key: deed, value }));
     const setRunning = (value: boolean) => dispatch(setDeedRunning({ key: deed, value }));
 
@@ -73,7 +73,7 @@ export const once = <Result, Seen>({ deed, act, look, resultOf }: Deed<Result, S
       }
     }
 
-    if (getState().deeds.running[deed]) return tellUnsettled();
+    if (getState().api.runningDeeds[deed]) return tellUnsettled();
     setRunning(true);
     try {
       const result = await actUnlessDone();

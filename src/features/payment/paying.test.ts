@@ -1,5 +1,5 @@
 import { startCall } from '@/components/kit/calls';
-import { postCreateOrder } from '@/features/orders/actions';
+import { postCreateOrder, storeOrderDetail } from '@/features/orders/actions';
 import * as links from '@/libraries/links';
 import { platformName } from '@/libraries/platform';
 import { setOrder, setOrderDetail, setOrderIdSelected, setOrderPayment, setOrderVoucher } from '@/store/slices/order';
@@ -97,7 +97,7 @@ describe('the dispatch', () => {
     const { backend, order } = await startPaying('shopeepay');
     installApps(false);
     const voucher = { code, data: { voucher_code: 'HEMAT' } };
-    dispatch(setOrderDetail(sampleDetail({ order_id: order.orderId, voucher })));
+    await dispatch(storeOrderDetail(sampleDetail({ order_id: order.orderId, voucher })));
     backend.failOnce('getPaymentUrl', { body: { status: 1, data: { partner_web_url: 'tel:123' } } });
 
     await expect(payNow()).rejects.toBe('ERROR_SHOPEE_PAY');

@@ -35,7 +35,8 @@ export function orderOnScreen(state: RootState) {
 
 function payloadOf(state: RootState, { url, headers, body, voucher = 'carried' }: PaymentRequest): RequestPayload {
   const order = orderOnScreen(state);
-  const voucher_code = voucher === 'carried' ? loweringVoucher(order)?.voucher_code : undefined;
+  // Every load of the order brings its voucher into the draft, and whoever drops it takes it out there.
+  const voucher_code = voucher === 'carried' ? loweringVoucher(state.order.draft)?.voucher_code : undefined;
   return {
     url: url ?? state.order.draft.payment?.url,
     headers: { voucher_code, ...headers, order_id: order.order_id },
