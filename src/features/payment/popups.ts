@@ -2,8 +2,6 @@ import { moderateScale, type TitledPopup } from '@/components';
 import { type TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
-import { clearPopUp, setPopUp, type PopupRequest } from '@/store/slices/popup';
-import { type AppDispatch, type Visit } from '@/store/types';
 import type { LinkingParams } from './routeParams';
 
 type Press = () => unknown;

@@ -12,6 +12,7 @@ import {
   moderateScale,
   NavBar,
   sheet,
+  showingFailure,
   Skeleton,
   Text,
   useLoad,
@@ -23,9 +24,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { VideoItem } from '@/store/slices/video';
-import type { Thunk } from '@/store/types';
 import { validateNavParam } from '@/utils/navParams';
 import { openSite, playVideo } from '../openContent';
 import { videoReport } from '../reports';
@@ -39,15 +38,10 @@ declare module '@/navigation/routes' {
   }
 }
 
-const loadVideos: Thunk<unknown> = async dispatch => {
+const loadVideos = showingFailure<unknown>('list of videos', dispatch => {
   Analytic.onLoadVideoSeru();
-  try {
-    return await dispatch(getListVideo());
-  } catch (failure) {
-    dispatch(setDefaultPopup(true));
-    throw failure;
-  }
-};
+  return dispatch(getListVideo());
+});
 
 const Placeholders = () => (
   <View testID="VideoPlaceholders" style={styles.placeholders}>

@@ -9,7 +9,6 @@ import { CONST } from '@/config/CONST';
 import { isIos, openLink } from '@/libraries';
 import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, runtimeRoute, type RouteEntry } from '@/navigation/routes';
-import { clearPopUp } from '@/store/slices/popup';
 import { setSurveyUrl } from '@/store/slices/survey';
 import { store } from '@/store/store';
 import { ACC_PAID, DL_LIVECHAT_REQSIM_ACTIVEUSER } from '@/utils/constants';
@@ -33,7 +32,6 @@ async function onRatingAnswer(wantsToRate: boolean) {
 
 export async function askToRate({ dispatch }: LinkRun) {
   if (await dispatch(isSuccessInAppReview)) return;
-  store.dispatch(clearPopUp());
   store.dispatch(ratingPopup(onRatingAnswer));
 }
 
