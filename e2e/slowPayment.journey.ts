@@ -82,7 +82,7 @@ async function payWhatIsShown(app: App, amount: string) {
   await expect(async () => {
     if ((await app.stack())[0] !== 'PAYMENTCONFIRMATION') await payButton(app).click({ timeout: 2000 });
     expect(await app.stack()).toEqual(['PAYMENTCONFIRMATION']);
-  }).toPass({ intervals: [3000] });
+  }).toPass({ intervals: [3000], timeout: 15_000 });
 }
 
 test.fail('a basket that was given up is not paid in place of the next one', async ({ app, backend }) => {
@@ -135,7 +135,7 @@ test.fail('a transfer that was given up is not paid in place of the next one', a
   expect(charged(backend)).toEqual([11_500]);
 });
 
-test.fail('a gift that was given up is not paid in place of the own package', async ({ app, backend }) => {
+test('a gift that was given up is not paid in place of the own package', async ({ app, backend }) => {
   await toFriend(app);
   const arriveLate = await giveUp(app, 'postGiftOrder', () => give(app, monthly));
   await app.go('TOPUPPAGE');
@@ -167,7 +167,7 @@ async function payAgain(app: App) {
   await app.expectStack('PAYMENTCONFIRMATION');
 }
 
-test.fail('a gift whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
+test('a gift whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
   await toFriend(app);
   await give(app, weekly);
   await app.expectPage('PAYMENTGIFT');
@@ -178,7 +178,7 @@ test.fail('a gift whose payment could not be checked is not paid a second time',
   expect(charged(backend)).toEqual([25_000]);
 });
 
-test.fail('a subscription whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
+test('a subscription whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
   await app.go('AUTORENEWALPACKAGES');
   await subscribe(app, weekly);
   await app.expectPage('PAYMENTAUTORENEWAL');
@@ -189,7 +189,7 @@ test.fail('a subscription whose payment could not be checked is not paid a secon
   expect(charged(backend)).toEqual([25_000]);
 });
 
-test.fail('a transfer whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
+test('a transfer whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
   await writeTo(app, SOLVARA);
   await loseAnswers(app, backend, () => transfer(app, 10_000));
   await writeTo(app, SOLVARA);
