@@ -91,7 +91,7 @@ export const getKstampHistoryTransaction =
 
 export const getKstampMerchandise = (): Thunk => async dispatch => {
   const answer = await API.getKstampMerchandise<Answer<Partial<Record<'special' | 'kolaborasi', ServerStampItem[]>>>>();
-  if (!isSuccess(answer)) return;
+  if (!isSuccess(answer)) throw undefined;
   const special = transformKstampMerchandise(answer.data?.special);
   dispatch(setKstampMerchandise({ special, colabs: transformKstampMerchandise(answer.data?.kolaborasi) }));
 };
