@@ -60,6 +60,7 @@ export function SearchAddress({ navigation, route }: ScreenProps<'SEARCHADDRESS'
       },
       onFail(failure) {
         setSearching(false);
+        if (failure !== 'location_not_found') setSearched('');
         const notFound = showNotice('zipCodeNotFound', {
           type: 'notfound',
           leftButtonTitle: 'button.changePostalCode',
