@@ -6,7 +6,7 @@ import { navigateToActivateSIM } from '@/features/dashboard/insight/steps';
 import { getOrderDetail } from '@/features/orders/actions';
 import { getProfileGuest } from '@/features/profile/actions';
 import { isSwitchOn } from '@/features/settings/switches';
-import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant, runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
@@ -37,7 +37,7 @@ const packageChoice = ({ params }: LinkRun) => ({
   },
 });
 
-const openPackageChoice = (run: LinkRun) => AppRouteNavigate(CHOOSEPACKAGE, packageChoice(run).params);
+const openPackageChoice = (run: LinkRun) => AppRoutePushStack([packageChoice(run)]);
 
 async function openFlashSale({ dispatch }: LinkRun) {
   if (!isSwitchOn(store.getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) {
@@ -83,7 +83,8 @@ export function openReferralLanding({ params, profile }: LinkRun) {
 export async function openAsGuest({ params, profile }: LinkRun) {
   if (Number(profile.id) !== 0 || profile.isActivated) return;
   await store.dispatch(getProfileGuest());
-  AppRouteNavigate(DASHBOARDGUEST, params.tab ? { screen: runtimeRoute(params.tab.toUpperCase()) } : undefined);
+  const tab = params.tab && { screen: runtimeRoute(params.tab.toUpperCase()) };
+  AppRoutePushStack([{ name: runtimeRoute(DASHBOARDGUEST), ...(tab && { params: tab }) }]);
 }
 
 /** The pages that a newcomer has come through lie beneath, so that the way back leads through them. */

@@ -1,6 +1,7 @@
 import { getTransactionByNotif } from '@/features/notifications/transactionActions';
 import { AppRoutePushStack } from '@/navigation/reference';
-import { homeRouteOf, runtimeRoute } from '@/navigation/routes';
+import { homeRouteOf, runtimeRoute, type RouteEntry } from '@/navigation/routes';
+import { handleAsync } from '@/utils/values';
 import { isFromInbox } from './conditions';
 import type { LinkRun } from './types';
 
@@ -16,10 +17,8 @@ export const openPickupOrder = ({ option, profile }: LinkRun) =>
 export async function openGift(run: LinkRun) {
   const inbox = [{ name: homeRouteOf(run.profile) }, { name: 'NOTIFICATION' } as const];
   if (!isFromInbox(run)) return AppRoutePushStack(inbox);
-  try {
-    await run.dispatch(getTransactionByNotif({ params: { bss_order_id: run.params.orderId } }));
-  } catch {
-    return AppRoutePushStack(inbox);
-  }
-  AppRoutePushStack([{ name: runtimeRoute('PAYMENTCONFIRMATION'), params: { from: 'NOTIFICATION' } }]);
+  const transaction = getTransactionByNotif({ params: { bss_order_id: run.params.orderId } });
+  const [gift] = await handleAsync(run.dispatch(transaction));
+  const result: RouteEntry = { name: runtimeRoute('PAYMENTCONFIRMATION'), params: { from: 'NOTIFICATION' } };
+  AppRoutePushStack(gift ? [result] : inbox);
 }

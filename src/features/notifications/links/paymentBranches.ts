@@ -2,7 +2,7 @@ import { underCover } from '@/api/underCover';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { isTrustedCheckout } from '@/features/payment/gateway/addresses';
 import { validateDanaApp } from '@/features/payment/wallets/walletApps';
-import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
+import { AppRoutePush, AppRoutePushStack } from '@/navigation/reference';
 import { setOrderDetail, setOrderIdSelected, setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import { notePaymentAttempt } from '@/store/slices/payment';
 import { store } from '@/store/store';
@@ -21,12 +21,12 @@ const checkoutOf = (link: string) =>
 function showPaidRenewal(detail: OrderDetail) {
   store.dispatch(setOrderIdSelected(detail.order_id));
   store.dispatch(setOrderDetail(detail));
-  AppRouteNavigate('PAYMENTCONFIRMATION', {});
+  AppRoutePushStack([{ name: 'PAYMENTCONFIRMATION' }]);
 }
 
 export async function openWalletRenewal({ link, params, profile, dispatch }: LinkRun) {
   if (Number(profile.id) === 0 || !profile.isActivated) return;
-  if (!params.checkout_url) return AppRouteNavigate('LINKPAYMENT', {});
+  if (!params.checkout_url) return AppRoutePushStack([{ name: 'LINKPAYMENT' }]);
 
   const redirectUrl = params.payment_type === PAYMENT_DANA ? checkoutOf(link) : '';
   if (redirectUrl && !isTrustedCheckout(redirectUrl)) return;
