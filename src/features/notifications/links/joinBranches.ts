@@ -6,7 +6,7 @@ import { navigateToActivateSIM } from '@/features/dashboard/insight/steps';
 import { getOrderDetail } from '@/features/orders/actions';
 import { getProfileGuest } from '@/features/profile/actions';
 import { isSwitchOn } from '@/features/settings/switches';
-import { AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant, runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { setReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
@@ -53,7 +53,10 @@ function openFromInbox(run: LinkRun) {
   if (title) void Analytic.onClickNotifFS({ notif_title: title });
   if (isFromInbox(run) && NEVER_FROM_INBOX.includes(run.params.type)) return;
   if (!run.hasSession) return AppRouteReset({ routes: [{ name: ONBOARDING }, packageChoice(run)] });
-  AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
+  if (isSubscriber(run.profile)) return AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
+  // The shop sells only to a line that is active.
+  if (isAccountStatusAllowedAutoSelecRODUZ(run.profile)) openPackageChoice(run);
+  else AppRouteNavigate(homeRouteOf(run.profile));
 }
 
 function openOnDashboard(run: LinkRun) {

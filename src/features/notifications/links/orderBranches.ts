@@ -1,3 +1,5 @@
+import { underCover } from '@/api/underCover';
+import { fetchOrderDetail } from '@/features/orders/actions';
 import { getTransactionByNotif } from '@/features/notifications/transactionActions';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { homeRouteOf, runtimeRoute, type RouteEntry } from '@/navigation/routes';
@@ -8,11 +10,14 @@ import type { LinkRun } from './types';
 export const openPendingOrders = ({ params }: LinkRun) =>
   AppRoutePushStack([{ name: runtimeRoute('NOTIFICATION'), params: { screen: 'NOTIFICATIONTRANSACTION', params } }]);
 
-export const openPickupOrder = ({ option, profile }: LinkRun) =>
+/** The message outlives its order, and the result page would wait for one that is gone. */
+export async function openPickupOrder({ option, profile, dispatch }: LinkRun) {
+  await dispatch(underCover(fetchOrderDetail()));
   AppRoutePushStack([
     ...(option.page === 'NOTIFICATION' ? [] : [{ name: homeRouteOf(profile) }]),
     { name: 'PAYMENTCONFIRMATION' },
   ]);
+}
 
 export async function openGift(run: LinkRun) {
   const inbox = [{ name: homeRouteOf(run.profile) }, { name: 'NOTIFICATION' } as const];

@@ -17,8 +17,8 @@ const CHECKOUT = 'checkout_url=';
 const checkoutOf = (link: string) =>
   link.slice(link.indexOf(CHECKOUT) + CHECKOUT.length).replace(/&title=[^&]*&desc=[^&]*$/, '');
 
-// The message stays in the inbox after its order is paid.
-function showPaidRenewal(detail: OrderDetail) {
+// The message stays in the inbox after its order is paid. Only DANA has a checkout to go on to.
+function showRenewal(detail: OrderDetail) {
   store.dispatch(setOrderIdSelected(detail.order_id));
   store.dispatch(setOrderDetail(detail));
   AppRoutePushStack([{ name: 'PAYMENTCONFIRMATION' }]);
@@ -32,10 +32,10 @@ export async function openWalletRenewal({ link, params, profile, dispatch }: Lin
   if (redirectUrl && !isTrustedCheckout(redirectUrl)) return;
 
   const detail = await dispatch(underCover(fetchOrderDetail({ headers: { order_id: params.order_id } })));
-  if (getStatusPaymentSuccess(detail)) return showPaidRenewal(detail);
+  if (getStatusPaymentSuccess(detail) || !redirectUrl) return showRenewal(detail);
 
   const hasApp = await dispatch(() => validateDanaApp(redirectUrl));
-  if (!hasApp && redirectUrl && !isWebAddress(redirectUrl)) return;
+  if (!hasApp && !isWebAddress(redirectUrl)) return;
 
   store.dispatch(setOrderIdSelected(detail.order_id));
   await store.dispatch(storeOrderDetail(detail));
