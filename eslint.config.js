@@ -104,6 +104,11 @@ module.exports = defineConfig([
           importNames: ['FlatList', 'ScrollView', 'RefreshControl'],
           message: 'Use List or ScrollView from @/components.',
         })),
+        {
+          name: '@/store/slices/popup',
+          importNames: ['setPopUp', 'setDefaultPopup'],
+          message: 'Use showPopup or showFailure from @/components.',
+        },
       ],
     },
   },

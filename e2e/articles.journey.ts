@@ -93,7 +93,7 @@ test('the list of all goes on without a gap, and shows one category at a time', 
   await page.getByTestId('ArticleCategory').click();
   await page.getByTestId('107-6').click();
   await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
-  await expect(page.getByTestId('ArticlesFailed')).toBeVisible();
+  await expect(page.getByTestId('LoadLost')).toBeVisible();
 });
 
 test('a link opens an article newer than the feed, a second one replaces it, and one to nothing leads back', async ({

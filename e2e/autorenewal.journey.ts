@@ -7,6 +7,7 @@ import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { answerPopup } from './support/codes';
+import { tryAgain } from './support/loads';
 import { chooseMethod, payButton, payWith } from './support/methods';
 import { inWalletApp, linkDana } from './support/paying';
 import { voucherCard } from './support/vouchers';
@@ -118,7 +119,7 @@ test('a list that does not load offers another try, and a failed renewal is expl
   backend.failOnce('getAutorenewalSubscriptions', { body: { status: 0 } });
   await app.go('AUTORENEWALSUBSCRIPTIONS');
   await page.getByTestId('popup').getByRole('button').first().click();
-  await page.getByTestId('AutorenewalRetry').click();
+  await tryAgain(page);
   await expect(page.getByTestId('NoSubscription')).toBeVisible();
   await app.pressBack();
 

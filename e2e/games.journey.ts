@@ -46,7 +46,7 @@ test('a press asks for a portal that failed to load, and without an in-app brows
   backend.failOnce('miniGame', { body: { status: 0 } });
   await app.signIn(demoNumbers.active, { inAppBrowser: { isAvailable: false } });
   await app.go('KTAINMENT');
-  await expect(page.getByTestId('Hub-mini-games').getByTestId('HubRetry')).toBeVisible();
+  await expect(page.getByTestId('Hub-mini-games').getByTestId('LoadLost')).toBeVisible();
   await page.getByTestId('KtaintmentDetailBtn-mini-games').click();
   await expect.poll(async () => (await app.state()).game.gameUrl).not.toBe('');
 

@@ -3,6 +3,7 @@ import { chargesOf } from '../sandbox/features/payments/bank';
 import { expect, test, type App } from './support';
 import { demoProducts, demoVariants } from './support/catalogue';
 import { answerPopup } from './support/codes';
+import { tryAgain } from './support/loads';
 import { createOrder, fillCart } from './support/orders';
 
 const { shirt, tote, weekly } = demoProducts;
@@ -97,11 +98,12 @@ test('a failed list can be asked for again, and its link is not lost', async ({ 
   await app.signIn();
   backend.failOnce('getListNonTelco', { body: { status: 0 } });
   await app.go('NONTELCOSHOP', { slugType: 'products?cart=', slugValue: 'tas-kanvas' });
-  await press(app, 'NonTelcoRetry');
+  await tryAgain(page);
   await expect.poll(() => goodsInCart(app)).toEqual([tote]);
 
   backend.failOnce('getListNonTelco', { body: { status: 0 } });
-  await press(app, 'NonTelcoCategory1', 'NonTelcoRetry');
+  await press(app, 'NonTelcoCategory1');
+  await tryAgain(page);
   await expect(page.getByTestId(`NonTelcoCard${shirt}`)).toBeVisible();
   await expect(page.getByTestId(`NonTelcoCard${tote}`)).toBeHidden();
 });

@@ -2,6 +2,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
+import { tryAgain } from './support/loads';
 
 const visitor = 'iframe[title="In-app browser"]';
 const tab = (name: string) => `[data-testid="${name}"][role=tab]`;
@@ -20,7 +21,7 @@ test('each section fills when its own answer has come, and a failed one can be t
   release();
   await expect(page.getByTestId('KtaimeComic-0')).toBeVisible();
 
-  await page.getByTestId('Hub-video').getByTestId('HubRetry').click();
+  await tryAgain(page.getByTestId('Hub-video'));
   await expect(page.getByTestId('Hub-video').getByText('Kereta Pagi ke Timur')).toBeVisible();
   await page.getByTestId('chip-discover-Artikel').click();
   await expect(page.getByTestId('KtaimeComic-0')).not.toBeInViewport();
@@ -61,12 +62,12 @@ test('the play tab keeps its place while it loads, and offers what failed once m
     backend.fail(operation, { body: { status: 0 } }),
   );
   await app.go('KTAINMENTDETAIL');
-  await expect(tab.getByTestId('HubRetry')).toHaveCount(3);
+  await expect(tab.getByTestId('LoadLost')).toHaveCount(3);
 
   restore.forEach(end => end());
   const releases = (['getPodcasts', 'getPodcasts', 'settingTunevo'] as const).map(operation => backend.hold(operation));
-  await tab.getByTestId('HubRetry').first().click();
-  await expect(tab.getByTestId('HubRetry')).toHaveCount(0);
+  await tab.getByTestId('LoadLost').first().getByRole('button').click();
+  await expect(tab.getByTestId('LoadLost')).toHaveCount(0);
   const before = await top();
   backend.failOnce('songList', { body: { status: 0 } });
   releases.forEach(release => release());

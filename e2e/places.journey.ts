@@ -38,6 +38,25 @@ async function leaveByBackKey(app: App) {
   await expect.poll(isFree, { message: `the back key leads out of ${stack.join(' > ')}` }).toBe(true);
 }
 
+/** What the page in front shows as an answer of the server's, though none has come. */
+function falseAnswers() {
+  const claims =
+    /^(Rp\s?)?0(\s?(GB|MB|kCoin|kStamp|SMS|Menit))?$|belum (ada|punya)|gak ada|kosong|gak ketemu|tidak ditemukan/i;
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const found: string[] = [];
+  while (texts.nextNode()) {
+    const text = texts.currentNode.textContent?.trim() ?? '';
+    const parent = texts.currentNode.parentElement;
+    if (text.length > 100 || !claims.test(text) || parent?.closest('[role=dialog]')) continue;
+    // The tabs beside the one in view are drawn too.
+    const { left, right, width } = parent!.getBoundingClientRect();
+    if (parent!.checkVisibility({ visibilityProperty: true }) && width > 0 && right > 0 && left < innerWidth) {
+      found.push(text);
+    }
+  }
+  return found;
+}
+
 for (const { name, place } of appPlaces) {
   test(`${name} is no dead end when every call fails`, async ({ app, page, backend }) => {
     const visit = visitOf(app, backend, 'id');
@@ -46,10 +65,17 @@ for (const { name, place } of appPlaces) {
     await approach(place, visit);
     await quiet();
 
+    const before = backend.requests().length;
     backend.failAll({ httpStatus: 500 });
     await enter(place, visit);
     await quiet(500);
     await expect(cover).toHaveCount(0);
+
+    if (!place.excuse) {
+      const word = page.getByTestId('LoadLost').or(page.locator('[role=dialog]')).filter({ visible: true });
+      if (backend.requests().length > before) expect(await word.count(), 'offers another try').toBeGreaterThan(0);
+      expect(await page.evaluate(falseAnswers)).toEqual([]);
+    }
 
     await (place.leave ? place.leave(visit) : leaveByBackKey(app));
     await quiet();

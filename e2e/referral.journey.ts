@@ -3,6 +3,7 @@ import { programmeOf } from '../sandbox/features/referral/state';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { logInByCode } from './support/codes';
+import { tryAgain } from './support/loads';
 import { scan } from './support/scanner';
 import { pullToRefresh, scrollToEnd } from './support/scrolling';
 
@@ -90,9 +91,9 @@ test('the history asks again for a page that was refused, and a pull starts it a
   await app.signIn();
   const lift = backend.fail('getReferralHistory', { body: { status: 0 } });
   await app.go('REFERRALHISTORY');
-  await page.getByTestId('ReferralHistoryRetry').waitFor();
+  await page.getByTestId('LoadLost').waitFor();
   lift();
-  await page.getByTestId('ReferralHistoryRetry').click();
+  await tryAgain(page);
   await expect(page.getByTestId('ReferralsBonus')).toHaveText('60 GB');
   await scrollToEnd(page.getByTestId('ReferralHistory'));
   await expect(friends).toHaveCount(12);

@@ -4,6 +4,7 @@ import { demoRewards } from '../sandbox/features/loyalty/rewards';
 import { demoRewardVouchers } from '../sandbox/features/vouchers/rewards';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
+import { tryAgain } from './support/loads';
 import { confirmRedeem, openReward } from './support/rewards';
 import { scrollToEnd } from './support/scrolling';
 
@@ -112,9 +113,9 @@ test('only the server can say that a reward is gone, which leads to the others',
   await app.signIn(demoNumbers.active, inIndonesian);
   const lift = backend.fail('getDetailReward', { cutOff: 'before' });
   await app.go('DETAILLOYALTYREWARD', { slug: 'gone' });
-  await expect(page.getByTestId('RewardFailed')).toBeVisible();
+  await expect(page.getByTestId('LoadLost')).toBeVisible();
   lift();
-  await page.getByTestId('RewardRetry').click();
+  await tryAgain(page);
   await page.getByRole('button', { name: texts['loyalty.modal.rewardNotFound.button'].id }).click();
   await app.expectStack('DASHBOARD', 'REWARDLIST');
   await expect(page.getByTestId(`Reward${demoRewards.data}`)).toBeInViewport();

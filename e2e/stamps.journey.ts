@@ -6,6 +6,7 @@ import { merchandiseOf } from '../sandbox/features/stamps/merchandise';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { answerPopup } from './support/codes';
+import { tryAgain } from './support/loads';
 import { selectHeldOrder } from './support/orders';
 import { scrollToEnd } from './support/scrolling';
 
@@ -81,7 +82,7 @@ test('the history asks again for a refused page, and joins a month across pages'
   await app.signIn();
   backend.failOnce('getKstampHistory', { body: { status: 0 } });
   await app.go('KSTAMPHISTORY');
-  await page.getByTestId('KstampHistoryRetry').click();
+  await tryAgain(page);
   const [list, footer] = [page.getByTestId('KstampHistory'), page.getByTestId('KstampHistoryFooter')];
   await expect(page.getByTestId('KstampEntry')).toHaveCount(10);
   backend.failOnce('getKstampHistory', { body: { status: 0 } });

@@ -1,5 +1,6 @@
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
+import { tryAgain } from './support/loads';
 
 const opened = (app: App) => app.call<string[]>('inAppBrowser.opened');
 
@@ -46,6 +47,6 @@ test('a failed load can be tried again', async ({ app, page, backend }) => {
   backend.failOnce('getVideoSection', { body: { status: 0 } });
   await app.go('VIDEO');
   await page.getByRole('button', { name: texts['button.ok'].id }).click();
-  await page.getByTestId('VideosRetry').click();
+  await tryAgain(page);
   await expect(page.getByTestId('VideoBannerDot')).toHaveCount(3);
 });

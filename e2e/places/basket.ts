@@ -22,7 +22,7 @@ export const places: Places = {
     shows: 'CartGroup-credit',
     isLong: true,
   },
-  emptyCart: { route: 'VODAZOCART', shows: 'CartEmpty' },
+  emptyCart: { route: 'VODAZOCART', shows: 'CartEmpty', excuse: 'the cart is on the phone' },
   chosen: { ...sheet, open: opening('Basket') },
   renewal: { ...sheet, open: opening('Renewal', unfold, edit) },
   join: { ...sheet, open: opening('Join', edit), isLong: true },

@@ -24,6 +24,7 @@ const sending = (route: AppPlace['route'], type: string, field: string, entry: s
 export const places: Places = {
   ovo: { route: 'PAYMENTOVO', before: choosing('ovo'), shows: 'OvoNumber' },
   ovoWaiting: {
+    excuse: 'it asks again by itself',
     ...sending('PAYMENTOVO', 'ovo', 'OvoNumber', '081234567890'),
     shows: 'OvoWaiting',
     // The page is held until the order has been checked.
@@ -38,6 +39,7 @@ export const places: Places = {
   unknownCashtag: { ...sending('PAYMENTJENIUS', 'jenius', 'JeniusCashtag', '$nobody'), shows: 'JeniusInvalidCashtag' },
   creditCode: { route: 'OTPPULSA', params: visit => ({ paymentUrl: method(visit, 'pulsa') }), shows: 'CodeInput' },
   creditNeeded: {
+    excuse: 'still to do',
     route: 'OTPPULSA',
     async before(visit) {
       const { app, page, backend } = visit;

@@ -5,6 +5,11 @@ import type { Places } from '../support/places';
 export const places: Places = {
   subscriber: { route: 'DASHBOARD', shows: 'screen-Dashboard' },
   joining: { route: 'DASHBOARDIJOIN', as: demoNumbers.registered, shows: 'screen-DashboardRoduz' },
-  guest: { route: 'DASHBOARDGUEST', as: 'guest', shows: 'screen-DashboardGuest' },
+  guest: {
+    route: 'DASHBOARDGUEST',
+    as: 'guest',
+    shows: 'screen-DashboardGuest',
+    excuse: 'a guest has neither quota nor credit',
+  },
   communityTerms: { route: 'DASHBOARD', open: ({ app }) => receiveCommunityLink(app), shows: 'CommunityTerms' },
 };

@@ -25,7 +25,7 @@ export const places: Places = {
   failed: {
     ...tab,
     prepare: ({ backend }) => void backend.fail('discoverSectionV3', { body: { status: 0 } }),
-    shows: 'DiscoverFailed',
+    shows: 'LoadLost',
   },
   guest: { route: 'DISCOVERGUEST', host: 'KTAINMENTDETAILGUEST', as: 'guest', shows: 'Discovernews-2-0' },
   all: { ...list, shows: 'Article-1101', isLong: true },

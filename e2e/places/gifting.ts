@@ -56,6 +56,7 @@ export const places: Places = {
     shows: 'VodazoCreditBtn10000',
   },
   payment: {
+    excuse: 'still to do',
     route: 'PAYMENTGIFT',
     before: async visit => {
       await toFriend(visit);

@@ -33,7 +33,7 @@ export const places: Places = {
   failed: {
     route: 'NONTELCOSHOP',
     prepare: ({ backend }) => backend.fail('getListNonTelco', { body: { status: 0 } }),
-    shows: 'NonTelcoFailed',
+    shows: 'LoadLost',
   },
   picker: {
     ...inShop([], `NonTelcoAdd${shirt}`),

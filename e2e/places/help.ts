@@ -22,6 +22,7 @@ const search = (searchKeywordParam: string, searchTypeParam = 'search'): AppPlac
   params: { searchKeywordParam, searchTypeParam },
   shows: 'FaqList',
   isLong: true,
+  excuse: 'a refused search has found nothing',
 });
 
 export const places: Places = {
@@ -47,7 +48,11 @@ export const places: Places = {
   results: search('kuota'),
   correction: search('kouta'),
   tag: search('panduan', 'tag'),
-  nothingFound: { ...search('xyzzy'), shows: ({ page }) => page.getByText('"xyzzy"') },
+  nothingFound: {
+    ...search('xyzzy'),
+    shows: ({ page }) => page.getByText('"xyzzy"'),
+    excuse: 'a refused search has found nothing',
+  },
   answer: answer('cara-aktivasi-sim'),
   shortAnswer: answer('batas-waktu-bayar'),
   reasons: {

@@ -27,8 +27,14 @@ export const places: Places = {
     isLong: true,
   },
   whatsNew: { ...tab, ...firstVisit, shows: 'whatsNew' },
-  guest: { ...guestTab, as: 'guest', shows: 'UpdatesInsights', isLong: true },
-  tour: { ...guestTab, ...firstVisit, as: 'nobody', shows: 'tooltip' },
+  guest: {
+    ...guestTab,
+    as: 'guest',
+    shows: 'UpdatesInsights',
+    isLong: true,
+    excuse: 'a guest has neither quota nor credit',
+  },
+  tour: { ...guestTab, ...firstVisit, as: 'nobody', shows: 'tooltip', excuse: 'a guest has neither quota nor credit' },
   campaign: { route: 'CAMPAIGNDETAIL', before: chooseCampaign, shows: 'CampaignContinue' },
   campaignPage: {
     route: 'CAMPAIGNWEBVIEW',

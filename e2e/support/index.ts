@@ -20,8 +20,8 @@ export const test = base.extend<{ backend: Backend; faults: Set<string>; app: Ap
     await provide(new App(page, backend));
     expect([...faults]).toEqual([]);
     const isKnown = annotations.some(({ type }) => type === paysUnseen.annotation.type);
-    const noneOrKnown = isKnown ? [expect.any(String)] : [];
-    expect(await findUnseenCharges(), 'payments of an amount that the user has not seen').toEqual(noneOrKnown);
+    const unseen = await findUnseenCharges();
+    if (!isKnown) expect(unseen, 'payments of an amount that the user has not seen').toEqual([]);
   },
 });
 

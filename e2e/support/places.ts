@@ -43,6 +43,8 @@ export interface AppPlace extends Look {
   open?: Step;
   /** The way out where the back key is none. */
   leave?: Step;
+  /** Why it may read "0" or "there is nothing", or offer no other try, while every call fails. */
+  excuse?: string;
 }
 
 export interface GalleryPlace extends Partial<Look> {

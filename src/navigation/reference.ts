@@ -18,15 +18,29 @@ export const AppRouteNavigate: OpenRoute = (name: string, params: object = {}) =
 
 export const AppRoutePush: OpenRoute = (name: string, params: object = {}) => dispatch(StackActions.push(name, params));
 
-export const AppRoutePushStack = (entries: RouteEntry[]) =>
-  entries.forEach(({ name, params }) => dispatch(CommonActions.navigate(name, params ?? {})));
-
 export const AppRouteReplace: OpenRoute = (name: string, params: object = {}) =>
   dispatch(StackActions.replace(name, params));
 
 /** The last route is the one shown, whatever the index says. */
 export const AppRouteReset = ({ routes }: RouteStack) =>
   dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+
+let openings = 0;
+
+/** A page that is open already gives way to a new one. A host of tabs stays, and is told by a number that changes. */
+function openAnew({ name, params = {} }: RouteEntry) {
+  const routes = (navigationReference.isReady() && navigationReference.getRootState()?.routes) || [];
+  const at = routes.findLastIndex(route => route.name === name);
+  if (at < 0) dispatch(CommonActions.navigate(name, params));
+  else if (routes[at].state) dispatch(CommonActions.navigate(name, { ...params, opening: ++openings }));
+  else AppRouteReset({ routes: [...(routes.slice(0, at) as RouteEntry[]), { name, params } as RouteEntry] });
+}
+
+/** How links open pages: each in turn, and the last one anew. */
+export function AppRoutePushStack(entries: RouteEntry[]) {
+  entries.slice(0, -1).forEach(({ name, params = {} }) => dispatch(CommonActions.navigate(name, params)));
+  entries.slice(-1).forEach(openAnew);
+}
 
 export function AppGoBack() {
   if (navigationReference.isReady() && navigationReference.canGoBack()) navigationReference.goBack();

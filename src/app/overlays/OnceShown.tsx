@@ -2,9 +2,9 @@ import { useState, type ReactNode } from 'react';
 import { reportDrawFailure } from '@/analytics/drawFailure';
 import { Boundary } from '@/components/kit/Boundary';
 import { FailureNotice } from '@/components/kit/FailureNotice';
+import { showFailure } from '@/components/kit/popups';
 import { Overlay } from '@/components/organisms/Overlay';
 import { useAppDispatch } from '@/store/hooks';
-import { setDefaultPopup } from '@/store/slices/popup';
 
 interface Props {
   name: string;
@@ -31,7 +31,7 @@ export function OnceShown({ name, when, close, children: draw }: Props) {
       // When the generic popup is what fails, raising it again would never end.
       const isGenericShown = popup.isShow && popup.title === 'popup.title.default';
       close();
-      if (when && !isGenericShown) dispatch(setDefaultPopup());
+      if (when && !isGenericShown) dispatch(showFailure(`drawing ${name}`));
     });
     setWasShown(false);
     setFailures(failures + 1);

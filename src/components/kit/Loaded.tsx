@@ -23,6 +23,8 @@ interface Props {
   load: LoadState;
   /** A page fills the room that is left, a part is a block among others, and a figure stands in its line. */
   form?: 'page' | 'part' | 'figure';
+  /** On a dark ground. */
+  white?: boolean;
   placeholder?: ReactNode;
   empty?: TextKey | ReactElement;
   /** A function draws the placeholders and the word that there is nothing by itself. */
@@ -30,10 +32,10 @@ interface Props {
 }
 
 /** Draws what a load has come to: a placeholder, a notice with another try, a word that there is nothing, or the content. */
-export function Loaded({ load, form = 'part', placeholder, empty = 'load.empty', children }: Props) {
+export function Loaded({ load, form = 'part', white, placeholder, empty = 'load.empty', children }: Props) {
   if (load.isLost) {
     const retry = () => void load.reload();
-    if (form === 'figure') return <LostFigure onRetry={retry} />;
+    if (form === 'figure') return <LostFigure white={white} onRetry={retry} />;
     return form === 'page' ? <LostPage onRetry={retry} /> : <LostPart onRetry={retry} />;
   }
   if (typeof children === 'function') return children(load.isLoading);
@@ -63,13 +65,14 @@ const LostPart = ({ onRetry }: Retry) => (
   </View>
 );
 
-function LostFigure({ onRetry }: Retry) {
+function LostFigure({ white, onRetry }: Retry & { white?: boolean }) {
+  const color = white ? Color.white : Color.skyBlue125;
   const language = useLanguage();
   const name = `${transformText('load.lost', language)}. ${transformText('button.tryAgain', language)}`;
   return (
     <Pressable testID="LoadLost" accessibilityLabel={name} onPress={onRetry} style={styles.figure}>
-      <Icon name="kv-reload" size={moderateScale(14)} color={Color.skyBlue125} />
-      <Text caption lg bold color={Color.skyBlue125} text="button.tryAgain" />
+      <Icon name="kv-reload" size={moderateScale(14)} color={color} />
+      <Text caption lg bold color={color} text="button.tryAgain" />
     </Pressable>
   );
 }

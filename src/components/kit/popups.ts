@@ -3,7 +3,7 @@ import { failureText } from '@/analytics/failure';
 import { markSession } from '@/api/staleRequests';
 import { AppGetCurrentPage } from '@/navigation/reference';
 import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
-import type { AppDispatch, RootState, Thunk } from '@/store/types';
+import type { AppDispatch, RootState, Thunk, Visit } from '@/store/types';
 
 /** What has failed, in a few fixed words, and the failure itself. Both go into the failure report with the page. */
 type Cause = { cause: string; failure?: unknown };
@@ -13,18 +13,17 @@ export type TitledPopup = Omit<PopupRequest, 'isShow'> & { title: string };
 /** Many failures share the generic words, so a popup without words of its own has to name its cause. */
 type NamedPopup = (TitledPopup & Partial<Cause>) | (Omit<PopupRequest, 'isShow'> & Cause);
 
-type PopupStep = (dispatch: AppDispatch, getState: () => RootState) => void;
+type PopupStep = (dispatch: AppDispatch, getState: () => RootState, visit: Visit) => void;
 
 /** Shows a popup that takes over nothing from the one before it. */
 export const showPopup =
   ({ cause, failure, ...request }: NamedPopup): PopupStep =>
-  (dispatch, getState) => {
-    const before = getState().popup;
+  (dispatch, _, visit) => {
+    if (!visit.isHere()) return;
     dispatch(setDefaultPopup());
     dispatch(setPopUp({ ...request, isShow: true }));
 
-    // The kit drops the popup of a step whose user has left.
-    if (!cause || getState().popup === before) return;
+    if (!cause) return;
     const page = AppGetCurrentPage() ?? '-';
     const error = failure === undefined ? cause : `${cause}: ${failureText(failure)}`;
     if (process.env.NODE_ENV === 'development') console.log(`Popup on ${page}: ${error}`);

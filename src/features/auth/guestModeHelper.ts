@@ -43,5 +43,5 @@ export function navigateToJoinKelvo() {
 export function navigateToLink(uri: string) {
   const [, alias] = uri.split(`${hostOf(CONST.url.website)}${HELP_ARTICLE_PATH}`);
   if (alias === undefined) AppRouteNavigate(RouteConstant.WEBVIEWPAGE, { uri });
-  else AppRouteNavigate(RouteConstant.FAQDETAIL, { alias });
+  else AppRouteNavigate(RouteConstant.FAQDETAIL, { alias: alias.split(/[?#]/)[0] });
 }

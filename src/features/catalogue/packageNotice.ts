@@ -1,13 +1,12 @@
+import { showPopup } from '@/components';
 import { navigateToLink } from '@/features/auth/guestModeHelper';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { doNothing } from '@/store/shapes';
-import { setPopUp } from '@/store/slices/popup';
 
 /** What a package with `isPopup` has to say before it is taken. */
 export function showPackageNotice({ popup }: Pick<BundleItem, 'popup'>, onAccept: () => unknown) {
   const { title, desc, htmlDesc, img } = popup ?? {};
-  return setPopUp({
-    isShow: true,
+  return showPopup({
     type: 'successUpdate',
     translate: false,
     titleTranslate: false,
@@ -16,7 +15,6 @@ export function showPackageNotice({ popup }: Pick<BundleItem, 'popup'>, onAccept
     isDescHtml: !!htmlDesc,
     ...(img && { customImage: img }),
     onPressLink: navigateToLink,
-    leftButtonTitle: 'button.ok',
     onPressLeft: onAccept,
     rightButtonTitle: 'button.later3',
     onPressRight: doNothing,

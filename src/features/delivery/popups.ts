@@ -1,5 +1,5 @@
+import { showPopup, type TitledPopup } from '@/components';
 import type { TextKey } from '@/languages/types';
-import { setPopUp, type PopupRequest } from '@/store/slices/popup';
 
 type Topic<Key = TextKey> = Key extends `popup.title.${infer Name}`
   ? `popup.desc.${Name}` extends TextKey
@@ -8,12 +8,11 @@ type Topic<Key = TextKey> = Key extends `popup.title.${infer Name}`
   : never;
 
 /** A popup whose title and description share their last name. */
-export const showNotice = (topic: Topic, besides?: PopupRequest) =>
-  setPopUp({
-    isShow: true,
-    type: 'unknown',
-    title: `popup.title.${topic}`,
-    desc: `popup.desc.${topic}`,
-    leftButtonTitle: 'button.ok',
-    ...besides,
-  });
+export const noticeOf = (topic: Topic, besides?: Partial<TitledPopup>): TitledPopup => ({
+  type: 'unknown',
+  title: `popup.title.${topic}`,
+  desc: `popup.desc.${topic}`,
+  ...besides,
+});
+
+export const showNotice = (topic: Topic, besides?: Partial<TitledPopup>) => showPopup(noticeOf(topic, besides));

@@ -1,7 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
-import { moderateScale } from '@/components';
+import { moderateScale, showPopup } from '@/components';
 import type { LbpCampaign, LbpEvent } from '@/store/slices/lbo';
-import { clearPopUp, setPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import { isWebAddress } from '@/utils/addresses';
 import { dayjs } from '@/utils/time';
@@ -34,17 +33,13 @@ export function showWayTo(campaign: LbpCampaign) {
   Analytic.onPressLbpCard(report);
   if (locationLink) Analytic.onPressLbpLoadPop(report);
 
-  store.dispatch(clearPopUp());
   store.dispatch(
-    setPopUp({
-      isShow: true,
+    showPopup({
       type: 'map-confirmation',
       variant: 2,
       title: 'lbp.popup.title',
       desc: 'lbp.popup.desc',
       imageStyle: { width: moderateScale(174), height: moderateScale(133) },
-      translate: true,
-      titleTranslate: true,
       rightButtonTitle: 'lbp.popup.backButton',
       ...(locationLink && {
         leftButtonTitle: 'lbp.popup.confirmButton',

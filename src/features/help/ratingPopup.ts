@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { openLink } from '@/libraries';
-import { clearPopUp, setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 import { isSuccessInAppReview } from './inAppReview';
@@ -12,8 +12,7 @@ async function popUpRatingHandler(wantsToRate: boolean) {
 }
 
 export const ratingPopup = (onAnswer: (wantsToRate: boolean) => unknown) =>
-  setPopUp({
-    isShow: true,
+  showPopup({
     type: 'rating',
     title: 'popup.title.rating',
     desc: 'popup.desc.rating',
@@ -26,6 +25,5 @@ export const ratingPopup = (onAnswer: (wantsToRate: boolean) => unknown) =>
 /** By the store's own sheet, or else by a popup that leads to the store. */
 export const askForRating = (): Thunk => async dispatch => {
   if (await isSuccessInAppReview()) return;
-  dispatch(clearPopUp());
   dispatch(ratingPopup(popUpRatingHandler));
 };

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { logFailure, useHasFocus, useScreenCalls } from '@/components';
+import { logFailure, showPopup, useHasFocus, useScreenCalls } from '@/components';
 import { getLBOCampaign } from '@/features/discover/lboActions';
 import { activateGPSLocation } from '@/features/discover/locationOffers';
 import { useSwitch } from '@/features/settings/switches';
@@ -8,7 +8,6 @@ import { openAppSettings, POSITION_FAILURE, PositionError } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { setCurrentLocation, setIsGpsEnabled, setIsLocationGranted } from '@/store/slices/lbo';
-import { setPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { checkIfLocationMocked, requestGetLocation } from '@/utils/location';
@@ -62,11 +61,8 @@ const askForLocation =
     if (isPostponed || getState().lbo.permission.location) return;
     Analytic.onLboLoadPoupRoduz();
     dispatch(
-      setPopUp({
-        isShow: true,
+      showPopup({
         type: 'promo',
-        translate: true,
-        titleTranslate: true,
         title: 'lbo.popup.title',
         desc: 'lbo.popup.desc',
         leftButtonTitle: 'lbo.popup.confirmButton',
@@ -80,11 +76,8 @@ const askForLocation =
   };
 
 const mockedPopup = () =>
-  setPopUp({
-    isShow: true,
+  showPopup({
     type: 'choose-number-failed',
-    translate: true,
-    titleTranslate: true,
     title: 'lbo.mockedPopup.title',
     desc: 'lbo.mockedPopup.desc',
     leftButtonTitle: 'lbo.mockedPopup.confirmButton',

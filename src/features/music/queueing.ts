@@ -1,5 +1,5 @@
+import { showPopup } from '@/components';
 import { PlayerNotSetUp, type Track, type TrackPlayer } from '@/libraries';
-import { setPopUp } from '@/store/slices/popup';
 import type { AppDispatch } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 
@@ -20,8 +20,7 @@ export async function queueAnyhow(
     if (!(failure instanceof PlayerNotSetUp)) throw failure;
     const [, setUpFailure] = await handleAsync(setUpPlayer());
     if (!setUpFailure) return queueTrack(player, track);
-    console.log('Err-TrackPlayerInit', setUpFailure);
     const texts = { title: 'popup.title.tunevoError', desc: 'popup.desc.tunevoError' } as const;
-    dispatch(setPopUp({ isShow: true, type: 'unknown', ...texts }));
+    dispatch(showPopup({ cause: 'music player', failure: setUpFailure, type: 'unknown', ...texts }));
   }
 }

@@ -2,6 +2,7 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { showFailure } from '@/components';
 import { greetOnBirthday } from '@/features/loyalty/greetings';
 import type { PlainAction } from '@/store/createSlice';
 import {
@@ -11,7 +12,6 @@ import {
   type InboxItem,
   type PendingTransactionNotification,
 } from '@/store/slices/notification';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { DL_REWARD } from '@/utils/constants';
 import { getParamsFromLinking } from '@/utils/links';
@@ -85,7 +85,7 @@ const loadingList =
       return answer;
     } catch (failure) {
       if (!hasSessionEnded()) {
-        dispatch(setDefaultPopup());
+        dispatch(showFailure('inbox', failure));
         dispatch(mark({ isLoading: false, isError: true }));
       }
       throw failure;

@@ -2,12 +2,12 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { RequestPayload } from '@/api/types';
+import { showFailure } from '@/components';
 import { detailOf, storeOrderDetail } from '@/features/orders/actions';
 import type { OrderDetailAnswer } from '@/features/orders/records';
 import { setLoading } from '@/store/slices/modal';
 import { setSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { NO_TRANSACTION } from '@/utils/constants/orders';
 
@@ -51,7 +51,8 @@ export const getTransactionByNotif =
       await dispatch(storeTransactionByNotif(detail));
       return detail;
     } catch (failure) {
-      if (isCovered && failure !== undefined && !hasSessionEnded()) dispatch(setDefaultPopup());
+      if (isCovered && failure !== undefined && !hasSessionEnded())
+        dispatch(showFailure('order of a message', failure));
       throw failure;
     } finally {
       if (isCovered) dispatch(setLoading(false));

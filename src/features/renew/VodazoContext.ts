@@ -14,6 +14,8 @@ export type GiftType = typeof SEND_GIFT | typeof REQUEST_GIFT;
 /** What only the page knows. The basket is not in here, so that a tap redraws no tab: leaves read it from the store. */
 export interface Shop extends SheetFlags {
   link: ShopLink;
+  /** Another one for each link that reaches the open shop. */
+  opening: number;
   /** The location offer that the shop was opened with. */
   lboPackage: BundleItem | null;
   isEdit: boolean;
@@ -36,6 +38,7 @@ export interface Shop extends SheetFlags {
 /** Outside the page a tab stands still. */
 export const VodazoContext = createContext<Shop>({
   link: { type: '', planId: '', promoCategory: '', slugType: '', slugValue: '' },
+  opening: 0,
   lboPackage: null,
   isEdit: false,
   isFromNonTelco: false,

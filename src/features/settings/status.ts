@@ -1,10 +1,10 @@
 import { isRecord } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
+import { showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { InstallStatus, isAndroid, platformName } from '@/libraries';
 import { doNothing } from '@/store/shapes';
-import { setPopUp } from '@/store/slices/popup';
 import {
   setBuildcode,
   setChangelog,
@@ -28,8 +28,7 @@ import { formatStatusCode, formatVersionCode, type PlatformStatus, type Platform
 import type { ServerPlatformVersion, ServerStatus } from './types';
 
 export const offerDownloadedUpdate = (onLater: () => unknown = doNothing) =>
-  setPopUp({
-    isShow: true,
+  showPopup({
     type: 'successDownloadUpdate',
     title: 'popup.title.successDownload',
     desc: 'popup.desc.successDownload',

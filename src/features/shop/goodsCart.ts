@@ -1,9 +1,9 @@
+import { showFailure } from '@/components';
 import { CONST } from '@/config/CONST';
 import { wholeAmount } from '@/features/orders/amounts';
 import type { ProductId } from '@/store/catalogueRecords';
 import type { NonTelcoItem, NonTelcoMap, NonTelcoSelectedVariant } from '@/store/nonTelcoRecords';
 import { orderNonTelco, setOrderNonTelcoToCart, type NonTelcoCartLine } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { AppDispatch, RootState } from '@/store/types';
 
 type Lines = Record<string, NonTelcoCartLine>;
@@ -30,7 +30,7 @@ export function cartLineOf(
 export const putGoodsInCart = (line: NonTelcoCartLine) => (dispatch: AppDispatch, getState: () => RootState) => {
   const state = getState();
   if (!isListed(state, line.id)) {
-    dispatch(setDefaultPopup());
+    dispatch(showFailure('goods that are not listed'));
     return false;
   }
   const others = CONST.NONTELCO.IS_SINGLE_PURCHASE ? {} : state.order.cart.nontelco;
@@ -52,5 +52,5 @@ export const dropUnlistedGoods = () => (dispatch: AppDispatch, getState: () => R
   const rest = (lines: Lines | null) => priced(without(lines, gone), state.nontelco.listNonTelcoItem);
   dispatch(setOrderNonTelcoToCart(rest(cart.nontelco)));
   if (draft.nontelco) dispatch(orderNonTelco(rest(draft.nontelco)));
-  dispatch(setDefaultPopup());
+  dispatch(showFailure('goods in the cart that are gone'));
 };

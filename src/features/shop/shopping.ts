@@ -1,4 +1,5 @@
 import { dynatrace } from '@/analytics/dynatrace';
+import { showFailure, showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { getPredefinedPackages } from '@/features/catalogue/packageActions';
@@ -7,7 +8,6 @@ import { countCartItems } from '@/features/catalogue/detail/steps';
 import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
 import { doNothing } from '@/store/shapes';
 import { setPopUpVariant } from '@/store/slices/nontelco';
-import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
 import { forceCloseProductDetail } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { ownEntry } from '@/utils/values';
@@ -18,7 +18,7 @@ export const addItemToCart =
   (item: NonTelcoItem, buy?: () => unknown): Thunk =>
   async (dispatch, getState) => {
     const { isNoVariant, selectedVariant: preset, weight } = item.merchandiseData;
-    if (!isListed(getState(), item.id)) return void dispatch(setDefaultPopup());
+    if (!isListed(getState(), item.id)) return void dispatch(showFailure('goods that are not listed'));
     if (isNoVariant && !preset.isEnabled) return void dispatch(forceCloseProductDetail());
 
     function goOn() {
@@ -35,10 +35,8 @@ export const addItemToCart =
     const held = Object.keys(getState().order.cart.nontelco ?? {});
     if (!CONST.NONTELCO.IS_SINGLE_PURCHASE || held.length === 0 || held.includes(String(item.id))) return add();
     dispatch(
-      setPopUp({
-        isShow: true,
+      showPopup({
         variant: 2,
-        type: '',
         isHideImage: true,
         title: 'nontelco.popup.confirmation.title',
         desc: 'nontelco.popup.confirmation.desc',

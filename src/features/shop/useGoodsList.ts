@@ -21,7 +21,7 @@ export function useGoodsList(enabled: boolean) {
   };
   const full = useLoad(getNonTelcoListItem(), { enabled, reloadOnFocus: true });
   const filtered = useLoad(loadCategory, { key: categoryId, enabled: enabled && isFiltered });
-  const { isLoading, hasFailed, reload } = isFiltered ? filtered : full;
+  const load = isFiltered ? filtered : full;
 
   function showAll() {
     setCategoryId('');
@@ -32,9 +32,8 @@ export function useGoodsList(enabled: boolean) {
     all,
     shown: isFiltered ? (byCategory[categoryId] ?? NOTHING) : all,
     categoryId,
-    isLoading,
-    hasFailed,
-    reload,
+    // Goods of an earlier visit are drawn all the same, so every failure counts.
+    load: { ...load, isLost: load.hasFailed },
     /** The first load of the full list has ended, well or not. */
     hasSettled: enabled && !full.isLoading,
     isMissing: full.hasFailed && isEmpty(all),

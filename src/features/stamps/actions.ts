@@ -2,6 +2,7 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { showFailure } from '@/components';
 import {
   setKstampHistory,
   setKstampMerchandise,
@@ -15,7 +16,6 @@ import {
   type MissionPopup,
 } from '@/store/slices/kstamp';
 import { setLoading, setModalMission } from '@/store/slices/modal';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { FAILED_REDEEM, SUCCESS_REDEEM } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
@@ -91,7 +91,7 @@ export const getKstampHistoryTransaction =
 
 export const getKstampMerchandise = (): Thunk => async dispatch => {
   const answer = await API.getKstampMerchandise<Answer<Partial<Record<'special' | 'kolaborasi', ServerStampItem[]>>>>();
-  if (!isSuccess(answer)) return;
+  if (!isSuccess(answer)) throw undefined;
   const special = transformKstampMerchandise(answer.data?.special);
   dispatch(setKstampMerchandise({ special, colabs: transformKstampMerchandise(answer.data?.kolaborasi) }));
 };
@@ -108,7 +108,7 @@ export const postRedeemKstamp =
     dispatch(setLoading(false));
     // A server's fault is no refusal: the trade may have gone through.
     if (answer?.status === undefined) {
-      if (!hasSessionEnded()) dispatch(setDefaultPopup());
+      if (!hasSessionEnded()) dispatch(showFailure('trade of stamps', failure ?? answer));
       throw failure ?? answer;
     }
     if (!isSuccess(answer)) return FAILED_REDEEM;

@@ -1,9 +1,12 @@
 import { createContext, useContext } from 'react';
+import type { LoadState } from '@/components';
 import { doNothing } from '@/store/shapes';
 import type { KstampMerchandise } from '@/store/slices/kstamp';
 
 interface KstampValues {
-  loadingMerchandise: boolean;
+  merchandise: LoadState;
+  missions: LoadState;
+  balance: LoadState;
   refreshing: boolean;
   onRefresh: () => void;
   setModalConfirmation: (item: KstampMerchandise) => void;
@@ -12,8 +15,12 @@ interface KstampValues {
   goBack: () => void;
 }
 
+const settled: LoadState = { isLoading: false, isLost: false, reload: doNothing };
+
 export const KstampContext = createContext<KstampValues>({
-  loadingMerchandise: false,
+  merchandise: settled,
+  missions: settled,
+  balance: settled,
   refreshing: false,
   onRefresh: doNothing,
   setModalConfirmation: doNothing,

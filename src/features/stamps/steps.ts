@@ -1,10 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
-import { moderateScale } from '@/components';
+import { moderateScale, showPopup } from '@/components';
 import { gamesAddress } from '@/features/entertainment/games/visit';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { KstampHistory } from '@/store/slices/kstamp';
-import { clearPopUp, setPopUp } from '@/store/slices/popup';
 import { showToast } from '@/store/slices/toast';
 import type { Thunk } from '@/store/types';
 import { FAILED_REDEEM, SOON_REDEEM, SUCCESS_REDEEM } from '@/utils/constants';
@@ -26,10 +25,8 @@ export const showTradePopup =
     const { imageType, texts } = tradePopups[kind];
     const isTraded = kind === SUCCESS_REDEEM;
     if (isTraded) Analytic.onLoadSuccessRedeemKstamp();
-    dispatch(clearPopUp());
     dispatch(
-      setPopUp({
-        isShow: true,
+      showPopup({
         variant: 2,
         withIconClose: true,
         imageType,

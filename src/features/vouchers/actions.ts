@@ -1,9 +1,9 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { showingFailure } from '@/components';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderVoucher } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import {
   clearBadgeVoucher,
   clearSelectedVoucher,
@@ -153,18 +153,12 @@ export const getVoucherPaymentSearch = (payload: RequestPayload & RunOutMark) =>
 export const postValidateVoucher = (payload: RequestPayload) =>
   covered(async () => dataOf(await API.voucherValidate(payload)));
 
-export const postRemoveVoucher =
-  (payload: ByCode): Thunk<unknown> =>
-  async dispatch => {
-    try {
-      const data = await dispatch(covered(async () => dataOf(await API.voucherRemove(payload))));
-      dispatch(clearOrderVoucher());
-      return data;
-    } catch (failure) {
-      dispatch(setDefaultPopup());
-      throw failure;
-    }
-  };
+export const postRemoveVoucher = (payload: ByCode): Thunk<unknown> =>
+  showingFailure('removing a voucher', async dispatch => {
+    const data = await dispatch(covered(async () => dataOf(await API.voucherRemove(payload))));
+    dispatch(clearOrderVoucher());
+    return data;
+  });
 
 export const postVoucherProfileSearch = (payload: ByCode) =>
   searching(

@@ -8,7 +8,6 @@ export const entertainmentTexts = {
   'KTainment.menu.mixtapeDesc': { id: 'Musik, Video & Games', en: 'Music, Video & Games' },
   'KTainment.menu.discoverDesc': { id: 'Bacaan Artikel & Komik', en: 'Bacaan Artikel & Komik' },
   'KTainment.menu.spaceDesc': { id: 'Event dan Komunitas', en: 'Event dan Komunitas' },
-  'KTainment.section.failed': { id: 'Belum bisa dimuat.', en: "We couldn't load this." },
   'KTainment.section.mixtape.title': { id: 'Mixtape Buat Kamu', en: 'Mixtapes for You' },
   'KTainment.section.mixtape.button': { id: 'Dengerin', en: 'Listen' },
   'KTainment.section.kelvoskop.title': { id: 'Lagi Tayang di Kelvoskop', en: 'Now on Kelvoskop' },

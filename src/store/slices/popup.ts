@@ -140,8 +140,6 @@ const resetAndShow = slice.on<boolean>('SET_DEFAULT_POPUP', (_, isShow) => ({ ..
 export const setPopUp = slice.on('SET_POPUP', applyRequest);
 export const clearPopUp = slice.reset('CLEAR_POPUP');
 export const setDefaultPopup = (isShow = true) => resetAndShow(isShow);
-/** The generic popup, with a button that leads on. */
-export const setFailurePopup = (request: PopupRequest) => setPopUp({ ...initial, isShow: true, ...request });
 export const setPopUpErrorHTTP = slice.on<number | null | undefined>('SET_POPUP_ERROR_HTTP', (_, status) => ({
   ...initial,
   isShow: true,

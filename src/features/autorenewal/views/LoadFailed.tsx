@@ -1,12 +1,10 @@
 import { View } from 'react-native';
-import { Button, Color, FailureNotice, sheet } from '@/components';
+import { Color, Loaded, sheet } from '@/components';
 
 export function LoadFailed({ top = 0, onRetry }: { top?: number; onRetry: () => unknown }) {
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <FailureNotice testID="AutorenewalFailed">
-        <Button name="AutorenewalRetry" title="button.tryAgain" onPress={onRetry} />
-      </FailureNotice>
+      <Loaded form="page" load={{ isLoading: false, isLost: true, reload: onRetry }} />
     </View>
   );
 }

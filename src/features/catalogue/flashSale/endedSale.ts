@@ -1,7 +1,6 @@
-import { doNothing } from '@/store/shapes';
+import { showPopup } from '@/components';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { clearOrderFS } from '@/store/slices/order';
-import { clearPopUp, setPopUp } from '@/store/slices/popup';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 
 const lacksRecord = (selection: object | null, records: object) =>
@@ -18,22 +17,15 @@ export const dropEndedSale = () => (dispatch: AppDispatch, getState: () => RootS
   if (hasEndedOffer(getState())) dispatch(clearOrderFS());
 };
 
-export const showTimeUp = (): Thunk => async dispatch => {
-  dispatch(clearPopUp());
-  dispatch(
-    setPopUp({
-      isShow: true,
-      type: 'default',
-      title: 'flashsale.popupTimeUp.title',
-      desc: 'flashsale.popupTimeUp.desc',
-      leftButtonTitle: 'flashsale.popupTimeUp.button',
-      onPressLeft: doNothing,
-    }),
-  );
-};
+export const showTimeUp = () =>
+  showPopup({
+    title: 'flashsale.popupTimeUp.title',
+    desc: 'flashsale.popupTimeUp.desc',
+    leftButtonTitle: 'flashsale.popupTimeUp.button',
+  });
 
 export const endSale = (): Thunk => async dispatch => {
   dispatch(clearDataFlashSale());
   dispatch(dropEndedSale());
-  await dispatch(showTimeUp());
+  dispatch(showTimeUp());
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Color, Icon, moderateScale, Pressable, sheet, Text } from '@/components';
+import { Color, Icon, moderateScale, Pressable, sheet, Skeleton, Text } from '@/components';
 import type { ForumProfile } from '@/store/slices/kelvospace';
 import type { OnPressInfo, OnPressItem } from '../hub/items';
 import { cardLook } from './cardLook';
@@ -14,8 +14,8 @@ const BADGE = moderateScale(24);
 const OVERLAPS = [7, 10, 13];
 
 export function CardBadge({ profileVanilla, onPressCarding, onPressInfo }: Props) {
-  const badges = profileVanilla?.badges ?? [];
-  const marginLeft = -moderateScale(OVERLAPS[Math.ceil(badges.length / 5) - 1] ?? 0);
+  const badges = profileVanilla?.badges;
+  const marginLeft = -moderateScale(OVERLAPS[Math.ceil((badges?.length ?? 0) / 5) - 1] ?? 0);
 
   return (
     <View style={[cardLook.card, cardLook.wide, cardLook.row, styles.card]}>
@@ -27,7 +27,9 @@ export function CardBadge({ profileVanilla, onPressCarding, onPressInfo }: Props
       />
       <InfoLabel text="kelvoSpace.text.yourBadge" name="SpaceBadgesInfo" onPress={() => onPressInfo?.('badges')} />
       <View style={[cardLook.row, styles.collection]}>
-        {badges.length === 0 ? (
+        {!badges ? (
+          <Skeleton width={moderateScale(96)} height={BADGE} radius={BADGE / 2} />
+        ) : badges.length === 0 ? (
           <Text caption md color={Color.grey75} text="kelvoSpace.text.dontHaveBadge" style={styles.none} />
         ) : (
           <>

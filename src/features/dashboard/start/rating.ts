@@ -5,7 +5,6 @@ import { ratingPopup } from '@/features/help/ratingPopup';
 import { getProfile, postRatingStatus } from '@/features/profile/actions';
 import { openLink } from '@/libraries';
 import type { OrderDetail } from '@/store/slices/order';
-import { clearPopUp } from '@/store/slices/popup';
 import { setIsRated } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -26,7 +25,6 @@ const rateApp =
     if (await isSuccessInAppReview()) return void (await markHandled());
     if (!isUserNotRated) return;
 
-    dispatch(clearPopUp());
     dispatch(setIsRated(true));
     await dispatch(postRatingStatus({ body: { transaction_id: order.id ?? '' } }));
     await markHandled();

@@ -1,7 +1,7 @@
 import { API } from '@/api/API';
 import { isSuccess } from '@/api/answers';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { setDefaultPopup } from '@/store/slices/popup';
+import { showFailure } from '@/components';
 import type { Thunk } from '@/store/types';
 import type { GeocodingResult } from '@/utils/places';
 import {
@@ -20,7 +20,7 @@ export const searchAddressGoogle =
   (payload: RequestPayload): Thunk<PlaceSuggestion[]> =>
   async dispatch => {
     const answer = await API.searchAddressGoogle<{ predictions?: Prediction[] }>(payload).catch((failure: unknown) => {
-      dispatch(setDefaultPopup());
+      dispatch(showFailure('search for an address', failure));
       throw failure;
     });
     if (!answer?.predictions) throw 'address_not_found';

@@ -1,12 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { Keyboard } from 'react-native';
-import { moderateScale, Text, useScreenCalls } from '@/components';
+import { moderateScale, showPopup, Text, useScreenCalls } from '@/components';
 import { CardPrice } from '@/features/orders/views/CardPrice';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearLocDelivery } from '@/store/slices/location';
 import { clearOrderDelivery, clearOrderDraft, orderDelivery } from '@/store/slices/order';
-import { setPopUp } from '@/store/slices/popup';
 import type { CourierChoice } from '../couriers/choices';
 import { ButtonDeliveryMap } from '../views/ButtonDeliveryMap';
 import { CardLogistic } from '../views/CardLogistic';
@@ -79,7 +78,7 @@ export function CourierOrderForm({ navigation, mode }: { navigation: ScreenNavig
         paymentCondition={paymentCondition}
         selectedValue={logistic.type}
         isReqSimActiveUser={isReqSimActiveUser}
-        reqSetPopUp={popup => dispatch(setPopUp(popup))}
+        reqSetPopUp={popup => dispatch(showPopup(popup))}
         onSelectLogistic={choose}
       />
     </FormFrame>

@@ -2,6 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { summariseFailure } from '@/analytics/failure';
 import { insider } from '@/analytics/insider';
+import { showFailure } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
@@ -10,7 +11,6 @@ import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/refe
 import { setLocDelivery } from '@/store/slices/location';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderVoucher, orderDelivery } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants/orders';
 import { requestGetLocation } from '@/utils/location';
@@ -63,7 +63,7 @@ export function explainFault(fault: string, zipCode: string, focus: (field: Reci
     if (!zipCode) return showNotice('pleaseInputPostcode');
     return showNotice('pleaseInputAddress', { ...aboutStreet, desc: 'form.notes.addressValidation' });
   }
-  return fault === 'logisticInformation' ? showNotice('noDeliverySelected') : setDefaultPopup();
+  return fault === 'logisticInformation' ? showNotice('noDeliverySelected') : showFailure('form of a delivery', fault);
 }
 
 const hasExpired =

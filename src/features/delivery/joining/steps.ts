@@ -1,4 +1,5 @@
 import { API } from '@/api/API';
+import { showFailure } from '@/components';
 import { dropEndedSale, showTimeUp } from '@/features/catalogue/flashSale/endedSale';
 import { returnToPackages } from '@/features/join/onward';
 import { CREATE_REFUSED, getOrderDetail } from '@/features/orders/actions';
@@ -13,7 +14,6 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDelivery } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 import { isVoucherGone } from '../form/steps';
@@ -58,7 +58,7 @@ export const reorderWithNumber = (): Thunk<Recreation> => async dispatch => {
   } catch (failure) {
     if (isHandled(failure)) return failure === ORDER_PAID ? 'paid' : 'unchecked';
     if (isRefusal(failure) || SERVER_SAID_NO.includes(failure)) await dispatch(expiredOrderHandler());
-    else dispatch(setDefaultPopup());
+    else dispatch(showFailure('order with a number', failure));
     return 'failed';
   }
 };

@@ -2,8 +2,8 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { showFailure } from '@/components';
 import { setPhoneNumber, type PhoneNumberOffer } from '@/store/slices/phone';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { AppDispatch, Thunk } from '@/store/types';
 
 export type NumberListAnswer = ApiResponseBody<PhoneNumberOffer[] | undefined> & {
@@ -25,7 +25,7 @@ export const getPhoneNumber =
   async dispatch => {
     const hasSessionEnded = markSession();
     const answer = await API.getPhoneNumberData<NumberListAnswer>(payload).catch((failure: unknown) => {
-      if (!hasSessionEnded()) dispatch(setDefaultPopup());
+      if (!hasSessionEnded()) dispatch(showFailure('numbers to choose from', failure));
       throw failure;
     });
     if (!isSuccess(answer)) throw undefined;

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { isSuccess } from '@/api/answers';
-import { logFailure } from '@/components';
+import { logFailure, showPopup } from '@/components';
 import { endSale, hasEndedOffer } from '@/features/catalogue/flashSale/endedSale';
 import { getOrderDetail } from '@/features/orders/actions';
 import { createOrderProductMsisdn } from '@/features/orders/placing/builders';
@@ -9,7 +9,6 @@ import { lacksPackage, placeOrder } from '@/features/orders/placing/placeOrder';
 import { recreateOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
 import { clearOrderDetail, orderNumber } from '@/store/slices/order';
-import { setPopUp } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 import { getDiffTimeFromNow } from '@/utils/dates';
@@ -85,23 +84,13 @@ export const orderWithNumber =
       });
     const outcome = await dispatch(recreateOrder({ create, reload: getOrderDetail() }));
     if (isNumberLost) {
-      dispatch(
-        setPopUp({
-          isShow: true,
-          type: 'default',
-          title: 'popup.title.default',
-          desc: 'popup.desc.default',
-          leftButtonTitle: 'button.ok',
-          onPressLeft: renewList,
-        }),
-      );
+      dispatch(showPopup({ cause: 'number that somebody else has taken', onPressLeft: renewList }));
     }
     return outcome;
   };
 
 export const notFoundPopup = (searchAgain: () => void) =>
-  setPopUp({
-    isShow: true,
+  showPopup({
     type: 'custom-number',
     title: 'popup.title.noCombinationCusNumber',
     desc: 'popup.desc.noCombinationCusNumber',
@@ -111,12 +100,10 @@ export const notFoundPopup = (searchAgain: () => void) =>
   });
 
 export const timesUpPopup = (reload: () => void) =>
-  setPopUp({
-    isShow: true,
+  showPopup({
     type: 'unknown2',
     title: 'popup.title.timesUp',
     desc: 'popup.desc.timesUp',
-    isTitleFull: false,
     leftButtonTitle: 'popup.button.okay',
     onPressLeft: reload,
   });

@@ -8,6 +8,8 @@ import {
   METRICS,
   moderateScale,
   sheet,
+  showFailure,
+  showPopup,
   Text,
   useBackKey,
   useLentStep,
@@ -28,7 +30,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearLocDelivery } from '@/store/slices/location';
 import { clearOrderDelivery } from '@/store/slices/order';
 import type { PickupPoint } from '@/store/slices/pickup';
-import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { INDOMARET } from '@/utils/constants/orders';
 import { validateNavParam } from '@/utils/navParams';
@@ -55,14 +56,12 @@ declare module '@/navigation/routes' {
 }
 
 const askForAddress = () =>
-  setPopUp({
-    isShow: true,
+  showPopup({
     type: 'tyragain',
     isTitleFull: true,
     imageStyle: styles.popupPicture,
     title: 'roduz.delivery.popupEmptyTitle',
     desc: 'roduz.delivery.popupEmptyDesc',
-    leftButtonTitle: 'button.ok',
   });
 
 export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'CHOOSEDELIVERY'>) {
@@ -108,7 +107,7 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
   function onFail(failure: unknown) {
     if (failure === RECORD_MISSING) void dispatch(letGoOfLostItems());
     else if (selected) void dispatch(explainPickupFailure(failure, hideMap));
-    else if (!isHandled(failure)) dispatch(setDefaultPopup());
+    else if (!isHandled(failure)) dispatch(showFailure('order of a SIM by courier', failure));
   }
 
   function submitDelivery() {

@@ -12,6 +12,7 @@ import {
   NavBar,
   ScrollView,
   sheet,
+  showFailure,
   Text,
   useBottomClearance,
   useLoad,
@@ -21,7 +22,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { setLocDelivery } from '@/store/slices/location';
 import { clearOrderDelivery } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { validateNavParam } from '@/utils/navParams';
 import { getAllowedCities, getZipCodeList } from '../address/actions';
 import type { ZipCodeArea } from '../address/records';
@@ -60,11 +60,12 @@ export function SearchAddress({ navigation, route }: ScreenProps<'SEARCHADDRESS'
       },
       onFail(failure) {
         setSearching(false);
+        if (failure !== 'location_not_found') setSearched('');
         const notFound = showNotice('zipCodeNotFound', {
           type: 'notfound',
           leftButtonTitle: 'button.changePostalCode',
         });
-        dispatch(failure === 'location_not_found' ? notFound : setDefaultPopup());
+        dispatch(failure === 'location_not_found' ? notFound : showFailure('search for an area', failure));
       },
     });
   }

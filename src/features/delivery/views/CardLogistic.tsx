@@ -1,9 +1,20 @@
 import { View } from 'react-native';
-import { Color, FONTS, Html, METRICS, moderateScale, Number, Pressable, RadioButton, sheet, Text } from '@/components';
+import {
+  Color,
+  FONTS,
+  Html,
+  METRICS,
+  moderateScale,
+  Number,
+  Pressable,
+  RadioButton,
+  sheet,
+  Text,
+  type TitledPopup,
+} from '@/components';
 import type { LogisticCatalogue, LogisticPaymentCondition, LogisticPriceList } from '@/store/slices/logistic';
-import type { PopupRequest } from '@/store/slices/popup';
 import { courierChoices, openingLines, type CourierChoice } from '../couriers/choices';
-import { showNotice } from '../popups';
+import { noticeOf } from '../popups';
 import { CourierLogo, Panel } from './parts';
 
 interface Props {
@@ -12,7 +23,7 @@ interface Props {
   paymentCondition?: LogisticPaymentCondition | null;
   selectedValue?: string;
   isReqSimActiveUser?: boolean;
-  reqSetPopUp?: (popup: PopupRequest) => unknown;
+  reqSetPopUp?: (popup: TitledPopup) => unknown;
   onSelectLogistic?: (choice: CourierChoice) => unknown;
 }
 
@@ -22,7 +33,7 @@ export function CardLogistic({ logisticData, selectedValue, reqSetPopUp, onSelec
       <Panel>
         <Pressable
           testID="LogisticPlaceholder"
-          onPress={() => reqSetPopUp?.(showNotice('pleaseInputAddress', { type: 'jne' }).value)}
+          onPress={() => reqSetPopUp?.(noticeOf('pleaseInputAddress', { type: 'jne' }))}
           style={styles.row}
         >
           <CourierLogo size={28} />

@@ -8,7 +8,7 @@ import { getArticleDetail, getArticleDetailGuest, type ArticleDetailResult } fro
 /** The article selected last or named last by a link. A selection that is cleared changes nothing. */
 function useWantedId(linked?: ContentId) {
   const selection = useAppSelector(state => state.news.selectedNews);
-  const [known, setKnown] = useState({ selection, linked, wanted: selection.id ?? linked });
+  const [known, setKnown] = useState({ selection, linked, wanted: linked ?? selection.id });
   if (known.selection === selection && known.linked === linked) return known.wanted;
   const isNewLink = linked !== undefined && linked !== known.linked;
   const selected = selection === known.selection ? undefined : selection.id;

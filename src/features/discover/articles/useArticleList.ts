@@ -63,13 +63,15 @@ export function useArticleList(category: ArticleCategory, sort: ArticleSort) {
     questra: portal && { ...portalSection, type: portal.type, categoryId: portal.id },
   });
   const lists = [news, games];
+  const articles = [...news.articles, ...games.articles];
+  const isLoading = articles.length === 0 && lists.some(list => list.isLoading);
 
   return {
-    articles: [...news.articles, ...games.articles],
-    isLoading: lists.some(list => list.isLoading),
+    articles,
+    isLoading,
+    isLost: articles.length === 0 && !isLoading && lists.some(list => list.hasFailed),
     isRefreshing: lists.some(list => list.isRefreshing),
     isLoadingMore: lists.some(list => list.isLoadingMore),
-    hasFailed: lists.some(list => list.hasFailed),
     /** Tells of the list that the category is about. */
     hasEnded: (hasNews ? news : games).hasEnded,
     refresh: () => lists.forEach(list => list.refresh()),

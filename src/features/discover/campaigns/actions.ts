@@ -9,7 +9,7 @@ import {
   type ServerCampaignBanner,
 } from './records';
 
-const RESPONSE_NOT_FOUND = 'response_not_found';
+export const RESPONSE_NOT_FOUND = 'response_not_found';
 
 export const getCampaignList =
   (): Thunk<Record<string, CampaignItem> | typeof RESPONSE_NOT_FOUND> => async (dispatch, getState) => {

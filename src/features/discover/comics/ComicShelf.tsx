@@ -1,4 +1,4 @@
-import { Button, FailureNotice, List, METRICS, moderateScale, sheet, Text } from '@/components';
+import { List, Loaded, METRICS, moderateScale, sheet, Text } from '@/components';
 import { useLanguage } from '@/store/hooks';
 import type { Comic } from '@/store/slices/comic';
 import { APP_CODE_COMIC_RATING } from '@/utils/constants';
@@ -20,16 +20,8 @@ const placeholders = (count: number): Partial<Comic>[] => Array.from({ length: c
 export function ComicShelf({ comics, pages, isGrid, onPress, onPressCompany }: Props) {
   const language = useLanguage();
   const mission = useMission(APP_CODE_COMIC_RATING);
-  if (pages.hasFailed && comics.length === 0) {
-    return (
-      <FailureNotice testID="ComicsFailed">
-        <Button name="ComicsRetry" title="button.tryAgain" onPress={pages.reload} />
-      </FailureNotice>
-    );
-  }
 
-  const isWaiting = pages.isLoading && comics.length === 0;
-  return (
+  const shelf = (isWaiting: boolean) => (
     <List<Partial<Comic>>
       testID="ComicShelf"
       data={isWaiting ? placeholders(isGrid ? 6 : 3) : comics}
@@ -59,6 +51,11 @@ export function ComicShelf({ comics, pages, isGrid, onPress, onPressCompany }: P
         />
       )}
     />
+  );
+  return (
+    <Loaded form="page" load={pages}>
+      {shelf}
+    </Loaded>
   );
 }
 

@@ -1,5 +1,5 @@
+import { showFailure } from '@/components';
 import type { ComicTag } from '@/store/slices/comic';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { getComic, type ComicQuery } from './actions';
 
@@ -27,7 +27,7 @@ export const loadComics =
     try {
       await dispatch(getComic({ params, isForceClear }, true));
     } catch (failure) {
-      if (part !== 'next') dispatch(setDefaultPopup());
+      if (part !== 'next') dispatch(showFailure('list of comics', failure));
       throw failure;
     }
     // A short list that was read again is still at its end.

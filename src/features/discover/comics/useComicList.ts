@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useFocus, usePaging, useTimer } from '@/components';
-import { useLanguage } from '@/store/hooks';
+import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { ComicTag } from '@/store/slices/comic';
 import { ALL_GENRES, loadComics, type ComicSort } from './listing';
 
@@ -17,6 +17,7 @@ export function useComicList(genres: ComicTag[]) {
   const isStale = useRef(false);
   // What the store's list was loaded for. The same again re-reads as many comics as are listed.
   const loadedFor = useRef<string>(undefined);
+  const hasContent = useAppSelector(state => state.comic.list_filtered.length > 0);
   const key = `${listed.sort} ${listed.genreId} ${language}`;
 
   const pages = usePaging(
@@ -29,7 +30,7 @@ export function useComicList(genres: ComicTag[]) {
       loadedFor.current = key;
       return hasMore;
     },
-    { key, isLast: hasMore => !hasMore },
+    { key, isLast: hasMore => !hasMore, hasContent },
   );
 
   useFocus(() => {

@@ -1,16 +1,14 @@
 import { useContext, useRef, useState } from 'react';
 import { View } from 'react-native';
 import {
-  Button,
   Color,
-  FailureNotice,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
   ScrollView,
   sheet,
   Skeleton,
-  Text,
   Theme,
   useFocus,
   useLoad,
@@ -94,9 +92,9 @@ export function TabDiscover({ testID, isGuest = false, presses }: Props) {
   const scroller = useRef<ScrollViewHandle>(null);
   const measureSection = useSectionScroll('discover', scroller);
   // All tabs are mounted together, and only the one in view may load.
-  const load = useLoad(loadFeed(isGuest), { enabled: isVisited, reloadOnFocus: true });
   const { sections } = host?.settingDiscover ?? discoverSetting(feed, language);
-  const isEmpty = sections.length === 0;
+  const hasContent = sections.length > 0;
+  const load = useLoad(loadFeed(isGuest), { enabled: isVisited, reloadOnFocus: true, hasContent });
 
   useFocus(() => {
     setVisited(true);
@@ -106,11 +104,7 @@ export function TabDiscover({ testID, isGuest = false, presses }: Props) {
   return (
     <View testID={testID} style={styles.page}>
       {!host && <NavBar white title="navbar.kelvoDiscover" style={styles.bar} onPressLeft={AppGoBack} />}
-      {isEmpty && load.hasFailed ? (
-        <FailureNotice testID="DiscoverFailed">
-          <Button name="DiscoverRetry" title="button.tryAgain" onPress={load.reload} />
-        </FailureNotice>
-      ) : (
+      <Loaded form="page" load={load} placeholder={<Placeholder />} empty="article.text.empty_news">
         <ScrollView
           ref={scroller}
           testID="DiscoverSections"
@@ -118,17 +112,13 @@ export function TabDiscover({ testID, isGuest = false, presses }: Props) {
           onRefresh={load.refresh}
           contentContainerStyle={styles.content}
         >
-          {isEmpty && load.isLoading && <Placeholder />}
-          {isEmpty && isVisited && !load.isLoading && (
-            <Text center text="article.text.empty_news" style={styles.empty} />
-          )}
           {sections.map((section, position) => (
             <View key={section.id} onLayout={event => measureSection(position, event)}>
               <Section section={section} position={position} isLoading={load.isLoading} presses={presses} />
             </View>
           ))}
         </ScrollView>
-      )}
+      </Loaded>
     </View>
   );
 }
@@ -139,7 +129,6 @@ const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
   bar: { backgroundColor: Theme.primary() },
   content: { paddingTop: xs, paddingBottom: xl },
-  empty: { margin: m },
   heading: { marginTop: s, marginHorizontal: m, marginBottom: s },
   row: { flexDirection: 'row', gap: moderateScale(12), marginLeft: m },
 });

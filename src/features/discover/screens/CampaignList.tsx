@@ -1,16 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import {
-  Button,
   Color,
-  FailureNotice,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
   RuntimeText,
   ScrollView,
   sheet,
-  Text,
   useBottomClearance,
   useHasFocus,
   useLoad,
@@ -20,9 +18,10 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
 import { getParamsFromLinking } from '@/utils/links';
 import { ownEntry } from '@/utils/values';
-import { getCampaignList } from '../campaigns/actions';
+import { getCampaignList, RESPONSE_NOT_FOUND } from '../campaigns/actions';
 import { selectCampaign } from '../campaigns/opening';
 import { CardCampaignList } from '../views/CardCampaignList';
 
@@ -33,6 +32,12 @@ declare module '@/navigation/routes' {
   }
 }
 
+const loadCampaigns: Thunk<true> = async dispatch => {
+  const list = await dispatch(getCampaignList());
+  if (list === RESPONSE_NOT_FOUND) throw list;
+  return true;
+};
+
 export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAMPAIGNLIST'>) {
   const dispatch = useAppDispatch();
   const lang = useLanguage();
@@ -40,9 +45,9 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
   const list = useAppSelector(state => state.campaign.list);
   const hasFocus = useHasFocus();
   const { ask } = useScreenCalls();
-  const load = useLoad(getCampaignList(), { key: lang });
   const paddingBottom = METRICS.gutter.m + useBottomClearance(20);
   const campaigns = Object.values(list ?? {}).sort((a, b) => a.order - b.order);
+  const load = useLoad(loadCampaigns, { key: lang, hasContent: campaigns.length > 0 });
 
   const openLinked = useEffectEvent(() => {
     const linked = params?.campaignType || getParamsFromLinking(store.getState().deeplink.url)?.campaignType;
@@ -63,38 +68,35 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
         translate={false}
         onPressLeft={() => navigation.isFocused() && navigation.goBack()}
       />
-      {load.hasFailed && campaigns.length === 0 ? (
-        <FailureNotice testID="CampaignsFailed">
-          <Button name="CampaignsRetry" title="button.tryAgain" onPress={load.reload} />
-        </FailureNotice>
-      ) : (
-        <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
-          <RuntimeText md bold role="heading" translate={false}>
-            {banner?.pageTitle[lang]}
-          </RuntimeText>
-          {load.isLoading
-            ? [0, 1, 2].map(place => <CardCampaignList key={place} isLoading />)
-            : campaigns.map(campaign => (
-                <CardCampaignList
-                  key={campaign.analyticEvent}
-                  lang={lang}
-                  data={campaign}
-                  onPress={pressed => ask(selectCampaign(pressed))}
-                />
-              ))}
-          {!load.isLoading && campaigns.length === 0 && (
-            <Text center color={Color.grey75} text="campaign.empty" style={styles.empty} />
-          )}
-        </ScrollView>
-      )}
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
+        <RuntimeText md bold role="heading" translate={false}>
+          {banner?.pageTitle[lang]}
+        </RuntimeText>
+        <Loaded
+          form="page"
+          load={load}
+          placeholder={[0, 1, 2].map(place => (
+            <CardCampaignList key={place} isLoading />
+          ))}
+          empty="campaign.empty"
+        >
+          {campaigns.map(campaign => (
+            <CardCampaignList
+              key={campaign.analyticEvent}
+              lang={lang}
+              data={campaign}
+              onPress={pressed => ask(selectCampaign(pressed))}
+            />
+          ))}
+        </Loaded>
+      </ScrollView>
     </View>
   );
 }
 
-const { s, m, xl } = METRICS.gutter;
+const { s, m } = METRICS.gutter;
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
-  content: { gap: moderateScale(12), paddingTop: s, paddingHorizontal: m },
-  empty: { marginTop: xl },
+  content: { flexGrow: 1, gap: moderateScale(12), paddingTop: s, paddingHorizontal: m },
 });

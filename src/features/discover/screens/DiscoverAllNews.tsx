@@ -1,18 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import {
-  Button,
-  Color,
-  FailureNotice,
-  List,
-  METRICS,
-  sheet,
-  Text,
-  useBottomClearance,
-  useFocus,
-  useLoad,
-} from '@/components';
+import { Color, List, Loaded, METRICS, sheet, Text, useBottomClearance, useFocus, useLoad } from '@/components';
 import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
 import type { ScreenProps } from '@/navigation/routes';
 import { store } from '@/store/store';
@@ -73,47 +62,44 @@ export function DiscoverAllNews({ route: { params } }: ScreenProps<'DISCOVERALLN
     void openWebsite(article.website);
   }
 
-  const isWaiting = list.isLoading && list.articles.length === 0;
   const isEmpty = list.articles.length === 0;
   const footer = list.hasEnded ? 'text.noLoadMore' : list.isRefreshing ? 'text.loading' : 'text.loadMore';
 
   return (
     <View testID="screen-DiscoverAllNews" style={styles.page}>
       <ListHeader category={category} sort={sort} onCategory={setCategory} onSort={setSort} />
-      {isEmpty && list.hasFailed && !list.isLoading ? (
-        <FailureNotice testID="ArticlesFailed">
-          <Button name="ArticlesRetry" title="button.tryAgain" onPress={list.reload} />
-        </FailureNotice>
-      ) : (
-        <List
-          key={`${category.id} ${sort}`}
-          testID="ArticleList"
-          data={isWaiting ? [{}, {}, {}] : list.articles}
-          keyExtractor={(article, place) => `${'id' in article ? article.id : ''}${place}-list`}
-          renderItem={({ item }: { item: DiscoverArticle | Record<string, never> }) => (
-            <CardVXQVariant
-              variant="full_primary"
-              data={item}
-              lang={lang}
-              kStamp={amount}
-              isCompletedMission={isCompleted || item.isHasSubmitMission?.[APP_CODE_ARTICLE_READ]}
-              onPress={open}
-              onPressBrand={visitProvider}
-            />
-          )}
-          refreshing={list.isRefreshing}
-          onRefresh={list.refresh}
-          onEndReached={isWaiting ? undefined : list.loadMore}
-          loadingMore={list.isLoadingMore}
-          ListEmptyComponent={<Text center text="article.text.empty_news" style={styles.note} />}
-          ListFooterComponent={
-            hasNews && !isEmpty ? (
-              <Text caption lg center color={Color.grey75} text={footer} style={styles.note} />
-            ) : null
-          }
-          contentContainerStyle={{ paddingBottom }}
-        />
-      )}
+      <Loaded form="page" load={list}>
+        {isWaiting => (
+          <List
+            key={`${category.id} ${sort}`}
+            testID="ArticleList"
+            data={isWaiting ? [{}, {}, {}] : list.articles}
+            keyExtractor={(article, place) => `${'id' in article ? article.id : ''}${place}-list`}
+            renderItem={({ item }: { item: DiscoverArticle | Record<string, never> }) => (
+              <CardVXQVariant
+                variant="full_primary"
+                data={item}
+                lang={lang}
+                kStamp={amount}
+                isCompletedMission={isCompleted || item.isHasSubmitMission?.[APP_CODE_ARTICLE_READ]}
+                onPress={open}
+                onPressBrand={visitProvider}
+              />
+            )}
+            refreshing={list.isRefreshing}
+            onRefresh={list.refresh}
+            onEndReached={isWaiting ? undefined : list.loadMore}
+            loadingMore={list.isLoadingMore}
+            ListEmptyComponent={<Text center text="article.text.empty_news" style={styles.note} />}
+            ListFooterComponent={
+              hasNews && !isEmpty ? (
+                <Text caption lg center color={Color.grey75} text={footer} style={styles.note} />
+              ) : null
+            }
+            contentContainerStyle={{ paddingBottom }}
+          />
+        )}
+      </Loaded>
     </View>
   );
 }

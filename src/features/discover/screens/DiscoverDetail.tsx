@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { logFailure, useBackKey, useBlur, useScreenCalls } from '@/components';
+import { logFailure, showPopup, useBackKey, useBlur, useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { setSelectedIDNews, type ContentId, type DiscoverArticle } from '@/store/slices/news';
-import { clearPopUp, setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
 import { validateNavParam } from '@/utils/navParams';
@@ -39,15 +38,10 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
     else if (navigation.isFocused()) navigation.goBack();
   }
 
-  function showFailure() {
-    dispatch(clearPopUp());
-    dispatch(setPopUp({ isShow: true, type: 'default', onPressLeft: goBack }));
-  }
-
   const { article, section, related, isLoading, markEarned } = useArticle({
     linkedId: params?.article_id,
     isGuest,
-    onFail: showFailure,
+    onFail: () => dispatch(showPopup({ cause: 'article', onPressLeft: goBack })),
   });
   const reportOf = (read?: DiscoverArticle) => ({
     id: read?.id ?? '',

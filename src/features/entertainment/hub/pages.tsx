@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Button, Color, METRICS, moderateScale, sheet, Text } from '@/components';
+import { Color, Loaded, METRICS, moderateScale, sheet } from '@/components';
 import { CardItemKelvoSpace } from '@/features/community/views/CardItemKelvoSpace';
 import { CardComicVariant } from '@/features/discover/views/CardComicVariant';
 import { CardVXQVariant } from '@/features/discover/views/CardVXQVariant';
@@ -8,6 +8,7 @@ import { toCard } from '@/features/music/podcast/albums';
 import { CardTopPodcast } from '@/features/music/views/CardTopPodcast';
 import type { Language } from '@/languages/types';
 import { useAppSelector, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
 import { CardItemMiniGames } from '../views/CardItemMiniGames';
 import { CardItemVideo } from '../views/CardItemVideo';
 import { HubRow } from '../views/HubRow';
@@ -37,16 +38,9 @@ function shelfOf<Item>({ items, most, placeholders, draw }: ShelfProps<Item>) {
   return shown.map((item, at) => draw(item, at, at === shown.length - 1));
 }
 
-export function Missing({ load }: { load: HubLoad }) {
-  return (
-    <View style={styles.missing}>
-      <Text center color={Color.grey75} text="KTainment.section.failed" />
-      {load.reload && (
-        <Button small name="HubRetry" title="button.tryAgain" onPress={load.reload} style={styles.retry} />
-      )}
-    </View>
-  );
-}
+export const Missing = ({ load: { reload } }: { load: HubLoad }) => (
+  <Loaded load={{ isLoading: false, isLost: !!reload, isEmpty: !reload, reload: reload ?? doNothing }} />
+);
 
 function Row<Item>(props: ShelfProps<Item>) {
   if (props.items.length === 0 && !props.load.isLoading) return <Missing load={props.load} />;
@@ -197,12 +191,10 @@ export function SpacePage({ presses, load }: PageProps) {
   );
 }
 
-const { xs, s } = METRICS.gutter;
+const { xs } = METRICS.gutter;
 
 const styles = sheet({
   column: { gap: xs },
-  missing: { alignItems: 'center', gap: xs, paddingVertical: xs },
-  retry: { paddingHorizontal: s },
   comic: { paddingBottom: xs },
   divided: { borderBottomWidth: 1, borderColor: Color.grey25 },
   comicRow: { width: '100%' },

@@ -3,15 +3,15 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import {
-  Button,
   Color,
-  FailureNotice,
   Image,
   List,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
   sheet,
+  showingFailure,
   Skeleton,
   Text,
   useLoad,
@@ -23,9 +23,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { VideoItem } from '@/store/slices/video';
-import type { Thunk } from '@/store/types';
 import { validateNavParam } from '@/utils/navParams';
 import { openSite, playVideo } from '../openContent';
 import { videoReport } from '../reports';
@@ -39,15 +37,10 @@ declare module '@/navigation/routes' {
   }
 }
 
-const loadVideos: Thunk<unknown> = async dispatch => {
+const loadVideos = showingFailure<unknown>('list of videos', dispatch => {
   Analytic.onLoadVideoSeru();
-  try {
-    return await dispatch(getListVideo());
-  } catch (failure) {
-    dispatch(setDefaultPopup(true));
-    throw failure;
-  }
-};
+  return dispatch(getListVideo());
+});
 
 const Placeholders = () => (
   <View testID="VideoPlaceholders" style={styles.placeholders}>
@@ -71,7 +64,7 @@ export function Video({ navigation, route: { params } }: ScreenProps<'VIDEO'>) {
   const banners = useAppSelector(state => state.video.banners);
   const nonBanners = useAppSelector(state => state.video.nonBanners);
   const { ask } = useScreenCalls();
-  const load = useLoad(loadVideos);
+  const load = useLoad(loadVideos, { hasContent: sections.length > 0 });
 
   const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
   const slug = params?.slug;
@@ -101,51 +94,39 @@ export function Video({ navigation, route: { params } }: ScreenProps<'VIDEO'>) {
     ask(openSite(video.authorUrl), { onFail: doNothing });
   }
 
-  function content() {
-    if (load.isLoading && sections.length === 0) return <Placeholders />;
-    if (load.hasFailed && sections.length === 0) {
-      return (
-        <FailureNotice testID="VideosFailed">
-          <Button name="VideosRetry" title="button.tryAgain" onPress={load.reload} />
-        </FailureNotice>
-      );
-    }
-    return (
-      <List
-        testID="VideoSections"
-        data={rows}
-        initialNumToRender={3}
-        windowSize={5}
-        keyExtractor={({ id }) => String(id)}
-        refreshing={load.isRefreshing}
-        onRefresh={load.refresh}
-        contentContainerStyle={styles.content}
-        ListEmptyComponent={Nothing}
-        ListHeaderComponent={
-          rows.length === 0 ? null : banners.length > 0 ? (
-            <VideoBanner lang={lang} videos={banners} onPressVideo={video => open(video, 'onClickVideoBanner')} />
-          ) : (
-            <View style={styles.gap} />
-          )
-        }
-        renderItem={({ item }) => (
-          <VideoSection
-            lang={lang}
-            isRNGH={false}
-            title={item.title[lang]}
-            videos={item.videos}
-            onPressVideo={openListed}
-            onPressVideoAuthor={openAuthor}
-          />
-        )}
-      />
-    );
-  }
-
   return (
     <View testID="screen-Video" style={styles.page}>
       <NavBar title="video.navbar.title" onPressLeft={AppGoBack} style={styles.bar} />
-      {content()}
+      <Loaded form="page" load={load} placeholder={<Placeholders />} empty={<Nothing />}>
+        <List
+          testID="VideoSections"
+          data={rows}
+          initialNumToRender={3}
+          windowSize={5}
+          keyExtractor={({ id }) => String(id)}
+          refreshing={load.isRefreshing}
+          onRefresh={load.refresh}
+          contentContainerStyle={styles.content}
+          ListEmptyComponent={Nothing}
+          ListHeaderComponent={
+            rows.length === 0 ? null : banners.length > 0 ? (
+              <VideoBanner lang={lang} videos={banners} onPressVideo={video => open(video, 'onClickVideoBanner')} />
+            ) : (
+              <View style={styles.gap} />
+            )
+          }
+          renderItem={({ item }) => (
+            <VideoSection
+              lang={lang}
+              isRNGH={false}
+              title={item.title[lang]}
+              videos={item.videos}
+              onPressVideo={openListed}
+              onPressVideoAuthor={openAuthor}
+            />
+          )}
+        />
+      </Loaded>
     </View>
   );
 }

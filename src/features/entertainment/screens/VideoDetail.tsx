@@ -1,6 +1,6 @@
+import { showFailure } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { PlayerPage } from '../video/PlayerPage';
 
 export function VideoDetail() {
@@ -8,7 +8,7 @@ export function VideoDetail() {
   const video = useAppSelector(state => state.video.selectedVideo);
 
   function leaveFailed() {
-    dispatch(setDefaultPopup(true));
+    dispatch(showFailure('playing a video'));
     AppGoBack();
   }
 

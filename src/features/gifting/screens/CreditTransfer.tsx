@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import {
-  Button,
   Color,
-  FailureNotice,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -97,51 +96,49 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
   return (
     <View testID="screen-CreditTransfer" style={styles.page}>
       <NavBar title="gift.navbar.creditTransfer" onPressLeft={() => navigation.goBack()} />
-      {amounts.hasFailed && !amounts.data ? (
-        <FailureNotice testID="AmountsFailed">
-          <Button title="popup.button.tryAgain" onPress={amounts.reload} />
-        </FailureNotice>
-      ) : (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
-          <Text lg bold role="heading" text="gift.text.titleCreditTransfer" style={styles.title} />
-          <View style={styles.box}>
-            <Image source="img-product-package-bg-large" style={styles.pattern} />
-            <Text caption lg color={Color.grey100} text="gift.text.transferTo" />
-            <View style={styles.recipient}>
-              <Image
-                source={
-                  route.params?.data?.provider.icon ? { uri: route.params.data.provider.icon } : 'img-simcard-small'
-                }
-                resizeMode="contain"
-                style={styles.provider}
-              />
-              <Text lg bold translate={false} testID="TransferRecipient">
-                {inGroups(phone)}
-              </Text>
+      <Loaded form="page" load={amounts}>
+        {() => (
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
+            <Text lg bold role="heading" text="gift.text.titleCreditTransfer" style={styles.title} />
+            <View style={styles.box}>
+              <Image source="img-product-package-bg-large" style={styles.pattern} />
+              <Text caption lg color={Color.grey100} text="gift.text.transferTo" />
+              <View style={styles.recipient}>
+                <Image
+                  source={
+                    route.params?.data?.provider.icon ? { uri: route.params.data.provider.icon } : 'img-simcard-small'
+                  }
+                  resizeMode="contain"
+                  style={styles.provider}
+                />
+                <Text lg bold translate={false} testID="TransferRecipient">
+                  {inGroups(phone)}
+                </Text>
+              </View>
+              <View style={styles.balance}>
+                <Text caption lg color={Color.grey100} text="gift.text.yourBalance" />
+                {balance === null ? <Skeleton width={90} height={20} /> : <Amount currency bold value={balance} />}
+              </View>
             </View>
-            <View style={styles.balance}>
-              <Text caption lg color={Color.grey100} text="gift.text.yourBalance" />
-              {balance === null ? <Skeleton width={90} height={20} /> : <Amount currency bold value={balance} />}
+            <Text caption md color={Color.grey75} text="gift.text.descCreditTransfer" />
+            <View style={styles.amounts}>
+              {amounts.data
+                ? amounts.data.map(credit => (
+                    <CardCredit
+                      key={credit.product_name}
+                      isBlack
+                      data={credit}
+                      iconRight="kv-chevron-right"
+                      isDisable={isTooMuch(credit.value, fees[credit.value] ?? 0)}
+                      onPress={press}
+                      onPressDisable={press}
+                    />
+                  ))
+                : placeholders.map(place => <CardCredit key={place} data={{}} />)}
             </View>
-          </View>
-          <Text caption md color={Color.grey75} text="gift.text.descCreditTransfer" />
-          <View style={styles.amounts}>
-            {amounts.data
-              ? amounts.data.map(credit => (
-                  <CardCredit
-                    key={credit.product_name}
-                    isBlack
-                    data={credit}
-                    iconRight="kv-chevron-right"
-                    isDisable={isTooMuch(credit.value, fees[credit.value] ?? 0)}
-                    onPress={press}
-                    onPressDisable={press}
-                  />
-                ))
-              : placeholders.map(place => <CardCredit key={place} data={{}} />)}
-          </View>
-        </ScrollView>
-      )}
+          </ScrollView>
+        )}
+      </Loaded>
     </View>
   );
 }

@@ -1,23 +1,21 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Button, Color, FailureNotice, METRICS, ScrollView, sheet, useBottomClearance } from '@/components';
+import { Color, Loaded, METRICS, ScrollView, sheet, useBottomClearance, type LoadState } from '@/components';
 
-type Props = { name: string; load: { hasFailed: boolean; data?: unknown; reload: () => void }; children: ReactNode };
+type Props = { name: string; load: LoadState; children: ReactNode };
 
 /** The frame of a tab of the gift catalogue. */
 export function GiftTab({ name, load, children }: Props) {
   const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
   return (
     <View testID={`screen-${name}`} style={styles.page}>
-      {load.hasFailed && load.data === undefined ? (
-        <FailureNotice testID="GiftsFailed">
-          <Button title="popup.button.tryAgain" onPress={load.reload} />
-        </FailureNotice>
-      ) : (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.list, { paddingBottom }]}>
-          {children}
-        </ScrollView>
-      )}
+      <Loaded form="page" load={load}>
+        {() => (
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.list, { paddingBottom }]}>
+            {children}
+          </ScrollView>
+        )}
+      </Loaded>
     </View>
   );
 }

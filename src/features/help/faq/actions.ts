@@ -52,8 +52,9 @@ export const faqGetConfig = (): Thunk<unknown> => async dispatch => {
 
 export const faqGetCategory = () =>
   showingFailure<void>('question categories', async dispatch => {
-    const { data } = await API.faqCategory<Answer<FaqCategory[]>>();
-    if (!Array.isArray(data)) return;
+    const reply = await API.faqCategory<Answer<FaqCategory[]>>();
+    const { data } = reply;
+    if (!Array.isArray(data)) return isSuccessAsNumberOrText(reply) ? undefined : Promise.reject(reply);
     dispatch(setFaqCategory(data));
     dispatch(setFaqCategoryMenu(data.slice(0, MENU_LENGTH)));
   });

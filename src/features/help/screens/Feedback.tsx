@@ -12,6 +12,7 @@ import {
   NavigationContainer,
   ScrollView,
   sheet,
+  showPopup,
   Text,
   Theme,
   useLoad,
@@ -21,17 +22,14 @@ import { PageFooter } from '@/features/usage/history/views/PageFooter';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FeedbackCategory } from '@/store/slices/feedback';
-import { setPopUp } from '@/store/slices/popup';
 import { getFeedbackCategory, postFeedback } from '../feedback/actions';
 import { feedbackToSend, isEmailAddress, maySend } from '../feedback/form';
 import { CardDropdownFeedback } from '../views/CardDropdownFeedback';
 
 const categoryPopup = {
-  isShow: true,
   type: 'unknown',
   title: 'popup.title.pleaseInputFeedbackCategory',
   desc: 'popup.desc.pleaseInputFeedbackCategory',
-  leftButtonTitle: 'button.ok',
 } as const;
 
 export function Feedback() {
@@ -54,7 +52,7 @@ export function Feedback() {
     const isValid = isEmailAddress(form.email);
     setEmailValid(isValid);
     if (!isValid) return;
-    if (!category) return dispatch(setPopUp(categoryPopup));
+    if (!category) return dispatch(showPopup(categoryPopup));
     send(postFeedback({ body: feedbackToSend({ ...form, phone, category }) }), {
       onDone() {
         Analytic.SuccessFeedback();

@@ -12,6 +12,7 @@ import {
   Pressable,
   ScrollView,
   sheet,
+  showPopup,
   Text,
   Theme,
   useLoad,
@@ -22,7 +23,6 @@ import { transformText } from '@/languages/languageHelper';
 import { showSystemDialog } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { setPopUp } from '@/store/slices/popup';
 import { isWebAddress } from '@/utils/addresses';
 import { changeMonitoring, resumeMonitoring } from '../speedTest/monitoring';
 
@@ -43,11 +43,11 @@ export function NetworkMenu({ navigation }: ScreenProps) {
   const change = (next: boolean) =>
     ask(changeMonitoring(next), {
       onDone: setChosen,
-      onFail: () =>
+      onFail: failure =>
         dispatch(
-          setPopUp({
-            isShow: true,
-            type: 'default',
+          showPopup({
+            cause: 'switch of the monitoring',
+            failure,
             title: 'popup.title.monitorNetwork',
             desc: 'popup.desc.monitorNetwork',
             leftButtonTitle: 'popup.button.tryAgain',

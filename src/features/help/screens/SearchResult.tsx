@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Image, Loaded, METRICS, moderateScale, Pagination, sheet, useLoad } from '@/components';
+import { Image, Loaded, METRICS, moderateScale, Pagination, sheet, showFailure, useLoad } from '@/components';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeSelectedCategory, type FaqCategory, type FaqEntry } from '@/store/slices/faq';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { validateNavParam } from '@/utils/navParams';
 import { ChatButton } from '../chat/ChatButton';
 import { faqGetRelatedTopicList } from '../faq/actions';
@@ -64,7 +63,7 @@ function Results({ opening }: { opening: Search }) {
   function open({ field_faq_alias: alias, field_faq_category, category_alias }: FaqEntry) {
     if (kind !== 'tag') return AppRoutePush('FAQDETAIL', { alias });
     const category = categories.find(each => each.category_alias === (field_faq_category || category_alias));
-    if (!category) return void dispatch(setDefaultPopup());
+    if (!category) return void dispatch(showFailure('category of a question'));
     dispatch(changeSelectedCategory(category));
     AppRoutePush('FAQDETAIL', { alias, previousSelectedCategory: selectedCategory });
   }

@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import type { PopupRequest } from '@/store/slices/popup';
+import type { TitledPopup } from '@/components';
 
 interface WaysOut {
   retest: () => unknown;
@@ -9,14 +9,14 @@ interface WaysOut {
 
 /** What can go wrong, each with its popup. One whose left button has no way out only closes. */
 export const popups = {
-  permission: (): PopupRequest => ({
+  permission: (): TitledPopup => ({
     title: 'speedTest.errorPermissionTitle',
     desc: 'speedTest.errorPermissionDesc',
     leftButtonTitle: 'speedTest.errorPermissionBtn',
     onPressLeft: () => Analytic.onTryAgainPermission(),
   }),
 
-  failed: ({ retest, chat }: WaysOut): PopupRequest => ({
+  failed: ({ retest, chat }: WaysOut): TitledPopup => ({
     title: 'speedTest.errorTitle',
     desc: 'speedTest.errorDesc',
     leftButtonTitle: 'speedTest.errorBtn',
@@ -31,7 +31,7 @@ export const popups = {
     },
   }),
 
-  'other-operator': ({ chat }: WaysOut): PopupRequest => ({
+  'other-operator': ({ chat }: WaysOut): TitledPopup => ({
     title: 'speedTest.errorCarrierTitle',
     desc: 'speedTest.errorCarrierDesc',
     leftButtonTitle: 'speedTest.errorBtn',
@@ -43,7 +43,7 @@ export const popups = {
     },
   }),
 
-  'no-provider': ({ leave, chat }: WaysOut): PopupRequest => ({
+  'no-provider': ({ leave, chat }: WaysOut): TitledPopup => ({
     title: 'speedTest.errorCarrierNullTitle',
     desc: 'speedTest.errorCarrierNullDesc',
     leftButtonTitle: 'speedTest.btnBack',
@@ -58,7 +58,7 @@ export const popups = {
     },
   }),
 
-  wifi: ({ leave }: WaysOut): PopupRequest => ({
+  wifi: ({ leave }: WaysOut): TitledPopup => ({
     title: 'speedTest.errorTitleWifi',
     desc: 'speedTest.errorDescWifi',
     leftButtonTitle: 'speedTest.errorBtnWifi',

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useBlur, useFocus, useScreenCalls } from '@/components';
+import { showPopup, useBlur, useFocus, useScreenCalls } from '@/components';
 import { isAndroid, networkMeter, type MeasuredStep } from '@/libraries';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
-import { clearPopUp, setPopUp } from '@/store/slices/popup';
+import { clearPopUp } from '@/store/slices/popup';
 import { openChat } from '../liveChatActions';
 import { findObstacle, grantAccess, hasMeterPermissions, postSpeedtestResult, startMeasurement } from './actions';
 import { popups, troubleReports, type Trouble } from './popups';
@@ -40,7 +40,7 @@ export function useSpeedTest(navigation: ScreenNavigation, { startsAtOnce }: { s
   function explain(trouble: Trouble) {
     setShown(undefined);
     troubleReports[trouble]();
-    dispatch(setPopUp({ isShow: true, type: 'default', ...popups[trouble]({ retest: measure, chat, leave }) }));
+    dispatch(showPopup(popups[trouble]({ retest: measure, chat, leave })));
   }
 
   async function fail() {

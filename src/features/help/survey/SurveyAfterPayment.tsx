@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { useHasFocus, useScreenCalls } from '@/components';
+import { showFailure, showPopup, useHasFocus, useScreenCalls } from '@/components';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
-import { clearPopUp, setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import { isSuccessInAppReview } from '../inAppReview';
 import { ModalTransactionalNetPromotorScore } from '../views/ModalTransactionalNetPromotorScore';
 import { sendSurvey, type PaymentSurvey } from './actions';
 import { defaultAnswers, withAnswer } from './answers';
 
-const thanksPopup: PopupRequest = {
-  isShow: true,
+const thanksPopup = {
   variant: 2,
   withIconClose: true,
   topTransparent: true,
@@ -29,11 +27,10 @@ export function SurveyAfterPayment({ survey, onLeave }: { survey: PaymentSurvey;
   function onDone(isTaken: boolean) {
     if (!isTaken) {
       setOpen(true);
-      return dispatch(setDefaultPopup());
+      return dispatch(showFailure('survey after a payment'));
     }
     if (survey.minScore <= (parseInt(String(answers.rating_scale), 10) || 0)) void isSuccessInAppReview();
-    dispatch(clearPopUp());
-    dispatch(setPopUp({ ...thanksPopup, onPressLeft: onLeave }));
+    dispatch(showPopup({ ...thanksPopup, onPressLeft: onLeave }));
   }
 
   function submit() {

@@ -1,10 +1,10 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { showFailure } from '@/components';
 import { getStatusReqSimCard } from '@/features/simRequest/actions';
 import { getTransactionHistory } from '@/features/usage/history/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { setDefaultPopup } from '@/store/slices/popup';
 import {
   setTicketDetail,
   setTicketList,
@@ -54,8 +54,7 @@ export const loadTickets =
       if (asked) await dispatch(openTicket(asked));
     } catch (failure) {
       const { open, closed } = getState().ticket.list;
-      // The pipeline's own popup, for an HTTP error, leads on to the chat.
-      if (open.length + closed.length === 0 && !getState().popup.isShow) dispatch(setDefaultPopup());
+      if (open.length + closed.length === 0) dispatch(showFailure('tickets', failure));
       throw failure;
     }
   };

@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
+import { showPopup } from '@/components';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { defaultChoice, getPricePackageBYOP, storeOwnPackage, type OwnChoice } from '@/features/catalogue/ownPackage';
 import {
@@ -12,7 +13,6 @@ import {
 import { initEditPackage, ownLineOf } from '@/features/renew/packages/loading';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { orderPackage, setOrderPackageFS } from '@/store/slices/order';
-import { setPopUp } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
 import { ACC_ORDERED } from '@/utils/constants';
 import { DL_FLASHSALE, DL_RODUZ_PACKAGE, DL_RODUZ_TOPPING, DL_SELECT_ADDON } from '@/utils/constants/links';
@@ -28,8 +28,7 @@ export const loadLists = (): Thunk<true> => async dispatch => {
 };
 
 export const reloadPopup = (reload: () => void) =>
-  setPopUp({
-    isShow: true,
+  showPopup({
     type: 'unknown',
     title: 'roduzSelectProducts.popupProductError.title',
     desc: 'roduzSelectProducts.popupProductError.desc',

@@ -3,6 +3,7 @@ import { Animated, View } from 'react-native';
 import {
   Color,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   ScrollView,
@@ -11,6 +12,7 @@ import {
   Text,
   useBottomClearance,
   width,
+  type LoadState,
 } from '@/components';
 import { Description } from '@/features/catalogue/detail/Description';
 import type { Language, TextKey } from '@/languages/types';
@@ -22,6 +24,7 @@ import { BrandBar, BrandLogo } from './BrandBar';
 import { BrandShelf, BrandSkeleton, CARD_GAP, gridCard, HeadingSkeleton, RewardSkeleton } from './shelves';
 
 type Props = {
+  load: LoadState;
   language: Language;
   detail?: RewardBrandDetail;
   related: RewardBrand[];
@@ -46,7 +49,7 @@ function Section({ title, children }: { title?: TextKey; children: ReactNode }) 
   );
 }
 
-export function DetailBrandView({ language, detail, related, loading, loadingBrand, ...props }: Props) {
+export function DetailBrandView({ language, load, detail, related, loading, loadingBrand, ...props }: Props) {
   const [scrolled] = useState(() => new Animated.Value(0));
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
     useNativeDriver: hasNativeDriver,
@@ -96,6 +99,7 @@ export function DetailBrandView({ language, detail, related, loading, loadingBra
             </Section>
           </>
         )}
+        {load.isLost && <Loaded load={load} />}
         {!loading && !!description && (
           <Section title="text.desc">
             <Description isWhite minLines={5} bottomSpace={0} bottomSpaceReadMore={0} wrapperStyle={styles.description}>

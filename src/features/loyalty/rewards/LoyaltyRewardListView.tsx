@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import {
   Color,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -10,6 +11,7 @@ import {
   Skeleton,
   Text,
   useBottomClearance,
+  type LoadState,
 } from '@/components';
 import { CardRequestLocation } from '@/features/discover/views/CardRequestLocation';
 import type { Language } from '@/languages/types';
@@ -26,6 +28,8 @@ import { BrandShelf, CARD_GAP, HeadingSkeleton, RewardShelf, RewardSkeleton } fr
 type Press = () => unknown;
 
 type Props = {
+  /** Of the rewards. */
+  load: LoadState;
   language: Language;
   loyalty: LoyaltyProfile | null;
   groups: RewardCategoryGroup[];
@@ -111,8 +115,9 @@ function Brands({ brands, isLoadingBrand, onPressAllBrands, onPressBrand }: Prop
   );
 }
 
-function Categories({ groups, language, isLoading, onPressCategory, onPressReward }: Props) {
+function Categories({ groups, language, load, isLoading, onPressCategory, onPressReward }: Props) {
   const { shelves, hasCategories } = sectionsOf(groups, language);
+  if (load.isLost) return <Loaded load={load} />;
   if (isLoading) {
     return (
       <View>

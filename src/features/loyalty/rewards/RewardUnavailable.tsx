@@ -1,13 +1,11 @@
 import { View } from 'react-native';
-import { Button, Color, FailureNotice, NavBar, sheet } from '@/components';
+import { Color, Loaded, NavBar, sheet } from '@/components';
 
 export function RewardUnavailable({ onBack, onRetry }: { onBack: () => void; onRetry: () => void }) {
   return (
     <View style={styles.page}>
       <NavBar title="loyalty.header.detailReward" onPressLeft={onBack} />
-      <FailureNotice testID="RewardFailed">
-        <Button name="RewardRetry" title="button.tryAgain" onPress={onRetry} />
-      </FailureNotice>
+      <Loaded form="page" load={{ isLoading: false, isLost: true, reload: onRetry }} />
     </View>
   );
 }

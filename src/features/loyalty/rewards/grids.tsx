@@ -1,10 +1,9 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import {
-  Button,
   Color,
-  FailureNotice,
   List,
+  Loaded,
   METRICS,
   moderateScale,
   Pressable,
@@ -31,7 +30,7 @@ export function useGridPages<Row>(
 
 type Paging = Pick<
   ReturnType<typeof useGridPages>,
-  'isLoading' | 'isLoadingMore' | 'hasEnded' | 'hasFailed' | 'loadMore' | 'reload'
+  'isLoading' | 'isLoadingMore' | 'hasEnded' | 'hasFailed' | 'isLost' | 'loadMore' | 'reload'
 >;
 
 type GridProps<Row> = {
@@ -73,13 +72,7 @@ function Grid<Row>({
   const paddingBottom = useBottomClearance(20) + METRICS.gutter.s + bottomRoom;
   const isBusy = !!paging && (paging.isLoading || paging.isLoadingMore);
 
-  if (paging?.hasFailed && rows.length === 0) {
-    return (
-      <FailureNotice testID={`${props.testID}Failed`}>
-        <Button name={`${props.testID}Retry`} title="button.tryAgain" onPress={paging.reload} />
-      </FailureNotice>
-    );
-  }
+  if (paging?.isLost && rows.length === 0) return <Loaded form="page" load={paging} />;
 
   const places = (Math.ceil(rows.length / columns) + (isBusy ? 2 : 0)) * columns;
   const filler = isBusy ? props.skeleton : props.blank;

@@ -1,17 +1,13 @@
+import { showPopup, type TitledPopup } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
-import { clearPopUp, setPopUp, type PopupRequest } from '@/store/slices/popup';
-import type { AppDispatch } from '@/store/types';
 import { setRewardPromoAfterVodazo } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { WarningBox } from './WarningBox';
 
 type Answer = () => unknown;
 
-const show = (popup: PopupRequest) => (dispatch: AppDispatch) => {
-  dispatch(clearPopUp());
-  dispatch(setPopUp({ isShow: true, variant: 2, ...popup }));
-};
+const show = (popup: TitledPopup) => showPopup({ variant: 2, ...popup });
 
 export const showPopupBuyPackages = (reward: RewardItem) =>
   show({

@@ -32,6 +32,7 @@ export function DetailBrand({ navigation, route: { params } }: ScreenProps<'DETA
   return (
     <DetailBrandView
       language={language}
+      load={detail}
       detail={detail.data}
       related={related.data?.data ?? []}
       loading={detail.isLoading || detail.isRefreshing}

@@ -1,9 +1,8 @@
-import { useLoad } from '@/components';
+import { showPopup, useLoad } from '@/components';
 import { RewardDetail } from '@/features/vouchers/views/RewardDetail';
 import type { ScreenProps } from '@/navigation/routes';
 import { useLanguage } from '@/store/hooks';
 import type { RewardItem } from '@/store/rewardRecords';
-import { setFailurePopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { REWARD_REDEEMED } from '@/utils/constants';
 import { getRewardDetail } from '../actions';
@@ -22,7 +21,7 @@ const loadVoucher =
     try {
       return (await dispatch(getRewardDetail({ package_id }))).data;
     } catch (failure) {
-      dispatch(setFailurePopup({ onPressLeft: goBack }));
+      dispatch(showPopup({ cause: 'reward', failure, onPressLeft: goBack }));
       throw failure;
     }
   };

@@ -41,7 +41,7 @@ export function LoyaltyRewardList({ navigation }: ScreenProps) {
   const { ask } = useScreenCalls();
   const push = pushFrom(navigation);
 
-  const rewardLoad = useLoad(loadRewards);
+  const rewardLoad = useLoad(loadRewards, { hasContent: groups.length > 0 });
   const brandLoad = useLoad(getSelectedBrandList({ params: { is_selected: true } }), {
     enabled: useSwitch('REWARD_MERCHANT'),
   });
@@ -76,7 +76,8 @@ export function LoyaltyRewardList({ navigation }: ScreenProps) {
       nearby={nearby ?? []}
       city={city ?? ''}
       isLocationGranted={isLocationGranted}
-      isLoading={groups.length === 0 && (rewardLoad.isLoading || rewardLoad.isRefreshing)}
+      load={rewardLoad}
+      isLoading={rewardLoad.isLoading}
       isLoadingBrand={brandLoad.isLoading || brandLoad.isRefreshing}
       refreshing={rewardLoad.isRefreshing || brandLoad.isRefreshing}
       onRefresh={refresh}

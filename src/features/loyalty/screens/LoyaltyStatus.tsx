@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, METRICS, sheet, useBottomClearance, useLoad } from '@/components';
+import { Color, Loaded, METRICS, sheet, useBottomClearance, useLoad } from '@/components';
 import { CONST } from '@/config/CONST';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -49,11 +49,11 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
   const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
 
   const leadsToTiers = params?.deeplinkType === DL_LOYALTY;
-  const { isLoading } = useLoad(loadTiersThenRewards, { enabled: !leadsToTiers });
   const level = loyalty?.title[language] ?? '';
   const kCoin = loyalty?.kcoin ?? 0;
   const nextTier = tiers.find(tier => loyalty && tier.level === loyalty.level + 1);
   const highlights = highlightsOf(catalogue);
+  const load = useLoad(loadTiersThenRewards, { enabled: !leadsToTiers, hasContent: catalogue.length > 0 });
 
   function openTiers() {
     Analytic.onPressStatusKTiering({ tiering_level: level, kCoin: String(kCoin) });
@@ -97,14 +97,14 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
       </View>
       <View style={{ paddingBottom }}>
         <HeaderSectionLoyalty title="loyalty.title.letsExchange" onPress={openCatalogue} />
-        {(highlights.length > 0 || !isLoading) && (
+        <Loaded load={{ ...load, isEmpty: false }}>
           <Highlights
             rewards={highlights}
             language={language}
             onPressReward={openReward}
             onPressCatalogue={openCatalogue}
           />
-        )}
+        </Loaded>
       </View>
     </LevelPage>
   );

@@ -4,8 +4,8 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import {
-  Button,
   Color,
+  Loaded,
   METRICS,
   moderateScale,
   Pressable,
@@ -40,7 +40,8 @@ type Props = {
 export function TiersPage({ member, load, isGuestMode = false, onBack, onPressFooter }: Props) {
   const language = useLanguage();
   const tiers = useAppSelector(state => state.loyalty.listTier);
-  const { isLoading, hasFailed, reload } = useLoad(load, { key: language });
+  const state = useLoad(load, { key: language });
+  const isBare = tiers.length === 0;
   const scroller = useRef<ScrollViewHandle>(null);
   const paddingTop = useNavBarSize().height;
   const paddingBottom = useBottomClearance(20);
@@ -48,7 +49,7 @@ export function TiersPage({ member, load, isGuestMode = false, onBack, onPressFo
   const [chosen, setChosen] = useState<number>();
   const ownIndex = Math.max(0, Math.min(member.level || 0, tiers.length || Infinity) - 1);
   const index = chosen ?? ownIndex;
-  const hasSelection = chosen !== undefined || !(isLoading || hasFailed);
+  const hasSelection = chosen !== undefined || !(state.isLoading || state.hasFailed);
   const selected = hasSelection ? tiers.find(tier => tier.level === index + 1) : undefined;
 
   const { offset, swipe, snapTo } = useCarousel(index, tiers.length, next => {
@@ -111,37 +112,32 @@ export function TiersPage({ member, load, isGuestMode = false, onBack, onPressFo
             />
           )}
         </View>
-        {tiers.length > 0 && (
-          <>
-            <ProgressTierLoyalty
-              {...trackOf(member, tiers)}
-              listTier={tiers}
-              exp={member.exp}
-              level={member.level}
-              baseColorBar={member.backgroundColor}
-              position={position}
-              isGuestMode={isGuestMode}
-            />
-            <View style={styles.dots}>
-              {tiers.map((tier, at) => (
-                <View key={at} style={[styles.dot, tier === selected && styles.darkDot]} />
-              ))}
-            </View>
-            <View testID="TierStatus" style={styles.status}>
-              {isGuestMode && <Text center text="guestMode.youAreGuest" />}
-              {!isGuestMode && selected && <TierStatusLine member={member} tier={selected} language={language} />}
-            </View>
-            <TierBenefits
-              tiers={tiers}
-              index={index}
-              unlockedUpTo={isGuestMode ? Infinity : member.level}
-              offset={offset}
-            />
-          </>
-        )}
-        {tiers.length === 0 && hasFailed && (
-          <Button small transparent name="TiersRetry" title="button.tryAgain" onPress={reload} style={styles.retry} />
-        )}
+        <Loaded load={{ ...state, isLoading: state.isLoading && isBare, isLost: state.isLost && isBare }}>
+          <ProgressTierLoyalty
+            {...trackOf(member, tiers)}
+            listTier={tiers}
+            exp={member.exp}
+            level={member.level}
+            baseColorBar={member.backgroundColor}
+            position={position}
+            isGuestMode={isGuestMode}
+          />
+          <View style={styles.dots}>
+            {tiers.map((tier, at) => (
+              <View key={at} style={[styles.dot, tier === selected && styles.darkDot]} />
+            ))}
+          </View>
+          <View testID="TierStatus" style={styles.status}>
+            {isGuestMode && <Text center text="guestMode.youAreGuest" />}
+            {!isGuestMode && selected && <TierStatusLine member={member} tier={selected} language={language} />}
+          </View>
+          <TierBenefits
+            tiers={tiers}
+            index={index}
+            unlockedUpTo={isGuestMode ? Infinity : member.level}
+            offset={offset}
+          />
+        </Loaded>
         <Pressable testID="TierFooter" onPress={() => onPressFooter()} style={styles.footer}>
           <Text translate={false} center>
             <Text color={Color.grey75} text={isGuestMode ? 'perkora.notJoined' : 'perkora.text.moreInfo'} />

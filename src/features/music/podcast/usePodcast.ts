@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useClosing, useLoad, useScreenCalls } from '@/components';
+import { showFailure, useClosing, useLoad, useScreenCalls } from '@/components';
 import { earnStamps } from '@/features/stamps/earnStamps';
 import { trackPlayer, usePlaybackState, type PlayerEvent } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPodcastRunning, type PodcastAlbum, type PodcastTrack } from '@/store/slices/podcast';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { APP_CODE_PODCAST_SELECTION, APP_CODE_PODCAST_TOP } from '@/utils/constants';
 import { systemClock } from '../clock';
 import { createHeard, percentOf } from '../heard';
@@ -51,7 +50,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
 
   const { hasFailed, reload } = useLoad(loadAlbum(album), { key: album.id });
   useEffect(() => {
-    if (hasFailed) dispatch(setDefaultPopup(true));
+    if (hasFailed) dispatch(showFailure('episodes of a podcast'));
   }, [hasFailed, dispatch]);
 
   function earn() {

@@ -2,12 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
-import { NavBar, sheet, Theme, useBackKey, useLoad } from '@/components';
+import { NavBar, sheet, showPopup, Theme, useBackKey, useLoad } from '@/components';
 import { AppGoBack, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PodcastAlbum } from '@/store/slices/podcast';
-import { setPopUp } from '@/store/slices/popup';
 import { validateNavParam } from '@/utils/navParams';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { AlbumPage } from '../podcast/AlbumPage';
@@ -53,7 +52,7 @@ export function Podcast({ route: { params } }: ScreenProps<'PODCAST'>) {
   useEffect(() => void Analytic.onLoadPodcast(), []);
 
   const showMissing = useEffectEvent(() =>
-    dispatch(setPopUp({ isShow: true, type: 'default', onPressLeft: () => goBack() })),
+    dispatch(showPopup({ cause: 'podcast of a link', onPressLeft: () => goBack() })),
   );
   useEffect(() => {
     if (linked.hasFailed) showMissing();

@@ -7,9 +7,8 @@ import { ratingPopup } from '@/features/help/ratingPopup';
 import { getProfile } from '@/features/profile/actions';
 import { CONST } from '@/config/CONST';
 import { isIos, openLink } from '@/libraries';
-import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, runtimeRoute, type RouteEntry } from '@/navigation/routes';
-import { clearPopUp } from '@/store/slices/popup';
 import { setSurveyUrl } from '@/store/slices/survey';
 import { store } from '@/store/store';
 import { ACC_PAID, DL_LIVECHAT_REQSIM_ACTIVEUSER } from '@/utils/constants';
@@ -33,7 +32,6 @@ async function onRatingAnswer(wantsToRate: boolean) {
 
 export async function askToRate({ dispatch }: LinkRun) {
   if (await dispatch(isSuccessInAppReview)) return;
-  store.dispatch(clearPopUp());
   store.dispatch(ratingPopup(onRatingAnswer));
 }
 
@@ -89,11 +87,11 @@ export const openIdentityNumbers = (run: LinkRun) =>
 
 export function openSurvey({ params, profile }: LinkRun) {
   if (params.link) store.dispatch(setSurveyUrl(params.link));
-  if (isSubscriber(profile)) AppRouteNavigate('SURVEY');
+  if (isSubscriber(profile)) AppRoutePushStack([{ name: 'SURVEY' }]);
 }
 
 export function openSpeedTest({ params }: LinkRun) {
   if (isIos) return;
   store.dispatch(getSpeedTestContent()).catch(logFailure);
-  AppRouteNavigate(runtimeRoute('SPEEDTESTPROCESS'), { isLiveChat: params.from === 'livechat' });
+  AppRoutePushStack([{ name: runtimeRoute('SPEEDTESTPROCESS'), params: { isLiveChat: params.from === 'livechat' } }]);
 }

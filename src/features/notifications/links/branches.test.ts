@@ -141,7 +141,7 @@ const cases: [query: string, shownOn: Partial<Record<LinkPage, string>>][] = [
     'pickupIndomaret',
     {
       DASHBOARDIJOIN: 'DASHBOARDIJOIN > PAYMENTCONFIRMATION',
-      NOTIFICATION: 'DASHBOARD > NOTIFICATION > PAYMENTCONFIRMATION',
+      NOTIFICATION: '',
     },
   ],
   ['gifting&orderId=unknown', { DASHBOARD: 'DASHBOARD > NOTIFICATION', NOTIFICATION: '' }],

@@ -1,6 +1,6 @@
 import { openCommunityLink } from '@/features/community/linkEvent';
 import { installUpdate } from '@/features/settings/inAppUpdateHelper';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRoutePushStack } from '@/navigation/reference';
 import * as types from '@/utils/constants/links';
 import { ILP_NEW_UPDATE } from '@/utils/constants';
 import * as account from './accountBranches';
@@ -82,7 +82,7 @@ export const linkBranches = new Map<string | undefined, LinkBranch>([
   [types.DL_MONTHVERSARY, forAll(forSubscribers(rewards.openMonthversary))],
   [types.DL_VOUCHER, forAll(forSubscribers(rewards.openVoucher))],
   [types.DL_BIRTHDAYREWARD, forAll(rewards.showBirthdayReward)],
-  [types.DL_SHARE_REFERRAL, forAll(forSubscribers(() => AppRouteNavigate('REFERRALENTRY')))],
+  [types.DL_SHARE_REFERRAL, forAll(forSubscribers(() => AppRoutePushStack([{ name: 'REFERRALENTRY' }])))],
 
   [types.DL_LIVECHAT, onEveryHome(account.openChat)],
   [types.DL_NAVIGATE, onEveryHome(openRoute)],

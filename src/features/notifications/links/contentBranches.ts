@@ -1,4 +1,4 @@
-import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { isSwitchOn } from '@/features/settings/switches';
 import { store } from '@/store/store';
@@ -11,9 +11,10 @@ const wanted = (key: 'articleId' | 'comicId' | 'campaignType', { params }: LinkR
 const homeOnHub: RouteEntry = { name: runtimeRoute('DASHBOARD'), params: { screen: 'KTAINMENT' } };
 
 export const openDiscover = (run: LinkRun) =>
-  AppRouteNavigate('KTAINMENTDETAIL', { screen: 'DISCOVER', params: wanted('articleId', run) });
+  AppRoutePushStack([{ name: 'KTAINMENTDETAIL', params: { screen: 'DISCOVER', params: wanted('articleId', run) } }]);
 
-export const openArticle = ({ params }: LinkRun) => AppRouteNavigate('DISCOVERDETAIL', { article_id: params.id });
+export const openArticle = ({ params }: LinkRun) =>
+  AppRoutePushStack([{ name: 'DISCOVERDETAIL', params: { article_id: params.id } }]);
 
 export function openComics(run: LinkRun) {
   const comics: RouteEntry = {
@@ -25,10 +26,12 @@ export function openComics(run: LinkRun) {
 }
 
 export const openComic = ({ params }: LinkRun) =>
-  AppRouteNavigate(runtimeRoute('COMICPREVIEW'), { comic_id: params.comic_id });
+  AppRoutePushStack([{ name: runtimeRoute('COMICPREVIEW'), params: { comic_id: params.comic_id } }]);
 
 export const openComicChapter = ({ params }: LinkRun) =>
-  AppRouteNavigate(runtimeRoute('COMICDETAIL'), { comic_id: params.comic_id, chapter_id: params.chapter_id });
+  AppRoutePushStack([
+    { name: runtimeRoute('COMICDETAIL'), params: { comic_id: params.comic_id, chapter_id: params.chapter_id } },
+  ]);
 
 export const openCampaigns = (run: LinkRun) =>
   AppRoutePushStack([{ name: runtimeRoute('CAMPAIGNLIST'), params: wanted('campaignType', run) }]);

@@ -38,7 +38,8 @@ it.each([
 
 it('keeps the parameters of a wrapped link and none of its wrapper', async () => {
   await run(`https://link.kelvo.example/?link=${encodeURIComponent(link('type=signup&planId=7'))}&planId=8`);
-  expect(moves()).toEqual([['AppRouteNavigate', 'CHOOSEPACKAGE', expect.objectContaining({ planId: '7' })]]);
+  const params = expect.objectContaining({ planId: '7' });
+  expect(moves()).toEqual([['AppRoutePushStack', [{ name: 'CHOOSEPACKAGE', params }]]]);
 });
 
 it.each([

@@ -6,7 +6,7 @@ import { closeProductDetail } from '@/store/slices/products';
 import { store } from '@/store/store';
 import type { AppDispatch } from '@/store/types';
 import { withoutQuery } from '@/utils/addresses';
-import { DL_SLUG, DL_SLUG_AMPLIRO } from '@/utils/constants';
+import { DL_MIXTAPE, DL_PODCAST_LANDING, DL_SLUG, DL_SLUG_AMPLIRO } from '@/utils/constants';
 import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { linkBranches } from './branches';
 import { paramsOfLink } from './linkParams';
@@ -17,8 +17,15 @@ import { whilePageStays } from './whilePageStays';
 
 export const isAmpliro = (link: string) => link.includes(DL_SLUG_AMPLIRO);
 
+/** The music shares these by their plain addresses. */
+const SHARED_PAGES = [DL_MIXTAPE, DL_PODCAST_LANDING];
+
 function unwrapped(link: string) {
-  const wrapped = build.DYNAMIC_LINK_HOST && link.split(`${build.DYNAMIC_LINK_HOST}/?link=`)[1];
+  const host = build.DYNAMIC_LINK_HOST;
+  if (!host) return link;
+  const shared = SHARED_PAGES.find(type => withoutQuery(link) === `https://${host}/${type}`);
+  if (shared) return `https://${host}/?type=${shared}`;
+  const wrapped = link.split(`${host}/?link=`)[1];
   return wrapped ? decodeURIComponent(wrapped.split('&')[0]) : link;
 }
 

@@ -1,7 +1,7 @@
 import { underCover } from '@/api/underCover';
 import { getOrderRequestGift } from '@/features/gifting/actions';
 import { isSwitchOn } from '@/features/settings/switches';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRoutePushStack } from '@/navigation/reference';
 import { store } from '@/store/store';
 import { PAID_ORDER_REQUEST_GIFT, PENDING_ORDER_REQUEST_GIFT } from '@/utils/constants/gifting';
 import type { LinkRun } from './types';
@@ -14,7 +14,8 @@ export async function openGiftRequest({ params, option, profile, dispatch }: Lin
   const { gift } = await dispatch(underCover(getOrderRequestGift({ params: { request_id: requestID } })));
   const isSettled = [PAID_ORDER_REQUEST_GIFT, PENDING_ORDER_REQUEST_GIFT].includes(gift?.request_status ?? '');
   // A gift that is being chosen or paid further on in the stack would go on with this one's type and order.
-  AppRouteNavigate(option.page === 'NOTIFICATION' ? 'NOTIFICATION' : 'DASHBOARD');
-  if (isSettled) AppRouteNavigate('PAYMENTCONFIRMATION');
-  else AppRouteNavigate('DETAILREQUESTGIFT', { requestID });
+  AppRoutePushStack([
+    { name: option.page === 'NOTIFICATION' ? 'NOTIFICATION' : 'DASHBOARD' },
+    isSettled ? { name: 'PAYMENTCONFIRMATION' } : { name: 'DETAILREQUESTGIFT', params: { requestID } },
+  ]);
 }

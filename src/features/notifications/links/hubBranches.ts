@@ -2,7 +2,7 @@ import { CONST } from '@/config/CONST';
 import { getUriMiniGame } from '@/features/dashboard/shortcuts';
 import { gameOfLink } from '@/features/entertainment/games/visit';
 import { isSwitchOn } from '@/features/settings/switches';
-import { AppRouteNavigate, AppRoutePushStack } from '@/navigation/reference';
+import { AppRoutePushStack } from '@/navigation/reference';
 import { keepDeeplinkForHub } from '@/store/slices/deeplink';
 import type { FlagSwitchName } from '@/store/slices/setting';
 import { store } from '@/store/store';
@@ -15,7 +15,7 @@ const hasMusic = (name: 'MIXTAPE' | 'PODCAST') => CONST.featureVisible.tunevo &&
 
 /** The page knows what the link is after once it has loaded it, so the link waits there. */
 export function openPlayTab({ link }: Pick<LinkRun, 'link'>) {
-  AppRouteNavigate('KTAINMENTDETAIL', { screen: 'ENTERTAINMENT' });
+  AppRoutePushStack([{ name: 'KTAINMENTDETAIL', params: { screen: 'ENTERTAINMENT' } }]);
   store.dispatch(keepDeeplinkForHub(link));
 }
 
@@ -24,7 +24,7 @@ export const openMixtape = (run: LinkRun) => hasMusic('MIXTAPE') && openPlayTab(
 export const openPodcasts = (run: LinkRun) => hasMusic('PODCAST') && openPlayTab(run);
 
 export const openPodcastDetail = ({ params }: LinkRun) =>
-  hasMusic('PODCAST') && AppRouteNavigate('PODCAST', { podcastId: params.id });
+  hasMusic('PODCAST') && AppRoutePushStack([{ name: 'PODCAST', params: { podcastId: params.id } }]);
 
 export async function openMiniGame(run: LinkRun) {
   if (!isOn('MINI_GAMES')) return;

@@ -37,7 +37,7 @@ const packageChoice = ({ params }: LinkRun) => ({
   },
 });
 
-const openPackageChoice = (run: LinkRun) => AppRouteNavigate(CHOOSEPACKAGE, packageChoice(run).params);
+const openPackageChoice = (run: LinkRun) => AppRoutePushStack([packageChoice(run)]);
 
 async function openFlashSale({ dispatch }: LinkRun) {
   if (!isSwitchOn(store.getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) {
@@ -53,7 +53,10 @@ function openFromInbox(run: LinkRun) {
   if (title) void Analytic.onClickNotifFS({ notif_title: title });
   if (isFromInbox(run) && NEVER_FROM_INBOX.includes(run.params.type)) return;
   if (!run.hasSession) return AppRouteReset({ routes: [{ name: ONBOARDING }, packageChoice(run)] });
-  AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
+  if (isSubscriber(run.profile)) return AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
+  // The shop sells only to a line that is active.
+  if (isAccountStatusAllowedAutoSelecRODUZ(run.profile)) openPackageChoice(run);
+  else AppRouteNavigate(homeRouteOf(run.profile));
 }
 
 function openOnDashboard(run: LinkRun) {
@@ -83,7 +86,8 @@ export function openReferralLanding({ params, profile }: LinkRun) {
 export async function openAsGuest({ params, profile }: LinkRun) {
   if (Number(profile.id) !== 0 || profile.isActivated) return;
   await store.dispatch(getProfileGuest());
-  AppRouteNavigate(DASHBOARDGUEST, params.tab ? { screen: runtimeRoute(params.tab.toUpperCase()) } : undefined);
+  const tab = params.tab && { screen: runtimeRoute(params.tab.toUpperCase()) };
+  AppRoutePushStack([{ name: runtimeRoute(DASHBOARDGUEST), ...(tab && { params: tab }) }]);
 }
 
 /** The pages that a newcomer has come through lie beneath, so that the way back leads through them. */

@@ -1,5 +1,5 @@
 import { setUriLiveChat } from '@/features/help/liveChatActions';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRoutePushStack } from '@/navigation/reference';
 import { homeRouteOf, ROUTE_DISABLE_DEEPLINK, runtimeRoute } from '@/navigation/routes';
 import { store } from '@/store/store';
 import { opensByLink } from './openRoutes';
@@ -11,6 +11,9 @@ export async function openRoute({ params, profile }: LinkRun) {
   if (params.from === 'livechat') await store.dispatch(setUriLiveChat({ code: '16', payload: { page: 'FAQ' } }));
   if (!opensByLink(name) || (!profile.isActivated && ROUTE_DISABLE_DEEPLINK.includes(name))) return;
   // Alone this tab has no bar, and its shortcuts lead nowhere.
-  if (name === 'THELATEST') return AppRouteNavigate(runtimeRoute(homeRouteOf(profile)), { screen: name });
-  AppRouteNavigate(runtimeRoute(name), { ...params, ...(tab && { screen: tab }), isDeeplink: true });
+  if (name === 'THELATEST')
+    return AppRoutePushStack([{ name: runtimeRoute(homeRouteOf(profile)), params: { screen: name } }]);
+  AppRoutePushStack([
+    { name: runtimeRoute(name), params: { ...params, ...(tab && { screen: tab }), isDeeplink: true } },
+  ]);
 }

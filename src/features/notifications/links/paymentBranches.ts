@@ -2,7 +2,7 @@ import { underCover } from '@/api/underCover';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { isTrustedCheckout } from '@/features/payment/gateway/addresses';
 import { validateDanaApp } from '@/features/payment/wallets/walletApps';
-import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
+import { AppRoutePush, AppRoutePushStack } from '@/navigation/reference';
 import { setOrderDetail, setOrderIdSelected, setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import { notePaymentAttempt } from '@/store/slices/payment';
 import { store } from '@/store/store';
@@ -17,25 +17,25 @@ const CHECKOUT = 'checkout_url=';
 const checkoutOf = (link: string) =>
   link.slice(link.indexOf(CHECKOUT) + CHECKOUT.length).replace(/&title=[^&]*&desc=[^&]*$/, '');
 
-// The message stays in the inbox after its order is paid.
-function showPaidRenewal(detail: OrderDetail) {
+// The message stays in the inbox after its order is paid. Only DANA has a checkout to go on to.
+function showRenewal(detail: OrderDetail) {
   store.dispatch(setOrderIdSelected(detail.order_id));
   store.dispatch(setOrderDetail(detail));
-  AppRouteNavigate('PAYMENTCONFIRMATION', {});
+  AppRoutePushStack([{ name: 'PAYMENTCONFIRMATION' }]);
 }
 
 export async function openWalletRenewal({ link, params, profile, dispatch }: LinkRun) {
   if (Number(profile.id) === 0 || !profile.isActivated) return;
-  if (!params.checkout_url) return AppRouteNavigate('LINKPAYMENT', {});
+  if (!params.checkout_url) return AppRoutePushStack([{ name: 'LINKPAYMENT' }]);
 
   const redirectUrl = params.payment_type === PAYMENT_DANA ? checkoutOf(link) : '';
   if (redirectUrl && !isTrustedCheckout(redirectUrl)) return;
 
   const detail = await dispatch(underCover(fetchOrderDetail({ headers: { order_id: params.order_id } })));
-  if (getStatusPaymentSuccess(detail)) return showPaidRenewal(detail);
+  if (getStatusPaymentSuccess(detail) || !redirectUrl) return showRenewal(detail);
 
   const hasApp = await dispatch(() => validateDanaApp(redirectUrl));
-  if (!hasApp && redirectUrl && !isWebAddress(redirectUrl)) return;
+  if (!hasApp && !isWebAddress(redirectUrl)) return;
 
   store.dispatch(setOrderIdSelected(detail.order_id));
   await store.dispatch(storeOrderDetail(detail));

@@ -1,6 +1,6 @@
 import { underCover } from '@/api/underCover';
 import { getRatingContent, greetOnBirthday } from '@/features/loyalty/greetings';
-import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { runtimeRoute } from '@/navigation/routes';
 import { store } from '@/store/store';
 import { DL_LOYALTY } from '@/utils/constants';
@@ -9,7 +9,7 @@ import type { InboxEntryState, LinkRun } from './types';
 
 /** The updates tab goes on to the membership once it has loaded it. */
 export const openLoyalty = () =>
-  AppRouteNavigate('DASHBOARD', { screen: 'THELATEST', params: { deeplinkType: DL_LOYALTY } });
+  AppRoutePushStack([{ name: 'DASHBOARD', params: { screen: 'THELATEST', params: { deeplinkType: DL_LOYALTY } } }]);
 
 export const openRewardsFromHome = () =>
   AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'LOYALTYREWARDLIST' }] });

@@ -1,4 +1,4 @@
-import { AppRouteNavigate, AppRoutePush, AppRoutePushStack } from '@/navigation/reference';
+import { AppRoutePush, AppRoutePushStack } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant, runtimeRoute } from '@/navigation/routes';
 import { store } from '@/store/store';
 import { PACKAGE, TOPPING } from '@/utils/constants/orders';
@@ -31,7 +31,9 @@ export const openToppingsFromHome = ({ params, profile }: LinkRun) =>
 export const openAutorenewal =
   (screen: 'AUTOREENEWALSELECTDATA' | 'AUTORENEWALSELECTTOPPING') =>
   ({ params }: LinkRun) =>
-    AppRouteNavigate(runtimeRoute('AUTORENEWALPACKAGES'), { screen, params: { planId: params.planId } });
+    AppRoutePushStack([
+      { name: runtimeRoute('AUTORENEWALPACKAGES'), params: { screen, params: { planId: params.planId } } },
+    ]);
 
 export function openSubscriptions(run: LinkRun) {
   const subscriptions = { name: runtimeRoute(RouteConstant.AUTORENEWALSUBSCRIPTIONS), params: run.params };

@@ -1,6 +1,6 @@
 import { underCover } from '@/api/underCover';
 import { getAllBrandList, getBrandDetail } from '@/features/loyalty/actions';
-import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import {
   DL_SLUG_CREDIT,
@@ -92,11 +92,11 @@ async function handleRewardsSlug({ link, params, dispatch }: SlugRun) {
   const { detail, brand, category, location = '' } = params;
   if (detail) {
     const reward = { slug: detail, isDeeplinkLBO: Boolean(location), lboLocation: location };
-    return AppRouteNavigate('DETAILLOYALTYREWARD', reward);
+    return AppRoutePushStack([{ name: 'DETAILLOYALTYREWARD', params: reward }]);
   }
   if (brand) {
     await dispatch(underCover(getBrandDetail({ params: { slug: brand } })));
-    return AppRouteNavigate('DETAILBRAND', { slug: brand });
+    return AppRoutePushStack([{ name: 'DETAILBRAND', params: { slug: brand } }]);
   }
   if (category) openRewardCategory(category);
 }

@@ -1,7 +1,7 @@
 import { build } from '@/config/build';
 import { CONST } from '@/config/CONST';
 import { openOutside } from '@/features/discover/outsideLinks';
-import { AppRouteNavigate, AppRoutePushStack } from '@/navigation/reference';
+import { AppRoutePushStack } from '@/navigation/reference';
 import { homeRouteOf, runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { store } from '@/store/store';
 import { isWebAddress } from '@/utils/addresses';
@@ -20,7 +20,7 @@ export function withUserCode(address: string) {
 async function openInBrowser(params: LinkRun['params'], uri = '') {
   if (!isWebAddress(uri)) return;
   await openInAppBrowser(withUserCode(uri)).catch(() =>
-    AppRouteNavigate(runtimeRoute('WEBVIEWPAGE'), { ...params, uri }),
+    AppRoutePushStack([{ name: runtimeRoute('WEBVIEWPAGE'), params: { ...params, uri } }]),
   );
 }
 

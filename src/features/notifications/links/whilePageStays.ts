@@ -3,13 +3,13 @@ import { showFailure, showPopup, startCall } from '@/components';
 import { navigationReference } from '@/navigation/reference';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { EXPIRED_ORDER } from '@/utils/constants/orders';
+import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 
 const pageOnTop = () => navigationReference.getRootState()?.routes.at(-1)?.key;
 
 const tell = (failure: unknown) =>
   store.dispatch(
-    failure === EXPIRED_ORDER
+    failure === EXPIRED_ORDER || failure === NO_TRANSACTION
       ? showPopup({ type: 'unknown', title: 'popup.title.expiredOrder', desc: 'popup.desc.expiredOrder' })
       : showFailure('a link', failure),
   );

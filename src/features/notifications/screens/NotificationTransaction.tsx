@@ -33,7 +33,7 @@ const isHeldByMaintenance = (): Thunk<boolean> => async (dispatch, getState) => 
   return true;
 };
 
-export function NotificationTransaction({ route }: ScreenProps<'NOTIFICATIONTRANSACTION'>) {
+export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTIFICATIONTRANSACTION'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const { data } = useAppSelector(state => state.notification.notificationTransaction);
@@ -58,7 +58,12 @@ export function NotificationTransaction({ route }: ScreenProps<'NOTIFICATIONTRAN
     ask(show(entry), { onDone: isOpen => isOpen && AppRouteNavigate('PAYMENTCONFIRMATION') });
 
   const { trxId } = route.params ?? {};
-  const openLinked = useEffectEvent(() => trxId && open({ trx_id: trxId }));
+  const openLinked = useEffectEvent(() => {
+    if (!trxId) return;
+    // The next message may be about the same order.
+    navigation.setParams({ trxId: undefined });
+    open({ trx_id: trxId });
+  });
   useEffect(() => void dispatch(clearSelectedNotificationTransaction()), [dispatch]);
   useEffect(() => void openLinked(), [trxId]);
   useFocus(() => void dispatch(isHeldByMaintenance()));

@@ -10,6 +10,7 @@ import {
   Pressable,
   ScrollView,
   sheet,
+  showPopup,
   Text,
   Theme,
   useBottomClearance,
@@ -19,7 +20,6 @@ import {
 import { canOpenLink, copyText, showSystemMessage } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useLanguage } from '@/store/hooks';
-import { setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { isWebAddress } from '@/utils/addresses';
 import { openInAppBrowser } from '@/utils/webPages';
@@ -44,12 +44,9 @@ const openPartner =
     const [canOpen] = isWebAddress(address) ? await handleAsync(canOpenLink(address)) : [];
     if (canOpen) return void (await handleAsync(openInAppBrowser(address)));
     dispatch(
-      setPopUp({
-        isShow: true,
-        type: 'default',
+      showPopup({
         title: 'popup.title.errorVoucher',
         desc: 'popup.desc.urlNotValid',
-        leftButtonTitle: 'button.ok',
       }),
     );
   };

@@ -36,16 +36,23 @@ function Waiting() {
 }
 
 function Ending({ paging }: { paging: PagingState }) {
+  const { isLost, hasEnded } = paging;
   if (paging.isLoading || paging.isLoadingMore) return null;
+  // The rows above are an earlier visit's when the first page is lost.
   return (
-    <Pressable name="InboxMore" disabled={paging.hasEnded} onPress={paging.loadMore} style={styles.more}>
+    <Pressable
+      name="InboxMore"
+      disabled={hasEnded}
+      onPress={isLost ? paging.reload : paging.loadMore}
+      style={styles.more}
+    >
       <Text
         caption
         lg
         center
-        underline={!paging.hasEnded}
+        underline={!hasEnded}
         color={Color.grey75}
-        text={paging.hasEnded ? 'text.noLoadMore' : 'text.loadMore'}
+        text={isLost ? 'button.tryAgain' : hasEnded ? 'text.noLoadMore' : 'text.loadMore'}
       />
     </Pressable>
   );

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import {
-  Button,
   Color,
   FONTS,
   METRICS,
+  Loaded,
   NavigationContainer,
   ScrollView,
   sheet,
@@ -34,12 +34,12 @@ export function LinkPayment({ navigation, route }: ScreenProps<'LINKPAYMENT'>) {
   const known = useAppSelector(state => state.ewallet.ewalletList);
   const isRelinked = useAppSelector(({ ewallet: { relink } }) => relink.isRunning && relink.isCompleted);
   const [isListing, setListing] = useState(true);
-  const { hasFailed, reload } = useLoad(loadWallets(setListing));
   // Before the first answer the store holds entries without a name.
   const wallets = Object.values(known).filter(({ name }) => name);
+  const load = useLoad(loadWallets(setListing), { hasContent: wallets.length > 0 });
 
   useEffect(() => void Analytic.onLoadInstantPaymentScreen(), []);
-  const finishRelink = useEffectEvent(reload);
+  const finishRelink = useEffectEvent(load.reload);
   useEffect(() => {
     if (isRelinked) finishRelink();
   }, [isRelinked]);
@@ -90,7 +90,7 @@ export function LinkPayment({ navigation, route }: ScreenProps<'LINKPAYMENT'>) {
                 />
               </View>
             ))}
-        {hasFailed && wallets.length === 0 && <Button small transparent title="button.reload" onPress={reload} />}
+        {load.isLost && <Loaded load={load} />}
       </ScrollView>
     </NavigationContainer>
   );

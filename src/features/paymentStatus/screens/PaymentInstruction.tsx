@@ -14,14 +14,14 @@ declare module '@/navigation/routes' {
 export function PaymentInstruction({ navigation, route }: ScreenProps<'PAYMENTINSTRUCTION'>) {
   const name = String(validateNavParam(route.params, 'bank', ''));
   const [opened, setOpened] = useState(0);
-  const { data, hasFailed, reload } = useLoad(getPaymentInstruction({ params: { name } }), {
+  const load = useLoad(getPaymentInstruction({ params: { name } }), {
     key: name,
     enabled: name !== '',
   });
 
   return (
-    <GuidePage name="PaymentInstruction" hasFailed={hasFailed} onRetry={reload} onClose={navigation.goBack}>
-      {data?.map(({ title, description }, index) => (
+    <GuidePage name="PaymentInstruction" load={load} onClose={navigation.goBack}>
+      {load.data?.map(({ title, description }, index) => (
         <GuideSection
           key={index}
           title={title}

@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
+import { showFailure, showPopup } from '@/components';
 import { validateExpiredOrder } from '@/features/delivery/accountRules';
 import { showNotice } from '@/features/delivery/popups';
 import { placeOrder, postSimPickupOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
@@ -11,7 +12,6 @@ import { postRemoveVoucher } from '@/features/vouchers/actions';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderVoucher, setOrderPickup } from '@/store/slices/order';
-import { setDefaultPopup, setPopUp } from '@/store/slices/popup';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { outletReport } from './rules';
@@ -51,7 +51,7 @@ export const explainPickupFailure =
       hideMap();
       dispatch(showNotice('outOfStock'));
     } else if (!isHandled(failure)) {
-      dispatch(setDefaultPopup());
+      dispatch(showFailure('order of a SIM for pickup', failure));
     }
   };
 
@@ -64,8 +64,7 @@ export const orderJoinPickup = (): Thunk => async (dispatch, getState, visit) =>
 };
 
 export const askForSimPickup = (place: string | undefined, onConfirm: () => void) =>
-  setPopUp({
-    isShow: true,
+  showPopup({
     type: 'pinpoint-changesim',
     title: 'requestSimCard.popup.mapConfirmation.title',
     desc: 'requestSimCard.popup.mapConfirmation.desc',

@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showFailure } from '@/components';
 import { getAddressFromLoc } from '@/features/delivery/address/actions';
 import { showNotice } from '@/features/delivery/popups';
 import { getFeatureStatus } from '@/features/settings/actions';
@@ -6,7 +7,6 @@ import { isSwitchOn } from '@/features/settings/switches';
 import type { MapPoint } from '@/libraries';
 import { AppGoBack } from '@/navigation/reference';
 import { setAlfamartList, setIndomaretList, setPickupList } from '@/store/slices/pickup';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { ERR_GPS_LOC_NOT_FOUND, INDOMARET } from '@/utils/constants/orders';
 import { requestGetLocation } from '@/utils/location';
@@ -106,6 +106,10 @@ export const searchOutlets =
         onPressRight: () => visit.isHere() && AppGoBack(),
       };
       const isLost = failure === ERR_GPS_LOC_NOT_FOUND;
-      dispatch(isLost ? showNotice('locationNotFound', { type: 'shock', ...wayOut }) : setDefaultPopup());
+      dispatch(
+        isLost
+          ? showNotice('locationNotFound', { type: 'shock', ...wayOut })
+          : showFailure('search for outlets', failure),
+      );
     }
   };

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, NavBar, sheet, useBackKey, useLoad, useScreenCalls } from '@/components';
+import { Color, NavBar, sheet, showFailure, useBackKey, useLoad, useScreenCalls } from '@/components';
 import { isHandled } from '@/features/payment/failures';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PickupPoint } from '@/store/slices/pickup';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { validateNavParam } from '@/utils/navParams';
 import {
   askForSimPickup,
@@ -65,7 +64,8 @@ export function Pickup({ navigation, route: { params } }: ScreenProps<'PICKUP'>)
   const closeMap = () => void (given ? goBack() : hideMap());
   useBackKey(closeMap, { enabled: !!selected });
 
-  const explainChange = (failure: unknown) => isHandled(failure) || dispatch(setDefaultPopup());
+  const explainChange = (failure: unknown) =>
+    isHandled(failure) || dispatch(showFailure('change to another outlet', failure));
 
   function submit() {
     if (mode === 'simRequest') {

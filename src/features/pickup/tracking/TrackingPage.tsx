@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Color, logFailure, METRICS, NavBar, sheet, Text, Theme, useLoad } from '@/components';
+import { Color, Loaded, logFailure, METRICS, NavBar, sheet, Text, Theme, useLoad } from '@/components';
 import { toggleLiveChat } from '@/features/help/liveChatActions';
 import type { TextKey } from '@/languages/types';
 import { canOpenLink, copyText, isAndroid, openLink, showSystemMessage } from '@/libraries';
@@ -11,7 +11,7 @@ import { TrackGoSend } from '../views/TrackGoSend';
 import { TrackingPacket } from '../views/TrackingPacket';
 import type { TrackingLoad } from './loading';
 import { ModalTrackingGuide } from './ModalTrackingGuide';
-import { dialLink, initTrackingList, INSTANT_COURIER, NOTHING_TRACKED } from './rules';
+import { dialLink, initTrackingList, INSTANT_COURIER, NOTHING_TRACKED, type TrackingChange } from './rules';
 
 type Props = {
   testID: string;
@@ -38,13 +38,16 @@ function call(phone?: string) {
 /** Follows one shipment: another needs a new `key`. */
 export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: Props) {
   const dispatch = useAppDispatch();
-  const [state, setState] = useState({ ...NOTHING_TRACKED, orderId });
+  const [known, setKnown] = useState<TrackingChange>();
+  const state = { ...NOTHING_TRACKED, orderId, ...known };
   const [isGuideOpen, setGuideOpen] = useState(false);
-  const { reload } = useLoad(async run => load && run(load(change => setState(known => ({ ...known, ...change })))));
+  const tracking = useLoad(async run => load && run(load(change => setKnown(before => ({ ...before, ...change })))), {
+    hasContent: known !== undefined,
+  });
 
   const shared = {
     displayTrackingList: initTrackingList(state.trackingList),
-    onPullRefresh: reload,
+    onPullRefresh: tracking.reload,
     handleModalTrackingGuide: () => setGuideOpen(true),
   };
 
@@ -56,28 +59,30 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
         <Fact label={orderLabel} value={state.orderId} />
         <Fact label="label.phoneNumber" value={state.phone} />
       </View>
-      {state.shippingType === INSTANT_COURIER ? (
-        <TrackGoSend
-          {...shared}
-          warehouse={state.warehouse}
-          driverName={state.driverName}
-          driverPhone={state.driverPhone}
-          driverImg={state.driverImg}
-          latestStatus={state.latestStatus}
-          isTrackingLinkAvailable={isWebAddress(state.trackingLink)}
-          openGosendTrackUrl={() => void openLivePage(state.trackingLink).catch(logFailure)}
-          onPressCallCourier={() => call(state.driverPhone)}
-          onPressCallWarehouse={() => call(state.warehouse?.phone)}
-          onPressLiveChat={() => void dispatch(toggleLiveChat())}
-        />
-      ) : (
-        <TrackingPacket
-          {...shared}
-          trackingId={state.trackingId}
-          shippingType={state.shippingType}
-          copyShipmentAWB={() => void copyWaybill(state.trackingId)}
-        />
-      )}
+      <Loaded form="page" load={{ ...tracking, isEmpty: false }}>
+        {state.shippingType === INSTANT_COURIER ? (
+          <TrackGoSend
+            {...shared}
+            warehouse={state.warehouse}
+            driverName={state.driverName}
+            driverPhone={state.driverPhone}
+            driverImg={state.driverImg}
+            latestStatus={state.latestStatus}
+            isTrackingLinkAvailable={isWebAddress(state.trackingLink)}
+            openGosendTrackUrl={() => void openLivePage(state.trackingLink).catch(logFailure)}
+            onPressCallCourier={() => call(state.driverPhone)}
+            onPressCallWarehouse={() => call(state.warehouse?.phone)}
+            onPressLiveChat={() => void dispatch(toggleLiveChat())}
+          />
+        ) : (
+          <TrackingPacket
+            {...shared}
+            trackingId={state.trackingId}
+            shippingType={state.shippingType}
+            copyShipmentAWB={() => void copyWaybill(state.trackingId)}
+          />
+        )}
+      </Loaded>
       <ModalTrackingGuide
         data={state.trackingGuide}
         visible={isGuideOpen}

@@ -6,7 +6,6 @@ import { submitCart } from '@/features/orders/basket/submitCart';
 import { openOrder } from '@/features/orders/openOrder';
 import { useAppDispatch } from '@/store/hooks';
 import { setLoading } from '@/store/slices/modal';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import type { SheetFlags } from '../page/useSheetFlags';
@@ -63,10 +62,7 @@ export function useBasket({ modalVisible, setModalVisible }: SheetFlags, isEdit:
   function submitOrder() {
     if (countCartItems(store.getState().order.cart) === 0) return;
     for (const name of ['cart', 'toppingRegion', 'toppingCategory', 'lbo'] as const) setModalVisible(name, false);
-    send(orderBasket(), {
-      onDone: page => openOrder(page, { isEdit }),
-      onFail: () => dispatch(setDefaultPopup()),
-    });
+    send(orderBasket(), { onDone: page => openOrder(page, { isEdit }) });
   }
 
   const footer = modalVisible.cart ? null : <BasketBar onSubmit={submitOrder} onOpen={navigateToCart} />;

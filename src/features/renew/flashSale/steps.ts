@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showPopup } from '@/components';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
 import {
   getCampaignFlashSale,
@@ -12,7 +13,6 @@ import { readEventTitles, requestCalendarAccess, saveCalendarEvent } from '@/lib
 import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderAddonFSToCart, setOrderBundleFSToCart } from '@/store/slices/order';
-import { setPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { TOPPING } from '@/utils/constants/orders';
 import { parseTime } from '@/utils/time';
@@ -85,12 +85,10 @@ export const remindMe =
     void dispatch(fetchReminder());
     await noteInCalendar(sale);
     dispatch(
-      setPopUp({
-        isShow: true,
+      showPopup({
         type: 'notif-flashsale',
         title: 'flashsale.popupReminder.title',
         desc: 'flashsale.popupReminder.desc',
-        leftButtonTitle: 'button.ok',
         onPressLeft() {
           Analytic.onClickOkeyRememberMe(report());
           Analytic.onLoadAllNotifOn({ start_time: report().start_time });

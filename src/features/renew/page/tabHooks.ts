@@ -4,10 +4,10 @@ import { useFocus } from '@/components';
 import { hasNativeDriver } from '@/libraries';
 import { useShop } from '../VodazoContext';
 
-/** Runs the shop's link once, when the tab has its catalogue and no other page covers the shop. */
+/** Runs each link of the shop once, when the tab has its catalogue and no other page covers the shop. */
 export function useShopLink(isLoaded: boolean, run: () => unknown) {
-  const { link, lboPackage, isInFront } = useShop();
-  const asked = JSON.stringify([link, lboPackage?.id]);
+  const { link, opening, lboPackage, isInFront } = useShop();
+  const asked = JSON.stringify([opening, link, lboPackage?.id]);
   const done = useRef<string>(undefined);
   const follow = useEffectEvent(run);
 

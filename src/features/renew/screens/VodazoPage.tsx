@@ -27,6 +27,7 @@ type Flag = 'isEdit' | 'isFlashSale' | 'isFromNonTelco' | 'isLboCampaign';
 
 type TopUpPageParams = Partial<Record<Flag, boolean> & Record<keyof ShopLink, ProductId>> & {
   lboPackage?: BundleItem | null;
+  opening?: number;
 };
 
 declare module '@/navigation/routes' {
@@ -115,6 +116,7 @@ export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
     ...basket,
     ...gifting,
     link,
+    opening: route.params?.opening ?? 0,
     lboPackage,
     isEdit,
     isFromNonTelco,

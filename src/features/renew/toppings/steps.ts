@@ -1,6 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { setPopUp } from '@/store/slices/popup';
-import { doNothing } from '@/store/shapes';
+import { showPopup } from '@/components';
 import type { AppDispatch, RootState } from '@/store/types';
 import { NETFLIX, YOUTUBE_PREMIUM } from '@/utils/constants/orders';
 import { categoryNamed, mapToppingCategoryHandler } from './grouping';
@@ -31,17 +30,13 @@ export const pressCategory =
     if (isBlocked && name === NETFLIX) return 'netflix';
     if (!isBlocked || name !== YOUTUBE_PREMIUM) return 'toppingCategory';
     dispatch(
-      setPopUp({
+      showPopup({
         variant: 2,
-        isShow: true,
         type: 'youtubePremium',
         title: 'popup.title.youtubePremium',
         desc: 'popup.desc.youtubePremium',
-        leftButtonTitle: 'button.ok',
         withIconClose: true,
         imageStyle: { width: 152, height: 152, marginTop: 24 },
-        onPressLeft: doNothing,
-        onPressClose: doNothing,
       }),
     );
     return undefined;

@@ -120,8 +120,8 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
       items={Object.values(list.shown)}
       categories={categories}
       categoryId={list.categoryId}
-      isLoading={list.isLoading}
-      hasFailed={list.hasFailed}
+      isLoading={list.load.isLoading}
+      load={list.load}
       idsInCart={Object.keys(cart.nontelco ?? {})}
       hasPriceBar={totalItem > 0}
       language={language}
@@ -130,7 +130,6 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
       onPressBack={goBack}
       onPressShare={onPressShare}
       onPressCategory={list.toggleCategory}
-      onPressRetry={list.reload}
       onPressReset={list.showAll}
       onPressCardNonTelco={item => showProductDetail(item)}
       onPressAddToCartNonTelco={item => dispatch(toggleGoods(item))}

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import {
   Button,
   Color,
-  FailureNotice,
   Image,
   List,
   METRICS,
@@ -15,6 +14,8 @@ import {
   Skeleton,
   Text,
   width,
+  Loaded,
+  type LoadState,
 } from '@/components';
 import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
 import type { Language } from '@/languages/types';
@@ -33,14 +34,13 @@ interface ChipsProps {
 
 interface Props extends ChipsProps {
   items: NonTelcoItem[];
-  hasFailed: boolean;
+  load: LoadState;
   idsInCart: string[];
   hasPriceBar: boolean;
   loyalty: LoyaltyProfile | null;
   loyaltyTieringStatus: boolean;
   onPressBack: () => void;
   onPressShare: () => void;
-  onPressRetry: () => unknown;
   onPressReset: () => unknown;
   onPressCardNonTelco: (item: NonTelcoItem) => unknown;
   onPressAddToCartNonTelco: (item: NonTelcoItem) => unknown;
@@ -143,11 +143,9 @@ export function NonTelcoView(props: Props) {
         />
       ) : isLoading ? (
         <Placeholders />
-      ) : props.hasFailed ? (
+      ) : props.load.isLost ? (
         <View style={[styles.fill, props.hasPriceBar && styles.overBar]}>
-          <FailureNotice testID="NonTelcoFailed">
-            <Button name="NonTelcoRetry" title="popup.button.tryAgain" onPress={() => props.onPressRetry()} />
-          </FailureNotice>
+          <Loaded form="page" load={props.load} />
         </View>
       ) : (
         <NoGoods onPressReset={props.onPressReset} />

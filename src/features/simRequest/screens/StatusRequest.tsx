@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Button, FailureNotice, useClosing, useLoad, useScreenCalls } from '@/components';
+import { Loaded, useClosing, useLoad, useScreenCalls } from '@/components';
 import { setUriLiveChat } from '@/features/help/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -21,7 +21,7 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
   const phoneNumber = useAppSelector(state => state.profile.phone);
   const request = useAppSelector(state => state.simcard.statusRequestSIM);
   const [opening] = useState(() => ({ status: request.status, time: Date.now() }));
-  const { isLoading, reload } = useLoad(fetchSimRequestStatus(), { enabled: opening.status === 0 });
+  const load = useLoad(fetchSimRequestStatus(), { enabled: opening.status === 0, hasContent: request.status !== 0 });
   const { send } = useScreenCalls();
 
   useEffect(() => reportStatusView(opening.status), [opening]);
@@ -40,11 +40,7 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
   if (request.status === 0) {
     return (
       <PageFrame testID="SimRequestUnknown" barTitle={barTitle} onBack={onPressGoBack}>
-        {!isLoading && (
-          <FailureNotice testID="SimRequestFailure">
-            <Button title="button.tryAgain" onPress={() => reload()} />
-          </FailureNotice>
-        )}
+        <Loaded form="page" load={{ ...load, isLost: !load.isLoading }} />
       </PageFrame>
     );
   }

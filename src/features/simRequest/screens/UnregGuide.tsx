@@ -3,6 +3,7 @@ import {
   Button,
   Color,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -28,7 +29,7 @@ const loadIfEmpty: Thunk = async (dispatch, getState) => {
 export function UnregGuide() {
   const dispatch = useAppDispatch();
   const guide = useAppSelector(state => state.rereve.guide);
-  const { isLoading, hasFailed, reload } = useLoad(loadIfEmpty);
+  const load = useLoad(loadIfEmpty, { hasContent: !!guide?.length });
   const { ask } = useScreenCalls();
 
   const check = () =>
@@ -42,24 +43,24 @@ export function UnregGuide() {
       <NavBar onPressLeft={AppGoBack} />
       <FormPage buttons={<Button title="button.activation.check" onPress={check} />}>
         <Text h2 role="heading" text="text.unregGuide.title" style={styles.title} />
-        {isLoading && !guide && [1, 2, 3].map(row => <Skeleton key={row} style={styles.skeleton} />)}
-        {hasFailed && (
-          <View style={styles.failure}>
-            <Text center color={Color.grey75} text="popup.desc.default" />
-            <Button small transparent title="button.tryAgain" onPress={reload} />
-          </View>
-        )}
-        {guide?.map(({ image, order, title }, index) => (
-          <View key={index} testID="UnregStep" style={styles.step}>
-            <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />
-            <View style={styles.words}>
-              <Text bold translate={false}>{`STEP ${order}`}</Text>
-              <Text translate={false} color={Color.grey75} style={styles.text}>
-                {title}
-              </Text>
+        <Loaded
+          load={load}
+          placeholder={[1, 2, 3].map(row => (
+            <Skeleton key={row} style={styles.skeleton} />
+          ))}
+        >
+          {guide?.map(({ image, order, title }, index) => (
+            <View key={index} testID="UnregStep" style={styles.step}>
+              <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />
+              <View style={styles.words}>
+                <Text bold translate={false}>{`STEP ${order}`}</Text>
+                <Text translate={false} color={Color.grey75} style={styles.text}>
+                  {title}
+                </Text>
+              </View>
             </View>
-          </View>
-        ))}
+          ))}
+        </Loaded>
       </FormPage>
     </View>
   );
@@ -73,7 +74,6 @@ const styles = sheet({
   title: { marginBottom: gutter.xs },
   step: { flexDirection: 'row', alignItems: 'center', gap: gutter.s, marginTop: gutter.m },
   skeleton: { height: SIDE, marginTop: gutter.m, borderRadius: gutter.s },
-  failure: { gap: gutter.s, margin: gutter.xl },
   picture: { width: SIDE, height: SIDE },
   words: { flex: 1, gap: gutter.xxxs },
   text: { lineHeight: moderateScale(20) },

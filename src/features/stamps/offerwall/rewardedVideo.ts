@@ -1,11 +1,10 @@
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody } from '@/api/types';
-import { logFailure, moderateScale } from '@/components';
+import { logFailure, moderateScale, showPopup, type TitledPopup } from '@/components';
 import { isAndroid, openOfferWallContent, openRewardedVideo } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
-import { clearPopUp, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import { handleAsync } from '@/utils/values';
 import { getOfferData } from './offers';
@@ -14,13 +13,10 @@ type Availability = { is_max_kcoin?: boolean; kcoin_value?: number | null };
 
 const picture = (width: number, height: number) => ({ width: moderateScale(width), height: moderateScale(height) });
 
-function showPopup(popup: PopupRequest) {
-  store.dispatch(clearPopUp());
-  store.dispatch(setPopUp({ ...popup, isShow: true, variant: 2, withIconClose: true }));
-}
+const show = (popup: TitledPopup) => void store.dispatch(showPopup({ ...popup, variant: 2, withIconClose: true }));
 
 const setPopUpCoinPabbl = (coin: number) =>
-  showPopup({
+  show({
     type: 'img-coin-popup-pabbl',
     imageStyle: { ...picture(196, 173), marginTop: moderateScale(32) },
     title: 'modalPabbl.coinTitle',
@@ -33,7 +29,7 @@ const setPopUpCoinPabbl = (coin: number) =>
   });
 
 const setPopupPabblError = (retry: () => unknown) =>
-  showPopup({
+  show({
     isHideImage: true,
     title: 'modalPabbl.errorTitle',
     desc: 'modalPabbl.errorDesc',
@@ -42,7 +38,7 @@ const setPopupPabblError = (retry: () => unknown) =>
   });
 
 const setPopupMaxAttempt = () =>
-  showPopup({
+  show({
     imageType: 'img-kcoin-expired',
     imageStyle: picture(160, 160),
     title: 'popup.title.maxVideo',
@@ -88,7 +84,7 @@ export async function openOfferVideo({ confirm = true, showMaxPopup = false, may
 
   const play = () => playVideo(availability?.kcoin_value ?? 1);
   if (!confirm) return play();
-  showPopup({
+  show({
     type: 'img-miora-video',
     imageStyle: picture(205, 181),
     title: 'popup.title.rewardedVideo',

@@ -36,15 +36,20 @@ function Figure({ testID, value, label }: { testID: string; value: string | numb
   );
 }
 
-export function Statistics() {
+/** No figures until there are some. */
+export function Statistics({ isKnown }: { isKnown: boolean }) {
   const totalUsed = useAppSelector(state => state.referral.totalUsed);
   const totalBonus = useAppSelector(state => state.referral.totalBonus);
   return (
     <>
       <Heading title="referral.statistic.statisticTitle" />
       <View style={styles.figures}>
-        <Figure testID="ReferralsUsed" value={totalUsed || 0} label="referral.statistic.textSuccess" />
-        <Figure testID="ReferralsBonus" value={totalBonus || '0 GB'} label="referral.statistic.textBonus" />
+        <Figure testID="ReferralsUsed" value={isKnown ? totalUsed || 0 : '-'} label="referral.statistic.textSuccess" />
+        <Figure
+          testID="ReferralsBonus"
+          value={isKnown ? totalBonus || '0 GB' : '-'}
+          label="referral.statistic.textBonus"
+        />
       </View>
       <Heading title="referral.statistic.historyTitle" />
     </>

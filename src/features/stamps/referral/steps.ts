@@ -1,9 +1,9 @@
 import { underCover } from '@/api/underCover';
+import { showPopup } from '@/components';
 import { isAllowToOpenReferral } from '@/features/delivery/accountRules';
 import { getProfile } from '@/features/profile/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
-import { setFailurePopup } from '@/store/slices/popup';
 import { setProfile } from '@/store/slices/profile';
 import { clearReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
@@ -22,8 +22,8 @@ export const initReferralContent = (): Thunk => async (dispatch, getState) => {
     await dispatch(getProfile());
     const code = await dispatch(generateReferralCode({ body: {} }));
     if (typeof code === 'string') dispatch(setProfile({ referralCode: code }));
-  } catch {
-    dispatch(setFailurePopup({ type: 'unknown', onPressLeft: AppGoBack }));
+  } catch (failure) {
+    dispatch(showPopup({ cause: 'referral code', failure, type: 'unknown', onPressLeft: AppGoBack }));
   }
   dispatch(setLoading(false));
 };
@@ -42,7 +42,8 @@ const showLandingFailure =
   (reason?: string): Thunk =>
   async (dispatch, getState) =>
     void dispatch(
-      setFailurePopup({
+      showPopup({
+        cause: 'landing page of a referral code',
         type: 'unknown',
         ...(reason && { title: 'popup.title.referralError', desc: reason, translate: false }),
         onPressLeft: () => AppRouteNavigate(getState().profile.id === 0 ? 'ONBOARDING' : 'DASHBOARDIJOIN'),

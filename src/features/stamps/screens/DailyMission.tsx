@@ -1,4 +1,4 @@
-import { Color, ScrollView, sheet } from '@/components';
+import { Color, Loaded, ScrollView, sheet } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { useKstamp } from '../context';
@@ -8,17 +8,21 @@ export function DailyMission() {
   const lang = useLanguage();
   const featureKstamp = useSwitch('KSTAMP_MISSION');
   const mission = useAppSelector(state => state.kstamp.mission);
-  const { navigateToKtainment, setPopUpInsufficient } = useKstamp();
+  const { missions, navigateToKtainment, setPopUpInsufficient } = useKstamp();
 
   return (
     <ScrollView testID="DailyMission" showsVerticalScrollIndicator={false} style={styles.page}>
-      <DailyMissionView
-        lang={lang}
-        mission={mission}
-        featureKstamp={featureKstamp}
-        onPressGame={navigateToKtainment}
-        setValuePopUpInsufficient={setPopUpInsufficient}
-      />
+      <Loaded load={missions}>
+        {() => (
+          <DailyMissionView
+            lang={lang}
+            mission={mission}
+            featureKstamp={featureKstamp}
+            onPressGame={navigateToKtainment}
+            setValuePopUpInsufficient={setPopUpInsufficient}
+          />
+        )}
+      </Loaded>
     </ScrollView>
   );
 }

@@ -13,12 +13,13 @@ import type { KstampMerchandise } from '@/store/slices/kstamp';
 import { SOON_REDEEM } from '@/utils/constants';
 import { validateNavParam } from '@/utils/navParams';
 import { openInAppBrowser } from '@/utils/webPages';
-import { getKstampConfiguration, getKstampMerchandise, getKstampProfile, postRedeemKstamp } from '../actions';
+import { getKstampConfiguration, getKstampMerchandise, postRedeemKstamp } from '../actions';
 import { KstampContext } from '../context';
 import { stampReport } from '../reports';
 import { selectCoins } from '../selectors';
 import { showTradePopup, startMission } from '../steps';
 import { KstampTab } from '../tabs';
+import { useStampBalance } from '../useStampBalance';
 import { PopUpInsufficient } from '../views/PopUpInsufficient';
 import { PopUpKStamp } from '../views/PopUpKStamp';
 
@@ -44,10 +45,14 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const { ask } = useScreenCalls();
 
   const loading = { enabled: isOn, reloadOnFocus: true };
-  const merchandise = useLoad(getKstampMerchandise(), loading);
-  const configuration = useLoad(getKstampConfiguration(), loading);
-  const profile = useLoad(getKstampProfile(), loading);
-  const loadAllKstampData = () => [merchandise, configuration, profile].forEach(load => load.reload());
+  const hasItems = useAppSelector(
+    ({ kstamp }) => kstamp.merchandise.special.length + kstamp.merchandise.colabs.length > 0,
+  );
+  const hasMissions = useAppSelector(({ kstamp }) => kstamp.mission.length > 0);
+  const merchandise = useLoad(getKstampMerchandise(), { ...loading, hasContent: hasItems });
+  const missions = useLoad(getKstampConfiguration(), { ...loading, hasContent: hasMissions });
+  const profile = useStampBalance(loading);
+  const loadAllKstampData = () => [merchandise, missions, profile].forEach(load => load.reload());
 
   const arrive = useEffectEvent(() => {
     Analytic.onPressKstampScreenView(stampReport());
@@ -104,7 +109,14 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   }
 
   const values = {
-    loadingMerchandise: merchandise.isLoading,
+    merchandise,
+    missions,
+    // The day's limit comes with the missions.
+    balance: {
+      isLoading: profile.isLoading || missions.isLoading,
+      isLost: profile.isLost || missions.isLost,
+      reload: loadAllKstampData,
+    },
     refreshing: merchandise.isRefreshing,
     onRefresh() {
       merchandise.refresh();

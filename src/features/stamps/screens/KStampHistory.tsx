@@ -6,14 +6,17 @@ import { useAppSelector, useLanguage } from '@/store/hooks';
 import { mergeMonths } from '../rules';
 import { selectCoins } from '../selectors';
 import { loadHistoryPage } from '../steps';
+import { useStampBalance } from '../useStampBalance';
 import { HistoryKStamp } from '../views/HistoryKStamp';
 
 export function KStampHistory({ navigation }: ScreenProps) {
   const lang = useLanguage();
   const profileKstamp = useAppSelector(state => state.kstamp.profile);
   const kCoinBalance = useAppSelector(selectCoins);
+  const isOn = useSwitch('KSTAMP_MISSION');
+  const balance = useStampBalance({ enabled: isOn && profileKstamp.validUntil === '' });
   const paging = usePaging(loadHistoryPage, {
-    enabled: useSwitch('KSTAMP_MISSION'),
+    enabled: isOn,
     rowsOf: page => page.data,
     isLast: page => page.currentPage >= page.to,
   });
@@ -21,15 +24,11 @@ export function KStampHistory({ navigation }: ScreenProps) {
   return (
     <HistoryKStamp
       lang={lang}
+      balance={balance}
       profileKstamp={profileKstamp}
       kCoinBalance={kCoinBalance}
       dataTransaction={mergeMonths(paging.rows)}
-      isLoadingTransaction={paging.isLoading}
-      isLoadingMore={paging.isLoadingMore}
-      hasFailed={paging.hasFailed}
-      onPressRetry={paging.reload}
-      noLoadMore={paging.hasEnded}
-      onLoadData={paging.loadMore}
+      paging={paging}
       onPressBack={() => navigation.goBack()}
       navigateToMission={() => AppRouteNavigate('KSTAMP', { screen: 'DAILYMISSION' })}
       navigateToTrade={() => AppRouteNavigate('KSTAMP', { screen: 'REDEEMKSTAMP' })}

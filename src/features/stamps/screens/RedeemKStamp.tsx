@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { Color, ScrollView, sheet } from '@/components';
+import { Color, Loaded, ScrollView, sheet } from '@/components';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { KstampMerchandise } from '@/store/slices/kstamp';
 import { useKstamp } from '../context';
@@ -9,7 +9,7 @@ import { TukarItem } from '../views/TukarItem';
 export function RedeemKStamp() {
   const lang = useLanguage();
   const { special, colabs } = useAppSelector(state => state.kstamp.merchandise);
-  const { loadingMerchandise, refreshing, onRefresh, setModalConfirmation } = useKstamp();
+  const { merchandise, refreshing, onRefresh, setModalConfirmation } = useKstamp();
 
   function choose(item: KstampMerchandise, isLimited: boolean) {
     const report = isLimited ? Analytic.onPressKstampRedeemLimited : Analytic.onPressKstampRedeemCollabs;
@@ -25,13 +25,9 @@ export function RedeemKStamp() {
       onRefresh={onRefresh}
       style={styles.page}
     >
-      <TukarItem
-        lang={lang}
-        specialItem={special}
-        collabsItem={colabs}
-        loadingMerchandise={loadingMerchandise}
-        onPressTrade={choose}
-      />
+      <Loaded load={merchandise} placeholder={<TukarItem isLoading lang={lang} />}>
+        <TukarItem lang={lang} specialItem={special} collabsItem={colabs} onPressTrade={choose} />
+      </Loaded>
     </ScrollView>
   );
 }

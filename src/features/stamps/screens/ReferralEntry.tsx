@@ -6,6 +6,7 @@ import {
   Color,
   Icon,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -34,7 +35,7 @@ export function ReferralEntry({ navigation }: ScreenProps) {
   const shareUrl = useAppSelector(selectShareUrl);
   const message = useAppSelector(selectShareMessage);
   const shareButton = useShareButton({ isReported: true });
-  const { isLoading, reload } = useLoad(initReferralContent());
+  const { isLoading, reload } = useLoad(initReferralContent(), { hasContent: content !== null });
   const uri = content?.referral_onboarding_image;
 
   useEffect(() => void Analytic.InviteFriends(), []);
@@ -51,9 +52,9 @@ export function ReferralEntry({ navigation }: ScreenProps) {
             {content?.[`referral_code_desc_${language}`]}
           </Text>
           {!content && !isLoading && (
-            <Pressable name="ReferralRetry" onPress={reload}>
-              <Text center underline color={Color.white} text="text.somethinWrongWithReload" />
-            </Pressable>
+            <View style={styles.lost}>
+              <Loaded load={{ isLoading, isLost: true, reload }} />
+            </View>
           )}
         </View>
         <Image source={uri ? { uri } : 'img-ampliro-entry'} resizeMode="contain" style={styles.picture} />
@@ -101,6 +102,7 @@ const styles = sheet({
   page: { flex: 1, backgroundColor: Color.skyBlue125 },
   content: { flexGrow: 1, gap: xs, paddingHorizontal: m, paddingBottom: s },
   header: { gap: xs, minHeight: moderateScale(84) },
+  lost: { borderRadius: s, backgroundColor: Color.white },
   subtitle: { lineHeight: moderateScale(22) },
   // It takes the height that is left, so that the menu stays in view on a short phone.
   picture: { flex: 1, alignSelf: 'center', width: width * 0.86, minHeight: moderateScale(120) },

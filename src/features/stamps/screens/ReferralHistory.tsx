@@ -3,6 +3,7 @@ import {
   Button,
   Color,
   List,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -27,22 +28,24 @@ declare module '@/navigation/routes' {
 
 export function ReferralHistory({ navigation, route }: ScreenProps<'REFERRALHISTORY'>) {
   const friends = useAppSelector(state => state.referral.historyList);
-  const paging = usePaging(loadHistoryPage, { isLast: answer => answer.isLast });
+  const paging = usePaging(loadHistoryPage, {
+    isLast: answer => answer.isLast,
+    hasContent: friends.length > 0,
+  });
   const shareButton = useShareButton({ message: route.params?.message });
 
   function ending() {
-    if (paging.hasFailed && !paging.lastAnswer) {
+    if (friends.length === 0) {
       return (
-        <Pressable name="ReferralHistoryRetry" onPress={paging.reload} style={styles.ending}>
-          <Text center underline text="text.somethinWrongWithReload" />
-        </Pressable>
+        <Loaded
+          load={paging}
+          placeholder={[0, 1, 2].map(at => (
+            <Skeleton key={at} width="100%" height={moderateScale(52)} style={styles.waiting} />
+          ))}
+          empty={<NoFriends />}
+        />
       );
     }
-    if (paging.isLoading) {
-      if (friends.length > 0) return null;
-      return [0, 1, 2].map(at => <Skeleton key={at} width="100%" height={moderateScale(52)} style={styles.waiting} />);
-    }
-    if (friends.length === 0) return <NoFriends />;
     return (
       <Pressable name="MoreReferrals" disabled={paging.hasEnded} onPress={paging.loadMore} style={styles.ending}>
         <Text caption lg center color={Color.grey75} text={paging.hasEnded ? 'text.noLoadMore' : 'text.loadMore'} />
@@ -58,7 +61,7 @@ export function ReferralHistory({ navigation, route }: ScreenProps<'REFERRALHIST
         data={friends}
         keyExtractor={(_, at) => String(at)}
         renderItem={({ item }) => <Friend entry={item} />}
-        ListHeaderComponent={<Statistics />}
+        ListHeaderComponent={<Statistics isKnown={friends.length > 0 || paging.lastAnswer !== undefined} />}
         ListFooterComponent={<>{ending()}</>}
         refreshing={paging.isRefreshing}
         onRefresh={paging.refresh}

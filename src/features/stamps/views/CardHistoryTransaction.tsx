@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import {
   Button,
   Color,
-  FailureNotice,
   Image,
   List,
+  Loaded,
   METRICS,
   moderateScale,
   Pressable,
@@ -12,6 +12,7 @@ import {
   sheet,
   Skeleton,
   Text,
+  type PagingState,
 } from '@/components';
 import type { Language } from '@/languages/types';
 import type { KstampHistoryEntry, KstampHistoryGroup } from '@/store/slices/kstamp';
@@ -22,12 +23,7 @@ import { Mark } from './parts';
 export type CardHistoryTransactionProps = {
   lang: Language;
   dataTransaction: KstampHistoryGroup[];
-  isLoadingTransaction: boolean;
-  isLoadingMore: boolean;
-  hasFailed: boolean;
-  noLoadMore: boolean;
-  onPressRetry: () => void;
-  onLoadData: () => void;
+  paging: PagingState;
   navigateToMission: () => unknown;
   navigateToTrade: () => unknown;
 };
@@ -57,8 +53,8 @@ function Entry({ entry, lang }: { entry: KstampHistoryEntry; lang: Language }) {
   );
 }
 
-export function CardHistoryTransaction({ lang, dataTransaction, noLoadMore, ...props }: CardHistoryTransactionProps) {
-  if (props.isLoadingTransaction) {
+export function CardHistoryTransaction({ lang, dataTransaction, paging, ...props }: CardHistoryTransactionProps) {
+  if (paging.isLoading) {
     return (
       <View style={[styles.sheet, styles.month]}>
         <Skeleton width={moderateScale(140)} height={moderateScale(20)} />
@@ -75,12 +71,10 @@ export function CardHistoryTransaction({ lang, dataTransaction, noLoadMore, ...p
     );
   }
 
-  if (dataTransaction.length === 0 && props.hasFailed) {
+  if (paging.isLost) {
     return (
-      <View style={[styles.sheet, styles.clipped]}>
-        <FailureNotice testID="KstampHistoryFailed">
-          <Button name="KstampHistoryRetry" title="button.tryAgain" onPress={() => props.onPressRetry()} />
-        </FailureNotice>
+      <View style={styles.sheet}>
+        <Loaded form="page" load={paging} />
       </View>
     );
   }
@@ -114,9 +108,9 @@ export function CardHistoryTransaction({ lang, dataTransaction, noLoadMore, ...p
       data={dataTransaction}
       keyExtractor={({ group }) => group}
       showsVerticalScrollIndicator={false}
-      onEndReached={props.onLoadData}
+      onEndReached={paging.loadMore}
       onEndReachedThreshold={0.1}
-      loadingMore={props.isLoadingMore}
+      loadingMore={paging.isLoadingMore}
       renderItem={({ item }) => (
         <View style={styles.month}>
           <Text translate={false} md bold role="heading">
@@ -130,17 +124,17 @@ export function CardHistoryTransaction({ lang, dataTransaction, noLoadMore, ...p
       ListFooterComponent={
         <Pressable
           testID="KstampHistoryFooter"
-          disabled={noLoadMore}
-          onPress={() => props.onLoadData()}
+          disabled={paging.hasEnded}
+          onPress={paging.loadMore}
           style={styles.footer}
         >
           <Text
             caption
             lg
             center
-            bold={!noLoadMore}
-            color={noLoadMore ? Color.grey75 : Color.skyBlue125}
-            text={noLoadMore ? 'kStamp.endText' : 'kStamp.loadMore'}
+            bold={!paging.hasEnded}
+            color={paging.hasEnded ? Color.grey75 : Color.skyBlue125}
+            text={paging.hasEnded ? 'kStamp.endText' : 'kStamp.loadMore'}
           />
         </Pressable>
       }
@@ -155,7 +149,6 @@ const outlined = { borderWidth: 1, borderColor: Color.grey25 };
 
 const styles = sheet({
   sheet: { flex: 1, borderTopLeftRadius: s, borderTopRightRadius: s, backgroundColor: Color.white },
-  clipped: { overflow: 'hidden' },
   month: { gap: xs, paddingTop: moderateScale(20), paddingHorizontal: s },
   card: { ...row, ...outlined, gap, padding: gap, borderRadius: gap },
   badge: { ...outlined, padding: moderateScale(6), borderRadius: m },

@@ -3,6 +3,7 @@ import {
   Color,
   FONTS,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   Pressable,
@@ -11,6 +12,7 @@ import {
   Text,
   useNavBarSize,
   width,
+  type LoadState,
 } from '@/components';
 import type { Language } from '@/languages/types';
 import type { KstampProfile } from '@/store/slices/kstamp';
@@ -22,6 +24,7 @@ import { Mark } from './parts';
 export const STAMP_GROUND = '#4f2d84';
 
 type Props = {
+  load: LoadState;
   type: 'main' | 'history';
   profileKstamp: KstampProfile;
   kCoin: number;
@@ -29,7 +32,7 @@ type Props = {
   onPressNavigate?: () => unknown;
 };
 
-function DailyGoal({ todayKstamp, dailyMaxKstamp }: KstampProfile) {
+function DailyGoal({ load, todayKstamp, dailyMaxKstamp }: KstampProfile & { load: LoadState }) {
   const { text, bar } = progressColors(todayKstamp, dailyMaxKstamp);
   return (
     <View style={styles.goal}>
@@ -38,19 +41,21 @@ function DailyGoal({ todayKstamp, dailyMaxKstamp }: KstampProfile) {
           <Text bold text="kStamp.progress" />
           <Mark name="kv-arrow-board" />
         </View>
-        <Text testID="KstampToday" translate={false} bold color={Color.grey100}>
-          <Text translate={false} bold color={text}>
-            {numberWithSeparator(todayKstamp)}
+        <Loaded form="figure" load={load}>
+          <Text testID="KstampToday" translate={false} bold color={Color.grey100}>
+            <Text translate={false} bold color={text}>
+              {numberWithSeparator(todayKstamp)}
+            </Text>
+            /{numberWithSeparator(dailyMaxKstamp)}
           </Text>
-          /{numberWithSeparator(dailyMaxKstamp)}
-        </Text>
+        </Loaded>
       </View>
       <ProgressBar progressBarHeight={moderateScale(8)} total={dailyMaxKstamp} progress={todayKstamp} barColor={bar} />
     </View>
   );
 }
 
-export function HeaderKStamp({ type, profileKstamp, kCoin, lang = 'id', onPressNavigate }: Props) {
+export function HeaderKStamp({ load, type, profileKstamp, kCoin, lang = 'id', onPressNavigate }: Props) {
   const paddingTop = useNavBarSize().height;
   const isLocked = kCoin < profileKstamp.kCoin;
   const validUntil = formatTime(profileKstamp.validUntil, 'DD MMM YYYY', lang);
@@ -58,9 +63,11 @@ export function HeaderKStamp({ type, profileKstamp, kCoin, lang = 'id', onPressN
   const balance = (
     <View style={styles.row}>
       <Mark name={isLocked ? 'kv-stamp-grey' : 'kv-stamp'} size={32} />
-      <Text testID="KstampTotal" translate={false} h2 color={isLocked ? Color.grey50 : Color.white}>
-        {numberWithSeparator(profileKstamp.totalKstamp)}
-      </Text>
+      <Loaded white form="figure" load={load}>
+        <Text testID="KstampTotal" translate={false} h2 color={isLocked ? Color.grey50 : Color.white}>
+          {numberWithSeparator(profileKstamp.totalKstamp)}
+        </Text>
+      </Loaded>
       {isLocked && type === 'main' && <Mark name="kv-lock-white" />}
     </View>
   );
@@ -76,7 +83,7 @@ export function HeaderKStamp({ type, profileKstamp, kCoin, lang = 'id', onPressN
               <Text bold color={Color.white} text="kStamp.header.button" style={styles.small} />
             </Pressable>
           </View>
-          <DailyGoal {...profileKstamp} />
+          <DailyGoal load={load} {...profileKstamp} />
         </>
       ) : (
         <>

@@ -1,19 +1,20 @@
 import { View } from 'react-native';
-import { NavBar, sheet } from '@/components';
+import { NavBar, sheet, type LoadState } from '@/components';
 import type { KstampProfile } from '@/store/slices/kstamp';
 import { CardHistoryTransaction, type CardHistoryTransactionProps } from './CardHistoryTransaction';
 import { HeaderKStamp, STAMP_GROUND } from './HeaderKStamp';
 
 type Props = CardHistoryTransactionProps & {
+  balance: LoadState;
   profileKstamp: KstampProfile;
   kCoinBalance: number;
   onPressBack: () => void;
 };
 
-export function HistoryKStamp({ profileKstamp, kCoinBalance, onPressBack, ...list }: Props) {
+export function HistoryKStamp({ balance, profileKstamp, kCoinBalance, onPressBack, ...list }: Props) {
   return (
     <View style={styles.page}>
-      <HeaderKStamp type="history" profileKstamp={profileKstamp} kCoin={kCoinBalance} lang={list.lang} />
+      <HeaderKStamp type="history" load={balance} profileKstamp={profileKstamp} kCoin={kCoinBalance} lang={list.lang} />
       <NavBar vodazo white absolute title="kStamp.navbarHistory" onPressLeft={onPressBack} />
       <CardHistoryTransaction {...list} />
     </View>

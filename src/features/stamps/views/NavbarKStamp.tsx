@@ -39,11 +39,17 @@ function Underline({ index }: { index: number }) {
 export function NavbarKStamp({ state, navigation }: MaterialTopTabBarProps) {
   const profileKstamp = useAppSelector(({ kstamp }) => kstamp.profile);
   const kCoin = useAppSelector(selectCoins);
-  const { goBack } = useKstamp();
+  const { balance, goBack } = useKstamp();
 
   return (
     <View>
-      <HeaderKStamp type="main" profileKstamp={profileKstamp} kCoin={kCoin} onPressNavigate={openHistory} />
+      <HeaderKStamp
+        type="main"
+        load={balance}
+        profileKstamp={profileKstamp}
+        kCoin={kCoin}
+        onPressNavigate={openHistory}
+      />
       <NavBar vodazo white absolute title="kStamp.navbar" onPressLeft={() => navigation.isFocused() && goBack()} />
       <View role="tablist" style={styles.tabs}>
         {state.routes.map(({ key, name }, at) => {

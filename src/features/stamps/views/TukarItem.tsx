@@ -9,18 +9,18 @@ import { HeaderTitle } from './HeaderTitle';
 
 type Props = {
   lang: Language;
-  specialItem: KstampMerchandise[];
-  collabsItem: KstampMerchandise[];
-  loadingMerchandise: boolean;
-  onPressTrade: (item: KstampMerchandise, isLimited: boolean) => unknown;
+  specialItem?: KstampMerchandise[];
+  collabsItem?: KstampMerchandise[];
+  isLoading?: boolean;
+  onPressTrade?: (item: KstampMerchandise, isLimited: boolean) => unknown;
 };
 
-export function TukarItem({ lang, specialItem, collabsItem, loadingMerchandise, onPressTrade }: Props) {
+export function TukarItem({ lang, specialItem = [], collabsItem = [], isLoading, onPressTrade }: Props) {
   const strip = useRef<ScrollViewHandle>(null);
   useMouseDrag(strip);
 
   const cards = (type: 'special' | 'collabs', items: KstampMerchandise[], placeholders: number) =>
-    items.length === 0 && loadingMerchandise
+    isLoading
       ? Array.from({ length: placeholders }, (_, at) => <CardKStamp key={at} type={type} />)
       : items.map((item, at) => (
           <CardKStamp
@@ -28,7 +28,7 @@ export function TukarItem({ lang, specialItem, collabsItem, loadingMerchandise, 
             type={type}
             item={item}
             lang={lang}
-            onPressButtonTrade={() => onPressTrade(item, type === 'special')}
+            onPressButtonTrade={() => onPressTrade?.(item, type === 'special')}
           />
         ));
 

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useTimeout } from '@/components';
+import { showFailure, useTimeout } from '@/components';
 import { getFeatureStatus } from '@/features/settings/actions';
 import type { Language } from '@/languages/types';
 import { AppGetCurrentPage } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { setRefreshError } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
@@ -22,9 +21,7 @@ const initOnboardingData =
     return dispatch(getOnboardingData(language)).catch((error: unknown) => {
       void Analytic.onErrorResponseAPI({ error_name: 'err_initOnboardingData', error: JSON.stringify(error) });
       if (AppGetCurrentPage() !== RouteConstant.ONBOARDING) return;
-      // The pipeline's own popup says more, and may offer the refresh.
-      const { isShow, httpErrorCode } = getState().popup;
-      if (!(isShow && httpErrorCode)) dispatch(setDefaultPopup());
+      dispatch(showFailure('slides of the welcome page', error));
     });
   };
 

@@ -2,7 +2,7 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { setDefaultPopup } from '@/store/slices/popup';
+import { showFailure } from '@/components';
 import {
   setLastThreeTransaction,
   setRawTransactionHistory,
@@ -41,8 +41,8 @@ const fetchPage =
     try {
       answer = await API.transactionHistory<typeof answer>({ ...request, headers: headersOf(getState(), request) });
       if (isSuccess(answer)) return toHistoryPage(answer, answer.reqLanguage);
-    } catch {
-      if (!hasSessionEnded()) dispatch(setDefaultPopup());
+    } catch (failure) {
+      if (!hasSessionEnded()) dispatch(showFailure('purchase history', failure));
       throw HISTORY_UNREADABLE;
     }
     return Promise.reject(answer?.status === undefined ? HISTORY_UNREADABLE : undefined);

@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { markSession } from '@/api/staleRequests';
+import { showFailure } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { directOrderPage } from '@/features/orders/oneTapOrder';
 import { openOrder } from '@/features/orders/openOrder';
@@ -8,7 +9,6 @@ import { orderAnew } from '@/features/payment/paidCheck';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { BundleItem, CreditItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearCart, clearOrderDraft, orderAddOn, orderCredit, orderPackage } from '@/store/slices/order';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { noteProducts } from '@/store/slices/products';
 import { setSelectedTransaction, type TransactionItem, type TransactionRecord } from '@/store/slices/transaction';
 import type { Thunk } from '@/store/types';
@@ -94,8 +94,8 @@ const buyAgain =
     };
     try {
       await dispatch(orderAnew(order));
-    } catch {
-      if (!hasSessionEnded()) dispatch(setDefaultPopup());
+    } catch (failure) {
+      if (!hasSessionEnded()) dispatch(showFailure('buying again', failure));
       return;
     }
     if (visit.isHere()) openOrder(directOrderPage(), { transactionFrom: 'history' });

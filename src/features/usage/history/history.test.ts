@@ -5,6 +5,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { orderAddOn, setOrderDetail } from '@/store/slices/order';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
+import type { Failure } from '../../../../sandbox/core/failures';
 import { ordersOf } from '../../../../sandbox/features/orders/state';
 import { getLastThreeTransaction, getTransactionHistory } from './actions';
 import { onPressButtonLastTransaction } from './buyAgain';
@@ -124,17 +125,17 @@ describe('buying again', () => {
     });
   });
 
-  test.each([{ body: { status: 0, message: 'a price has changed' } }, { httpStatus: 503 }])(
-    'an order that fails with %j ends in the generic popup',
-    async failure => {
-      const { backend } = await signedIn();
-      await store.dispatch(getLastThreeTransaction());
-      backend.fail('createOrder', failure);
-      await press(stored().lastThree[0]);
-      expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.default' });
-      expect(AppRouteNavigate).not.toHaveBeenCalled();
-    },
-  );
+  test.each<[Failure, string]>([
+    [{ body: { status: 0, message: 'a price has changed' } }, 'popup.title.default'],
+    [{ httpStatus: 503 }, 'popup.title.orderTimeout'],
+  ])('an order that fails with %j ends in %s', async (failure, title) => {
+    const { backend } = await signedIn();
+    await store.dispatch(getLastThreeTransaction());
+    backend.fail('createOrder', failure);
+    await press(stored().lastThree[0]);
+    expect(store.getState().popup).toMatchObject({ isShow: true, title });
+    expect(AppRouteNavigate).not.toHaveBeenCalled();
+  });
 
   const gift = { selectedHistoryGifting: { msisdn: '62851', note: 'Hai' } };
 

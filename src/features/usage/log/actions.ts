@@ -1,8 +1,8 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
+import { showingFailure } from '@/components';
 import { setLastUsage, setLastUsageLastPage, type LastUsageRecord } from '@/store/slices/lastusage';
-import { setDefaultPopup } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { transformDataLastUsage, type ServerUsage } from './records';
 
@@ -12,20 +12,14 @@ type UsageRequest = { params: { per_page: number; page: number }; list: LastUsag
 type UsagePage = { data?: ServerUsage[] | null; last_page: number };
 
 /** Stores `list` followed by the page's rows. A refusal rejects too, so that its page is asked for again. */
-export const getLastUsage =
-  ({ params, list }: UsageRequest): Thunk<LastUsageRecord[]> =>
-  async dispatch => {
-    try {
-      const page = dataOf(await API.getLastUsage<ApiResponseBody<UsagePage | null>>({ params }));
-      if (page?.data?.length) dispatch(setLastUsageLastPage(page.last_page));
-      const records = [...list, ...(page?.data ?? []).map(transformDataLastUsage)];
-      dispatch(setLastUsage(records));
-      return records;
-    } catch (failure) {
-      dispatch(setDefaultPopup());
-      throw failure;
-    }
-  };
+export const getLastUsage = ({ params, list }: UsageRequest): Thunk<LastUsageRecord[]> =>
+  showingFailure('usage of the last days', async dispatch => {
+    const page = dataOf(await API.getLastUsage<ApiResponseBody<UsagePage | null>>({ params }));
+    if (page?.data?.length) dispatch(setLastUsageLastPage(page.last_page));
+    const records = [...list, ...(page?.data ?? []).map(transformDataLastUsage)];
+    dispatch(setLastUsage(records));
+    return records;
+  });
 
 export const loadUsagePage =
   (page: number): Thunk<{ isLast: boolean; askedAt: number }> =>

@@ -4,7 +4,6 @@ import { useFocus, useScreenCalls } from '@/components';
 import { orderInOneTap } from '@/features/orders/oneTapOrder';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setDefaultPopup } from '@/store/slices/popup';
 import { onPressButtonLastTransaction } from '../history/buyAgain';
 import { LastTransactions } from '../plan/LastTransactions';
 import {
@@ -39,8 +38,7 @@ export function UsagePlan() {
 
   if (!isActivated) return null;
 
-  const buy = (item: BundleItem) =>
-    send(orderInOneTap({ kind: 'package', item }), { onFail: () => dispatch(setDefaultPopup()) });
+  const buy = (item: BundleItem) => send(orderInOneTap({ kind: 'package', item }));
   const openHistory = () => dispatch(navigateToTransactionList());
 
   return (

@@ -1,10 +1,9 @@
-import { logFailure } from '@/components';
+import { logFailure, showPopup } from '@/components';
 import { getRewardDetail, getRewardList } from '@/features/loyalty/actions';
 import { showSystemAlert } from '@/libraries';
 import type { RewardItem } from '@/store/rewardRecords';
 import { removeAllReward } from '@/store/slices/loyalty';
 import { setLoading } from '@/store/slices/modal';
-import { setFailurePopup, setPopUp } from '@/store/slices/popup';
 import { setUnusedRewardVoucherState, setUsedRewardVoucherState, type RewardVoucher } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
 import { redeemRewardAdsora } from '../actions';
@@ -38,7 +37,7 @@ export const redeemByTypedCode =
     const voucher = await dispatch(handIn(outletCode));
     if (!voucher) {
       const words = { title: 'loyalty.adsora.modal.errorTitle', desc: 'loyalty.adsora.modal.errorDesc' };
-      dispatch(setFailurePopup({ ...words, leftButtonTitle: 'button.tryAgain' }));
+      dispatch(showPopup({ ...words, leftButtonTitle: 'button.tryAgain' }));
       return false;
     }
 
@@ -50,8 +49,7 @@ export const redeemByTypedCode =
     await dispatch(loadVoucherPage(true)).catch(logFailure);
 
     dispatch(
-      setPopUp({
-        isShow: true,
+      showPopup({
         type: 'voucher',
         title: 'popup.title.successRedeemAdsora',
         desc: 'popup.desc.successRedeemAdsora',
@@ -66,6 +64,6 @@ export const redeemByScan =
   async dispatch => {
     const voucher = await dispatch(handIn(outletCode));
     if (voucher) showSystemAlert('sukses');
-    else dispatch(setFailurePopup({ ...rewardError, leftButtonTitle: 'button.tryagain' }));
+    else dispatch(showPopup({ ...rewardError, leftButtonTitle: 'button.tryagain' }));
     return !!voucher;
   };

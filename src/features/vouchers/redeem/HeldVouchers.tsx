@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import {
   Color,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   Pressable,
@@ -65,13 +66,7 @@ export function HeldVouchers({ isUsed, onReload, onPressVoucher }: Props) {
 
   const page = Number(list.current_page);
   if (list.isLoading || isQueued) return <View style={styles.list}>{waitingRows()}</View>;
-  if (list.isError) {
-    return (
-      <Pressable name="ReloadVouchers" onPress={() => onReload()} style={styles.notice}>
-        <Text center underline text="text.somethinWrongWithReload" />
-      </Pressable>
-    );
-  }
+  if (list.isError) return <Loaded form="page" load={{ isLoading: false, isLost: true, reload: onReload }} />;
   if (list.data.length === 0) {
     return (
       <View testID="NoHeldVouchers" style={styles.notice}>

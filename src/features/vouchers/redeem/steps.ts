@@ -1,10 +1,10 @@
+import { showFailure, showPopup, type TitledPopup } from '@/components';
 import { postRedeemReferral } from '@/features/stamps/referralActions';
 import type { Language } from '@/languages/types';
 import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { setRewardDetail } from '@/store/slices/loyalty';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail, clearOrderDraft, clearOrderIdSelected } from '@/store/slices/order';
-import { setDefaultPopup, setFailurePopup, type PopupRequest } from '@/store/slices/popup';
 import type { ReferralContent } from '@/store/slices/referral';
 import { clearRewardVoucherState, setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
@@ -32,8 +32,9 @@ export const getRewardVoucherList =
     try {
       await dispatch(loadVoucherPage(false));
       await dispatch(loadVoucherPage(true));
-    } catch {
-      dispatch(setFailurePopup({ ...rewardError, leftButtonTitle: 'button.refresh', onPressLeft: onRetry }));
+    } catch (failure) {
+      const retry = { leftButtonTitle: 'button.refresh', onPressLeft: onRetry };
+      dispatch(showPopup({ cause: 'list of vouchers', failure, ...rewardError, ...retry }));
     }
   };
 
@@ -53,14 +54,13 @@ export const loadMonthversary =
   (plan: string | number = ''): Thunk =>
   async dispatch => {
     const voucher = await dispatch(getDetailRewardVoucher({ package: plan })).catch(() => null);
-    if (isEmpty(voucher)) dispatch(setFailurePopup({ onPressLeft: AppGoBack }));
+    if (isEmpty(voucher)) dispatch(showPopup({ cause: 'monthversary reward', onPressLeft: AppGoBack }));
   };
 
 export function redeemQuestion(content: ReferralContent | null, voucher: RewardVoucher | null, language: Language) {
   const textOf = (stem: string) =>
     readStringParams({ packageName: voucher?.[`desc_${language}`] }, content?.[`${stem}_${language}`]);
   return {
-    isShow: true,
     type: 'referralRedeem',
     title: textOf('redeem_popup_title'),
     desc: textOf('redeem_popup_description'),
@@ -70,7 +70,7 @@ export function redeemQuestion(content: ReferralContent | null, voucher: RewardV
     leftButtonTitle: 'button.okay',
     rightButtonTitle: 'button.later3',
     onPressRight: () => {},
-  } satisfies PopupRequest;
+  } satisfies TitledPopup;
 }
 
 /** A referral bonus or a monthversary reward. The server makes an order of it, so run it with `commit`. */
@@ -92,5 +92,5 @@ export const redeemSelectedVoucher = (): Thunk => async (dispatch, getState) => 
 
   if (price > 0) AppRouteNavigate('PAYMENTREDEEM');
   else if (price === 0) AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION' }] });
-  else dispatch(setDefaultPopup());
+  else dispatch(showFailure('redeeming a bonus', answer));
 };

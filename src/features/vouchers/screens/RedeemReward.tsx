@@ -8,6 +8,7 @@ import {
   NavBar,
   ScrollView,
   sheet,
+  showPopup,
   Text,
   useBottomClearance,
   useLoad,
@@ -18,7 +19,6 @@ import {
 import { getReferralContent } from '@/features/stamps/referralActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { setPopUp } from '@/store/slices/popup';
 import { readStringParams } from '@/utils/texts';
 import { redeemQuestion, redeemSelectedVoucher } from '../redeem/steps';
 
@@ -38,7 +38,7 @@ export function RedeemReward({ navigation }: ScreenProps) {
 
   const confirm = () =>
     dispatch(
-      setPopUp({ ...redeemQuestion(content, voucher, language), onPressLeft: () => commit(redeemSelectedVoucher()) }),
+      showPopup({ ...redeemQuestion(content, voucher, language), onPressLeft: () => commit(redeemSelectedVoucher()) }),
     );
 
   return (

@@ -1,7 +1,6 @@
-import { logFailure } from '@/components';
+import { logFailure, showPopup } from '@/components';
 import type { ComicChapterItem, SelectedComic } from '@/store/slices/comic';
 import { setLoading } from '@/store/slices/modal';
-import { setPopUp } from '@/store/slices/popup';
 import { showToast } from '@/store/slices/toast';
 import type { Thunk } from '@/store/types';
 import { APP_CODE_COMIC_RATING } from '@/utils/constants';
@@ -16,7 +15,7 @@ export const orLeave =
     try {
       return await dispatch(load);
     } catch (failure) {
-      dispatch(setPopUp({ isShow: true, type: 'default', onPressLeft: onLeave }));
+      dispatch(showPopup({ cause: 'comic', failure, onPressLeft: onLeave }));
       throw failure;
     }
   };

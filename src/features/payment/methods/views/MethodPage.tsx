@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Alert, Color, List, METRICS, moderateScale, NavBar, sheet, Text } from '@/components';
+import { Color, List, Loaded, METRICS, moderateScale, NavBar, sheet, Text } from '@/components';
 import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
 import type { PaymentCategory } from '@/store/slices/payment';
 import { CategoryCard, CategoryPlaceholder, type CategoryLook } from './CategoryCard';
@@ -31,7 +31,8 @@ const PLACEHOLDERS = [null, null, null];
 export function MethodPage(props: Props) {
   const { data = [], expand, isLoadingPayment, hasFailed, isDisableBack, header, children, ...rest } = props;
   const { hasDockedFooter, onRefresh, onPressBack, ...look } = rest;
-  const groups = data.length === 0 || isLoadingPayment ? PLACEHOLDERS : data;
+  const waiting = hasFailed ? [] : PLACEHOLDERS;
+  const groups = data.length === 0 || isLoadingPayment ? waiting : data;
 
   return (
     <View style={styles.page}>
@@ -53,14 +54,7 @@ export function MethodPage(props: Props) {
               <Text lg bold role="heading" text="roduz.payment.title" />
               <Text color={Color.grey100} text="roduz.payment.desc" />
             </View>
-            {hasFailed && (
-              <Alert
-                iconLeft="kv-error-circle"
-                title="popup.title.default"
-                button="button.reload"
-                onPressButton={() => onRefresh?.()}
-              />
-            )}
+            {hasFailed && <Loaded load={{ isLoading: false, isLost: true, reload: () => onRefresh?.() }} />}
             {header}
           </View>
         }

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import {
-  Button,
   Color,
-  FailureNotice,
   FONTS,
   Icon,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -15,6 +14,7 @@ import {
   Text,
   useBottomClearance,
   useLoad,
+  type LoadState,
 } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
@@ -23,22 +23,18 @@ import { removeTagsHTML } from '@/utils/html';
 import type { PickupGuide } from '../../actions';
 import { PAGE_MARGIN } from './StatusPage';
 
-type PageProps = { name: string; hasFailed: boolean; onRetry(): void; onClose(): void; children: ReactNode };
+type PageProps = { name: string; load: LoadState; onClose(): void; children: ReactNode };
 
-export function GuidePage({ name, hasFailed, onRetry, onClose, children }: PageProps) {
+export function GuidePage({ name, load, onClose, children }: PageProps) {
   const paddingBottom = useBottomClearance(20);
   return (
     <View testID={`screen-${name}`} style={styles.page}>
       <NavBar onPressRight={() => onClose()} />
-      {hasFailed ? (
-        <FailureNotice testID="GuideFailed">
-          <Button title="popup.button.tryAgain" onPress={() => onRetry()} />
-        </FailureNotice>
-      ) : (
+      <Loaded form="page" load={load}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.list, { paddingBottom }]}>
           {children}
         </ScrollView>
-      )}
+      </Loaded>
     </View>
   );
 }
@@ -76,11 +72,11 @@ type PickupProps = { name: string; request: Thunk<PickupGuide[]>; onClose(): voi
 
 export function PickupGuidePage({ name, request, onClose }: PickupProps) {
   const language = useLanguage();
-  const { data, hasFailed, reload } = useLoad(request);
+  const load = useLoad(request);
   const title = transformText('paymentConfirmation.success.pickupGuide', language);
   return (
-    <GuidePage name={name} hasFailed={hasFailed} onRetry={reload} onClose={onClose}>
-      {data?.map((guide, index) => (
+    <GuidePage name={name} load={load} onClose={onClose}>
+      {load.data?.map((guide, index) => (
         <GuideSection key={index} title={title} markup={guide[`desc_${language}`]} />
       ))}
     </GuidePage>

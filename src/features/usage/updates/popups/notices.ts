@@ -1,7 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
-import { moderateScale } from '@/components';
+import { moderateScale, showPopup } from '@/components';
 import { isClosedFor, maintenanceNotice, maintenancePopupOf } from '@/features/settings/partialMaintenance';
-import { clearPopUp, setPopUp } from '@/store/slices/popup';
 import type { AppDispatch, RootState } from '@/store/types';
 
 /** Answers whether the shop is closed, and the user has been told. */
@@ -16,10 +15,8 @@ export function showShopMaintenance(dispatch: AppDispatch, state: RootState, onP
 export function showLocationOffer(dispatch: AppDispatch, answers: Record<'onActivate' | 'onLater', () => unknown>) {
   void Analytic.onLboLoadPopupUpdates();
   void Analytic.onLboNoGps();
-  dispatch(clearPopUp());
   dispatch(
-    setPopUp({
-      isShow: true,
+    showPopup({
       type: 'promo-lbo',
       variant: 2,
       title: 'lbo.popup.title',
@@ -36,10 +33,8 @@ export function showLocationOffer(dispatch: AppDispatch, answers: Record<'onActi
 }
 
 export function showMockedLocation(dispatch: AppDispatch, onPressLeft: () => unknown) {
-  dispatch(clearPopUp());
   dispatch(
-    setPopUp({
-      isShow: true,
+    showPopup({
       type: 'promo',
       title: 'lbo.mockedPopup.title',
       desc: 'lbo.mockedPopup.desc',

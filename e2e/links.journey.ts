@@ -82,3 +82,42 @@ test('a gift of the inbox stays away from whoever has left the inbox', async ({ 
   await page.getByText('Kado', { exact: true }).click();
   await app.expectPage('PAYMENTCONFIRMATION');
 });
+
+test('the same link counts each time, and a return to its page does not', async ({ app, page }) => {
+  const tap = (query: string) => app.call('links.receive', `https://kelvo.example/deeplink?type=${query}`);
+  await app.signIn();
+
+  const topping = page.getByTestId('RoduzToppingBtn204').filter({ visible: true });
+  const promotion = 'toppingCategoryPromo&promoCategory=video';
+  await tap(promotion);
+  await topping.click();
+  await app.pressBack();
+  await expect(topping).toBeHidden();
+  await app.go('PROFILE');
+  await app.pressBack();
+  await page.waitForTimeout(300);
+  await expect(topping).toBeHidden();
+  await tap(promotion);
+  await expect(topping).toBeVisible();
+  await app.expectStack('DASHBOARD', 'TOPUPPAGE');
+  expect((await app.state()).order.cart.addon).toMatchObject({ 204: true });
+  await app.pressBack();
+
+  const answer = 'navigate&page=faqdetail&alias=internet-lambat';
+  const body = page.getByTestId('screen-FaqDetail');
+  await tap(answer);
+  await expect(body).toContainText('mode pesawat');
+  await page.getByTestId('FaqList').getByText('Cara mengatur APN Kelvo').click();
+  await expect(body).toContainText('APN: kelvo');
+  await tap(answer);
+  await expect(body).toContainText('mode pesawat');
+
+  const survey = `${app.origin}/widget-page/survey`;
+  const thanks = `${app.origin}/widget-page/thanks`;
+  const reached = () => app.call('webView.reached');
+  await tap(`survey&link=${survey}`);
+  await expect.poll(reached).toEqual([survey]);
+  await app.call('webView.navigate', thanks);
+  await tap(`survey&link=${survey}`);
+  await expect.poll(reached).toEqual([survey, thanks, survey]);
+});

@@ -1,0 +1,230 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { pathOfOperation } from '../sandbox/core/routes';
+import { appSettingsOf } from '../sandbox/features/appSettings';
+import { lineOf } from '../sandbox/features/line/state';
+import { demoVouchers, findVoucher } from '../sandbox/features/orders/vouchers';
+import { chargesOf } from '../sandbox/features/payments/bank';
+import type { Backend } from '../sandbox/server';
+import { expect, test, type App } from './support';
+import { demoProducts } from './support/catalogue';
+import { answerPopup, button } from './support/codes';
+import { chooseMethod, payButton, payWith } from './support/methods';
+import { selectHeldOrder } from './support/orders';
+import { checkOut, packageCard } from './support/shop';
+
+const { weekly, monthly } = demoProducts;
+const SOLVARA = '081234567801';
+
+const charged = ({ world }: Backend) => chargesOf(world).map(({ amount }) => amount);
+const total = ({ page }: App) => page.getByTestId(/^(Footer|Checkout)Total$/).filter({ visible: true });
+
+test.beforeEach(async ({ app, backend }) => {
+  lineOf(backend.accounts.get(demoNumbers.active)).credit = 500_000;
+  Object.assign(appSettingsOf(backend.world).switches, { ESB_OTP_PURCHASE: false, NET_PROMOTOR_SCORE: false });
+  await app.signIn();
+});
+
+/** Begins an order whose request stays on its way, and goes back. The function that it answers lets it arrive. */
+async function giveUp(app: App, operation: 'createOrder' | 'postGiftOrder', begin: () => Promise<unknown>) {
+  const isOrder = (address: string) => new URL(address).pathname === pathOfOperation(operation);
+  let arrive = () => {};
+  const arrival = new Promise<void>(resolve => (arrive = resolve));
+  await app.page.route(
+    ({ href }) => isOrder(href),
+    route => arrival.then(() => route.continue()),
+    { times: 1 },
+  );
+  const sent = app.page.waitForRequest(request => isOrder(request.url()));
+  await begin();
+  const request = await sent;
+  await app.pressBack();
+
+  return async function arriveLate() {
+    arrive();
+    await request.response();
+    // What the app makes of the answer.
+    await app.page.waitForTimeout(1000);
+  };
+}
+
+async function choosePackage({ page }: App, id: string) {
+  await packageCard(page, id).click();
+  await checkOut(page);
+}
+
+async function writeTo(app: App, number: string) {
+  await app.go('FORMGIFT');
+  await app.page.getByTestId('InputGiftRecipientNumber').fill(number);
+  await app.page.getByTestId('ChooseGift').click();
+}
+
+async function give({ page }: App, id: string) {
+  await page.getByTestId(`ChooseDataGift${id}`).click();
+  await page.getByTestId('ProductDetailPrimary').click();
+}
+
+async function subscribe(app: App, id: string) {
+  await app.page.getByTestId(`Buttontearing${id}`).click();
+  await app.page.getByTestId('ProductDetailPrimary').click();
+}
+
+async function transfer({ page }: App, amount: number) {
+  await page.getByTestId(`VodazoCreditBtn${amount}`).click();
+  await answerPopup(page, '0812 3456 7801', 'Lanjut');
+}
+
+const toFriend = (app: App) => writeTo(app, '085100000002');
+
+/** The order may have been replaced. The page then shows it anew, and the user presses again. */
+async function payWhatIsShown(app: App, amount: string) {
+  await expect(total(app)).toHaveText(amount);
+  await chooseMethod(app, 'pulsa');
+  await expect(async () => {
+    if ((await app.stack())[0] !== 'PAYMENTCONFIRMATION') await payButton(app).click({ timeout: 2000 });
+    expect(await app.stack()).toEqual(['PAYMENTCONFIRMATION']);
+  }).toPass({ intervals: [3000], timeout: 15_000 });
+}
+
+test.fail('a basket that was given up is not paid in place of the next one', async ({ app, backend }) => {
+  await app.go('TOPUPPAGE');
+  const arriveLate = await giveUp(app, 'createOrder', () => choosePackage(app, monthly));
+  await app.go('TOPUPPAGE');
+  await choosePackage(app, weekly);
+  await expect(total(app)).toHaveText('Rp 25.000');
+  await chooseMethod(app, 'pulsa');
+  await arriveLate();
+  await payWhatIsShown(app, 'Rp 25.000');
+  expect(charged(backend)).toEqual([25_000]);
+});
+
+test.fail('a gift that was given up is not paid in place of the next one', async ({ app, backend }) => {
+  await toFriend(app);
+  const arriveLate = await giveUp(app, 'postGiftOrder', () => give(app, monthly));
+  await toFriend(app);
+  await give(app, weekly);
+  await app.expectPage('PAYMENTGIFT');
+  await expect(total(app)).toHaveText('Rp 25.000');
+  await chooseMethod(app, 'pulsa');
+  await arriveLate();
+  await payWhatIsShown(app, 'Rp 25.000');
+  expect(charged(backend)).toEqual([25_000]);
+});
+
+test.fail('a subscription that was given up is not paid in place of the next one', async ({ app, backend }) => {
+  await app.go('AUTORENEWALPACKAGES');
+  const arriveLate = await giveUp(app, 'createOrder', () => subscribe(app, monthly));
+  await app.go('AUTORENEWALPACKAGES');
+  await subscribe(app, weekly);
+  await expect(total(app)).toHaveText('Rp 25.000');
+  await chooseMethod(app, 'pulsa');
+  await arriveLate();
+  await payWhatIsShown(app, 'Rp 25.000');
+  expect(charged(backend)).toEqual([25_000]);
+});
+
+test.fail('a transfer that was given up is not paid in place of the next one', async ({ app, backend }) => {
+  await writeTo(app, SOLVARA);
+  const arriveLate = await giveUp(app, 'postGiftOrder', () => transfer(app, 100_000));
+  await writeTo(app, SOLVARA);
+  const release = backend.hold('getPaymentList');
+  await transfer(app, 10_000);
+  await expect.poll(() => backend.requests('getPaymentList').length).toBe(1);
+  await arriveLate();
+  release();
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(charged(backend)).toEqual([11_500]);
+});
+
+test('a gift that was given up is not paid in place of the own package', async ({ app, backend }) => {
+  await toFriend(app);
+  const arriveLate = await giveUp(app, 'postGiftOrder', () => give(app, monthly));
+  await app.go('TOPUPPAGE');
+  await choosePackage(app, weekly);
+  await expect(total(app)).toHaveText('Rp 25.000');
+  await chooseMethod(app, 'pulsa');
+  await arriveLate();
+  await payWhatIsShown(app, 'Rp 25.000');
+  expect(charged(backend)).toEqual([25_000]);
+});
+
+/** The money goes, but neither that answer nor the check behind it arrives. */
+async function loseAnswers({ page }: App, backend: Backend, pay: () => Promise<unknown>) {
+  let release = () => {};
+  backend.failOnce('getPaymentUrl', { cutOff: 'after', delay: new Promise<void>(resolve => (release = resolve)) });
+  await pay();
+  await expect.poll(() => charged(backend)).toHaveLength(1);
+  const lift = backend.fail('getOrderDetail', { httpStatus: 503 });
+  release();
+  await expect(page.getByText('Pembayaranmu belum bisa kami cek')).toBeVisible();
+  await page.getByTestId('popup').getByRole('button').first().click();
+  lift();
+}
+
+/** Until the result page shows, whatever the app asks for on the way there. */
+async function payAgain(app: App) {
+  await expect.poll(async () => (await app.stack()).at(-1)).toMatch(/^PAYMENT/);
+  if ((await app.stack()).at(-1) !== 'PAYMENTCONFIRMATION') await payWith(app, 'pulsa');
+  await app.expectStack('PAYMENTCONFIRMATION');
+}
+
+test('a gift whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
+  await toFriend(app);
+  await give(app, weekly);
+  await app.expectPage('PAYMENTGIFT');
+  await loseAnswers(app, backend, () => payWith(app, 'pulsa'));
+  await toFriend(app);
+  await give(app, weekly);
+  await payAgain(app);
+  expect(charged(backend)).toEqual([25_000]);
+});
+
+test('a subscription whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
+  await app.go('AUTORENEWALPACKAGES');
+  await subscribe(app, weekly);
+  await app.expectPage('PAYMENTAUTORENEWAL');
+  await loseAnswers(app, backend, () => payWith(app, 'pulsa'));
+  await app.pressBack();
+  await subscribe(app, weekly);
+  await payAgain(app);
+  expect(charged(backend)).toEqual([25_000]);
+});
+
+test('a transfer whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
+  await writeTo(app, SOLVARA);
+  await loseAnswers(app, backend, () => transfer(app, 10_000));
+  await writeTo(app, SOLVARA);
+  await transfer(app, 10_000);
+  await payAgain(app);
+  expect(charged(backend)).toEqual([11_500]);
+});
+
+test.fail('a voucher that the order carries and that has run out is asked about', async ({ app, backend, page }) => {
+  await selectHeldOrder(app, backend, { voucher: demoVouchers.fixed });
+  await app.go('PAYMENTVODAZO');
+  await expect(total(app)).toHaveText('Rp 20.000');
+  findVoucher(backend.world, demoVouchers.fixed)!.left = 0;
+  await payWith(app, 'pulsa');
+  const question = button(page, 'Lanjut Tanpa Voucher');
+  await expect.poll(async () => charged(backend).length > 0 || (await question.isVisible())).toBe(true);
+  expect(charged(backend)).toEqual([]);
+});
+
+for (const route of ['VODAZOCHECKOUT', 'PAYMENTVODAZO'] as const) {
+  test.fail(
+    `${route} neither says "Rp 0" nor pays when the order comes without its amount`,
+    async ({ app, backend }) => {
+      await selectHeldOrder(app, backend);
+      backend.fail('getOrderDetail', { without: ['data.order.payment_amount'] });
+      const loads = backend.requests('getOrderDetail').length;
+      await app.go(route);
+      await expect.poll(() => backend.requests('getOrderDetail').length).toBeGreaterThan(loads);
+      const method = app.page.getByTestId('category_payment pulsa');
+      await expect(method.or(total(app)).or(app.page.getByRole('alert')).first()).toBeVisible();
+      await expect(app.page.getByText('Rp 0', { exact: true }).filter({ visible: true })).toHaveCount(0, {
+        timeout: 2000,
+      });
+      if (await method.isVisible()) await chooseMethod(app, 'pulsa');
+      await expect(payButton(app).and(app.page.locator(':enabled'))).toHaveCount(0, { timeout: 2000 });
+    },
+  );
+}
