@@ -6,7 +6,6 @@ import type { ChannelCode } from '../sandbox/features/payments/channels';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
-import { paysUnseen } from './support/agreements';
 import { demoProducts } from './support/catalogue';
 import { answerPopup, button, lastCode, skipSeconds, WRONG_CODE } from './support/codes';
 import { openPayment, payWith } from './support/methods';
@@ -106,7 +105,7 @@ test.describe('OVO', () => {
     expect(backend.requests('getPaymentUrl')).toHaveLength(1);
   });
 
-  test('a voucher that ran out is dropped, and the order kept', paysUnseen, async ({ app, page, backend }) => {
+  test('a voucher that ran out is dropped, and the order kept', async ({ app, page, backend }) => {
     const orderId = await choose(app, 'ovo', { voucher });
     await page.getByTestId('OvoNumber').fill('081234567890');
     findVoucher(backend.world, voucher)!.left = 0;
@@ -208,7 +207,7 @@ test.describe('credit with a code', () => {
     await expect(page.getByTestId('popup')).toBeHidden();
   });
 
-  test('a voucher that ran out is dropped without a second code', paysUnseen, async ({ app, page, backend }) => {
+  test('a voucher that ran out is dropped without a second code', async ({ app, page, backend }) => {
     await choose(app, 'pulsa', { voucher });
     await app.expectPage('OTPPULSA');
     findVoucher(backend.world, voucher)!.left = 0;

@@ -6,7 +6,6 @@ import { demoVouchers, vouchersOf } from '../sandbox/features/orders/vouchers';
 import { bankOf, chargesOf } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
-import { paysUnseen } from './support/agreements';
 import { demoProducts } from './support/catalogue';
 import { answerPopup } from './support/codes';
 import { createOrder, selectHeldOrder } from './support/orders';
@@ -146,31 +145,31 @@ test('removing the voucher brings the full price back', async ({ app, backend, p
   expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 64_000 });
 });
 
-test(
-  'an order goes on without a removed topping, a sold-out one and a voucher that ran out',
-  paysUnseen,
-  async ({ app, backend, page }) => {
-    const { monthly, topping, saleTopping } = demoProducts;
-    await app.signIn(demoNumbers.registered);
-    await createOrder(app, [monthly, topping, saleTopping], { join: 'booth', voucher: demoVouchers.fixed });
-    await app.go('PAYMENTIJOIN');
-    await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 69.000');
-    await page.getByTestId('FooterCart').click();
-    await page.getByText('Ubah', { exact: true }).click();
-    await page.getByTestId(`BasketLine-addon-${topping}`).click();
-    await page.getByText('Simpan', { exact: true }).click();
-    await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 59.000');
-    await page.getByTestId('BasketClose').click();
+test('an order goes on without a removed topping, a sold-out one and a voucher that ran out', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const { monthly, topping, saleTopping } = demoProducts;
+  await app.signIn(demoNumbers.registered);
+  await createOrder(app, [monthly, topping, saleTopping], { join: 'booth', voucher: demoVouchers.fixed });
+  await app.go('PAYMENTIJOIN');
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 69.000');
+  await page.getByTestId('FooterCart').click();
+  await page.getByText('Ubah', { exact: true }).click();
+  await page.getByTestId(`BasketLine-addon-${topping}`).click();
+  await page.getByText('Simpan', { exact: true }).click();
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 59.000');
+  await page.getByTestId('BasketClose').click();
 
-    flashSaleOf(backend.world).stock[saleTopping] = 0;
-    await payBy(app, 'BCA');
-    await page.getByText('Lanjut Bayar Paket').waitFor();
-    const release = backend.hold('getProfile');
-    await page.getByText('Lanjut Bayar Paket').click();
-    await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 50.000');
-    vouchersOf(backend.world)[0].left = 0;
-    release();
-    await answerPopup(page, 'Lanjut Tanpa Voucher', 'Lanjut Tanpa Voucher');
-    expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 55_000 });
-  },
-);
+  flashSaleOf(backend.world).stock[saleTopping] = 0;
+  await payBy(app, 'BCA');
+  await page.getByText('Lanjut Bayar Paket').waitFor();
+  const release = backend.hold('getProfile');
+  await page.getByText('Lanjut Bayar Paket').click();
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 50.000');
+  vouchersOf(backend.world)[0].left = 0;
+  release();
+  await answerPopup(page, 'Lanjut Tanpa Voucher', 'Lanjut Tanpa Voucher');
+  expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 55_000 });
+});

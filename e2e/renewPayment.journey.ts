@@ -157,7 +157,7 @@ test('a voucher below its minimum is dropped, and the order can be paid', async 
   await expectCharged(app, backend, 'pulsa', 25_000);
 });
 
-test('a voucher that has run out can be done without', paysUnseen, async ({ app, backend, page }) => {
+test('a voucher that has run out can be done without', async ({ app, backend, page }) => {
   await openPayment(app, [weekly], { voucher: demoVouchers.fixed });
   findVoucher(backend.world, demoVouchers.fixed)!.left = 0;
   await payWith(app, 'pulsa');

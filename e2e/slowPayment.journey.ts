@@ -85,7 +85,7 @@ async function payWhatIsShown(app: App, amount: string) {
   }).toPass({ intervals: [3000], timeout: 15_000 });
 }
 
-test.fail('a basket that was given up is not paid in place of the next one', async ({ app, backend }) => {
+test('a basket that was given up is not paid in place of the next one', async ({ app, backend }) => {
   await app.go('TOPUPPAGE');
   const arriveLate = await giveUp(app, 'createOrder', () => choosePackage(app, monthly));
   await app.go('TOPUPPAGE');
@@ -97,7 +97,7 @@ test.fail('a basket that was given up is not paid in place of the next one', asy
   expect(charged(backend)).toEqual([25_000]);
 });
 
-test.fail('a gift that was given up is not paid in place of the next one', async ({ app, backend }) => {
+test('a gift that was given up is not paid in place of the next one', async ({ app, backend }) => {
   await toFriend(app);
   const arriveLate = await giveUp(app, 'postGiftOrder', () => give(app, monthly));
   await toFriend(app);
@@ -110,7 +110,7 @@ test.fail('a gift that was given up is not paid in place of the next one', async
   expect(charged(backend)).toEqual([25_000]);
 });
 
-test.fail('a subscription that was given up is not paid in place of the next one', async ({ app, backend }) => {
+test('a subscription that was given up is not paid in place of the next one', async ({ app, backend }) => {
   await app.go('AUTORENEWALPACKAGES');
   const arriveLate = await giveUp(app, 'createOrder', () => subscribe(app, monthly));
   await app.go('AUTORENEWALPACKAGES');
@@ -122,7 +122,7 @@ test.fail('a subscription that was given up is not paid in place of the next one
   expect(charged(backend)).toEqual([25_000]);
 });
 
-test.fail('a transfer that was given up is not paid in place of the next one', async ({ app, backend }) => {
+test('a transfer that was given up is not paid in place of the next one', async ({ app, backend }) => {
   await writeTo(app, SOLVARA);
   const arriveLate = await giveUp(app, 'postGiftOrder', () => transfer(app, 100_000));
   await writeTo(app, SOLVARA);
@@ -198,7 +198,7 @@ test('a transfer whose payment could not be checked is not paid a second time', 
   expect(charged(backend)).toEqual([11_500]);
 });
 
-test.fail('a voucher that the order carries and that has run out is asked about', async ({ app, backend, page }) => {
+test('a voucher that the order carries and that has run out is asked about', async ({ app, backend, page }) => {
   await selectHeldOrder(app, backend, { voucher: demoVouchers.fixed });
   await app.go('PAYMENTVODAZO');
   await expect(total(app)).toHaveText('Rp 20.000');
@@ -210,21 +210,18 @@ test.fail('a voucher that the order carries and that has run out is asked about'
 });
 
 for (const route of ['VODAZOCHECKOUT', 'PAYMENTVODAZO'] as const) {
-  test.fail(
-    `${route} neither says "Rp 0" nor pays when the order comes without its amount`,
-    async ({ app, backend }) => {
-      await selectHeldOrder(app, backend);
-      backend.fail('getOrderDetail', { without: ['data.order.payment_amount'] });
-      const loads = backend.requests('getOrderDetail').length;
-      await app.go(route);
-      await expect.poll(() => backend.requests('getOrderDetail').length).toBeGreaterThan(loads);
-      const method = app.page.getByTestId('category_payment pulsa');
-      await expect(method.or(total(app)).or(app.page.getByRole('alert')).first()).toBeVisible();
-      await expect(app.page.getByText('Rp 0', { exact: true }).filter({ visible: true })).toHaveCount(0, {
-        timeout: 2000,
-      });
-      if (await method.isVisible()) await chooseMethod(app, 'pulsa');
-      await expect(payButton(app).and(app.page.locator(':enabled'))).toHaveCount(0, { timeout: 2000 });
-    },
-  );
+  test(`${route} neither says "Rp 0" nor pays when the order comes without its amount`, async ({ app, backend }) => {
+    await selectHeldOrder(app, backend);
+    backend.fail('getOrderDetail', { without: ['data.order.payment_amount'] });
+    const loads = backend.requests('getOrderDetail').length;
+    await app.go(route);
+    await expect.poll(() => backend.requests('getOrderDetail').length).toBeGreaterThan(loads);
+    const method = app.page.getByTestId('category_payment pulsa');
+    await expect(method.or(total(app)).or(app.page.getByRole('alert')).first()).toBeVisible();
+    await expect(app.page.getByText('Rp 0', { exact: true }).filter({ visible: true })).toHaveCount(0, {
+      timeout: 2000,
+    });
+    if (await method.isVisible()) await chooseMethod(app, 'pulsa');
+    await expect(payButton(app).and(app.page.locator(':enabled'))).toHaveCount(0, { timeout: 2000 });
+  });
 }

@@ -6,7 +6,6 @@ import type { ChannelCode } from '../sandbox/features/payments/channels';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
-import { paysUnseen } from './support/agreements';
 import type { Setup } from './support/App';
 import { demoProducts } from './support/catalogue';
 import { answerPopup, button } from './support/codes';
@@ -123,22 +122,18 @@ for (const channel of ['gopay', 'shopeepay'] as const) {
       release();
     });
 
-    test(
-      'a voucher that has run out is dropped, and the full price paid',
-      paysUnseen,
-      async ({ app, page, backend }) => {
-        const orderId = await openMethods(app, {}, { voucher: demoVouchers.fixed });
-        const release = backend.hold('getProfile');
-        await payWith(app, channel);
-        Object.assign(findVoucher(backend.world, demoVouchers.fixed) ?? {}, { left: 0 });
-        release();
-        await answerPopup(page, 'vouchernya udah gak tersedia', 'Lanjut Tanpa Voucher');
-        await inWalletApp(page, 'pay');
+    test('a voucher that has run out is dropped, and the full price paid', async ({ app, page, backend }) => {
+      const orderId = await openMethods(app, {}, { voucher: demoVouchers.fixed });
+      const release = backend.hold('getProfile');
+      await payWith(app, channel);
+      Object.assign(findVoucher(backend.world, demoVouchers.fixed) ?? {}, { left: 0 });
+      release();
+      await answerPopup(page, 'vouchernya udah gak tersedia', 'Lanjut Tanpa Voucher');
+      await inWalletApp(page, 'pay');
 
-        await expectPaidOnce(app, backend, orderId, channel);
-        expect(chargesOf(backend.world)[0].amount).toBe(25_000);
-      },
-    );
+      await expectPaidOnce(app, backend, orderId, channel);
+      expect(chargesOf(backend.world)[0].amount).toBe(25_000);
+    });
   });
 }
 
