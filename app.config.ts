@@ -151,6 +151,7 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-web-browser',
     './scripts/lib/reportingServices',
+    './scripts/lib/pictureCropper',
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: true }],
     ['expo-splash-screen', { image: `${launcher}/launch.png`, imageWidth: 200, backgroundColor: brandColor }],
     [

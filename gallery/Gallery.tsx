@@ -2,13 +2,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { ScreenArea } from '@/components/controls/useInsets';
 import { CoachmarkProvider } from '@/components/organisms/coachmark/CoachmarkProvider';
 import { OverlayHost } from '@/components/organisms/OverlayHost';
 import { useAppFonts } from '@/components/theme/useAppFonts';
 import { isLanguage } from '@/languages/languageHelper';
 import { startBack } from '@/libraries/back';
+import { SystemBars } from '@/libraries/systemBars';
 import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { asked } from './address';
@@ -31,18 +32,20 @@ export function Gallery() {
   return (
     <Provider store={store}>
       <GestureHandlerRootView testID="gallery">
-        <SafeAreaProvider>
+        <SystemBars>
           <CoachmarkProvider>
             <OverlayHost>
-              <NavigationContainer>
-                <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
-                  <Stack.Screen name="Gallery" component={Frame} />
-                </Stack.Navigator>
-              </NavigationContainer>
+              <ScreenArea style={{ flex: 1 }}>
+                <NavigationContainer>
+                  <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+                    <Stack.Screen name="Gallery" component={Frame} />
+                  </Stack.Navigator>
+                </NavigationContainer>
+              </ScreenArea>
               <GlobalOverlays />
             </OverlayHost>
           </CoachmarkProvider>
-        </SafeAreaProvider>
+        </SystemBars>
       </GestureHandlerRootView>
     </Provider>
   );

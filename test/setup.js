@@ -58,6 +58,7 @@ jest.mock('react-native-webview', () => {
 });
 jest.mock('@/libraries/adjust', () => require('@/libraries/adjust/index.web'));
 jest.mock('@/libraries/appsFlyer', () => require('@/libraries/appsFlyer/index.web'));
+jest.mock('@/libraries/cookies', () => ({ clearCookies: jest.fn() }));
 jest.mock('@/libraries/dynatrace', () => require('@/libraries/dynatrace/index.web'));
 jest.mock('@/libraries/firebaseAnalytics', () => require('@/libraries/firebaseAnalytics/index.web'));
 jest.mock('@/libraries/insider', () => require('@/libraries/insider/index.web'));

@@ -26,7 +26,14 @@ export const places: Places = {
     shows: 'CommunityInfo',
   },
   pages: { ...sheet('KtainmentMenu'), shows: 'space-2' },
-  guest: { route: 'KELVOSPACEGUEST', host: 'KTAINMENTDETAILGUEST', as: 'guest', shows: 'Thread-201', isLong: true },
+  guest: {
+    route: 'KELVOSPACEGUEST',
+    host: 'KTAINMENTDETAILGUEST',
+    as: 'guest',
+    shows: 'Thread-201',
+    isLong: true,
+    excuse: 'a guest has no badges',
+  },
   forum: {
     route: 'KELVOSPACEDETAIL',
     before: ({ app }) => app.dispatch('setSelectedUrl', `${app.origin}/forum/discussion/101`),

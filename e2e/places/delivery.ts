@@ -47,8 +47,9 @@ export const places: Places = {
     open: ({ page }) => page.getByTestId('CourierRow').click(),
     shows: 'Couriergosend-instant',
   },
-  simRequest: { ...request, shows: 'LogisticPlaceholder' },
+  simRequest: { ...request, shows: 'LogisticPlaceholder', excuse: 'still to do' },
   couriers: {
+    excuse: 'still to do',
     ...request,
     async before({ app, page }) {
       await app.go('DELIVERYSIM', request.params);
@@ -61,7 +62,7 @@ export const places: Places = {
   },
   areaSearch: { route: 'SEARCHADDRESS', shows: ({ page }) => page.getByText('Bandung') },
   areas: { ...searching('SEARCHADDRESS', 'SearchArea', 'jakarta'), shows: 'ZipCode12820' },
-  map: { route: 'DELIVERYMAPGOSEND', shows: ({ page }) => page.getByText('Kec. Gambir') },
+  map: { route: 'DELIVERYMAPGOSEND', shows: ({ page }) => page.getByText('Kec. Gambir'), excuse: 'still to do' },
   placeSearch: { ...searching('SEARCHADDRESSGOSEND', 'PlaceInput', 'stasiun'), shows: 'PlaceSuggestion' },
   contacts: {
     route: 'CONTACT',

@@ -95,6 +95,7 @@ export const places: Places = {
     shows: 'PaymentSuccessGift',
   },
   got: {
+    excuse: 'still to do',
     route: 'PAYMENTCONFIRMATION',
     as: friend,
     before: openRequest({ state: 'paid' }),

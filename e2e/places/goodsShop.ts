@@ -25,6 +25,7 @@ export const places: Places = {
   shop: { route: 'NONTELCOSHOP', shows: `NonTelcoCard${shirt}` },
   category: { ...inShop([tote], 'NonTelcoCategory2'), shows: `NonTelcoCard${tote}` },
   empty: {
+    excuse: 'the server has answered that there is nothing',
     route: 'NONTELCOSHOP',
     prepare: ({ backend }) =>
       backend.fail('getListNonTelco', { body: { status: 1, data: { list: [], category: [] } } }),

@@ -48,11 +48,7 @@ export const places: Places = {
   results: search('kuota'),
   correction: search('kouta'),
   tag: search('panduan', 'tag'),
-  nothingFound: {
-    ...search('xyzzy'),
-    shows: ({ page }) => page.getByText('"xyzzy"'),
-    excuse: 'a refused search has found nothing',
-  },
+  nothingFound: { ...search('xyzzy'), shows: ({ page }) => page.getByText('"xyzzy"') },
   answer: answer('cara-aktivasi-sim'),
   shortAnswer: answer('batas-waktu-bayar'),
   reasons: {

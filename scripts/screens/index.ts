@@ -25,21 +25,23 @@ function readChoice(args: string[]) {
       lang: { type: 'string' },
       width: { type: 'string' },
       quick: { type: 'boolean' },
+      ios: { type: 'boolean' },
       readme: { type: 'boolean' },
     },
   });
+  const platform = values.ios ? ('ios' as const) : ('android' as const);
   if (values.readme) {
     const places = findPlaces(readmePlaces).map(({ name, place }) => ({ name, place: { ...place, isLong: false } }));
-    return { places, looks: [{ width: 390, language: 'en' as const }], write: writeReadmePictures };
+    return { places, looks: [{ width: 390, language: 'en' as const, platform }], write: writeReadmePictures };
   }
 
   const widths = values.width ? [Number(values.width)] : [320, 390];
   const looks = widths
-    .flatMap(width => languages.map(language => ({ width, language })))
+    .flatMap(width => languages.map(language => ({ width, language, platform })))
     .filter(({ language }) => !values.lang || language === values.lang)
     .filter(({ width, language }) => !values.quick || (language === 'id') === width < 360);
   if (looks.length === 0 || !(widths[0] > 0)) {
-    throw new Error('Options: --lang id|en, --width <pixels>, --quick, --readme');
+    throw new Error('Options: --lang id|en, --width <pixels>, --quick, --ios, --readme');
   }
   return { places: findPlaces(positionals), looks, write: drawSheets };
 }

@@ -4,6 +4,14 @@ import { EMPTY_PAGE, startAppBackend } from '../../e2e/support/backend';
 import { watchForFaults } from '../../e2e/support/faults';
 import { approach, enter, proofOf, visitOf, watchRequests, type Language, type Place } from '../../e2e/support/places';
 
+interface Job {
+  name: string;
+  place: Place;
+  width: number;
+  language: Language;
+  platform: 'android' | 'ios';
+}
+
 export interface Shot {
   name: string;
   label: string;
@@ -27,8 +35,8 @@ export async function openStudio(browser: Browser) {
   context.setDefaultTimeout(15_000);
   let port: number | undefined;
 
-  async function shoot(job: { name: string; place: Place; width: number; language: Language }): Promise<Shot> {
-    const { name, place, width, language } = job;
+  async function shoot({ name, place: given, width, language, platform }: Job): Promise<Shot> {
+    const place = { ...given, setup: { platform, systemBars: true, ...given.setup } };
     const backend = await startAppBackend(port);
     port = Number(new URL(backend.origin).port);
     const page = await context.newPage();

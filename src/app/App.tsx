@@ -1,9 +1,9 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { CoachmarkProvider } from '@/components/organisms/coachmark/CoachmarkProvider';
 import { OverlayHost } from '@/components/organisms/OverlayHost';
 import { sheet } from '@/components/theme';
+import { SystemBars } from '@/libraries/systemBars';
 import { store } from '@/store/store';
 import { Application } from './Application';
 import { Debugger } from '@/features/start/views/Debugger';
@@ -12,14 +12,14 @@ export function App() {
   return (
     <Provider store={store}>
       <GestureHandlerRootView testID="app" style={styles.ground}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SystemBars>
           <CoachmarkProvider>
             <OverlayHost>
               <Application />
               <Debugger />
             </OverlayHost>
           </CoachmarkProvider>
-        </SafeAreaProvider>
+        </SystemBars>
       </GestureHandlerRootView>
     </Provider>
   );

@@ -1,7 +1,6 @@
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScreenArea } from '@/components/controls/useInsets';
 import { ToastConnection } from '@/components/organisms/ToastConnection';
 import { sheet } from '@/components/theme';
 import { useAppFonts } from '@/components/theme/useAppFonts';
@@ -9,7 +8,7 @@ import { CONST } from '@/config/CONST';
 import { getUserConsentData } from '@/features/settings/actions';
 import type { UserConsentData } from '@/features/settings/types';
 import { hideLaunchScreen } from '@/libraries/launchScreen';
-import { isIos } from '@/libraries/platform';
+import { StatusBar } from '@/libraries/systemBars';
 import { AppRoute } from './navigator/AppRoute';
 import { DoubleTapGuard } from './navigator/DoubleTapGuard';
 import { AppContext, appContextValue } from '@/features/start/AppContext';
@@ -19,9 +18,6 @@ import { mountRoot } from './mountRoot';
 import { StatusWatch } from './StatusWatch';
 import { useConnectionBar } from './useConnectionBar';
 import { Intro } from '@/features/start/views/Intro';
-
-// On iOS the screens draw under the status bar themselves.
-const Container = isIos ? View : SafeAreaView;
 
 export function Application() {
   const hasFonts = useAppFonts();
@@ -46,7 +42,7 @@ export function Application() {
   }, [isReady]);
 
   return (
-    <Container style={styles.fill}>
+    <ScreenArea style={styles.fill}>
       <StatusBar style="light" />
       <StatusWatch />
       {isReady ? (
@@ -63,7 +59,7 @@ export function Application() {
         <Intro version={CONST.appVersion} />
       )}
       {isReady && connectionBar.isShow && <ToastConnection {...connectionBar} />}
-    </Container>
+    </ScreenArea>
   );
 }
 

@@ -43,7 +43,7 @@ export { TouchableWithoutFeedback } from './controls/TouchableWithoutFeedback';
 export { WebViewKit } from './controls/WebViewKit';
 export { WebFailure, WebLoading } from './controls/webCovers';
 export { useDebouncedPress } from './controls/useDebouncedPress';
-export { useInsets } from './controls/useInsets';
+export { useInsets, useWindowInsets } from './controls/useInsets';
 export { useTransition } from './controls/useTransition';
 export { FailureNotice } from './kit/FailureNotice';
 export { List, type ListHandle, type ListProps } from './kit/List';

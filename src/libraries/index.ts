@@ -17,6 +17,7 @@ export { type CameraHandle, type Photo, type PhotoOptions, type TextBlock, type 
 export { copyText } from './clipboard';
 export { getConnection, onConnectionChange, type Connection } from './connection';
 export { pickContactPhone, readContacts, type DeviceContact } from './contacts';
+export { clearCookies } from './cookies';
 export { getApiLevel, getDeviceLanguage, getUniqueId } from './device';
 export { unfocusable } from './focus';
 export { isTablet } from './formFactor';

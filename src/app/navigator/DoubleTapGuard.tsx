@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { View, type GestureResponderEvent } from 'react-native';
+import { useInsets, useWindowInsets } from '@/components/controls/useInsets';
 import { useTimer } from '@/components/kit/useTimer';
 import { sheet } from '@/components/theme';
 import { navigationReference } from '@/navigation/reference';
@@ -34,6 +35,8 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
   });
   useEffect(() => navigationReference.addListener('state', () => onNavigation()), []);
 
+  // A touch counts from the window's edge.
+  const begin = useWindowInsets().top - useInsets().top;
   const noteTouch = ({ nativeEvent }: GestureResponderEvent) => {
     lastTouch.current = { x: nativeEvent.pageX, y: nativeEvent.pageY, time: performance.now() };
     return false;
@@ -42,7 +45,7 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
   return (
     <View style={styles.fill} onStartShouldSetResponderCapture={noteTouch}>
       {children}
-      {covered && <View collapsable={false} style={[styles.patch, { left: covered.x, top: covered.y }]} />}
+      {covered && <View collapsable={false} style={[styles.patch, { left: covered.x, top: covered.y - begin }]} />}
     </View>
   );
 }

@@ -1,7 +1,15 @@
 import { Asset } from 'expo-asset';
 import { Image as ExpoImage, type ImageContentFit, type ImageProps as ExpoImageProps } from 'expo-image';
-import { useState, type ComponentProps, type ReactNode } from 'react';
-import { Animated, StyleSheet, View, type ImageResizeMode, type ImageStyle, type StyleProp } from 'react-native';
+import { createContext, useContext, useState, type ComponentProps, type ReactNode } from 'react';
+import {
+  Animated,
+  Image as PlainImage,
+  StyleSheet,
+  View,
+  type ImageResizeMode,
+  type ImageStyle,
+  type StyleProp,
+} from 'react-native';
 import { sheet } from '@/components/theme';
 import { GreyPicture } from './GreyPicture';
 import {
@@ -39,6 +47,9 @@ export type ImageProps = Source &
     children?: ReactNode;
   };
 
+/** Around what is captured as a picture. Expo's images may lie in graphics memory, which Android cannot copy from. */
+export const CaptureContext = createContext(false);
+
 const fits: Record<ImageResizeMode, ImageContentFit> = {
   cover: 'cover',
   contain: 'contain',
@@ -66,6 +77,7 @@ function fitted(natural: Size | undefined, imgWidth?: number, imgHeight?: number
 
 /** A picture has no size of its own: give it one in `style`, or `imgWidth` or `imgHeight`. */
 export function Image(props: ImageProps) {
+  const isCaptured = useContext(CaptureContext);
   const { source = 'img-auth-kelvo', contentIcon, isSvg, animated, style, id, imgWidth, imgHeight, ...others } = props;
   const { resizeMode, grayscale, imageBackground, imageStyle, children, onLoad, onError, ...rest } = others;
 
@@ -76,7 +88,8 @@ export function Image(props: ImageProps) {
 
   const picture = seen.failed && seen.identity === identity ? fallbackPicture(contentIcon) : wanted;
   const file = picture.file ?? { uri: picture.uri };
-  const fitOf = (mode = resizeMode) => fits[mode ?? (contentIcon ? 'contain' : 'cover')];
+  const usualMode = contentIcon ? 'contain' : 'cover';
+  const fitOf = (mode = resizeMode) => fits[mode ?? usualMode];
 
   if (props.animated) {
     return (
@@ -103,6 +116,12 @@ export function Image(props: ImageProps) {
 
   const { resizeMode: styleMode, tintColor, ...box } = StyleSheet.flatten(props.style) ?? {};
   const size = imgWidth || imgHeight ? fitted(packagedSize(picture) ?? seen.size, imgWidth, imgHeight) : undefined;
+  const fail = () => setSeen({ identity, failed: true });
+  if (isCaptured) {
+    const mode = resizeMode ?? styleMode ?? usualMode;
+    return <PlainImage source={file} resizeMode={mode} style={[size, box]} onError={fail} />;
+  }
+
   const contentFit = fitOf(resizeMode ?? styleMode);
 
   const image = (
@@ -124,7 +143,7 @@ export function Image(props: ImageProps) {
         if (size && picture.uri && width && height) setSeen({ identity, size: { width, height } });
         onLoad?.(event);
       }}
-      onError={onError ?? (() => setSeen({ identity, failed: true }))}
+      onError={onError ?? fail}
     />
   );
   if (!grayscale) return image;

@@ -1,10 +1,7 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { NavBar } from '@/components/organisms/NavBar';
-import { Overlay } from '@/components/organisms/Overlay';
-import { METRICS, sheet, Theme } from '@/components/theme';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FullPageModal } from '@/components/organisms/FullPageModal';
+import { Theme } from '@/components/theme';
 import type { TextKey } from '@/languages/types';
-import { isIos } from '@/libraries/platform';
-import { useInsets } from './useInsets';
 import { WebViewKit } from './WebViewKit';
 
 interface Props {
@@ -31,25 +28,18 @@ export function ModalWebView({
   modalVisible = false,
   onRequestClose,
 }: Props) {
-  const { top, bottom } = useInsets();
-  const close = () => onRequestClose?.();
-  // An overlay lies outside the root's padding, which keeps Android's system bars clear everywhere else.
-  const clearance = isIos ? { paddingBottom: METRICS.gutter.m } : { paddingTop: top, paddingBottom: bottom };
-
   return (
-    <Overlay visible={modalVisible} placement="fill" animation="fade" onRequestClose={close}>
-      <View style={[styles.ground, clearance]}>
-        <NavBar
-          title={title}
-          white={white}
-          color={colorTitle}
-          style={navbarStyle}
-          {...(type === 'back' ? { onPressLeft: close } : { onPressRight: close })}
-        />
-        <WebViewKit key={uri} source={{ uri }} headers={headers} />
-      </View>
-    </Overlay>
+    <FullPageModal
+      visible={modalVisible}
+      title={title}
+      white={white}
+      color={colorTitle}
+      style={navbarStyle}
+      ground={Theme.primary()}
+      hasArrow={type === 'back'}
+      onClose={onRequestClose}
+    >
+      <WebViewKit key={uri} source={{ uri }} headers={headers} />
+    </FullPageModal>
   );
 }
-
-const styles = sheet({ ground: { flex: 1, backgroundColor: Theme.primary() } });

@@ -4,7 +4,6 @@ import { reportDrawFailure } from '@/analytics/drawFailure';
 import { Button } from '@/components/controls/Button';
 import { StatusBarInk } from '@/components/organisms/StatusBarInk';
 import { Theme } from '@/components/theme';
-import { isIos } from '@/libraries/platform';
 import { AppRouteReset } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import { setLoading } from '@/store/slices/modal';
@@ -27,7 +26,7 @@ function FailedScreen({ drawAgain }: { drawAgain: () => void }) {
 
   return (
     <FailureNotice>
-      {isIos && <StatusBarInk color={Theme.dark} />}
+      <StatusBarInk color={Theme.dark} />
       <Button
         name="leave-failure"
         title={navigation.canGoBack() ? 'button.back' : 'button.backToDashboard'}

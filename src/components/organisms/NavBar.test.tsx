@@ -2,9 +2,12 @@ import { createNavigationContainerRef, NavigationContainer as Navigation } from 
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StatusBar } from 'expo-status-bar';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { renderWithStore } from '@test/renderWithStore';
 import { Image } from '@/components/controls/Image';
-import * as platform from '@/libraries/platform';
+import { UnderBarsContext } from '@/components/controls/useInsets';
+import { FullPageModal } from './FullPageModal';
 import { NavBar } from './NavBar';
 import { NavigationContainer } from './NavigationContainer';
 
@@ -59,26 +62,42 @@ test("a frame's arrow goes back, unless the screen has a handler of its own", ()
 });
 
 test.each([
-  ['follows the bar of the screen in front on iOS', true, [['dark'], ['light'], ['dark']]],
-  ['is left alone on Android, where it has a black ground', false, [[], [], []]],
-])('the status bar %s', (_, isIos, expected) => {
+  ['follows the bar of the screen in front', true, [['dark'], ['light'], ['dark']]],
+  ['is left alone by a screen that begins under it', false, [[], [], []]],
+])('the status bar %s', (_, isUnderBars, expected) => {
   jest.useFakeTimers();
-  jest.replaceProperty(platform, 'isIos', isIos);
   const Stack = createStackNavigator();
   const navigation = createNavigationContainerRef<{ blue: undefined }>();
   const styles = () => screen.UNSAFE_queryAllByType(StatusBar).map(bar => bar.props.style);
 
   renderWithStore(
-    <Navigation ref={navigation}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="white">{() => <NavBar />}</Stack.Screen>
-        <Stack.Screen name="blue">{() => <NavBar color="#fff" />}</Stack.Screen>
-      </Stack.Navigator>
-    </Navigation>,
+    <UnderBarsContext value={isUnderBars}>
+      <Navigation ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="white">{() => <NavBar />}</Stack.Screen>
+          <Stack.Screen name="blue">{() => <NavBar color="#fff" />}</Stack.Screen>
+        </Stack.Navigator>
+      </Navigation>
+    </UnderBarsContext>,
   );
   const seen = [styles()];
   act(() => navigation.navigate('blue'));
   seen.push(styles());
   act(() => navigation.goBack());
   expect([...seen, styles()]).toEqual(expected);
+});
+
+test("on Android an overlay's bar keeps the status bar clear and inks it, a screen's does neither", () => {
+  const insets = { top: 24, right: 0, bottom: 48, left: 0 };
+  renderWithStore(
+    <SafeAreaInsetsContext value={insets}>
+      <NavBar onPressLeft={press} />
+      <FullPageModal visible onClose={press}>
+        {null}
+      </FullPageModal>
+    </SafeAreaInsetsContext>,
+  );
+  const bars = screen.UNSAFE_getAllByType(NavBar).map(bar => bar.findByType(View));
+  expect(bars.map(bar => StyleSheet.flatten(bar.props.style).paddingTop)).toEqual([0, 24]);
+  expect(screen.UNSAFE_queryAllByType(StatusBar).map(bar => bar.props.style)).toEqual(['dark']);
 });

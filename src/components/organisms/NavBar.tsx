@@ -47,10 +47,10 @@ export type NavBarProps = NavBarTitle & NavBarLook;
 
 const SLOT_HEIGHT = moderateScale(50);
 
-/** On Android the root keeps the status bar clear. The theme knows only some iPhones, the inset all of them. */
+/** The theme knows only some iPhones, the inset all of them. */
 export function useNavBarSize() {
   const { top } = useInsets();
-  const paddingTop = isIos ? Math.max(moderateScale(0.8 * METRICS.paddingStatusBar()), 0.8 * top) : 0;
+  const paddingTop = isIos ? Math.max(moderateScale(0.8 * METRICS.paddingStatusBar()), 0.8 * top) : top;
   return { height: SLOT_HEIGHT + paddingTop, paddingTop };
 }
 
@@ -88,7 +88,7 @@ function StandardBar({
 
   return (
     <View style={[styles.bar, size, absolute && styles.floating, style]}>
-      {isIos && <StatusBarInk color={ink} />}
+      <StatusBarInk color={ink} />
       <View style={styles.slot}>
         {onPressLeft && !disableLeftNavigation && (
           <Pressable
@@ -173,7 +173,7 @@ function KcoinBar({ onPressLeft, kcoin = 0, animationKcoin = 0 }: NavBarLook) {
   const size = useNavBarSize();
   return (
     <View style={[styles.kcoinBar, size]}>
-      {isIos && <StatusBarInk color={Color.white} />}
+      <StatusBarInk color={Color.white} />
       <Pressable onPress={() => onPressLeft?.()}>
         <Icon name="kv-back" size={FONTS.size.XXL} color={Color.white} />
       </Pressable>

@@ -4,7 +4,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { KeyboardSafeView } from '@/components/controls/KeyboardSafeView';
 import { useInsets } from '@/components/controls/useInsets';
 import { sheet } from '@/components/theme';
-import { isIos } from '@/libraries/platform';
 import { NavBar, type NavBarLook, type NavBarTitle } from './NavBar';
 
 type Props = NavBarTitle &
@@ -35,7 +34,7 @@ export function NavigationContainer({
   const hasBar = !disableNavigation && !(bar.disableLeftNavigation && disableRightNavigation);
 
   return (
-    <KeyboardSafeView style={[isIos && { paddingTop: hasBar ? 0 : top, paddingBottom: bottom }, containerStyle]}>
+    <KeyboardSafeView style={[{ paddingTop: hasBar ? 0 : top, paddingBottom: bottom }, containerStyle]}>
       {hasBar && (
         <NavBar
           {...bar}

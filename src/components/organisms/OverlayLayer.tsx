@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, KeyboardAvoidingView, Pressable, useWindowDimensions, View } from 'react-native';
-import { useInsets } from '@/components/controls/useInsets';
+import { UnderBarsContext, useWindowInsets } from '@/components/controls/useInsets';
 import { Color, sheet } from '@/components/theme';
 import { holdFocus, leaveFocus, unfocusable } from '@/libraries/focus';
 import { hasNativeDriver } from '@/libraries/nativeDriver';
@@ -57,7 +57,7 @@ export function OverlayLayer({ entry, isCovered, isOutOfFocus, onGone }: Props) 
   const isDialog = takesFocus(entry);
   const presence = usePresence(entry, onGone);
   const view = useFocusInside(isDialog, isOutOfFocus);
-  const insets = useInsets();
+  const insets = useWindowInsets();
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
 
@@ -106,7 +106,7 @@ export function OverlayLayer({ entry, isCovered, isOutOfFocus, onGone }: Props) 
               motion,
             ]}
           >
-            {entry.children}
+            <UnderBarsContext value>{entry.children}</UnderBarsContext>
           </Animated.View>
         </View>
       </KeyboardAvoidingView>

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { useInsets } from '@/components/controls/useInsets';
+import { useWindowInsets } from '@/components/controls/useInsets';
 import { Color, moderateScale, sheet, Theme } from '@/components/theme';
 import { isIos } from '@/libraries/platform';
 import type { PopupState } from '@/store/slices/popup';
@@ -10,7 +10,6 @@ import { CentredLayout, HttpErrorLayout, SidePictureLayout } from './popupLayout
 import type { PopupAnswers, PopupView } from './popupParts';
 import { fillsScreen, isAcknowledged, isCentred, isOnRefreshPage, isThrottled } from './popupRules';
 import { StatusBarInk } from './StatusBarInk';
-import { useBottomClearance } from './useBottomClearance';
 
 type Props = {
   popup?: PopupState;
@@ -66,8 +65,7 @@ export function Popup(props: Props) {
   const { popup, currentPage, applicationName = '', onPressDefault, handleGoBack, handleToggleLiveChat } = props;
   const isVisible = useAppearance(!!popup?.isShow);
   const { once, isResting } = useSingleAnswer();
-  const insets = useInsets();
-  const paddingBottom = useBottomClearance(10);
+  const insets = useWindowInsets();
 
   useEffect(() => {
     if (!isVisible || !popup?.httpErrorCode) return;
@@ -128,7 +126,15 @@ export function Popup(props: Props) {
       onRequestClose={() => onPressDefault?.()}
     >
       <StatusBarInk color={isFull ? Theme.dark : Theme.light} />
-      <View style={[styles.ground, frame, { paddingBottom }, popup.containerStyle, isResting && styles.untouchable]}>
+      <View
+        style={[
+          styles.ground,
+          frame,
+          { paddingBottom: insets.bottom },
+          popup.containerStyle,
+          isResting && styles.untouchable,
+        ]}
+      >
         <Layout popup={popup} applicationName={applicationName} answers={answers} currentPage={currentPage} />
       </View>
     </Overlay>

@@ -4,7 +4,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Image } from '@/components/controls/Image';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/controls/Text';
-import { useInsets } from '@/components/controls/useInsets';
+import { useWindowInsets } from '@/components/controls/useInsets';
 import { Color, METRICS, moderateScale, sheet, Theme, width } from '@/components/theme';
 import { transformText } from '@/languages/languageHelper';
 import { useReducedMotion } from '@/libraries/reducedMotion';
@@ -105,7 +105,7 @@ function Album({ pictures, first }: { pictures: readonly Picture[]; first: numbe
 }
 
 export function PopupImagePreview({ data = [], visible = false, defaultIndex = 0, onPress }: Props) {
-  const insets = useInsets();
+  const insets = useWindowInsets();
   const language = useLanguage();
   const close = () => onPress?.(false);
 

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { CaptureContext } from '@/components/controls/Image';
 import { sheet } from '@/components/theme';
 import { pictureOfView } from '@/libraries';
 
@@ -33,7 +34,7 @@ export function ShareCard({ ref, style, children }: Props) {
       style={styles.beneath}
     >
       <View ref={card} testID="ShareCard" collapsable={false} style={style}>
-        {children}
+        <CaptureContext value>{children}</CaptureContext>
       </View>
     </View>
   );

@@ -2,7 +2,7 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/controls/Text';
-import { useInsets } from '@/components/controls/useInsets';
+import { useWindowInsets } from '@/components/controls/useInsets';
 import { Color, METRICS, sheet, Theme } from '@/components/theme';
 import type { TextKey } from '@/languages/types';
 import { Overlay } from './Overlay';
@@ -35,7 +35,7 @@ function Choice({ title, isDivided, onPress }: { title: TextKey; isDivided?: boo
 
 export function SimpleMenu({ ref, menus = [], onPressItem, onClose, onVisible, onBackdropPress }: Props) {
   const [visible, setVisible] = useState(false);
-  const insets = useInsets();
+  const insets = useWindowInsets();
 
   function open() {
     setVisible(true);

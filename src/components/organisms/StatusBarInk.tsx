@@ -1,9 +1,8 @@
-import { NavigationContext, useIsFocused } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { useContext } from 'react';
 import { processColor } from 'react-native';
-
-type Props = { color: string };
+import { UnderBarsContext } from '@/components/controls/useInsets';
+import { useHasFocus } from '@/components/kit/presence';
+import { StatusBar } from '@/libraries/systemBars';
 
 export function isLight(color: string) {
   const argb = processColor(color);
@@ -12,18 +11,12 @@ export function isLight(color: string) {
   return 0.299 * red + 0.587 * green + 0.114 * blue > 128;
 }
 
-function Ink({ color }: Props) {
-  return <StatusBar style={isLight(color) ? 'light' : 'dark'} />;
-}
-
-function ScreenInk(props: Props) {
-  return useIsFocused() ? <Ink {...props} /> : null;
-}
-
 /**
- * Makes the status bar's clock and icons light or dark, like `color`, while its screen is in front. The last one
- * mounted wins. On Android only overlays reach under the status bar, so a screen draws this on iOS alone.
+ * Makes the status bar's clock and icons light or dark, like `color`, while its screen is in front and reaches under
+ * them. The last one mounted wins.
  */
-export function StatusBarInk(props: Props) {
-  return useContext(NavigationContext) ? <ScreenInk {...props} /> : <Ink {...props} />;
+export function StatusBarInk({ color }: { color: string }) {
+  const isUnderBars = useContext(UnderBarsContext);
+  const isInFront = useHasFocus();
+  return isUnderBars && isInFront ? <StatusBar style={isLight(color) ? 'light' : 'dark'} /> : null;
 }

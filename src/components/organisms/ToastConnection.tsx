@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
-import { isIos } from '@/libraries/platform';
 import { openNetworkSetting } from '@/utils/networkInfo';
 import { useBottomClearance } from './useBottomClearance';
 
@@ -10,9 +9,7 @@ type Props = { isShow?: boolean; isConnected?: boolean; type?: string };
 
 /** Takes room of its own under the screens: it can stay for long, and must cover nobody's button. */
 export function ToastConnection({ isShow, isConnected, type }: Props) {
-  const clearance = useBottomClearance(15);
-  // On Android the root already keeps the system's bar clear.
-  const paddingBottom = METRICS.gutter.xs + (isIos ? clearance : 0);
+  const paddingBottom = METRICS.gutter.xs + useBottomClearance(15);
   if (!isShow) return null;
 
   const hasNoNetwork = !isConnected && type !== 'no-inet';

@@ -4,6 +4,7 @@ import { reportAs, reportLines } from '@test/reports';
 import { resetStore } from '@test/resetStore';
 import { API } from '@/api/API';
 import { getProfile } from '@/features/profile/actions';
+import { clearCookies } from '@/libraries/cookies';
 import { asyncStore } from '@/libraries/keyValue';
 import { AppRouteReset } from '@/navigation/reference';
 import { setAccessToken } from '@/store/slices/auth';
@@ -180,7 +181,8 @@ describe('a login over a session', () => {
     expect(await getUserPabblRegisterStatus()).toBe(false);
   });
 
-  it("keeps the provider's token that the new login brought", async () => {
+  it("keeps the provider's token and cookies that the new login brought, until its own sign-out", async () => {
+    jest.mocked(clearCookies).mockClear();
     const token = tokenFor(demoNumbers.friend);
     store.dispatch(setAccessToken({ accessToken: 'of the second user', refreshToken: token }));
     await saveCiamAccessToken('of the second user');
@@ -188,6 +190,9 @@ describe('a login over a session', () => {
 
     expect(store.getState().auth.refreshToken).toBe(token);
     expect(await getCiamAccessTokenFromStorage()).toBe('of the second user');
+    expect(clearCookies).not.toHaveBeenCalled();
+    await store.dispatch(forgetUser());
+    expect(clearCookies).toHaveBeenCalledTimes(1);
   });
 
   it("drops a session that was never restored, but not the guest's choice", async () => {

@@ -1,7 +1,7 @@
 import { anonymiseReports } from '@/analytics/anonymise';
 import { disownPendingRequests } from '@/api/staleRequests';
 import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
-import { asyncStore, deleteAllPhotos, networkMeter } from '@/libraries';
+import { asyncStore, clearCookies, deleteAllPhotos, networkMeter } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
@@ -66,6 +66,8 @@ function forgetOutsideStore() {
 export const forgetUser = (): Thunk => async (dispatch, getState) => {
   const { languagePreference } = getState().profile;
   forgetOutsideStore();
+  // Not after a login over another session, whose own cookies have come by then.
+  clearCookies();
   dispatch(setLogout());
   dispatch(clearPersonalData());
   dispatch(setLanguage(languagePreference));

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useBackKey } from '@/components';
+import { isIos } from '@/libraries';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 
@@ -10,7 +11,7 @@ export function useHeldPage(navigation: Pick<ScreenNavigation, 'setOptions' | 'g
 
   useBackKey(() => isHeld);
   useEffect(() => {
-    navigation.setOptions({ gestureEnabled: !isHeld });
+    navigation.setOptions({ gestureEnabled: isIos && !isHeld });
   }, [navigation, isHeld]);
 
   return {

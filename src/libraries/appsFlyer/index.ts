@@ -1,8 +1,6 @@
 import { isIos } from '../platform';
 import type { ConnectAppsFlyer } from './types';
 
-const TRACKING_PROMPT_SECONDS = 10;
-
 async function applePushToken(): Promise<string> {
   const notifications: typeof import('expo-notifications') = require('expo-notifications');
   return (await notifications.getDevicePushTokenAsync()).data;
@@ -14,12 +12,7 @@ export const connectAppsFlyer: ConnectAppsFlyer = settings => {
   let stopListening: (() => void) | undefined;
 
   return {
-    start: () =>
-      sdk.initSdk({
-        ...settings,
-        onDeepLinkListener: true,
-        timeToWaitForATTUserAuthorization: TRACKING_PROMPT_SECONDS,
-      }),
+    start: () => sdk.initSdk({ ...settings, onDeepLinkListener: true }),
     onLink(listener) {
       stopListening?.();
       stopListening = sdk.onDeepLink(result => {

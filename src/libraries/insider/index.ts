@@ -1,3 +1,4 @@
+import { isAndroid } from '../platform';
 import type { Sdk, SdkIdentifiers } from './sdk';
 import type { ConnectInsider, InsiderProduct } from './types';
 
@@ -23,7 +24,8 @@ export const connectInsider: ConnectInsider = ({ partnerName, appGroup }) => {
       sdk.setGDPRConsent(true);
       sdk.registerWithQuietPermission(false);
       sdk.enableIDFACollection(true);
-      sdk.startTrackingGeofence();
+      // On iOS it would ask for the location "always".
+      if (isAndroid) sdk.startTrackingGeofence();
     },
     handleNotification: data => sdk.handleNotification(data),
     tagEvent(name, params) {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useInsets } from '@/components/controls/useInsets';
+import { useWindowInsets } from '@/components/controls/useInsets';
 import { Overlay } from '@/components/organisms/Overlay';
 import { Color, METRICS, sheet } from '@/components/theme';
 import { Arrow } from './Arrow';
@@ -35,7 +35,7 @@ const withoutOffsets = (style: StyleProp<ViewStyle>): ViewStyle =>
 
 export function StepOverlay({ step, place, ...props }: StepProps & { step: CoachmarkStep; place: Place }) {
   const { goToNext, goToPrev, stop, holdStep, ...tour } = useCoachmark();
-  const insets = useInsets();
+  const insets = useWindowInsets();
   const isAnswered = useRef(false);
 
   const reportShown = useEffectEvent(() => props.onShow?.());

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button, logFailure, METRICS, moderateScale, sheet, StatusBarInk, Text, Theme } from '@/components';
 import type { TextKey } from '@/languages/types';
-import { isIos, openAppSettings } from '@/libraries';
+import { openAppSettings } from '@/libraries';
 import { CloseCamera } from './parts';
 import { useCameraPermission } from './useCameraPermission';
 
@@ -20,7 +20,7 @@ export function CameraGate({ testID, asksOnce = false, deniedText, onClose, chil
   const isGranted = useCameraPermission(asksOnce);
   return (
     <View testID={testID} style={styles.screen}>
-      {isIos && <StatusBarInk color={Theme.light} />}
+      <StatusBarInk color={Theme.light} />
       {isGranted && children}
       {isGranted === false && (
         <View testID="CameraDenied" style={styles.denied}>

@@ -14,15 +14,14 @@ import {
   useInsets,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
-import { isIos, type Photo } from '@/libraries';
+import { type Photo } from '@/libraries';
 
 export const DIMMED = Color.darkTransparent50;
 
 const SHUTTER_SIZE = moderateScale(70);
 
 export function CloseCamera({ onPress }: { onPress?: () => void }) {
-  const inset = useInsets().top;
-  const top = Math.max(isIos ? inset : 0, moderateScale(20));
+  const top = Math.max(useInsets().top, moderateScale(20));
   return (
     <Pressable name="CloseCamera" onPress={() => onPress?.()} style={[styles.close, { top }]}>
       <Icon name="kv-close" size={FONTS.size.XXL} color={Theme.light} />

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { METRICS, sheet, Theme, useBottomClearance, useInsets } from '@/components';
-import { Camera, isIos, type Photo } from '@/libraries';
+import { Camera, type Photo } from '@/libraries';
 import { Caption, DIMMED, RetakeOrSave, Shutter, Still } from '../camera/parts';
 import { DOCUMENT_PHOTO, useCapture } from '../camera/useCapture';
 
@@ -15,7 +15,7 @@ export function TakeFoto({ cameraType = 'back', mirrorImage = false, onPressCame
   return (
     <View style={styles.page}>
       {photo ? <Still photo={photo} /> : <Camera ref={camera} facing={cameraType} mirror={mirrorImage} flash="auto" />}
-      <View style={[styles.dimmed, { height: Math.max(isIos ? top : 0, 30) }]} />
+      <View style={[styles.dimmed, { height: Math.max(top, 30) }]} />
       <View style={[styles.row, styles.face]}>
         <View style={[styles.dimmed, styles.wide]} />
         <View style={styles.window} />

@@ -22,7 +22,7 @@ import { clearEwalletRelink } from '@/store/slices/ewallet';
 import { CONST } from '@/config/CONST';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { RouteConstant, type RouteParams, type ScreenProps } from '@/navigation/routes';
-import { isIos, isTablet } from '@/libraries';
+import { isTablet } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Analytic } from '@/analytics/Analytic';
 import { validateNavParam } from '@/utils/navParams';
@@ -127,7 +127,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
   }, [isRelinking, navigation]);
 
   return (
-    <View style={[styles.screen, { backgroundColor: look.ground, paddingBottom: isIos ? bottom : 0 }]}>
+    <View style={[styles.screen, { backgroundColor: look.ground, paddingBottom: bottom }]}>
       {isRelogin && !isRelinking ? (
         <View style={{ height: barHeight }} />
       ) : (

@@ -68,7 +68,7 @@ export function AutorenewalSelectTopping({ navigation, route }: ScreenProps<'AUT
         onSelectToppingGroup={open}
       />
       <AutorenewalModalToppingList
-        visible={hasFocus && shown.length > 0}
+        visible={shown.length > 0}
         addOnList={shown}
         activeLanguage={language}
         onRequestClose={close}

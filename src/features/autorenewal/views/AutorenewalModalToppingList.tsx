@@ -1,15 +1,5 @@
 import { View } from 'react-native';
-import {
-  Color,
-  METRICS,
-  moderateScale,
-  Overlay,
-  ScrollView,
-  sheet,
-  Text,
-  useBottomClearance,
-  useInsets,
-} from '@/components';
+import { Color, METRICS, moderateScale, Overlay, ScrollView, sheet, Text, useWindowInsets } from '@/components';
 import { SheetHeading } from '@/features/renew/toppings/SheetHeading';
 import type { Language } from '@/languages/types';
 import type { AutorenewalTopping } from '@/store/slices/autorenewal';
@@ -24,8 +14,7 @@ type Props = {
 };
 
 export function AutorenewalModalToppingList({ visible, addOnList, activeLanguage, ...props }: Props) {
-  const { top } = useInsets();
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const { top, bottom } = useWindowInsets();
   const category = addOnList.at(0)?.category;
 
   return (
@@ -51,7 +40,10 @@ export function AutorenewalModalToppingList({ visible, addOnList, activeLanguage
             </Text>
           )}
         </View>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.list, { paddingBottom }]}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.list, { paddingBottom: bottom + s }]}
+        >
           <AutorenewalToppingList
             dataList={addOnList}
             activeLanguage={activeLanguage}

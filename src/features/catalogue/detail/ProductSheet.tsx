@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Color, METRICS, sheet, StatusBarInk, useInsets, useOneAtATime } from '@/components';
+import { Color, METRICS, sheet, StatusBarInk, useOneAtATime } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
-import { isIos, share } from '@/libraries';
+import { share } from '@/libraries';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { forceCloseProductDetail, type ShownProduct } from '@/store/slices/products';
 import { AUTORENEWAL_PACKAGE, NONTELCO, REQUEST_GIFT_PACKAGE, SEND_GIFT_PACKAGE } from '@/utils/constants/orders';
@@ -44,7 +44,6 @@ export function ProductSheet({ onClosed }: { onClosed: () => unknown }) {
   const dispatch = useAppDispatch();
   const lang = useLanguage();
   const once = useOneAtATime();
-  const insets = useInsets();
   const request = useAppSelector(state => state.products.detail);
   const loyalty = useAppSelector(state => state.loyalty.profile);
   const loyaltyTieringStatus = useSwitch('LOYALTY_TIERING');
@@ -72,10 +71,7 @@ export function ProductSheet({ onClosed }: { onClosed: () => unknown }) {
   const hasDarkInk = isFullScreen || OVER_LIGHT_SCREENS.includes(type);
 
   return (
-    <View
-      onLayout={event => setHeight(event.nativeEvent.layout.height || height)}
-      style={[styles.stage, !isIos && { marginTop: insets.top }]}
-    >
+    <View onLayout={event => setHeight(event.nativeEvent.layout.height || height)} style={styles.stage}>
       <SheetFrame
         motion={motion}
         header={
@@ -103,7 +99,7 @@ export function ProductSheet({ onClosed }: { onClosed: () => unknown }) {
         )}
       </SheetFrame>
       {/* The last one mounted wins, and the header of a new kind mounts its own. */}
-      {isIos && <StatusBarInk key={type} color={hasDarkInk ? Color.black : Color.white} />}
+      <StatusBarInk key={type} color={hasDarkInk ? Color.black : Color.white} />
     </View>
   );
 }

@@ -1,16 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import {
-  Color,
-  Icon,
-  METRICS,
-  moderateScale,
-  Overlay,
-  ScrollView,
-  sheet,
-  Text,
-  useBottomClearance,
-} from '@/components';
+import { Color, Icon, METRICS, moderateScale, Overlay, ScrollView, sheet, Text, useWindowInsets } from '@/components';
 import { AddOnList } from '@/features/join/views/AddOnList';
 import type { Language } from '@/languages/types';
 import type { ProductId, ToppingItem } from '@/store/catalogueRecords';
@@ -31,7 +21,7 @@ type Props = {
 
 export const ModalLBOAddon = memo(function ModalLBOAddon(props: Props) {
   const { isVisible = false, title, location = '', activeLanguage = 'id', footer, onDismiss } = props;
-  const paddingBottom = useBottomClearance(20) + moderateScale(footer ? 112 : 24);
+  const paddingBottom = useWindowInsets().bottom + moderateScale(footer ? 112 : 24);
 
   return (
     <Overlay visible={isVisible} placement="bottom" animation="fade" label={title} onRequestClose={onDismiss}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, sheet, useErrand, useFocus, useHasFocus, useScreenCalls } from '@/components';
+import { Color, sheet, useErrand, useFocus, useScreenCalls } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ProductId } from '@/store/catalogueRecords';
@@ -28,7 +28,6 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const isEdit = validateNavParam(route.params, 'isEdit', false);
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const hasFocus = useHasFocus();
   // Kept, since a request that is opened meanwhile changes the type in the store.
   const [isRequest] = useState(() => isRequestGift(store.getState()));
   const addonData = useAppSelector(state => state.products.addonData);
@@ -81,7 +80,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
       <View testID="screen-PackageGift" style={styles.page}>
         <GiftingTabs giftType={isRequest ? REQUEST_GIFT : SEND_GIFT} />
         <ModalToppingGroupGift
-          visible={hasFocus && listed !== undefined}
+          visible={listed !== undefined}
           title={listed?.title}
           subtitle={listed?.subtitle}
           addOnList={listed?.items}
@@ -90,7 +89,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
           onRequestClose={() => setShelf(undefined)}
         />
         <ModalToppingRegionGift
-          visible={hasFocus && isChoosingDestination}
+          visible={isChoosingDestination}
           toppingCountry={toppingCountry}
           onPressRegion={selectDestination}
           onRequestClose={() => setChoosingDestination(false)}

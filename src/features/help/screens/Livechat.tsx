@@ -33,7 +33,7 @@ export function Livechat() {
   useBlur(() => dispatch(setLiveChatVisible(false)));
 
   return (
-    <NavigationContainer disableLeftNavigation containerStyle={styles.page}>
+    <NavigationContainer containerStyle={styles.page}>
       {visits > 0 && uri !== '' && <Chat key={`${visits} ${uri}`} uri={uri} />}
     </NavigationContainer>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showFailure, showPopup, useHasFocus, useScreenCalls } from '@/components';
+import { showFailure, showPopup, useScreenCalls } from '@/components';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { isSuccessInAppReview } from '../inAppReview';
 import { ModalTransactionalNetPromotorScore } from '../views/ModalTransactionalNetPromotorScore';
@@ -19,7 +19,6 @@ const thanksPopup = {
 export function SurveyAfterPayment({ survey, onLeave }: { survey: PaymentSurvey; onLeave: () => void }) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const hasFocus = useHasFocus();
   const { send } = useScreenCalls();
   const [answers, setAnswers] = useState(() => defaultAnswers(survey.questions));
   const [isOpen, setOpen] = useState(true);
@@ -42,7 +41,7 @@ export function SurveyAfterPayment({ survey, onLeave }: { survey: PaymentSurvey;
     <ModalTransactionalNetPromotorScore
       data={survey.questions}
       lang={language}
-      visible={isOpen && hasFocus}
+      visible={isOpen}
       answers={answers}
       onPress={submit}
       onPressClose={() => setOpen(false)}

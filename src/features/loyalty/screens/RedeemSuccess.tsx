@@ -16,7 +16,6 @@ import {
   useNavBarSize,
 } from '@/components';
 import { askForRating } from '@/features/help/ratingPopup';
-import { isIos } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
@@ -46,7 +45,7 @@ export function RedeemSuccess({ navigation, route: { params } }: ScreenProps<'RE
 
   return (
     <View testID="RedeemSuccess" style={styles.page}>
-      {isIos && <StatusBarInk color={Color.white} />}
+      <StatusBarInk color={Color.white} />
       <ScrollView bounces={false}>
         <View style={[styles.header, { paddingTop }]}>
           <Image source="img-bg-dots" style={[StyleSheet.absoluteFill, styles.dots]} />

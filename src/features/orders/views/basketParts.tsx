@@ -12,12 +12,10 @@ import {
   sheet,
   StatusBarInk,
   Text,
-  useHasFocus,
-  useInsets,
+  useWindowInsets,
 } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import type { TextKey, TextParams } from '@/languages/types';
-import { isIos } from '@/libraries';
 import { useLanguage } from '@/store/hooks';
 
 interface SheetProps {
@@ -27,16 +25,14 @@ interface SheetProps {
   children: ReactNode;
 }
 
-/** Belongs to its page: it gives way to a page that opens over it, and is back afterwards. */
 export function BasketSheet({ visible, title, onPressClose, children }: SheetProps) {
   const language = useLanguage();
-  const hasFocus = useHasFocus();
-  const { top, bottom } = useInsets();
+  const { top, bottom } = useWindowInsets();
   const close = () => onPressClose?.();
 
   return (
     <Overlay
-      visible={visible && hasFocus}
+      visible={visible}
       placement="fill"
       animation="slide"
       testID="BasketSheet"
@@ -44,7 +40,7 @@ export function BasketSheet({ visible, title, onPressClose, children }: SheetPro
       onRequestClose={close}
     >
       <View style={[styles.sheet, { paddingTop: top, paddingBottom: bottom }]}>
-        {isIos && <StatusBarInk color={Color.black} />}
+        <StatusBarInk color={Color.black} />
         <View style={styles.bar}>
           <Text lg role="heading" numberOfLines={1} text={title} />
           <Pressable

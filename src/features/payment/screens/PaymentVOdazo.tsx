@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { showPopup, useHasFocus } from '@/components';
+import { showPopup } from '@/components';
 import type { LineKind } from '@/features/orders/basket/basketLines';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
@@ -34,7 +34,6 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
   const isChangePaymentMethod = validateNavParam(route.params, 'isChangePaymentMethod', false);
   const isNewCheckOut = validateNavParam(route.params, 'isNewCheckOut', false);
   const dispatch = useAppDispatch();
-  const hasFocus = useHasFocus();
   const orderVoucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const hasVoucherEntry = useAppSelector(offersVouchers) && !isChangePaymentMethod;
   const isFixed = useAppSelector(state => isChangePaymentMethod && !canBeOrderedAgain(state));
@@ -105,8 +104,8 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
       isLoading={isReserving}
       isItemSoldout={isItemSoldout}
       isHideFeatureVoucher={!hasVoucherEntry}
-      flashsaleModal={{ ...soldOut, visible: soldOut.visible && hasFocus }}
-      modalDetailVoucher={isVoucherShown && hasFocus}
+      flashsaleModal={soldOut}
+      modalDetailVoucher={isVoucherShown}
       validateOrder={() => run(pay)}
       onPressEdit={edit}
       onRemoveItem={isFixed ? undefined : remove}

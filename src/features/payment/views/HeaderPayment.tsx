@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Color, FONTS, Image, METRICS, moderateScale, sheet, StatusBarInk, Text, useInsets } from '@/components';
-import { isIos } from '@/libraries';
 import { formatToRupiah } from '@/utils/numbers';
 import { formatTime } from '@/utils/time';
 import { headerContent, type HeaderBody, type HeaderFacts } from '../headerContent';
@@ -22,13 +21,13 @@ const BADGE = moderateScale(110);
 export function HeaderPayment({ lang = 'id', name = '', expiredTime, isHaveNavBar, isCompact, ...facts }: Props) {
   const { top } = useInsets();
   const { color, badge, title, failure, body } = headerContent(facts);
-  const above = (isIos ? top : 0) + (isHaveNavBar ? BAR : 0);
+  const above = top + (isHaveNavBar ? BAR : 0);
   const hasAmount = Boolean(Number(facts.totalAmount)) || facts.isMonthversary;
   const readyText = lang === 'id' ? 'Siap Diambil!' : 'Ready to be Picked Up!';
 
   return (
     <View testID="HeaderPayment">
-      {isIos && <StatusBarInk color={Color.white} />}
+      <StatusBarInk color={Color.white} />
       <View
         style={[
           styles.band,

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, StatusBarInk, Text, type PictureKey } from '@/components';
 import { PaymentFailed } from '@/features/paymentStatus/views/PaymentFailed';
 import type { TextKey } from '@/languages/types';
-import { isIos } from '@/libraries';
 
 type Props = {
   title: TextKey;
@@ -19,7 +18,7 @@ export function WalletWaiting({ title, picture, isPaymentFailed, buttonTitle, on
 
   return (
     <View testID="WalletWaiting" style={styles.page}>
-      {isIos && <StatusBarInk color={Color.black} />}
+      <StatusBarInk color={Color.black} />
       <Text h3 bold center role="heading" text={title} />
       <Image source={picture} resizeMode="contain" style={styles.picture} />
     </View>

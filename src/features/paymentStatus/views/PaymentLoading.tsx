@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Color, moderateScale, sheet, Skeleton, StatusBarInk, useInsets } from '@/components';
-import { isIos } from '@/libraries';
 import type { Action } from '../pageProps';
 import { BUTTON_HEIGHT, PageButton } from './parts/actions';
 import { PAGE_MARGIN } from './parts/StatusPage';
@@ -13,8 +12,8 @@ type Props = {
 export function PaymentLoading({ onPress }: Props) {
   const { top, bottom } = useInsets();
   return (
-    <View testID="PaymentLoading" style={[styles.page, isIos && { paddingTop: top, paddingBottom: bottom }]}>
-      {isIos && <StatusBarInk color={Color.black} />}
+    <View testID="PaymentLoading" style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <StatusBarInk color={Color.black} />
       <View style={styles.blocks}>
         <Skeleton circle width={100} style={styles.centred} />
         <Skeleton width={125} height={20} style={styles.centred} />

@@ -17,7 +17,6 @@ import {
   Text,
   Theme,
   FONTS,
-  useHasFocus,
 } from '@/components';
 import type { OwnChoice } from '@/features/catalogue/ownPackage';
 import type { CustomPackageData } from '@/store/catalogueRecords';
@@ -58,7 +57,6 @@ function PriceRow({ price, hasFailed }: { price: number; hasFailed: boolean }) {
 export function CreatePackage(props: Props) {
   const { modalVisible = false, byop, priceTableBYOP, isLoading, err, method = 'create' } = props;
   const [isLoadingSlider, setLoadingSlider] = useState(false);
-  const hasFocus = useHasFocus();
   const price = byop?.price ?? 0;
   const isPriced = price !== 0 && !isLoading && !isLoadingSlider;
   const close = () => props.onCloseModal?.();
@@ -72,13 +70,7 @@ export function CreatePackage(props: Props) {
   });
 
   return (
-    <Overlay
-      visible={modalVisible && hasFocus}
-      placement="bottom"
-      animation="fade"
-      testID="CreatePackage"
-      onRequestClose={close}
-    >
+    <Overlay visible={modalVisible} placement="bottom" animation="fade" testID="CreatePackage" onRequestClose={close}>
       <BottomSheet>
         <ScrollView bounces={false} scrollEnabled={!isLoadingSlider} contentContainerStyle={styles.content}>
           <View style={styles.header}>

@@ -11,11 +11,10 @@ import {
   ScrollView,
   sheet,
   Text,
-  useInsets,
+  useWindowInsets,
   VerticalAnimator,
 } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
-import { isIos } from '@/libraries';
 import type { ToppingCountry } from '@/store/catalogueRecords';
 
 type Props = {
@@ -26,10 +25,10 @@ type Props = {
 };
 
 export function ModalAddOnRegion({ visible = false, toppingCountry = [], onPressRegion, onClose }: Props) {
-  const { top, bottom } = useInsets();
+  const { bottom } = useWindowInsets();
   return (
     <Overlay visible={visible} placement="fill" testID="DestinationPicker" onRequestClose={onClose}>
-      <View style={[styles.page, !isIos && { paddingTop: top }]}>
+      <View style={styles.page}>
         <NavBar white title="navbar.selectToping" onPressLeft={onClose} />
         <ScrollView bounces={false} style={styles.ground} contentContainerStyle={styles.content}>
           <View style={styles.band} />

@@ -1,8 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { Color, METRICS, moderateScale, NavBar, Overlay, ScrollView, sheet, Text, useInsets } from '@/components';
+import { Color, METRICS, moderateScale, NavBar, Overlay, ScrollView, sheet, Text } from '@/components';
 import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
-import { isIos } from '@/libraries';
 import { doNothing } from '@/store/shapes';
 import { SheetHeading } from '../toppings/SheetHeading';
 
@@ -18,10 +17,9 @@ type Props = {
 
 export const ModalToppingDetail = memo(function ModalToppingDetail(props: Props) {
   const { visible = false, title, subtitle, footer, onClose, children } = props;
-  const { top } = useInsets();
   return (
     <Overlay visible={visible} placement="fill" label={title} testID="ToppingSheet" onRequestClose={onClose}>
-      <View style={[styles.page, !isIos && { paddingTop: top }]}>
+      <View style={styles.page}>
         <View aria-hidden style={styles.behind}>
           <NavBar white title="navbar.selectToping" onPressLeft={doNothing} />
         </View>

@@ -146,7 +146,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
       <ModalCartRoduz
         {...basket}
         isVOdazo
-        visible={isCartOpen && hasFocus}
+        visible={isCartOpen}
         onPress={submitOrder}
         onPressAdd={navigateToVodazo}
         onPressClose={() => setCartOpen(false)}

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Button, StatusBarInk, Theme, useScreenCalls } from '@/components';
 import { forgetUser } from '@/features/auth/session';
 import { StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
-import { isIos } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
@@ -30,7 +29,7 @@ export function REreveConfirmation() {
       picture="img-unreg-success"
       footer={<Button white title="button.okay" onPress={() => commit(startOver)} />}
     >
-      {isIos && <StatusBarInk color={Theme.light} />}
+      <StatusBarInk color={Theme.light} />
       <StatusText text="title.identityUnRegistration.successCaption" />
     </StatusPage>
   );

@@ -1,6 +1,5 @@
 import { StatusBarInk, Theme } from '@/components';
 import { StatusClock, StatusPage } from '@/features/dashboard/insight/StatusPage';
-import { isIos } from '@/libraries';
 
 export function REreveProcessing({ timerString = '00:00' }: { timerString?: string }) {
   return (
@@ -10,7 +9,7 @@ export function REreveProcessing({ timerString = '00:00' }: { timerString?: stri
       title="title.identityUnRegistration.processingTitle"
       picture="img-unreg-process"
     >
-      {isIos && <StatusBarInk color={Theme.light} />}
+      <StatusBarInk color={Theme.light} />
       <StatusClock time={timerString} />
     </StatusPage>
   );

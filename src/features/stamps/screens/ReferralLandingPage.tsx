@@ -25,7 +25,14 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
   const { data: benefit, isLoading } = useLoad(validateReferralCode());
   const { ask } = useScreenCalls();
   const marginBottom = useBottomClearance(20) + METRICS.gutter.m;
-  if (!content) return <View testID="screen-ReferralLandingPage" style={styles.page} />;
+  const bar = <NavBar white onPressRight={() => navigation.goBack()} />;
+  if (!content) {
+    return (
+      <View testID="screen-ReferralLandingPage" style={styles.page}>
+        {bar}
+      </View>
+    );
+  }
 
   const hasEnded = content.is_expired === '1';
   const textOf = (stem: string) => content[`${stem}_${language}`];
@@ -34,7 +41,7 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
 
   return (
     <View testID="screen-ReferralLandingPage" style={styles.page}>
-      <NavBar white onPressRight={hasEnded ? () => navigation.goBack() : null} />
+      {bar}
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Text translate={false} role="heading" h2 center color={Color.white} numberOfLines={lines}>
           {hasEnded ? readStringParams({ packageName }, textOf('referral_expired_title')) : textOf('refee_headline')}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Color, Overlay, sheet, useInsets } from '@/components';
+import { Color, Overlay, sheet, useWindowInsets } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import type { StatusMessage } from '@/store/slices/setting';
@@ -13,7 +13,7 @@ type Props = BlockerProps & { reason: 'maintenance' | 'forceUpdate'; picture: Re
 
 /** Hides the whole app. Nothing the user does closes it. */
 export function AppBlocker({ lang = 'id', visible = false, message, reason, picture, button }: Props) {
-  const insets = useInsets();
+  const insets = useWindowInsets();
   const title = message ? message.title[lang] : transformText(`title.${reason}`, lang);
   const desc = message ? message.desc[lang] : transformText(`text.${reason}`, lang);
 

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Button, METRICS, moderateScale, sheet, Text, Theme, TouchableOpacity, useInsets } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import type { OnboardingItem } from '@/store/slices/onboarding';
-import { isIos } from '@/libraries';
 import { BUTTON_HEIGHT, COLUMN_WIDTH, isShortScreen } from '../welcome/measures';
 import { OnboardingContentButton } from './OnboardingContentButton';
 import { OnboardingFooter, type FooterProps } from './OnboardingFooter';
@@ -21,7 +20,7 @@ export function OnboardingContent({ labels, language, ...props }: Props) {
   const insets = useInsets();
 
   return (
-    <View style={[styles.block, isIos && { paddingBottom: Math.max(insets.bottom, EDGE) }]}>
+    <View style={[styles.block, { paddingBottom: Math.max(insets.bottom, EDGE) }]}>
       <View style={styles.ways}>
         <OnboardingContentButton
           actionButtonNewUser={labels?.userNew[language] ?? transformText('welcome.button.buy', language)}

@@ -1,5 +1,5 @@
 import { Animated, View } from 'react-native';
-import { FONTS, METRICS, moderateScale, sheet, Text, Theme, width } from '@/components';
+import { FONTS, METRICS, moderateScale, sheet, Text, Theme, useInsets, width } from '@/components';
 import { COLUMN_WIDTH, HEADER_TOP, TEXT_LINE, TITLE_LINE, USUAL_HEADER_HEIGHT } from '../welcome/measures';
 
 interface Props {
@@ -25,8 +25,10 @@ function fading(pagePosition: Animated.Value, index: number) {
 }
 
 export function OnboardingHeader({ texts, page = 0, pagePosition, onHeight }: Props) {
+  const { top } = useInsets();
+  const room = { minHeight: top + USUAL_HEADER_HEIGHT, paddingTop: top + HEADER_TOP };
   return (
-    <View style={styles.layer} onLayout={event => onHeight?.(event.nativeEvent.layout.height)}>
+    <View style={[styles.layer, room]} onLayout={event => onHeight?.(event.nativeEvent.layout.height)}>
       {texts.map(({ title, desc }, index) => (
         <Animated.View
           key={index}
@@ -50,8 +52,6 @@ const styles = sheet({
     flexDirection: 'row',
     alignSelf: 'center',
     width: COLUMN_WIDTH,
-    minHeight: USUAL_HEADER_HEIGHT,
-    paddingTop: HEADER_TOP,
     pointerEvents: 'none',
   },
   block: { width: COLUMN_WIDTH, gap: METRICS.gutter.xs },

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent
 import type { Language } from '@/languages/types';
 import { useMouseDrag } from '@/libraries';
 import type { OnboardingItem } from '@/store/slices/onboarding';
-import { ScrollView, width, type ScrollViewHandle } from '@/components';
+import { ScrollView, useInsets, width, type ScrollViewHandle } from '@/components';
 import { USUAL_HEADER_HEIGHT } from '../welcome/measures';
 import { OnboardingHeader } from './OnboardingHeader';
 import { OnboardingImage } from './OnboardingImage';
@@ -23,7 +23,7 @@ export function OnboardingSlides({ slides, language, onSlide }: Props) {
   const [pagePosition] = useState(() => new Animated.Value(0));
   const [page, setPage] = useState(0);
   const reportedPage = useRef(0);
-  const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
+  const [headerHeight, setHeaderHeight] = useState(useInsets().top + USUAL_HEADER_HEIGHT);
   useMouseDrag(pager);
 
   // A browser does not tell when a swipe has come to rest, so the offset has to.

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Button, Color, Image, METRICS, moderateScale, Pressable, sheet, Text, useInsets } from '@/components';
-import { isIos } from '@/libraries';
 
 type Props = { onPressButton?: () => unknown; onPressLink?: () => unknown };
 
@@ -8,7 +7,7 @@ export function PopupUserConsent({ onPressButton, onPressLink }: Props) {
   const { bottom } = useInsets();
 
   return (
-    <View testID="user-consent" style={[styles.bar, isIos && { paddingBottom: Math.max(bottom, METRICS.gutter.s) }]}>
+    <View testID="user-consent" style={[styles.bar, { paddingBottom: Math.max(bottom, METRICS.gutter.s) }]}>
       <Image source="kv-info-white" resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
         <Text color={Color.white} text="userConsent.sticky.title" />

@@ -1,7 +1,6 @@
 import { Animated } from 'react-native';
-import { Color, METRICS, moderateScale, Pressable, sheet, Text, Theme, useTransition } from '@/components';
+import { Color, METRICS, moderateScale, Pressable, sheet, Text, Theme, useInsets, useTransition } from '@/components';
 import type { Language } from '@/languages/types';
-import { TOP_INSET } from '../welcome/measures';
 
 interface Props {
   /** True for English. */
@@ -13,6 +12,7 @@ const KNOB = moderateScale(24);
 const RIM = moderateScale(4);
 
 export function ToggleButtonLanguage({ isActive, onPress }: Props) {
+  const { top } = useInsets();
   const translateX = useTransition(isActive ? KNOB : 0, { duration: 180, useNativeDriver: true });
 
   const label = (text: string, isChosen: boolean) => (
@@ -35,7 +35,7 @@ export function ToggleButtonLanguage({ isActive, onPress }: Props) {
       role="switch"
       aria-checked={isActive}
       onPress={() => onPress(isActive ? 'id' : 'en')}
-      style={styles.pill}
+      style={[styles.pill, { top: top + METRICS.gutter.s }]}
     >
       <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
       {label('ID', !isActive)}
@@ -47,7 +47,6 @@ export function ToggleButtonLanguage({ isActive, onPress }: Props) {
 const styles = sheet({
   pill: {
     position: 'absolute',
-    top: TOP_INSET + METRICS.gutter.s,
     right: METRICS.gutter.s,
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,8 +5,8 @@ export const isShortScreen = height < moderateScale(680);
 
 export const STAGE_HEIGHT = height / 1.65;
 export const COLUMN_WIDTH = Math.min(width - 2 * METRICS.gutter.m, moderateScale(340));
-export const TOP_INSET = METRICS.paddingStatusBar();
-export const HEADER_TOP = TOP_INSET + moderateScale(isShortScreen ? 56 : 72);
+/** Under the status bar, as the next one. */
+export const HEADER_TOP = moderateScale(isShortScreen ? 56 : 72);
 export const TITLE_LINE = moderateScale(30);
 export const TEXT_LINE = moderateScale(20);
 

@@ -12,7 +12,7 @@ import {
   ScrollView,
   sheet,
   Text,
-  useInsets,
+  useWindowInsets,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
@@ -31,7 +31,7 @@ interface Props {
 
 export function ModalDetailVoucher({ voucher, visible = false, isPayment, onPressClose, onPressRedeem }: Props) {
   const language = useLanguage();
-  const { top } = useInsets();
+  const { top } = useWindowInsets();
   if (!voucher || isEmpty(voucher)) return null;
 
   const { params, ...timeLeft } = timeLeftOfVoucher(voucher.expired_date);

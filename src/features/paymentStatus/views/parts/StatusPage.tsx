@@ -10,7 +10,6 @@ import {
   useInsets,
   type ScrollViewProps,
 } from '@/components';
-import { isIos } from '@/libraries';
 
 type Props = {
   name: string;
@@ -35,10 +34,10 @@ export function StatusPage({ name, color, footer, onScroll, children }: Props) {
       style={[
         styles.page,
         { backgroundColor: color ?? Color.white },
-        isIos && { paddingTop: color ? top : 0, paddingBottom: bottom },
+        { paddingTop: color ? top : 0, paddingBottom: bottom },
       ]}
     >
-      {isIos && !!color && <StatusBarInk color={Color.white} />}
+      {!!color && <StatusBarInk color={Color.white} />}
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
