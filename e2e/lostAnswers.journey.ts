@@ -102,7 +102,6 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'SuccessRedeemVoucherCode',
   },
   postOrderRequestGift: {
-    isFaulty: true,
     async open(app) {
       await app.go('FORMREQUESTGIFT');
       await app.page.getByTestId('InputGiftRecipientNumber').fill(demoNumbers.friend);

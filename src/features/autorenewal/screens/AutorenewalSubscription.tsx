@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Color, NavigationContainer, showFailure, useLoad } from '@/components';
+import { Color, NavigationContainer, useLoad } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -28,10 +28,6 @@ export function AutorenewalSubscription({ navigation, route }: ScreenProps<'AUTO
 
   const explain = useEffectEvent(() => dispatch(explainFailedRenewal(route.params ?? {})));
   useEffect(() => explain(), []);
-
-  useEffect(() => {
-    if (isLost) dispatch(showFailure('subscriptions'));
-  }, [isLost, dispatch]);
 
   function onUnsubscribed() {
     load.reload();

@@ -1,12 +1,15 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Color, Icon, Image, METRICS, moderateScale, sheet, Text } from '@/components';
+import { daysText } from '@/features/catalogue/displayTexts';
+import { useLanguage } from '@/store/hooks';
 
 type PromoItem = Record<'title' | 'expired' | 'image' | 'backgroundColor', string> &
   Partial<Record<'type' | 'quota' | 'desc', string> & Record<'validity' | 'price', string | number>>;
 
 function PromoCard({ promo }: { promo: PromoItem }) {
   const isTelco = promo.type === 'telco';
+  const language = useLanguage();
   return (
     <View style={[styles.card, { backgroundColor: promo.backgroundColor }]}>
       <Image source={{ uri: promo.image }} imgHeight={moderateScale(160)} />
@@ -20,7 +23,9 @@ function PromoCard({ promo }: { promo: PromoItem }) {
               <Text lg bold translate={false} color={Color.white}>
                 {promo.quota}
               </Text>
-              <Text lg color={Color.white} text="promoForYou.text.validity" params={{ day: promo.validity }} />
+              <Text lg translate={false} color={Color.white}>
+                {` | ${daysText(Number(promo.validity), language)}`}
+              </Text>
             </View>
           ) : (
             <Text translate={false} color={Color.white}>

@@ -1,3 +1,6 @@
+import type { RequestPayload } from '@/api/types';
+import { once } from '@/components';
+import type { CreatedOrder } from '@/features/orders/actions';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { orderAnew } from '@/features/payment/paidCheck';
 import { replaceOrder } from '@/features/payment/recreation';
@@ -6,7 +9,8 @@ import { setLoading } from '@/store/slices/modal';
 import { clearOrderDraft, orderAddOn, orderCredit, orderPackage, setGiftType } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
-import { getGiftOrderFee, postGiftOrder, postOrderRequestGift } from '../actions';
+import { getGiftOrderFee, getValidateNumber, postGiftOrder, postOrderRequestGift } from '../actions';
+import { internationalNumber } from '../form/numbers';
 
 export interface GiftChoice {
   group: 'bundle' | 'addon' | 'credits';
@@ -25,6 +29,22 @@ export const giftPayload = (state: RootState) =>
 
 export const hasGifting = ({ setting }: RootState) => isSwitchOn(setting.featureStatus, 'GIFTING');
 
+/** A friend can be asked once a day. The form has refused a number that had been asked before. */
+const askOnce =
+  (payload: RequestPayload): Thunk<CreatedOrder> =>
+  (dispatch, getState) => {
+    const msisdn = internationalNumber(getState().order.giftDetail.phone);
+    return dispatch(
+      once<CreatedOrder, boolean>({
+        deed: `askForGift:${msisdn}`,
+        act: postOrderRequestGift({ ...payload, isShowDefaultErrorPopup: false }),
+        look: async run =>
+          (await run(getValidateNumber({ params: { msisdn, gift_type: 'request' } }))).alreadyRequestToThisNum,
+        resultOf: (wasAsked, isAsked) => (isAsked && !wasAsked ? {} : undefined),
+      }),
+    );
+  };
+
 /** Leaves the chosen item alone in the draft, and orders it as a gift or asks for it. */
 export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest: boolean; isEdit: boolean }) {
   const order: Thunk = async dispatch => {
@@ -36,7 +56,7 @@ export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest
 
     report(isRequest);
     dispatch(setGiftType(isRequest ? REQUEST_GIFT : SEND_GIFT));
-    const create = placeOrder('gift', { post: isRequest ? postOrderRequestGift : postGiftOrder });
+    const create = placeOrder('gift', { post: isRequest ? askOnce : postGiftOrder });
     if (isEdit) await dispatch(replaceOrder({ create }));
     else await dispatch(create);
   };

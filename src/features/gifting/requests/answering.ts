@@ -4,7 +4,8 @@ import { doNothing } from '@/store/shapes';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setCreditFeeGift, setGiftType, type OrderDetail, type OrderGift } from '@/store/slices/order';
 import type { AppDispatch, Thunk } from '@/store/types';
-import { REQUEST_GIFT } from '@/utils/constants/gifting';
+import { REJECTED_ORDER_REQUEST_GIFT, REQUEST_GIFT } from '@/utils/constants/gifting';
+import { getOrderRequestGift, postApprovalGift } from '../actions';
 import { holdGift } from '../placing';
 
 const reportOf = ({ user_id, gift }: OrderDetail) => ({
@@ -33,6 +34,19 @@ export const approveRequest = (order: OrderDetail) => (dispatch: AppDispatch) =>
   dispatch(setCreditFeeGift(null));
   Analytic.onClickConfirmPayGift(reportOf(order));
 };
+
+/** The request may be rejected though the answer was lost, and would then refuse every further try. */
+export const rejectRequest =
+  (request_id: OrderGift['request_id']): Thunk =>
+  async dispatch => {
+    try {
+      await dispatch(postApprovalGift({ params: { request_id, approval: 0 } }));
+    } catch (failure) {
+      const request = await dispatch(getOrderRequestGift({ params: { request_id } })).catch(doNothing);
+      dispatch(clearSelectedNotificationTransaction());
+      if (request?.gift?.request_status !== REJECTED_ORDER_REQUEST_GIFT) throw failure;
+    }
+  };
 
 export const askToReject =
   (order: OrderDetail, onReject: (gift: OrderGift) => void): Thunk =>

@@ -4,7 +4,7 @@ import { ButtonShare, METRICS, sheet, Text, Theme, useErrand, useFocus, useScree
 import type { HeaderFacts } from '@/features/payment/headerContent';
 import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
 import { isRecipient } from '@/features/paymentStatus/result/pageChoice';
-import { PageButton } from '@/features/paymentStatus/views/parts/actions';
+import { PageButton, PageLink } from '@/features/paymentStatus/views/parts/actions';
 import { PAGE_MARGIN, StatusPage } from '@/features/paymentStatus/views/parts/StatusPage';
 import { AppRouteReplace, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -18,9 +18,8 @@ import {
   REJECTED_ORDER_REQUEST_GIFT as REJECTED,
   REQUEST_GIFT,
 } from '@/utils/constants/gifting';
-import { postApprovalGift } from '../actions';
 import { holdGift } from '../placing';
-import { approveRequest, askToReject, reportRequest } from '../requests/answering';
+import { approveRequest, askToReject, rejectRequest, reportRequest } from '../requests/answering';
 import { useGiftCard } from '../useGiftCard';
 import { CardDetailItem } from '../views/CardDetailItem';
 import { ShareRequestGift } from '../views/ShareRequestGift';
@@ -89,7 +88,7 @@ export function DetailRequestGift({ navigation }: ScreenProps<'DETAILREQUESTGIFT
     order &&
     dispatch(
       askToReject(order, ({ request_id }) =>
-        send(postApprovalGift({ params: { request_id, approval: 0 } }), {
+        send(rejectRequest(request_id), {
           onDone: () => AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'NOTIFICATION' }] }),
         }),
       ),
@@ -118,6 +117,7 @@ export function DetailRequestGift({ navigation }: ScreenProps<'DETAILREQUESTGIFT
           <>
             <PageButton title="gift.button.approve" onPress={approve} />
             <PageButton look="outlined" title="gift.button.reject" onPress={reject} />
+            <PageLink title="gift.button.backToDashboard" onPress={backToDashboard} />
           </>
         }
       >

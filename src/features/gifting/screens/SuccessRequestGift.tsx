@@ -35,7 +35,9 @@ export function SuccessRequestGift() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(state => state.profile);
   const price = useAppSelector(state => totalOf(state.order.draft.price));
-  const { data: order = null, hasFailed } = useLoad(loadRequest());
+  // An answer that was lost has named no request.
+  const hasId = useAppSelector(state => Boolean(state.order.draft.orderId));
+  const { data: order = null, hasFailed } = useLoad(loadRequest(), { enabled: hasId });
   const { card, shareCard } = useGiftCard();
   const isRequester = isRecipient(order, profile);
 
@@ -64,7 +66,7 @@ export function SuccessRequestGift() {
           lang={profile.languagePreference}
           totalAmount={order?.payment_amount ?? price}
         />
-        {!(hasFailed && !order) && (
+        {(order || (hasId && !hasFailed)) && (
           <CardDetailItem
             showBox
             type={SUCCESS_REQUEST_GIFT}

@@ -1,7 +1,6 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { showFailure } from '@/components';
 import { getStatusReqSimCard } from '@/features/simRequest/actions';
 import { getTransactionHistory } from '@/features/usage/history/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -46,17 +45,11 @@ export const loadTickets =
   ({ isFresh, ticketToOpen }: ListRequest): Thunk =>
   async (dispatch, getState) => {
     const { phone } = getState().profile;
-    try {
-      const { open, closed } = await dispatch(
-        getTicketList({ headers: { msisdn: phone }, ...(isFresh && { params: { requestNew: 1 } }) }),
-      );
-      const asked = ticketToOpen && [...open, ...closed].find(({ id }) => id === ticketToOpen);
-      if (asked) await dispatch(openTicket(asked));
-    } catch (failure) {
-      const { open, closed } = getState().ticket.list;
-      if (open.length + closed.length === 0) dispatch(showFailure('tickets', failure));
-      throw failure;
-    }
+    const { open, closed } = await dispatch(
+      getTicketList({ headers: { msisdn: phone }, ...(isFresh && { params: { requestNew: 1 } }) }),
+    );
+    const asked = ticketToOpen && [...open, ...closed].find(({ id }) => id === ticketToOpen);
+    if (asked) await dispatch(openTicket(asked));
   };
 
 const WHOLE_HISTORY = { per_page: 999_999, page: 1 };

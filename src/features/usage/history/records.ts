@@ -55,6 +55,13 @@ export type ServerHistory = {
   data: { key: string[]; data: Record<string, ServerTransaction[]> };
 };
 
+/** In Jakarta's time on every phone, as the months of the list and the receipt are. */
+function dateAsWritten(text: string, language: string) {
+  const [day, clock = ''] = text.split(' ');
+  const date = formatTime(day, 'DD MMM YYYY', language, 'DD-MM-YYYY');
+  return date && `${date} - ${clock.slice(0, 5)}`;
+}
+
 function goodsOf({ merchandise, merchandise_id }: ServerTransactionItem): TransactionItem['merchandise'] {
   if (!merchandise) return {};
   return {
@@ -110,7 +117,7 @@ export const transformTransaction = (sent: ServerTransaction, language = 'id'): 
   paymentMethod: sent.payment_method ?? '',
   status: sent.status?.toLowerCase() ?? '',
   orderType: sent.order_type?.toLowerCase() ?? '',
-  date: formatTime(sent.date_string, 'DD MMM YYYY - HH:mm', language, 'DD-MM-YYYY HH:mm:ss'),
+  date: dateAsWritten(sent.date_string ?? '', language),
   loyaltyPoint: sent.loyalty_point ?? '',
   giftingMessage: sent.gifting_message ?? '',
   giftingRecipientNumber: sent.gifting_recipient_number ?? '',

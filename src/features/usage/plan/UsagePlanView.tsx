@@ -141,7 +141,8 @@ export function UsagePlanView(props: Props) {
 }
 
 const { xs, s, m } = METRICS.gutter;
-const CHAT_SIZE = moderateScale(64);
+// Small enough to leave the figures beside it to be read.
+const CHAT_SIZE = moderateScale(44);
 
 const styles = sheet({
   fill: { flex: 1 },

@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Color, Icon, Image, METRICS, moderateScale, Number as Amount, sheet, Skeleton, Text } from '@/components';
-import { quotaText } from '@/features/catalogue/displayTexts';
+import { daysText, quotaText } from '@/features/catalogue/displayTexts';
 import { Card } from '@/features/catalogue/views/parts/Card';
 import type { BundleItem, BundleMap } from '@/store/catalogueRecords';
+import { useLanguage } from '@/store/hooks';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
 import { ILP_NONE, ILP_PACKAGE_PROMO } from '@/utils/constants/content';
 
@@ -28,6 +29,7 @@ function Badge({ icon, category }: { icon?: string; category?: string }) {
 }
 
 function Offer({ offer }: { offer: BundleItem }) {
+  const language = useLanguage();
   return (
     <>
       <Text bold translate={false} color={Color.white}>
@@ -35,7 +37,9 @@ function Offer({ offer }: { offer: BundleItem }) {
       </Text>
       <Text h2 translate={false} color={Color.white}>
         {quotaText(offer)}
-        <Text caption lg color={Color.white} text="promoForYou.text.validity" params={{ day: offer.validity }} />
+        <Text caption lg translate={false} color={Color.white}>
+          {` | ${daysText(offer.validity, language)}`}
+        </Text>
       </Text>
       <Amount currency bold value={offer.price} textProps={{ color: Color.white }} />
     </>

@@ -48,7 +48,7 @@ function PriceSummary({ summary: { count, subtotal, shippingFee, discount, total
   return (
     <View testID="CheckoutSummary" style={layout.section}>
       <Text md bold role="heading" text="newCheckout.summaryList" />
-      {row('newCheckout.summaryTotal', subtotal)}
+      {row(count > 1 ? 'newCheckout.summaryTotalMany' : 'newCheckout.summaryTotal', subtotal)}
       {shippingFee > 0 && row('newCheckout.shippingFee', shippingFee)}
       {discount > 0 && row('newCheckout.discount', discount, Color.freshOrange125)}
       <View style={layout.rule} />

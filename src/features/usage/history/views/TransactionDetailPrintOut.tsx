@@ -65,7 +65,7 @@ export function TransactionDetailPrintOut(props: Props) {
             {...{ ticket, isTicket, chatMiora, copyShipmentAWB, navigateToTracking, navigateToNonTelcoShop }}
             subscriptions={data.items}
             giftingRecipientNumber={nationalRecipient(data.giftingRecipientNumber)}
-            isHide={data.orderType === 'reward' || data.orderType === 'autorenewal'}
+            isHide={['reward', 'autorenewal', 'p2ptransfer'].includes(data.orderType)}
           />
         </>
       )}
