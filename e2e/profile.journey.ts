@@ -61,6 +61,7 @@ test('the language and the purchase code are switched, on the server too', async
   await code.click();
   await expect(page.getByTestId('Loading')).toBeHidden();
   await expect(code).not.toBeChecked();
+  backend.failOnce('changeOtpSetting', { cutOff: 'after' });
   await code.click();
   await expect(code).toBeChecked();
   expect(account.otp_setting).toBe(1);
@@ -71,18 +72,19 @@ test('name, birthday and photo are saved together, the birthday once', async ({ 
   await app.signIn(demoNumbers.friend);
   await app.go('EDITPROFILE');
   await page.getByTestId('ProfileNameInput').fill('Bima P.');
-  await page.getByTestId('Birth-day').fill('31');
   await page.getByTestId('Birth-month').fill('02');
   await page.getByTestId('Birth-year').fill('200');
   await save(app);
-  await answerPopup(page, 'Simpan perubahan profil?', 'Tidak');
+  await answerPopup(page, 'Tanggal lahirnya belum lengkap', 'Oke');
   await page.getByTestId('Birth-year').fill('2001');
   await choosePhoto(app);
-  await save(app);
+  await page.getByTestId('Birth-day').fill('5');
+  // As on a phone, where a press leaves the focus in the field.
+  await page.getByTestId('UpdateProfile').evaluate((button: HTMLElement) => button.click());
   await answerPopup(page, 'Yakin sudah benar?', 'Udah Benar');
   await answerPopup(page, 'Profil berhasil diperbarui!', 'Oke');
   await app.expectStack('DASHBOARD');
-  expect(account).toMatchObject({ name: 'Bima P', birth_date: '2001-02-28' });
+  expect(account).toMatchObject({ name: 'Bima P', birth_date: '2001-02-05' });
   expect(account.picture).toContain('/photos/');
 
   await app.go('EDITPROFILE');

@@ -20,8 +20,13 @@ async function openTopics(visit: Visit) {
 }
 
 export const places: Places = {
-  list: { ...list, shows: 'TransactionSummary', isLong: true },
-  empty: { ...list, as: demoNumbers.friend, shows: 'NoTransaction' },
+  list: { ...list, shows: 'TransactionSummary', isLong: true, excuse: 'a refusal may mean that nothing was bought' },
+  empty: {
+    ...list,
+    as: demoNumbers.friend,
+    shows: 'NoTransaction',
+    excuse: 'a refusal may mean that nothing was bought',
+  },
   detail: { ...detail, before: selecting(({ voucher }) => voucher) },
   failed: { ...detail, before: failed },
   goods: { ...detail, before: selecting(({ isNonTelco }) => isNonTelco) },

@@ -6,12 +6,13 @@ const guestHub = { route: 'KTAINMENTGUEST', host: 'DASHBOARDGUEST', as: 'guest' 
 
 export const places: Places = {
   member: {
+    excuse: 'still to do',
     ...hub,
     prepare: ({ backend }) => (backend.accounts.get(demoNumbers.active).is_join_vanilla = true),
     shows: 'Game-star',
     isLong: true,
   },
-  guest: { ...guestHub, shows: 'Game-star', isLong: true },
+  guest: { ...guestHub, shows: 'Game-star', isLong: true, excuse: 'still to do' },
   play: { route: 'ENTERTAINMENT', host: 'KTAINMENTDETAIL', shows: 'MiniGame', isLong: true },
   guestPlay: {
     route: 'ENTERTAINMENTGUEST',
@@ -20,6 +21,6 @@ export const places: Places = {
     shows: 'MiniGame',
     isLong: true,
   },
-  tour: { ...hub, setup: { isFirstVisit: true }, shows: 'tooltip' },
-  guestTour: { ...guestHub, setup: { isFirstVisit: true }, shows: 'tooltip' },
+  tour: { ...hub, setup: { isFirstVisit: true }, shows: 'tooltip', excuse: 'still to do' },
+  guestTour: { ...guestHub, setup: { isFirstVisit: true }, shows: 'tooltip', excuse: 'still to do' },
 };

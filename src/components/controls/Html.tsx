@@ -20,7 +20,8 @@ export type { CustomRendererProps, TBlock, TNode } from '@native-html/render';
 export type TagStyles = Readonly<Record<string, TextStyle>>;
 
 export type HtmlProps = {
-  html?: string | null;
+  /** A server may send a number for a text. */
+  html?: string | number | null;
   baseStyle?: StyleProp<TextStyle>;
   tagsStyles?: TagStyles;
   classesStyles?: TagStyles;
@@ -93,7 +94,7 @@ export function Html({
   selectable = false,
   allowFontScaling = false,
 }: HtmlProps) {
-  if (!html) return null;
+  if (html === undefined || html === null || html === '') return null;
 
   const customTags = Object.keys(renderers ?? {});
   const base = StyleSheet.flatten([ownBase, baseStyle]);
@@ -104,7 +105,7 @@ export function Html({
 
   return (
     <RenderHTML
-      source={{ html: keepAmountsWhole(html) }}
+      source={{ html: keepAmountsWhole(String(html)) }}
       contentWidth={contentWidth}
       emSize={fontSize}
       systemFonts={faces}

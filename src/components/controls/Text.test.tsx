@@ -63,6 +63,11 @@ describe('Html', () => {
     expect(onLinkPress.mock.calls).toEqual(isReported ? [[href]] : []);
   });
 
+  test('draws a number that a server sends for a text', () => {
+    renderWithStore(<Html html={404} />);
+    expect(screen.getByText('404')).toBeTruthy();
+  });
+
   test('keeps the words of an unknown tag, and drops scripts, frames and styles that move things', () => {
     const html = `<font>kept</font><script>gone()</script><iframe src="https://x.example">gone</iframe>
       <p style="position: absolute; color: green">placed</p>`;

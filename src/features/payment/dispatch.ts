@@ -1,7 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
-import { showPopup } from '@/components';
+import { logFailure, showPopup } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
+import { getProfile } from '@/features/profile/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { knownCredit } from '@/features/usage/quota/credit';
 import { openLink } from '@/libraries';
@@ -30,7 +31,7 @@ import {
 } from '@/utils/constants';
 import { getOtpForPulsa, getPaymentUrl, getPaymentUrlShopeePay } from './actions';
 import { codeTimeLeft } from './creditCode/codeTime';
-import { isHandled, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED, refusalCode } from './failures';
+import { isHandled, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED, refusalCode } from './failures';
 import { isPaidByCode } from './methods/channels';
 import { mayBeReplaced, navigateToPaymentConfirmation, openPaymentResult, stopIfPaid } from './paidCheck';
 import { orderOnScreen, type VoucherUse } from './paymentRequest';
@@ -219,6 +220,9 @@ const starting =
       orderOnScreen(getState());
       await dispatch(step);
     } catch (failure) {
+      // Another phone may have switched the purchase code on, and then no payment goes through without one.
+      const isByCredit = getState().order.draft.payment?.type === PAYMENT_PULSA;
+      if (isByCredit && isRefusal(failure)) await dispatch(getProfile()).catch(logFailure);
       dispatch(setLoading(false));
       throw failure;
     }

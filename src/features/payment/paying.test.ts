@@ -90,6 +90,14 @@ describe('the dispatch', () => {
     expect(moves).toMatchObject([{ type: 'PUSH', name: 'OTPPULSA', params: { paymentUrl: method.url } }, toResult]);
   });
 
+  it('learns from a refusal that the code for credit has been switched on elsewhere', async () => {
+    const { backend, account } = await startPaying('pulsa');
+    account.otp_setting = 1;
+    backend.failOnce('getPaymentUrl', { body: { status: 0 } });
+    await expect(payNow()).rejects.toMatchObject({ status: 0 });
+    expect(getState().profile.otpSetting).toBeTruthy();
+  });
+
   it.each([
     [12000, 'HEMAT'],
     [12001, undefined],

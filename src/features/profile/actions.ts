@@ -142,17 +142,13 @@ export const changeLanguageAPI =
     );
   };
 
-/** The caller shows the loading overlay, and hides it unless the request itself fails. */
+/** Shows nothing: whoever saves can find out what has become of it. */
 export const updateProfile =
-  (request: RequestPayload): Thunk =>
-  async dispatch => {
-    const hasSessionEnded = markSession();
-    const [answer, failure] = await handleAsync(API.updateProfile(request));
-    if (failure) {
-      dispatch(setLoading(false));
-      if (!hasSessionEnded()) dispatch(showFailure('saving the profile', failure));
-    }
-    if (!isSuccess(answer)) throw undefined;
+  (request: RequestPayload): Thunk<true> =>
+  async () => {
+    const answer = await API.updateProfile({ isShowDefaultErrorPopup: false, ...request });
+    if (!isSuccess(answer)) throw answer;
+    return true;
   };
 
 export const postOtpSetting =

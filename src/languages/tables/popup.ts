@@ -413,6 +413,10 @@ export const popupTexts = {
     id: 'Isi nama kamu minimal 2 karakter, ya.',
     en: 'Your name needs at least 2 characters.',
   },
+  'popup.desc.updateProfile.partOfDate': {
+    id: 'Isi tanggal, bulan, dan tahunnya, atau kosongkan semuanya.',
+    en: 'Enter the day, the month and the year, or leave all three empty.',
+  },
   'popup.title.alreadyRedeem': { id: 'Voucher ini udah dipakai', en: 'This voucher has already been used' },
   'popup.title.appNotInstalled': { id: 'Aplikasinya belum terpasang', en: "That app isn't installed" },
   'popup.title.changePaymentIndomaret': { id: 'Ganti jadi bayar di Indomaret?', en: 'Pay at Indomaret instead?' },
@@ -527,4 +531,5 @@ export const popupTexts = {
   'popup.title.updateProfile.failed': { id: 'Profil gagal diperbarui', en: "We couldn't update your profile" },
   'popup.title.updateProfile.invalidFormat': { id: 'Format nama belum sesuai', en: "That name won't work" },
   'popup.title.updateProfile.minimumChar': { id: 'Namanya kependekan', en: 'That name is too short' },
+  'popup.title.updateProfile.partOfDate': { id: 'Tanggal lahirnya belum lengkap', en: "That birthday isn't complete" },
 } satisfies TextTable;

@@ -46,3 +46,7 @@ export function completed(field: keyof BirthDate, text: string) {
   if (field === 'year') return text.length === 4 ? text : '';
   return text.length === 1 ? `0${text}` : text;
 }
+
+/** What the three fields become when all are left. */
+export const completedDate = ({ day, month, year }: BirthDate) =>
+  corrected({ day: completed('day', day), month: completed('month', month), year: completed('year', year) });

@@ -1,14 +1,16 @@
 import { Analytic } from '@/analytics/Analytic';
+import { mayHaveArrived } from '@/api/failures';
+import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
-import { setLoading } from '@/store/slices/modal';
 import type { NonTelcoDelivery } from '@/store/slices/nontelco';
-import type { ProfileState } from '@/store/slices/profile';
+import { setProfile, type ProfileRecord, type ProfileState } from '@/store/slices/profile';
 import type { Thunk } from '@/store/types';
 import { FORM_DATA } from '@/utils/constants';
+import { handleAsync } from '@/utils/values';
 import { getProfile, updateProfile } from '../actions';
-import { addressFields } from './address';
+import { addressFields, addressOf } from './address';
 import { isWholeDate } from './birthDate';
 import type { ProfilePhoto } from './photo';
 
@@ -79,32 +81,49 @@ export const askToSave =
 
 const goBack = () => AppGoBack();
 
+const TOLD_FIELDS = ['name', 'phone', 'address', 'zipCode'] as const;
+
+function isStored({ name, birthDate, address }: Draft, profile: ProfileRecord) {
+  const held = addressOf(profile.addressInformation);
+  const hasAddress = !address || TOLD_FIELDS.every(field => held[field] === address[field]);
+  return hasAddress && profile.name === name.trim() && (!isWholeDate(birthDate) || profile.birthdate === birthDate);
+}
+
+/** After a lost answer the loaded profile tells. Not of a photo, though: its address stays the same. */
+const sendChanges =
+  (draft: Draft): Thunk<'saved' | 'refused' | 'unknown'> =>
+  async (dispatch, getState) => {
+    const [isSaved, failure] = await handleAsync(
+      dispatch(updateProfile({ type: FORM_DATA, body: formOf(draft, getState().profile) })),
+    );
+    if (!isSaved && !mayHaveArrived(failure)) return 'refused';
+
+    const [loaded] = await handleAsync(dispatch(getProfile()));
+    if (isSaved) {
+      const { name, birthDate } = draft;
+      if (!loaded) dispatch(setProfile({ name: name.trim(), ...(isWholeDate(birthDate) && { birthdate: birthDate }) }));
+      return 'saved';
+    }
+    if (loaded && !isStored(draft, loaded)) return 'refused';
+    return loaded && !draft.photo ? 'saved' : 'unknown';
+  };
+
+const failurePopups = {
+  refused: { title: 'popup.title.updateProfile.failed', desc: 'popup.desc.updateProfile.failed' },
+  unknown: { type: 'timeout', title: 'popup.title.mayHaveArrived', desc: 'popup.desc.mayHaveArrived' },
+} as const;
+
 /** Run it with `send`. Resolves with whether the changes are stored; the user has been told either way. */
 export const saveProfile =
   (draft: Draft): Thunk<boolean> =>
-  async (dispatch, getState, visit) => {
-    const { profile } = getState();
-    const { hasBirthday, hasPhoto, hasName } = changesOf(draft, profile);
+  async (dispatch, getState) => {
+    const { hasBirthday, hasPhoto, hasName } = changesOf(draft, getState().profile);
     const hasSeveral = hasPhoto && (hasName || hasBirthday);
-    dispatch(setLoading(true));
-    try {
-      await dispatch(updateProfile({ type: FORM_DATA, body: formOf(draft, profile) }));
-      await dispatch(getProfile());
-    } catch (failure) {
-      dispatch(setLoading(false));
-      dispatch(
-        showPopup({
-          cause: 'saving the profile',
-          failure,
-          variant: 2,
-          title: 'popup.title.updateProfile.failed',
-          desc: 'popup.desc.updateProfile.failed',
-          onPressLeft: goBack,
-        }),
-      );
+    const outcome = await dispatch(underCover(sendChanges(draft)));
+    if (outcome !== 'saved') {
+      dispatch(showPopup({ cause: `profile: ${outcome}`, variant: 2, ...failurePopups[outcome] }));
       return false;
     }
-    dispatch(setLoading(false));
 
     const done = { variant: 2, type: 'successUpdate' };
     const photoDone = { title: 'editProfile.photo.success', desc: '', onPressLeft: Analytic.onClickEditPhotoConfirm };

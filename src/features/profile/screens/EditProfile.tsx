@@ -36,7 +36,7 @@ import type { NonTelcoDelivery } from '@/store/slices/nontelco';
 import type { Thunk } from '@/store/types';
 import { validateNavParam } from '@/utils/navParams';
 import { addressOf } from '../editing/address';
-import { isWholeDate, joinDate, splitDate } from '../editing/birthDate';
+import { completedDate, isWholeDate, joinDate, splitDate, type BirthDate } from '../editing/birthDate';
 import { LinkingPrompt } from '../editing/LinkingPrompt';
 import { editedName, nameFault } from '../editing/name';
 import { choosePhoto, cropPhoto, takePhoto, type ProfilePhoto } from '../editing/photo';
@@ -52,6 +52,11 @@ declare module '@/navigation/routes' {
 
 const REFOCUS_DELAY = 300;
 
+const dateFault = {
+  title: 'popup.title.updateProfile.partOfDate',
+  desc: 'popup.desc.updateProfile.partOfDate',
+} as const;
+
 export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   const isForLinking = validateNavParam(route.params, 'onRequestSocmedBinding', false);
   const provider = validateNavParam(route.params, 'requestSocmedBindingProvider', '');
@@ -60,8 +65,9 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   const profile = useAppSelector(state => state.profile);
   const canUnbind = useAppSelector(mayUnbind);
   const sellsGoods = useSwitch('NONTELCO_PURCHASE');
-  const [name, setName] = useState(profile.name);
-  const [birthDate, setBirthDate] = useState(() => splitDate(profile.birthdate));
+  // What the user has not touched follows the stored profile, which an earlier save may still change.
+  const [typedName, setName] = useState<string>();
+  const [typedDate, setBirthDate] = useState<BirthDate>();
   const [photo, setPhoto] = useState<ProfilePhoto>();
   const [failedPicture, setFailedPicture] = useState('');
   const [address, setAddress] = useState<NonTelcoDelivery>();
@@ -75,7 +81,8 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   const paddingBottom = useBottomClearance(8) + METRICS.gutter.s;
 
   const hasBirthday = isWholeDate(profile.birthdate);
-  const draft = { name, birthDate: hasBirthday ? profile.birthdate : joinDate(birthDate), photo, address };
+  const name = typedName ?? profile.name;
+  const birthDate = (!hasBirthday && typedDate) || splitDate(profile.birthdate);
   const shown = photo?.preview ?? profile.picture;
   const shownAddress = address?.address || address?.latlong ? address : addressOf(profile.addressInformation);
 
@@ -93,12 +100,26 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
 
   const pick = (step: Thunk<ProfilePhoto | undefined>) => ask(step, { onDone: picked => picked && setPhoto(picked) });
 
+  function forgetTyped() {
+    setName(undefined);
+    setBirthDate(undefined);
+    setPhoto(undefined);
+  }
+
   function confirm() {
     nameField.current?.blur();
     if (!isNameFine()) return;
+    // On a phone the press leaves the focus in the date, and so the date as it was typed.
+    const date = !hasBirthday && typedDate ? completedDate(typedDate) : birthDate;
+    const draft = { name, birthDate: joinDate(date), photo, address };
+    if (date !== birthDate) {
+      setBirthDate(date);
+      const isBegun = Boolean(date.day || date.month || date.year);
+      if (isBegun && !isWholeDate(draft.birthDate)) return void dispatch(showPopup(dateFault));
+    }
     void dispatch(
       askToSave(draft, {
-        onSave: () => send(saveProfile(draft), { onDone: isSaved => isSaved && setPhoto(undefined) }),
+        onSave: () => send(saveProfile(draft), { onDone: isSaved => isSaved && forgetTyped() }),
         onCropAgain: ({ original }) => pick(cropPhoto(original)),
       }),
     );

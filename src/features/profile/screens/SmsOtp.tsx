@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import {
   Color,
   Image,
@@ -17,8 +18,7 @@ import {
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
-import { postOtpSetting } from '../actions';
+import { getProfile, postOtpSetting } from '../actions';
 
 export function SmsOtp({ navigation }: ScreenProps<'SMSOTP'>) {
   const isOn = useAppSelector(state => Boolean(state.profile.otpSetting));
@@ -30,8 +30,9 @@ export function SmsOtp({ navigation }: ScreenProps<'SMSOTP'>) {
   function toggle() {
     if (isOn) Analytic.onPressToggleOffSMSOTP();
     else Analytic.onPressToggleOnSMSOTP();
-    // The toggle itself shows the outcome.
-    send(postOtpSetting({ body: { otp_setting: isOn ? 0 : 1 } }), { onFail: doNothing });
+    // The toggle shows what the server holds, also after a lost answer: a payment without the code would be refused.
+    const change = postOtpSetting({ body: { otp_setting: isOn ? 0 : 1 } });
+    send(dispatch => dispatch<Promise<unknown>>(change).catch(() => dispatch(underCover(getProfile()))));
   }
 
   return (
