@@ -16,7 +16,12 @@ export const places: Places = {
   },
   guestTiers: { route: 'MEMBERSHIPSTATUSGUEST', as: 'guest', shows: 'TierTitle', isLong: true },
   history: { route: 'KCOINHISTORY', shows: 'KcoinEntry' },
-  noHistory: { route: 'KCOINHISTORY', as: demoNumbers.friend, shows: 'KcoinHistoryEmpty' },
+  noHistory: {
+    route: 'KCOINHISTORY',
+    as: demoNumbers.friend,
+    shows: 'KcoinHistoryEmpty',
+    excuse: 'the home page has loaded a balance of 0',
+  },
   birthday: {
     route: 'KCOINHISTORY',
     async before({ app }) {

@@ -9,7 +9,13 @@ const openEditor = async ({ app, page }: Visit) => {
 export const places: Places = {
   menu: { route: 'PROFILE', shows: 'MyRewardsId', isLong: true },
   newcomer: { route: 'PROFILE', as: demoNumbers.registered, shows: 'HelpnSupportId' },
-  guest: { route: 'PROFILEGUEST', as: 'guest', shows: 'MyRewardsId', isLong: true },
+  guest: {
+    route: 'PROFILEGUEST',
+    as: 'guest',
+    shows: 'MyRewardsId',
+    isLong: true,
+    excuse: 'a guest has no coins and no rewards',
+  },
   code: { route: 'SMSOTP', shows: 'screen-SmsOtp' },
   editor: { route: 'EDITPROFILE', shows: 'ProfileEmail', isLong: true },
   birthday: { route: 'EDITPROFILE', as: demoNumbers.friend, shows: 'Birth-day', isLong: true },

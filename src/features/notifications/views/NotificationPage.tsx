@@ -41,7 +41,7 @@ function Ending({ paging }: { paging: PagingState }) {
   // The rows above are an earlier visit's when the first page is lost.
   return (
     <Pressable
-      name="InboxMore"
+      name={isLost ? 'LoadLost' : 'InboxMore'}
       disabled={hasEnded}
       onPress={isLost ? paging.reload : paging.loadMore}
       style={styles.more}
