@@ -118,8 +118,8 @@ test('a list that does not load offers another try, and a failed renewal is expl
 }) => {
   backend.failOnce('getAutorenewalSubscriptions', { body: { status: 0 } });
   await app.go('AUTORENEWALSUBSCRIPTIONS');
-  await page.getByTestId('popup').getByRole('button').first().click();
   await tryAgain(page);
+  await expect(page.getByTestId('popup')).toBeHidden();
   await expect(page.getByTestId('NoSubscription')).toBeVisible();
   await app.pressBack();
 
