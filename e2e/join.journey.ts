@@ -123,6 +123,23 @@ test('a search works after one that failed, and its numbers are released in time
   await expect(shown(app, 'CheckOutBtn')).toBeDisabled();
 });
 
+test("a link's package does not take the place of one that is chosen while the lists load", async ({
+  app,
+  backend,
+}) => {
+  await app.signIn(demoNumbers.registered);
+  await app.dispatch('getCampaignFlashSale');
+  const release = backend.hold('getPromoPackages');
+  await app.go('CHOOSEPACKAGE', { autoSelectType: 'request_roduz_package', planId: promo, isSelectBundle: true });
+  await tap(app, 'BannerFlash_id');
+  await app.page.getByTestId('KuotaFlash_id').filter({ hasText: 'Kilat Bulanan' }).click();
+  await goOn(app, 'CHOOSENUMBER');
+  release();
+  await expect.poll(async () => (await app.state()).products.bundleData).toHaveProperty(promo);
+  await app.expectPage('CHOOSENUMBER');
+  expect((await app.state()).order.draft).toMatchObject({ bundle: {}, bundleFS: { [salePackage]: true } });
+});
+
 test('a link chooses its package, and what is tapped while the page loads stays', async ({ app, backend }) => {
   await app.signIn(demoNumbers.registered, located);
   const release = backend.hold('getCreditsData');

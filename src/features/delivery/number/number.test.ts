@@ -2,7 +2,7 @@ import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { loadLists } from '@/features/join/packages/steps';
 import { placeOrder, RECORD_MISSING } from '@/features/orders/placing/placeOrder';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
-import { orderPackage, setOrderPackageFS } from '@/store/slices/order';
+import { orderPackage, setOrderAddonFS, setOrderPackageFS } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { startTestBackend } from '@test/backend';
 import { demoNumbers } from '../../../../sandbox/demoAccounts';
@@ -94,5 +94,18 @@ describe('with the backend', () => {
     expect(getState().popup.title).toBe('flashsale.popupTimeUp.title');
     await expect(dispatch(placeOrder('joinNumber'))).rejects.toBe(RECORD_MISSING);
     expect(backend.requests('createOrder')).toEqual([]);
+  });
+
+  test('a withdrawn sale item leaves alone, and the user is told before anything is ordered', async () => {
+    await chooseAll();
+    await dispatch(getCampaignFlashSale());
+    dispatch(setOrderPackageFS({ data: { [demoProducts.salePackage]: true }, price: 45_000 }));
+    dispatch(setOrderAddonFS({ data: { 999: true }, price: 9_000 }));
+
+    expect(await dispatch(orderWithNumber(false, jest.fn()))).toBe('failed');
+    expect(getState().popup.title).toBe('flashsale.popupSoldOut.title');
+    expect(getState().order.draft).toMatchObject({ addonFS: {}, price: { bundleFS: 45_000, addonFS: 0 } });
+    expect(backend.requests('createOrder')).toEqual([]);
+    expect(await dispatch(orderWithNumber(false, jest.fn()))).toBe('created');
   });
 });
