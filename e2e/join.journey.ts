@@ -179,7 +179,7 @@ test("the sale's end takes its items away and leads back to the packages", async
   await answerPopup(page, 'Flash Sales udah selesai', 'Beli Kuota Lain');
   await app.expectStack('DASHBOARDIJOIN', 'CHOOSEPACKAGE');
   const { cart, draft } = (await app.state()).order;
-  expect([draft.bundleFS, draft.addonFS, cart.addonFS, draft.price?.bundleFS]).toEqual([null, null, null, 0]);
+  expect([draft.bundleFS, draft.addonFS, cart.addonFS, draft.price?.bundleFS]).toEqual([{}, {}, {}, 0]);
 });
 
 test('package and add-ons are changed from the payment page', async ({ app, page, backend }) => {

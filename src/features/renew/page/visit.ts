@@ -6,6 +6,7 @@ import { useErrand, useFocus, useLoad, useScreenCalls } from '@/components';
 import { fetchRenewSale, getReminderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
+import { useLocationGrant } from '@/features/discover/useLocationGrant';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { isSwitchOn } from '@/features/settings/switches';
 import { useAppDispatch } from '@/store/hooks';
@@ -69,6 +70,7 @@ export function useVisit(visit: Visit) {
   });
   useLayoutEffect(() => start(), []);
   useFocus(() => dispatch(clearOrderIdSelected()));
+  useLocationGrant(() => dispatch(initLBO()));
 
   const sale = useLoad(loadSale(visit));
   useFlashSaleCountdown({
