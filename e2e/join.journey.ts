@@ -106,6 +106,7 @@ test('a search works after one that failed, and its numbers are released in time
   await search(app, '1708');
   await expect.poll(() => backend.requests('customNumber').length).toBe(1);
   await expect(page.getByTestId('PickNumberSheet')).toBeHidden();
+  await closePopup(app);
   await tap(app, 'CreateNumberBtn');
   await search(app, '8888');
   await expect(page.getByTestId('popup')).toContainText('Kombinasi angka ini gak tersedia');
