@@ -31,6 +31,8 @@ interface Deed {
   success: string | RegExp;
   /** The server cannot be asked about it, so the user decides about a second time. */
   isUnknowable?: true;
+  /** The popup's own button asks the server, and makes a second press needless. */
+  looksAgain?: true;
   /** A page that finds out by itself, in place of the popup and the second press. */
   waitsOn?: string;
   /** The page still takes a lost answer for a failure. Mend it, and take this away. */
@@ -114,11 +116,12 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'SUCCESSREQUESTGIFT',
   },
   createOrderNewSIMPickUp: {
-    isFaulty: true,
     as: demoNumbers.paid,
-    open: app => app.go('PICKUP', { requestNewSIM: true }),
+    async open(app) {
+      await app.go('PICKUP', { requestNewSIM: true });
+      await app.page.getByTestId('Outlet101').click();
+    },
     async press({ page }) {
-      await page.getByTestId('Outlet101').click();
       await page.getByTestId('ContinueBtnPckp').click();
       await answerPopup(
         page,
@@ -129,7 +132,6 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'PAYMENTCONFIRMATION',
   },
   createOrderNewSIMActiveUser: {
-    isFaulty: true,
     ...withSimRequest(Status.approved, async app => {
       await app.page.getByTestId('DeliveryId').click();
       await fillDelivery(app);
@@ -138,7 +140,7 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'PAYMENTREQSIM',
   },
   submitTicketSIMCard: {
-    isFaulty: true,
+    looksAgain: true,
     ...withSimRequest(Status.awaitsCode, async ({ page }) => {
       await expect(page.getByRole('timer')).toHaveText(/0\d:/);
     }),
@@ -172,7 +174,7 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'THELATEST',
   },
   unRegistrationSim: {
-    isFaulty: true,
+    looksAgain: true,
     prepare: backend => (networkOf(backend.world).phone = demoNumbers.active),
     setup: { connection: { type: 'cellular' } },
     open: app => fillUnregistration(app),
@@ -218,7 +220,7 @@ for (const [name, deed] of Object.entries(deeds) as [OperationName, Deed][]) {
       await expect(popup).toContainText(text(`popup.title.${deed.isUnknowable ? 'mayHaveArrived' : 'stillChecking'}`));
       restoreLine();
       await popup.getByRole('button').first().click();
-      await deed.press(app, backend);
+      if (!deed.looksAgain) await deed.press(app, backend);
     }
 
     if (isRoute(deed.success)) await app.expectPage(String(deed.success));

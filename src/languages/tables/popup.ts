@@ -336,6 +336,10 @@ export const popupTexts = {
     id: 'Izinkan Kelvo mengakses kontak di pengaturan HP, atau ketik nomornya langsung.',
     en: "Allow Kelvo to access your contacts in your phone's settings, or type the number yourself.",
   },
+  'popup.desc.unregistrationUnknown': {
+    id: 'Bisa jadi nomormu sudah di-unreg, jadi SIM-nya gak tersambung lagi. Sambungkan HP kamu ke Wi-Fi, lalu cek lagi.',
+    en: 'Your number may be unregistered already, so its SIM has no connection. Connect to Wi-Fi, then check again.',
+  },
   'popup.desc.updateCreate': {
     id: 'Geser buat ubah kuota dan masa aktifnya.',
     en: 'Slide to change the data and validity.',
@@ -390,7 +394,7 @@ export const popupTexts = {
     en: 'Check them against your KTP and family card (KK), or chat with Miora for help.',
   },
   'popup.desc.prepaidRegistration.moreTime': {
-    id: 'Registrasi kamu masih diproses. Muat ulang buat lihat status terbarunya.',
+    id: 'Registrasi kamu masih diproses, dan butuh waktu sedikit lebih lama.',
     en: "We're still working on your registration. Reload to see how it's going.",
   },
   'popup.desc.prepaidUnRegistration.300001': {
