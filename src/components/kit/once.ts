@@ -4,7 +4,7 @@ import { underCover } from '@/api/underCover';
 import { setDeedMark, setDeedRunning } from '@/store/slices/api';
 import { setLoading } from '@/store/slices/modal';
 import type { PopupRequest } from '@/store/slices/popup';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { showPopup } from './popups';
 
 /** Nobody can tell yet whether it was done, and the user has been told so: show nothing for it. */
@@ -42,6 +42,12 @@ const showUnsettled = (
     cause: 'no answer',
     failure,
   });
+
+/** Whether a try of it is still without an answer that would tell. */
+export const isUnsettled =
+  (deed: string) =>
+  ({ api }: RootState) =>
+    api.deedMarks[deed] !== undefined;
 
 /** For a look that a page takes by itself, and that got no answer either. */
 export const showStillChecking = (failure: unknown, waysOut?: PopupRequest) =>

@@ -395,7 +395,7 @@ export const popupTexts = {
   },
   'popup.desc.prepaidRegistration.moreTime': {
     id: 'Registrasi kamu masih diproses, dan butuh waktu sedikit lebih lama.',
-    en: "We're still working on your registration. Reload to see how it's going.",
+    en: "We're still working on your registration. It needs a little more time.",
   },
   'popup.desc.prepaidUnRegistration.300001': {
     id: 'Pakai NIK yang sama dengan waktu kamu mendaftarkan nomor ini, ya.',

@@ -43,6 +43,12 @@ describe('with the backend', () => {
     await dispatch(toggleNumber(getState().phone.numberList[0].msisdn, false));
   }
 
+  test('an offer that is no number is left out, and one sent as a figure is read', async () => {
+    backend.failOnce('getPhoneNumberData', { body: { status: 1, data: [null, { id: 1, msisdn: 6285139507777 }, {}] } });
+    await dispatch(fetchNumbers(''));
+    expect(getState().phone.numberList.map(({ msisdn }) => msisdn)).toEqual(['6285139507777']);
+  });
+
   test('the two known refusals resolve and keep the results; any other rejects in silence', async () => {
     await dispatch(getCustomMsisdn({ path: '1708' }));
     const found = getState().phone;

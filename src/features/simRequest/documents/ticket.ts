@@ -1,8 +1,8 @@
 import { isRecord } from '@/api/answers';
-import { once, showPopup, UNSETTLED } from '@/components';
+import { isUnsettled, once, showPopup, UNSETTLED } from '@/components';
 import { doNothing } from '@/store/shapes';
 import { clearPopUp } from '@/store/slices/popup';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { STATUS_TICKET_IN_REVIEW } from '@/utils/constants';
 import { requireSimRequestStatus, submitTicketSimCard } from '../actions';
 import { openOverProfile } from '../navigation';
@@ -12,7 +12,7 @@ const PAUSE_BEFORE_FAILURE = 2000;
 const TICKET = 'sim-ticket';
 
 /** The documents and their code are with the server, and so may be their ticket. */
-export const isTicketOpen = ({ deeds }: RootState) => deeds.marks[TICKET] !== undefined;
+export const isTicketOpen = isUnsettled(TICKET);
 
 const look = { variant: 2, imageStyle: { width: 72, height: 72 } };
 

@@ -1,5 +1,5 @@
 import { API } from '@/api/API';
-import { once } from '@/components';
+import { isUnsettled, once } from '@/components';
 import { CONST } from '@/config/CONST';
 import { getEnrichmentData, type EnrichmentData } from '@/features/activation/actions';
 import { getProfile } from '@/features/profile/actions';
@@ -7,7 +7,7 @@ import { AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import type { PopupRequest } from '@/store/slices/popup';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { ACC_UNSUBSCRIBE, NETWORK_ERROR } from '@/utils/constants';
 import { isWifi } from '@/utils/networkInfo';
 import { lowercaseObject } from '@/utils/records';
@@ -58,7 +58,7 @@ export const confirmIfGone = (): Thunk<boolean> => async dispatch => {
 const UNREGISTRATION = 'unregistration';
 
 /** The last try got no answer, and nobody could tell yet what came of it. */
-export const isUnregistrationOpen = ({ deeds }: RootState) => deeds.marks[UNREGISTRATION] !== undefined;
+export const isUnregistrationOpen = isUnsettled(UNREGISTRATION);
 
 const request =
   (body: { nik: string; reason: string }, msisdn: string): Thunk<true> =>
