@@ -3,10 +3,13 @@ import { startTestBackend, type TestBackend } from '@test/backend';
 import { getFeatureStatus } from '@/features/settings/actions';
 import * as navigation from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';
+import { errandInView, takeUpErrand } from '@/store/errands';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
+import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { demoNumbers } from '../../../../sandbox/demoAccounts';
+import { holdOrder } from '../../../../sandbox/features/orders/held';
 import { linkBranches } from './branches';
 import { runDeeplink } from './deeplinkHelper';
 import type { LinkPage } from './types';
@@ -274,6 +277,18 @@ it('lets no link speak for another page or for the user', async () => {
     name: 'CHOOSEDELIVERY',
     params: { type: 'navigate', page: 'choosedelivery', isEdit: 'true', isDeeplink: true },
   });
+});
+
+it('leaves the order that is being paid as it is when a link opens another one', async () => {
+  const heldId = () => store.getState().order.draft.orderId;
+  await backend.signIn();
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+  store.dispatch(setOrder({ orderId: 'KV-1' }));
+  const beneath = errandInView(store.getState());
+  expect(await follow(`request_gift&request_id=${orderId}`, 'DASHBOARD')).toBe('DASHBOARD > DETAILREQUESTGIFT');
+  expect(heldId()).toBe(orderId);
+  store.dispatch(takeUpErrand(beneath));
+  expect(heldId()).toBe('KV-1');
 });
 
 it('offers the activation by link as long as the home page does', async () => {
