@@ -59,7 +59,6 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'RedeemSuccess',
   },
   redeemMerchandise: {
-    isFaulty: true,
     open: app => app.go('KSTAMP'),
     async press({ page }) {
       await page.getByTestId('Trade-backpack').click();
@@ -69,20 +68,18 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: /berhasil menukarkan/,
   },
   redeemRewardAdsora: {
-    isFaulty: true,
     async open(app) {
       await selectVoucher(app, held.outlet);
       await app.go('DETAILREWARDADSORA');
     },
     async press({ page }) {
-      await page.getByTestId('OpenOutletPage').click();
+      await page.getByTestId('EnterOutletCode').click();
       await page.getByTestId('OutletCode').fill(demoOutletCodes[0]);
       await page.getByTestId('SubmitOutletCode').click();
     },
     success: /voucher berhasil dipakai/,
   },
   referralRedeem: {
-    isFaulty: true,
     async open(app) {
       await selectVoucher(app, held.referral);
       await app.go('REDEEMREWARD');
@@ -94,7 +91,7 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'PaymentSuccessRedeemReward',
   },
   voucherProfileRedeem: {
-    isFaulty: true,
+    isUnknowable: true,
     async open(app) {
       await app.go('VOUCHERPROFILEMENU');
       await searchCode(app.page, demoCodes.data);

@@ -71,6 +71,10 @@ export const popupTexts = {
     id: 'Kamu bakal dapet kode bayar baru buat ditunjukin ke kasir Indomaret.',
     en: "You'll get a new payment code to show the Indomaret cashier.",
   },
+  'popup.desc.chooseVoucher': {
+    id: 'Buka voucher yang mau kamu pakai di Reward Saya, lalu scan lagi kode QR-nya.',
+    en: 'Open the voucher you want to use in My Rewards, then scan the QR code again.',
+  },
   'popup.desc.createPackage': {
     id: 'Geser buat atur kuota dan masa aktif sesuai kebutuhanmu.',
     en: 'Slide to set the data and validity you need.',
@@ -424,6 +428,7 @@ export const popupTexts = {
   'popup.title.alreadyRedeem': { id: 'Voucher ini udah dipakai', en: 'This voucher has already been used' },
   'popup.title.appNotInstalled': { id: 'Aplikasinya belum terpasang', en: "That app isn't installed" },
   'popup.title.changePaymentIndomaret': { id: 'Ganti jadi bayar di Indomaret?', en: 'Pay at Indomaret instead?' },
+  'popup.title.chooseVoucher': { id: 'Pilih vouchernya dulu, yuk', en: 'Choose a voucher first' },
   'popup.title.createPackage': { id: 'Racik paket kamu sendiri', en: 'Build your own package' },
   'popup.title.creditNotEnough': { id: 'Metode ini belum bisa dipakai', en: "This method can't be used right now" },
   'popup.title.default': { id: 'Oups, lagi ada kendala', en: 'Oops, something went wrong' },

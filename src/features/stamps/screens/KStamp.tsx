@@ -13,12 +13,13 @@ import type { KstampMerchandise } from '@/store/slices/kstamp';
 import { SOON_REDEEM } from '@/utils/constants';
 import { validateNavParam } from '@/utils/navParams';
 import { openInAppBrowser } from '@/utils/webPages';
-import { getKstampConfiguration, getKstampMerchandise, postRedeemKstamp } from '../actions';
+import { getKstampConfiguration, getKstampMerchandise } from '../actions';
 import { KstampContext } from '../context';
 import { stampReport } from '../reports';
 import { selectCoins } from '../selectors';
 import { showTradePopup, startMission } from '../steps';
 import { KstampTab } from '../tabs';
+import { trade } from '../trading';
 import { useStampBalance } from '../useStampBalance';
 import { PopUpInsufficient } from '../views/PopUpInsufficient';
 import { PopUpKStamp } from '../views/PopUpKStamp';
@@ -74,20 +75,17 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
     else void dispatch(showTradePopup(SOON_REDEEM));
   }
 
-  function setTradeTransaction({ merchandiseId }: KstampMerchandise) {
+  function setTradeTransaction(item: KstampMerchandise) {
     closeConfirmation();
     if (!isTradingOn) return void dispatch(showTradePopup(SOON_REDEEM));
+    setTrading(true);
     commit(
-      run => {
-        setTrading(true);
-        return run(postRedeemKstamp({ body: { merchandise_id: merchandiseId } })).finally(() => setTrading(false));
-      },
-      {
-        onDone(result) {
-          void dispatch(showTradePopup(result));
+      run =>
+        run(trade(item)).finally(() => {
+          setTrading(false);
           loadAllKstampData();
-        },
-      },
+        }),
+      { onDone: result => dispatch(showTradePopup(result)) },
     );
   }
 
