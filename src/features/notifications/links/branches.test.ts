@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { startTestBackend, type TestBackend } from '@test/backend';
+import { getProfileGuest } from '@/features/profile/actions';
 import { getFeatureStatus } from '@/features/settings/actions';
 import * as navigation from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';
@@ -294,6 +295,11 @@ it('leaves the order that is being paid as it is when a link opens another one',
 it('offers the activation by link as long as the home page does', async () => {
   store.dispatch(setInsightType(INSIGHT.ACTIVATE_SIM));
   expect(await follow('activation', 'DASHBOARDIJOIN', demoNumbers.paid)).toBe('DASHBOARDIJOIN > ACTIVATESIMCARD');
+});
+
+it('leads a guest from an invitation back to the welcome page', async () => {
+  await store.dispatch(getProfileGuest());
+  expect(await follow('referral&code=SARI851', 'ONBOARDING')).toBe('ONBOARDING > REFERRALLANDINGPAGE');
 });
 
 it('hands a voucher the words of its message where the link has none', async () => {
