@@ -16,7 +16,7 @@ import { openInAppBrowser } from '@/utils/webPages';
 import { getKstampConfiguration, getKstampMerchandise } from '../actions';
 import { KstampContext } from '../context';
 import { stampReport } from '../reports';
-import { selectCoins } from '../selectors';
+import { isStampBalanceKnown, selectCoins } from '../selectors';
 import { showTradePopup, startMission } from '../steps';
 import { KstampTab } from '../tabs';
 import { trade } from '../trading';
@@ -36,6 +36,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const isOn = useSwitch('KSTAMP_MISSION');
   const isTradingOn = useSwitch('KSTAMP_REDEEM');
   const stamps = useAppSelector(state => state.kstamp.profile);
+  const isBalanceKnown = useAppSelector(isStampBalanceKnown);
   const kCoin = useAppSelector(selectCoins);
 
   const [confirmation, setConfirmation] = useState<{ item: KstampMerchandise; isAgreed: boolean }>();
@@ -135,7 +136,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
       <PopUpKStamp
         item={confirmation?.item}
         lang={lang}
-        kStampBalance={stamps.totalKstamp}
+        kStampBalance={isBalanceKnown ? stamps.totalKstamp : undefined}
         kCoin={kCoin}
         kCoinConfig={stamps.kCoin}
         valueTnC={confirmation?.isAgreed}
