@@ -409,6 +409,10 @@ export const popupTexts = {
     id: 'Coba lagi nanti, atau chat Miora biar dibantu cek data registrasimu.',
     en: 'Try again later, or chat with Miora to have your registration checked.',
   },
+  'popup.desc.tokenLost': {
+    id: 'Koneksimu terputus di tengah jalan, jadi kamu perlu masuk lagi.',
+    en: 'Your connection dropped halfway, so you need to sign in again.',
+  },
   'popup.desc.updateProfile.failed': {
     id: 'Perubahan kamu belum tersimpan. Coba sebentar lagi, ya.',
     en: "Your changes weren't saved. Please try again in a moment.",
