@@ -123,6 +123,14 @@ test('a registration that was left still starts the wait, without a second step 
   await expect(page.getByTestId('ActivationTimer')).toHaveText(/0[45]:\d\d/);
 });
 
+test('another try after a failed activation finds the line that is active by now', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.paid);
+  await app.dispatch('setInsightType', 'failedActivation');
+  backend.accounts.get(demoNumbers.paid).account_status = 'activated';
+  await press(page, 'button.tryAgain');
+  await app.expectPage('THELATEST');
+});
+
 test('a SIM from a counter is sent back to its numbers, and then activated', async ({ app, page, backend }) => {
   switchboardOf(backend.world).seconds = 0;
   await page.clock.install();

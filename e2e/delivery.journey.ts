@@ -153,6 +153,25 @@ test('a SIM request keeps what was typed through refusals, and orders at the pri
   ]);
 });
 
+test('couriers that did not come are asked for again, and an area without any says so', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const lift = backend.fail('getLogisticList', { cutOff: 'before' });
+  await app.signIn(demoNumbers.paid);
+  await app.go('DELIVERYSIM', { requestNewSIM: true });
+  await pickArea(app, '12820');
+  await answer(page, 'popup.title.default');
+  lift();
+  await page.getByTestId('LoadLost').getByRole('button').click();
+  await expect(page.getByTestId('LogisticBtnjne-reg')).toBeVisible();
+
+  backend.failOnce('getLogisticPrice', { body: { status: 1, data: [null, { JNE: { REG: { price: 'NA' } } }] } });
+  await pickArea(app, '10110');
+  await expect(page.getByText(texts['popup.desc.noCourier'].id)).toBeVisible();
+});
+
 test('a dragged map outlasts a late position, and a late address', async ({ app, backend, page }) => {
   await app.signIn(undefined, { permissions: { location: 'unanswered' } });
   await app.dispatch('setLocDelivery', { zipCode: '12820', latlong: '-6.2281,106.8552' });

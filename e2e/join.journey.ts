@@ -106,6 +106,7 @@ test('a search works after one that failed, and its numbers are released in time
   await search(app, '1708');
   await expect.poll(() => backend.requests('customNumber').length).toBe(1);
   await expect(page.getByTestId('PickNumberSheet')).toBeHidden();
+  await closePopup(app);
   await tap(app, 'CreateNumberBtn');
   await search(app, '8888');
   await expect(page.getByTestId('popup')).toContainText('Kombinasi angka ini gak tersedia');
@@ -121,6 +122,23 @@ test('a search works after one that failed, and its numbers are released in time
   await closePopup(app);
   await expect(shown(app, 'ChoosePreNumber0')).toBeEnabled();
   await expect(shown(app, 'CheckOutBtn')).toBeDisabled();
+});
+
+test("a link's package does not take the place of one that is chosen while the lists load", async ({
+  app,
+  backend,
+}) => {
+  await app.signIn(demoNumbers.registered);
+  await app.dispatch('getCampaignFlashSale');
+  const release = backend.hold('getPromoPackages');
+  await app.go('CHOOSEPACKAGE', { autoSelectType: 'request_roduz_package', planId: promo, isSelectBundle: true });
+  await tap(app, 'BannerFlash_id');
+  await app.page.getByTestId('KuotaFlash_id').filter({ hasText: 'Kilat Bulanan' }).click();
+  await goOn(app, 'CHOOSENUMBER');
+  release();
+  await expect.poll(async () => (await app.state()).products.bundleData).toHaveProperty(promo);
+  await app.expectPage('CHOOSENUMBER');
+  expect((await app.state()).order.draft).toMatchObject({ bundle: {}, bundleFS: { [salePackage]: true } });
 });
 
 test('a link chooses its package, and what is tapped while the page loads stays', async ({ app, backend }) => {
@@ -162,7 +180,7 @@ test("the sale's end takes its items away and leads back to the packages", async
   await answerPopup(page, 'Flash Sales udah selesai', 'Beli Kuota Lain');
   await app.expectStack('DASHBOARDIJOIN', 'CHOOSEPACKAGE');
   const { cart, draft } = (await app.state()).order;
-  expect([draft.bundleFS, draft.addonFS, cart.addonFS, draft.price?.bundleFS]).toEqual([null, null, null, 0]);
+  expect([draft.bundleFS, draft.addonFS, cart.addonFS, draft.price?.bundleFS]).toEqual([{}, {}, {}, 0]);
 });
 
 test('package and add-ons are changed from the payment page', async ({ app, page, backend }) => {

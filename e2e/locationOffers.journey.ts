@@ -96,7 +96,7 @@ test('a refusal keeps the prompt, a block opens the settings, and GPS is asked f
   await expect.poll(() => app.call('systemSettings.opened')).toEqual(['app']);
 
   await app.call('permissions.set', { location: 'granted' });
-  await activate(app);
+  await app.leaveAndReturn();
   await expect(section).toContainText('First, turn on your GPS');
   expect(backend.requests('getLboCampaignVodazo')).toEqual([]);
 

@@ -31,6 +31,8 @@ interface Deed {
   success: string | RegExp;
   /** The server cannot be asked about it, so the user decides about a second time. */
   isUnknowable?: true;
+  /** The popup's own button asks the server, and makes a second press needless. */
+  looksAgain?: true;
   /** A page that finds out by itself, in place of the popup and the second press. */
   waitsOn?: string;
   /** The page still takes a lost answer for a failure. Mend it, and take this away. */
@@ -57,7 +59,6 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'RedeemSuccess',
   },
   redeemMerchandise: {
-    isFaulty: true,
     open: app => app.go('KSTAMP'),
     async press({ page }) {
       await page.getByTestId('Trade-backpack').click();
@@ -67,20 +68,18 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: /berhasil menukarkan/,
   },
   redeemRewardAdsora: {
-    isFaulty: true,
     async open(app) {
       await selectVoucher(app, held.outlet);
       await app.go('DETAILREWARDADSORA');
     },
     async press({ page }) {
-      await page.getByTestId('OpenOutletPage').click();
+      await page.getByTestId('EnterOutletCode').click();
       await page.getByTestId('OutletCode').fill(demoOutletCodes[0]);
       await page.getByTestId('SubmitOutletCode').click();
     },
     success: /voucher berhasil dipakai/,
   },
   referralRedeem: {
-    isFaulty: true,
     async open(app) {
       await selectVoucher(app, held.referral);
       await app.go('REDEEMREWARD');
@@ -92,7 +91,7 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'PaymentSuccessRedeemReward',
   },
   voucherProfileRedeem: {
-    isFaulty: true,
+    isUnknowable: true,
     async open(app) {
       await app.go('VOUCHERPROFILEMENU');
       await searchCode(app.page, demoCodes.data);
@@ -114,11 +113,12 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'SUCCESSREQUESTGIFT',
   },
   createOrderNewSIMPickUp: {
-    isFaulty: true,
     as: demoNumbers.paid,
-    open: app => app.go('PICKUP', { requestNewSIM: true }),
+    async open(app) {
+      await app.go('PICKUP', { requestNewSIM: true });
+      await app.page.getByTestId('Outlet101').click();
+    },
     async press({ page }) {
-      await page.getByTestId('Outlet101').click();
       await page.getByTestId('ContinueBtnPckp').click();
       await answerPopup(
         page,
@@ -129,7 +129,6 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'PAYMENTCONFIRMATION',
   },
   createOrderNewSIMActiveUser: {
-    isFaulty: true,
     ...withSimRequest(Status.approved, async app => {
       await app.page.getByTestId('DeliveryId').click();
       await fillDelivery(app);
@@ -138,7 +137,7 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'PAYMENTREQSIM',
   },
   submitTicketSIMCard: {
-    isFaulty: true,
+    looksAgain: true,
     ...withSimRequest(Status.awaitsCode, async ({ page }) => {
       await expect(page.getByRole('timer')).toHaveText(/0\d:/);
     }),
@@ -172,7 +171,7 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'THELATEST',
   },
   unRegistrationSim: {
-    isFaulty: true,
+    looksAgain: true,
     prepare: backend => (networkOf(backend.world).phone = demoNumbers.active),
     setup: { connection: { type: 'cellular' } },
     open: app => fillUnregistration(app),
@@ -218,7 +217,7 @@ for (const [name, deed] of Object.entries(deeds) as [OperationName, Deed][]) {
       await expect(popup).toContainText(text(`popup.title.${deed.isUnknowable ? 'mayHaveArrived' : 'stillChecking'}`));
       restoreLine();
       await popup.getByRole('button').first().click();
-      await deed.press(app, backend);
+      if (!deed.looksAgain) await deed.press(app, backend);
     }
 
     if (isRoute(deed.success)) await app.expectPage(String(deed.success));

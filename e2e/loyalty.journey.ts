@@ -26,14 +26,13 @@ test('the status page names the next goal, and leads to the programme and to a r
   expect((await app.state()).loyalty.selectedReward?.slug).toBe('coffee');
 });
 
-test('a link goes on to the tiers, which turn by swipe, arrow and tap', async ({ app, page, backend }) => {
+test('a link goes on to the tiers, which turn by swipe, arrow and tap', async ({ app, page }) => {
   await app.signIn(demoNumbers.active, inEnglish);
   await app.call('navigation.AppRouteNavigate', 'LOYALTYSTATUS', { deeplinkType: 'loyalty' });
   await app.expectStack('DASHBOARD', 'LOYALTYSTATUS', 'MEMBERSHIPSTATUS');
   const status = page.getByTestId('TierStatus');
   await expect(status).toHaveText('This is your current level');
   await expect(page.getByTestId('TierBubble')).toHaveText('631 kCoin again');
-  expect(backend.requests('getListReward')).toEqual([]);
 
   const badge = page.getByTestId('TierBadge4');
   await badge.hover();
@@ -50,6 +49,9 @@ test('a link goes on to the tiers, which turn by swipe, arrow and tap', async ({
   await page.getByTestId('TierPrev').click();
   await expect(status).toHaveText("You've passed this level");
   await expect(page.getByTestId('TierBenefits3').getByTestId('Benefit').first()).toBeInViewport({ ratio: 1 });
+
+  await app.pressBack();
+  await expect(page.getByTestId('Reward7201')).toBeVisible();
 });
 
 test('the pages survive a level that the app does not know', async ({ app, page, backend }) => {

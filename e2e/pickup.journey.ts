@@ -168,6 +168,19 @@ test('a new SIM is ordered to a booth once the place is confirmed', async ({ app
   expect(backend.requests('createOrderNewSIMPickUp')).toMatchObject([{ body: { store_code: 101, payment_amount: 0 } }]);
 });
 
+test('counters that did not come are not called missing, and come with another try', async ({ app, backend, page }) => {
+  await app.signIn();
+  await selectHeldOrder(app, backend, { state: 'pending', method: 'outlet' });
+  await app.dispatch('getOrderDetail');
+  backend.failOnce('getPickupLocation', { cutOff: 'before' });
+  await app.go('PICKUP', { isPaymentConfirmation: true, isNearestOutlet: true });
+  const notice = page.getByTestId('LoadLost');
+  await expect(notice).toBeVisible();
+  await expect(page.getByTestId('ChangePaymentIndomaretPckpOutlet')).toBeHidden();
+  await notice.getByRole('button').click();
+  await expect(cards(page).first()).toBeVisible();
+});
+
 test('with no outlet to pay at, the payment moves to Indomaret', async ({ app, backend, page }) => {
   await app.signIn(undefined, { position: { latitude: -2.5, longitude: 140.7 } });
   const order = await selectHeldOrder(app, backend, { state: 'pending', method: 'outlet' });

@@ -59,9 +59,9 @@ test('a priced monthversary reward is paid in place of an earlier order, and the
   await expect(page.getByTestId('RedeemBtn')).toBeDisabled();
 });
 
-test("an outlet's code is typed anew after a wrong one", async ({ app, page }) => {
+test("an outlet's code is typed anew after a wrong one, and the page then shows the use", async ({ app, page }) => {
   async function enter(code: string) {
-    await page.getByTestId('OpenOutletPage').click();
+    await page.getByTestId('EnterOutletCode').click();
     await expect(page.getByTestId('OutletCode')).toHaveValue('');
     await page.getByTestId('OutletCode').fill(code);
     await page.getByTestId('SubmitOutletCode').click();
@@ -73,8 +73,31 @@ test("an outlet's code is typed anew after a wrong one", async ({ app, page }) =
   await answerPopup(page, 'ada sedikit kendala', 'Coba Lagi');
   await enter(demoOutletCodes[0]);
   await answerPopup(page, 'voucher berhasil dipakai', 'Oke');
+  await expect(page.getByTestId('CardRewardAdsora')).toContainText(/Dipakai pada \d+ \S+ \d{4}, \d\d:\d\d/);
+  await expect(page.getByTestId('EnterOutletCode')).toHaveCount(0);
   const { data } = (await app.state()).voucher.usedRewardVoucherState;
   expect(data.map(voucher => voucher.package_id)).toContain(held.outlet);
+});
+
+test('a voucher that another phone has used is not granted again', async ({ app, page, backend }) => {
+  await app.signIn();
+  await selectVoucher(app, held.outlet);
+  await app.go('DETAILREWARDADSORA');
+  const voucher = rewardVouchersOf(backend.accounts.get(demoNumbers.active)).find(it => it.packageId === held.outlet)!;
+  voucher.usedAt = Date.parse('2026-03-04T05:06:00+07:00');
+  await page.getByTestId('EnterOutletCode').click();
+  await page.getByTestId('OutletCode').fill(demoOutletCodes[0]);
+  await page.getByTestId('SubmitOutletCode').click();
+  await answerPopup(page, 'Dipakai pada 4 Maret 2026, 05:06', 'Oke');
+  await expect(page.getByTestId('EnterOutletCode')).toHaveCount(0);
+});
+
+test('a scan without a voucher leads to the vouchers', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.active, { camera: { code: demoOutletCodes[0] } });
+  await app.go('SCANQRMERCHANT');
+  await answerPopup(page, 'Pilih vouchernya dulu', 'Lihat Reward Saya');
+  await app.expectPage('REWARD');
+  expect(backend.requests('redeemRewardAdsora')).toEqual([]);
 });
 
 test('a code that stays in view is sent once, and again only after "try again"', async ({ app, page, backend }) => {

@@ -76,6 +76,7 @@ test('an ended programme names the bonus, and drops the code', async ({ app, pag
   programmeOf(backend.world).hasEnded = true;
   await app.open({ links: { launchLink } });
   await expect(page.getByText('Yah, Bonus 5 GB sudah berakhir')).toBeVisible();
+  await expect(page.getByTestId('ClaimBonusBtn')).toHaveText('Pilih Paket');
   await page.getByTestId('ClaimBonusBtn').click();
   await app.expectStack('ONBOARDING', 'CHOOSEPACKAGE');
   expect((await app.state()).referral.code).toBe('');

@@ -150,6 +150,14 @@ test('a card comes by courier, is tracked, and is activated by its typed number'
   expect(requestOf(backend).status).toBe(Status.none);
 });
 
+test('the status page brings the news of an approval that came while it was open', async ({ app, page, backend }) => {
+  await enterAt(app, backend, Status.inReview);
+  await expect(page.getByTestId(`SimRequestStatus${Status.inReview}`)).toBeVisible();
+  requestOf(backend).status = Status.approved;
+  await app.leaveAndReturn();
+  await expect(page.getByTestId('DeliveryId')).toBeVisible();
+});
+
 test('an activation that loses the line waits, and its chat opens over the status', async ({ app, page, backend }) => {
   await enterAt(app, backend, Status.withCourier);
   await press(page, 'requestSimCard.button.confrimAndActivation');

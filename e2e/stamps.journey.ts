@@ -49,6 +49,16 @@ test('an item is too dear, and another runs out meanwhile', async ({ app, page, 
   await expect(page.getByTestId('Trade-backpack')).toHaveText('Habis');
 });
 
+test('the server alone decides about a trade while the balance is unknown', async ({ app, page, backend }) => {
+  backend.fail('getKstampProfile', { body: { status: 0 } });
+  await app.signIn();
+  await app.go('KSTAMP');
+  await page.getByTestId('Trade-backpack').click();
+  await expect(page.getByTestId('TradeSheet')).toContainText('kStamp Saya: -');
+  await page.getByTestId('TradeTermsBox').click();
+  await expect(page.getByTestId('TradeConfirmBtn')).toBeEnabled();
+});
+
 test('a member short of coins is led to the packages', async ({ app, page, backend }) => {
   loyaltyOf(backend.accounts.get(demoNumbers.active)).kcoin = 40;
   await app.signIn();
@@ -114,6 +124,19 @@ test('the last mission of a category plays its stamp and sound, and leads to the
   expect(await app.call('sound.played')).toBe(1);
   await page.getByTestId('MissionRedeemBtn').click();
   await app.expectPage('REDEEMKSTAMP');
+});
+
+test('a video does not follow a member who has gone on to another page', async ({ app, page, backend }) => {
+  Object.assign(appSettingsOf(backend.world).switches, { ZOZE_MISSION: true });
+  await app.signIn(demoNumbers.active, { offerwall: { seconds: 60 } });
+  await app.go('KTAINMENT');
+  const release = backend.hold('zozeCheckKcoin');
+  await page.getByTestId('ZozeBtn').click();
+  await expect(page.getByTestId('ZozeBtn')).toHaveText('Tunggu sebentar…');
+  await app.go('TOPUPPAGE');
+  release();
+  await expect(page.getByTestId('ZozeBtn')).toHaveText('Lihat Video');
+  await expect(page.getByTestId('PartnerScreen')).toHaveCount(0);
 });
 
 test('a video that breaks off is tried again, and earns nothing when it is closed', async ({ app, page, backend }) => {

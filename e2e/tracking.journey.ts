@@ -27,6 +27,20 @@ test('a SIM on its way moves on from the desk', async ({ app, page, context }) =
   await app.expectStack('DASHBOARDIJOIN', 'TRACKSIMCARD');
 });
 
+test('a parcel that could not be loaded has no steps, but another try', async ({ app, page, backend }) => {
+  const { orderId } = holdOrder(backend.world, { state: 'paid', by: 'courier' });
+  await app.signIn();
+  backend.failOnce('getOrderDetail', { cutOff: 'before' });
+  backend.failOnce('getTracking', { cutOff: 'before' });
+  await app.go('TRACKORDER', { orderId });
+  for (const facts of [0, 1]) {
+    await expect(page.getByText(orderId)).toHaveCount(facts);
+    await expect(page.getByTestId('TrackingStep')).toHaveCount(0);
+    await page.getByTestId('LoadLost').getByRole('button').click();
+  }
+  await expect(page.getByTestId('TrackingStep').first()).toBeVisible();
+});
+
 test('the instant courier is called, opens no link but a web page, and can give up', async ({ app, page, backend }) => {
   const { orderId } = holdOrder(backend.world, {
     state: 'paid',

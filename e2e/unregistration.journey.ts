@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { networkOf } from '../sandbox/features/enrichment';
+import type { Failure } from '../sandbox/core/failures';
 import { demoNumbers } from '../sandbox/kit';
+import type { Backend } from '../sandbox/server';
 import { texts } from '../src/languages/tables';
-import { expect, test } from './support';
+import { expect, test, type App } from './support';
 import { demoIdentity } from './support/activation';
 import { holdUp, keptPhotos, savePhoto } from './support/camera';
 import { button } from './support/codes';
@@ -18,7 +20,9 @@ test('a line is unregistered with a scanned card and a reason of its own, and it
   backend,
 }) => {
   await app.signIn(undefined, onMobileData);
+  backend.failOnce('getRereveContent', { cutOff: 'before' });
   await app.go('UNREGGUIDE');
+  await expect(page.getByTestId('LoadLost')).toBeVisible();
   await buttonOf(page, 'button.activation.check').click();
   await expect(page.getByText(texts['rereve.popup.connectionError.title'].id)).toBeVisible();
   await buttonOf(page, 'popup.button.ok').click();
@@ -69,21 +73,31 @@ test('Wi-Fi stops the request, the terms are approved anew, and leaving does not
   await app.expectStack('REREVECONFIRMATION');
 });
 
+/** Ends on the waiting page, whose clock has just run out. */
+async function waitInVain(app: App, backend: Backend, failure?: Failure) {
+  await app.signIn(undefined, onMobileData);
+  await fillUnregistration(app);
+  const release = backend.hold('unRegistrationSim', failure);
+  await sendUnregistration(app.page);
+  await expect.poll(() => backend.requests('unRegistrationSim')).toHaveLength(1);
+  await app.page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  return release;
+}
+
 test('after five minutes without an answer only the chat is offered, over the filled form', async ({
   app,
   page,
   backend,
 }) => {
-  await app.signIn(undefined, onMobileData);
-  await fillUnregistration(app);
-  const release = backend.hold('unRegistrationSim');
-  await sendUnregistration(page);
-  await expect.poll(() => backend.requests('unRegistrationSim')).toHaveLength(1);
-  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
-
+  const release = await waitInVain(app, backend, { cutOff: 'before' });
   await buttonOf(page, 'popup.button.chatMiora').click();
   await app.expectStack('DASHBOARD', 'IDENTITYUNREGISTRATION', 'LIVECHAT');
   await expect(page.getByTestId('Unreg-nik')).toHaveValue(demoIdentity.nik);
   release();
+  await app.expectStack('REREVECONFIRMATION');
+});
+
+test('after five minutes a line that is gone by then is confirmed', async ({ app, backend }) => {
+  await waitInVain(app, backend);
   await app.expectStack('REREVECONFIRMATION');
 });

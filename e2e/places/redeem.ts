@@ -44,10 +44,10 @@ export const places: Places = {
   monthversary: { route: 'REDEEMREWARDMONTHVERSARY', params: { plan: held.pricedMonthversary }, shows: 'RewardTitle' },
   monthversaryRedeemed: redeemed(held.monthversary, 'MV6SARI', 'PaymentSuccessRedeemMonthversary'),
   outlet: {
-    ...withVoucher(held.outlet, 'DETAILREWARDADSORA', 'UseAtOutlet'),
+    ...withVoucher(held.outlet, 'DETAILREWARDADSORA', 'OpenRewardPage'),
     params: { packageId: held.outlet },
   },
-  outletCode: pressing(withVoucher(held.outlet, 'DETAILREWARDADSORA', 'OutletCodeSheet'), 'OpenOutletPage'),
+  outletCode: pressing(withVoucher(held.outlet, 'DETAILREWARDADSORA', 'OutletCodeSheet'), 'EnterOutletCode'),
   outletScan: withVoucher(held.outlet, 'SCANQRMERCHANT', 'LiveCamera'),
   soldOutView: inGallery('soldOut'),
   voucherView: inGallery('endedVoucher'),

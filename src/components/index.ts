@@ -51,7 +51,7 @@ export { Loaded, type LoadState } from './kit/Loaded';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
 export { holdingBackKey, logFailure, sideBySide, startCall } from './kit/calls';
 export { asNewErrand, useErrand } from './kit/errands';
-export { once, tellingIfUnanswered, UNSETTLED } from './kit/once';
+export { isUnsettled, once, showStillChecking, tellingIfUnanswered, UNSETTLED } from './kit/once';
 export { showFailure, showingFailure, showPopup, type TitledPopup } from './kit/popups';
 export { useClosing, useHasFocus } from './kit/presence';
 export { useBackKey } from './kit/useBackKey';

@@ -21,6 +21,9 @@ const decodeWith = (decode: (text: string) => string, text: string) =>
     }
   });
 
+/** For a value that was escaped in full, also one that is none or holds a bare "%". */
+export const unescaped = (value: string) => decodeWith(decodeURIComponent, value);
+
 function readQuery(query: string, isInFull: (name: string, value: string) => boolean): LinkParams | null {
   // A link copied out of HTML is separated by "&amp;", but what the app appends to it by "&".
   const pieces = query.includes('&amp;') ? query.split(/&amp;|&(?=\w+=)/) : query.split('#')[0].split('&');
@@ -29,7 +32,7 @@ function readQuery(query: string, isInFull: (name: string, value: string) => boo
     .map(piece => {
       const [name, ...rest] = piece.split('=');
       const value = rest.join('=');
-      return [decodeWith(decodeURI, name), decodeWith(isInFull(name, value) ? decodeURIComponent : decodeURI, value)];
+      return [decodeWith(decodeURI, name), isInFull(name, value) ? unescaped(value) : decodeWith(decodeURI, value)];
     });
   return pairs.length > 0 ? Object.fromEntries(pairs) : null;
 }

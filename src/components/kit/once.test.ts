@@ -92,6 +92,18 @@ it('sends one of two presses at the same time, as after leaving the page and com
   expect(sent).toBe(1);
 });
 
+it('leaves the wait to a page that has its own, and offers its ways out', async () => {
+  const covers: boolean[] = [];
+  const unsubscribe = store.subscribe(() => covers.push(store.getState().modal.isShow));
+  const cut = () => act('lost after')().finally(() => (isLineDown = true));
+  const waysOut = { leftButtonTitle: 'button.checkAgain' };
+  const step = once({ deed: 'leave', act: cut, look, resultOf: () => undefined, hasOwnWait: true, waysOut });
+  await expect(store.dispatch(step)).rejects.toBe(UNSETTLED);
+  unsubscribe();
+  expect(covers).not.toContain(true);
+  expect(store.getState().popup).toMatchObject({ title: 'popup.title.stillChecking', ...waysOut });
+});
+
 it('leaves nothing of it to the next user', async () => {
   const leave = () => {
     disownPendingRequests();

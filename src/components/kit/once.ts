@@ -3,7 +3,8 @@ import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
 import { setDeedMark, setDeedRunning } from '@/store/slices/api';
 import { setLoading } from '@/store/slices/modal';
-import type { Thunk } from '@/store/types';
+import type { PopupRequest } from '@/store/slices/popup';
+import type { RootState, Thunk } from '@/store/types';
 import { showPopup } from './popups';
 
 /** Nobody can tell yet whether it was done, and the user has been told so: show nothing for it. */
@@ -21,26 +22,51 @@ interface Deed<Result, Seen> {
   look: Thunk<Seen>;
   /** What the deed has brought, by a look from before it and a later one; `undefined` when it was not done. */
   resultOf: (before: Seen, now: Seen) => Result | undefined;
+  /** The page shows a wait of its own, and needs no loading cover. */
+  hasOwnWait?: boolean;
+  /** What the user can press while nobody can tell, in place of a button that only closes the popup. */
+  waysOut?: PopupRequest;
 }
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-const showUnsettled = (wording: 'stillChecking' | 'mayHaveArrived', failure?: unknown) =>
+const showUnsettled = (
+  wording: 'stillChecking' | 'mayHaveArrived',
+  { failure, waysOut }: { failure?: unknown; waysOut?: PopupRequest },
+) =>
   showPopup({
     type: 'timeout',
     title: `popup.title.${wording}`,
     desc: `popup.desc.${wording}`,
+    ...waysOut,
     cause: 'no answer',
     failure,
   });
+
+/** Whether a try of it is still without an answer that would tell. */
+export const isUnsettled =
+  (deed: string) =>
+  ({ api }: RootState) =>
+    api.deedMarks[deed] !== undefined;
+
+/** For a look that a page takes by itself, and that got no answer either. */
+export const showStillChecking = (failure: unknown, waysOut?: PopupRequest) =>
+  showUnsettled('stillChecking', { failure, waysOut });
 
 /**
  * For what must not be done twice. After a try without an answer, and before another one, it looks whether the first
  * has done it: that is the success then. While nobody can tell, it sends nothing and rejects with `UNSETTLED`.
  * Run it with `send` or `commit`.
  */
-export const once = <Result, Seen>({ deed, act, look, resultOf }: Deed<Result, Seen>): Thunk<Result> =>
-  underCover(async (dispatch, getState) => {
+export const once = <Result, Seen>({
+  deed,
+  act,
+  look,
+  resultOf,
+  hasOwnWait = false,
+  waysOut,
+}: Deed<Result, Seen>): Thunk<Result> => {
+  const step: Thunk<Result> = async (dispatch, getState) => {
     const hasSessionEnded = markSession();
     const earlier = getState().api.deedMarks[deed];
     const setMark = (value?: { seen: Seen }) => dispatch(setDeedMark({ key: deed, value }));
@@ -48,12 +74,12 @@ export const once = <Result, Seen>({ deed, act, look, resultOf }: Deed<Result, S
 
     function tellUnsettled(failure?: unknown): never {
       if (hasSessionEnded()) throw failure;
-      dispatch(showUnsettled('stillChecking', failure));
+      dispatch(showStillChecking(failure, waysOut));
       throw UNSETTLED;
     }
 
     async function findResult(before: Seen) {
-      dispatch(setLoading(true));
+      if (!hasOwnWait) dispatch(setLoading(true));
       const find = async () => resultOf(before, await dispatch(look).catch(tellUnsettled));
       return (await find()) ?? (await pause(SECOND_LOOK_AFTER).then(find));
     }
@@ -85,7 +111,9 @@ export const once = <Result, Seen>({ deed, act, look, resultOf }: Deed<Result, S
     } finally {
       setRunning(false);
     }
-  });
+  };
+  return hasOwnWait ? step : underCover(step);
+};
 
 /** For what the server cannot be asked about, as feedback: the user reads that it may have arrived, and decides. */
 export const tellingIfUnanswered =
@@ -96,7 +124,7 @@ export const tellingIfUnanswered =
       return await dispatch(act);
     } catch (failure) {
       if (hasSessionEnded() || !mayHaveArrived(failure)) throw failure;
-      dispatch(showUnsettled('mayHaveArrived', failure));
+      dispatch(showUnsettled('mayHaveArrived', { failure }));
       throw UNSETTLED;
     }
   };

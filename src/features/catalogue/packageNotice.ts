@@ -13,7 +13,7 @@ export function showPackageNotice({ popup }: Pick<BundleItem, 'popup'>, onAccept
     title: title ?? '',
     desc: htmlDesc || desc || '',
     isDescHtml: !!htmlDesc,
-    ...(img && { customImage: img }),
+    ...(img ? { customImage: img } : { imageType: 'img-popup-buy-packages' }),
     onPressLink: navigateToLink,
     onPressLeft: onAccept,
     rightButtonTitle: 'button.later3',

@@ -58,6 +58,14 @@ test("an edit starts from the order's extras, and a linked add-on counts once", 
   expect(getState().order.cart).toMatchObject({ credit: null, price: { addon: 17_000, credits: 0 } });
 });
 
+test('what was tapped stays when the package is changed', async () => {
+  await loadAddOns();
+  await dispatch(toggleAddOn(voiceTopping));
+  dispatch(setOrderCreditToCart({ data: { 25000: true }, price: 25_000 }));
+  await dispatch(restoreSelection(false));
+  expect(getState().order.cart).toMatchObject({ addon: { [voiceTopping]: true }, credit: { 25000: true } });
+});
+
 test('a subscription goes in by its own page and out by a tap', async () => {
   await loadAddOns();
   expect([subscription, topping].map(id => needsDetail(getState(), id))).toEqual([true, false]);

@@ -3,6 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { logFailure, showPopup, useHasFocus, useScreenCalls } from '@/components';
 import { getLBOCampaign } from '@/features/discover/lboActions';
 import { activateGPSLocation } from '@/features/discover/locationOffers';
+import { useLocationGrant } from '@/features/discover/useLocationGrant';
 import { useSwitch } from '@/features/settings/switches';
 import { openAppSettings, POSITION_FAILURE, PositionError } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -120,6 +121,8 @@ export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isR
       .then(answer => initLBO(answer === GRANTED))
       .catch(logFailure);
   }, [isOn, isReady]);
+
+  useLocationGrant(() => isOn && locate());
 
   const isInFront = useHasFocus();
   const isPopupUp = useAppSelector(state => state.popup.isShow);

@@ -134,7 +134,10 @@ export const getRewardDetail =
     if (!params) throw failure('payload is undefined');
     const reward = await reading(
       API.getDetailReward<ApiResponseBody<ServerReward>>({ params }),
-      ({ data }) => transformItemValueReward(data),
+      ({ data }) => {
+        if (!isRecord(data)) throw new Error('The answer holds no reward');
+        return transformItemValueReward(data);
+      },
       { refused: failure, broken: failure },
     );
     dispatch(params.slug ? setSelectedReward(reward) : setRewardDetail(reward));

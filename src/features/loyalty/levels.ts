@@ -1,4 +1,5 @@
 import { CONST } from '@/config/CONST';
+import type { Language } from '@/languages/types';
 import { transformListTier, transformLoyaltyProfile, type ServerLoyaltyProfile, type ServerTier } from './records';
 
 export const badgeAddress = (level: number, look: '' | '-grey' = '') =>
@@ -33,6 +34,8 @@ export const listLevel = [
 ];
 
 const rowOf = (level: unknown) => listLevel.find(entry => entry.level === parseInt(String(level), 10));
+
+export const nameOfLevel = (level: number, language: Language) => rowOf(level)?.title[language];
 
 export const memberOf = (answer: ServerLoyaltyProfile) =>
   transformLoyaltyProfile({ ...answer, ...rowOf(answer.level) });

@@ -88,7 +88,8 @@ export function transformItemValueReward(given?: ServerReward | null): RewardIte
   };
 }
 
-export const transformVoucher = (rewards: ServerReward[]) => rewards.map(reward => transformItemValueReward(reward));
+export const transformVoucher = (rewards: ServerReward[]) =>
+  rewards.filter(Boolean).map(reward => transformItemValueReward(reward));
 
 export const transformItemReward = (rewards?: ServerReward[] | null) =>
   Array.isArray(rewards) ? transformVoucher(rewards) : [];

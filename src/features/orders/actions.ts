@@ -81,16 +81,20 @@ export const postCreateOrder =
   };
 
 const postForData =
-  (operation: OperationName, popupFor?: PopupFor) =>
+  (operation: OperationName, defaults?: RequestPayload) =>
   (payload: RequestPayload): Thunk<CreatedOrder | undefined> =>
   async dispatch => {
-    const answer = await dispatch(postCovered(operation, payload, popupFor));
-    return isSuccess(answer) ? answer.data : Promise.reject();
+    const answer = await dispatch(postCovered(operation, { ...defaults, ...payload }));
+    if (!isSuccess(answer)) throw answer;
+    return answer.data;
   };
 
-export const postCreateOrderNewSIM = postForData('createOrderNewSIM', ifBusy);
+// A new card is ordered `once`, which tells of a failure only after it has looked for the order.
+const untold = { isShowDefaultErrorPopup: false };
 
-export const postCreateOrderNewSIMActiveUser = postForData('createOrderNewSIMActiveUser', ifBusy);
+export const postCreateOrderNewSIM = postForData('createOrderNewSIM', untold);
+
+export const postCreateOrderNewSIMActiveUser = postForData('createOrderNewSIMActiveUser', untold);
 
 export const changePickupDelivery = postForData('setChangePickupDelivery');
 
@@ -103,21 +107,20 @@ export const postCreateOrderPickup =
   };
 
 const postSimPickup =
-  (operation: OperationName, payload: RequestPayload, popupFor: PopupFor): Thunk<CreateAnswer> =>
+  (operation: OperationName, defaults: RequestPayload) =>
+  (payload: RequestPayload): Thunk<CreateAnswer> =>
   async dispatch => {
-    const answer = await dispatch(postCovered(operation, payload, popupFor));
-    if (isSuccess(answer)) return answer;
-    dispatch(showFailure('order of a SIM for pickup', answer));
-    return Promise.reject();
+    const answer = await dispatch(postCovered(operation, { ...payload, ...defaults }));
+    if (!isSuccess(answer)) throw answer;
+    return answer;
   };
 
-export const postCreateOrderPickupNewSIMPreactive = (payload: RequestPayload) =>
-  postSimPickup('createOrderNewSIMPickUp', payload, ifBusy);
+export const postCreateOrderPickupNewSIMPreactive = postSimPickup('createOrderNewSIMPickUp', untold);
 
-export const postCreateOrderPickupNewSIMActive = (payload: RequestPayload) =>
-  postSimPickup('createOrderNewSIMPickUpActiveUser', { ...payload, params: { type: 'pickup' } }, failure =>
-    showFailure('order of a SIM for pickup', failure),
-  );
+export const postCreateOrderPickupNewSIMActive = postSimPickup('createOrderNewSIMPickUpActiveUser', {
+  ...untold,
+  params: { type: 'pickup' },
+});
 
 /** Whatever the order's state. */
 export function recordOf(answer: OrderDetailAnswer): OrderDetail {

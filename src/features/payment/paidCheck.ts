@@ -129,6 +129,8 @@ export const openPaidOrder =
   (detail: OrderDetail, paymentType?: string): Thunk =>
   async (dispatch, getState) => {
     const attempt = getState().payment.attempts.find(({ orderId }) => orderId === detail.order_id);
+    // By the draft's id the result page knows a gift, and the errand in view may have been about something else.
+    dispatch(setOrder({ orderId: detail.order_id }));
     dispatch(setOrderIdSelected(detail.order_id));
     dispatch(setOrderDetail(detail));
     await dispatch(navigateToPaymentConfirmation(paymentType || attempt?.paymentType || getOrderPaymentType(detail)));

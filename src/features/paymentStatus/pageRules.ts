@@ -15,5 +15,6 @@ export function provisionedNumberOf({ items, bss_order_id, order_id }: OrderDeta
 
 export const placeNameOf = (order: OrderDetail) => order.shipping_from_name || order.shipping_from_address;
 
+/** Empty while the shop has not set one. */
 export const pickupDateOf = ({ order_shipping }: OrderDetail, language: string) =>
-  formatTime(order_shipping?.pickup_date, 'dddd, D MMMM YYYY', language) || '-';
+  formatTime(order_shipping?.pickup_date, 'dddd, D MMMM YYYY', language);

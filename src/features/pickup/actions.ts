@@ -1,6 +1,7 @@
-import { isSuccess } from '@/api/answers';
+import { isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
+import { mayHaveArrived } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { MapPoint } from '@/libraries';
 import {
@@ -24,10 +25,11 @@ const outletOperation =
   (operation: OperationName, setList: typeof setPickupList, notFound: string, keep = (all: PickupPoint[]) => all) =>
   (payload?: RequestPayload): Thunk<PickupPoint[] | string> =>
   async dispatch => {
-    dispatch(setList({ isLoading: true, isEmpty: false, data: [] }));
+    dispatch(setList({ isLoading: true, isEmpty: false, isLost: false, data: [] }));
     const answer = await API[operation]<ApiResponseBody<PickupPoint[]>>(payload).catch(() => undefined);
-    const data = answer && isSuccess(answer) && Array.isArray(answer.data) ? keep(answer.data) : undefined;
-    dispatch(setList({ isLoading: false, isEmpty: !data, data: data ?? [] }));
+    const data =
+      answer && isSuccess(answer) && Array.isArray(answer.data) ? keep(answer.data.filter(isRecord)) : undefined;
+    dispatch(setList({ isLoading: false, isEmpty: !data, isLost: mayHaveArrived(answer), data: data ?? [] }));
     return data ?? notFound;
   };
 

@@ -3,37 +3,35 @@ import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { showFailure, showingFailure } from '@/components';
-import { setLoading } from '@/store/slices/modal';
 import { setStatusRequestNewSim, type StatusRequestSIM } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
 import { transformStatusRequestNewSim, type StatusAnswer } from './records';
 
 /** Resolves with the stored status, or with the server's refusal. */
 export const refreshSimRequestStatus = (): Thunk<unknown> => async dispatch => {
-  const answer = await API.checkStatusChangeSIM<StatusAnswer>();
+  const answer = await API.checkStatusChangeSIM<StatusAnswer>({ isShowDefaultErrorPopup: false });
   return isSuccess(answer) ? dispatch(setStatusRequestNewSim(transformStatusRequestNewSim(answer))).value : answer;
 };
 
-/** The same under the loading cover. A failure rejects only with `shouldReject`. */
-export const getStatusReqSimCard =
-  (shouldReject = false): Thunk<unknown> =>
-  async dispatch => {
-    dispatch(setLoading(true));
-    try {
-      return await dispatch(refreshSimRequestStatus());
-    } catch (failure) {
-      if (shouldReject) throw failure;
-      return failure;
-    } finally {
-      dispatch(setLoading(false));
-    }
-  };
+/** The same under the loading cover. Resolves with a failure, too. */
+export const getStatusReqSimCard = (): Thunk<unknown> => dispatch =>
+  dispatch(underCover(refreshSimRequestStatus())).catch((failure: unknown) => failure);
 
 /** What the server says now, or nothing when it refuses: a refusal has a `status` too. A failure rejects. */
-export const fetchSimRequestStatus = (): Thunk<StatusRequestSIM | undefined> => async (dispatch, getState) => {
-  const answer = await dispatch(getStatusReqSimCard(true));
+export const readSimRequest = (): Thunk<StatusRequestSIM | undefined> => async (dispatch, getState) => {
+  const answer = await dispatch(refreshSimRequestStatus());
   const stored = getState().simcard.statusRequestSIM;
   return answer === stored && stored.status ? stored : undefined;
+};
+
+/** The same under the loading cover. */
+export const fetchSimRequestStatus = () => underCover(readSimRequest());
+
+/** Rejects when the server refuses, too. */
+export const requireSimRequestStatus = (): Thunk<number> => async dispatch => {
+  const request = await dispatch(readSimRequest());
+  if (!request) throw 'sim_request_unknown';
+  return request.status;
 };
 
 export type SimCodeAnswer = ApiResponseBody & { error_code?: string | number; block_remaining?: number | string };
@@ -76,7 +74,7 @@ export const submitOTPRequestSIM =
   };
 
 export const submitTicketSimCard = (): Thunk<ApiResponseBody> => async () => {
-  const answer = await API.submitTicketSIMCard<ApiResponseBody>();
+  const answer = await API.submitTicketSIMCard<ApiResponseBody>({ isShowDefaultErrorPopup: false });
   if (!isSuccess(answer)) throw answer;
   return answer;
 };

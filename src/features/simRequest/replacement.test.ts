@@ -26,14 +26,14 @@ describe("the SIM card's entry", () => {
     [{ status: 1, status_code: 2 }, ['OTPREQUESTSIM']],
     [{ status: 1, status_code: 3 }, ['STATUSREQUEST']],
     [{ status: 1, status_code: 8 }, []],
-    [{ status: 1 }, []],
-    [{ status: 2, message: 'not found' }, []],
+    [{ status: 1 }, 'failed'],
+    [{ status: 2, message: 'not found' }, 'failed'],
   ])('answered %j opens %j', async (body, routes) => {
     const backend = await startTestBackend();
     await backend.signIn();
     backend.failOnce('checkStatusChangeSIM', { body });
-    await store.dispatch(openSimCardEntry());
-    expect(opened()).toEqual(routes);
+    const ending = await store.dispatch(openSimCardEntry()).then(opened, () => 'failed');
+    expect(ending).toEqual(routes);
   });
 
   it('asks for an e-mail first, and takes a newcomer to the first card', async () => {

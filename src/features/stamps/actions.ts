@@ -1,8 +1,7 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { showFailure } from '@/components';
+import { underCover } from '@/api/underCover';
 import {
   setKstampHistory,
   setKstampMerchandise,
@@ -15,7 +14,7 @@ import {
   type KstampProfile,
   type MissionPopup,
 } from '@/store/slices/kstamp';
-import { setLoading, setModalMission } from '@/store/slices/modal';
+import { setModalMission } from '@/store/slices/modal';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { FAILED_REDEEM, SUCCESS_REDEEM } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
@@ -96,26 +95,18 @@ export const getKstampMerchandise = (): Thunk => async dispatch => {
   dispatch(setKstampMerchandise({ special, colabs: transformKstampMerchandise(answer.data?.kolaborasi) }));
 };
 
-export const postRedeemKstamp =
-  (
-    payload: RequestPayload & { body: { merchandise_id: KstampMerchandise['merchandiseId'] } },
-  ): Thunk<typeof SUCCESS_REDEEM | typeof FAILED_REDEEM> =>
-  async dispatch => {
-    const hasSessionEnded = markSession();
-    dispatch(setLoading(true));
-    const request: RequestPayload = { ...payload, failsOn: status => status >= 500 };
-    const [answer, failure] = await handleAsync(API.redeemMerchandise<Answer<ServerSubmission>>(request));
-    dispatch(setLoading(false));
-    // A server's fault is no refusal: the trade may have gone through.
-    if (answer?.status === undefined) {
-      if (!hasSessionEnded()) dispatch(showFailure('trade of stamps', failure ?? answer));
-      throw failure ?? answer;
-    }
+/** Rejects without an answer. */
+export const postRedeemKstamp = (
+  payload: RequestPayload & { body: { merchandise_id: KstampMerchandise['merchandiseId'] } },
+) =>
+  underCover<typeof SUCCESS_REDEEM | typeof FAILED_REDEEM>(async dispatch => {
+    const answer = await API.redeemMerchandise<Answer<ServerSubmission>>(payload);
+    if (answer?.status === undefined) throw answer;
     if (!isSuccess(answer)) return FAILED_REDEEM;
     const { totalKstamp } = transformSubmitMission(answer.data);
     if (totalKstamp) dispatch(setKstampProfile({ totalKstamp }));
     return SUCCESS_REDEEM;
-  };
+  });
 
 const failedSubmission: MissionPopup = {
   data: {},

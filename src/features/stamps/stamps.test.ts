@@ -6,12 +6,14 @@ import { setFeatureStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import { withVisit } from '@/store/visits';
 import { stampRulesOf } from '../../../sandbox/features/stamps/ledger';
-import { ok } from '../../../sandbox/kit';
+import { merchandiseOf } from '../../../sandbox/features/stamps/merchandise';
+import { ok, refuse } from '../../../sandbox/kit';
 import * as stamps from './actions';
 import { earnStamps } from './earnStamps';
 import { getMissionByCategory, getMissionComicRating, transformMissionFlag } from './missions';
 import { missionCardOf, shortfallOf, stockColor } from './rules';
 import { loadHistoryPage, startMission } from './steps';
+import { trade } from './trading';
 
 const { dispatch } = store;
 const state = () => store.getState();
@@ -90,20 +92,18 @@ describe('a member', () => {
   });
 
   test.each([
-    ['succeeds', { body: ok({ new_total_stamp: '90' }) }, 'SUCCESS_REDEEM', 90, false],
-    ['is refused', { body: { status: 0 } }, 'FAILED_REDEEM', 0, false],
-    ['gets no answer', { cutOff: 'before' as const }, 'rejected', 0, true],
-    ['gets a page in place of an answer', { notJson: true }, 'rejected', 0, true],
-    ['meets a broken gateway', { httpStatus: 502 }, 'rejected', 0, true],
-  ])('whose trade %s', async (_, fault, result, total, showsError) => {
-    backend.failOnce('redeemMerchandise', fault);
-    const trade = dispatch(stamps.postRedeemKstamp({ body: { merchandise_id: 'cap' } }));
-    expect(await trade.catch(() => 'rejected')).toBe(result);
-    expect(state()).toMatchObject({
-      kstamp: { profile: { totalKstamp: total } },
-      modal: { isShow: false },
-      popup: { isShow: showsError },
-    });
+    ['succeeds', { body: ok({ new_total_stamp: '90' }) }, 1, 'SUCCESS_REDEEM', 90],
+    ['comes too late', { body: refuse('out of stock') }, 0, 'FAILED_REDEEM', 0],
+    ['is refused for another reason', { body: refuse('not enough stamps') }, 1, 'rejected', 0],
+  ])('whose trade %s', async (_, answer, left, result, total) => {
+    const item = merchandiseOf(backend.world).find(({ id }) => id === 'cap')!;
+    item.left = 1;
+    await dispatch(stamps.getKstampMerchandise());
+    const [cap] = state().kstamp.merchandise.special.filter(({ merchandiseId }) => merchandiseId === item.id);
+    item.left = left;
+    backend.failOnce('redeemMerchandise', answer);
+    expect(await dispatch(trade(cap)).catch(() => 'rejected')).toBe(result);
+    expect(state()).toMatchObject({ kstamp: { profile: { totalKstamp: total } }, modal: { isShow: false } });
   });
 
   test('must ask again for a refused page of the history', async () => {

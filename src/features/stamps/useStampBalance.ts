@@ -1,9 +1,10 @@
 import { useLoad } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import { getKstampProfile } from './actions';
+import { isStampBalanceKnown } from './selectors';
 
-/** The slice's first 0 is nobody's balance, so whoever draws it asks this load first. */
+/** Whoever draws the balance asks this load first. */
 export function useStampBalance(options: { enabled: boolean; reloadOnFocus?: boolean }) {
-  const hasContent = useAppSelector(({ kstamp }) => kstamp.profile.validUntil !== '');
+  const hasContent = useAppSelector(isStampBalanceKnown);
   return useLoad(getKstampProfile(), { ...options, hasContent });
 }

@@ -62,7 +62,8 @@ const getRewardVouchers =
         return page;
       }
       const held = getState().voucher[isUnused ? 'unusedRewardVoucherState' : 'usedRewardVoucherState'].data;
-      const data = payload.isLoadMore ? [...held, ...page.data] : page.data;
+      const added = page.data.filter(Boolean);
+      const data = payload.isLoadMore ? [...held, ...added] : added;
       dispatch(setVoucher(data));
       dispatch(setState({ ...loaded, ...page, data }));
       setBadge(data);

@@ -23,8 +23,11 @@ export const notAppliedPopup: PaymentPopup = {
   leftButtonTitle: 'button.okay',
 };
 
+export const isAlreadyUsed = (failure: unknown) =>
+  refusalCode(failure) === ALREADY_REDEEMED || refusalMessage(failure).toLowerCase() === 'voucher already used';
+
 function knownRefusal(failure: unknown, message: string) {
-  if (refusalCode(failure) === ALREADY_REDEEMED || message === 'voucher already used') return alreadyUsedPopup;
+  if (isAlreadyUsed(failure)) return alreadyUsedPopup;
   return message === 'invalid voucher' || message === 'data not found' ? invalidPopup : undefined;
 }
 

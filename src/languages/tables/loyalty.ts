@@ -33,6 +33,7 @@ export const loyaltyTexts = {
     en: 'Please re-enter the merchant code to use the voucher',
   },
   'loyalty.adsora.button.useNow': { id: 'Pakai Sekarang', en: 'Use Now' },
+  'loyalty.adsora.button.openPage': { id: 'Buka Halaman Reward', en: 'Open Reward Page' },
   'loyalty.header.status': { id: 'Status K', en: 'Status K' },
   'loyalty.header.member': { id: 'Level Perkora', en: 'Perkora Level' },
   'loyalty.header.reward': { id: 'Reward', en: 'Reward' },

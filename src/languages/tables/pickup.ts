@@ -36,6 +36,10 @@ export const pickupTexts = {
     id: 'Kamu bisa ambil SIM Kelvo kamu di Indomaret ini {name} hari setelah kamu sukses melakukan pembayaran.',
     en: 'You can pick up Kelvo SIM Card at this Indomaret {name} day after you make a payment',
   },
+  'pickupIndomaret.popupAgreement.titleSoon': {
+    id: 'Kamu bisa ambil SIM Kelvo kamu di Indomaret ini beberapa hari setelah kamu sukses melakukan pembayaran.',
+    en: 'You can pick up your Kelvo SIM at this Indomaret a few days after you pay.',
+  },
   'pickupIndomaret.popupAgreement.desc': { id: 'Saya setuju', en: 'I agree' },
   'pickupIndomaret.indomaretPreorder.successPayment': {
     id: 'Hore, pembayaran berhasil! SIM Card kamu lagi kami siapkan.',
@@ -54,6 +58,10 @@ export const pickupTexts = {
     en: 'Hurray, payment received! Pick up your SIM at Indomaret.',
   },
   'pickupIndomaret.indomaretPreorder.pickupSim': { id: 'Ambil SIM di Indomaret', en: 'Pick up your SIM at Indomaret' },
+  'pickupIndomaret.indomaretPreorder.codeSoon': {
+    id: 'Kode pengambilanmu segera muncul di sini',
+    en: 'Your pickup code will appear here soon',
+  },
   'pickupIndomaret.indomaretPreorder.waitingCode': {
     id: 'Akan tersedia pada {date}',
     en: 'Will be available on {date}',
@@ -77,6 +85,10 @@ export const pickupTexts = {
   'pickupAlfamart.popupAgreement.title': {
     id: 'Kamu bisa ambil SIM Kelvo kamu di Alfamart ini {name} hari setelah kamu sukses melakukan pembayaran.',
     en: 'You can pick up Kelvo SIM Card at this Alfamart {name} day after you make a payment',
+  },
+  'pickupAlfamart.popupAgreement.titleSoon': {
+    id: 'Kamu bisa ambil SIM Kelvo kamu di Alfamart ini beberapa hari setelah kamu sukses melakukan pembayaran.',
+    en: 'You can pick up your Kelvo SIM at this Alfamart a few days after you pay.',
   },
   'pickupAlfamart.popupAgreement.desc': { id: 'Saya setuju', en: 'I agree' },
   'pickupAlfamart.alfamartPreorder.successPayment': {

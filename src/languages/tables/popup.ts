@@ -71,6 +71,10 @@ export const popupTexts = {
     id: 'Kamu bakal dapet kode bayar baru buat ditunjukin ke kasir Indomaret.',
     en: "You'll get a new payment code to show the Indomaret cashier.",
   },
+  'popup.desc.chooseVoucher': {
+    id: 'Buka voucher yang mau kamu pakai di Reward Saya, lalu scan lagi kode QR-nya.',
+    en: 'Open the voucher you want to use in My Rewards, then scan the QR code again.',
+  },
   'popup.desc.createPackage': {
     id: 'Geser buat atur kuota dan masa aktif sesuai kebutuhanmu.',
     en: 'Slide to set the data and validity you need.',
@@ -336,6 +340,10 @@ export const popupTexts = {
     id: 'Izinkan Kelvo mengakses kontak di pengaturan HP, atau ketik nomornya langsung.',
     en: "Allow Kelvo to access your contacts in your phone's settings, or type the number yourself.",
   },
+  'popup.desc.unregistrationUnknown': {
+    id: 'Bisa jadi nomormu sudah di-unreg, jadi SIM-nya gak tersambung lagi. Sambungkan HP kamu ke Wi-Fi, lalu cek lagi.',
+    en: 'Your number may be unregistered already, so its SIM has no connection. Connect to Wi-Fi, then check again.',
+  },
   'popup.desc.updateCreate': {
     id: 'Geser buat ubah kuota dan masa aktifnya.',
     en: 'Slide to change the data and validity.',
@@ -390,8 +398,8 @@ export const popupTexts = {
     en: 'Check them against your KTP and family card (KK), or chat with Miora for help.',
   },
   'popup.desc.prepaidRegistration.moreTime': {
-    id: 'Registrasi kamu masih diproses. Muat ulang buat lihat status terbarunya.',
-    en: "We're still working on your registration. Reload to see how it's going.",
+    id: 'Registrasi kamu masih diproses, dan butuh waktu sedikit lebih lama.',
+    en: "We're still working on your registration. It needs a little more time.",
   },
   'popup.desc.prepaidUnRegistration.300001': {
     id: 'Pakai NIK yang sama dengan waktu kamu mendaftarkan nomor ini, ya.',
@@ -400,6 +408,10 @@ export const popupTexts = {
   'popup.desc.prepaidUnRegistration.300002': {
     id: 'Coba lagi nanti, atau chat Miora biar dibantu cek data registrasimu.',
     en: 'Try again later, or chat with Miora to have your registration checked.',
+  },
+  'popup.desc.tokenLost': {
+    id: 'Koneksimu terputus di tengah jalan, jadi kamu perlu masuk lagi.',
+    en: 'Your connection dropped halfway, so you need to sign in again.',
   },
   'popup.desc.updateProfile.failed': {
     id: 'Perubahan kamu belum tersimpan. Coba sebentar lagi, ya.',
@@ -420,6 +432,7 @@ export const popupTexts = {
   'popup.title.alreadyRedeem': { id: 'Voucher ini udah dipakai', en: 'This voucher has already been used' },
   'popup.title.appNotInstalled': { id: 'Aplikasinya belum terpasang', en: "That app isn't installed" },
   'popup.title.changePaymentIndomaret': { id: 'Ganti jadi bayar di Indomaret?', en: 'Pay at Indomaret instead?' },
+  'popup.title.chooseVoucher': { id: 'Pilih vouchernya dulu, yuk', en: 'Choose a voucher first' },
   'popup.title.createPackage': { id: 'Racik paket kamu sendiri', en: 'Build your own package' },
   'popup.title.creditNotEnough': { id: 'Metode ini belum bisa dipakai', en: "This method can't be used right now" },
   'popup.title.default': { id: 'Oups, lagi ada kendala', en: 'Oops, something went wrong' },

@@ -106,6 +106,11 @@ export const notePaymentAttempt = slice.on<Omit<PaymentAttempt, 'shownAs'>>(
     return { ...state, attempts: [...others, { ...attempt, shownAs: orderId }] };
   },
 );
+/** The user has seen that this order is paid. */
+export const forgetPaymentAttempt = slice.on<string>('FORGET_PAYMENT_ATTEMPT', (state, orderId) => ({
+  ...state,
+  attempts: state.attempts.filter(attempt => attempt.orderId !== orderId),
+}));
 export const passOnPaymentAttempts = slice.on<{ from: string; to: string }>(
   'PASS_ON_PAYMENT_ATTEMPTS',
   (state, { from, to }) => {

@@ -23,7 +23,8 @@ export type PickupPoint = {
   distance?: number | string | null;
 };
 
-export type OutletList = { isLoading: boolean; isEmpty: boolean; data: PickupPoint[] };
+/** A list is lost when the server was not asked or did not answer. */
+export type OutletList = { isLoading: boolean; isEmpty: boolean; isLost?: boolean; data: PickupPoint[] };
 
 const emptyList: OutletList = { isLoading: false, isEmpty: false, data: [] };
 

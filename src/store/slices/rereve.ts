@@ -1,12 +1,15 @@
+import type { Language } from '@/languages/types';
 import { createSlice } from '../createSlice';
 
 type RereveState = {
+  /** That of all the rest. */
+  language: Language | null;
   tnc: string | null;
   guide: { image: string; order: number; title: string }[] | null;
   reason: string[] | null;
 };
 
-const initial: RereveState = { tnc: null, guide: null, reason: null };
+const initial: RereveState = { language: null, tnc: null, guide: null, reason: null };
 
 const slice = createSlice(initial, { onLogout: 'reset' });
 export default slice;

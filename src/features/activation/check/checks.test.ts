@@ -3,6 +3,7 @@ import { API } from '@/api/API';
 import { CONST } from '@/config/CONST';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { store } from '@/store/store';
+import * as location from '@/utils/location';
 import { isWifi } from '@/utils/networkInfo';
 import { Permission } from '@/utils/permissions';
 import { createActivationCheck } from './checks';
@@ -38,6 +39,29 @@ it.each([
   popup().onPressLeft?.();
   const opened = typed === undefined ? [] : [['IDENTITYREGISTRATION', { isInputManualSerialNumber: typed }]];
   expect((AppRouteNavigate as jest.Mock).mock.calls).toEqual(opened);
+});
+
+it.each<[string, unknown, string]>([
+  ['says that the place is outside', { status: 1, data: { status: false } }, 'activate-sim-outside-coverage-area'],
+  ['refuses', { status: 0 }, 'area_unknown'],
+  ['does not answer', undefined, 'area_unknown'],
+])('a server that %s is not taken for another', async (_, answer, outcome) => {
+  jest.spyOn(Permission, 'checkPermission').mockResolvedValue('granted');
+  jest.spyOn(location, 'checkIfLocationMocked').mockResolvedValue();
+  jest.spyOn(location, 'requestGetLocation').mockResolvedValue({ coords: { latitude: 1, longitude: 2 } } as never);
+  jest.spyOn(API, 'getEnrichment').mockResolvedValue({ MSISDN: '62851' });
+  jest.spyOn(API, 'lboLocation').mockRejectedValue('network error');
+  jest.spyOn(API, 'lboValidate').mockImplementation(async () => answer ?? Promise.reject('network error'));
+  jest.mocked(isWifi).mockResolvedValue(false);
+  const check = createActivationCheck(true, () => {});
+  const [, ending] = await Promise.all([
+    jest.advanceTimersByTimeAsync(2000),
+    store.dispatch(check.run()).then(
+      () => popup().type,
+      (failure: unknown) => failure,
+    ),
+  ]);
+  expect(ending).toBe(outcome);
 });
 
 it('asks for the location three times, then points to the settings', async () => {

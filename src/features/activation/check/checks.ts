@@ -1,9 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
+import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { CONST } from '@/config/CONST';
-import { isIos, POSITION_FAILURE, PositionError } from '@/libraries';
+import { isIos, PositionError } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setActivationMsisdn } from '@/store/slices/activation';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
@@ -61,10 +62,11 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
 
   const findCity = (): Thunk => async dispatch => {
     const { coords } = await requestGetLocation();
-    const body = { long: coords.longitude, lat: coords.latitude };
-    const { data } = await dispatch(() => API.lboLocation<ApiResponseBody<{ location_name: string }>>({ body }));
-    show({ city: placeOf(data.location_name) });
-    position = body;
+    position = { long: coords.longitude, lat: coords.latitude };
+    const place = await dispatch(() =>
+      API.lboLocation<ApiResponseBody<{ location_name: string }>>({ body: position, isShowDefaultErrorPopup: false }),
+    );
+    show({ city: placeOf(dataOf(place).location_name) });
   };
 
   /** Resolves with whether the steps may run. */
@@ -79,8 +81,7 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
       await requestGetLocation({ showLocationDialog: false });
     } catch (failure) {
       if (failure === 'mocked') dispatch(fakePositionPopup());
-      if (failure instanceof PositionError && failure.code === POSITION_FAILURE.switchedOff)
-        dispatch(activateLocationPopup());
+      if (failure instanceof PositionError) dispatch(activateLocationPopup());
       return false;
     }
     await handleAsync(dispatch(findCity()));
@@ -101,23 +102,25 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
   }
 
   async function isInArea() {
-    if (!position) return false;
-    const { data } = await API.lboValidate<ApiResponseBody<{ status?: unknown; package_location?: string }>>({
+    if (!position) throw 'no_position';
+    const answer = await API.lboValidate<ApiResponseBody<{ status?: unknown; package_location?: string }>>({
       body: position,
       isShowDefaultErrorPopup: false,
     });
+    const data = dataOf(answer);
     area = placeOf(data.package_location);
     return Boolean(data.status);
   }
 
+  /** Resolves with nothing when the test could not be made. */
   const runStep =
-    (step: CheckStep, test: () => Promise<boolean>): Thunk<boolean> =>
+    (step: CheckStep, test: () => Promise<boolean>): Thunk<boolean | undefined> =>
     async () => {
       show({ steps: { ...progress.steps, [step]: 'running' } });
       const [hasPassed] = await handleAsync(test());
       if (hasPassed !== undefined) await pause();
       show({ steps: { ...progress.steps, [step]: hasPassed ? 'passed' : 'failed' } });
-      return Boolean(hasPassed);
+      return hasPassed;
     };
 
   function openRegistration(isInputManualSerialNumber: boolean) {
@@ -130,8 +133,11 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
     show({ hasStarted: true, steps: {} });
     const isSimKnown = await dispatch(runStep('network', findNumber));
     const isWifiOff = await dispatch(runStep('wifi', isOnMobileData));
-    if (isLocationBound && !(await dispatch(runStep('area', isInArea))))
-      return void dispatch(coverageAreaPopup(area, getState().profile.languagePreference));
+    if (isLocationBound) {
+      const isInside = await dispatch(runStep('area', isInArea));
+      if (isInside === undefined) throw 'area_unknown';
+      if (!isInside) return void dispatch(coverageAreaPopup(area, getState().profile.languagePreference));
+    }
 
     if (!isWifiOff) {
       // A development build has no operator's network, and goes on without the SIM.

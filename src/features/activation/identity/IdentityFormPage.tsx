@@ -16,7 +16,7 @@ import { transformText } from '@/languages/languageHelper';
 import { isAndroid } from '@/libraries';
 import { useLanguage } from '@/store/hooks';
 import { ConsentRow } from './ConsentRow';
-import { canSubmit, isValid, noteOf, NUMBER_LENGTH, type IdentityField, type IdentityForm } from './form';
+import { canSubmit, isValid, noteOf, type IdentityField, type IdentityForm } from './form';
 
 type Props = {
   form: IdentityForm;
@@ -38,7 +38,6 @@ export function IdentityFormPage({ form, isUpdateData, needsConsent, ...on }: Pr
       validation: isValid(form, name),
       simpleNotes: noteOf(form, name),
       simpleNotesColor: Color.grey75,
-      maxLength: NUMBER_LENGTH,
       keyboardType: 'number-pad',
       autoComplete: 'off',
       containerStyle: styles.field,

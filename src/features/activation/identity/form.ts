@@ -22,13 +22,19 @@ const hints: Record<IdentityField, TextKey> = {
   serialNumber: 'text.beforeSerialNumber',
 };
 
+/** A pasted number comes with blanks, which must not push its end out. */
+export const typedNumber = (text: string) => text.replace(/\s/g, '').slice(0, NUMBER_LENGTH);
+
 const isWellFormed = (value: string) => value.length === NUMBER_LENGTH && /^\d+$/.test(value);
 
-export const withValue = (form: IdentityForm, field: IdentityField, value: string): IdentityForm => ({
-  ...form,
-  values: { ...form.values, [field]: value },
-  faults: isWellFormed(value) ? { ...form.faults, [field]: undefined } : form.faults,
-});
+export function withValue(form: IdentityForm, field: IdentityField, text: string): IdentityForm {
+  const value = typedNumber(text);
+  return {
+    ...form,
+    values: { ...form.values, [field]: value },
+    faults: isWellFormed(value) ? { ...form.faults, [field]: undefined } : form.faults,
+  };
+}
 
 export const isValid = ({ values, faults }: IdentityForm, field: IdentityField) =>
   values[field] === '' || (isWellFormed(values[field]) && !faults[field]);

@@ -20,6 +20,7 @@ describe('the form', () => {
   it.each([
     ['complete', filled, true],
     ['with a short NIK', withValue(filled, 'nik', '123'), false],
+    ['with a pasted NIK', withValue(filled, 'nik', '3174 0557 0899 0003'), true],
     ['with a letter', withValue(filled, 'nokk', '317405010119000x'), false],
     ['with an empty number', withValue(filled, 'nokk', ''), false],
     ['without consent', { ...filled, hasConsent: false }, false],
@@ -82,10 +83,15 @@ describe('a registration', () => {
     },
   );
 
-  it('without a paid order sends nothing', async () => {
+  it('loads the order that the home page opened without, and sends nothing when there is none', async () => {
     const backend = await startTestBackend();
     await backend.signIn(demoNumbers.paid);
-    await expect(store.dispatch(registrationHandler({ ...numbers, isLegacy: false }))).rejects.toBeDefined();
+    backend.failOnce('getOrderDetail', { cutOff: 'before' });
+    const register = () => store.dispatch(registrationHandler({ ...numbers, isLegacy: false }));
+    await expect(register()).rejects.toBeDefined();
     expect(backend.requests('registrationSim')).toEqual([]);
+
+    await register();
+    expect(backend.requests('registrationSim')[0].body.order_id).toBeTruthy();
   });
 });

@@ -17,7 +17,13 @@ const START_OVER = new Set(
   '10001 20002 40000 300004 300005 300006 300014 301111 302222 303333 306666 307777 308888 309999'.split(' '),
 );
 
-const chat = { leftButtonTitle: 'popup.button.chatMiora', onPressLeft: () => store.dispatch(toggleLiveChat()) };
+// The form with the numbers lies beneath, and an iPhone has no back key.
+const chat = {
+  leftButtonTitle: 'popup.button.chatMiora',
+  rightButtonTitle: 'button.okay',
+  onPressLeft: () => store.dispatch(toggleLiveChat()),
+  onPressRight: doNothing,
+};
 
 type Wording = '3002' | '300003' | '300008' | '300010' | '300029';
 
@@ -63,7 +69,7 @@ function registrationReaction(code: string, { hasSerialField, showSerialField, t
       return { faults: { nik: 'text.NIKNOKKInvalid', nokk: 'text.NIKNOKKInvalid' } };
     case '3002':
     case '300011':
-      return popup('niknokk', '3002', { ...chat, rightButtonTitle: 'button.okay', onPressRight: doNothing });
+      return popup('niknokk', '3002', chat);
     case '300022':
       return { popup: identityRefusedPopup() };
     case '300008':

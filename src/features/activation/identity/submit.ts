@@ -2,11 +2,12 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { mayHaveArrived } from '@/api/failures';
 import type { RequestPayload } from '@/api/types';
+import { loadJoinOrder } from '@/features/dashboard/insight/joinOrder';
 import { getProfile } from '@/features/profile/actions';
 import { INSIGHT, setInsightType, setTemporaryIdentity, type IdentityNumbers } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { HEADER_X_API_KEY, RODUZ_LEGACY } from '@/utils/constants';
 import { postPrepaidRegistration, postUpdateNikNokk } from '../actions';
 
@@ -16,30 +17,33 @@ export type Registration = IdentityNumbers & {
   typedSerial?: string;
 };
 
-function requestFor({ nik, nokk, isLegacy, typedSerial }: Registration, state: RootState): RequestPayload {
-  if (isLegacy) {
-    const body = { nik, nokk, service_id: state.profile.phone };
-    return { type: RODUZ_LEGACY, headers: { 'x-api-key': HEADER_X_API_KEY }, body };
-  }
-  const orderId = state.order.detail?.bss_order_id;
-  if (!orderId) throw 'no_order_to_register';
-  const { msisdn, serialNumber } = state.activation;
-  return {
-    body: {
-      nik,
-      nokk,
-      order_id: orderId,
-      serial_number: typedSerial ?? serialNumber,
-      ...(msisdn && { dummy_number: msisdn }),
-    },
+const requestFor =
+  ({ nik, nokk, isLegacy, typedSerial }: Registration): Thunk<RequestPayload> =>
+  async (dispatch, getState) => {
+    if (isLegacy) {
+      const body = { nik, nokk, service_id: getState().profile.phone };
+      return { type: RODUZ_LEGACY, headers: { 'x-api-key': HEADER_X_API_KEY }, body };
+    }
+    // The home page may have opened without it.
+    const order = getState().order.detail ?? (await dispatch(loadJoinOrder()));
+    if (!order.bss_order_id) throw 'no_order_to_register';
+    const { msisdn, serialNumber } = getState().activation;
+    return {
+      body: {
+        nik,
+        nokk,
+        order_id: order.bss_order_id,
+        serial_number: typedSerial ?? serialNumber,
+        ...(msisdn && { dummy_number: msisdn }),
+      },
+    };
   };
-}
 
 /** Leaves the pending type behind, by which the dashboard follows the activation. */
 export const registrationHandler =
   (registration: Registration): Thunk =>
-  async (dispatch, getState) => {
-    const request = requestFor(registration, getState());
+  async dispatch => {
+    const request = await dispatch(requestFor(registration));
     void Analytic.UploadKtpKk();
     void dynatrace.userRegistrationSendData();
     dispatch(setOfflineNoticeStatus(false));

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useScreenCalls } from '@/components';
+import { startHomeAnew } from '@/features/dashboard/insight/steps';
 import { AppGoBack, AppRouteNavigate, AppRouteReset, navigationReference } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import type { Thunk } from '@/store/types';
 import { ACC_LEGACY_PAID, ACC_LEGACY_REGISTERED } from '@/utils/constants';
 import { withValue, type IdentityField, type IdentityForm } from './form';
@@ -35,11 +35,6 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
     hasSerialField: isInputManualSerialNumber,
   });
 
-  function tryAgain() {
-    dispatch(setInsightType(INSIGHT.ACTIVATE_SIM));
-    AppGoBack();
-  }
-
   function react({ popup, faults, needsReload }: Reaction) {
     setPage(needsReload ? 'reload' : 'form');
     if (faults) setForm(current => ({ ...current, faults: { ...current.faults, ...faults } }));
@@ -71,7 +66,8 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
     const typedSerial = hasSerialField ? serialNumber : undefined;
     send(behindWaitingPage(registrationHandler({ nik, nokk, isLegacy, typedSerial })), {
       onDone: returnToDashboard,
-      onFail: failure => react(onRegistrationErrorHandler(failure, { hasSerialField, showSerialField, tryAgain })),
+      onFail: failure =>
+        react(onRegistrationErrorHandler(failure, { hasSerialField, showSerialField, tryAgain: startHomeAnew })),
     });
   }
 
@@ -79,7 +75,6 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
     page,
     form,
     submit,
-    tryAgain,
     confirm: () => setPage('confirmation'),
     edit: () => setPage('form'),
     onChangeText: (value: string, field: IdentityField) => setForm(current => withValue(current, field, value)),

@@ -1,5 +1,7 @@
 import { dynatrace } from '@/analytics/dynatrace';
-import { useBackKey, useLoad } from '@/components';
+import { underCover } from '@/api/underCover';
+import { useBackKey, useLoad, useScreenCalls } from '@/components';
+import { startHomeAnew } from '@/features/dashboard/insight/steps';
 import { getUserConsentData } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
@@ -30,20 +32,23 @@ export function IdentityRegistration({ route: { params } }: ScreenProps<'IDENTIT
     isInputManualSerialNumber: validateNavParam(params, 'isInputManualSerialNumber', false),
   });
   useActivationVisit('IDENTITYREGISTRATION', dynatrace.userLoadScreenIndentityRegistration);
-  const { data: terms } = useLoad(getUserConsentData);
+  const { data: loadedTerms } = useLoad(getUserConsentData);
+  const { ask } = useScreenCalls();
   useBackKey(steps.edit, { enabled: page === 'confirmation' });
 
-  function openUserConsent() {
-    if (!terms) return;
-    AppRouteNavigate('HTMLVIEWPAGE', {
-      content: terms.description[language],
-      title: terms.title[language],
-      translateTitle: false,
+  const openUserConsent = () =>
+    ask(async run => {
+      const terms = loadedTerms ?? (await run(underCover(getUserConsentData)));
+      if (!terms) throw 'no_terms';
+      AppRouteNavigate('HTMLVIEWPAGE', {
+        content: terms.description[language],
+        title: terms.title[language],
+        translateTitle: false,
+      });
     });
-  }
 
   if (page === 'waiting') return <ReregisterProcess name={name} />;
-  if (page === 'reload') return <ReloadActivation onPress={steps.tryAgain} />;
+  if (page === 'reload') return <ReloadActivation onPress={startHomeAnew} />;
   if (page === 'confirmation') {
     return (
       <PopupConfirmation

@@ -1,13 +1,18 @@
 import { View } from 'react-native';
 import { METRICS, sheet, Theme, useBottomClearance, useInsets } from '@/components';
 import { Camera, type Photo } from '@/libraries';
-import { Caption, DIMMED, RetakeOrSave, Shutter, Still } from '../camera/parts';
+import { Caption, CloseCamera, DIMMED, RetakeOrSave, Shutter, Still } from '../camera/parts';
 import { DOCUMENT_PHOTO, useCapture } from '../camera/useCapture';
 
-type Props = { cameraType?: 'back' | 'front'; mirrorImage?: boolean; onPressCamera?: (photo: Photo) => void };
+type Props = {
+  cameraType?: 'back' | 'front';
+  mirrorImage?: boolean;
+  onPressCamera?: (photo: Photo) => void;
+  onPressBack?: () => void;
+};
 
 /** The user with the ID card: one window for the face, one for the card. */
-export function TakeFoto({ cameraType = 'back', mirrorImage = false, onPressCamera }: Props) {
+export function TakeFoto({ cameraType = 'back', mirrorImage = false, onPressCamera, onPressBack }: Props) {
   const { camera, photo, take, retake, save } = useCapture('TakeFoto', DOCUMENT_PHOTO);
   const { top } = useInsets();
   const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
@@ -35,6 +40,7 @@ export function TakeFoto({ cameraType = 'back', mirrorImage = false, onPressCame
           <Shutter onPress={take} />
         )}
       </View>
+      {!photo && <CloseCamera onPress={onPressBack} />}
     </View>
   );
 }

@@ -4,8 +4,7 @@ import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { Thunk } from '@/store/types';
 import { adoptSessionToken } from '../tokens';
 
-export const getUnbindOTP = (): Thunk<unknown> => async () =>
-  dataOf(await API.getUnbindOTP().catch(() => Promise.reject('err')));
+export const getUnbindOTP = (): Thunk<unknown> => async () => dataOf(await API.getUnbindOTP());
 
 type SubmitAnswer = ApiResponseBody & { token?: { refresh_token?: string } };
 

@@ -1,5 +1,6 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { store } from '@/store/store';
+import { recordMoves } from '@test/paying';
 import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { checkUnbindCode, startUnbinding } from './unbinding';
 
@@ -33,6 +34,34 @@ it.each([
   await store.dispatch(startUnbinding());
   expect(popup()).toBe(onList);
   expect(store.getState().popup.descParams).toEqual({ minutes: 2 });
+});
+
+it('opens the code page also without an answer', async () => {
+  const moves = recordMoves();
+  backend.failOnce('getUnbindOTP', { cutOff: 'after' });
+  await store.dispatch(startUnbinding());
+  expect(moves).toMatchObject([{ type: 'PUSH', name: 'UNBINDOTP' }]);
+});
+
+it.each([
+  ['the e-mail is gone', '', 'UNBINDSUCCESS'],
+  ['the e-mail is still there', 'sari@example.com', undefined],
+])('after a lost answer, when %s', async (_, email, page) => {
+  const moves = recordMoves();
+  const { account } = await backend.signIn();
+  account.email = email;
+  backend.failOnce('postUnbindOTPSubmit', { cutOff: 'before' });
+  await store.dispatch(checkUnbindCode('123456', actions));
+  expect(moves.at(-1)?.name).toBe(page);
+});
+
+it('leads to the login when the lost answer has taken the session along', async () => {
+  const moves = recordMoves();
+  backend.failOnce('postUnbindOTPSubmit', { cutOff: 'before' });
+  backend.failOnce('getProfile', { body: { status: '1003' } });
+  await store.dispatch(checkUnbindCode('123456', actions));
+  expect(moves.at(-1)?.name).toBe('AUTHMENU');
+  expect(store.getState().popup.title).toBe('title.relink');
 });
 
 it('keeps the session token that comes with a refusal', async () => {

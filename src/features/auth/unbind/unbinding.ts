@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
+import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import { showFailure, showPopup, type TitledPopup } from '@/components';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
@@ -7,6 +8,7 @@ import { homeRouteOf, RouteConstant } from '@/navigation/routes';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { codeRefusalPopup, type CodeActions } from '../code/codePopups';
+import { isStillLoggedIn } from '../lostToken';
 import { getUnbindDelete, getUnbindOTP, postUnbindOTPSubmit } from './actions';
 
 /** The reports name this account whichever one is being removed. */
@@ -45,8 +47,14 @@ const showSuccess = () => AppRouteReset({ index: 0, routes: [{ name: RouteConsta
 export const requestUnbindCode = (actions?: CodeActions) =>
   attempt(getUnbindOTP(), failure => refusalPopup(failure, actions));
 
+/** Without an answer the code may be on its way all the same, and its page can ask for another one. */
+const getFirstCode: Thunk<unknown> = dispatch =>
+  dispatch(getUnbindOTP()).catch((failure: unknown) => {
+    if (!mayHaveArrived(failure)) throw failure;
+  });
+
 export const startUnbinding = (): Thunk => async (dispatch, _, visit) => {
-  if (!(await dispatch(requestUnbindCode()))) return;
+  if (!(await dispatch(attempt(getFirstCode, refusalPopup)))) return;
   Analytic.onClickConfirmTnCDeleteAccount();
   if (visit.isHere()) AppRoutePush(RouteConstant.UNBINDOTP);
 };
@@ -56,12 +64,24 @@ export const unbindWithoutCode = (): Thunk => async dispatch => {
   if (await dispatch(attempt(getUnbindDelete()))) showSuccess();
 };
 
+/** A right code is spent at once, so after a lost answer another try could not succeed. */
+const unbind =
+  (payload: Parameters<typeof postUnbindOTPSubmit>[0]): Thunk =>
+  async (dispatch, getState) => {
+    try {
+      await dispatch(postUnbindOTPSubmit(payload));
+    } catch (failure) {
+      const isGone = mayHaveArrived(failure) && (await dispatch(isStillLoggedIn())) && !getState().profile.email;
+      if (!isGone) throw failure;
+    }
+  };
+
 export const checkUnbindCode =
   (otp: string, actions: CodeActions): Thunk =>
   async (dispatch, getState) => {
     const { id, source } = getState().profile;
     const payload = { body: { otp }, headers: { provider: transformSource(source) }, profileId: String(id) };
-    if (await dispatch(attempt(postUnbindOTPSubmit(payload), failure => refusalPopup(failure, actions)))) showSuccess();
+    if (await dispatch(attempt(unbind(payload), failure => refusalPopup(failure, actions)))) showSuccess();
   };
 
 export const askToConfirmUnbinding =

@@ -1,31 +1,77 @@
-import { showPopup } from '@/components';
-import { clearDataFlashSale } from '@/store/slices/flashsale';
-import { clearOrderFS } from '@/store/slices/order';
+import { useEffect } from 'react';
+import { showPopup, useHasFocus } from '@/components';
+import type { ValueAction } from '@/store/createSlice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { clearDataFlashSale, type FlashSaleItem } from '@/store/slices/flashsale';
+import {
+  setOrderAddonFS,
+  setOrderAddonFSToCart,
+  setOrderBundleFSToCart,
+  setOrderPackageFS,
+  type OrderGroupValue,
+  type SelectionMap,
+} from '@/store/slices/order';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
+import { getDiffTimeFromNow } from '@/utils/dates';
+import { pricedGroup } from '../detail/steps';
 
-const lacksRecord = (selection: object | null, records: object) =>
-  Object.keys(selection ?? {}).some(key => !Object.hasOwn(records, key));
+export const isSaleOver = ({ flashsale: { banner } }: RootState) =>
+  banner.length === 0 || getDiffTimeFromNow(banner[0].endFSTime) <= 0;
+
+function withoutEnded(
+  selection: SelectionMap | null,
+  records: Record<string, FlashSaleItem>,
+  write: (group: OrderGroupValue) => ValueAction<OrderGroupValue>,
+) {
+  const entries = Object.entries(selection ?? {});
+  const kept = entries.filter(([key]) => Object.hasOwn(records, key));
+  return kept.length < entries.length ? [write(pricedGroup(Object.fromEntries(kept), records))] : [];
+}
 
 /** Without its record a chosen item would count in the total and could not be removed. */
-export const hasEndedOffer = ({ order: { cart, draft }, flashsale }: RootState) =>
-  [cart, draft].some(
-    ({ bundleFS, addonFS }) =>
-      lacksRecord(bundleFS, flashsale.packageDataFS) || lacksRecord(addonFS, flashsale.toppingDataFS),
-  );
+const removals = ({ order: { cart, draft }, flashsale: { packageDataFS, toppingDataFS } }: RootState) => [
+  ...withoutEnded(cart.bundleFS, packageDataFS, setOrderBundleFSToCart),
+  ...withoutEnded(cart.addonFS, toppingDataFS, setOrderAddonFSToCart),
+  ...withoutEnded(draft.bundleFS, packageDataFS, setOrderPackageFS),
+  ...withoutEnded(draft.addonFS, toppingDataFS, setOrderAddonFS),
+];
 
+export const hasEndedOffer = (state: RootState) => removals(state).length > 0;
+
+/** Takes out what the campaign no longer sells, which is all of it once the campaign has gone. */
 export const dropEndedSale = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  if (hasEndedOffer(getState())) dispatch(clearOrderFS());
+  for (const removal of removals(getState())) dispatch(removal);
 };
 
-export const showTimeUp = () =>
-  showPopup({
+/** For a page with a basket, once the campaign has loaded. */
+export function useSaleInBasket(isLoading: boolean) {
+  const dispatch = useAppDispatch();
+  const hasEnded = useAppSelector(hasEndedOffer);
+  const isDue = useHasFocus() && hasEnded && !isLoading;
+  useEffect(() => {
+    if (isDue) dispatch(dropEndedSale());
+  }, [dispatch, isDue]);
+}
+
+const notices = {
+  over: {
     title: 'flashsale.popupTimeUp.title',
     desc: 'flashsale.popupTimeUp.desc',
     leftButtonTitle: 'flashsale.popupTimeUp.button',
-  });
+  },
+  soldOut: {
+    title: 'flashsale.popupSoldOut.title',
+    desc: 'flashsale.popupSoldOut.desc',
+    leftButtonTitle: 'flashsale.button.okay',
+  },
+} as const;
 
-export const endSale = (): Thunk => async dispatch => {
-  dispatch(clearDataFlashSale());
+/** Of the whole sale, or of an item while the sale goes on. */
+export const showSaleEnd = () => (dispatch: AppDispatch, getState: () => RootState) =>
+  dispatch(showPopup(notices[isSaleOver(getState()) ? 'over' : 'soldOut']));
+
+export const endSale = (): Thunk => async (dispatch, getState) => {
+  if (isSaleOver(getState())) dispatch(clearDataFlashSale());
   dispatch(dropEndedSale());
-  dispatch(showTimeUp());
+  dispatch(showSaleEnd());
 };

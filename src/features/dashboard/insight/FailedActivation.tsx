@@ -18,15 +18,22 @@ const options = [
   { picture: 'img-insight-activation-failed-2', text: 'text.identityRegistration.failedRegistrationOption2' },
 ] as const;
 
-type Props = { applicationName?: string; onPress?: () => unknown };
+type Props = { applicationName?: string; onTryAgain?: () => unknown; onPressChat?: () => unknown };
 
-export function FailedActivation({ applicationName = '', onPress }: Props) {
+export function FailedActivation({ applicationName = '', onTryAgain, onPressChat }: Props) {
   const { paddingTop } = useNavBarSize();
   const params = { applicationName };
   return (
     <View testID="FailedActivation" style={[styles.page, { paddingTop }]}>
       <StatusBarInk color={Theme.dark} />
-      <FormPage buttons={<Button title="button.identityRegistration.liveChat" onPress={() => onPress?.()} />}>
+      <FormPage
+        buttons={
+          <>
+            <Button title="button.tryAgain" onPress={() => onTryAgain?.()} />
+            <Button transparent title="button.identityRegistration.liveChat" onPress={() => onPressChat?.()} />
+          </>
+        }
+      >
         <Text h3 role="heading" text="title.identityRegistration.failedRegistration" style={styles.heading} />
         {options.map(({ picture, text }, index) => (
           <View key={text} style={styles.option}>

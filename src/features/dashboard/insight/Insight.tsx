@@ -34,6 +34,7 @@ import {
   navigationToFaqDetail,
   openInsightChat,
   resetToDashboard,
+  startHomeAnew,
   type GuardedStep,
 } from './steps';
 
@@ -93,7 +94,7 @@ function Card({ waitEndsAt, onNotice }: Props & { onNotice: (notice: PartialMain
     case INSIGHT.CHECK_TICKET_DETAIL_RODUZ_LEGACY:
       return <WaitingCard isLegacy waitEndsAt={waitEndsAt} />;
     case INSIGHT.FAILED_ACTIVATION:
-      return <FailedActivation applicationName={APPS_NAME} onPress={chat} />;
+      return <FailedActivation applicationName={APPS_NAME} onTryAgain={startHomeAnew} onPressChat={chat} />;
     case INSIGHT.SUCCESS_ACTIVATION_RODUZ_LEGACY:
       return <SuccessActivation onPress={resetToDashboard} />;
     case INSIGHT.EXPIRED_ACCOUNT_NO_NETWORK:

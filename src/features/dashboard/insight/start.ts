@@ -1,8 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
-import { getOrderDetail } from '@/features/orders/actions';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
-import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
 import { getProfile } from '@/features/profile/actions';
 import { getFeatureStatus, getStatus } from '@/features/settings/actions';
 import { getReferralContent } from '@/features/stamps/referralActions';
@@ -20,6 +18,7 @@ import {
 import { handleAsync } from '@/utils/values';
 import { validateNetworkMonitoring } from '../start/networkMonitoring';
 import { reportUnseenPurchase } from '../start/purchaseReport';
+import { loadJoinOrder } from './joinOrder';
 import { insightTypeOf } from './rule';
 import { resetToDashboard } from './steps';
 
@@ -39,8 +38,7 @@ const loadAccount =
     await dispatch(getStatus());
     if (profile.isActivated) return true;
 
-    const headers = { order_type: getStatusRequestSimCardSuccess(profile) ? 'request_sim' : '' };
-    if (!isIgnoreGetOrderDetail) await dispatch(getOrderDetail({ headers }));
+    if (!isIgnoreGetOrderDetail) await dispatch(loadJoinOrder());
     return false;
   };
 

@@ -68,4 +68,7 @@ export function navigationToFaqDetail(alias?: string) {
   AppRouteNavigate('FAQDETAIL', { alias });
 }
 
+/** Its start asks for the profile, and so finds out what has become of an activation. */
+export const startHomeAnew = () => AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }] });
+
 export const resetToDashboard = () => AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });

@@ -1,5 +1,5 @@
 import { API } from '@/api/API';
-import { isSuccess } from '@/api/answers';
+import { isRecord, isSuccess } from '@/api/answers';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure } from '@/components';
 import type { Thunk } from '@/store/types';
@@ -60,6 +60,6 @@ export const getZipCodeList =
   async () => {
     const answer = await API.getZipCodeList<ApiResponseBody<ZipCodeArea[]>>(payload);
     const areas = answer?.data;
-    if (isSuccess(answer)) return areas.slice(0, MOST_AREAS);
+    if (isSuccess(answer)) return areas.filter(isRecord).slice(0, MOST_AREAS);
     throw Array.isArray(areas) && areas.length === 0 ? 'location_not_found' : 'response_failed';
   };

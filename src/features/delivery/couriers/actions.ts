@@ -1,5 +1,5 @@
 import { API } from '@/api/API';
-import { isSuccess } from '@/api/answers';
+import { isRecord, isSuccess } from '@/api/answers';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setLogisticList } from '@/store/slices/logistic';
 import type { Thunk } from '@/store/types';
@@ -9,7 +9,7 @@ export const getLogisticList = (): Thunk => async dispatch => {
   try {
     const answer = await API.getLogisticList<ApiResponseBody<Record<string, ServerCourier[]>>>();
     if (!isSuccess(answer)) return Promise.reject('logistic_list_not_found');
-    const options = Object.values(answer.data).flatMap(group => group.map(formatLogisticData));
+    const options = Object.values(answer.data).flatMap(group => group.filter(isRecord).map(formatLogisticData));
     dispatch(setLogisticList(Object.fromEntries(options.map(option => [option.value, option]))));
   } catch {
     throw 'failed';

@@ -46,10 +46,10 @@ export const formatLogisticData = (courier: ServerCourier): LogisticOption => ({
 
 export function formatPriceList(answer: PriceAnswer): LogisticPriceList {
   const prices: LogisticPriceList = {};
-  for (const [courier, offer] of answer.flatMap(element => Object.entries(element).slice(0, 1))) {
+  for (const [courier, offer] of answer.flatMap(element => Object.entries(element ?? {}).slice(0, 1))) {
     if (isRecord(offer)) {
       for (const [service, entry] of Object.entries(offer)) {
-        const price = parseInt(String(entry.price), 10);
+        const price = parseInt(String(entry?.price), 10);
         if (!Number.isNaN(price)) prices[priceKey(courier, service)] = { ...entry, price };
       }
     } else if (courier.toLowerCase() === 'gosend') {

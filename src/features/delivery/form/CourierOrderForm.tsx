@@ -20,7 +20,7 @@ export function CourierOrderForm({ navigation, mode }: { navigation: ScreenNavig
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
   const draftPrice = useAppSelector(state => state.order.draft.price);
-  const { location, catalogue, recipient, blockProps, logistic, setLogistic, ifValid } = useCourierForm(mode);
+  const { location, catalogue, prices, recipient, blockProps, logistic, setLogistic, ifValid } = useCourierForm(mode);
   const { zipCode, latlong, priceList, paymentCondition } = location;
   const isReqSimActiveUser = mode === 'replacement';
 
@@ -75,6 +75,7 @@ export function CourierOrderForm({ navigation, mode }: { navigation: ScreenNavig
       <CardLogistic
         logisticData={catalogue}
         priceListData={priceList}
+        prices={zipCode ? prices : undefined}
         paymentCondition={paymentCondition}
         selectedValue={logistic.type}
         isReqSimActiveUser={isReqSimActiveUser}

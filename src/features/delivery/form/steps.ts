@@ -6,15 +6,17 @@ import { showFailure } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { orderCard } from '@/features/simRequest/cardOrder';
 import { postRemoveVoucher } from '@/features/vouchers/actions';
-import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { setLocDelivery } from '@/store/slices/location';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderVoucher, orderDelivery } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants/orders';
 import { requestGetLocation } from '@/utils/location';
-import { getLogisticPrice, getRequestSimLogisticPrice } from '../couriers/actions';
+import { isEmpty } from '@/utils/values';
+import { getLogisticList, getLogisticPrice, getRequestSimLogisticPrice } from '../couriers/actions';
 import { formatPriceList } from '../couriers/records';
 import { showNotice } from '../popups';
 import type { Recipient, RecipientField } from './checks';
@@ -30,11 +32,15 @@ export const refreshPrices =
     const { zipCode, latlong } = getState().location.delivery;
     if (!zipCode) return;
     dispatch(setLoading(true));
-    const answer = await dispatch(
-      mode === 'replacement'
-        ? getRequestSimLogisticPrice({ params: { shipping_receiver_zipcode: zipCode } })
-        : getLogisticPrice({ params: { kodepos: zipCode, latlong } }),
-    );
+    const [answer] = await Promise.all([
+      dispatch(
+        mode === 'replacement'
+          ? getRequestSimLogisticPrice({ params: { shipping_receiver_zipcode: zipCode } })
+          : getLogisticPrice({ params: { kodepos: zipCode, latlong } }),
+      ),
+      // The page may have opened without it, and prices alone offer nothing.
+      isEmpty(getState().logistic.data) && dispatch(getLogisticList()),
+    ]);
     dispatch(setLocDelivery({ priceList: formatPriceList(answer) }));
     dispatch(setLoading(false));
   };
@@ -125,12 +131,10 @@ export const orderCourier =
 
     dispatch(setLoading(true));
     if (await dispatch(hasExpired(mode))) return dispatch(expiredOrderHandler());
-    if (mode === 'join') await dispatch(orderJoin(recipient, logistic, voucherCode));
-    else await dispatch(placeOrder('simDelivery'));
-
-    if (visit.isHere()) {
-      if (mode === 'join') AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false });
-      else if (logistic.deliveryCost > 0) AppRouteNavigate('PAYMENTREQSIM');
-      else AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRequestNewSimFree: true } }] });
+    if (mode !== 'join') {
+      const isDue = logistic.deliveryCost > 0;
+      return dispatch(orderCard(async run => ({ orderId: await run(placeOrder('simDelivery')), isDue })));
     }
+    await dispatch(orderJoin(recipient, logistic, voucherCode));
+    if (visit.isHere()) AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false });
   };

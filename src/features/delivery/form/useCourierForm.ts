@@ -1,33 +1,45 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dynatrace } from '@/analytics/dynatrace';
-import { useScreenCalls } from '@/components';
-import { useAppSelector } from '@/store/hooks';
+import { showFailure, useScreenCalls } from '@/components';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { DeliveryLocation } from '@/store/slices/location';
 import type { LogisticPriceList } from '@/store/slices/logistic';
 import type { Thunk } from '@/store/types';
-import { validateDeliveryOrder } from './checks';
+import { validateDeliveryOrder, type Recipient } from './checks';
 import { explainFault, refreshPrices, type Logistic, type OrderMode } from './steps';
 import { useRecipientForm } from './useRecipientForm';
 
 export const NO_COURIER: Logistic = { type: '', shippingFee: 0, deliveryCost: 0 };
 
 /** A SIM's recipient and courier, with prices that follow the area and the pin. */
-export function useCourierForm(mode: OrderMode) {
+export function useCourierForm(mode: OrderMode, initial?: Recipient) {
+  const dispatch = useAppDispatch();
   const pricing = useScreenCalls();
   const location = useAppSelector(state => state.location.delivery);
   const catalogue = useAppSelector(state => state.logistic.data);
-  const { recipient, validity, blockProps, markFault, focusSoon } = useRecipientForm();
+  const { recipient, validity, blockProps, markFault, focusSoon } = useRecipientForm(initial);
   const { zipCode, latlong, priceList, paymentCondition } = location;
 
   // A choice holds for the very prices that it was made from.
   const [chosen, setChosen] = useState<{ logistic: Logistic; from: LogisticPriceList | null }>();
   const logistic = chosen?.from === priceList ? chosen.logistic : NO_COURIER;
 
-  const askPrices = useEffectEvent(() => {
+  // Whatever changes the area or brings its prices makes a new record.
+  const [lostFor, setLostFor] = useState<DeliveryLocation>();
+  function askPrices() {
     pricing.callOff();
-    pricing.ask(refreshPrices(mode));
-  });
+    pricing.ask(refreshPrices(mode), {
+      onFail(failure) {
+        setLostFor(location);
+        dispatch(showFailure('prices of the couriers', failure));
+      },
+    });
+  }
+  const onArea = useEffectEvent(askPrices);
   // Every pick of an area brings a new record of conditions, also for the same postal code.
-  useEffect(() => askPrices(), [zipCode, latlong, paymentCondition]);
+  useEffect(() => onArea(), [zipCode, latlong, paymentCondition]);
+
+  const isLost = lostFor === location;
 
   /** Runs the step for a delivery that passes its checks, and explains what is wrong with any other. */
   const ifValid =
@@ -51,6 +63,7 @@ export function useCourierForm(mode: OrderMode) {
   return {
     location,
     catalogue,
+    prices: { isLost, isLoading: !isLost && !priceList, reload: askPrices },
     recipient,
     blockProps,
     logistic,

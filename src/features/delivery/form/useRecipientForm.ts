@@ -26,7 +26,7 @@ export function useRecipientForm(initial = EMPTY) {
 
   function take(contact: PhoneContact | null) {
     if (!contact?.phone) return;
-    onChangeText(contact.name, 'name');
+    if (contact.name) onChangeText(contact.name, 'name');
     onChangeText(contact.phone, 'phone');
   }
 

@@ -5,6 +5,7 @@ import {
   FONTS,
   Icon,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   Number,
@@ -13,6 +14,7 @@ import {
   sheet,
   Text,
   type ContentIconKey,
+  type LoadState,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { transformText } from '@/languages/languageHelper';
@@ -33,6 +35,7 @@ interface Props {
   fields: RecipientProps & AddressProps;
   location: DeliveryLocation;
   catalogue: LogisticCatalogue;
+  prices: LoadState;
   chosenType: string;
   expand: OpenCards;
   setExpandItem: (card: keyof OpenCards) => void;
@@ -90,7 +93,7 @@ export function DeliveryTab(props: Props) {
   );
 }
 
-function Couriers({ location: { priceList, paymentCondition }, catalogue, chosenType, ...props }: Props) {
+function Couriers({ location: { priceList, paymentCondition }, catalogue, prices, chosenType, ...props }: Props) {
   const choices = courierChoices(catalogue, { priceListData: priceList, paymentCondition });
   return (
     <FoldingCard
@@ -99,40 +102,32 @@ function Couriers({ location: { priceList, paymentCondition }, catalogue, chosen
       isOpen={props.expand.logistic}
       onToggle={() => props.setExpandItem('logistic')}
     >
-      {!priceList && (
-        <Pressable
-          testID="LogisticPlaceholder"
-          onPress={() => props.onPressEmptyState()}
-          style={[styles.row, styles.ruled]}
-        >
-          <CourierLogo size={28} />
-          <Text bold text="button.checkOut.delivery" />
-        </Pressable>
-      )}
-      {choices.map(choice => (
-        <View key={choice.value} style={styles.ruled}>
-          <Pressable
-            name={`LogisticBtn${choice.value}`}
-            hitSlop={0}
-            onPress={() => props.onPressLogistic(choice)}
-            style={styles.row}
-          >
-            <CourierLogo icon={choice.icon} />
-            <View style={styles.words}>
-              <Text translate={false}>{choice.title}</Text>
-              <Text translate={false} caption md color={Color.grey75}>
-                {choice.duration}
-              </Text>
-              <View style={styles.line}>
-                <Number currency bold value={choice.deliveryCost} />
-                {choice.deliveryCost === 0 && <Badge text="roduz.delivery.free" />}
+      <Loaded load={{ ...prices, isEmpty: choices.length === 0 }} empty="popup.desc.noCourier">
+        {choices.map(choice => (
+          <View key={choice.value} style={styles.ruled}>
+            <Pressable
+              name={`LogisticBtn${choice.value}`}
+              hitSlop={0}
+              onPress={() => props.onPressLogistic(choice)}
+              style={styles.row}
+            >
+              <CourierLogo icon={choice.icon} />
+              <View style={styles.words}>
+                <Text translate={false}>{choice.title}</Text>
+                <Text translate={false} caption md color={Color.grey75}>
+                  {choice.duration}
+                </Text>
+                <View style={styles.line}>
+                  <Number currency bold value={choice.deliveryCost} />
+                  {choice.deliveryCost === 0 && <Badge text="roduz.delivery.free" />}
+                </View>
               </View>
-            </View>
-            <RadioButton isSelected={choice.value === chosenType} />
-          </Pressable>
-          {choice.value === chosenType && !!choice.additionalInformation && <CourierInformation {...choice} />}
-        </View>
-      ))}
+              <RadioButton isSelected={choice.value === chosenType} />
+            </Pressable>
+            {choice.value === chosenType && !!choice.additionalInformation && <CourierInformation {...choice} />}
+          </View>
+        ))}
+      </Loaded>
     </FoldingCard>
   );
 }

@@ -22,8 +22,8 @@ export function PickupTab(props: OutletListProps) {
   );
 }
 
-function Outlets({ locationList, searchText, selectItem }: OutletListProps) {
-  if (locationList.length === 0) return <NoOutlets text="roduz.delivery.pickupEmpty" />;
+function Outlets({ locationList, searchText, selectItem, ...props }: OutletListProps) {
+  if (locationList.length === 0) return <NoOutlets {...props} text="roduz.delivery.pickupEmpty" />;
   return locationList.map((outlet, index) => (
     <OutletRow key={outletKey(outlet, index)} outlet={outlet} searchText={searchText} selectItem={selectItem} />
   ));

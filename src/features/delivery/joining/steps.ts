@@ -1,6 +1,6 @@
 import { API } from '@/api/API';
 import { showFailure } from '@/components';
-import { dropEndedSale, showTimeUp } from '@/features/catalogue/flashSale/endedSale';
+import { dropEndedSale, showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
 import { returnToPackages } from '@/features/join/onward';
 import { CREATE_REFUSED, getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
@@ -40,7 +40,7 @@ export const letGoOfLostItems = (): Thunk => async (dispatch, getState) => {
   const fromSale = getState().order.detail?.items.filter(item => item.is_flash_sale === 1) ?? [];
   if (lost.some(({ key }) => fromSale.some(item => String(item.plan_id) === key))) {
     dispatch(dropEndedSale());
-    void dispatch(showTimeUp());
+    void dispatch(showSaleEnd());
   }
   if (lost.some(({ group }) => group === 'bundle' || group === 'bundleFS')) returnToPackages();
 };

@@ -1,4 +1,4 @@
-import { isSuccess } from '@/api/answers';
+import { isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
@@ -19,15 +19,24 @@ const says = (words: string) => (answer: NumberListAnswer) => String(answer.mess
 export const isCombinationUnknown = says('combination not found');
 const isSearchLimit = says('max request reached');
 
+/** What cannot be read as a number is left out. */
+const readable = (answer: NumberListAnswer): NumberListAnswer => ({
+  ...answer,
+  data: (Array.isArray(answer.data) ? answer.data : [])
+    .filter(offer => isRecord(offer) && offer.msisdn)
+    .map(offer => ({ ...offer, msisdn: String(offer.msisdn), display_msisdn: String(offer.display_msisdn ?? '') })),
+});
+
 /** A refusal rejects without a value and shows nothing. */
 export const getPhoneNumber =
   (payload?: RequestPayload): Thunk<NumberListAnswer> =>
   async dispatch => {
     const hasSessionEnded = markSession();
-    const answer = await API.getPhoneNumberData<NumberListAnswer>(payload).catch((failure: unknown) => {
+    const sent = await API.getPhoneNumberData<NumberListAnswer>(payload).catch((failure: unknown) => {
       if (!hasSessionEnded()) dispatch(showFailure('numbers to choose from', failure));
       throw failure;
     });
+    const answer = readable(sent);
     if (!isSuccess(answer)) throw undefined;
     const { session_id: sessionId = '', data, remaining_attempt: attempCustomNumber } = answer;
     dispatch(setPhoneNumber({ sessionId, numberList: data ?? [], attempCustomNumber }));
@@ -43,7 +52,7 @@ function acceptKnownRefusal(dispatch: AppDispatch, answer: NumberListAnswer) {
 export const getCustomMsisdn =
   (payload: RequestPayload & { path: string }): Thunk<NumberListAnswer> =>
   async dispatch => {
-    const answer = await API.customNumber<NumberListAnswer>(payload);
+    const answer = readable(await API.customNumber<NumberListAnswer>(payload));
     if (isSuccess(answer)) {
       dispatch(
         setPhoneNumber({

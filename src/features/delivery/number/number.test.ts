@@ -2,7 +2,7 @@ import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { loadLists } from '@/features/join/packages/steps';
 import { placeOrder, RECORD_MISSING } from '@/features/orders/placing/placeOrder';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
-import { orderPackage, setOrderPackageFS } from '@/store/slices/order';
+import { orderPackage, setOrderAddonFS, setOrderPackageFS } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { startTestBackend } from '@test/backend';
 import { demoNumbers } from '../../../../sandbox/demoAccounts';
@@ -42,6 +42,12 @@ describe('with the backend', () => {
     await dispatch(fetchNumbers(''));
     await dispatch(toggleNumber(getState().phone.numberList[0].msisdn, false));
   }
+
+  test('an offer that is no number is left out, and one sent as a figure is read', async () => {
+    backend.failOnce('getPhoneNumberData', { body: { status: 1, data: [null, { id: 1, msisdn: 6285139507777 }, {}] } });
+    await dispatch(fetchNumbers(''));
+    expect(getState().phone.numberList.map(({ msisdn }) => msisdn)).toEqual(['6285139507777']);
+  });
 
   test('the two known refusals resolve and keep the results; any other rejects in silence', async () => {
     await dispatch(getCustomMsisdn({ path: '1708' }));
@@ -94,5 +100,18 @@ describe('with the backend', () => {
     expect(getState().popup.title).toBe('flashsale.popupTimeUp.title');
     await expect(dispatch(placeOrder('joinNumber'))).rejects.toBe(RECORD_MISSING);
     expect(backend.requests('createOrder')).toEqual([]);
+  });
+
+  test('a withdrawn sale item leaves alone, and the user is told before anything is ordered', async () => {
+    await chooseAll();
+    await dispatch(getCampaignFlashSale());
+    dispatch(setOrderPackageFS({ data: { [demoProducts.salePackage]: true }, price: 45_000 }));
+    dispatch(setOrderAddonFS({ data: { 999: true }, price: 9_000 }));
+
+    expect(await dispatch(orderWithNumber(false, jest.fn()))).toBe('failed');
+    expect(getState().popup.title).toBe('flashsale.popupSoldOut.title');
+    expect(getState().order.draft).toMatchObject({ addonFS: {}, price: { bundleFS: 45_000, addonFS: 0 } });
+    expect(backend.requests('createOrder')).toEqual([]);
+    expect(await dispatch(orderWithNumber(false, jest.fn()))).toBe('created');
   });
 });

@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { isSuccess } from '@/api/answers';
 import { logFailure, showPopup } from '@/components';
-import { endSale, hasEndedOffer } from '@/features/catalogue/flashSale/endedSale';
+import { endSale, hasEndedOffer, isSaleOver } from '@/features/catalogue/flashSale/endedSale';
 import { getOrderDetail } from '@/features/orders/actions';
 import { createOrderProductMsisdn } from '@/features/orders/placing/builders';
 import { lacksPackage, placeOrder } from '@/features/orders/placing/placeOrder';
@@ -11,7 +11,6 @@ import type { Recreation } from '@/features/payment/routeParams';
 import { clearOrderDetail, orderNumber } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
-import { getDiffTimeFromNow } from '@/utils/dates';
 import { isEmpty } from '@/utils/values';
 import { getCustomMsisdn, getPhoneNumber, type NumberListAnswer } from './actions';
 import { reportChoice, reportConfirmation } from './reports';
@@ -60,7 +59,7 @@ export const toggleNumber =
 function holdsEndedSale(state: RootState) {
   const { bundleFS, addonFS } = state.order.draft;
   if (isEmpty(bundleFS) && isEmpty(addonFS)) return false;
-  return hasEndedOffer(state) || getDiffTimeFromNow(state.flashsale.banner.at(0)?.endFSTime) <= 0;
+  return hasEndedOffer(state) || isSaleOver(state);
 }
 
 /** `renewList` is what the popup's button runs when the number has gone to somebody else. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { isSuccess } from '@/api/answers';
-import { useFocus, useHasFocus, useHasPassed, useScreenCalls, useTimeout } from '@/components';
+import { showFailure, useFocus, useHasFocus, useHasPassed, useScreenCalls, useTimeout } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
-import { isCombinationUnknown, type NumberListAnswer } from './actions';
+import { fetchChanceCustomNum, isCombinationUnknown, type NumberListAnswer } from './actions';
 import { adoptOrderedNumber, fetchNumbers, notFoundPopup, timesUpPopup } from './steps';
 
 /** `digits` are those of the search whose results show; `deadline` is when the numbers are released. */
@@ -35,10 +35,19 @@ export function useNumberOffers(searchAgain: () => void) {
     async run => {
       setStage('refreshing');
       if (!digits) setShown(before => (before.digits ? { digits, searchesLeft: before.searchesLeft } : before));
-      const [answer] = await handleAsync(run(fetchNumbers(digits, renew)));
+      const [answer, failure] = await handleAsync(run(fetchNumbers(digits, renew)));
       if (answer && isSuccess(answer)) setShown(before => shownAfter(before, digits, answer));
       else if (answer && isCombinationUnknown(answer)) run(notFoundPopup(searchAgain));
-      else return setStage('failed');
+      else {
+        setStage('failed');
+        // The search may have been counted all the same.
+        if (digits) {
+          run(showFailure('search for a number', failure));
+          const [left] = await handleAsync(run(fetchChanceCustomNum()));
+          if (typeof left === 'number') setShown(before => ({ ...before, searchesLeft: left }));
+        }
+        return;
+      }
       setStage('idle');
     };
   const reload = () => ask(load(''));

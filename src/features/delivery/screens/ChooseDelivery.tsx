@@ -68,6 +68,7 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
   const isPickupOnly = useAppSelector(state => state.profile.userGroup === INDOMARET);
+  const lastContact = useAppSelector(state => state.contact.receiverRoduz);
   const isEdit = validateNavParam(params, 'isEdit', false);
   const handBack = isEdit ? params?.submitOrder : undefined;
 
@@ -93,8 +94,15 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
   }, [dispatch, isEdit]);
 
   useLoad(getLogisticList(), { enabled: !isPickupOnly });
-  const { location, catalogue, recipient, blockProps, logistic, setLogistic, ifValid } = useCourierForm('join');
-  const { list, filterSheet, selected, hideMap } = useOutlets('joinTab', params?.selectedPickupBooth);
+  const { location, catalogue, prices, recipient, blockProps, logistic, setLogistic, ifValid } = useCourierForm(
+    'join',
+    {
+      name: lastContact?.name ?? '',
+      phone: lastContact?.phone ?? '',
+      address: '',
+    },
+  );
+  const { list, filterSheet, selected, hideMap } = useOutlets('joinTab', params?.selectedPickupBooth, !isDelivery);
   const { run: submitOrder } = useLentStep(reorderWithNumber);
   useBackKey(hideMap, { enabled: !!selected });
 
@@ -148,6 +156,7 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
               fields={blockProps}
               location={location}
               catalogue={catalogue}
+              prices={prices}
               chosenType={logistic.type}
               expand={expand}
               setExpandItem={card => setExpand({ ...expand, [card]: !expand[card] })}

@@ -3,6 +3,7 @@ import {
   Color,
   FONTS,
   Html,
+  Loaded,
   METRICS,
   moderateScale,
   Number,
@@ -10,6 +11,7 @@ import {
   RadioButton,
   sheet,
   Text,
+  type LoadState,
   type TitledPopup,
 } from '@/components';
 import type { LogisticCatalogue, LogisticPaymentCondition, LogisticPriceList } from '@/store/slices/logistic';
@@ -21,14 +23,16 @@ interface Props {
   logisticData?: LogisticCatalogue | null;
   priceListData?: LogisticPriceList | null;
   paymentCondition?: LogisticPaymentCondition | null;
+  /** Absent until an area has been chosen. */
+  prices?: LoadState;
   selectedValue?: string;
   isReqSimActiveUser?: boolean;
   reqSetPopUp?: (popup: TitledPopup) => unknown;
   onSelectLogistic?: (choice: CourierChoice) => unknown;
 }
 
-export function CardLogistic({ logisticData, selectedValue, reqSetPopUp, onSelectLogistic, ...terms }: Props) {
-  if (!terms.priceListData) {
+export function CardLogistic({ logisticData, prices, selectedValue, reqSetPopUp, onSelectLogistic, ...terms }: Props) {
+  if (!prices) {
     return (
       <Panel>
         <Pressable
@@ -43,31 +47,34 @@ export function CardLogistic({ logisticData, selectedValue, reqSetPopUp, onSelec
     );
   }
 
+  const choices = courierChoices(logisticData, terms);
   return (
     <View style={styles.list}>
-      {courierChoices(logisticData, terms).map(choice => {
-        const isChosen = choice.value === selectedValue;
-        return (
-          <Panel key={choice.value} style={[styles.card, isChosen && styles.chosen]}>
-            <Pressable
-              name={`LogisticBtn${choice.value}`}
-              onPress={() => onSelectLogistic?.(choice)}
-              style={styles.row}
-            >
-              <CourierLogo icon={choice.icon} />
-              <View style={styles.words}>
-                <Text translate={false}>{choice.title}</Text>
-                <Text translate={false} caption md color={Color.grey75}>
-                  {choice.duration}
-                </Text>
-                <Number currency bold value={choice.deliveryCost} />
-              </View>
-              <RadioButton isSelected={isChosen} />
-            </Pressable>
-            {isChosen && !!choice.additionalInformation && <CourierInformation {...choice} />}
-          </Panel>
-        );
-      })}
+      <Loaded load={{ ...prices, isEmpty: choices.length === 0 }} empty="popup.desc.noCourier">
+        {choices.map(choice => {
+          const isChosen = choice.value === selectedValue;
+          return (
+            <Panel key={choice.value} style={[styles.card, isChosen && styles.chosen]}>
+              <Pressable
+                name={`LogisticBtn${choice.value}`}
+                onPress={() => onSelectLogistic?.(choice)}
+                style={styles.row}
+              >
+                <CourierLogo icon={choice.icon} />
+                <View style={styles.words}>
+                  <Text translate={false}>{choice.title}</Text>
+                  <Text translate={false} caption md color={Color.grey75}>
+                    {choice.duration}
+                  </Text>
+                  <Number currency bold value={choice.deliveryCost} />
+                </View>
+                <RadioButton isSelected={isChosen} />
+              </Pressable>
+              {isChosen && !!choice.additionalInformation && <CourierInformation {...choice} />}
+            </Panel>
+          );
+        })}
+      </Loaded>
     </View>
   );
 }

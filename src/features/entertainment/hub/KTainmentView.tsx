@@ -1,6 +1,16 @@
-import { useDeferredValue } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
-import { Color, METRICS, moderateScale, NavBar, ScrollView, sheet, Theme, useHasFocus } from '@/components';
+import {
+  Color,
+  METRICS,
+  moderateScale,
+  NavBar,
+  ScrollView,
+  sheet,
+  Theme,
+  useHasFocus,
+  useScreenCalls,
+} from '@/components';
 import { selectPage } from '@/features/dashboard/content/pages';
 import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
 import { useDashboard, withoutDashboard } from '@/features/dashboard/context';
@@ -36,7 +46,28 @@ type Props = {
   tour?: { onPressStopCoachmark: () => unknown; onPressCloseCoachmark: () => unknown };
 };
 
-const playOffer = () => openOfferVideo({ confirm: false, showMaxPopup: true });
+function OfferCard() {
+  const [isBusy, setBusy] = useState(false);
+  const { ask } = useScreenCalls();
+
+  function play() {
+    setBusy(true);
+    ask((_dispatch, _getState, { isHere }) =>
+      openOfferVideo({ confirm: false, showMaxPopup: true, mayInvite: isHere }).finally(() => setBusy(false)),
+    );
+  }
+
+  return (
+    <CardZoze
+      title="cardPabbl.titleVideo"
+      description="cardPabbl.descCard"
+      titleButton="cardPabbl.seeVideoButton"
+      isBusy={isBusy}
+      onPress={play}
+      style={styles.card}
+    />
+  );
+}
 
 export function KTainmentView({ presses, load, isTourOn, isGuestMode = false, ...props }: Props) {
   const barHeight = useDashboardBarHeight();
@@ -88,15 +119,7 @@ export function KTainmentView({ presses, load, isTourOn, isGuestMode = false, ..
             isGuestMode={isGuestMode}
           />
         ))}
-        {props.hasOffers && (
-          <CardZoze
-            title="cardPabbl.titleVideo"
-            description="cardPabbl.descCard"
-            titleButton="cardPabbl.seeVideoButton"
-            onPress={playOffer}
-            style={styles.card}
-          />
-        )}
+        {props.hasOffers && <OfferCard />}
       </ScrollView>
     </View>
   );

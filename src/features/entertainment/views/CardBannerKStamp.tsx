@@ -14,6 +14,7 @@ import {
 } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
 import { progressColors } from '@/features/stamps/rules';
+import { isStampBalanceKnown } from '@/features/stamps/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
 import type { KstampProfile } from '@/store/slices/kstamp';
@@ -32,21 +33,23 @@ type Props<Item> = {
   onPressKstamp?: () => unknown;
 };
 
-function Balance({ totalKstamp }: KstampProfile) {
+type FiguresProps = KstampProfile & { isKnown: boolean };
+
+function Balance({ isKnown, totalKstamp }: FiguresProps) {
   return (
     <View style={styles.line}>
       <Text md bold text="KTainment.yourKstamp" />
       <View style={styles.amount}>
         <Image contentIcon source="kv-stamp" style={styles.stamp} />
         <Text md bold translate={false} testID="HubStamps">
-          {numberWithSeparator(totalKstamp)}
+          {isKnown ? numberWithSeparator(totalKstamp) : '-'}
         </Text>
       </View>
     </View>
   );
 }
 
-function Progress({ todayKstamp, dailyMaxKstamp }: KstampProfile) {
+function Progress({ isKnown, todayKstamp, dailyMaxKstamp }: FiguresProps) {
   const color = progressColors(todayKstamp, dailyMaxKstamp);
   return (
     <View>
@@ -55,9 +58,9 @@ function Progress({ todayKstamp, dailyMaxKstamp }: KstampProfile) {
         <Text caption md color={Color.grey75} text="KTainment.dailyTargetKstamp" />
         <Text caption md bold translate={false} color={Color.grey100}>
           <Text caption md bold translate={false} color={color.text}>
-            {todayKstamp}
+            {isKnown ? todayKstamp : '-'}
           </Text>
-          {`/${dailyMaxKstamp}`}
+          {`/${dailyMaxKstamp || '-'}`}
         </Text>
       </View>
     </View>
@@ -71,7 +74,7 @@ export function CardBannerKStamp<Item extends Banner>({
   onPressBanner,
   onPressKstamp,
 }: Props<Item>) {
-  const kstampProfile = useAppSelector(state => state.kstamp.profile);
+  const figures = { ...useAppSelector(state => state.kstamp.profile), isKnown: useAppSelector(isStampBalanceKnown) };
   const hasBanners = banner.length > 0;
   if (!hasBanners && !isLoadingBanner && !featureKstamp) return null;
 
@@ -91,10 +94,10 @@ export function CardBannerKStamp<Item extends Banner>({
       {featureKstamp && (
         <Pressable name="HubKstamp" hitSlop={0} onPress={() => onPressKstamp?.()} style={styles.stamps}>
           <Coachmark tourKey={KSTAMP_TOUR} name="kstamp_amount" order={1}>
-            <Balance {...kstampProfile} />
+            <Balance {...figures} />
           </Coachmark>
           <Coachmark tourKey={KSTAMP_TOUR} name="kstamp_progress" order={2}>
-            <Progress {...kstampProfile} />
+            <Progress {...figures} />
           </Coachmark>
         </Pressable>
       )}

@@ -6,11 +6,12 @@ type Props = {
   title?: TextKey;
   description?: TextKey;
   titleButton?: TextKey;
+  isBusy?: boolean;
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
 };
 
-export function CardZoze({ title, description, titleButton, onPress, style }: Props) {
+export function CardZoze({ title, description, titleButton, isBusy, onPress, style }: Props) {
   return (
     <View testID="CardZoze" style={[styles.card, style]}>
       <View style={styles.words}>
@@ -19,7 +20,8 @@ export function CardZoze({ title, description, titleButton, onPress, style }: Pr
         <Button
           small
           name="ZozeBtn"
-          title={titleButton ?? ''}
+          title={isBusy ? 'label.pleaseWait' : (titleButton ?? '')}
+          disabled={isBusy}
           onPress={() => onPress?.()}
           style={styles.button}
           textStyle={styles.label}

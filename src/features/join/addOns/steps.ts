@@ -43,7 +43,7 @@ export const restoreSelection =
   (isEdit: boolean): Thunk =>
   async (dispatch, getState) => {
     const { addon, addonFS, credits, price } = getState().order.draft;
-    dispatch(setOrderAddonToCart({ data: addon ?? {}, price: price?.addon ?? 0 }));
+    if (addon || isEdit) dispatch(setOrderAddonToCart({ data: addon, price: price?.addon ?? 0 }));
     if (addonFS || isEdit) dispatch(setOrderAddonFSToCart({ data: addonFS, price: price?.addonFS ?? 0 }));
     if (credits || isEdit) dispatch(setOrderCreditToCart({ data: credits, price: price?.credits ?? 0 }));
   };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { useHasFocus, useLoad, useScreenCalls } from '@/components';
-import { showTimeUp } from '@/features/catalogue/flashSale/endedSale';
+import { showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductId } from '@/store/catalogueRecords';
@@ -70,7 +70,7 @@ export function ChooseAddOn({ navigation, route: { params } }: ScreenProps<'CHOO
   const [cameWithSale] = useState(() => !isEmpty(store.getState().order.draft.bundleFS));
   const hasLostPackage = useAppSelector(lacksPackage) && cameWithSale;
   const chooseAnotherPackage = useEffectEvent(() => {
-    void dispatch(showTimeUp());
+    void dispatch(showSaleEnd());
     if (isEdit) navigation.replace('CHOOSEPACKAGE', { isEdit, submitOrder });
     else returnToPackages();
   });

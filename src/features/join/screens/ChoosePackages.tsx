@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useScreenCalls } from '@/components';
+import { useHasFocus, useScreenCalls } from '@/components';
 import { storeOwnPackage, useOwnPackage } from '@/features/catalogue/ownPackage';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { CreatePackage } from '@/features/renew/views/CreatePackage';
@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
-import { DL_RODUZ_PACKAGE } from '@/utils/constants/links';
 import { PACKAGE } from '@/utils/constants/orders';
 import { validateNavParam } from '@/utils/navParams';
 import { saleCardFields } from '../flashSale/steps';
@@ -86,17 +85,21 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
   function navigateToFlashSalePage() {
     if (!navigation.isFocused()) return;
     Analytic.onClickCardFSRoduz(saleCardFields(sale, PACKAGE));
+    forgetLink();
     navigation.push('CHOOSEFLASHSALE', { isEdit, submitOrder });
   }
 
   const linkedId = useAppSelector(state => linkedPackage(state, autoSelectType, planId)?.id);
+  const isInFront = useHasFocus();
   const autoSelectPackage = useEffectEvent(() => {
     const item = linkedPackage(store.getState(), autoSelectType, planId);
     if (!item) return;
-    if (autoSelectType === DL_RODUZ_PACKAGE) forgetLink();
+    forgetLink();
     validationPackageType(item);
   });
-  useEffect(() => autoSelectPackage(), [linkedId]);
+  useEffect(() => {
+    if (isInFront) autoSelectPackage();
+  }, [isInFront, linkedId]);
 
   return (
     <ViewChoosePackages

@@ -2,7 +2,6 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { KcoinHistoryEntry } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
-import { FILTER_BY_SPENT } from '@/utils/constants';
 import { newRows } from '@/utils/newRows';
 import { historyOf, type HistoryAnswer } from './pages';
 
@@ -21,5 +20,5 @@ export const fetchNewestMovements = (): Thunk<Movement[]> => async () => {
   return months.flat().map(({ activity, type, points, date }) => ({ activity, type, points, date }));
 };
 
-export const hasSpent = (coins: number, before: Movement[], now: Movement[]) =>
-  newRows(before, now).some(({ type, points }) => type === FILTER_BY_SPENT && Math.abs(points) === coins);
+export const hasMoved = (type: Movement['type'], coins: number, before: Movement[], now: Movement[]) =>
+  newRows(before, now).some(row => row.type === type && Math.abs(row.points) === coins);

@@ -1,6 +1,7 @@
 import { showPopup, type TitledPopup } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
+import { unescaped } from '@/utils/links';
 import { setRewardPromoAfterVodazo } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { WarningBox } from './WarningBox';
@@ -33,19 +34,11 @@ export const showPopupRewardNotFound = (onExit: Answer) =>
     onPressLeft: onExit,
   });
 
-function decoded(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
-
 export const showPopupLocationNotFound = (lboLocation: string, onExit: Answer) =>
   show({
     type: 'promo-lbo',
     title: 'loyalty.modal.rewardNotFoundLBO.title',
-    titleParams: { location: decoded(lboLocation) },
+    titleParams: { location: unescaped(lboLocation) },
     desc: 'loyalty.modal.rewardNotFoundLBO.desc',
     leftButtonTitle: 'loyalty.modal.rewardNotFoundLBO.button',
     onPressLeft: onExit,

@@ -6,9 +6,9 @@ import type { RewardItem } from '@/store/rewardRecords';
 import type { Bilingual } from '@/store/shapes';
 import { removeAllReward } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
-import { ERROR_REDEEM_SPECIAL_EVENT } from '@/utils/constants';
+import { ERROR_REDEEM_SPECIAL_EVENT, FILTER_BY_SPENT } from '@/utils/constants';
 import { getRewardList, redeemReward, reloadBalance, type RedeemAnswer } from '../actions';
-import { fetchNewestMovements, hasSpent } from '../history/movements';
+import { fetchNewestMovements, hasMoved } from '../history/movements';
 import { showPopupBuyPackages } from './popups';
 import { rewardEventParams } from './reports';
 import { lacksPackage } from './rules';
@@ -37,7 +37,8 @@ const redeem = ({ packageId, kcoin }: RewardItem): Thunk<RedeemAnswer> =>
       return answer;
     },
     look: fetchNewestMovements(),
-    resultOf: (before, now) => (hasSpent(Number(kcoin), before, now) ? ({ status: 1 } as RedeemAnswer) : undefined),
+    resultOf: (before, now) =>
+      hasMoved(FILTER_BY_SPENT, Number(kcoin), before, now) ? ({ status: 1 } as RedeemAnswer) : undefined,
   });
 
 /** Run it with `commit`. It rejects with any refusal that has no popup of its own. */

@@ -23,19 +23,19 @@ function sentenceOf(reward: RewardItem, subItemTitle: string, language: Language
   return language === 'id' ? `<p>Reward ${name} sudah aktif. Enjoy!` : `Your ${name} is already activated. Enjoy!`;
 }
 
-/** With a code the redeem's answer tells what was received; without one the catalogue does. */
+/** With a code the redeem's answer tells what was received; without one the catalogue does, but for the last day. */
 export function receiptOf(params: Partial<RedeemSuccessParams> | undefined, language: Language) {
   const { reward = transformItemValueReward(), voucherCode, kCoin, subItemTitle, usageEndDate } = params ?? {};
   const title = reward.title[language];
   const received = voucherCode
-    ? { name: subItemTitle?.[language] ?? '', cost: kCoin ?? 0, validUntil: usageEndDate }
-    : { name: title, cost: reward.kcoin, validUntil: reward.expiredDate };
+    ? { name: subItemTitle?.[language] ?? '', cost: kCoin ?? 0 }
+    : { name: title, cost: reward.kcoin };
   return {
     reward,
     title,
     voucherCode,
     cost: received.cost,
-    validUntil: isNonTelcoReward(reward) ? received.validUntil : undefined,
+    validUntil: isNonTelcoReward(reward) ? usageEndDate : undefined,
     sentence: sentenceOf(reward, received.name, language),
   };
 }

@@ -55,12 +55,12 @@ test.each<[object, string[], string]>([
   expect(backKeyExitOf(rewardOf(reward)).routes.at(-1)?.name).toBe(back);
 });
 
-test("a receipt follows the answer only when that holds a code, and a title's markup stays text", () => {
+test('a receipt names and prices a reward by the answer only when that holds a code, and its last day always', () => {
   const reward = rewardOf({ title: { en: '<a>Tea' }, kcoin: 90, offer_type: '11', expiry_date: '2030-01-01' });
   const answer = { reward, kCoin: 80, subItemTitle: { en: 'Green tea' }, usageEndDate: '2030-02-02' };
   expect(receiptOf(answer, 'en')).toMatchObject({
     cost: 90,
-    validUntil: '2030-01-01',
+    validUntil: '2030-02-02',
     sentence: '<b>&#60;a&#62;Tea</b> reward is ready to used',
   });
   expect(receiptOf({ ...answer, voucherCode: 'T1' }, 'en')).toMatchObject({
@@ -68,6 +68,7 @@ test("a receipt follows the answer only when that holds a code, and a title's ma
     validUntil: '2030-02-02',
     sentence: '<b>Green tea</b> reward is ready to used',
   });
+  expect(receiptOf({ reward }, 'en').validUntil).toBeUndefined();
 });
 
 test.each([

@@ -8,9 +8,9 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { RewardItem } from '@/store/rewardRecords';
 import { setSelectedReward } from '@/store/slices/loyalty';
-import type { Thunk } from '@/store/types';
 import { DL_LOYALTY } from '@/utils/constants';
-import { getListTier, getRewardList } from '../actions';
+import { getRewardList } from '../actions';
+import { nameOfLevel } from '../levels';
 import { rewardFields } from '../rewards/reports';
 import { Highlights } from '../status/Highlights';
 import { highlightsOf } from '../status/rules';
@@ -24,11 +24,6 @@ declare module '@/navigation/routes' {
     LOYALTYSTATUS: { deeplinkType?: string | null };
   }
 }
-
-const loadTiersThenRewards: Thunk = async dispatch => {
-  await dispatch(getListTier());
-  await dispatch(getRewardList());
-};
 
 function openCatalogue() {
   Analytic.onPressStatusKPageSeeAllRewards();
@@ -44,16 +39,13 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const loyalty = useAppSelector(state => state.loyalty.profile);
-  const tiers = useAppSelector(state => state.loyalty.listTier);
   const catalogue = useAppSelector(state => state.loyalty.reward);
   const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
 
-  const leadsToTiers = params?.deeplinkType === DL_LOYALTY;
   const level = loyalty?.title[language] ?? '';
   const kCoin = loyalty?.kcoin ?? 0;
-  const nextTier = tiers.find(tier => loyalty && tier.level === loyalty.level + 1);
   const highlights = highlightsOf(catalogue);
-  const load = useLoad(loadTiersThenRewards, { enabled: !leadsToTiers, hasContent: catalogue.length > 0 });
+  const load = useLoad(getRewardList(), { hasContent: catalogue.length > 0 });
 
   function openTiers() {
     Analytic.onPressStatusKTiering({ tiering_level: level, kCoin: String(kCoin) });
@@ -73,7 +65,7 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
 
   const open = useEffectEvent(() => {
     Analytic.onLoadStatusKScreen({ level, kCoin: String(kCoin) });
-    if (leadsToTiers) openTiers();
+    if (params?.deeplinkType === DL_LOYALTY) openTiers();
   });
   useEffect(() => open(), []);
 
@@ -88,7 +80,7 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
       <HeaderLoyaltyStatus
         loyalty={loyalty}
         language={language}
-        titleNextLv={nextTier?.title[language]}
+        titleNextLv={loyalty ? nameOfLevel(loyalty.level + 1, language) : ''}
         onPressMoreInfo={openInformation}
         onPressButtonCheck={openTiers}
       />

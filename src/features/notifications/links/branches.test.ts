@@ -1,12 +1,16 @@
 import { Linking } from 'react-native';
 import { startTestBackend, type TestBackend } from '@test/backend';
+import { getProfileGuest } from '@/features/profile/actions';
 import { getFeatureStatus } from '@/features/settings/actions';
 import * as navigation from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';
+import { errandInView, takeUpErrand } from '@/store/errands';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
+import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { demoNumbers } from '../../../../sandbox/demoAccounts';
+import { holdOrder } from '../../../../sandbox/features/orders/held';
 import { linkBranches } from './branches';
 import { runDeeplink } from './deeplinkHelper';
 import type { LinkPage } from './types';
@@ -276,9 +280,26 @@ it('lets no link speak for another page or for the user', async () => {
   });
 });
 
+it('leaves the order that is being paid as it is when a link opens another one', async () => {
+  const heldId = () => store.getState().order.draft.orderId;
+  await backend.signIn();
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+  store.dispatch(setOrder({ orderId: 'KV-1' }));
+  const beneath = errandInView(store.getState());
+  expect(await follow(`request_gift&request_id=${orderId}`, 'DASHBOARD')).toBe('DASHBOARD > DETAILREQUESTGIFT');
+  expect(heldId()).toBe(orderId);
+  store.dispatch(takeUpErrand(beneath));
+  expect(heldId()).toBe('KV-1');
+});
+
 it('offers the activation by link as long as the home page does', async () => {
   store.dispatch(setInsightType(INSIGHT.ACTIVATE_SIM));
   expect(await follow('activation', 'DASHBOARDIJOIN', demoNumbers.paid)).toBe('DASHBOARDIJOIN > ACTIVATESIMCARD');
+});
+
+it('leads a guest from an invitation back to the welcome page', async () => {
+  await store.dispatch(getProfileGuest());
+  expect(await follow('referral&code=SARI851', 'ONBOARDING')).toBe('ONBOARDING > REFERRALLANDINGPAGE');
 });
 
 it('hands a voucher the words of its message where the link has none', async () => {

@@ -1,4 +1,5 @@
 import { underCover } from '@/api/underCover';
+import { asNewErrand } from '@/components';
 import { getOrderRequestGift } from '@/features/gifting/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRoutePushStack } from '@/navigation/reference';
@@ -11,7 +12,8 @@ export async function openGiftRequest({ params, option, profile, dispatch }: Lin
   if (!requestID || !isSwitchOn(store.getState().setting.featureStatus, 'GIFTING')) return;
   if (!profile.isActivated || Number(profile.id) === 0) return;
 
-  const { gift } = await dispatch(underCover(getOrderRequestGift({ params: { request_id: requestID } })));
+  const request = asNewErrand(getOrderRequestGift({ params: { request_id: requestID } }));
+  const { gift } = await dispatch(underCover(request));
   const isSettled = [PAID_ORDER_REQUEST_GIFT, PENDING_ORDER_REQUEST_GIFT].includes(gift?.request_status ?? '');
   // A gift that is being chosen or paid further on in the stack would go on with this one's type and order.
   AppRoutePushStack([

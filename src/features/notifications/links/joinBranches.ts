@@ -80,7 +80,8 @@ export function openJoin(run: LinkRun) {
 
 export function openReferralLanding({ params, profile }: LinkRun) {
   store.dispatch(setReferralCode(params.code ?? ''));
-  AppRouteReset({ routes: [{ name: profile.id === 0 ? ONBOARDING : DASHBOARDIJOIN }, { name: REFERRALLANDINGPAGE }] });
+  const home = Number(profile.id) === 0 ? ONBOARDING : DASHBOARDIJOIN;
+  AppRouteReset({ routes: [{ name: home }, { name: REFERRALLANDINGPAGE }] });
 }
 
 export async function openAsGuest({ params, profile }: LinkRun) {

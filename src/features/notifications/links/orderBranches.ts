@@ -1,4 +1,5 @@
 import { underCover } from '@/api/underCover';
+import { asNewErrand } from '@/components';
 import { fetchOrderDetail } from '@/features/orders/actions';
 import { getTransactionByNotif } from '@/features/notifications/transactionActions';
 import { AppRoutePushStack } from '@/navigation/reference';
@@ -22,7 +23,7 @@ export async function openPickupOrder({ option, profile, dispatch }: LinkRun) {
 export async function openGift(run: LinkRun) {
   const inbox = [{ name: homeRouteOf(run.profile) }, { name: 'NOTIFICATION' } as const];
   if (!isFromInbox(run)) return AppRoutePushStack(inbox);
-  const transaction = getTransactionByNotif({ params: { bss_order_id: run.params.orderId } });
+  const transaction = asNewErrand(getTransactionByNotif({ params: { bss_order_id: run.params.orderId } }));
   const [gift] = await handleAsync(run.dispatch(transaction));
   const result: RouteEntry = { name: runtimeRoute('PAYMENTCONFIRMATION'), params: { from: 'NOTIFICATION' } };
   AppRoutePushStack(gift ? [result] : inbox);

@@ -3,6 +3,7 @@ import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { isTrustedCheckout } from '@/features/payment/gateway/addresses';
 import { validateDanaApp } from '@/features/payment/wallets/walletApps';
 import { AppRoutePush, AppRoutePushStack } from '@/navigation/reference';
+import { beginErrand } from '@/store/errands';
 import { setOrderDetail, setOrderIdSelected, setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import { notePaymentAttempt } from '@/store/slices/payment';
 import { store } from '@/store/store';
@@ -19,6 +20,7 @@ const checkoutOf = (link: string) =>
 
 // The message stays in the inbox after its order is paid. Only DANA has a checkout to go on to.
 function showRenewal(detail: OrderDetail) {
+  store.dispatch(beginErrand());
   store.dispatch(setOrderIdSelected(detail.order_id));
   store.dispatch(setOrderDetail(detail));
   AppRoutePushStack([{ name: 'PAYMENTCONFIRMATION' }]);
@@ -37,6 +39,7 @@ export async function openWalletRenewal({ link, params, profile, dispatch }: Lin
   const hasApp = await dispatch(() => validateDanaApp(redirectUrl));
   if (!hasApp && !isWebAddress(redirectUrl)) return;
 
+  store.dispatch(beginErrand());
   store.dispatch(setOrderIdSelected(detail.order_id));
   await store.dispatch(storeOrderDetail(detail));
   store.dispatch(setOrderPayment({ redirectUrl }));

@@ -53,6 +53,10 @@ it.each([
     ['open', 'DETAILLOYALTYREWARD slug=coffee isDeeplinkLBO=true lboLocation=jakarta'],
   ],
   [
+    'rewards?category=2-100%25-makan-%26-minum',
+    ['reset', 'DASHBOARD', 'LOYALTYREWARDLIST', 'LISTREWARDBYCATEGORY categoryId=2 categoryName=100% makan & minum'],
+  ],
+  [
     'rewards?category=12-makan-minum',
     ['reset', 'DASHBOARD', 'LOYALTYREWARDLIST', 'LISTREWARDBYCATEGORY categoryId=12 categoryName=Makan minum'],
   ],

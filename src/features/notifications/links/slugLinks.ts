@@ -22,7 +22,7 @@ import {
   DL_SLUG_TOPPING_CHECKOUT,
 } from '@/utils/constants';
 import type { AppDispatch } from '@/store/types';
-import type { LinkParams } from '@/utils/links';
+import { unescaped, type LinkParams } from '@/utils/links';
 import { handleAsync } from '@/utils/values';
 import { hasSwitch } from './conditions';
 import { shopEntry } from './shopEntry';
@@ -75,7 +75,7 @@ async function openRewardList(tab: 'BRANDLIST' | 'VOUCHERLIST', dispatch: AppDis
 
 /** A category's parameter is its id and its name, joined by hyphens. */
 function openRewardCategory(category: string) {
-  const [categoryId, ...words] = category.split('-').filter(Boolean);
+  const [categoryId, ...words] = unescaped(category).split('-').filter(Boolean);
   const categoryName = words.join(' ').replace(/^./, letter => letter.toUpperCase());
   AppRouteReset({
     routes: [

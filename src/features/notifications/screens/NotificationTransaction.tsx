@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useFocus, useScreenCalls } from '@/components';
+import { asNewErrand, useFocus, useScreenCalls } from '@/components';
 import { isClosedFor, maintenanceNotice, maintenancePopupOf } from '@/features/settings/partialMaintenance';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -49,11 +49,14 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
         await step(readNotification({ notificationType: 'transaction', body: { notif_id: id } }));
         handleNavigation(url, { title, date, desc });
       });
-      await run(getTransactionByNotif({ params: { transaction_id: trx_id } }));
-      if (order_id) run(setOrderIdSelected(order_id));
+      const hold: Thunk = async own => {
+        await own(getTransactionByNotif({ params: { transaction_id: trx_id } }));
+        if (order_id) own(setOrderIdSelected(order_id));
+      };
+      // The order on a payment page underneath stays that page's.
+      await run(asNewErrand(hold));
       return true;
     };
-  // Left meanwhile, it would take the place of the order on a payment page underneath.
   const open = (entry: Entry) =>
     ask(show(entry), { onDone: isOpen => isOpen && AppRouteNavigate('PAYMENTCONFIRMATION') });
 

@@ -8,6 +8,7 @@ import { getReferralContent } from '@/features/stamps/referralActions';
 import { setLoading } from '@/store/slices/modal';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
+import { forgetPaymentAttempt } from '@/store/slices/payment';
 import { clearLastThreeTransaction } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -88,6 +89,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     // A payment page on top works with the store's order and voucher.
     if (isFocus) void run(storeQueriedOrder(query, order));
     show({ order });
+    if (isFocus && getStatusPaymentSuccess(order)) store.dispatch(forgetPaymentAttempt(order.order_id));
     return order;
   }
 

@@ -49,19 +49,21 @@ function PickupCode({ code, date, reload }: { code: string; date: string; reload
         <Text
           center
           color={Color.red}
-          text="pickupAlfamart.alfamartPreorder.waitingCode"
+          text={date ? 'pickupAlfamart.alfamartPreorder.waitingCode' : 'pickupIndomaret.indomaretPreorder.codeSoon'}
           params={{ date }}
           style={styles.waiting}
         />
       )}
-      <Text
-        caption
-        md
-        center
-        color={Color.grey100}
-        text={code ? 'pickupAlfamart.maxPickupPIN' : 'pickupAlfamart.maxPickup'}
-        params={{ date }}
-      />
+      {!!date && (
+        <Text
+          caption
+          md
+          center
+          color={Color.grey100}
+          text={code ? 'pickupAlfamart.maxPickupPIN' : 'pickupAlfamart.maxPickup'}
+          params={{ date }}
+        />
+      )}
     </View>
   );
 }

@@ -24,6 +24,7 @@ export function PaymentSuccessPickUpIndomaret(props: Props) {
 
   const { shipping_type: type, order_shipping: shipment, msisdn } = orderDetail;
   const pin = String(shipment?.pin ?? '');
+  const date = pickupDateOf(orderDetail, language);
 
   const footer = (
     <>
@@ -47,8 +48,8 @@ export function PaymentSuccessPickUpIndomaret(props: Props) {
               caption
               lg
               color={Color.red}
-              text="pickupIndomaret.indomaretPreorder.waitingCode"
-              params={{ date: pickupDateOf(orderDetail, language) }}
+              text={`pickupIndomaret.indomaretPreorder.${date ? 'waitingCode' : 'codeSoon'}`}
+              params={{ date }}
               style={styles.right}
             />
           ) : (

@@ -5,9 +5,9 @@ import { validateExpiredOrder } from '@/features/delivery/accountRules';
 import { showNotice } from '@/features/delivery/popups';
 import { placeOrder, postSimPickupOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
 import { isHandled, refusalCode } from '@/features/payment/failures';
-import { openPaymentResult } from '@/features/payment/paidCheck';
 import { replaceOrder } from '@/features/payment/recreation';
 import { getProfile } from '@/features/profile/actions';
+import { orderCard } from '@/features/simRequest/cardOrder';
 import { postRemoveVoucher } from '@/features/vouchers/actions';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
@@ -75,15 +75,14 @@ export const askForSimPickup = (place: string | undefined, onConfirm: () => void
     onPressRight: doNothing,
   });
 
-export const orderSimPickup = (): Thunk => async (dispatch, _, visit) => {
-  let amount = 0;
-  const post: CreateOperation = payload => async run => {
-    const answer = await run(postSimPickupOrder(payload));
-    amount = Number(answer && answer.data?.payment_amount);
-    return answer;
-  };
-  await dispatch(placeOrder('simPickup', { post }));
-  if (!visit.isHere()) return;
-  if (amount > 0) AppRoutePush('PAYMENTREQSIM');
-  else openPaymentResult({ isRequestNewSimFree: true });
-};
+export const orderSimPickup = () =>
+  orderCard(async dispatch => {
+    let amount = 0;
+    const post: CreateOperation = payload => async run => {
+      const answer = await run(postSimPickupOrder(payload));
+      amount = Number(answer && answer.data?.payment_amount);
+      return answer;
+    };
+    const orderId = await dispatch(placeOrder('simPickup', { post }));
+    return { orderId, isDue: amount > 0 };
+  });

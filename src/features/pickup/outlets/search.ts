@@ -22,8 +22,9 @@ const STALLED = 'stuck_in_await';
 const MOST_ATTEMPTS = 5;
 const BOOTH_RADIUS = 5;
 
-const LOADING = { isLoading: true, isEmpty: false, data: [] };
-const NOTHING = { isLoading: false, isEmpty: true, data: [] };
+const LOADING = { isLoading: true, isEmpty: false, isLost: false, data: [] };
+const NOTHING = { isLoading: false, isEmpty: true, isLost: false, data: [] };
+const LOST = { ...NOTHING, isLost: true };
 const SETTERS = [setPickupList, setIndomaretList, setAlfamartList];
 
 /** The permission dialog may stay open for longer than its request waits. */
@@ -95,12 +96,12 @@ export const searchOutlets =
     SETTERS.forEach(setList => dispatch(setList(LOADING)));
     try {
       const position = positionOf(await dispatch(locate(mode === 'joinTab' ? Infinity : MOST_ATTEMPTS)));
-      if (!position) return SETTERS.forEach(setList => dispatch(setList(NOTHING)));
+      if (!position) return SETTERS.forEach(setList => dispatch(setList(LOST)));
       const whereabouts = { position, place: (await dispatch(findPlace(position))) ?? formerPlace };
       onLocated(whereabouts);
       await dispatch(loadLists(mode, text, whereabouts));
     } catch (failure) {
-      SETTERS.forEach(setList => dispatch(setList(NOTHING)));
+      SETTERS.forEach(setList => dispatch(setList(LOST)));
       const wayOut = mode !== 'payAt' && {
         rightButtonTitle: 'popup.button.otherMethod',
         onPressRight: () => visit.isHere() && AppGoBack(),

@@ -25,7 +25,7 @@ const chooseOutlet =
   };
 
 /** The search, its list and filter, and the outlet on the map. With a `given` outlet nothing is searched. */
-export function useOutlets(mode: OutletMode, given?: PickupPoint) {
+export function useOutlets(mode: OutletMode, given?: PickupPoint, isInView = true) {
   const dispatch = useAppDispatch();
   const { pickupList, indomaretList, alfamartList } = useAppSelector(state => state.pickup);
   const waitsForAll = useSwitch('PICKUP_PARALLEL_LOAD');
@@ -36,6 +36,10 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint) {
   const [isFilterOpen, setFilterOpen] = useState(false);
   const [selected, setSelected] = useState(given);
 
+  // A search asks for the user's position, and lasts for the whole visit.
+  const [hasBeenInView, setHasBeenInView] = useState(isInView);
+  if (isInView && !hasBeenInView) setHasBeenInView(true);
+
   const search = useLoad(
     searchOutlets({
       mode,
@@ -43,7 +47,7 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint) {
       formerPlace: located?.place,
       onLocated: whereabouts => setLocated({ ...whereabouts, round: asked.round }),
     }),
-    { key: asked, enabled: !given },
+    { key: asked, enabled: !given && hasBeenInView },
   );
 
   const [taken, setTaken] = useState(given);
@@ -60,13 +64,17 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint) {
   const shownFilter = isFilterOpen && selectedFilter !== 'all' ? 'nearest' : selectedFilter;
   const locationList = position ? arrangeOutlets(mode, found, position, shownFilter) : [];
 
+  const isLoading = search.isLoading && (waitsForAll || locationList.length === 0);
+  const isLost = [pickupList, indomaretList, alfamartList].some(list => list.isLost);
+
   return {
     selected,
     hideMap: () => setSelected(undefined),
     list: {
       locationList,
       searchText,
-      isLoading: search.isLoading && (waitsForAll || locationList.length === 0),
+      isLoading,
+      isLost: isLost && !isLoading && locationList.length === 0,
       isFiltered: selectedFilter !== 'all',
       currentLocation: located?.place,
       onChangeText(text: string) {

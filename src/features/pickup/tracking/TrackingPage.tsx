@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Color, Loaded, logFailure, METRICS, NavBar, sheet, Text, Theme, useLoad } from '@/components';
 import { toggleLiveChat } from '@/features/help/liveChatActions';
 import type { TextKey } from '@/languages/types';
-import { canOpenLink, copyText, isAndroid, openLink, showSystemMessage } from '@/libraries';
+import { canOpenLink, copyText, openLink, showSystemMessage } from '@/libraries';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import { isWebAddress } from '@/utils/addresses';
@@ -32,7 +32,7 @@ async function openLivePage(address: string) {
 
 function call(phone?: string) {
   const link = dialLink(phone);
-  if (isAndroid && link) openLink(link).catch(logFailure);
+  if (link) openLink(link).catch(logFailure);
 }
 
 /** Follows one shipment: another needs a new `key`. */
@@ -47,6 +47,12 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
 
   const shared = {
     displayTrackingList: initTrackingList(state.trackingList),
+    // Steps that came before a failure are still true.
+    stepsLoad: {
+      isLoading: state.steps === 'awaited',
+      isLost: state.steps === 'lost' && state.trackingList.length === 0,
+      reload: tracking.reload,
+    },
     onPullRefresh: tracking.reload,
     handleModalTrackingGuide: () => setGuideOpen(true),
   };
@@ -55,11 +61,11 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
     <View testID={testID} style={styles.screen}>
       <NavBar onPressRight={AppGoBack} />
       <Text h2 role="heading" text={title} style={styles.title} />
-      <View style={styles.facts}>
-        <Fact label={orderLabel} value={state.orderId} />
-        <Fact label="label.phoneNumber" value={state.phone} />
-      </View>
-      <Loaded form="page" load={{ ...tracking, isEmpty: false }}>
+      <Loaded load={tracking} form="page">
+        <View style={styles.facts}>
+          <Fact label={orderLabel} value={state.orderId} />
+          <Fact label="label.phoneNumber" value={state.phone} />
+        </View>
         {state.shippingType === INSTANT_COURIER ? (
           <TrackGoSend
             {...shared}

@@ -25,7 +25,13 @@ const loadSteps =
     (courierOf(detail.shipping_type) === INSTANT_COURIER
       ? dispatch(getTrackingGosend({ params: { bss_order_id: id } })).then(fromInstantCourier)
       : dispatch(getTrackingOrder({ body: { [idName]: id } })).then(fromShipment)
-    ).then(show, logFailure);
+    ).then(
+      change => show({ ...change, steps: 'known' }),
+      (failure: unknown) => {
+        logFailure(failure);
+        show({ steps: 'lost' });
+      },
+    );
 
 const loadGuide =
   (detail: OrderDetail, show: Show): Thunk =>

@@ -4,6 +4,7 @@ import {
   Color,
   Icon,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   Pressable,
@@ -13,6 +14,7 @@ import {
   useBottomClearance,
   type ContentIconKey,
   type GlyphName,
+  type LoadState,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { RAISED_CARD, TrackStatusItem } from '../views/TrackStatusItem';
@@ -20,6 +22,7 @@ import type { TrackingStep } from './records';
 
 export type TimelineProps = {
   displayTrackingList?: TrackingStep[];
+  stepsLoad?: LoadState;
   refreshing?: boolean;
   onPullRefresh?: () => void;
   handleModalTrackingGuide?: () => void;
@@ -64,19 +67,23 @@ export function GuideLink({ onPress }: { onPress?: () => void }) {
   );
 }
 
-export function Timeline({ steps = [] }: { steps?: TrackingStep[] }) {
+const KNOWN: LoadState = { isLoading: false, isLost: false, reload() {} };
+
+export function Timeline({ displayTrackingList: steps = [], stepsLoad = KNOWN }: TimelineProps) {
   return (
     <>
       <Label text="title.track.trackingStatus" />
-      {steps.map((step, index) => (
-        <TrackStatusItem
-          key={index}
-          date={step?.date}
-          message={step?.message}
-          isSelected={index === 0}
-          isLastItem={index === steps.length - 1}
-        />
-      ))}
+      <Loaded load={stepsLoad}>
+        {steps.map((step, index) => (
+          <TrackStatusItem
+            key={index}
+            date={step?.date}
+            message={step?.message}
+            isSelected={index === 0}
+            isLastItem={index === steps.length - 1}
+          />
+        ))}
+      </Loaded>
     </>
   );
 }

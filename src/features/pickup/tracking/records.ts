@@ -21,6 +21,8 @@ export type TrackingScreenState = {
   trackingId: string | null;
   warehouse: Warehouse | null;
   trackingList: TrackingStep[];
+  /** Whether the courier has told its steps yet. */
+  steps: 'awaited' | 'known' | 'lost';
   latestStatus: string;
   driverName: string;
   driverPhone: string;

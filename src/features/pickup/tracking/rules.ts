@@ -23,6 +23,7 @@ export const NOTHING_TRACKED: TrackingScreenState = {
   trackingId: null,
   warehouse: null,
   trackingList: [],
+  steps: 'awaited',
   latestStatus: IN_PROGRESS,
   driverName: '',
   driverPhone: '',

@@ -52,6 +52,7 @@ test('a replacement SIM is tracked by its order number, and keeps its waybill wh
     orderId,
     phone: demoNumbers.active,
     trackingId: shipping?.air_way_bills,
+    steps: 'lost',
     trackingGuide: expect.stringContaining('|'),
   });
   expect(backend.requests('getTracking')[0].body).toEqual({ order_id: orderId });

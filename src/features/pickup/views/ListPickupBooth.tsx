@@ -43,10 +43,10 @@ export function ListPickupBooth(props: Props) {
         keyExtractor={outletKey}
         renderItem={({ item }) => <OutletRow outlet={item} searchText={searchText} selectItem={selectItem} />}
         ListFooterComponent={isLoading ? <OutletPlaceholders /> : null}
-        ListEmptyComponent={isEmpty ? <NoOutlets text={emptyText(props)} /> : null}
+        ListEmptyComponent={isEmpty ? <NoOutlets {...props} text={emptyText(props)} /> : null}
         contentContainerStyle={[styles.cards, { paddingBottom }]}
       />
-      {isEmpty && props.visibleChangePaymentMethod && (
+      {isEmpty && !props.isLost && props.visibleChangePaymentMethod && (
         <View style={[styles.cards, { paddingBottom }]}>
           <Button
             name="ChangePaymentIndomaretPckpOutlet"

@@ -27,10 +27,17 @@ interface Props {
 
 export function PickupAgreement({ visible, outlet, agree, onToggle, onSubmit, onCancel }: Props) {
   const chain = outlet.type === ALFATREX ? 'pickupAlfamart' : 'pickupIndomaret';
+  const days = leadDays(outlet);
   return (
     <Overlay visible={visible} backdropColor={Color.transparentGrey} onRequestClose={onCancel}>
       <BottomSheet testID="PickupAgreement" style={styles.sheet}>
-        <Text lg bold role="heading" text={`${chain}.popupAgreement.title`} params={{ name: leadDays(outlet) }} />
+        <Text
+          lg
+          bold
+          role="heading"
+          text={`${chain}.popupAgreement.${days ? 'title' : 'titleSoon'}`}
+          params={{ name: days }}
+        />
         <View style={styles.row}>
           <View style={styles.controls}>
             <Pressable testID="AgreePickup" role="checkbox" onPress={() => onToggle()} style={styles.tick}>

@@ -63,7 +63,7 @@ export function TrackGoSend(props: Props) {
         )}
       </RaisedRow>
       <GuideLink onPress={props.handleModalTrackingGuide} />
-      <Timeline steps={props.displayTrackingList} />
+      <Timeline {...props} />
       {!WITHOUT_CHAT.includes(status) && (
         <View style={styles.footer}>
           <Button title="button.liveChat" onPress={() => props.onPressLiveChat?.()} />
@@ -93,7 +93,7 @@ function WarehousePickup({ name, address, phone, onCall }: Warehouse & { onCall?
             {phone}
           </Text>
         </View>
-        <Image contentIcon source="kv-minimarket" style={styles.icon} />
+        <Image contentIcon source="kv-booth" style={styles.icon} />
       </View>
       <Button small title="button.callWarehouse" onPress={() => onCall?.()} style={styles.call} />
     </>

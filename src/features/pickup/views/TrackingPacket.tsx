@@ -28,7 +28,7 @@ export function TrackingPacket({ trackingId = '', shippingType = '', copyShipmen
           <GuideLink onPress={timeline.handleModalTrackingGuide} />
         </>
       )}
-      <Timeline steps={timeline.displayTrackingList} />
+      <Timeline {...timeline} />
     </TrackingScroll>
   );
 }

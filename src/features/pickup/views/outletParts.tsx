@@ -1,5 +1,17 @@
 import { View } from 'react-native';
-import { Color, FONTS, Icon, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text } from '@/components';
+import {
+  Color,
+  FONTS,
+  Icon,
+  Image,
+  Loaded,
+  METRICS,
+  moderateScale,
+  Pressable,
+  sheet,
+  Skeleton,
+  Text,
+} from '@/components';
 import { CardPickup } from '@/features/delivery/views/CardPickup';
 import { InputSearchAddress } from '@/features/delivery/views/InputSearchAddress';
 import { Panel } from '@/features/delivery/views/parts';
@@ -10,6 +22,8 @@ export interface OutletListProps {
   locationList: PickupPoint[];
   searchText: string;
   isLoading: boolean;
+  /** No list came, so nobody knows whether there are outlets. */
+  isLost: boolean;
   isFiltered?: boolean;
   onChangeText: (text: string) => void;
   onFocusSearch: () => void;
@@ -75,7 +89,10 @@ export function OutletPlaceholders() {
   );
 }
 
-export function NoOutlets({ text }: { text: TextKey }) {
+type MissingProps = Pick<OutletListProps, 'isLost' | 'findBoothLocation'> & { text: TextKey };
+
+export function NoOutlets({ text, isLost, findBoothLocation }: MissingProps) {
+  if (isLost) return <Loaded load={{ isLoading: false, isLost, reload: findBoothLocation }} />;
   return (
     <View testID="NoOutlets" style={styles.empty}>
       <Image source="img-popup-notfound" resizeMode="contain" style={styles.picture} />

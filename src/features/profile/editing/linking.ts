@@ -1,8 +1,10 @@
 import { isRecord } from '@/api/answers';
+import { mayHaveArrived } from '@/api/failures';
 import { showFailure, showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { getSocialAccountBinding, submitSocialAccountBinding } from '@/features/auth/bindingActions';
 import { isDeclined } from '@/features/auth/callback';
+import { isStillLoggedIn } from '@/features/auth/lostToken';
 import { openProviderPage } from '@/features/auth/providerPage';
 import { setProvider } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
@@ -13,7 +15,9 @@ import { leaveAccount } from '../signOut';
 const explain =
   (failure: unknown): Thunk =>
   async dispatch => {
+    const isOver = mayHaveArrived(failure) && !(await dispatch(isStillLoggedIn()));
     dispatch(setLoading(false));
+    if (isOver) return;
     if (!isRecord(failure) || !failure.code) return void dispatch(showFailure('linking a social account', failure));
     const mustLogIn = failure.message === 'please relog';
     dispatch(

@@ -1,17 +1,18 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { useErrand, useFocus, useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { useErrand, useFocus, useLoad, useScreenCalls } from '@/components';
 import { fetchRenewSale, getReminderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
-import { hasEndedOffer } from '@/features/catalogue/flashSale/endedSale';
+import { useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
+import { useLocationGrant } from '@/features/discover/useLocationGrant';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { isSwitchOn } from '@/features/settings/switches';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
-import { clearCart, clearDetailGift, clearOrderDraft, clearOrderFS, clearOrderIdSelected } from '@/store/slices/order';
+import { clearCart, clearDetailGift, clearOrderDraft, clearOrderIdSelected } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { DL_VODAZO_TOPPING } from '@/utils/constants/links';
 import { handleAsync } from '@/utils/values';
@@ -69,16 +70,12 @@ export function useVisit(visit: Visit) {
   });
   useLayoutEffect(() => start(), []);
   useFocus(() => dispatch(clearOrderIdSelected()));
+  useLocationGrant(() => dispatch(initLBO()));
 
   const sale = useLoad(loadSale(visit));
   useFlashSaleCountdown({
     refetch: () => ask(fetchRenewSale(), { onFail: doNothing }),
     onEnd: () => dispatch(clearDataFlashSale()),
   });
-
-  const isInFront = useHasFocus();
-  const holdsEndedOffer = useAppSelector(hasEndedOffer);
-  useEffect(() => {
-    if (isInFront && holdsEndedOffer && !sale.isLoading) dispatch(clearOrderFS());
-  }, [dispatch, isInFront, holdsEndedOffer, sale.isLoading]);
+  useSaleInBasket(sale.isLoading);
 }

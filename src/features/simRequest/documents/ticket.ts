@@ -1,13 +1,27 @@
 import { isRecord } from '@/api/answers';
-import { showFailure, showPopup } from '@/components';
+import { isUnsettled, once, showPopup, UNSETTLED } from '@/components';
+import { doNothing } from '@/store/shapes';
 import { clearPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
-import { submitTicketSimCard } from '../actions';
+import { STATUS_TICKET_IN_REVIEW } from '@/utils/constants';
+import { requireSimRequestStatus, submitTicketSimCard } from '../actions';
 import { openOverProfile } from '../navigation';
 
 const PAUSE_BEFORE_FAILURE = 2000;
 
+const TICKET = 'sim-ticket';
+
+/** The documents and their code are with the server, and so may be their ticket. */
+export const isTicketOpen = isUnsettled(TICKET);
+
 const look = { variant: 2, imageStyle: { width: 72, height: 72 } };
+
+const offering = (retry: () => unknown) => ({
+  leftButtonTitle: 'button.tryAgain',
+  rightButtonTitle: 'button.close',
+  onPressLeft: retry,
+  onPressRight: doNothing,
+});
 
 function refusalPopup(failure: unknown, retry: () => unknown) {
   switch (isRecord(failure) && failure.error_code) {
@@ -30,7 +44,7 @@ function refusalPopup(failure: unknown, retry: () => unknown) {
         leftButtonTitle: 'popup.button.tryAgain3',
       });
     default:
-      return showFailure('documents of a SIM request', failure);
+      return showPopup({ ...offering(retry), cause: 'documents of a SIM request', failure });
   }
 }
 
@@ -39,7 +53,7 @@ const endWaiting = (): Thunk => async (dispatch, getState) => {
   if (getState().popup.type === 'loading') dispatch(clearPopUp());
 };
 
-/** Follows an accepted code. Run it with `send`. */
+/** Follows an accepted code, and needs no new one for another try. Run it with `send`. */
 export const fileTicket =
   (retry: () => unknown): Thunk =>
   async (dispatch, _, visit) => {
@@ -53,8 +67,18 @@ export const fileTicket =
       }),
     );
     try {
-      await dispatch(submitTicketSimCard());
+      await dispatch(
+        once<unknown, number>({
+          deed: TICKET,
+          hasOwnWait: true,
+          waysOut: offering(retry),
+          act: submitTicketSimCard(),
+          look: requireSimRequestStatus(),
+          resultOf: (__, status) => (status === STATUS_TICKET_IN_REVIEW ? status : undefined),
+        }),
+      );
     } catch (failure) {
+      if (failure === UNSETTLED) return;
       await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_FAILURE));
       await dispatch(endWaiting());
       return void dispatch(refusalPopup(failure, retry));

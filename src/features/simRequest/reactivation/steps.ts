@@ -71,26 +71,30 @@ export const reactivate =
     return 'accepted';
   };
 
-export const checkIsReactivated = (): Thunk<boolean> => async dispatch => {
+/** `undefined` when the server will not say. */
+export const checkIsReactivated = (): Thunk<boolean | undefined> => async dispatch => {
   const request = await dispatch(fetchSimRequestStatus());
-  return !!request && !isGrantedStatus(request.status);
+  return request && !isGrantedStatus(request.status);
 };
 
-export const showNotActiveYet = (): Thunk => async dispatch => {
-  dispatch(
-    showPopup({
-      variant: 2,
-      type: 'reactivation-failed',
-      title: 'requestSimCard.popup.reactivationFailed.title',
-      desc: 'requestSimCard.popup.reactivationFailed.description',
-      imageStyle: { width: '100%', marginTop: 8 },
-      leftButtonTitle: 'requestSimCard.button.chatMiora',
-      rightButtonTitle: 'button.tryAgain',
-      onPressLeft() {
-        openOverProfile('STATUSREQUEST');
-        return dispatch(toggleLiveChat());
-      },
-      onPressRight: doNothing,
-    }),
-  );
-};
+/** A card that the server still waits for can be activated again. Else the wait goes on. */
+export const showNotActiveYet =
+  (isStillDue: boolean): Thunk =>
+  async dispatch => {
+    dispatch(
+      showPopup({
+        variant: 2,
+        type: 'reactivation-failed',
+        title: 'requestSimCard.popup.reactivationFailed.title',
+        desc: 'requestSimCard.popup.reactivationFailed.description',
+        imageStyle: { width: '100%', marginTop: 8 },
+        leftButtonTitle: 'requestSimCard.button.chatMiora',
+        rightButtonTitle: 'button.tryAgain',
+        onPressLeft() {
+          openOverProfile('STATUSREQUEST');
+          return dispatch(toggleLiveChat());
+        },
+        onPressRight: isStillDue ? () => openOverProfile('STATUSREQUEST') : doNothing,
+      }),
+    );
+  };

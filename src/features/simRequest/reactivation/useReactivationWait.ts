@@ -14,28 +14,32 @@ export function useReactivationWait() {
   const isCovered = useAppSelector(state => state.modal.isShow);
   const hasPopup = useAppSelector(state => state.popup.isShow);
   const [counter, setCounter] = useState(TICKS);
-  const [hasSucceeded, setHasSucceeded] = useState(false);
+  /** What the last check has brought. */
+  const [isActive, setIsActive] = useState<boolean>();
   const { ask } = useScreenCalls();
 
   // The popup of the time-out has been closed, in whatever way.
   if (counter === 0 && !hasPopup) setCounter(TICKS);
 
-  function onChecked(isActive: boolean) {
-    if (!isActive) return;
-    setHasSucceeded(true);
-    dispatch(clearPopUp());
+  function onChecked(answer?: boolean) {
+    setIsActive(answer);
+    if (answer) dispatch(clearPopUp());
+  }
+
+  function onFail() {
+    setIsActive(undefined);
+    void dispatch(showNotActiveYet(false));
   }
 
   const timer = useTimer(() => {
-    const fail = () => void dispatch(showNotActiveYet());
-    if (counter === 1) fail();
+    if (counter === 1) void dispatch(showNotActiveYet(isActive === false));
     else if (counter % TICKS_PER_CHECK === 0 && !isCovered && !hasPopup)
-      ask(checkIsReactivated(), { onDone: onChecked, onFail: fail });
+      ask(checkIsReactivated(), { onDone: onChecked, onFail });
     setCounter(counter - 1);
   });
 
-  const arm = useEffectEvent(() => (counter > 0 && !hasSucceeded ? timer.start(TICK) : timer.stop()));
-  useEffect(() => arm(), [counter, hasSucceeded, isCovered, hasPopup]);
+  const arm = useEffectEvent(() => (counter > 0 && !isActive ? timer.start(TICK) : timer.stop()));
+  useEffect(() => arm(), [counter, isActive, isCovered, hasPopup]);
 
-  return { counter, hasSucceeded };
+  return { counter, hasSucceeded: isActive === true };
 }

@@ -3,8 +3,10 @@ import { renderWithStore } from '@test/renderWithStore';
 import { API } from '@/api/API';
 import { clearPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
+import { openOverProfile } from '../navigation';
 import { ReactivationProcess } from '../screens/ReactivationProcess';
 
+jest.mock('../navigation', () => ({ openOverProfile: jest.fn() }));
 jest.mock('@/api/API', () => ({ API: { checkStatusChangeSIM: jest.fn() } }));
 
 const check = jest.mocked(API.checkStatusChangeSIM);
@@ -35,13 +37,15 @@ it.each([
   expect(check).toHaveBeenCalledTimes(2);
 });
 
-it('says so when its time runs out, and counts anew once that is closed', async () => {
+it('leads back to the activation when its time runs out, and counts anew once that is closed', async () => {
   check.mockResolvedValue({ status: 1, status_code: 6 });
   await renderWithStore(<ReactivationProcess />);
   await tick(305);
   expect(screen.getByText('00:00')).toBeTruthy();
   expect(store.getState().popup).toMatchObject({ isShow: true, type: 'reactivation-failed' });
   expect(check).toHaveBeenCalledTimes(60);
+  store.getState().popup.onPressRight?.();
+  expect(openOverProfile).toHaveBeenCalledWith('STATUSREQUEST');
 
   await act(async () => void store.dispatch(clearPopUp()));
   await tick(1);

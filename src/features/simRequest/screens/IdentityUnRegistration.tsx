@@ -15,14 +15,15 @@ import {
   Theme,
   useTimeLeft,
 } from '@/components';
-import { NUMBER_LENGTH } from '@/features/activation/identity/form';
+import { NUMBER_LENGTH, typedNumber } from '@/features/activation/identity/form';
 import { FormPage } from '@/features/auth/views/FormPage';
 import { isAndroid } from '@/libraries';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import { formatTimes } from '@/utils/durations';
 import { Validator } from '@/utils/Validator';
-import { PATIENCE_SECONDS, useUnregistration } from '../unregistration/useUnregistration';
+import { PATIENCE } from '../unregistration/steps';
+import { useUnregistration } from '../unregistration/useUnregistration';
 import { CardDropdownReason } from '../views/CardDropdownReason';
 import { REreveProcessing } from '../views/REreveProcessing';
 import { RereveWebView } from '../views/RereveWebView';
@@ -83,14 +84,13 @@ export function IdentityUnRegistration() {
                 validation={/^(\d{16})?$/.test(nik)}
                 simpleNotes="text.beforeInputKTP"
                 simpleNotesColor={Color.grey75}
-                maxLength={NUMBER_LENGTH}
                 keyboardType="number-pad"
                 autoComplete="off"
                 rightIcon={isAndroid ? 'kv-scan' : ''}
                 onPressIcon={() =>
                   AppRouteNavigate('SCANKTPIDENTITYUNREGISTRATION', { onChangeText: text => setNik(text) })
                 }
-                onChangeText={text => setNik(text)}
+                onChangeText={text => setNik(typedNumber(text))}
               />
             </View>
             <CardDropdownReason list={reasons} selectedValue={choice?.text ?? null} onPress={choose} />
@@ -128,7 +128,7 @@ export function IdentityUnRegistration() {
 function Processing({ deadline, onEnd }: { deadline?: number; onEnd: () => void }) {
   const seconds = useTimeLeft(deadline, onEnd);
   const { min, sec } = formatTimes(seconds * 1000);
-  return <REreveProcessing timerString={seconds > 0 && seconds <= PATIENCE_SECONDS ? `${min}:${sec}` : ''} />;
+  return <REreveProcessing timerString={seconds > 0 && seconds * 1000 <= PATIENCE ? `${min}:${sec}` : ''} />;
 }
 
 const { gutter } = METRICS;

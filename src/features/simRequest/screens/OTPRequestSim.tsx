@@ -7,12 +7,12 @@ import { expectSms, useSmsCode } from '@/features/auth/code/useSmsCode';
 import { OTP } from '@/features/auth/views/OTP';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { STATUS_WAITING_FOR_CODE } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { fetchSimRequestStatus, getOTPRequestNewSIM, submitOTPRequestSIM, type SimCodeAnswer } from '../actions';
-import { fileTicket } from '../documents/ticket';
+import { fileTicket, isTicketOpen } from '../documents/ticket';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -79,6 +79,9 @@ export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'
     send(fileTicket(submitTicket));
   };
 
+  const hasTicket = useAppSelector(isTicketOpen);
+  const submitCode = () => commit(submitOTPRequestSIM({ headers: { token: code } }), { onDone: onChecked });
+
   function onChecked(answer: SimCodeAnswer) {
     if (!isSuccess(answer)) return void dispatch(refusalPopup(answer, actions));
     stop();
@@ -94,7 +97,7 @@ export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'
       OTP={code}
       time={time}
       onChangeText={setCode}
-      onPressButton={() => commit(submitOTPRequestSIM({ headers: { token: code } }), { onDone: onChecked })}
+      onPressButton={hasTicket ? submitTicket : submitCode}
       onPressResend={requestCode}
       navigateBack={() => navigation.goBack()}
     />

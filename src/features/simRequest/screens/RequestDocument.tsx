@@ -23,7 +23,7 @@ import { submitDataRequestSIMCard } from '../actions';
 import { discardDocumentPhotos } from '../capture/photos';
 import { canSend, documentsOf, NIK_LENGTH, photosFor, type GuideType, type Reason } from '../documents/form';
 import { PhotoGuide } from '../documents/PhotoGuide';
-import { fileTicket } from '../documents/ticket';
+import { fileTicket, isTicketOpen } from '../documents/ticket';
 import { CardDisclaimer } from '../views/CardDisclaimer';
 import { CardInputKTP } from '../views/CardInputKTP';
 import { CardReason } from '../views/CardReason';
@@ -39,7 +39,10 @@ function useNik() {
   const scanned = useAppSelector(state => state.simcard.nik);
   const [entry, setEntry] = useState({ scanned, NIK: scanned });
   if (entry.scanned !== scanned) setEntry({ scanned, NIK: scanned });
-  return [entry.NIK, (text: string) => setEntry({ scanned, NIK: text.replace(/\D/g, '') })] as const;
+  return [
+    entry.NIK,
+    (text: string) => setEntry({ scanned, NIK: text.replace(/\D/g, '').slice(0, NIK_LENGTH) }),
+  ] as const;
 }
 
 export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) {
@@ -52,6 +55,7 @@ export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) 
     SELFIE: useAppSelector(state => state.simcard.imgSelfieWithKTP?.uri ?? ''),
     SIM: useAppSelector(state => state.simcard.imgSIM?.uri ?? ''),
   };
+  const hasTicket = useAppSelector(isTicketOpen);
   const [NIK, typeNik] = useNik();
   const [invalidNIK, setInvalidNIK] = useState(false);
   const [reason, setReason] = useState<Reason>();
@@ -87,6 +91,7 @@ export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) 
     Keyboard.dismiss();
     // On a phone the field keeps its focus through this press, and so is still unchecked.
     if (isShort) return setInvalidNIK(true);
+    if (hasTicket) return submitTicket();
     commit(submitDataRequestSIMCard({ type: FORM_DATA, body: documentsOf(form, { id, email }) }), {
       onDone: () => AppRouteNavigate('OTPREQUESTSIM', { onSuccessOTP: submitTicket }),
     });

@@ -22,7 +22,7 @@ export function SelfieFotoKTP() {
 
   return (
     <CameraGate testID="screen-SelfieFotoKTP" onClose={stepBack}>
-      <TakeFoto mirrorImage cameraType="front" onPressCamera={keep} />
+      <TakeFoto mirrorImage cameraType="front" onPressCamera={keep} onPressBack={stepBack} />
     </CameraGate>
   );
 }

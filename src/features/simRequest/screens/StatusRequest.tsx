@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Loaded, useClosing, useLoad, useScreenCalls } from '@/components';
+import { Loaded, useClosing, useForeground, useLoad, useScreenCalls } from '@/components';
 import { setUriLiveChat } from '@/features/help/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
-import { fetchSimRequestStatus } from '../actions';
+import { requireSimRequestStatus } from '../actions';
 import { barTitle, StatusRequestView } from '../status/StatusRequestView';
 import { askMiora, isReviewOverdue, reportStatusView } from '../status/steps';
 import { PageFrame } from '../views/MessagePage';
@@ -21,7 +21,8 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
   const phoneNumber = useAppSelector(state => state.profile.phone);
   const request = useAppSelector(state => state.simcard.statusRequestSIM);
   const [opening] = useState(() => ({ status: request.status, time: Date.now() }));
-  const load = useLoad(fetchSimRequestStatus(), { enabled: opening.status === 0, hasContent: request.status !== 0 });
+  const load = useLoad(requireSimRequestStatus(), { reloadOnFocus: true, hasContent: request.status !== 0 });
+  useForeground(load.reload);
   const { send } = useScreenCalls();
 
   useEffect(() => reportStatusView(opening.status), [opening]);
@@ -40,7 +41,7 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
   if (request.status === 0) {
     return (
       <PageFrame testID="SimRequestUnknown" barTitle={barTitle} onBack={onPressGoBack}>
-        <Loaded form="page" load={{ ...load, isLost: !load.isLoading }} />
+        <Loaded load={load} form="page" />
       </PageFrame>
     );
   }

@@ -14,29 +14,28 @@ import {
   useLoad,
   useScreenCalls,
 } from '@/components';
+import { underCover } from '@/api/underCover';
 import { FormPage } from '@/features/auth/views/FormPage';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { Thunk } from '@/store/types';
-import { getRereveContent } from '../unregistration/actions';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { loadRereveContent } from '../unregistration/actions';
 import { connectionPopup } from '../unregistration/popups';
 import { checkGuideNetwork } from '../unregistration/steps';
 
-const loadIfEmpty: Thunk = async (dispatch, getState) => {
-  if (Object.values(getState().rereve).every(part => part === null)) await dispatch(getRereveContent());
-};
-
 export function UnregGuide() {
   const dispatch = useAppDispatch();
-  const guide = useAppSelector(state => state.rereve.guide);
-  const load = useLoad(loadIfEmpty, { hasContent: !!guide?.length });
+  const language = useLanguage();
+  const guide = useAppSelector(({ rereve }) => (rereve.language === language ? rereve.guide : null));
+  const load = useLoad(loadRereveContent(), { key: language, hasContent: !!guide?.length });
   const { ask } = useScreenCalls();
 
-  const check = () =>
+  const checkNetwork = () =>
     ask(checkGuideNetwork(), {
       onDone: () => AppRouteNavigate('IDENTITYUNREGISTRATION'),
       onFail: () => dispatch(connectionPopup()),
     });
+  // The form draws its reasons and its terms from the content.
+  const check = () => ask(underCover(loadRereveContent()), { onDone: checkNetwork });
 
   return (
     <View testID="screen-UnregGuide" style={styles.screen}>

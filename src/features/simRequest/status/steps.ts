@@ -10,7 +10,7 @@ import {
   STATUS_TICKET_REJECTED,
 } from '@/utils/constants';
 import { parseTime } from '@/utils/time';
-import { getStatusReqSimCard, postResetStatusNewSIMFail } from '../actions';
+import { postResetStatusNewSIMFail } from '../actions';
 
 const REVIEW_TIME = 12 * 3_600_000;
 
@@ -38,6 +38,5 @@ export const askMiora = (): Thunk => async (dispatch, getState) => {
     const payload = { page, changeCardStatus: '5', changeCardIssue: data?.comment || '-' };
     await dispatch(openChat({ code: '13', payload }));
     await dispatch(postResetStatusNewSIMFail({ body: { data: '' } }));
-    await dispatch(getStatusReqSimCard());
   }
 };

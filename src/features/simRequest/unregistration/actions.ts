@@ -2,10 +2,9 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { CONST } from '@/config/CONST';
+import type { Language } from '@/languages/types';
 import { setRereveContent } from '@/store/slices/rereve';
 import type { Thunk } from '@/store/types';
-
-type Language = 'id' | 'en';
 
 type SentStep = { image: string; step_number: number | string } & Record<`title_${Language}`, string>;
 
@@ -24,6 +23,7 @@ export const transformRereveGuide = (item: SentStep, language: Language) => ({
 export const transformReason = (item: Record<Language, string>, language: Language) => item[language];
 
 const contentOf = ({ guide, reason, tnc }: UnregistrationContent, language: Language) => ({
+  language,
   guide: guide?.map(item => transformRereveGuide(item, language)).sort((a, b) => a.order - b.order) ?? null,
   reason: reason?.map(item => transformReason(item, language)) ?? null,
   tnc: tnc?.[0]?.[`field_lt_url_${language}`] ?? null,
@@ -41,11 +41,17 @@ export const getRereveContent = (): Thunk => async dispatch => {
   }
 };
 
+/** The content is written in one language, and kept for the user who comes back. */
+export const loadRereveContent = (): Thunk => async (dispatch, getState) => {
+  const { rereve, profile } = getState();
+  if (rereve.language !== profile.languagePreference) await dispatch(getRereveContent());
+};
+
 /** A refusal rejects with the whole answer, whose `result_code` the form reads. */
 export const postPrepaidUnRegistration =
   (payload: RequestPayload): Thunk<ApiResponseBody> =>
   async () => {
-    const answer = await API.unRegistrationSim<ApiResponseBody>(payload);
+    const answer = await API.unRegistrationSim<ApiResponseBody>({ isShowDefaultErrorPopup: false, ...payload });
     if (!isSuccess(answer)) throw answer;
     return answer;
   };

@@ -17,6 +17,15 @@ export const connectionPopup = () =>
     leftButtonTitle: 'popup.button.ok',
   });
 
+/** The SIM may be off by now, so the next look sends nothing and gets through over Wi-Fi. */
+export const lookingAgain = (look: () => unknown, { toChat }: WaysOut): PopupRequest => ({
+  desc: 'popup.desc.unregistrationUnknown',
+  leftButtonTitle: 'button.checkAgain',
+  onPressLeft: look,
+  rightButtonTitle: 'popup.button.chatMiora',
+  onPressRight: toChat,
+});
+
 export const chatOnlyPopup = ({ toForm, toChat }: WaysOut) =>
   popup('niknokk3', 'generalErrorRereve', {
     leftButtonTitle: 'popup.button.chatMiora',

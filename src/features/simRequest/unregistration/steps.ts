@@ -1,14 +1,20 @@
 import { API } from '@/api/API';
+import { isUnsettled, once } from '@/components';
 import { CONST } from '@/config/CONST';
 import { getEnrichmentData, type EnrichmentData } from '@/features/activation/actions';
+import { getProfile } from '@/features/profile/actions';
 import { AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
+import type { PopupRequest } from '@/store/slices/popup';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
-import { NETWORK_ERROR } from '@/utils/constants';
+import { ACC_UNSUBSCRIBE, NETWORK_ERROR } from '@/utils/constants';
 import { isWifi } from '@/utils/networkInfo';
 import { lowercaseObject } from '@/utils/records';
 import { postPrepaidUnRegistration } from './actions';
+
+/** The clock of the waiting page runs as long as the request may. */
+export const PATIENCE = 300_000;
 
 export const ON_WIFI = 'on_wifi';
 export const SIM_NOT_DETECTED = 'sim_not_detected';
@@ -37,16 +43,49 @@ export const validateKelvoNetwork = (): Thunk<string> => async (dispatch, getSta
   }
 };
 
-/** Opens the confirmation wherever the user is by then: the line is gone. */
-export const unregister =
-  (body: { nik: string; reason: string }, msisdn: string): Thunk =>
+const openConfirmation = () => AppRouteReset({ index: 0, routes: [{ name: 'REREVECONFIRMATION' }] });
+
+const isUnsubscribed = (): Thunk<boolean> => async dispatch =>
+  (await dispatch(getProfile())).accountStatus === ACC_UNSUBSCRIBE;
+
+/** Opens the confirmation for a line that is gone, and answers whether it is. Rejects when nobody can tell. */
+export const confirmIfGone = (): Thunk<boolean> => async dispatch => {
+  const isGone = await dispatch(isUnsubscribed());
+  if (isGone) openConfirmation();
+  return isGone;
+};
+
+const UNREGISTRATION = 'unregistration';
+
+/** The last try got no answer, and nobody could tell yet what came of it. */
+export const isUnregistrationOpen = isUnsettled(UNREGISTRATION);
+
+const request =
+  (body: { nik: string; reason: string }, msisdn: string): Thunk<true> =>
   async dispatch => {
-    dispatch(setOfflineNoticeStatus(false));
     try {
-      await dispatch(postPrepaidUnRegistration({ body, headers: { 'X-Msisdn': msisdn } }));
+      await dispatch(postPrepaidUnRegistration({ body, headers: { 'X-Msisdn': msisdn }, timeout: PATIENCE }));
     } catch (failure) {
       // The SIM drops off the network as it is unregistered, often before the answer has come.
       if (failure !== NETWORK_ERROR) throw failure;
     }
-    AppRouteReset({ index: 0, routes: [{ name: 'REREVECONFIRMATION' }] });
+    return true;
+  };
+
+/** Opens the confirmation wherever the user is by then: the line is gone. */
+export const unregister =
+  (body: { nik: string; reason: string }, msisdn: string, waysOut?: PopupRequest): Thunk =>
+  async dispatch => {
+    dispatch(setOfflineNoticeStatus(false));
+    await dispatch(
+      once({
+        deed: UNREGISTRATION,
+        hasOwnWait: true,
+        waysOut,
+        act: request(body, msisdn),
+        look: isUnsubscribed(),
+        resultOf: (_, isGone) => isGone || undefined,
+      }),
+    );
+    openConfirmation();
   };

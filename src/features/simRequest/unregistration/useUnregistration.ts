@@ -1,19 +1,21 @@
-import { useState } from 'react';
-import { useScreenCalls } from '@/components';
+import { useRef, useState } from 'react';
+import { showStillChecking, UNSETTLED, useScreenCalls } from '@/components';
 import { setUriLiveChat, toggleLiveChat } from '@/features/help/liveChatActions';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { chatOnlyPopup, failurePopup } from './popups';
-import { unregister, validateKelvoNetwork } from './steps';
-
-export const PATIENCE_SECONDS = 300;
+import { chatOnlyPopup, failurePopup, lookingAgain } from './popups';
+import { confirmIfGone, isUnregistrationOpen, PATIENCE, unregister, validateKelvoNetwork } from './steps';
 
 // The clock stays blank for its first second.
-const nextDeadline = () => Date.now() + (PATIENCE_SECONDS + 1) * 1000;
+const nextDeadline = () => Date.now() + PATIENCE + 1000;
 
 export function useUnregistration() {
   const dispatch = useAppDispatch();
   const { ask, send } = useScreenCalls();
+  // The clock may end while the request still runs.
+  const looks = useScreenCalls();
+  const hasGivenUp = useRef(false);
+  const isOpen = useAppSelector(isUnregistrationOpen);
   const [isProcessing, setProcessing] = useState(false);
   const [deadline, setDeadline] = useState<number>();
 
@@ -26,17 +28,29 @@ export function useUnregistration() {
     },
   };
 
+  /** Tells of a failure only once the server has said that the line is still there. */
+  function look(tellFailure: () => unknown) {
+    const run = () =>
+      looks.ask(confirmIfGone(), {
+        onDone: isGone => isGone || tellFailure(),
+        onFail: failure => dispatch(showStillChecking(failure, lookingAgain(run, ways))),
+      });
+    setDeadline(undefined);
+    run();
+  }
+
   function onFail(failure: unknown) {
     setDeadline(undefined);
-    dispatch(failurePopup(failure, ways));
+    if (failure !== UNSETTLED && !hasGivenUp.current) dispatch(failurePopup(failure, ways));
   }
 
   function giveUp() {
-    setDeadline(undefined);
-    dispatch(chatOnlyPopup(ways));
+    hasGivenUp.current = true;
+    look(() => dispatch(chatOnlyPopup(ways)));
   }
 
   const check: Thunk<string> = run => {
+    hasGivenUp.current = false;
     setDeadline(undefined);
     setProcessing(true);
     return run(validateKelvoNetwork());
@@ -45,10 +59,12 @@ export function useUnregistration() {
   // Two calls, so that somebody who leaves during the check keeps the line.
   const submit = (values: { nik: string; reason: string }) =>
     ask(check, {
-      onFail,
+      // The network no longer knows a SIM that an earlier try has unregistered.
+      onFail: failure => (isOpen ? look(() => onFail(failure)) : onFail(failure)),
       onDone(msisdn) {
         setDeadline(nextDeadline());
-        send(unregister(values, msisdn), { onFail });
+        const lookAgain = () => look(() => dispatch(failurePopup(undefined, ways)));
+        send(unregister(values, msisdn, lookingAgain(lookAgain, ways)), { onFail });
       },
     });
 

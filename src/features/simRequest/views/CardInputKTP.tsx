@@ -1,6 +1,5 @@
 import { Color, FormInputText, METRICS, moderateScale, sheet, Text } from '@/components';
 import { isAndroid } from '@/libraries';
-import { NIK_LENGTH } from '../documents/form';
 import { StepCard } from '../documents/StepCard';
 
 type Props = {
@@ -18,7 +17,6 @@ export function CardInputKTP({ value, isInvalid, onChangeText, onBlur, onScan }:
         testID="ChangeSimInputKtp"
         label="requestSimCard.activeUser.titleNIK"
         value={value}
-        maxLength={NIK_LENGTH}
         keyboardType="number-pad"
         autoComplete="off"
         rightIcon={isAndroid ? 'kv-scan' : ''}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button, Color, FullPageModal, METRICS, Pressable, RadioButton, sheet, Text, WebViewKit } from '@/components';
 
@@ -10,26 +11,43 @@ type Props = {
   onRequestCloseWebView?: () => void;
 };
 
-export function RereveWebView({ dataUrl = '', radioCheck = false, modalVisible = false, ...on }: Props) {
+export function RereveWebView({ modalVisible = false, ...props }: Props) {
   return (
     <FullPageModal
       visible={modalVisible}
       testID="UnregTerms"
       title="navbar.unRegTnc"
-      onClose={on.onRequestCloseWebView}
+      onClose={props.onRequestCloseWebView}
     >
+      <Terms key={props.dataUrl} {...props} />
+    </FullPageModal>
+  );
+}
+
+/** Nobody approves what has not come: there is no way back from the unregistration. */
+function Terms({ dataUrl = '', radioCheck = false, ...on }: Props) {
+  const [hasLoaded, setLoaded] = useState(false);
+  const canApprove = dataUrl !== '' && hasLoaded;
+
+  return (
+    <>
       <View style={styles.terms}>
-        <WebViewKit key={dataUrl} source={{ uri: dataUrl }} />
+        <WebViewKit source={{ uri: dataUrl }} onLoad={() => setLoaded(true)} onError={() => setLoaded(false)} />
       </View>
       <View style={styles.footer}>
-        <Pressable testID="UnregApproval" onPress={() => on.toggleRadioCheck?.()} style={styles.approval}>
+        <Pressable
+          testID="UnregApproval"
+          disabled={!canApprove}
+          onPress={() => on.toggleRadioCheck?.()}
+          style={[styles.approval, !canApprove && styles.waiting]}
+        >
           <RadioButton isSelected={radioCheck} />
           <Text text="label.tncApproval" />
         </Pressable>
         <Button title="button.unreg" disabled={!radioCheck} onPress={() => on.onSubmitUnreg?.()} />
         <Button transparent title="button.cancel" debounceDuration={0} onPress={() => on.onRequestCloseWebView?.()} />
       </View>
-    </FullPageModal>
+    </>
   );
 }
 
@@ -45,4 +63,5 @@ const styles = sheet({
     borderTopColor: Color.grey25,
   },
   approval: { flexDirection: 'row', alignItems: 'center', gap: gutter.s, marginBottom: gutter.xs },
+  waiting: { opacity: 0.4 },
 });

@@ -1,11 +1,15 @@
+import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody } from '@/api/types';
-import { logFailure, moderateScale, showPopup, type TitledPopup } from '@/components';
+import { logFailure, moderateScale, once, showPopup, type TitledPopup } from '@/components';
+import { fetchNewestMovements, hasMoved } from '@/features/loyalty/history/movements';
 import { isAndroid, openOfferWallContent, openRewardedVideo } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { FILTER_BY_EARNED } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { getOfferData } from './offers';
 
@@ -52,6 +56,24 @@ const checkOfferVideoAvailibility = () =>
     failure => void logFailure(failure),
   );
 
+const credit = (coins: number): Thunk<boolean> =>
+  once({
+    deed: 'video',
+    async act() {
+      dataOf(await API.zozeSaveStatus({ body: { add_kcoin: true }, isShowDefaultErrorPopup: false }));
+      return true;
+    },
+    look: fetchNewestMovements(),
+    resultOf: (before, now) => hasMoved(FILTER_BY_EARNED, coins, before, now) || undefined,
+  });
+
+async function earn(coins: number): Promise<void> {
+  const [isCredited] = await handleAsync(store.dispatch(credit(coins)));
+  if (!isCredited) return setPopupPabblError(() => earn(coins));
+  void getOfferData();
+  setPopUpCoinPabbl(coins);
+}
+
 let isPlaying = false;
 
 async function playVideo(coins: number): Promise<void> {
@@ -60,10 +82,7 @@ async function playVideo(coins: number): Promise<void> {
   const [isWatched, failure] = await handleAsync(openRewardedVideo());
   isPlaying = false;
   if (failure) return setPopupPabblError(() => playVideo(coins));
-  if (!isWatched) return;
-  API.zozeSaveStatus({ body: { add_kcoin: true } }).catch(logFailure);
-  void getOfferData();
-  setPopUpCoinPabbl(coins);
+  if (isWatched) await earn(coins);
 }
 
 interface VideoOptions {

@@ -1,6 +1,6 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
-import { getProfile } from '@/features/profile/actions';
+import { getProfile, getProfileGuest } from '@/features/profile/actions';
 import { getUnusedRewardVoucher } from '@/features/vouchers/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
 import { setReferralCode } from '@/store/slices/referral';
@@ -28,7 +28,8 @@ it.each([
   ['an unknown code', 'NOBODY', undefined, 'referral code is invalid', ''],
   ['a refused check', 'SARI851', 'referralCheckCode', 'popup.desc.default', ''],
   ['missing content', 'SARI851', 'getReferralContent', 'popup.desc.default', 'SARI851'],
-] as const)('the landing page explains %s, and leads out', async (_, code, failing, desc, kept) => {
+] as const)('the landing page explains %s to a guest, and leads out', async (_, code, failing, desc, kept) => {
+  await store.dispatch(getProfileGuest());
   store.dispatch(setReferralCode(code));
   if (failing) backend.fail(failing, busy);
   await store.dispatch(validateReferralCode());

@@ -7,7 +7,7 @@ import { setLoading } from '@/store/slices/modal';
 import { setProfile } from '@/store/slices/profile';
 import { clearReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { getReferralContent, postValidateReferralBenefit, type ReferralBenefit } from '../referralActions';
 import { generateReferralCode, getReferralHistory } from './sharerActions';
 
@@ -38,6 +38,8 @@ export const loadHistoryPage =
     return { isLast: page >= lastPage || historyList.length === list.length };
   };
 
+const isStranger = ({ profile }: RootState) => Number(profile.id) === 0;
+
 const showLandingFailure =
   (reason?: string): Thunk =>
   async (dispatch, getState) =>
@@ -46,7 +48,7 @@ const showLandingFailure =
         cause: 'landing page of a referral code',
         type: 'unknown',
         ...(reason && { title: 'popup.title.referralError', desc: reason, translate: false }),
-        onPressLeft: () => AppRouteNavigate(getState().profile.id === 0 ? 'ONBOARDING' : 'DASHBOARDIJOIN'),
+        onPressLeft: () => AppRouteNavigate(isStranger(getState()) ? 'ONBOARDING' : 'DASHBOARDIJOIN'),
       }),
     );
 
@@ -77,13 +79,12 @@ export const validateReferralCode = (): Thunk<ReferralBenefit | void> => async (
 };
 
 export const claimBonus = (): Thunk => async (dispatch, getState, visit) => {
-  if (getState().profile.id !== 0) {
+  if (!isStranger(getState())) {
     dispatch(setLoading(true));
     await dispatch(getProfile()).catch(() => {});
     dispatch(setLoading(false));
   }
-  const { profile } = getState();
-  const mayJoin = profile.id === 0 || isAllowToOpenReferral(profile);
+  const mayJoin = isStranger(getState()) || isAllowToOpenReferral(getState().profile);
   if (!visit.isHere()) return;
   if (mayJoin) AppRouteReplace('CHOOSEPACKAGE');
   else AppGoBack();

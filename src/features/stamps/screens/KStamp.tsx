@@ -13,12 +13,13 @@ import type { KstampMerchandise } from '@/store/slices/kstamp';
 import { SOON_REDEEM } from '@/utils/constants';
 import { validateNavParam } from '@/utils/navParams';
 import { openInAppBrowser } from '@/utils/webPages';
-import { getKstampConfiguration, getKstampMerchandise, postRedeemKstamp } from '../actions';
+import { getKstampConfiguration, getKstampMerchandise } from '../actions';
 import { KstampContext } from '../context';
 import { stampReport } from '../reports';
-import { selectCoins } from '../selectors';
+import { isStampBalanceKnown, selectCoins } from '../selectors';
 import { showTradePopup, startMission } from '../steps';
 import { KstampTab } from '../tabs';
+import { trade } from '../trading';
 import { useStampBalance } from '../useStampBalance';
 import { PopUpInsufficient } from '../views/PopUpInsufficient';
 import { PopUpKStamp } from '../views/PopUpKStamp';
@@ -35,6 +36,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const isOn = useSwitch('KSTAMP_MISSION');
   const isTradingOn = useSwitch('KSTAMP_REDEEM');
   const stamps = useAppSelector(state => state.kstamp.profile);
+  const isBalanceKnown = useAppSelector(isStampBalanceKnown);
   const kCoin = useAppSelector(selectCoins);
 
   const [confirmation, setConfirmation] = useState<{ item: KstampMerchandise; isAgreed: boolean }>();
@@ -74,20 +76,17 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
     else void dispatch(showTradePopup(SOON_REDEEM));
   }
 
-  function setTradeTransaction({ merchandiseId }: KstampMerchandise) {
+  function setTradeTransaction(item: KstampMerchandise) {
     closeConfirmation();
     if (!isTradingOn) return void dispatch(showTradePopup(SOON_REDEEM));
+    setTrading(true);
     commit(
-      run => {
-        setTrading(true);
-        return run(postRedeemKstamp({ body: { merchandise_id: merchandiseId } })).finally(() => setTrading(false));
-      },
-      {
-        onDone(result) {
-          void dispatch(showTradePopup(result));
+      run =>
+        run(trade(item)).finally(() => {
+          setTrading(false);
           loadAllKstampData();
-        },
-      },
+        }),
+      { onDone: result => dispatch(showTradePopup(result)) },
     );
   }
 
@@ -137,7 +136,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
       <PopUpKStamp
         item={confirmation?.item}
         lang={lang}
-        kStampBalance={stamps.totalKstamp}
+        kStampBalance={isBalanceKnown ? stamps.totalKstamp : undefined}
         kCoin={kCoin}
         kCoinConfig={stamps.kCoin}
         valueTnC={confirmation?.isAgreed}

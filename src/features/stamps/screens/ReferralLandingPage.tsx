@@ -38,6 +38,7 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
   const textOf = (stem: string) => content[`${stem}_${language}`];
   const packageName = benefit ? benefit[`name_${language}`] : textOf('gimmick_message');
   const lines = hasEnded ? undefined : 2;
+  const claim = hasEnded ? 'roduz.choosePackages.navbar' : 'roduz.choosePackages.button.claimBonus';
 
   return (
     <View testID="screen-ReferralLandingPage" style={styles.page}>
@@ -59,7 +60,7 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
       <Button
         white
         name="ClaimBonusBtn"
-        title="roduz.choosePackages.button.claimBonus"
+        title={isLoading ? 'label.pleaseWait' : claim}
         disabled={isLoading}
         onPress={() => ask(claimBonus())}
         style={[styles.button, { marginBottom }]}

@@ -21,7 +21,8 @@ import { TermsKStamp } from './TermsKStamp';
 
 type Props = {
   lang: Language;
-  kStampBalance: number;
+  /** Until it is known the server alone decides. */
+  kStampBalance?: number;
   kCoin: number;
   kCoinConfig: number;
   valueTnC?: boolean;
@@ -38,7 +39,7 @@ const agreement = {
 };
 
 function Confirmation({ item, lang, kStampBalance, valueTnC = false, ...props }: Props & { item: KstampMerchandise }) {
-  const lacksStamps = kStampBalance < item.redeemAmount;
+  const lacksStamps = kStampBalance !== undefined && kStampBalance < item.redeemAmount;
   const lacksCoins = props.kCoin < props.kCoinConfig;
   const price = numberWithSeparator(item.redeemAmount);
 
@@ -100,7 +101,7 @@ function Confirmation({ item, lang, kStampBalance, valueTnC = false, ...props }:
             </View>
             <Text translate={false} caption md color={lacksStamps ? Color.red : Color.grey75}>
               <Text caption md color={lacksStamps ? Color.red : Color.grey75} text="kStamp.PopUpKstamp.balance" />
-              {numberWithSeparator(kStampBalance)}
+              {kStampBalance === undefined ? '-' : numberWithSeparator(kStampBalance)}
             </Text>
           </View>
           <Button

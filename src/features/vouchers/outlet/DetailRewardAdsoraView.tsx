@@ -19,13 +19,15 @@ type Props = {
   profile: { name: string };
   dataReward: { title: Words; image: string; usageEndDate: string };
   goBack: () => unknown;
-  /** Opens the reward's page on the ads platform, or else the sheet for the outlet's code. */
+  /** When it was used. */
+  usedAt?: string;
+  /** Opens the sheet for the outlet's code. */
   hanlderOpenModal?: () => unknown;
-  /** Opens that sheet where the main button leads to the page. */
-  onPressUse?: () => unknown;
+  /** Opens the reward's page on the ads platform. */
+  onPressPage?: () => unknown;
 };
 
-export function DetailRewardAdsoraView({ lang, profile, dataReward, goBack, hanlderOpenModal, onPressUse }: Props) {
+export function DetailRewardAdsoraView({ lang, profile, dataReward, usedAt, goBack, ...presses }: Props) {
   const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
   return (
     <View testID="screen-DetailRewardAdsora" style={styles.page}>
@@ -36,26 +38,29 @@ export function DetailRewardAdsoraView({ lang, profile, dataReward, goBack, hanl
           title={wordsIn(lang, dataReward.title)}
           validity={dayOrDash(dataReward.usageEndDate, lang)}
           image={dataReward.image}
+          usedAt={usedAt}
         />
       </ScrollView>
-      <View style={[styles.buttons, { paddingBottom }]}>
-        <Button
-          name="OpenOutletPage"
-          title="loyalty.adsora.enterOutletCode"
-          disabled={!hanlderOpenModal}
-          onPress={hanlderOpenModal}
-          style={styles.button}
-        />
-        {onPressUse && (
+      {!usedAt && (
+        <View style={[styles.buttons, { paddingBottom }]}>
           <Button
-            transparent
-            name="UseAtOutlet"
-            title="loyalty.adsora.button.useNow"
-            onPress={onPressUse}
+            name="EnterOutletCode"
+            title="loyalty.adsora.enterOutletCode"
+            disabled={!presses.hanlderOpenModal}
+            onPress={presses.hanlderOpenModal}
             style={styles.button}
           />
-        )}
-      </View>
+          {presses.onPressPage && (
+            <Button
+              transparent
+              name="OpenRewardPage"
+              title="loyalty.adsora.button.openPage"
+              onPress={presses.onPressPage}
+              style={styles.button}
+            />
+          )}
+        </View>
+      )}
     </View>
   );
 }

@@ -1,13 +1,23 @@
-import { logFailure, showPopup } from '@/components';
+import { underCover } from '@/api/underCover';
+import { logFailure, showPopup, UNSETTLED, type TitledPopup } from '@/components';
 import { getRewardDetail, getRewardList } from '@/features/loyalty/actions';
+import type { Language } from '@/languages/types';
 import { showSystemAlert } from '@/libraries';
+import { AppRouteNavigate } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
 import { removeAllReward } from '@/store/slices/loyalty';
 import { setLoading } from '@/store/slices/modal';
-import { setUnusedRewardVoucherState, setUsedRewardVoucherState, type RewardVoucher } from '@/store/slices/voucher';
+import {
+  setSelectedVoucher,
+  setUnusedRewardVoucherState,
+  setUsedRewardVoucherState,
+  type RewardVoucher,
+} from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
 import { redeemRewardAdsora } from '../actions';
 import { loadVoucherPage, rewardError } from '../redeem/steps';
+import { fetchVoucher, usingUp } from '../redeem/usingUp';
+import { dayOrDash } from '../rewardPage/parts';
 
 export const loadOutletReward =
   (package_id?: string | number): Thunk<RewardItem | undefined> =>
@@ -18,33 +28,67 @@ export const loadOutletReward =
     return answer?.isSuccess ? answer.data : undefined;
   };
 
-/** Resolves with the voucher once the outlet has taken it, else with nothing. */
+const chooseFirst: TitledPopup = {
+  title: 'popup.title.chooseVoucher',
+  desc: 'popup.desc.chooseVoucher',
+  leftButtonTitle: 'button.checkMyReward',
+  onPressLeft: () => AppRouteNavigate('REWARD'),
+};
+
+export const timeOfUse = ({ redeem_at }: RewardVoucher, language: Language) =>
+  dayOrDash(redeem_at, language, 'D MMMM YYYY, HH:mm');
+
+/**
+ * Resolves with the used voucher once the outlet has taken it, else with nothing, after a popup. The cashier sees when an
+ * earlier use was, since nothing else tells the two apart.
+ */
 const handIn =
-  (outlet_code: string): Thunk<RewardVoucher | undefined> =>
+  (outlet_code: string, refused: TitledPopup): Thunk<RewardVoucher | undefined> =>
   async (dispatch, getState) => {
     const { selected } = getState().voucher;
-    if (!selected) return;
-    return dispatch(redeemRewardAdsora({ body: { coupon_code: selected.voucher ?? '', outlet_code } })).then(
-      () => selected,
-      () => undefined,
-    );
+    if (!selected) return void dispatch(showPopup(chooseFirst));
+
+    const body = { coupon_code: selected.voucher, outlet_code };
+    const hand: Thunk<RewardVoucher> = async run => {
+      await run(redeemRewardAdsora({ body, isShowDefaultErrorPopup: false }));
+      return { ...selected, is_redeem: true, redeem_at: new Date().toISOString() };
+    };
+    try {
+      const used = await dispatch(usingUp(selected, hand, taken => taken));
+      dispatch(setSelectedVoucher(used));
+      return used;
+    } catch (failure) {
+      if (failure === UNSETTLED) return;
+      const held = await dispatch(underCover(fetchVoucher(selected))).catch(() => undefined);
+      if (!held?.redeem_at) return void dispatch(showPopup({ ...refused, cause: 'voucher at an outlet', failure }));
+      dispatch(setSelectedVoucher(held));
+      dispatch(
+        showPopup({
+          title: 'loyalty.adsora.voucherAlreadyUsed',
+          desc: 'reward.voucher.redeemed',
+          descParams: { expiredDate: timeOfUse(held, getState().profile.languagePreference) },
+        }),
+      );
+    }
   };
 
 /** Both resolve with whether the voucher was taken. */
 export const redeemByTypedCode =
   (outletCode: string): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const voucher = await dispatch(handIn(outletCode));
-    if (!voucher) {
-      const words = { title: 'loyalty.adsora.modal.errorTitle', desc: 'loyalty.adsora.modal.errorDesc' };
-      dispatch(showPopup({ ...words, leftButtonTitle: 'button.tryAgain' }));
-      return false;
-    }
+    const voucher = await dispatch(
+      handIn(outletCode, {
+        title: 'loyalty.adsora.modal.errorTitle',
+        desc: 'loyalty.adsora.modal.errorDesc',
+        leftButtonTitle: 'button.tryAgain',
+      }),
+    );
+    if (!voucher) return false;
 
     dispatch(getRewardList()).catch(logFailure);
     dispatch(removeAllReward());
     const { usedRewardVoucherState: used, unusedRewardVoucherState: unused } = getState().voucher;
-    dispatch(setUsedRewardVoucherState({ data: [...used.data, { ...voucher, is_redeem: true }] }));
+    dispatch(setUsedRewardVoucherState({ data: [...used.data, voucher] }));
     dispatch(setUnusedRewardVoucherState({ data: unused.data.filter(held => held.package_id !== voucher.package_id) }));
     await dispatch(loadVoucherPage(true)).catch(logFailure);
 
@@ -62,8 +106,7 @@ export const redeemByTypedCode =
 export const redeemByScan =
   (outletCode: string): Thunk<boolean> =>
   async dispatch => {
-    const voucher = await dispatch(handIn(outletCode));
+    const voucher = await dispatch(handIn(outletCode, { ...rewardError, leftButtonTitle: 'button.tryagain' }));
     if (voucher) showSystemAlert('sukses');
-    else dispatch(showPopup({ ...rewardError, leftButtonTitle: 'button.tryagain' }));
     return !!voucher;
   };

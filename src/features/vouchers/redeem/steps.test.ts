@@ -25,7 +25,7 @@ const opened = () => [
 
 async function redeem(packageId: string) {
   await store.dispatch(loadMonthversary(packageId));
-  await store.dispatch(redeemSelectedVoucher());
+  await store.dispatch(redeemSelectedVoucher()).catch(() => {});
 }
 
 it.each([

@@ -1,9 +1,9 @@
-import { showFailure, showPopup, type TitledPopup } from '@/components';
+import { underCover } from '@/api/underCover';
+import { showingFailure, showPopup, type TitledPopup } from '@/components';
 import { postRedeemReferral } from '@/features/stamps/referralActions';
 import type { Language } from '@/languages/types';
 import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { setRewardDetail } from '@/store/slices/loyalty';
-import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail, clearOrderDraft, clearOrderIdSelected } from '@/store/slices/order';
 import type { ReferralContent } from '@/store/slices/referral';
 import { clearRewardVoucherState, setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
@@ -12,6 +12,7 @@ import { MONTHVERSARY } from '@/utils/constants/orders';
 import { readStringParams } from '@/utils/texts';
 import { isEmpty } from '@/utils/values';
 import { getDetailRewardVoucher, getUnusedRewardVoucher, getUsedRewardVoucher } from '../actions';
+import { usingUp } from './usingUp';
 
 const PER_PAGE = 10;
 const EVERY_VOUCHER = 999;
@@ -73,24 +74,34 @@ export function redeemQuestion(content: ReferralContent | null, voucher: RewardV
   } satisfies TitledPopup;
 }
 
+const FREE = 0;
+
+/** Resolves with what is left to pay. */
+const redeemPackage = (voucher: RewardVoucher) =>
+  usingUp(
+    voucher,
+    async dispatch => {
+      const body = { voucher: voucher.voucher, package_id: voucher.package_id };
+      const { plan_price } = await dispatch(postRedeemReferral({ body, isShowDefaultErrorPopup: false }));
+      return Number(String(plan_price ?? '').trim() || NaN);
+    },
+    taken => (taken.is_pending_redeem ? Number(taken.price) : FREE),
+  );
+
 /** A referral bonus or a monthversary reward. The server makes an order of it, so run it with `commit`. */
-export const redeemSelectedVoucher = (): Thunk => async (dispatch, getState) => {
-  const { selected } = getState().voucher;
-  if (!selected) return;
-  // The next page asks for the latest order; whatever names an earlier one would have it shown, and paid, instead.
-  dispatch(clearOrderDraft());
-  dispatch(clearOrderIdSelected());
-  dispatch(clearOrderDetail());
+export const redeemSelectedVoucher = (): Thunk =>
+  showingFailure('redeeming a bonus', async (dispatch, getState) => {
+    const { selected } = getState().voucher;
+    if (!selected) return;
+    // The next page asks for the latest order; whatever names an earlier one would have it shown, and paid, instead.
+    dispatch(clearOrderDraft());
+    dispatch(clearOrderIdSelected());
+    dispatch(clearOrderDetail());
 
-  dispatch(setLoading(true));
-  const body = { voucher: selected.voucher, package_id: selected.package_id };
-  const answer = await dispatch(postRedeemReferral({ body })).catch(() => null);
-  const price = Number(String(answer?.plan_price ?? '').trim() || NaN);
-  // The list only names the bonus on the payment page, which works without it.
-  if (price > 0) await dispatch(getUnusedRewardVoucher({ params: { per_page: EVERY_VOUCHER } })).catch(() => {});
-  dispatch(setLoading(false));
-
-  if (price > 0) AppRouteNavigate('PAYMENTREDEEM');
-  else if (price === 0) AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION' }] });
-  else dispatch(showFailure('redeeming a bonus', answer));
-};
+    const price = await dispatch(redeemPackage(selected));
+    if (price === FREE) return AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION' }] });
+    if (!(price > FREE)) throw new Error('The bonus has no price');
+    // The list only names the bonus on the payment page, which works without it.
+    await dispatch(underCover(getUnusedRewardVoucher({ params: { per_page: EVERY_VOUCHER } }))).catch(() => {});
+    AppRouteNavigate('PAYMENTREDEEM');
+  });

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { safeOpenBrowser } from '@/utils/webPages';
 import { DetailRewardAdsoraView } from '../outlet/DetailRewardAdsoraView';
-import { loadOutletReward, redeemByTypedCode } from '../outlet/steps';
+import { loadOutletReward, redeemByTypedCode, timeOfUse } from '../outlet/steps';
 import { ModalInputMerchantCode } from '../views/ModalInputMerchantCode';
 
 declare module '@/navigation/routes' {
@@ -36,7 +36,8 @@ export function DetailRewardAdsora({ navigation, route }: ScreenProps<'DETAILREW
 
   function submit() {
     setSheetOpen(false);
-    commit(redeemByTypedCode(outletCode), { onDone: isTaken => isTaken || setOutletCode('') });
+    setOutletCode('');
+    commit(redeemByTypedCode(outletCode));
   }
 
   return (
@@ -46,8 +47,9 @@ export function DetailRewardAdsora({ navigation, route }: ScreenProps<'DETAILREW
         profile={{ name }}
         dataReward={loaded ?? held}
         goBack={() => navigation.goBack()}
-        hanlderOpenModal={openPage ?? enterCode}
-        onPressUse={openPage && enterCode}
+        usedAt={showsSelected && voucher.redeem_at ? timeOfUse(voucher, language) : undefined}
+        hanlderOpenModal={enterCode}
+        onPressPage={openPage}
       />
       <ModalInputMerchantCode
         visible={isSheetOpen}

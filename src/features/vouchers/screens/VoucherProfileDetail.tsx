@@ -1,11 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showPopup, useScreenCalls } from '@/components';
+import { showPopup, UNSETTLED, useScreenCalls } from '@/components';
 import { useHeldPage } from '@/features/payment/useHeldPage';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PaymentVoucher } from '@/store/slices/voucher';
-import { postRedeemVoucherProfile } from '../actions';
+import { redeemCode } from '../redeem/typedCode';
 import { profileVoucherPopup } from '../refusals';
 import { VoucherPage } from '../views/VoucherPage';
 
@@ -17,9 +17,10 @@ export function VoucherProfileDetail({ navigation }: ScreenProps<'VOUCHERPROFILE
   const { commit } = useScreenCalls();
 
   function redeem({ id, title, category, voucher_code }: PaymentVoucher) {
-    commit(postRedeemVoucherProfile({ body: { voucher_code } }), {
+    commit(redeemCode(voucher_code), {
       onDone: () => AppRouteReset({ index: 0, routes: [{ name: 'VOUCHERPROFILEREDEEMSUCCESS' }] }),
       onFail(failure) {
+        if (failure === UNSETTLED) return;
         const report = { rewardId: id, rewardName: title, rewardType: category, voucherCode: voucher_code };
         Analytic.failedRedeemRewards(report);
         dispatch(showPopup(profileVoucherPopup(failure)));

@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { Color, METRICS, moderateScale, sheet, Text } from '@/components';
 import { RewardFact, RewardPicture, Rule } from '../rewardPage/parts';
 
-type Props = { title?: string; validity?: string; image?: string };
+type Props = { title?: string; validity?: string; image?: string; usedAt?: string };
 
-export function CardRewardAdsora({ title = '', validity = '', image = '' }: Props) {
+export function CardRewardAdsora({ title = '', validity = '', image = '', usedAt }: Props) {
   return (
     <View testID="CardRewardAdsora" style={styles.card}>
-      <RewardPicture image={image} style={styles.picture} />
+      <RewardPicture image={image} isGrey={!!usedAt} note="myReward.title.redeemed" style={styles.picture} />
       {/* iOS dashes a border only when it runs all the way round. */}
       <View style={styles.tear}>
         <View style={styles.dashes} />
@@ -17,6 +17,7 @@ export function CardRewardAdsora({ title = '', validity = '', image = '' }: Prop
       </Text>
       <Rule />
       <RewardFact label="loyalty.adsora.validity">{validity}</RewardFact>
+      {!!usedAt && <Text bold text="reward.voucher.redeemed" params={{ expiredDate: usedAt }} />}
     </View>
   );
 }

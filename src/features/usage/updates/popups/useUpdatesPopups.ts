@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFocus, useHasFocus, useLoad, useOneAtATime } from '@/components';
 import { CONST } from '@/config/CONST';
+import { useLocationGrant } from '@/features/discover/useLocationGrant';
 import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -49,6 +50,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   useLoad(checkWhatsNew, { enabled: hasStatus });
   const membership = useLoad(checkPerkora, { enabled: hasCards });
   useLoad(checkLocation, { enabled: hasCards });
+  useLocationGrant(() => dispatch(checkLocation));
 
   const askForLocation = (onPopup: boolean) => once(() => dispatch(locate(activateLocation({ onPopup }))));
 

@@ -1,0 +1,18 @@
+import { startTestBackend } from '@test/backend';
+import { recordMoves } from '@test/paying';
+import { store } from '@/store/store';
+import { startLinking } from './linking';
+
+test.each([
+  ['never arrived', 'before', undefined, 'popup.title.default'],
+  ['has replaced the session token', 'after', 'AUTHMENU', 'title.relink'],
+] as const)('a linking that gets no answer and %s', async (_, cutOff, page, title) => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  const moves = recordMoves();
+  backend.failOnce('getSocialAccountBinding', { cutOff });
+  expect(await store.dispatch(startLinking('google'))).toBe(false);
+
+  const { popup, profile } = store.getState();
+  expect([moves.at(-1)?.name, popup.title, Boolean(profile.bearerToken)]).toEqual([page, title, !page]);
+});

@@ -1,0 +1,61 @@
+import { API } from '@/api/API';
+import { once } from '@/components';
+import { detailOf, ifBusy } from '@/features/orders/actions';
+import type { OrderDetailAnswer } from '@/features/orders/records';
+import { openPaymentResult } from '@/features/payment/paidCheck';
+import { AppRoutePush } from '@/navigation/reference';
+import { setOrder, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
+import { ORDER_REQUEST_SIM, STATUS_ON_DELIVERY, STATUS_READY_TO_PICKUP } from '@/utils/constants';
+import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
+import { getStatusPaymentSuccess } from '@/utils/orderStatus';
+import { requireSimRequestStatus } from './actions';
+
+type CardOrder = { orderId: string | null; isDue: boolean };
+
+type Seen = { latest: OrderDetail | null; isBooked: boolean };
+
+async function latestOrder() {
+  const headers = { order_type: ORDER_REQUEST_SIM };
+  try {
+    return detailOf(await API.getOrderDetail<OrderDetailAnswer>({ headers, isShowDefaultErrorPopup: false }));
+  } catch (failure) {
+    if (failure === EXPIRED_ORDER || failure === NO_TRANSACTION) return null;
+    throw failure;
+  }
+}
+
+const look = (): Thunk<Seen> => async (dispatch, getState) => ({
+  latest: await latestOrder(),
+  // Only a subscriber's card takes the place of another, by a request that its order closes.
+  isBooked:
+    getState().profile.isActivated &&
+    [STATUS_ON_DELIVERY, STATUS_READY_TO_PICKUP].includes(await dispatch(requireSimRequestStatus())),
+});
+
+function orderedSince(before: Seen, { latest, isBooked }: Seen): CardOrder | undefined {
+  if (latest && latest.order_id !== before.latest?.order_id) {
+    return { orderId: latest.order_id, isDue: latest.payment_amount > 0 && !getStatusPaymentSuccess(latest) };
+  }
+  return isBooked && !before.isBooked ? { orderId: null, isDue: false } : undefined;
+}
+
+/** Orders a new card once, since a free one counts as paid at once, and goes on to its payment or its result. */
+export const orderCard =
+  (place: Thunk<CardOrder>): Thunk =>
+  async (dispatch, _, visit) => {
+    const order = await dispatch(once({ deed: 'sim-card', act: place, look: look(), resultOf: orderedSince })).catch(
+      (failure: unknown) => {
+        const popup = ifBusy(failure);
+        if (popup) dispatch(popup);
+        throw failure;
+      },
+    );
+    if (!visit.isHere()) return;
+    if (order.orderId) {
+      dispatch(setOrder({ orderId: order.orderId }));
+      dispatch(setOrderIdSelected(order.orderId));
+    }
+    if (order.isDue) AppRoutePush('PAYMENTREQSIM');
+    else openPaymentResult({ isRequestNewSimFree: true });
+  };

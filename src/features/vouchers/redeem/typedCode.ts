@@ -1,0 +1,21 @@
+import { tellingIfUnanswered, UNSETTLED } from '@/components';
+import { setDeedMark } from '@/store/slices/deeds';
+import type { Thunk } from '@/store/types';
+import { postRedeemVoucherProfile } from '../actions';
+import { isAlreadyUsed } from '../refusals';
+
+/** The server takes a code once. So "already used" is the success of an earlier try that got no answer. */
+export const redeemCode =
+  (voucher_code = ''): Thunk =>
+  async (dispatch, getState) => {
+    const key = `code:${voucher_code}`;
+    const isSecondTry = !!getState().deeds.marks[key];
+    const send = postRedeemVoucherProfile({ body: { voucher_code }, isShowDefaultErrorPopup: false });
+    try {
+      await dispatch(tellingIfUnanswered(send));
+    } catch (failure) {
+      if (failure === UNSETTLED) dispatch(setDeedMark({ key, value: { seen: undefined } }));
+      if (!isSecondTry || !isAlreadyUsed(failure)) throw failure;
+    }
+    dispatch(setDeedMark({ key, value: undefined }));
+  };
