@@ -2,7 +2,7 @@ import { startCall } from '@/components/kit/calls';
 import { postCreateOrder, storeOrderDetail } from '@/features/orders/actions';
 import * as links from '@/libraries/links';
 import { platformName } from '@/libraries/platform';
-import { setOrder, setOrderDetail, setOrderIdSelected, setOrderPayment, setOrderVoucher } from '@/store/slices/order';
+import { setOrder, setOrderIdSelected, setOrderPayment, setOrderVoucher } from '@/store/slices/order';
 import { setPlanRemaining } from '@/store/slices/planRemaining';
 import { setProfile } from '@/store/slices/profile';
 import { setFeatureStatus } from '@/store/slices/setting';

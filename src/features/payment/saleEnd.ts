@@ -1,18 +1,15 @@
 import { showPopup } from '@/components';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { isSaleOver } from '@/features/catalogue/flashSale/endedSale';
 import { SERVER_ERROR } from '@/features/catalogue/loading';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderFS } from '@/store/slices/order';
-import type { RootState, Thunk } from '@/store/types';
-import { getDiffTimeFromNow } from '@/utils/dates';
+import type { Thunk } from '@/store/types';
 import { getIsTrue } from '@/utils/values';
 import { orderOnScreen } from './paymentRequest';
 import { flashSaleOverPopup } from './popups';
-
-const isRunning = ({ flashsale: { banner } }: RootState) =>
-  banner.length > 0 && getDiffTimeFromNow(banner[0].endFSTime) > 0;
 
 const dropSale =
   (leave?: () => unknown): Thunk =>
@@ -30,14 +27,14 @@ const dropSale =
 export const stopIfSaleEnded =
   (journey: 'renew' | 'join', leave?: () => unknown): Thunk<boolean> =>
   async (dispatch, getState) => {
-    if (!getIsTrue(orderOnScreen(getState()).is_flash_sale) || isRunning(getState())) return false;
+    if (!getIsTrue(orderOnScreen(getState()).is_flash_sale) || !isSaleOver(getState())) return false;
     if (getState().flashsale.banner.length === 0) {
       const request = getCampaignFlashSale(journey === 'renew' ? { path: 'vodazo' } : undefined);
       const failure = await dispatch(request).then(
         () => undefined,
         (reason: unknown) => reason,
       );
-      if (isRunning(getState()) || (failure !== undefined && failure !== SERVER_ERROR)) return false;
+      if (!isSaleOver(getState()) || (failure !== undefined && failure !== SERVER_ERROR)) return false;
     }
     dispatch(setLoading(false));
     dispatch(showPopup(flashSaleOverPopup(() => dispatch(dropSale(leave)))));

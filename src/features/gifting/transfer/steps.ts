@@ -1,9 +1,9 @@
 import { isSuccess } from '@/api/answers';
 import { getOrderDetail } from '@/features/orders/actions';
-import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { placeOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
 import { getOtpForPulsa, getPaymentUrl } from '@/features/payment/actions';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
-import { navigateToPaymentConfirmation, orderAnew } from '@/features/payment/paidCheck';
+import { mayBeReplaced, navigateToPaymentConfirmation, orderAnew } from '@/features/payment/paidCheck';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRoutePush } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
@@ -26,17 +26,13 @@ export interface Transfer {
   fee: number;
 }
 
-/** Orders the transfer and pays it with credit, by a code where purchases need one. */
-export const transferCredit = ({ amount, fee }: Transfer): Thunk =>
-  orderAnew(async (dispatch, getState, visit) => {
-    dispatch(setLoading(true));
-    dispatch(setGiftType(SEND_GIFT));
-    dispatch(orderCredit({ data: { [amount]: true }, price: amount }));
-    const place = placeOrder('gift', {
-      post: payload => postGiftOrder({ ...payload, isLoading: false }),
-      fields: { admin_fee: fee, is_slva_prepaid_user: true, note: '' },
-    });
-    const order_id = await dispatch(place);
+/** Resolves with the address at which the new order is paid with credit. */
+const placeTransfer =
+  (fee: number): Thunk<string> =>
+  async dispatch => {
+    const post: CreateOperation = payload => postGiftOrder({ ...payload, isLoading: false });
+    const fields = { admin_fee: fee, is_slva_prepaid_user: true, note: '' };
+    const order_id = await dispatch(placeOrder('gift', { post, fields }));
     await dispatch(getOrderDetail({ headers: { order_type: 'gift' } }));
     const { others } = await dispatch(
       fetchPaymentList({ headers: { order_id }, params: { payment_type: PAYMENT_PULSA } }),
@@ -44,6 +40,18 @@ export const transferCredit = ({ amount, fee }: Transfer): Thunk =>
     const url = others.find(({ type }) => type === PAYMENT_PULSA)?.url;
     if (!url) throw new Error('The order cannot be paid with credit');
     dispatch(setOrderPayment({ type: PAYMENT_PULSA, url }));
+    return url;
+  };
+
+/** Orders the transfer and pays it with credit, by a code where purchases need one. */
+export const transferCredit = ({ amount, fee }: Transfer): Thunk =>
+  orderAnew(async (dispatch, getState, visit) => {
+    dispatch(setLoading(true));
+    dispatch(setGiftType(SEND_GIFT));
+    dispatch(orderCredit({ data: { [amount]: true }, price: amount }));
+    let url = await dispatch(placeTransfer(fee));
+    // The order of one that was given up may have arrived since.
+    if (mayBeReplaced(getState())) url = await dispatch(placeTransfer(fee));
 
     if (!isSwitchOn(getState().setting.featureStatus, 'ESB_OTP_PURCHASE')) {
       await dispatch(getPaymentUrl({ url, voucher: 'none', isLoading: false }));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { showPopup, useErrand, useFocus, useLentStep, useLoad } from '@/components';
+import { showPopup, useErrand, useLentStep, useLoad } from '@/components';
 import {
   deleteDataOutOfStock,
   mappingListSoldoutItem,
