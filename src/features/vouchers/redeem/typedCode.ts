@@ -1,5 +1,5 @@
-import { tellingIfUnanswered, UNSETTLED } from '@/components';
-import { setDeedMark } from '@/store/slices/deeds';
+import { isUnsettled, tellingIfUnanswered, UNSETTLED } from '@/components';
+import { setDeedMark } from '@/store/slices/api';
 import type { Thunk } from '@/store/types';
 import { postRedeemVoucherProfile } from '../actions';
 import { isAlreadyUsed } from '../refusals';
@@ -9,7 +9,7 @@ export const redeemCode =
   (voucher_code = ''): Thunk =>
   async (dispatch, getState) => {
     const key = `code:${voucher_code}`;
-    const isSecondTry = !!getState().deeds.marks[key];
+    const isSecondTry = isUnsettled(key)(getState());
     const send = postRedeemVoucherProfile({ body: { voucher_code }, isShowDefaultErrorPopup: false });
     try {
       await dispatch(tellingIfUnanswered(send));
