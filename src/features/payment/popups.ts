@@ -74,11 +74,17 @@ export const flashSaleOverPopup = (onPress: Press): PaymentPopup => ({
   onPressLeft: onPress,
 });
 
-/** The page shows it by now. */
-export const orderChangedPopup = (amount: number): PaymentPopup => ({
+/** The page shows it by now. With `onPay` the user can agree at once. */
+export const orderChangedPopup = (amount: number, onPay?: Press): PaymentPopup => ({
   title: 'popup.title.orderChanged',
   desc: 'popup.desc.orderChanged',
   descParams: { amount: numberWithSeparator(amount) },
+  ...(onPay && {
+    leftButtonTitle: 'newCheckout.pay',
+    onPressLeft: onPay,
+    rightButtonTitle: 'popup.button.cancel',
+    onPressRight: doNothing,
+  }),
 });
 
 /** The full amount stands here, since it is taken at the next press. */

@@ -71,7 +71,8 @@ const askAboutFee =
         variant: 2,
         title: 'popup.title.feeCreditGift',
         titleParams: {
-          amount: numberWithSeparator(orderOnScreen(getState()).payment_amount),
+          // What the friend gets. A voucher lowers only what it costs.
+          amount: numberWithSeparator(orderOnScreen(getState()).items[0].plan_price),
           fee: numberWithSeparator(fee),
         },
         desc: 'popup.desc.feeCreditGift',
