@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { Color, Loaded, sheet } from '@/components';
+import { Color, Lost, sheet } from '@/components';
 
 export function LoadFailed({ top = 0, onRetry }: { top?: number; onRetry: () => unknown }) {
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <Loaded form="page" load={{ isLoading: false, isLost: true, reload: onRetry }} />
+      <Lost form="page" onRetry={onRetry} />
     </View>
   );
 }
