@@ -38,6 +38,13 @@ export const unknownMethodPopup: PaymentPopup = {
   desc: 'popup.desc.pleaseSelectAnotherPayment',
 };
 
+/** Somebody may have transferred the money a moment before. */
+export const timeUpPopup: PaymentPopup = {
+  type: 'unknown',
+  title: 'popup.title.expiredOrder',
+  desc: 'popup.desc.paymentTimeUp',
+};
+
 export const indomaretDownPopup: PaymentPopup = {
   title: 'paymentConfirmation.indomaretMaintenance.title',
   desc: 'paymentConfirmation.indomaretMaintenance.desc',
