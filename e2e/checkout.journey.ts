@@ -217,6 +217,7 @@ test('a cart that was refused does not slip into the order underneath', async ({
 
   await payByCredit(app);
   await goOn(app);
+  await answerPopup(app.page, 'Rp 9.000', 'Bayar');
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(charged(backend)).toEqual([9_000]);
 });
@@ -245,6 +246,7 @@ test('the sold-out sheet pays the new order, and nothing when that is refused', 
 
   await payByCredit(app);
   await goOn(app);
+  await answerPopup(app.page, 'Rp 9.000', 'Bayar');
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(charged(backend)).toEqual([9_000]);
 });

@@ -165,11 +165,10 @@ test('an order goes on without a removed topping, a sold-out one and a voucher t
   flashSaleOf(backend.world).stock[saleTopping] = 0;
   await payBy(app, 'BCA');
   await page.getByText('Lanjut Bayar Paket').waitFor();
-  const release = backend.hold('getProfile');
   await page.getByText('Lanjut Bayar Paket').click();
   await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 50.000');
   vouchersOf(backend.world)[0].left = 0;
-  release();
+  await answerPopup(page, 'Rp 50.000', 'Bayar');
   await answerPopup(page, 'Lanjut Tanpa Voucher', 'Lanjut Tanpa Voucher');
   expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 55_000 });
 });

@@ -8,7 +8,6 @@ import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
-import { paysUnseen } from './support/agreements';
 import { demoProducts, loadCatalogue } from './support/catalogue';
 import { answerPopup, button, skipSeconds } from './support/codes';
 import { chooseMethod, openPayment, payButton, payWith } from './support/methods';
@@ -165,18 +164,19 @@ test('a voucher that has run out can be done without', async ({ app, backend, pa
   await expectCharged(app, backend, 'pulsa', 25_000);
 });
 
-test(
-  'what is not sold out is paid with the chosen method, not the preferred wallet',
-  paysUnseen,
-  async ({ app, backend, page }) => {
-    Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true, balance: 500_000 });
-    await openPayment(app, [salePackage, saleTopping]);
-    flashSaleOf(backend.world).stock[salePackage] = 0;
-    await payWith(app, 'pulsa');
-    await button(page, 'Lanjut Bayar Paket').click();
-    await expectCharged(app, backend, 'pulsa', 9_000);
-  },
-);
+test('what is not sold out is paid with the chosen method, not the preferred wallet', async ({
+  app,
+  backend,
+  page,
+}) => {
+  Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true, balance: 500_000 });
+  await openPayment(app, [salePackage, saleTopping]);
+  flashSaleOf(backend.world).stock[salePackage] = 0;
+  await payWith(app, 'pulsa');
+  await button(page, 'Lanjut Bayar Paket').click();
+  await answerPopup(page, 'Rp 9.000', 'Bayar');
+  await expectCharged(app, backend, 'pulsa', 9_000);
+});
 
 test('editing an order that is sold out altogether goes back and orders nothing', async ({ app, backend, page }) => {
   await openPayment(app, [salePackage]);

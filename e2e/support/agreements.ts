@@ -9,9 +9,6 @@ const amountsIn = (text: string) =>
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** Marks a journey in which a known fault takes such a payment. */
-export const paysUnseen = { annotation: { type: 'pays an unseen amount' } };
-
 /**
  * Keeps what stood on the page and in its popup whenever the user presses a pay button or answers a popup there. What it
  * resolves with lists the payments that the backend has accepted for another amount.

@@ -1,6 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import type { Backend } from '../../sandbox/server';
-import { paysUnseen, watchAgreements } from './agreements';
+import { watchAgreements } from './agreements';
 import { App } from './App';
 import { startAppBackend } from './backend';
 import { watchForFaults } from './faults';
@@ -15,13 +15,11 @@ export const test = base.extend<{ backend: Backend; faults: Set<string>; app: Ap
     expect(backend.crashes).toEqual([]);
   },
   faults: ({ page }, provide) => watchForFaults(page).then(provide),
-  app: async ({ page, backend, faults }, provide, { annotations }) => {
+  app: async ({ page, backend, faults }, provide) => {
     const findUnseenCharges = await watchAgreements(page, backend);
     await provide(new App(page, backend));
     expect([...faults]).toEqual([]);
-    const isKnown = annotations.some(({ type }) => type === paysUnseen.annotation.type);
-    const unseen = await findUnseenCharges();
-    if (!isKnown) expect(unseen, 'payments of an amount that the user has not seen').toEqual([]);
+    expect(await findUnseenCharges(), 'payments of an amount that the user has not seen').toEqual([]);
   },
 });
 

@@ -47,7 +47,7 @@ export { useInsets, useWindowInsets } from './controls/useInsets';
 export { useTransition } from './controls/useTransition';
 export { FailureNotice } from './kit/FailureNotice';
 export { List, type ListHandle, type ListProps } from './kit/List';
-export { Loaded, type LoadState } from './kit/Loaded';
+export { Loaded, Lost, type LoadState } from './kit/Loaded';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
 export { holdingBackKey, logFailure, sideBySide, startCall } from './kit/calls';
 export { asNewErrand, useErrand } from './kit/errands';

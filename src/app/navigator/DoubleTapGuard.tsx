@@ -3,14 +3,12 @@ import { View, type GestureResponderEvent } from 'react-native';
 import { useInsets, useWindowInsets } from '@/components/controls/useInsets';
 import { useTimer } from '@/components/kit/useTimer';
 import { sheet } from '@/components/theme';
-import { navigationReference } from '@/navigation/reference';
+import { getPageInFront, navigationReference } from '@/navigation/reference';
 
 const DOUBLE_TAP_TIME = 450;
 const FINGER = 48;
 
 type Touch = { x: number; y: number; time: number };
-
-const topRouteKey = () => navigationReference.getRootState()?.routes.at(-1)?.key;
 
 /**
  * The next page often has its arrow or its button in the same spot, and without a slide it is there at once.
@@ -23,7 +21,7 @@ export function DoubleTapGuard({ children }: { children: ReactNode }) {
   const lifting = useTimer(() => setCovered(undefined));
 
   const onNavigation = useEffectEvent(() => {
-    const key = topRouteKey();
+    const key = getPageInFront();
     if (key === shownRoute.current) return;
     shownRoute.current = key;
 

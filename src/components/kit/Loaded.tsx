@@ -19,12 +19,15 @@ export interface LoadState {
   reload: () => unknown;
 }
 
-interface Props {
-  load: LoadState;
+interface Look {
   /** A page fills the room that is left, a part is a block among others, and a figure stands in its line. */
   form?: 'page' | 'part' | 'figure';
   /** On a dark ground. */
   white?: boolean;
+}
+
+interface Props extends Look {
+  load: LoadState;
   placeholder?: ReactNode;
   empty?: TextKey | ReactElement;
   /** A function draws the placeholders and the word that there is nothing by itself. */
@@ -33,15 +36,18 @@ interface Props {
 
 /** Draws what a load has come to: a placeholder, a notice with another try, a word that there is nothing, or the content. */
 export function Loaded({ load, form = 'part', white, placeholder, empty = 'load.empty', children }: Props) {
-  if (load.isLost) {
-    const retry = () => void load.reload();
-    if (form === 'figure') return <LostFigure white={white} onRetry={retry} />;
-    return form === 'page' ? <LostPage onRetry={retry} /> : <LostPart onRetry={retry} />;
-  }
+  if (load.isLost) return <Lost form={form} white={white} onRetry={load.reload} />;
   if (typeof children === 'function') return children(load.isLoading);
   if (load.isLoading) return placeholder === undefined ? <Placeholder form={form} /> : placeholder;
   if (!load.isEmpty || form === 'figure') return children;
   return typeof empty === 'string' ? <Nothing text={empty} hasPicture={form === 'page'} /> : empty;
+}
+
+/** For a view that hears only that its load is lost. */
+export function Lost({ form = 'part', white, onRetry }: Look & { onRetry: () => unknown }) {
+  const retry = () => void onRetry();
+  if (form === 'figure') return <LostFigure white={white} onRetry={retry} />;
+  return form === 'page' ? <LostPage onRetry={retry} /> : <LostPart onRetry={retry} />;
 }
 
 type Retry = { onRetry: () => void };

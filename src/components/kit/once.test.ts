@@ -79,6 +79,13 @@ it('sends nothing while nobody can tell, and then takes what it finds for the su
   expect(sent).toBe(1);
 });
 
+it('takes what another deed has brought since for no success of its own', async () => {
+  expect(await press('lost before')).toEqual([NETWORK_ERROR, '']);
+  expect(await press('good', 'redeem:43')).toEqual(['answered', '']);
+  expect(await press('good')).toEqual(['answered', '']);
+  expect(sent).toBe(3);
+});
+
 it('sends nothing on a line that is down from the start, and says nothing of a check', async () => {
   isLineDown = true;
   expect(await press('good')).toEqual(['request_not_sent', '']);

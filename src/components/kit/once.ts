@@ -1,7 +1,7 @@
 import { mayHaveArrived, rejectAsUnsent } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
-import { setDeedMark, setDeedRunning } from '@/store/slices/api';
+import { setDeedMark, setDeedRunning, settleDeed } from '@/store/slices/api';
 import { setLoading } from '@/store/slices/modal';
 import type { PopupRequest } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
@@ -69,7 +69,7 @@ export const once = <Result, Seen>({
   const step: Thunk<Result> = async (dispatch, getState) => {
     const hasSessionEnded = markSession();
     const earlier = getState().api.deedMarks[deed];
-    const setMark = (value?: { seen: Seen }) => dispatch(setDeedMark({ key: deed, value }));
+    const setMark = (value?: { seen: Seen; isUndone?: boolean }) => dispatch(setDeedMark({ key: deed, value }));
     const setRunning = (value: boolean) => dispatch(setDeedRunning({ key: deed, value }));
 
     function tellUnsettled(failure?: unknown): never {
@@ -93,9 +93,11 @@ export const once = <Result, Seen>({
       try {
         return await dispatch(act);
       } catch (failure) {
-        const result = hasSessionEnded() || !mayHaveArrived(failure) ? undefined : await findResult(seen);
-        if (result === undefined) throw failure;
-        return result;
+        if (hasSessionEnded() || !mayHaveArrived(failure)) throw failure;
+        const result = await findResult(seen);
+        if (result !== undefined) return result;
+        if (!hasSessionEnded()) setMark({ seen, isUndone: true });
+        throw failure;
       }
     }
 
@@ -103,7 +105,7 @@ export const once = <Result, Seen>({
     setRunning(true);
     try {
       const result = await actUnlessDone();
-      setMark();
+      dispatch(settleDeed(deed));
       return result;
     } catch (failure) {
       if (!mayHaveArrived(failure)) setMark();

@@ -22,6 +22,7 @@ import type { Thunk } from '@/store/types';
 import { appSettingsOf } from '../../../sandbox/features/appSettings';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
 import { holdOrder, type HeldOrder } from '../../../sandbox/features/orders/held';
+import { demoVouchers, findVoucher } from '../../../sandbox/features/orders/vouchers';
 import { chargesOf } from '../../../sandbox/features/payments/bank';
 import { getGiftOrderFee, postGiftOrder } from './actions';
 import { orderGift } from './catalogue/choosing';
@@ -86,7 +87,7 @@ describe('credit that is given away for credit', () => {
     dispatch(setOrderPayment(others.find(({ type }) => type === 'pulsa') ?? {}));
     const confirmed: Promise<void>[] = [];
     const run = (step: Thunk) => confirmed.push(dispatch(step));
-    const pay = () => dispatch(payGift({ isRequest: false, submitOrder: jest.fn(), run }));
+    const pay = () => dispatch(payGift({ isRequest: false, submitOrder: jest.fn(), run, onChooseVoucher() {} }));
     return { backend, pay, confirmed };
   }
 
@@ -160,5 +161,23 @@ describe('among other orders', () => {
     expect(backend.requests('postGiftOrder')).toMatchObject([
       { body: { b_party_msisdn: demoNumbers.friend, item: [{ plan_id: demoProducts.monthly }] } },
     ]);
+  });
+
+  test('a voucher that has run out is asked about, and the gift then paid without it', async () => {
+    const { backend } = await select({ kind: 'gift', voucher: demoVouchers.fixed });
+    const order = giftOrder(false);
+    await dispatch(loadPaymentPage(order));
+    const methods = getState().payment.categories.flatMap(({ payment }) => payment);
+    dispatch(setOrderPayment(methods.find(({ type }) => type === 'vabca') ?? {}));
+    findVoucher(backend.world, demoVouchers.fixed)!.left = 0;
+
+    const pressed: Promise<void>[] = [];
+    const run = (step: Thunk) => pressed.push(dispatch(step));
+    await dispatch(payGift({ isRequest: false, submitOrder: jest.fn(), run, onChooseVoucher() {} }));
+    expect(getState().popup).toMatchObject({ title: 'popup.title.voucherEmpty', descParams: { amount: '25.000' } });
+    getState().popup.onPressLeft?.();
+    await Promise.all(pressed);
+    const codes = backend.requests('getPaymentUrl').map(({ headers }) => headers.voucher_code);
+    expect(codes).toEqual([demoVouchers.fixed, undefined]);
   });
 });

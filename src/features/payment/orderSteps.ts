@@ -73,6 +73,15 @@ export const isStillPayable =
     return false;
   };
 
+/** For what is left of an order once its sold-out items have gone: the user agreed to pay for the whole. */
+export const askToPayRest =
+  (onPay: () => unknown): Thunk =>
+  async (dispatch, getState) => {
+    // The load may have a word to say about the voucher.
+    if (getState().popup.isShow) return;
+    dispatch(showPopup(orderChangedPopup(orderOnScreen(getState()).payment_amount, onPay)));
+  };
+
 /** Does nothing for an order without goods. Only the first line is reserved. */
 export const reserveStockNonTelco = (): Thunk => async (dispatch, getState) => {
   const { order_id, isAvailNonTelco, dataNonTelco } = orderOnScreen(getState());

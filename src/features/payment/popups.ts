@@ -38,6 +38,13 @@ export const unknownMethodPopup: PaymentPopup = {
   desc: 'popup.desc.pleaseSelectAnotherPayment',
 };
 
+/** Somebody may have transferred the money a moment before. */
+export const timeUpPopup: PaymentPopup = {
+  type: 'unknown',
+  title: 'popup.title.expiredOrder',
+  desc: 'popup.desc.paymentTimeUp',
+};
+
 export const indomaretDownPopup: PaymentPopup = {
   title: 'paymentConfirmation.indomaretMaintenance.title',
   desc: 'paymentConfirmation.indomaretMaintenance.desc',
@@ -74,11 +81,17 @@ export const flashSaleOverPopup = (onPress: Press): PaymentPopup => ({
   onPressLeft: onPress,
 });
 
-/** The page shows it by now. */
-export const orderChangedPopup = (amount: number): PaymentPopup => ({
+/** The page shows it by now. With `onPay` the user can agree at once. */
+export const orderChangedPopup = (amount: number, onPay?: Press): PaymentPopup => ({
   title: 'popup.title.orderChanged',
   desc: 'popup.desc.orderChanged',
   descParams: { amount: numberWithSeparator(amount) },
+  ...(onPay && {
+    leftButtonTitle: 'newCheckout.pay',
+    onPressLeft: onPay,
+    rightButtonTitle: 'popup.button.cancel',
+    onPressRight: doNothing,
+  }),
 });
 
 /** The full amount stands here, since it is taken at the next press. */

@@ -3,7 +3,7 @@ import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { showFailure, showPopup } from '@/components';
+import { showFailure, showingFailure, showPopup } from '@/components';
 import { build } from '@/config/build';
 import { memberOf } from '@/features/loyalty/levels';
 import type { Language } from '@/languages/types';
@@ -177,8 +177,7 @@ export const isExpired =
   };
 
 export const getBackgroundProfile = (): Thunk => async dispatch => {
-  const hasSessionEnded = markSession();
-  const [answer, failure] = await handleAsync(API.getBackgroundProfile<{ bg_url?: string }>());
-  if (failure && !hasSessionEnded()) dispatch(showFailure('picture behind the profile', failure));
+  const ask = () => API.getBackgroundProfile<{ bg_url?: string }>();
+  const [answer] = await handleAsync(dispatch(showingFailure('picture behind the profile', ask)));
   if (answer?.bg_url) dispatch(setBackgroundProfile(answer.bg_url));
 };

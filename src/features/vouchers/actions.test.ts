@@ -31,6 +31,11 @@ test('reward pages are joined and counted, and the used list takes over `list` b
 
 test.each([
   ['an empty list', { status: 1, data: { data: [] } }, { badge: 0, rows: 0, isError: false }],
+  [
+    'an unreadable entry',
+    { status: 1, data: { data: [null, { voucher: 'A' }] } },
+    { badge: 1, rows: 1, isError: false },
+  ],
   ['no list', { status: 1, data: {} }, { badge: null, rows: 2, isError: false }],
   ['a refusal', { status: 0 }, { badge: null, rows: 2, isError: true }],
 ])('a reload that brings %s', async (_, body, expected) => {

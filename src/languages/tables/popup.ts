@@ -251,6 +251,10 @@ export const popupTexts = {
     en: 'Check the 6-digit code in our latest SMS.',
   },
   'popup.desc.outOfStock': { id: 'Pilih tempat ambil yang lain, yuk.', en: 'Please choose another pickup spot.' },
+  'popup.desc.paymentTimeUp': {
+    id: 'Batas waktu bayarnya udah lewat. Kalau kamu udah transfer, tanya Miora dulu sebelum buat pesanan baru.',
+    en: 'The time to pay has run out. If you have already transferred the money, ask Miora before you order again.',
+  },
   'popup.desc.paymentUnchecked': {
     id: 'Bisa jadi pesananmu sudah terbayar. Biar kamu gak bayar dua kali, cek koneksimu dulu, lalu coba lagi.',
     en: "Your order may be paid already. So that you don't pay twice, check your connection and try again.",

@@ -8,7 +8,7 @@ import { getAutorenewalSubscriptions } from '../actions';
 import { explainFailedRenewal, type RenewalNotice } from '../failedRenewal';
 import { AutorenewalExist } from '../views/AutorenewalExist';
 import { AutorenewalNonExist } from '../views/AutorenewalNonExist';
-import { LoadFailed } from '../views/LoadFailed';
+import { NothingListed } from '../views/NothingListed';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -35,7 +35,7 @@ export function AutorenewalSubscription({ navigation, route }: ScreenProps<'AUTO
   }
 
   function content() {
-    if (isLost) return <LoadFailed onRetry={load.reload} />;
+    if (isLost) return <NothingListed hasFailed onRetry={load.reload} />;
     if (load.isLoading || hasSubscriptions) {
       return (
         <AutorenewalExist

@@ -6,8 +6,8 @@ import type { Language } from '@/languages/types';
 import type { AutorenewalPackage } from '@/store/slices/autorenewal';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import { AUTORENEWAL_PACKAGE, PREDEFINED_PACKAGE } from '@/utils/constants/orders';
-import { LoadFailed } from './LoadFailed';
 import { TABS_HEIGHT } from './NavbarAutorenewal';
+import { NothingListed } from './NothingListed';
 
 type Props = {
   packages: AutorenewalPackage[];
@@ -36,7 +36,9 @@ export function AutorenewalPackageList({ packages, onSelectPackage, ...props }: 
       </ScrollView>
     );
   }
-  if (packages.length === 0 && props.hasFailed) return <LoadFailed top={TABS_HEIGHT} onRetry={props.onRetry} />;
+  if (packages.length === 0) {
+    return <NothingListed hasFailed={props.hasFailed} top={TABS_HEIGHT} onRetry={props.onRetry} />;
+  }
 
   return (
     <List

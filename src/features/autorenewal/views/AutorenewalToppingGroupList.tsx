@@ -4,8 +4,8 @@ import { CardToppingGroup, TILE } from '@/features/catalogue/views/CardToppingGr
 import type { ToppingGroupSelection } from '@/features/catalogue/views/parts/toppingSelection';
 import { CategoryGrid, GRID_COLUMNS, times } from '@/features/renew/toppings/CategoryGrid';
 import type { AutorenewalToppingCategory } from '@/store/slices/autorenewal';
-import { LoadFailed } from './LoadFailed';
 import { TABS_HEIGHT } from './NavbarAutorenewal';
+import { NothingListed } from './NothingListed';
 
 type Props = {
   toppingPreferences: AutorenewalToppingCategory[];
@@ -19,7 +19,9 @@ type Props = {
 
 export function AutorenewalToppingGroupList({ toppingPreferences: categories, ...props }: Props) {
   const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
-  if (categories.length === 0 && props.hasFailed) return <LoadFailed top={TABS_HEIGHT} onRetry={props.onRetry} />;
+  if (categories.length === 0 && !props.isLoading) {
+    return <NothingListed hasFailed={props.hasFailed} top={TABS_HEIGHT} onRetry={props.onRetry} />;
+  }
 
   return (
     <ScrollView
@@ -30,7 +32,7 @@ export function AutorenewalToppingGroupList({ toppingPreferences: categories, ..
       contentContainerStyle={[styles.content, { paddingBottom }]}
     >
       <View style={styles.panel}>
-        {categories.length === 0 && props.isLoading ? (
+        {categories.length === 0 ? (
           <CategoryGrid testID="AutorenewalCategoriesLoading">
             {times(2 * GRID_COLUMNS).map(place => (
               <Skeleton key={place} width={TILE} height={TILE} style={styles.waiting} />

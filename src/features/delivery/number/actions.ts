@@ -1,8 +1,7 @@
 import { isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { showFailure } from '@/components';
+import { showingFailure } from '@/components';
 import { setPhoneNumber, type PhoneNumberOffer } from '@/store/slices/phone';
 import type { AppDispatch, Thunk } from '@/store/types';
 
@@ -31,12 +30,8 @@ const readable = (answer: NumberListAnswer): NumberListAnswer => ({
 export const getPhoneNumber =
   (payload?: RequestPayload): Thunk<NumberListAnswer> =>
   async dispatch => {
-    const hasSessionEnded = markSession();
-    const sent = await API.getPhoneNumberData<NumberListAnswer>(payload).catch((failure: unknown) => {
-      if (!hasSessionEnded()) dispatch(showFailure('numbers to choose from', failure));
-      throw failure;
-    });
-    const answer = readable(sent);
+    const ask = () => API.getPhoneNumberData<NumberListAnswer>(payload);
+    const answer = readable(await dispatch(showingFailure('numbers to choose from', ask)));
     if (!isSuccess(answer)) throw undefined;
     const { session_id: sessionId = '', data, remaining_attempt: attempCustomNumber } = answer;
     dispatch(setPhoneNumber({ sessionId, numberList: data ?? [], attempCustomNumber }));

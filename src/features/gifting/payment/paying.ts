@@ -2,11 +2,12 @@ import { Analytic } from '@/analytics/Analytic';
 import { showFailure, showPopup } from '@/components';
 import { postGiftEligibility } from '@/features/orders/actions';
 import { reqGetPaymentURL } from '@/features/payment/dispatch';
+import { isVoucherRefusal } from '@/features/payment/failures';
 import { isReadyToPay, type PageOrder } from '@/features/payment/methods/pageSteps';
 import { orderOnScreen } from '@/features/payment/paymentRequest';
 import { validateAnalytic } from '@/features/payment/reports';
-import type { SubmitOrder } from '@/features/payment/routeParams';
-import { dropVoucherBelowMinimum } from '@/features/payment/vouchers';
+import type { SubmitOrder, VoucherReturn } from '@/features/payment/routeParams';
+import { dropVoucherBelowMinimum, offerPayingWithoutVoucher } from '@/features/payment/vouchers';
 import { setLoading } from '@/store/slices/modal';
 import { setDetailGift, type OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
@@ -22,6 +23,7 @@ interface GiftPayment {
   submitOrder: SubmitOrder;
   /** Starts a step as a press on the page. */
   run: (step: Thunk) => unknown;
+  onChooseVoucher: (refused: VoucherReturn) => unknown;
 }
 
 export const giftOrder = (isRequest: boolean): PageOrder => ({
@@ -69,7 +71,8 @@ const askAboutFee =
         variant: 2,
         title: 'popup.title.feeCreditGift',
         titleParams: {
-          amount: numberWithSeparator(orderOnScreen(getState()).payment_amount),
+          // What the friend gets. A voucher lowers only what it costs.
+          amount: numberWithSeparator(orderOnScreen(getState()).items[0].plan_price),
           fee: numberWithSeparator(fee),
         },
         desc: 'popup.desc.feeCreditGift',
@@ -85,8 +88,9 @@ const askAboutFee =
   };
 
 const payGiftOrder =
-  ({ isRequest, submitOrder }: GiftPayment): Thunk =>
+  (payment: GiftPayment): Thunk =>
   async (dispatch, getState) => {
+    const { isRequest, submitOrder, run, onChooseVoucher } = payment;
     try {
       dispatch(setLoading(true));
       await dispatch(postGiftEligibility({ body: eligibilityOf(getState(), isRequest) }));
@@ -94,7 +98,9 @@ const payGiftOrder =
         await dispatch(reqGetPaymentURL({ from: 'PAYMENTGIFT', submitOrder, isIgnoreVoucherCode: isRequest }));
       }
     } catch (failure) {
-      await dispatch(showGiftPaymentRefusal(failure));
+      if (!isVoucherRefusal(failure)) return dispatch(showGiftPaymentRefusal(failure));
+      dispatch(setLoading(false));
+      dispatch(offerPayingWithoutVoucher(() => run(payGiftOrder(payment)), onChooseVoucher));
     }
   };
 

@@ -5,6 +5,7 @@ import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { usePaymentPage } from '@/features/payment/methods/usePaymentPage';
 import { PaymentView } from '@/features/payment/methods/views/PaymentView';
 import { removeVoucherPopup } from '@/features/payment/popups';
+import type { VoucherReturn } from '@/features/payment/routeParams';
 import { removeVoucher } from '@/features/payment/vouchers';
 import { platformName } from '@/libraries';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
@@ -39,6 +40,11 @@ export function PaymentGift({ navigation, route }: ScreenProps<'PAYMENTGIFT'>) {
     create: isRequest ? undefined : placeOrder('gift', { post: postGiftOrder }),
   });
 
+  function openVouchers(param?: VoucherReturn) {
+    closeCart();
+    AppRouteNavigate('VOUCHERPAYMENTMENU', { submitOrder, from: 'PAYMENTGIFT', param });
+  }
+
   return (
     <PaymentView
       {...view}
@@ -46,7 +52,7 @@ export function PaymentGift({ navigation, route }: ScreenProps<'PAYMENTGIFT'>) {
       orderVoucher={orderVoucher}
       isHideFeatureVoucher={isRequest || !takesVouchers}
       modalDetailVoucher={isVoucherShown && hasFocus}
-      validateOrder={() => run(payGift({ isRequest, submitOrder, run }))}
+      validateOrder={() => run(payGift({ isRequest, submitOrder, run, onChooseVoucher: openVouchers }))}
       onPressCart={() => {
         if (view.isCartVisible) Analytic.onClickDetailPaymentSendGiftClick();
         view.onPressCart?.();
@@ -56,10 +62,7 @@ export function PaymentGift({ navigation, route }: ScreenProps<'PAYMENTGIFT'>) {
         const screen = group && group in catalogueTabs && catalogueTabs[group as keyof typeof catalogueTabs];
         if (screen) AppRoutePush('PACKAGEGIFT', { isEdit: true, screen });
       }}
-      navigateToVoucherPayment={() => {
-        closeCart();
-        AppRouteNavigate('VOUCHERPAYMENTMENU', { submitOrder, from: 'PAYMENTGIFT' });
-      }}
+      navigateToVoucherPayment={() => openVouchers()}
       onPressRemoveVoucher={() => dispatch(showPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder)))))}
       onPressModalDetailVoucher={() => setVoucherShown(!isVoucherShown)}
     />

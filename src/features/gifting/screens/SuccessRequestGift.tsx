@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { ButtonShare, METRICS, sheet, Text, useBackKey, useLoad } from '@/components';
+import { ButtonShare, Loaded, METRICS, sheet, Text, useBackKey, useLoad } from '@/components';
 import { totalOf } from '@/features/orders/amounts';
 import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
 import { isRecipient } from '@/features/paymentStatus/result/pageChoice';
@@ -37,7 +37,8 @@ export function SuccessRequestGift() {
   const price = useAppSelector(state => totalOf(state.order.draft.price));
   // An answer that was lost has named no request.
   const hasId = useAppSelector(state => Boolean(state.order.draft.orderId));
-  const { data: order = null, hasFailed } = useLoad(loadRequest(), { enabled: hasId });
+  const load = useLoad(loadRequest(), { enabled: hasId });
+  const { data: order = null } = load;
   const { card, shareCard } = useGiftCard();
   const isRequester = isRecipient(order, profile);
 
@@ -66,7 +67,8 @@ export function SuccessRequestGift() {
           lang={profile.languagePreference}
           totalAmount={order?.payment_amount ?? price}
         />
-        {(order || (hasId && !hasFailed)) && (
+        {load.isLost && <Loaded load={load} />}
+        {hasId && !load.isLost && (
           <CardDetailItem
             showBox
             type={SUCCESS_REQUEST_GIFT}

@@ -10,11 +10,13 @@ export function GiftTab({ name, load, children }: Props) {
   return (
     <View testID={`screen-${name}`} style={styles.page}>
       <Loaded form="page" load={load}>
-        {() => (
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.list, { paddingBottom }]}>
-            {children}
-          </ScrollView>
-        )}
+        {load.isEmpty
+          ? undefined
+          : () => (
+              <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.list, { paddingBottom }]}>
+                {children}
+              </ScrollView>
+            )}
       </Loaded>
     </View>
   );

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { Color, Loaded, NavBar, sheet } from '@/components';
+import { Color, Lost, NavBar, sheet } from '@/components';
 
 export function RewardUnavailable({ onBack, onRetry }: { onBack: () => void; onRetry: () => void }) {
   return (
     <View style={styles.page}>
       <NavBar title="loyalty.header.detailReward" onPressLeft={onBack} />
-      <Loaded form="page" load={{ isLoading: false, isLost: true, reload: onRetry }} />
+      <Lost form="page" onRetry={onRetry} />
     </View>
   );
 }

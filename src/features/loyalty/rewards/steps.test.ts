@@ -90,6 +90,11 @@ test.each(['tooDear', 'soldOut', 'inJakarta'] as const)('a refused redeem (%s) c
   expect(getState().modal.isShow).toBe(false);
 });
 
+test('an answer that holds no reward is a failure', async () => {
+  backend.failOnce('getDetailReward', { body: { status: 1 } });
+  await expect(dispatch(getRewardDetail({ package_id: demoRewards.data }))).rejects.toMatchObject({ isSuccess: false });
+});
+
 test('without a package a special reward is left to the server only while the quota is unknown', async () => {
   lineOf(account).plans = [];
   await redeem(demoRewards.specialEvent);

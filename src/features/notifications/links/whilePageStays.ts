@@ -1,11 +1,9 @@
 import { markSession } from '@/api/staleRequests';
 import { showFailure, showPopup, startCall } from '@/components';
-import { navigationReference } from '@/navigation/reference';
+import { getPageInFront, navigationReference } from '@/navigation/reference';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
-
-const pageOnTop = () => navigationReference.getRootState()?.routes.at(-1)?.key;
 
 const tell = (failure: unknown) =>
   store.dispatch(
@@ -20,8 +18,8 @@ const tell = (failure: unknown) =>
  */
 export const whilePageStays = (step: Thunk<unknown>) =>
   new Promise<void>(resolve => {
-    const page = pageOnTop();
-    const isStillOnTop = () => pageOnTop() === page;
+    const page = getPageInFront();
+    const isStillOnTop = () => getPageInFront() === page;
     const hasSessionEnded = markSession();
 
     const call = startCall(step, isStillOnTop, outcome => {

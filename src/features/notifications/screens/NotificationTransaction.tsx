@@ -45,9 +45,9 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
     ({ id, trx_id, order_id, url, title, date, desc }: Entry): Thunk<boolean> =>
     async run => {
       if (await run(isHeldByMaintenance())) return false;
-      void run(async step => {
+      void run(async (step, _, visit) => {
         await step(readNotification({ notificationType: 'transaction', body: { notif_id: id } }));
-        handleNavigation(url, { title, date, desc });
+        if (visit.isHere()) handleNavigation(url, { title, date, desc });
       });
       const hold: Thunk = async own => {
         await own(getTransactionByNotif({ params: { transaction_id: trx_id } }));

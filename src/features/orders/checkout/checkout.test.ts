@@ -22,7 +22,7 @@ import { saveAddress } from './delivery';
 import { lineOf, NO_EDITS, saveOrder, withEdits } from './editing';
 import { convertItem, groupItems, shelvesOf, summaryOf } from './items';
 import { loadCheckout, openCheckout, type ShownMethod } from './loading';
-import { dropSoldOutItems } from './paying';
+import { dropSoldOutItems, payRest } from './paying';
 
 const { dispatch } = store;
 const held = () => store.getState().order;
@@ -150,11 +150,18 @@ describe('making the order anew', () => {
     expect(held().draft).toMatchObject({ delivery: null, nontelco: null });
   });
 
-  test('goods are reserved again once sold-out items have left the order, which is then paid', async () => {
+  test('goods are reserved again once sold-out items have left the order, which is paid once its amount was shown', async () => {
     const { backend, items, method } = await ordered({ ...shipped, bundleFS: { [soldOutSalePackage]: true } });
     const soldOut = items.map(item => ({ ...item, isSold: item.plan_id === soldOutSalePackage }));
     const submitOrder = () => dispatch(recreateOrder({ create: placeOrder('renew'), reload: loadCheckout() }));
-    await dispatch(dropSoldOutItems(soldOut, { submitOrder, leave() {} }, method));
+    const payments: Promise<void>[] = [];
+    const onPay = () => payments.push(dispatch(payRest(method, submitOrder)));
+    await dispatch(dropSoldOutItems(soldOut, { submitOrder, leave() {} }, onPay));
+    expect(chargesOf(backend.world)).toEqual([]);
+    const { descParams, onPressLeft } = store.getState().popup;
+    expect(descParams).toEqual({ amount: '108.000' });
+    onPressLeft?.();
+    await Promise.all(payments);
     expect(chargesOf(backend.world)).toMatchObject([{ amount: 108_000 }]);
   });
 

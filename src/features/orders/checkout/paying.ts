@@ -1,7 +1,7 @@
 import { showPopup } from '@/components';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { submitCheckoutPayment } from '@/features/payment/dispatch';
-import { reserveStockNonTelco } from '@/features/payment/orderSteps';
+import { askToPayRest, reserveStockNonTelco } from '@/features/payment/orderSteps';
 import { linkDanaPopup, type PaymentPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { stopIfSaleEnded } from '@/features/payment/saleEnd';
@@ -58,9 +58,17 @@ export const startPayment =
     else await dispatch(payUnlessLeft(method, submitOrder));
   };
 
-/** Orders what is left, or leaves when nothing is. Given a method, it pays the new order. */
+/** The reservation was the former order's. */
+export const payRest =
+  (method: ShownMethod, submitOrder: SubmitOrder): Thunk =>
+  async dispatch => {
+    await dispatch(reserveStockNonTelco());
+    await dispatch(payUnlessLeft(method, submitOrder));
+  };
+
+/** Orders what is left, or leaves when nothing is. With `onPay` it asks whether the new order is to be paid. */
 export const dropSoldOutItems =
-  (items: SoldOutItem[], { submitOrder, leave }: Pick<Paying, 'submitOrder' | 'leave'>, method?: ShownMethod): Thunk =>
+  (items: SoldOutItem[], { submitOrder, leave }: Pick<Paying, 'submitOrder' | 'leave'>, onPay?: () => unknown): Thunk =>
   async (dispatch, getState, visit) => {
     await dispatch(deleteDataOutOfStock(items));
     await dispatch(syncDraftToCart());
@@ -71,9 +79,5 @@ export const dropSoldOutItems =
         await dispatch(getCampaignFlashSale({ path: 'vodazo' })).catch(doNothing);
       }
       if (visit.isHere()) leave();
-    } else if ((await submitOrder()) === 'created' && method) {
-      // The reservation was the former order's.
-      await dispatch(reserveStockNonTelco());
-      await dispatch(payUnlessLeft(method, submitOrder));
-    }
+    } else if ((await submitOrder()) === 'created' && onPay) await dispatch(askToPayRest(onPay));
   };

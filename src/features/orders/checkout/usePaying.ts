@@ -16,7 +16,7 @@ import { NONTELCO_OUT_OF_STOCK } from '@/utils/constants';
 import { kCoinOf } from '../amounts';
 import { soldOutItemsOf, type SoldOutItem } from '../orderHelper';
 import type { ShownMethod } from './loading';
-import { dropSoldOutItems, startPayment } from './paying';
+import { dropSoldOutItems, payRest, startPayment } from './paying';
 
 interface Options {
   method?: ShownMethod;
@@ -74,7 +74,8 @@ export function usePaying({ method, submitOrder, send, leave, onVoucher }: Optio
         closeSheet();
         // A button that reads "change package" takes no money.
         const saysPay = soldOutButton(items, true) === 'flashsale.button.continuePay';
-        run(dropSoldOutItems(items, { submitOrder, leave }, saysPay ? method : undefined));
+        const onPay = saysPay && method ? () => run(payRest(method, submitOrder)) : undefined;
+        run(dropSoldOutItems(items, { submitOrder, leave }, onPay));
       },
     },
   };

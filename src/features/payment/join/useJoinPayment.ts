@@ -14,6 +14,7 @@ import { PACKAGE } from '@/utils/constants';
 import { allFields, soldOutFields } from '../methods/soldOutReports';
 import { basketPage } from '../basketPage';
 import { usePageSteps } from '../methods/usePageSteps';
+import { askToPayRest } from '../orderSteps';
 import { removeVoucherPopup } from '../popups';
 import type { VoucherReturn } from '../routeParams';
 import { removeVoucher } from '../vouchers';
@@ -73,7 +74,7 @@ export function useJoinPayment(
       await run(deleteDataOutOfStock(items, true));
       await run(syncDraftToCart());
       if (soldOf(items).some(isPackage)) choosePackage();
-      else if ((await submitOrder()) === 'created' && andPay) await run(payment);
+      else if ((await submitOrder()) === 'created' && andPay) await run(askToPayRest(() => send(payment)));
     });
   }
 

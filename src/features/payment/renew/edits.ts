@@ -15,6 +15,7 @@ import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { sendDataAnalyticContinuePayment, sendDataAnalyticSoldOutFSItem } from '../methods/soldOutReports';
 import type { EditedGroup } from '../methods/views/PaymentView';
+import { askToPayRest } from '../orderSteps';
 import { currentOrderId } from '../paidCheck';
 import type { SubmitOrder } from '../routeParams';
 
@@ -101,7 +102,7 @@ export const editInShop =
   };
 
 export const continueWithoutSoldOut =
-  (items: SoldOutItem[], submitOrder: SubmitOrder, pay: Thunk): Thunk =>
+  (items: SoldOutItem[], submitOrder: SubmitOrder, onPay: () => unknown): Thunk =>
   async (dispatch, getState) => {
     sendDataAnalyticContinuePayment(items);
     await dispatch(dropSoldOut(items));
@@ -114,7 +115,7 @@ export const continueWithoutSoldOut =
     // A button that reads "change package" takes no money.
     const saysPay = soldOutButton(items, true) === 'flashsale.button.continuePay';
     const isOffered = getState().payment.categories.some(({ payment }) => payment.some(other => other.type === type));
-    if (saysPay && isOffered) await dispatch(pay);
+    if (saysPay && isOffered) await dispatch(askToPayRest(onPay));
   };
 
 export const dismissSoldOut = (): Thunk => async (dispatch, getState) => {

@@ -113,7 +113,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
       onPressRemoveVoucher={() => dispatch(showPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder)))))}
       onPressModalDetailVoucher={() => setVoucherShown(!isVoucherShown)}
       onGoBackCheckout={() => AppRouteNavigate('VODAZOCHECKOUT', { isForceDelete: true })}
-      validateItemFlashSale={() => leaveSoldOut(continueWithoutSoldOut(soldOut.packages, submitOrder, pay))}
+      validateItemFlashSale={() => leaveSoldOut(continueWithoutSoldOut(soldOut.packages, submitOrder, () => run(pay)))}
       onPressSoldOutFlashSale={() => leaveSoldOut(dismissSoldOut())}
     />
   );

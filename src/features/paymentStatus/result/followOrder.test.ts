@@ -202,6 +202,12 @@ describe('the end of the time', () => {
     expect(moves).toEqual(expired);
   });
 
+  test('and to a word about money that was transferred, also when it came before the page opened', async () => {
+    server.status = 3;
+    await open(pending);
+    expect([moves, state().popup]).toMatchObject([expired, { isShow: true, desc: 'popup.desc.paymentTimeUp' }]);
+  });
+
   test('keeps a paid order on its page', async () => {
     await asyncStore.set('reward_promo_vodazo', '{"packageId":"123"}');
     await open(pending, 8);

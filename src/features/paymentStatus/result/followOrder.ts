@@ -1,7 +1,8 @@
-import { logFailure } from '@/components';
+import { logFailure, showPopup } from '@/components';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
+import { timeUpPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { getProfile } from '@/features/profile/actions';
 import { getReferralContent } from '@/features/stamps/referralActions';
@@ -107,7 +108,10 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   function endCountdown() {
     clearTimer();
     if (followsJenius()) show();
-    else if (!getStatusPaymentSuccess(view.order)) leaveAsExpired();
+    else if (!getStatusPaymentSuccess(view.order)) {
+      leaveAsExpired();
+      if (isFocus) store.dispatch(showPopup(timeUpPopup));
+    }
   }
 
   function tick() {
@@ -183,8 +187,9 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
       if (isClosed) return;
       logFailure(failure);
       show({ isLoading: false });
-      // The time ran out while the countdown stood still, and the code on the page can no longer be paid.
-      if (failure === EXPIRED_ORDER && !interval && getStatusPendingPayment(view.order)) endCountdown();
+      // The time ran out before the page opened or while the countdown stood still. No code can be paid any more.
+      const mayHaveRunOut = !view.order || getStatusPendingPayment(view.order);
+      if (failure === EXPIRED_ORDER && !interval && mayHaveRunOut) endCountdown();
     }
     await validateProfile();
   }

@@ -4,7 +4,7 @@ import {
   FONTS,
   Icon,
   Image,
-  Loaded,
+  Lost,
   METRICS,
   moderateScale,
   Pressable,
@@ -92,7 +92,7 @@ export function OutletPlaceholders() {
 type MissingProps = Pick<OutletListProps, 'isLost' | 'findBoothLocation'> & { text: TextKey };
 
 export function NoOutlets({ text, isLost, findBoothLocation }: MissingProps) {
-  if (isLost) return <Loaded load={{ isLoading: false, isLost, reload: findBoothLocation }} />;
+  if (isLost) return <Lost onRetry={findBoothLocation} />;
   return (
     <View testID="NoOutlets" style={styles.empty}>
       <Image source="img-popup-notfound" resizeMode="contain" style={styles.picture} />

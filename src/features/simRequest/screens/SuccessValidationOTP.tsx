@@ -4,6 +4,7 @@ import {
   Color,
   FONTS,
   Icon,
+  Loaded,
   METRICS,
   moderateScale,
   Pressable,
@@ -16,7 +17,7 @@ import {
 import { StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
 import { Badge } from '@/features/delivery/views/parts';
 import { useAppSelector } from '@/store/hooks';
-import { getStatusReqSimCard } from '../actions';
+import { requireSimRequestStatus } from '../actions';
 import { openOverProfile } from '../navigation';
 
 export function SuccessValidationOTP() {
@@ -24,7 +25,7 @@ export function SuccessValidationOTP() {
   const ticketNumber = useAppSelector(state => state.simcard.statusRequestSIM.data?.id ?? '');
   const navigateToStatusRequest = () => openOverProfile('STATUSREQUEST');
   const pressCard = useDebouncedPress(navigateToStatusRequest);
-  useLoad(getStatusReqSimCard());
+  const load = useLoad(requireSimRequestStatus(), { hasContent: ticketNumber !== '' });
 
   return (
     <StatusPage
@@ -43,9 +44,11 @@ export function SuccessValidationOTP() {
             <Badge isWarm text="requestSimCard.label.inProgress" />
           </View>
           <View style={styles.number}>
-            <Text translate={false} lg bold>
-              {String(ticketNumber)}
-            </Text>
+            <Loaded form="figure" load={load}>
+              <Text translate={false} lg bold>
+                {String(ticketNumber)}
+              </Text>
+            </Loaded>
           </View>
         </View>
         <Icon name="kv-arrow-right" size={FONTS.size.XXL} />

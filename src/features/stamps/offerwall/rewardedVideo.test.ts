@@ -28,6 +28,19 @@ test('a video that failed is tried again for the same coins', async () => {
   await waitFor(() => expect(backend.requests('zozeSaveStatus')).toMatchObject([{ body: { add_kcoin: true } }]));
 });
 
+test.each([
+  ['before', 'modalPabbl.errorTitle', 2],
+  ['after', 'modalPabbl.coinTitle', 1],
+] as const)('coins whose booking broke off %s it are announced once they are booked', async (cutOff, title, sent) => {
+  openRewardedVideo.mockResolvedValueOnce(true);
+  backend.failOnce('zozeSaveStatus', { cutOff });
+  await pressCard();
+  expect(popup().title).toBe(title);
+  if (sent > 1) await popup().onPressLeft?.();
+  expect(popup().title).toBe('modalPabbl.coinTitle');
+  expect(backend.requests('zozeSaveStatus')).toHaveLength(sent);
+});
+
 test('two taps play one video, which earns nothing when it is closed early', async () => {
   openRewardedVideo.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 500, false)));
   await Promise.all([pressCard(), pressCard()]);

@@ -6,7 +6,7 @@ import {
   Color,
   Icon,
   Image,
-  Loaded,
+  Lost,
   METRICS,
   moderateScale,
   NavBar,
@@ -53,7 +53,7 @@ export function ReferralEntry({ navigation }: ScreenProps) {
           </Text>
           {!content && !isLoading && (
             <View style={styles.lost}>
-              <Loaded load={{ isLoading, isLost: true, reload }} />
+              <Lost onRetry={reload} />
             </View>
           )}
         </View>

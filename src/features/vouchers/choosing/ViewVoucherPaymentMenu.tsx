@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, Image, Loaded, METRICS, moderateScale, NavBar, Pressable, ScrollView, sheet, Text } from '@/components';
+import { Color, Image, Lost, METRICS, moderateScale, NavBar, Pressable, ScrollView, sheet, Text } from '@/components';
 import type { TextKey } from '@/languages/types';
 import type { PaymentVoucher } from '@/store/slices/voucher';
 import { PromoCodeInput } from '../views/PromoCodeInput';
@@ -93,7 +93,7 @@ export function ViewVoucherPaymentMenu(props: Props) {
 }
 
 function ListEnd({ vouchers, hasFailed, hasEnded, onRetry, onLoadMore }: Props) {
-  if (hasFailed && vouchers.length === 0) return <Loaded load={{ isLoading: false, isLost: true, reload: onRetry }} />;
+  if (hasFailed && vouchers.length === 0) return <Lost onRetry={onRetry} />;
   if (hasFailed) return <Link text="text.somethinWrongWithReload" onPress={onRetry} />;
   if (vouchers.length === 0) return null;
   if (!hasEnded) return <Link text="text.loadMore" onPress={onLoadMore} />;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import {
   Color,
   Image,
-  Loaded,
+  Lost,
   METRICS,
   moderateScale,
   Pressable,
@@ -66,7 +66,7 @@ export function HeldVouchers({ isUsed, onReload, onPressVoucher }: Props) {
 
   const page = Number(list.current_page);
   if (list.isLoading || isQueued) return <View style={styles.list}>{waitingRows()}</View>;
-  if (list.isError) return <Loaded form="page" load={{ isLoading: false, isLost: true, reload: onReload }} />;
+  if (list.isError) return <Lost form="page" onRetry={onReload} />;
   if (list.data.length === 0) {
     return (
       <View testID="NoHeldVouchers" style={styles.notice}>

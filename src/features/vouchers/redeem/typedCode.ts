@@ -1,4 +1,4 @@
-import { tellingIfUnanswered, UNSETTLED } from '@/components';
+import { isUnsettled, tellingIfUnanswered, UNSETTLED } from '@/components';
 import { setDeedMark } from '@/store/slices/api';
 import type { Thunk } from '@/store/types';
 import { postRedeemVoucherProfile } from '../actions';
@@ -9,7 +9,7 @@ export const redeemCode =
   (voucher_code = ''): Thunk =>
   async (dispatch, getState) => {
     const key = `code:${voucher_code}`;
-    const isSecondTry = !!getState().api.deedMarks[key];
+    const isSecondTry = isUnsettled(key)(getState());
     const send = postRedeemVoucherProfile({ body: { voucher_code }, isShowDefaultErrorPopup: false });
     try {
       await dispatch(tellingIfUnanswered(send));

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Color, List, Loaded, METRICS, moderateScale, NavBar, sheet, Text } from '@/components';
+import { Color, List, Lost, METRICS, moderateScale, NavBar, sheet, Text } from '@/components';
 import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
 import type { PaymentCategory } from '@/store/slices/payment';
 import { CategoryCard, CategoryPlaceholder, type CategoryLook } from './CategoryCard';
@@ -54,7 +54,7 @@ export function MethodPage(props: Props) {
               <Text lg bold role="heading" text="roduz.payment.title" />
               <Text color={Color.grey100} text="roduz.payment.desc" />
             </View>
-            {hasFailed && <Loaded load={{ isLoading: false, isLost: true, reload: () => onRefresh?.() }} />}
+            {hasFailed && <Lost onRetry={() => onRefresh?.()} />}
             {header}
           </View>
         }

@@ -5,7 +5,7 @@ import {
   CoachmarkPosition,
   Color,
   Image,
-  Loaded,
+  Lost,
   METRICS,
   moderateScale,
   Pressable,
@@ -50,7 +50,7 @@ function Insights({ feed, shownCards, packagePromo, tour, onPressCard, onRefresh
   if (feed.isLost) {
     return (
       <Card>
-        <Loaded load={{ isLoading: false, isLost: true, reload: onRefresh }} />
+        <Lost onRetry={onRefresh} />
       </Card>
     );
   }
