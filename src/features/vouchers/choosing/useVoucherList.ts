@@ -31,7 +31,9 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
   const found = useAppSelector(state => state.voucher.voucherPaymentSearch.data);
   const chosen = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const [chosenBefore] = useState(chosen);
-  const [hasOrder] = useState(Boolean(order_id));
+  // Stays on while a voucher's order is made anew, which leaves none for a moment.
+  const [hasOrder, setHasOrder] = useState(Boolean(order_id));
+  if (order_id && !hasOrder) setHasOrder(true);
   const [code, setCode] = useState('');
   const [missedCode, setMissedCode] = useState<string>();
   const searches = useScreenCalls();
