@@ -154,10 +154,13 @@ const Coming = ({ height }: { height: number }) => (
   </View>
 );
 
-function CinemaSection({ cinema, presses, isGuestMode, load }: SectionProps) {
+function CinemaSection({ section, cinema, presses, isGuestMode, load }: SectionProps) {
   const movies = useAppSelector(state => state.movie);
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
-  if (load.isLoading && !movies.nowPlayingData && movies.comingSoonData.length === 0) return <Coming height={FILMS} />;
+  // An answer without films leaves an empty list here.
+  if (!movies.nowPlayingData) {
+    return load.isLoading ? <Coming height={FILMS} /> : <MissingSection section={section} load={load} />;
+  }
   return (
     <KelvoBioskop
       {...movies}
