@@ -150,9 +150,10 @@ test('a link opens another episode of the open album, and leaves the one alone t
     );
   };
   await app.signIn();
-  await follow(0);
+  await app.go('PODCASTSELECTION');
+  await open(app);
   await expect(heading(app, first)).toBeVisible();
-  for (const _ of ['opened', 'opened again']) {
+  for (let turn = 1; turn <= 2; turn += 1) {
     await follow(2);
     await expect(heading(app, titles()[2])).toBeVisible();
     await page.getByTestId('PodcastPlayBtn').click();
