@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Loaded, METRICS, moderateScale, ScrollView, sheet, ViewSection } from '@/components';
+import { Lost, METRICS, moderateScale, ScrollView, sheet, ViewSection } from '@/components';
 import type { FeedSection } from '@/features/entertainment/detail/sections';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { Comic } from '@/store/slices/comic';
@@ -88,7 +88,7 @@ export function ArticleRow({ onRetry, ...props }: Props & { onRetry: () => unkno
     return (
       <>
         <Heading {...props} />
-        <Loaded load={{ isLoading: false, isLost: true, reload: onRetry }} />
+        <Lost onRetry={onRetry} />
       </>
     );
   }
