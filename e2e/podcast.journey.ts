@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { albums } from '../sandbox/features/music/podcasts';
 import { listeningsOf } from '../sandbox/features/music/service';
+import { sides } from '../sandbox/features/music/songs';
 import { stampsOf } from '../sandbox/features/stamps/ledger';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
@@ -112,6 +113,58 @@ test('a linked album opens by its id, before any music was loaded', async ({ app
   await app.pressBack();
   await app.go('PODCAST', { podcastId: '999' });
   await expect(page.getByText(texts['popup.title.default'].id)).toBeVisible();
+});
+
+test('a side takes the player from an open podcast, which goes on later where it stood', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('PODCASTSELECTION');
+  await open(app);
+  await expect(heading(app, first)).toBeVisible();
+  await page.getByTestId('PodcastPlayBtn').click();
+  await expect.poll(() => position(app)).toBeGreaterThan(0);
+  await app.call('audio.seekTo', 20);
+  await expect.poll(() => position(app)).toBeGreaterThan(21.5);
+
+  await app.call('links.receive', 'kelvo://deeplink?type=mixtape&playlistSide=B');
+  const strip = page.getByTestId('NowPlaying').filter({ visible: true });
+  await expect(strip).toContainText(sides[1].songs[0].songName[0]);
+  await app.call('audio.seekTo', 1000);
+  await expect(strip).toContainText(sides[1].songs[1].songName[0]);
+
+  await page.goBack();
+  await expect(heading(app, first)).toBeVisible();
+  await page.getByTestId('PodcastPlayBtn').click();
+  await expect(page.getByTestId('PausePodcast')).toBeVisible();
+  await expect.poll(() => position(app)).toBeGreaterThan(20);
+});
+
+test('a link opens another episode of the open album, and leaves the one alone that it names', async ({
+  app,
+  page,
+}) => {
+  const follow = (at: number) => {
+    const { playlistId, episodes } = album;
+    return app.call(
+      'links.receive',
+      `kelvo://deeplink?type=podcast&playlistId=${playlistId}&songId=${episodes[at].songId}`,
+    );
+  };
+  await app.signIn();
+  await app.go('PODCASTSELECTION');
+  await open(app);
+  await expect(heading(app, first)).toBeVisible();
+  for (let turn = 1; turn <= 2; turn += 1) {
+    await follow(2);
+    await expect(heading(app, titles()[2])).toBeVisible();
+    await page.getByTestId('PodcastPlayBtn').click();
+    await expect.poll(() => position(app)).toBeGreaterThan(1);
+    const before = await position(app);
+    await follow(2);
+    await app.expectPage('PODCAST');
+    await expect.poll(() => position(app)).toBeGreaterThan(before);
+    await page.getByTestId('PodcastPreviousBtn').click();
+    await expect(heading(app, second)).toBeVisible();
+  }
 });
 
 test('a guest hears open albums, and is asked to join for the others', async ({ app, page }) => {

@@ -28,12 +28,14 @@ export const playVideo =
     await dispatch(openPlayer(video.url));
   };
 
-/** The podcast has the player to itself. */
+/** Ends the music. An album that is open already goes on, unless the page is asked for another episode. */
 export const openPodcast =
   (podcastData: PodcastAlbum, guest?: { isGuestMode: true }): Thunk =>
-  async (dispatch, _, visit) => {
-    await pausePlayer();
-    await resetPlayer();
+  async (dispatch, getState, visit) => {
+    if (!getState().podcast.podcastRunning) {
+      await pausePlayer();
+      await resetPlayer();
+    }
     dispatch(setPodcastSelectedAlbum(podcastData));
     if (visit.isHere()) AppRouteNavigate('PODCAST', { podcastData, ...guest });
   };

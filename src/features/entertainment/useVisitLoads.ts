@@ -1,19 +1,25 @@
 import { useState } from 'react';
 import { useFocus, useScreenCalls } from '@/components';
 import type { Thunk } from '@/store/types';
+import type { Part } from './loadParts';
 
 /** Loads at every visit. Tabs are mounted together, so nothing loads before the first one. */
-export function useVisitLoads(load: Thunk<unknown> | false) {
+export function useVisitLoads(load: Thunk<Part[]> | false) {
   const { ask, callOff } = useScreenCalls();
   const [isLoading, setLoading] = useState(load !== false);
+  const [lost, setLost] = useState<Part[]>([]);
 
   function reload() {
     if (!load) return;
-    const end = () => setLoading(false);
     setLoading(true);
     callOff();
-    ask(load, { onDone: end, onFail: end });
+    ask(load, {
+      onDone(parts) {
+        setLoading(false);
+        setLost(parts);
+      },
+    });
   }
   useFocus(reload);
-  return { isLoading, reload: load ? reload : undefined };
+  return { isLoading, lost, reload: load ? reload : undefined };
 }

@@ -35,8 +35,9 @@ export function orderOnScreen(state: RootState) {
 
 function payloadOf(state: RootState, { url, headers, body, voucher = 'carried' }: PaymentRequest): RequestPayload {
   const order = orderOnScreen(state);
-  // Every load of the order brings its voucher into the draft, and whoever drops it takes it out there.
-  const voucher_code = voucher === 'carried' ? loweringVoucher(state.order.draft)?.voucher_code : undefined;
+  // Whoever drops the order's voucher takes it out of the draft. One that is only being chosen there has lowered nothing.
+  const isKept = voucher === 'carried' && state.order.draft.voucher !== null;
+  const voucher_code = isKept ? loweringVoucher(order)?.voucher_code : undefined;
   return {
     url: url ?? state.order.draft.payment?.url,
     headers: { voucher_code, ...headers, order_id: order.order_id },

@@ -23,6 +23,8 @@ export type DiscoverSection = Record<'type' | 'discoverType' | 'cardingType' | '
     id: ContentId;
     order: number | '';
     listArticles: DiscoverArticle[];
+    /** Its feed has failed, and no articles are held from before. */
+    isLost?: boolean;
   };
 
 export type DiscoverSectionFilterItem = { id: ContentId; label: string; url: string; type: string };

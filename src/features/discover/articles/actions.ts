@@ -46,13 +46,20 @@ const loadSections =
     const sections = transformerSectionDiscover(answer.data ?? []);
 
     const trending = sections.find(({ discoverType }) => discoverType === DISCOVER_TYPE_TRENDING);
-    const highlights = trending ? await getDiscoverHighlight(trending) : [];
+    const freshHighlights = trending ? await getDiscoverHighlight(trending) : [];
+    const highlights = freshHighlights ?? getState().news.newsHighlight;
     if (trending) dispatch(setNewsHighlight(highlights));
 
-    const articles = (await Promise.all(sections.map(section => getDiscoverArticles(section, isGuest)))).flat();
+    const feeds = await Promise.all(sections.map(section => getDiscoverArticles(section, isGuest)));
+    const { discoverSection: held } = getState().news;
+    // Only a feed that answers may empty its section.
+    const articles = sections.flatMap(({ id }, at) => feeds[at] ?? held.find(old => old.id === id)?.listArticles ?? []);
     dispatch(setListNews([...highlights, ...articles].sort(sortingArticleByHighlightAndOrderId)));
 
-    const filled = transformDiscoverData(sections, articles);
+    const filled = transformDiscoverData(sections, articles).map((section, at) => ({
+      ...section,
+      isLost: !feeds[at] && section.listArticles.length === 0,
+    }));
     dispatch(setDiscoverSection(filled));
     dispatch(setDiscoverListArticles(transformDiscoverListArticle(sections)));
     const { languagePreference } = getState().profile;
@@ -158,7 +165,7 @@ const loadDetail =
     if (!isSuccessAsNumberOrText(sections) || !section) return nothing;
     const [discover] = transformerSectionDiscover([section]);
     const [article] = isFromPortal ? transformerArticlesQuestra([found], discover) : transformerArticles([found]);
-    const related = await getDiscoverArticles(discover, isGuest);
+    const related = (await getDiscoverArticles(discover, isGuest)) ?? [];
     const isFirst = ({ id: relatedId }: DiscoverArticle, place: number) =>
       related.findIndex(other => other.id === relatedId) === place;
     return { article, discover, related: related.filter(isFirst) };

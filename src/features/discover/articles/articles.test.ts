@@ -61,6 +61,16 @@ test('one failed feed leaves its section empty and the others whole', async () =
     'comic',
     'questra',
   ]);
+  expect(sections.filter(({ isLost }) => isLost).map(({ type }) => type)).toEqual(['questra']);
+});
+
+test('feeds that fail later keep the articles that are held', async () => {
+  await backend.signIn();
+  const before = await dispatch(getDiscoverSection(inOrder));
+  const { newsHighlight } = news();
+  backend.fail('getDiscoverArticle', { cutOff: 'before' });
+  expect(await dispatch(getDiscoverSection(inOrder))).toEqual(before);
+  expect(news().newsHighlight).toEqual(newsHighlight);
 });
 
 test('an article that nobody has is told apart from a refusal', async () => {

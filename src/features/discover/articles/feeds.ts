@@ -21,13 +21,14 @@ export const isPortal = (type?: string) => type?.toLowerCase() === DISCOVER_TYPE
 export const toArticles = (data: ServerArticle[] | null | undefined, section: QuestraSectionRef) =>
   isPortal(section.type) ? transformerArticlesQuestra(data ?? [], section) : transformerArticles(data ?? []);
 
-async function readFeed(operation: Operation, url: string, section: QuestraSectionRef): Promise<DiscoverArticle[]> {
+async function readFeed(operation: Operation, url: string, section: QuestraSectionRef) {
   try {
     const answer = await operation<ApiResponseBody<ServerArticle[]>>({ url });
-    return answer.status ? toArticles(answer.data, section).sort(sortingArticleByHighlightAndOrderId) : [];
+    if (!answer.status) return undefined;
+    return toArticles(answer.data, section).sort(sortingArticleByHighlightAndOrderId);
   } catch (failure) {
     logFailure(failure);
-    return [];
+    return undefined;
   }
 }
 
@@ -36,8 +37,11 @@ function firstPageQuery({ feedUrl, discoverType }: DiscoverSection) {
   return `_limit=${FEED_PAGE_SIZE}${discoverType === DISCOVER_TYPE_TRENDING ? '&_is_highlight=0' : ''}`;
 }
 
-/** The first page of a section's own feed. A feed that fails is empty. */
-export const getDiscoverArticles = async (section: DiscoverSection, isGuest = false) =>
+/** The first page of a section's own feed, or nothing when the feed fails. */
+export const getDiscoverArticles = async (
+  section: DiscoverSection,
+  isGuest = false,
+): Promise<DiscoverArticle[] | undefined> =>
   section.feedUrl
     ? readFeed(
         isGuest ? API.getDiscoverArticleGuestMode : API.getDiscoverArticle,
@@ -46,5 +50,5 @@ export const getDiscoverArticles = async (section: DiscoverSection, isGuest = fa
       )
     : [];
 
-export const getDiscoverHighlight = async ({ feedUrl }: DiscoverSection) =>
+export const getDiscoverHighlight = async ({ feedUrl }: DiscoverSection): Promise<DiscoverArticle[] | undefined> =>
   feedUrl ? readFeed(API.getDiscoverArticle, withQuery(feedUrl, `_limit=${FEED_PAGE_SIZE}&_is_highlight=1`), {}) : [];

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useHasFocus, useLoad } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import type { ContentId, DiscoverArticle } from '@/store/slices/news';
+import type { Thunk } from '@/store/types';
 import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
 import { getArticleDetail, getArticleDetailGuest, type ArticleDetailResult } from './actions';
 
@@ -17,6 +18,15 @@ function useWantedId(linked?: ContentId) {
   return wanted;
 }
 
+/** Rejects when the server has no answer for it. */
+const loadArticle =
+  (id: ContentId, isGuest: boolean): Thunk<ArticleDetailResult> =>
+  async dispatch => {
+    const result = await dispatch(isGuest ? getArticleDetailGuest(id) : getArticleDetail(id));
+    if (!result.article) throw new Error('The article has no record');
+    return result;
+  };
+
 type Options = {
   linkedId?: ContentId;
   isGuest: boolean;
@@ -29,14 +39,11 @@ export function useArticle({ linkedId, isGuest, onFail }: Options) {
   const hasFocus = useHasFocus();
   const [shown, setShown] = useState<ArticleDetailResult>();
   const [earned, setEarned] = useState<ContentId[]>([]);
-  const load = useLoad(isGuest ? getArticleDetailGuest(id ?? '') : getArticleDetail(id ?? ''), {
-    key: [id, isGuest],
-    enabled: Boolean(id),
-  });
-  if (load.data?.article && load.data !== shown) setShown(load.data);
+  const load = useLoad(loadArticle(id ?? '', isGuest), { key: [id, isGuest], enabled: Boolean(id) });
+  if (load.data && load.data !== shown) setShown(load.data);
 
   const report = useEffectEvent(onFail);
-  const hasProblem = hasFocus && (!id || load.hasFailed || load.data?.article === null);
+  const hasProblem = hasFocus && (!id || load.hasFailed);
   useEffect(() => {
     if (hasProblem) report();
   }, [hasProblem, id]);
@@ -51,6 +58,8 @@ export function useArticle({ linkedId, isGuest, onFail }: Options) {
     section: shown?.discover ?? null,
     related: shown?.related ?? [],
     isLoading: load.isLoading,
+    lostId: load.hasFailed ? id : undefined,
+    reload: load.reload,
     /** The mission may be granted when another article shows already. */
     markEarned: (articleId: ContentId) => setEarned(ids => [...ids, articleId]),
   };

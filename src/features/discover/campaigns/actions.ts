@@ -14,6 +14,8 @@ export const RESPONSE_NOT_FOUND = 'response_not_found';
 export const getCampaignList =
   (): Thunk<Record<string, CampaignItem> | typeof RESPONSE_NOT_FOUND> => async (dispatch, getState) => {
     const answer = await API.getCampaignList();
+    // A gateway's page tells nothing of the campaigns.
+    if (!isRecord(answer) || answer.status === undefined) throw answer;
     if (!isSuccess(answer) || !Array.isArray(answer.data)) return RESPONSE_NOT_FOUND;
     const { languagePreference } = getState().profile;
     const campaigns: ServerCampaign[] = answer.data;

@@ -21,5 +21,7 @@ test('a refused list leaves the stored one, and one bad date does not sink the r
   await store.dispatch(getCampaignList());
   backend.failOnce('getCampaignList', { body: { status: '1', data: [] } });
   expect(await store.dispatch(getCampaignList())).toBe('response_not_found');
+  backend.failOnce('getCampaignList', { notJson: true });
+  await expect(store.dispatch(getCampaignList())).rejects.toBeDefined();
   expect(Object.keys(store.getState().campaign.list ?? {})).toEqual(['A', 'B']);
 });

@@ -2,7 +2,7 @@ import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import { underCover } from '@/api/underCover';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
-import { logFailure, showingFailure } from '@/components';
+import { logFailure, once, showingFailure } from '@/components';
 import {
   setComic,
   setComicDiscover,
@@ -119,31 +119,44 @@ export const getListChapter =
     dispatch(setListChapter(dataOf(await API.getComic<ApiResponseBody<ComicChapterItem[]>>(payload))));
   };
 
+type ChapterRequest = RequestPayload & { path: ComicId; params?: { chapter_id: ComicId } };
+
+const fetchChapter = async (payload: ChapterRequest) =>
+  transformComicChapter(dataOf(await API.getDetailChapter<ApiResponseBody<ServerComicChapter>>(payload)));
+
 /** Without a `chapter_id` the server picks the chapter to go on with. */
 export const getDetailChapter =
-  (payload: RequestPayload & { path: ComicId; params?: { chapter_id: ComicId } }): Thunk =>
+  (payload: ChapterRequest): Thunk =>
   async dispatch => {
     try {
-      const chapter = dataOf(await API.getDetailChapter<ApiResponseBody<ServerComicChapter>>(payload));
-      dispatch(setDetailChapter(transformComicChapter(chapter)));
+      dispatch(setDetailChapter(await fetchChapter(payload)));
     } catch (failure) {
       dispatch(setLoading(false));
       throw failure;
     }
   };
 
-/** Likes and unlikes. */
+/** Likes and unlikes: the server turns round what it holds, so that one request too many would take a like back. */
 export const postLikeComic = (payload: RequestPayload & { body: { comic_id: ComicId; chapter_id: ComicId } }) =>
-  showingFailure<Signal>(
-    'comic like',
-    underCover<Signal>(async (dispatch, getState) => {
-      dataOf(await API.postLikeComic(payload));
-      const openId = getState().comic.chapter.chapter?.id;
-      // The user may have left for another chapter.
-      if (openId === undefined || openId === payload.body.chapter_id) dispatch(setLikeComic());
-      return TRIGGER_SUBMIT_MISSION;
-    }),
-  );
+  showingFailure<Signal>('comic like', async (dispatch, getState) => {
+    const { comic_id: path, chapter_id } = payload.body;
+    const isWanted = !getState().comic.chapter.is_like;
+    await dispatch(
+      once<true, boolean>({
+        deed: `comic ${isWanted ? 'like' : 'unlike'}:${chapter_id}`,
+        act: async () => {
+          dataOf(await API.postLikeComic(payload));
+          return true;
+        },
+        look: async () => Boolean((await fetchChapter({ path, params: { chapter_id } })).is_like),
+        resultOf: (_, isLiked) => isLiked === isWanted || undefined,
+      }),
+    );
+    const { chapter, is_like: isShown } = getState().comic.chapter;
+    // The user may have left for another chapter.
+    if (chapter?.id === chapter_id && Boolean(isShown) !== isWanted) dispatch(setLikeComic());
+    return TRIGGER_SUBMIT_MISSION;
+  });
 
 export const postRatingComic = (payload: RequestPayload & { body: { comic_id?: ComicId; rating: number } }) =>
   showingFailure<Signal>(

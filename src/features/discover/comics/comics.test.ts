@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { setSelectComic } from '@/store/slices/comic';
 import { store } from '@/store/store';
@@ -54,6 +55,28 @@ describe('against the backend', () => {
     answer();
     await like;
     expect(comic().chapter.is_like).toBe(0);
+  });
+
+  it('finds a like whose answer was lost, in place of taking it back', async () => {
+    dispatch(setSelectComic({ id: 1 }));
+    await dispatch(getDetailChapter({ path: 1, params: { chapter_id: 101 } }));
+    const likes = Number(comic().chapter.total_like);
+    const like = () => dispatch(postLikeComic({ body: { comic_id: 1, chapter_id: 101 } }));
+    const release = backend.hold('postLikeComic', { acts: true, cutOff: 'after' });
+    const first = like();
+    await waitFor(() => expect(backend.requests('postLikeComic')).toHaveLength(1));
+    const restore = backend.failAll({ cutOff: 'before' });
+    release();
+    await expect(first).rejects.toBe('unsettled');
+    expect(comic().chapter).toMatchObject({ is_like: 0, total_like: likes });
+
+    restore();
+    expect(await like()).toBe('trigger_submit_mission');
+    expect(backend.requests('postLikeComic')).toHaveLength(1);
+    expect(comic().chapter).toMatchObject({ is_like: true, total_like: likes + 1 });
+    await like();
+    expect(backend.requests('postLikeComic')).toHaveLength(2);
+    expect(comic().chapter).toMatchObject({ is_like: false, total_like: likes });
   });
 
   it.each([

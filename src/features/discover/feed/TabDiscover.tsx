@@ -12,6 +12,7 @@ import {
   Theme,
   useFocus,
   useLoad,
+  type LoadState,
   type ScrollViewHandle,
 } from '@/components';
 import { KTainmentDetailContext } from '@/features/entertainment/detail/context';
@@ -63,12 +64,12 @@ function Headlines({ presses }: Pick<Props, 'presses'>) {
   );
 }
 
-type SectionProps = Pick<Props, 'presses'> & { section: FeedSection; position: number; isLoading: boolean };
+type SectionProps = Pick<Props, 'presses'> & { section: FeedSection; position: number; load: LoadState };
 
-function Section({ isLoading, ...props }: SectionProps) {
+function Section({ load, ...props }: SectionProps) {
   if (props.section.discoverType === 'tab_panel') return <Headlines presses={props.presses} />;
-  if (props.section.discoverType === DISCOVER_TYPE_COMIC) return <ComicRow {...props} isLoading={isLoading} />;
-  return <ArticleRow {...props} />;
+  if (props.section.discoverType === DISCOVER_TYPE_COMIC) return <ComicRow {...props} isLoading={load.isLoading} />;
+  return <ArticleRow {...props} onRetry={load.reload} />;
 }
 
 const Placeholder = () => (
@@ -114,7 +115,7 @@ export function TabDiscover({ testID, isGuest = false, presses }: Props) {
         >
           {sections.map((section, position) => (
             <View key={section.id} onLayout={event => measureSection(position, event)}>
-              <Section section={section} position={position} isLoading={load.isLoading} presses={presses} />
+              <Section section={section} position={position} load={load} presses={presses} />
             </View>
           ))}
         </ScrollView>

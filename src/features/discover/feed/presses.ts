@@ -37,7 +37,7 @@ const comicReport = ({ id, title, company }: Comic) => ({
 });
 
 function openComic(comic: Comic, params = {}) {
-  store.dispatch(setSelectComic({ ...comic, chapters: [] }));
+  store.dispatch(setSelectComic(comic));
   AppRouteNavigate('COMICPREVIEW', params);
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { METRICS, moderateScale, ScrollView, sheet, ViewSection } from '@/components';
+import { Lost, METRICS, moderateScale, ScrollView, sheet, ViewSection } from '@/components';
 import type { FeedSection } from '@/features/entertainment/detail/sections';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { Comic } from '@/store/slices/comic';
@@ -21,18 +21,24 @@ type Props = { section: FeedSection; position: number; presses: FeedPresses };
 const SHOWN = 5;
 const PLACEHOLDERS = 6;
 
-function Row({ section, position, presses, children }: Props & { children: ReactNode }) {
+function Heading({ section, position, presses }: Props) {
   const language = useLanguage();
   return (
+    <ViewSection
+      isShowAction
+      title={section.sectionName[language]}
+      isNew={section.isNew}
+      sectionPrefix={String(position)}
+      onPress={() => presses.onPressSection(section)}
+      style={styles.header}
+    />
+  );
+}
+
+function Row({ children, ...props }: Props & { children: ReactNode }) {
+  return (
     <>
-      <ViewSection
-        isShowAction
-        title={section.sectionName[language]}
-        isNew={section.isNew}
-        sectionPrefix={String(position)}
-        onPress={() => presses.onPressSection(section)}
-        style={styles.header}
-      />
+      <Heading {...props} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {children}
       </ScrollView>
@@ -73,11 +79,19 @@ export function ComicRow({ isLoading, ...props }: Props & { isLoading: boolean }
   );
 }
 
-export function ArticleRow(props: Props) {
+export function ArticleRow({ onRetry, ...props }: Props & { onRetry: () => unknown }) {
   const { section, position, presses } = props;
   const language = useLanguage();
   const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
   const isLarge = section.cardingType === CARDING_TYPE_LARGE;
+  if (section.isLost) {
+    return (
+      <>
+        <Heading {...props} />
+        <Lost onRetry={onRetry} />
+      </>
+    );
+  }
   if (!section.listArticles?.length) return null;
 
   return (

@@ -18,10 +18,9 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { store } from '@/store/store';
-import type { Thunk } from '@/store/types';
 import { getParamsFromLinking } from '@/utils/links';
 import { ownEntry } from '@/utils/values';
-import { getCampaignList, RESPONSE_NOT_FOUND } from '../campaigns/actions';
+import { getCampaignList } from '../campaigns/actions';
 import { selectCampaign } from '../campaigns/opening';
 import { CardCampaignList } from '../views/CardCampaignList';
 
@@ -32,12 +31,6 @@ declare module '@/navigation/routes' {
   }
 }
 
-const loadCampaigns: Thunk<true> = async dispatch => {
-  const list = await dispatch(getCampaignList());
-  if (list === RESPONSE_NOT_FOUND) throw list;
-  return true;
-};
-
 export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAMPAIGNLIST'>) {
   const dispatch = useAppDispatch();
   const lang = useLanguage();
@@ -47,7 +40,7 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
   const { ask } = useScreenCalls();
   const paddingBottom = METRICS.gutter.m + useBottomClearance(20);
   const campaigns = Object.values(list ?? {}).sort((a, b) => a.order - b.order);
-  const load = useLoad(loadCampaigns, { key: lang, hasContent: campaigns.length > 0 });
+  const load = useLoad(getCampaignList(), { key: lang, hasContent: campaigns.length > 0 });
 
   const openLinked = useEffectEvent(() => {
     const linked = params?.campaignType || getParamsFromLinking(store.getState().deeplink.url)?.campaignType;

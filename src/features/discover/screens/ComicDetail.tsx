@@ -91,7 +91,7 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
 
   function goTo(entry?: ComicChapterItem) {
     setChooser(undefined);
-    if (entry?.id) ask(openChapter(comic, entry), quietly);
+    if (entry?.id) ask(openChapter(comic, entry));
   }
 
   const isDown = layout.mode === 'vertical';

@@ -53,7 +53,7 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
   useEffect(() => loadTags(), []);
 
   function open(comic: Comic) {
-    dispatch(setSelectComic({ ...comic, chapters: [] }));
+    dispatch(setSelectComic(comic));
     Analytic.onPressItemAllContent('comic', comicReport(comic));
     refreshOnReturn();
     navigation.navigate('COMICPREVIEW');

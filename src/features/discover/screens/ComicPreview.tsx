@@ -68,7 +68,6 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
     if (entry) Analytic.onPressReadComicChapter(report);
     else Analytic.onPressReadComicLatesChapter(report);
     ask(openChapter(comic, entry), {
-      ...quietly,
       onDone: () => navigation.navigate('COMICDETAIL', { isGuestMode: isGuest }),
     });
   }

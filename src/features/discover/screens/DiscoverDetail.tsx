@@ -38,7 +38,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
     else if (navigation.isFocused()) navigation.goBack();
   }
 
-  const { article, section, related, isLoading, markEarned } = useArticle({
+  const { article, section, related, isLoading, lostId, reload, markEarned } = useArticle({
     linkedId: params?.article_id,
     isGuest,
     onFail: () => dispatch(showPopup({ cause: 'article', onPressLeft: goBack })),
@@ -89,7 +89,8 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
       navigateToJoinKelvo();
       return;
     }
-    dispatch(setSelectedIDNews({ id, type, categoryId, source }));
+    if (id === lostId) reload();
+    else dispatch(setSelectedIDNews({ id, type, categoryId, source }));
   }
 
   return (

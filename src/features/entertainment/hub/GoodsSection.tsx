@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, List, METRICS, moderateScale, sheet, Skeleton, width } from '@/components';
+import { Color, List, Loaded, METRICS, moderateScale, sheet, Skeleton, width, type LoadState } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
 import { CardNonTelco } from '@/features/shop/views/CardNonTelco';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -25,22 +25,26 @@ function Placeholder() {
   );
 }
 
-export function GoodsSection({ presses, isLoading }: { presses: HubPresses; isLoading: boolean }) {
+export function GoodsSection({ presses, load }: { presses: HubPresses; load: LoadState }) {
   const lang = useLanguage();
   const items = Object.values(useAppSelector(state => state.nontelco.listNonTelcoItem));
   const loyalty = useAppSelector(state => state.loyalty.profile);
   const loyaltyTieringStatus = useSwitch('LOYALTY_TIERING');
 
+  if (load.isEmpty) return null;
   return (
     <View testID="Hub-goods">
       <HubHeader isFree data={heading} lang={lang} onPress={presses.onPressSectionAction} />
-      {items.length === 0 && isLoading ? (
-        <View style={[styles.row, styles.placeholders]}>
-          <Placeholder />
-          <Placeholder />
-          <Placeholder />
-        </View>
-      ) : (
+      <Loaded
+        load={load}
+        placeholder={
+          <View style={[styles.row, styles.placeholders]}>
+            <Placeholder />
+            <Placeholder />
+            <Placeholder />
+          </View>
+        }
+      >
         <List
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -58,7 +62,7 @@ export function GoodsSection({ presses, isLoading }: { presses: HubPresses; isLo
             />
           )}
         />
-      )}
+      </Loaded>
     </View>
   );
 }

@@ -56,7 +56,7 @@ function AudioSection(props: Props) {
     key: 'mixtape',
     title: 'Mixtape',
     onPressChip,
-    itemSection: hasSides || props.load.isLoading ? player : <Missing load={props.load} />,
+    itemSection: hasSides || props.load.isLoading ? player : <Missing load={props.load} part="mixtape" />,
   };
   const podcast = { key: 'podcast', title: 'Podcast', onPressChip, itemSection: <PodcastPage {...props} /> };
   return <SectionCard {...props} pages={hasMusic ? [mixtape, podcast] : [podcast]} />;
@@ -103,7 +103,7 @@ function RewardSection({ section, presses, load, isGuestMode }: Props & { isGues
     <View testID="Hub-reward">
       <HubHeader isFree data={section} lang={lang} onPress={presses.onPressSectionAction} />
       {rewards.length > 0 && <RewardShelf rewards={rewards} language={lang} onPress={presses.onClickReward} />}
-      {rewards.length === 0 && !load.isLoading && <Missing load={load} />}
+      {rewards.length === 0 && !load.isLoading && <Missing load={load} part="reward" />}
       {rewards.length === 0 && load.isLoading && (
         <View style={styles.placeholders}>
           {Array.from({ length: 3 }, (_, at) => (

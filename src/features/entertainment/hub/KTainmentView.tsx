@@ -10,6 +10,7 @@ import {
   Theme,
   useHasFocus,
   useScreenCalls,
+  type LoadState,
 } from '@/components';
 import { selectPage } from '@/features/dashboard/content/pages';
 import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
@@ -38,7 +39,7 @@ type Props = {
   banners: Partial<InsightLatestItem>[];
   isLoadingBanners?: boolean;
   /** Members alone see the shop's goods. */
-  goods?: { isLoading: boolean };
+  goods?: LoadState;
   /** The partner has rewarded videos. */
   hasOffers?: boolean;
   refreshing?: boolean;
@@ -108,7 +109,7 @@ export function KTainmentView({ presses, load, isTourOn, isGuestMode = false, ..
             {...props.tour}
           />
         </View>
-        {props.goods && <GoodsSection presses={presses} isLoading={props.goods.isLoading} />}
+        {props.goods && <GoodsSection presses={presses} load={props.goods} />}
         {sections.map((section, at) => (
           <HubSection
             key={at}

@@ -45,9 +45,10 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
   const hasGoods = useSwitch('NONTELCO_PURCHASE');
   const hasOfferwall = useSwitch('ZOZE_MISSION') && isAndroid;
 
+  const holdsGoods = useAppSelector(state => Object.keys(state.nontelco.listNonTelcoItem).length > 0);
   const refreshes = useScreenCalls();
   const [refreshing, setRefreshing] = useState(false);
-  const goods = useLoad(getNonTelcoListItem(), { enabled: hasGoods, reloadOnFocus: true });
+  const goods = useLoad(getNonTelcoListItem(), { enabled: hasGoods, reloadOnFocus: true, hasContent: holdsGoods });
   const offers = useLoad(loadOffers, { enabled: hasOfferwall, reloadOnFocus: true });
 
   const isTourOn = useTour({
@@ -75,6 +76,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
     const end = () => setRefreshing(false);
     setRefreshing(true);
     if (hasOfferwall) offers.reload();
+    if (!holdsGoods) goods.reload();
     refreshes.callOff();
     refreshes.ask(refreshHub(followCoinMessage), { onDone: end, onFail: end });
   }
@@ -91,7 +93,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
         isTourOn={isTourOn}
         banners={banners}
         isLoadingBanners={isLoadingBanners}
-        goods={hasGoods ? { isLoading: goods.isLoading } : undefined}
+        goods={hasGoods ? goods : undefined}
         hasOffers={offers.data}
         refreshing={refreshing}
         onRefresh={refresh}

@@ -1,4 +1,4 @@
-import { logFailure, sideBySide } from '@/components';
+import { logFailure } from '@/components';
 import { getHighlightThread, getHighlightThreadGuest } from '@/features/community/actions';
 import { getDiscoverSection, getDiscoverSectionGuest } from '@/features/discover/articles/actions';
 import { getComic, getComicGuest } from '@/features/discover/comics/actions';
@@ -14,6 +14,7 @@ import { isSwitchOn } from '@/features/settings/switches';
 import type { Thunk } from '@/store/types';
 import { loadStamps } from '../detail/loadStamps';
 import { getListMiniGames, getListMiniGamesGuest, getMiniGame, getMiniGameGuest } from '../games/actions';
+import { loadParts, type Part, type PartLoads } from '../loadParts';
 import { getMoviePlayList, getMoviePlayListGuest, getMovieSection, getMovieSectionGuest } from '../movies/actions';
 import { getListVideo, getListVideoGuest } from '../video/actions';
 
@@ -35,22 +36,22 @@ const gamesGuest: Thunk = async dispatch => {
 };
 
 /** What the entertainment tab and the hub's both show. */
-export const playLoads = (isGuest: boolean): Thunk<unknown>[] =>
+export const playLoads = (isGuest: boolean): PartLoads =>
   isGuest
-    ? [
-        getMoviePlayListGuest(films),
-        getMovieSectionGuest(),
-        getPodcastAlbumlistGuest({ ...selection, ...guest }),
-        getTopPodcastGuest({ ...topAlbums, ...guest }),
-        getListVideoGuest(),
-      ]
-    : [
-        getMoviePlayList(films),
-        getMovieSection(),
-        getPodcastAlbumlist(selection),
-        getTopPodcast(topAlbums),
-        getListVideo(),
-      ];
+    ? {
+        films: getMoviePlayListGuest(films),
+        filmTexts: getMovieSectionGuest(),
+        podcast: getPodcastAlbumlistGuest({ ...selection, ...guest }),
+        toppodcast: getTopPodcastGuest({ ...topAlbums, ...guest }),
+        video: getListVideoGuest(),
+      }
+    : {
+        films: getMoviePlayList(films),
+        filmTexts: getMovieSection(),
+        podcast: getPodcastAlbumlist(selection),
+        toppodcast: getTopPodcast(topAlbums),
+        video: getListVideo(),
+      };
 
 const rewards =
   (onRewards?: () => void): Thunk =>
@@ -61,36 +62,36 @@ const rewards =
 
 /** Each section fills when its own answer has come. */
 export const loadHub =
-  (onRewards: () => void): Thunk<unknown> =>
+  (onRewards: () => void): Thunk<Part[]> =>
   (dispatch, getState) => {
     const { setting, profile } = getState();
     return dispatch(
-      sideBySide([
-        isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && rewards(onRewards),
-        isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSetting(),
-        loadStamps(false),
-        getDiscoverSection(feed),
-        getComic(newComics),
+      loadParts({
+        reward: isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && rewards(onRewards),
+        mixtape: isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSetting(),
+        stamps: loadStamps(false),
+        article: getDiscoverSection(feed),
+        comic: getComic(newComics),
         games,
-        profile.isJoinVanilla && getHighlightThread(true),
+        space: profile.isJoinVanilla && getHighlightThread(true),
         ...playLoads(false),
-      ]),
+      }),
     );
   };
 
-export const loadGuestHub: Thunk<unknown> = (dispatch, getState) => {
+export const loadGuestHub: Thunk<Part[]> = (dispatch, getState) => {
   const { setting, profile } = getState();
   return dispatch(
-    sideBySide([
-      isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && getRewardListGuest(),
-      isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSettingGuest(),
-      loadStamps(true),
-      getDiscoverSectionGuest(feed),
-      getComicGuest(newComics),
-      gamesGuest,
-      profile.isJoinVanilla && getHighlightThreadGuest(true),
+    loadParts({
+      reward: isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && getRewardListGuest(),
+      mixtape: isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSettingGuest(),
+      stamps: loadStamps(true),
+      article: getDiscoverSectionGuest(feed),
+      comic: getComicGuest(newComics),
+      games: gamesGuest,
+      space: profile.isJoinVanilla && getHighlightThreadGuest(true),
       ...playLoads(true),
-    ]),
+    }),
   );
 };
 

@@ -9,15 +9,17 @@ import { CardTopPodcast } from '@/features/music/views/CardTopPodcast';
 import type { Language } from '@/languages/types';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
+import type { Part } from '../loadParts';
 import { CardItemMiniGames } from '../views/CardItemMiniGames';
 import { CardItemVideo } from '../views/CardItemVideo';
 import { HubRow } from '../views/HubRow';
 import type { HubPresses } from './presses';
 import { hubArticles } from './rules';
 
-/** What became of the hub's loads: a page that is empty after them offers another try. */
+/** What became of the hub's loads: a page that is empty after a failed one offers another try. */
 export type HubLoad = {
   isLoading: boolean;
+  lost: readonly Part[];
   /** Without one there is nothing to try again. */
   reload?: () => unknown;
 };
@@ -26,6 +28,7 @@ export type PageProps = { presses: HubPresses; load: HubLoad };
 
 type ShelfProps<Item> = {
   load: HubLoad;
+  part: Part;
   items: readonly Item[];
   /** How many items are shown, and how many placeholders before there are any. */
   most: number;
@@ -38,17 +41,19 @@ function shelfOf<Item>({ items, most, placeholders, draw }: ShelfProps<Item>) {
   return shown.map((item, at) => draw(item, at, at === shown.length - 1));
 }
 
-export const Missing = ({ load: { reload } }: { load: HubLoad }) => (
-  <Loaded load={{ isLoading: false, isLost: !!reload, isEmpty: !reload, reload: reload ?? doNothing }} />
-);
+/** In the place of a page that has nothing to show. */
+export function Missing({ load: { lost, reload = doNothing }, part }: { load: HubLoad; part: Part }) {
+  const isLost = lost.includes(part);
+  return <Loaded load={{ isLoading: false, isLost, isEmpty: !isLost, reload }} />;
+}
 
 function Row<Item>(props: ShelfProps<Item>) {
-  if (props.items.length === 0 && !props.load.isLoading) return <Missing load={props.load} />;
+  if (props.items.length === 0 && !props.load.isLoading) return <Missing {...props} />;
   return <HubRow>{shelfOf(props)}</HubRow>;
 }
 
 function Column<Item>(props: ShelfProps<Item>) {
-  if (props.items.length === 0 && !props.load.isLoading) return <Missing load={props.load} />;
+  if (props.items.length === 0 && !props.load.isLoading) return <Missing {...props} />;
   return <View style={styles.column}>{shelfOf(props)}</View>;
 }
 
@@ -57,6 +62,7 @@ export function PodcastPage({ presses, load }: PageProps) {
   return (
     <Column
       load={load}
+      part="toppodcast"
       items={albums}
       most={4}
       placeholders={3}
@@ -76,6 +82,7 @@ export function GamesPage({ presses, load }: PageProps) {
   return (
     <Row
       load={load}
+      part="games"
       items={games}
       most={5}
       placeholders={5}
@@ -101,6 +108,7 @@ export function ComicPage({ presses, load }: PageProps) {
   return (
     <Column
       load={load}
+      part="comic"
       items={comics}
       most={2}
       placeholders={2}
@@ -125,9 +133,11 @@ export function ComicPage({ presses, load }: PageProps) {
 export function ArticlePage({ presses, load }: PageProps) {
   const lang = useLanguage();
   const feed = useAppSelector(state => state.news.discoverSection);
+  const isFeedLost = feed.some(section => section.isLost);
   return (
     <Column
-      load={load}
+      load={isFeedLost ? { ...load, lost: ['article'] } : load}
+      part="article"
       items={hubArticles(feed)}
       most={3}
       placeholders={3}
@@ -151,6 +161,7 @@ export function VideoPage({ presses, load, lang }: PageProps & { lang: Language 
   return (
     <Row
       load={load}
+      part="video"
       items={videos}
       most={5}
       placeholders={3}
@@ -176,6 +187,7 @@ export function SpacePage({ presses, load }: PageProps) {
   return (
     <Row
       load={load}
+      part="space"
       items={threads}
       most={5}
       placeholders={5}

@@ -36,6 +36,7 @@ import { KTainmentDetailContext } from '../detail/context';
 import { playSetting, type PageSection } from '../detail/sections';
 import { useSectionScroll } from '../detail/useSectionScroll';
 import { Missing, type HubLoad } from '../hub/pages';
+import type { Part } from '../loadParts';
 import type { PlayPresses } from '../play/presses';
 import { KelvoBioskop } from './KelvoBioskop';
 import { MiniGame } from './MiniGame';
@@ -67,12 +68,12 @@ function usePodcastStamps(missionIn: (missions: KstampMissionCategory[]) => Foun
   return { ...stampsOf(missionIn(missions)), isLoadingStamps: hasStamps && load.isLoading && missions.length === 0 };
 }
 
-function MissingSection({ section, load }: Pick<SectionProps, 'section' | 'load'>) {
+function MissingSection({ section, load, part }: Pick<SectionProps, 'section' | 'load'> & { part: Part }) {
   const lang = useLanguage();
   return (
     <View style={styles.section}>
       <ViewSection title={section.sectionTitle?.[lang]} />
-      <Missing load={load} />
+      <Missing load={load} part={part} />
     </View>
   );
 }
@@ -83,7 +84,7 @@ function MixtapeSection({ section, presses, load }: SectionProps) {
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
   const hasSides = useAppSelector(state => state.mixtape.setting.playlist.length > 0);
   if (!isOn) return null;
-  if (!hasSides && !load.isLoading) return <MissingSection section={section} load={load} />;
+  if (!hasSides && !load.isLoading) return <MissingSection section={section} load={load} part="mixtape" />;
   return isActive ? (
     <Mixtape typeMixtape="full" sections={page?.sections} onPresShareMixtape={presses.onPressShare} />
   ) : (
@@ -105,7 +106,7 @@ function TopPodcastSection({ section, presses, load, isGuestMode }: SectionProps
     <View style={styles.section}>
       <ViewSection title={section.sectionTitle?.[lang]} />
       {albums.length === 0 && !load.isLoading ? (
-        <Missing load={load} />
+        <Missing load={load} part="toppodcast" />
       ) : (
         <TopPodcastList
           {...stamps}
@@ -133,7 +134,7 @@ function PodcastSection({ section, presses, load }: SectionProps) {
         onPress={presses.navigatePodcastSelection}
       />
       {albums.length === 0 && !load.isLoading ? (
-        <Missing load={load} />
+        <Missing load={load} part="podcast" />
       ) : (
         <PodcastList
           {...stamps}
@@ -154,10 +155,13 @@ const Coming = ({ height }: { height: number }) => (
   </View>
 );
 
-function CinemaSection({ cinema, presses, isGuestMode, load }: SectionProps) {
+function CinemaSection({ section, cinema, presses, isGuestMode, load }: SectionProps) {
   const movies = useAppSelector(state => state.movie);
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
-  if (load.isLoading && !movies.nowPlayingData && movies.comingSoonData.length === 0) return <Coming height={FILMS} />;
+  if (!movies.nowPlayingData) {
+    if (load.isLoading) return <Coming height={FILMS} />;
+    if (load.lost.includes('films')) return <MissingSection section={section} load={load} part="films" />;
+  }
   return (
     <KelvoBioskop
       {...movies}
@@ -169,11 +173,14 @@ function CinemaSection({ cinema, presses, isGuestMode, load }: SectionProps) {
   );
 }
 
-function GamesSection({ presses, openGame = '', load }: SectionProps) {
+function GamesSection({ section, presses, openGame = '', load }: SectionProps) {
   const game = useAppSelector(state => state.game);
   const missions = useAppSelector(state => state.kstamp.mission);
   if (!useSwitch('MINI_GAMES')) return null;
-  if (load.isLoading && !game.gameUrl) return <Coming height={GAME} />;
+  if (!game.gameUrl) {
+    if (load.isLoading) return <Coming height={GAME} />;
+    if (load.lost.includes('games')) return <MissingSection section={section} load={load} part="games" />;
+  }
   return (
     <MiniGame
       {...stampsOf(getMissionGamePlay(missions))}
@@ -193,7 +200,7 @@ function GamesSection({ presses, openGame = '', load }: SectionProps) {
 function Videos({ section, presses, load }: SectionProps) {
   const lang = useLanguage();
   const videos = useAppSelector(state => state.video.highlight);
-  if (videos.length === 0 && !load.isLoading) return <MissingSection section={section} load={load} />;
+  if (videos.length === 0 && !load.isLoading) return <MissingSection section={section} load={load} part="video" />;
   return (
     <VideoSection
       lang={lang}

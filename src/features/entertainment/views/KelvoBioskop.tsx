@@ -39,7 +39,7 @@ export function KelvoBioskop({ sections = [], isGuestMode = false, comingSoonDat
   useEffect(() => void reportLoad(), []);
 
   const section = sections.find(({ sectionPrefix }) => sectionPrefix === 'kelvoskop');
-  if (!section?.isShowSection || (!nowPlayingData && comingSoonData.length === 0)) return null;
+  if (!section?.isShowSection || (!isMovie(nowPlayingData) && comingSoonData.length === 0)) return null;
 
   return (
     <View testID="KelvoBioskop" style={styles.section}>

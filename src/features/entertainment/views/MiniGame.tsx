@@ -62,6 +62,7 @@ export function MiniGame({
       <ModalWebView
         type="back"
         title="navbar.miniGames"
+        white={false}
         colorTitle={Color.black}
         navbarStyle={styles.bar}
         uri={showMiniGame ? gameUrl : ''}

@@ -1,8 +1,9 @@
-import { logFailure } from '@/components';
+import { logFailure, showFailure } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { type PlayerEvent, type Track, type TrackPlayer } from '@/libraries';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { clearTrackData, setSelectedPlaylist, type MixtapePlaylist } from '@/store/slices/mixtape';
+import { setPodcastRunning } from '@/store/slices/podcast';
 import type { PlainAction } from '@/store/createSlice';
 import type { AppDispatch, AppStore, Thunk } from '@/store/types';
 import { withVisit } from '@/store/visits';
@@ -18,7 +19,7 @@ import { earnSide } from './mission';
 import { reportLockedSide, reportPress, reportSide } from './reports';
 import { chosenSide, sideNamed } from './side';
 import { queueAnyhow, queueTrack } from '../queueing';
-import { createSupply, rememberSong, type Supply } from './supply';
+import { createSupply, rememberSong, streamOf, type Supply } from './supply';
 import { createWatched } from '../watched';
 
 interface Parts {
@@ -63,6 +64,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   const show = (change: Partial<ReturnType<typeof view.get>>) => view.set({ ...view.get(), ...change });
   const isGuest = () => getStatusGuestMode(getState().profile);
   const isStale = (mine: Supply) => !isHere || mine !== supply;
+  const isPodcastOn = () => getState().podcast.podcastRunning;
   const isSounding = () => player.getState() === 'playing' || player.getState() === 'buffering';
 
   function report(type: 'play' | 'pause' | 'link') {
@@ -76,6 +78,13 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     supply?.take();
     player.reset();
     listening.heard.rewind();
+  }
+
+  /** A podcast's page may still be open beneath. It must have let go before the player is emptied. */
+  function takePlayer() {
+    if (!isPodcastOn()) return;
+    dispatch(setPodcastRunning(false));
+    empty();
   }
 
   /** Without its next song the music ends, but not before the one that plays has ended. The next press tries again. */
@@ -125,7 +134,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   }
 
   function hear(event: PlayerEvent) {
-    if (!supply || getState().podcast.podcastRunning) return;
+    if (!supply || isPodcastOn()) return;
     if (event.type === 'finishing') {
       listening.measure();
     } else if (event.type === 'track' || event.type === 'ended') {
@@ -159,7 +168,8 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     if (isStale(mine)) return;
     const track = player.getActiveTrack() ? undefined : mine.take();
     if (track) await queueAnyhow(player, track, { setUpPlayer, dispatch });
-    if (isStale(mine) || !player.getActiveTrack()) return;
+    if (isStale(mine)) return;
+    if (!player.getActiveTrack()) return void dispatch(showFailure('mixtape song'));
     isMissionDue = true;
     player.play();
     report('play');
@@ -168,13 +178,14 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   async function press(control: 'play' | 'pause' = 'play') {
     const mine = supply;
     if (!mine || starting === mine) return;
-    // The second half of a double tap on play.
-    if (control === 'play' && player.getState() === 'buffering') return;
     if (isGuest() && !sideNamed(getState().mixtape.setting, mine.name)?.isGuestModeContent) {
       reportLockedSide();
       navigateToJoinKelvo();
       return;
     }
+    takePlayer();
+    // The second half of a double tap on play.
+    if (control === 'play' && player.getState() === 'buffering') return;
     if (isSounding()) {
       report('pause');
       player.pause();
@@ -190,6 +201,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     const mine = createSupply(side, { dispatch, getState });
     supply = mine;
     reportSide(mine.name, side, getState().profile.id, isGuest());
+    takePlayer();
     empty();
     listening.forgetTitle();
     dispatch(clearTrackData());
@@ -212,19 +224,28 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   /** The music plays on between two visits, so this one goes on after the last song that is queued. */
   async function takeOver(mine: Supply) {
     const last = player.getQueue().at(-1);
-    const isOurs = last !== undefined && mine.continueAfter(last.id);
+    const isOurs = streamOf(last) !== undefined;
     playing = isOurs ? player.getActiveTrack() : undefined;
     if (!playing) {
-      if (isOurs) await rememberSong(mine.name, last.id);
+      if (isOurs) {
+        empty();
+        await rememberSong(mine.name, last!.id);
+      }
       await gather(mine);
-      const first = queuesAhead && !isStale(mine) && !player.getActiveTrack() ? mine.take() : undefined;
+      const isFree = !isStale(mine) && !isPodcastOn() && !player.getActiveTrack();
+      const first = queuesAhead && isFree ? mine.take() : undefined;
       if (first) queueTrack(player, first);
       return;
     }
-    show({ loadingPlaylist: false });
     listening.follow(player.getState() === 'playing');
-    listening.announce(mine.name);
-    if (playing === last) void queueNext(mine);
+    // The first song may have been put on ahead, and nobody has heard it yet.
+    if (isSounding() || player.getProgress().position > 0) listening.announce(mine.name);
+    // The songs may be others by now. The one that plays is heard out.
+    await mine.loadSongs();
+    if (isStale(mine)) return;
+    mine.continueAfter(last!.id);
+    show({ loadingPlaylist: false });
+    if (player.getActiveTrack() === last) void queueNext(mine);
   }
 
   async function begin() {
@@ -253,8 +274,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
       listening.stop();
       empty();
     }
-    if (seen.podcast.podcastRunning) return;
-    if (changes.lineWasLost && isSounding()) player.pause();
+    if (changes.lineWasLost && !isPodcastOn() && isSounding()) player.pause();
     if (changes.needsSetting) void handleAsync(dispatch(getMixTapeSetting()));
     if (!supply && changes.settingArrived) void beginOnce();
     else if (supply && changes.linkArrived) takeLink();

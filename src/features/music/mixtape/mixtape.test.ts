@@ -3,6 +3,7 @@ import { startTestBackend, type TestBackend } from '@test/backend';
 import { createQueue } from '@/libraries/audio/queue';
 import type { Track } from '@/libraries/audio/types';
 import { clearDeeplinkUrl, setDeeplinkUrl } from '@/store/slices/deeplink';
+import { setMixTapeSetting } from '@/store/slices/mixtape';
 import { setPodcastRunning } from '@/store/slices/podcast';
 import { setAppState, setFeatureStatus, setIsConnected } from '@/store/slices/setting';
 import { store } from '@/store/store';
@@ -308,9 +309,68 @@ test('a podcast takes the player, and the mixtape takes it back at the next pres
   sound.player.reset();
   expect(queue()).toEqual([]);
 
-  store.dispatch(setPodcastRunning(false));
+  sound.player.add({ id: 'episode', url: 'x', title: 'Episode', artist: 'Host' });
+  sound.player.play();
   await mixtape.press();
+  expect(store.getState().podcast.podcastRunning).toBe(false);
+  expect(sound.playing()).toBe(sideA[0]);
   await hasQueued(...sideA.slice(0, 2));
+});
+
+test('a press says so when the song cannot be fetched, and the fetch ahead does not', async () => {
+  const lift = backend.fail('songStream', { cutOff: 'before' });
+  const mixtape = open();
+  await mixtape.start();
+  expect(store.getState().popup.isShow).toBe(false);
+  await mixtape.changeSide(store.getState().mixtape.setting.playlist[1]);
+  expect(store.getState().popup.isShow).toBe(true);
+  lift();
+});
+
+test('a side that has been given another playlist plays that, after the song that is on', async () => {
+  const first = open();
+  await first.start();
+  await first.press();
+  await hasQueued(...sideA.slice(0, 2));
+  first.end();
+  sound.end();
+
+  const { setting } = store.getState().mixtape;
+  const [side, other] = setting.playlist;
+  const renewed = { ...side, playlistId: other.playlistId };
+  store.dispatch(setMixTapeSetting({ ...setting, playlist: [renewed, other] }));
+  await open().start();
+  expect(sound.playing()).toBe(sideA[1]);
+  await hasQueued(...sideA.slice(0, 2), sideB[0]);
+});
+
+test('a side whose songs ended between two visits begins anew', async () => {
+  const { setting } = store.getState().mixtape;
+  backend.failOnce('songList', { body: { dataList: sides[0].songs.slice(0, 1) } });
+  expect(setting.playlist).toEqual([]);
+  const first = open();
+  await first.start();
+  await first.press();
+  first.end();
+  sound.end();
+
+  const second = open();
+  await second.start();
+  await second.press();
+  expect(sound.playing()).toBe(sideA[0]);
+});
+
+test('a song that was put on ahead is not announced before it has begun', async () => {
+  const card = open({ isFull: false, queuesAhead: true });
+  await card.start();
+  card.end();
+  const player = open({ queuesAhead: true });
+  await player.start();
+  clock.pass();
+  expect(title()).toBeFalsy();
+  await player.press();
+  clock.pass();
+  expect(title()).toBeTruthy();
 });
 
 test('a link opens its side, and every other link is left alone', async () => {

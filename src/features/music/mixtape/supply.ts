@@ -1,5 +1,11 @@
 import type { AppDispatch, RootState } from '@/store/types';
-import { setTrackData, type MixtapePlaylist, type MixtapeTrack, type SongStream } from '@/store/slices/mixtape';
+import {
+  setTrackData,
+  type MixtapePlaylist,
+  type MixtapeSong,
+  type MixtapeTrack,
+  type SongStream,
+} from '@/store/slices/mixtape';
 import { getTNXPlayIdFromLocalStorage, setTNXPlayIdToLocalStorage, type PlayedSongs } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { songListRequest, songStreamRequest } from '../musicService';
@@ -7,6 +13,9 @@ import { getSongList, getSongStream, SONG_REFUSED } from './actions';
 import { placeAfter, toTrack } from './side';
 
 const streams = new WeakMap<object, SongStream>();
+
+/** The playlist that a list of songs is of: the operator may give a side another one at any time. */
+const playlists = new WeakMap<readonly MixtapeSong[], MixtapePlaylist['playlistId']>();
 
 /** What the music service said of a queued track. It outlives the controller that queued it, as the track does. */
 export const streamOf = (track: object | undefined) => track && streams.get(track);
@@ -38,10 +47,11 @@ export function createSupply(side: MixtapePlaylist, { dispatch, getState }: Shel
   let prepared: MixtapeTrack | undefined;
   let refused: string | number | undefined;
 
-  const getSongs = () => {
+  function getSongs() {
     const { songListA, songListB } = getState().mixtape;
-    return name === 'A' ? songListA : songListB;
-  };
+    const songs = name === 'A' ? songListA : songListB;
+    return playlists.get(songs) === side.playlistId ? songs : [];
+  }
 
   return {
     side,
@@ -53,6 +63,7 @@ export function createSupply(side: MixtapePlaylist, { dispatch, getState }: Shel
       const [songs] = await handleAsync(
         dispatch(getSongList(songListRequest(getState().mixtape.setting, side.playlistId, name))),
       );
+      if (songs) playlists.set(songs, side.playlistId);
       return Boolean(songs);
     },
 

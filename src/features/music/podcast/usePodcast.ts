@@ -4,6 +4,7 @@ import { earnStamps } from '@/features/stamps/earnStamps';
 import { trackPlayer, usePlaybackState, type PlayerEvent } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPodcastRunning, type PodcastAlbum, type PodcastTrack } from '@/store/slices/podcast';
+import { store } from '@/store/store';
 import { APP_CODE_PODCAST_SELECTION, APP_CODE_PODCAST_TOP } from '@/utils/constants';
 import { systemClock } from '../clock';
 import { createHeard, percentOf } from '../heard';
@@ -17,16 +18,34 @@ const FINISHED_PERCENT = 99.5;
 const appCodeOf = ({ type }: PodcastAlbum) =>
   ([APP_CODE_PODCAST_SELECTION, APP_CODE_PODCAST_TOP] as const).find(code => code === type);
 
+/** The mixtape takes the player when one of its sides starts above this page. */
+const hasPlayer = () => store.getState().podcast.podcastRunning;
+
+/** Counts the openings that ask for another episode than the one that is on. */
+function useOpening(album: PodcastAlbum, current?: PodcastTrack) {
+  const [opening, setOpening] = useState({ album, turn: 0 });
+  if (opening.album !== album) {
+    const wanted = album.autoPlaySongId;
+    const isOn = current && (!wanted || String(current.songId) === String(wanted));
+    setOpening({ album, turn: isOn ? opening.turn : opening.turn + 1 });
+  }
+  return opening.turn;
+}
+
 /** Plays an album's episodes one after the other, for as long as its page is open. */
 export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
   const stamps = useScreenCalls();
   const state = usePlaybackState();
-  const userId = useAppSelector(store => store.profile.id);
-  const episodes = useAppSelector(store => store.podcast.podcastAudioPlaylist);
-  const stream = useAppSelector(store => store.podcast.podcastAudioStream);
+  const userId = useAppSelector(({ profile }) => profile.id);
+  const {
+    podcastAudioPlaylist: episodes,
+    podcastAudioStream: stream,
+    podcastRunning: isOwner,
+  } = useAppSelector(({ podcast }) => podcast);
   const current = episodes.find(({ songId }) => String(songId) === String(stream?.songId));
+  const opening = useOpening(album, current);
   const [heard] = useState(() => createHeard(trackPlayer, systemClock));
   const isOpen = useRef(false);
   /** The stamps go with the button's first press that starts the sound. */
@@ -37,18 +56,28 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   // Before the load, so that the mixtape has left the player by then.
   useEffect(() => {
     isOpen.current = true;
+    brokeOffAt.current = undefined;
+    heard.rewind();
     dispatch(setPodcastRunning(true));
-  }, [dispatch]);
+  }, [dispatch, heard, opening]);
   useClosing(() => {
     // A page that slides out closes twice, and the player may be the mixtape's again.
     if (!isOpen.current) return;
     isOpen.current = false;
     heard.follow(false);
+    if (!hasPlayer()) return;
     trackPlayer.reset();
     dispatch(setPodcastRunning(false));
   });
+  const giveUpPlayer = useEffectEvent(() => {
+    heard.follow(false);
+    calls.callOff();
+  });
+  useEffect(() => {
+    if (!isOwner) giveUpPlayer();
+  }, [isOwner]);
 
-  const { hasFailed, reload } = useLoad(loadAlbum(album), { key: album.id });
+  const { hasFailed, reload } = useLoad(loadAlbum(album), { key: [album.id, opening] });
   useEffect(() => {
     if (hasFailed) dispatch(showFailure('episodes of a podcast'));
   }, [hasFailed, dispatch]);
@@ -59,27 +88,38 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
     if (appCode && !isGuest) stamps.send(earnStamps({ appCode, contentId: album.id, isDue: !hasEarnedOn(album) }));
   }
 
+  /** Where the current episode has to be loaded again: it broke off there, or the mixtape has played since. */
+  const placeLeft = () => brokeOffAt.current ?? (hasPlayer() ? undefined : heard.get().position);
+
+  function play(episode: PodcastTrack, options?: { isFollowing?: boolean; from?: number }) {
+    dispatch(setPodcastRunning(true));
+    calls.ask(playEpisode(album, episode, options));
+  }
+
   function skip(by: 1 | -1, isFollowing = false) {
     if (!current) return;
     const next = episodes.find(({ index }) => index === current.index + by);
     if (next) {
       podcastReports.onSkip(next);
-      calls.ask(playEpisode(album, next, { isFollowing }));
-    } else if (by > 0) {
+      if (!isFollowing) calls.callOff();
+      play(next, { isFollowing });
+    } else if (by > 0 && hasPlayer()) {
       trackPlayer.reset();
     }
   }
 
   function seekBy(seconds: number) {
-    if (current && brokeOffAt.current !== undefined) {
-      return calls.ask(playEpisode(album, current, { from: brokeOffAt.current + seconds }));
-    }
+    if (!current) return;
+    const from = placeLeft();
+    if (from !== undefined) return play(current, { from: from + seconds });
     trackPlayer.seekTo(trackPlayer.getProgress().position + seconds);
     trackPlayer.play();
   }
 
   const hear = useEffectEvent((event: PlayerEvent) => {
-    if (event.type === 'state') {
+    if (!hasPlayer()) {
+      heard.follow(false);
+    } else if (event.type === 'state') {
       heard.follow(event.state === 'playing');
       if (event.state === 'none') heard.rewind();
       if (event.state === 'playing' && mission.current === 'due') earn();
@@ -114,20 +154,22 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
     episodes,
     current,
     heard,
-    isPlaying: state === 'playing',
-    isBuffering: state === 'buffering',
+    isPlaying: isOwner && state === 'playing',
+    isBuffering: isOwner && state === 'buffering',
 
     togglePlay() {
-      if (!current) return reload();
-      if (state === 'playing' || state === 'buffering') {
+      if (!current) {
+        dispatch(setPodcastRunning(true));
+        return reload();
+      }
+      if (hasPlayer() && (state === 'playing' || state === 'buffering')) {
         if (!isGuest) podcastReports.onPause(current);
         return trackPlayer.pause();
       }
       if (mission.current === 'unasked') mission.current = 'due';
       if (!isGuest) podcastReports.onPlay(current, userId);
-      if (!trackPlayer.getActiveTrack() || brokeOffAt.current !== undefined) {
-        return calls.ask(playEpisode(album, current, { from: brokeOffAt.current }));
-      }
+      const from = placeLeft();
+      if (!trackPlayer.getActiveTrack() || from !== undefined) return play(current, { from });
       const { position, duration } = trackPlayer.getProgress();
       if (position && Math.round(position) === Math.round(duration)) trackPlayer.seekTo(0);
       trackPlayer.play();
@@ -135,7 +177,8 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
 
     pick(episode: PodcastTrack) {
       podcastReports.onPick(episode, userId);
-      calls.ask(playEpisode(album, episode));
+      calls.callOff();
+      play(episode);
     },
 
     next: () => skip(1),

@@ -35,18 +35,19 @@ export function PodcastSelection({ navigation, route: { params } }: ScreenProps<
     else calls.ask(openPodcast(album, isGuest ? { isGuestMode: true } : undefined));
   }
 
+  const list = (
+    <PodcastSelectionList
+      playlists={albums}
+      kStamp={mission.selectedMission?.amount}
+      isCompletedMission={isCompletedMission(mission)}
+      onPress={open}
+    />
+  );
   return (
     <View testID="screen-PodcastSelection" style={styles.page}>
       <NavBar white title="navbar.podcastSelection" onPressLeft={navigation.goBack} style={styles.bar} />
-      <Loaded form="page" load={load}>
-        {() => (
-          <PodcastSelectionList
-            playlists={albums}
-            kStamp={mission.selectedMission?.amount}
-            isCompletedMission={isCompletedMission(mission)}
-            onPress={open}
-          />
-        )}
+      <Loaded form="page" load={load} placeholder={list}>
+        {list}
       </Loaded>
     </View>
   );

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text } from '@/components';
 import { AmountKstamp } from '@/features/stamps/views/AmountKstamp';
-import { usePlaybackState } from '@/libraries';
 import type { MixtapePlaylist, MixtapeSetting, MixtapeSong } from '@/store/slices/mixtape';
 import { percentOf, type Heard } from '../heard';
 import { createWatched, useWatched, type Watched } from '../watched';
 import { Equalizer } from './Equalizer';
 import { MixtapeSide } from './MixtapeSide';
 import { PlayPause, type PlayControl } from './PlayPause';
+import { useMixtapeState } from '../mixtape/useMixtapeState';
 
 type StripProps = {
   /** The share of the song that has played, from 0 to 1. */
@@ -40,7 +40,7 @@ type Props = StripProps & {
 const still = createWatched<Heard>({ position: 0, duration: 0 });
 
 function NowPlaying({ getProgress = 0, heard, ...song }: StripProps) {
-  const state = usePlaybackState();
+  const state = useMixtapeState();
   const ticked = useWatched(heard ?? still);
   return (
     <Equalizer

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Color, FONTS, Icon, METRICS, moderateScale, Pressable, sheet, Skeleton, Text } from '@/components';
-import { usePlaybackState } from '@/libraries';
 import type { MixtapePlaylist } from '@/store/slices/mixtape';
+import { useMixtapeState } from '../mixtape/useMixtapeState';
 
 type Props = {
   playlist?: MixtapePlaylist[];
@@ -32,7 +32,7 @@ export function MixtapeSide({
   changeSide,
   onPressShare,
 }: Props) {
-  const isPlaying = usePlaybackState() === 'playing';
+  const isPlaying = useMixtapeState() === 'playing';
   if (!playlist?.length) {
     return (
       <View testID="MixtapeSidePlaceholder">

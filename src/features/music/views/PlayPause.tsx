@@ -1,5 +1,6 @@
 import { Color, Image, moderateScale, Pressable, sheet } from '@/components';
-import { usePlaybackState, type PlaybackState } from '@/libraries';
+import type { PlaybackState } from '@/libraries';
+import { useMixtapeState } from '../mixtape/useMixtapeState';
 
 export type PlayControl = 'play' | 'pause';
 
@@ -15,7 +16,7 @@ const silent: PlaybackState[] = ['paused', 'none', 'ready', 'stopped'];
 
 /** Both controls call the same handler, which goes by the player's own state. */
 export function PlayPause({ loading, isBusy, onPress, names }: Props) {
-  const state = usePlaybackState();
+  const state = useMixtapeState();
   const isPlaying = state === 'playing';
   const canPlay = !isPlaying && !isBusy && !loading;
   return (

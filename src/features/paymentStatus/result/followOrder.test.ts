@@ -260,7 +260,7 @@ describe('a paid order', () => {
     await pass(30);
 
     expect([marketing.mock.calls.length, purchase.mock.calls.length]).toEqual([1, 1]);
-    expect([secondsOf('leaPaymentList'), secondsOf('postNetPromotorScore')]).toEqual([[5], [6]]);
+    expect([secondsOf('leaPaymentList'), secondsOf('postNetPromotorScore')]).toEqual([[5], [7]]);
     expect(state().popup.isShow).toBe(false);
     expect([state().order.cart.bundle, state().voucher.selectedVoucherPaymentDraft]).toEqual([null, null]);
   });

@@ -100,12 +100,14 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
   /** For a deed that has waited: once the page is out of view, it is left to the next focus. */
   const isPutOff = (deed: Deed) => !isFocus() && done.delete(deed);
 
-  function askForSurvey({ id }: OrderDetail) {
+  /** Once no popup lies over the page any more. */
+  function askForSurvey(order: OrderDetail) {
     clearTimeout(surveyTimer);
     if (!isFocus()) return;
     surveyTimer = setTimeout(() => {
+      if (store.getState().popup.isShow) return askForSurvey(order);
       if (!isSwitchOn(store.getState().setting.featureStatus, 'NET_PROMOTOR_SCORE')) return;
-      void once('survey', async () => show({ survey: await quietly(loadSurvey(id)) }));
+      void once('survey', async () => show({ survey: await quietly(loadSurvey(order.id)) }));
     }, SURVEY_DELAY);
   }
 
@@ -177,8 +179,8 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
     async afterProvisioning(order: OrderDetail) {
       if (await offerRewardPromo(order)) return;
       if (paymentTypeOf(order) === 'pulsa') return inviteToOtp(order);
-      askForSurvey(order);
       await inviteToLink(order);
+      askForSurvey(order);
     },
 
     /** Answers whether the countdown is done with. */

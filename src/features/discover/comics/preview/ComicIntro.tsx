@@ -19,7 +19,7 @@ interface Props {
 export function ComicIntro({ comic, isGuest, onPressRating, onPressCompany, onContinue }: Props) {
   const rating = useMission(APP_CODE_COMIC_RATING);
   const reading = useMission(APP_CODE_COMIC_READ);
-  const count = comic.chapters?.length ?? 1;
+  const count = comic.chapters?.length;
 
   return (
     <View style={styles.intro}>
@@ -35,17 +35,21 @@ export function ComicIntro({ comic, isGuest, onPressRating, onPressCompany, onCo
       </View>
       <Counters comic={comic} onPressRating={onPressRating} />
       <View style={styles.buttons}>
-        <Button
-          name="ComicContinueBtn"
-          title="comic_preview.button.continue_read"
-          titleParams={{ eps: count }}
-          rightIcon="kv-forward"
-          isRightContentIcon
-          rightIconSize={20}
-          disabled={count === 0}
-          onPress={onContinue}
-          style={styles.button}
-        />
+        {count === undefined ? (
+          <Skeleton width="100%" height={BUTTON_HEIGHT} radius={BUTTON_HEIGHT / 2} />
+        ) : (
+          <Button
+            name="ComicContinueBtn"
+            title="comic_preview.button.continue_read"
+            titleParams={{ eps: count }}
+            rightIcon="kv-forward"
+            isRightContentIcon
+            rightIconSize={20}
+            disabled={count === 0}
+            onPress={onContinue}
+            style={styles.button}
+          />
+        )}
         {(isGuest || !comic.is_rating) && (
           <Button
             transparent
@@ -64,12 +68,24 @@ export function ComicIntro({ comic, isGuest, onPressRating, onPressCompany, onCo
         </Text>
       </View>
       <View style={styles.words}>
-        <Text md bold role="heading" text="comic_preview.text.episode" params={{ eps: count }} />
-        {!!comic.chapters?.length && <ReadingNote {...reading} />}
+        {count === undefined ? (
+          <ChaptersSkeleton />
+        ) : (
+          <Text md bold role="heading" text="comic_preview.text.episode" params={{ eps: count }} />
+        )}
+        {!!count && <ReadingNote {...reading} />}
       </View>
     </View>
   );
 }
+
+const ChaptersSkeleton = () => (
+  <View testID="ComicChaptersPlaceholder" style={styles.buttons}>
+    <Skeleton width="40%" height={moderateScale(20)} radius={6} />
+    <Skeleton width="100%" height={BUTTON_HEIGHT} radius={moderateScale(12)} />
+    <Skeleton width="100%" height={BUTTON_HEIGHT} radius={moderateScale(12)} />
+  </View>
+);
 
 export const IntroSkeleton = () => (
   <View testID="ComicPreviewPlaceholder" style={styles.intro}>
@@ -82,12 +98,13 @@ export const IntroSkeleton = () => (
       </View>
     </View>
     <Skeleton width="100%" height={moderateScale(72)} radius={moderateScale(16)} />
-    <Skeleton width="100%" height={moderateScale(48)} radius={moderateScale(24)} />
+    <Skeleton width="100%" height={BUTTON_HEIGHT} radius={BUTTON_HEIGHT / 2} />
     <Skeleton width="100%" height={moderateScale(120)} />
   </View>
 );
 
 const { gutter } = METRICS;
+const BUTTON_HEIGHT = moderateScale(48);
 const COVER = { width: moderateScale(111), height: moderateScale(148.6) };
 
 const styles = sheet({
@@ -96,7 +113,7 @@ const styles = sheet({
   cover: { ...COVER, borderRadius: moderateScale(10), backgroundColor: Color.grey25 },
   facts: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: gutter.xs },
   buttons: { gap: gutter.xs },
-  button: { height: moderateScale(48) },
+  button: { height: BUTTON_HEIGHT },
   words: { gap: gutter.xxs },
   desc: { lineHeight: moderateScale(21) },
 });
