@@ -59,6 +59,7 @@ export const places: Places = {
     },
     open: ({ page }) => page.getByTestId('NotHelpfulBtn').click(),
     shows: 'RatingReasons',
+    excuse: 'a question beneath asks why there is no signal',
     isLong: false,
   },
   cards: { gallery: 'helpCards' },

@@ -33,10 +33,15 @@ const boughtItems = ({ orderDetail }: Props) => itemsOfType(orderDetail, PACKAGE
 
 function runningTotal(props: Props) {
   const { orderDetail, orderPrice, cart } = props;
-  if (props.isPayment) return wholeAmount(orderDetail?.payment_amount);
+  if (props.isPayment) return orderDetail ? wholeAmount(orderDetail.payment_amount) : undefined;
   if (!isEmpty(orderDetail)) return boughtItems(props).reduce((total, item) => total + wholeAmount(item.plan_price), 0);
   const addons = (cart?.price?.addon ?? 0) + (cart?.price?.addonFS ?? 0);
   return totalOfPositive([addons, orderPrice?.bundle, orderPrice?.bundleFS, cart?.price?.credits]);
+}
+
+function countItems(props: Props) {
+  if (!isEmpty(props.orderDetail)) return boughtItems(props).length;
+  return props.isPayment ? undefined : countChosen(props);
 }
 
 const getPackageName = ({ selectedBundle, bundleData, bundleFS, packageDataFS }: Props) =>
@@ -56,7 +61,7 @@ export function FooterCartRoduz(props: Props) {
       <Perk {...props} />
       <CartBar
         total={runningTotal(props)}
-        count={isEmpty(props.orderDetail) ? countChosen(props) : boughtItems(props).length}
+        count={countItems(props)}
         caption={isPlain ? getPackageName(props) : undefined}
         buttonName="CheckOutBtn"
         buttonTitle={isPlain ? 'roduz.addon.continue' : 'button.continueNext'}

@@ -28,7 +28,7 @@ export function FooterCartVOdazo(props: Props) {
       )}
       <CartBar
         total={amount === undefined ? undefined : wholeAmount(amount)}
-        count={isEmpty(orderDetail) ? countChosen(props) : orderLines(orderDetail).length || undefined}
+        count={(isEmpty(orderDetail) ? countChosen(props) : orderLines(orderDetail).length) || undefined}
         buttonName="PaymentBtnId"
         buttonTitle="button.payment.continuePayment"
         {...{ isDisabled, onPress, onPressCart }}

@@ -16,6 +16,7 @@ import { saveCartEdit } from '../join/order';
 import { useJoinPayment } from '../join/useJoinPayment';
 import { ViewChoosePayment } from '../join/ViewChoosePayment';
 import { useMethodChoice } from '../methods/useMethodChoice';
+import { shownOrder } from '../paymentRequest';
 import { useHeldPage } from '../useHeldPage';
 
 declare module '@/navigation/routes' {
@@ -32,7 +33,7 @@ export function PaymentROduz({ navigation, route }: ScreenProps<'PAYMENTIJOIN'>)
   const isChangePaymentMethod = validateNavParam(route.params, 'isChangePaymentMethod', false);
   const dispatch = useAppDispatch();
   const profileId = useAppSelector(state => state.profile.id);
-  const orderDetail = useAppSelector(state => state.order.detail);
+  const orderDetail = useAppSelector(shownOrder);
   const orderVoucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const referral = useAppSelector(state => state.referral);
   const hasVouchers = useAppSelector(takesVouchers);
@@ -78,7 +79,7 @@ export function PaymentROduz({ navigation, route }: ScreenProps<'PAYMENTIJOIN'>)
         onSelectPayment: choose,
       }}
       {...{ orderDetail, orderVoucher, referral, isChangePaymentMethod }}
-      isDisableButton={!choice.chosen}
+      isDisableButton={!choice.chosen || !orderDetail}
       soldOut={order.soldOut}
       isHideFeatureVoucher={isChangePaymentMethod || !hasVouchers}
       validateOrder={order.pay}

@@ -79,7 +79,7 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
 
   function content() {
     if (isLoading) return <PaymentLoading />;
-    if (!order) return <PaymentLoading onPress={goHome} />;
+    if (!order) return <PaymentLoading onPress={goHome} onRetry={follower.focus} />;
 
     const choice = choosePage(order, profile, isSimRequest);
     // Only an order with a number replaces the stored bonus.

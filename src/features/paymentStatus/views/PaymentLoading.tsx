@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, moderateScale, sheet, Skeleton, StatusBarInk, useInsets } from '@/components';
+import { Color, Lost, moderateScale, sheet, Skeleton, StatusBarInk, useInsets } from '@/components';
 import type { Action } from '../pageProps';
 import { BUTTON_HEIGHT, PageButton } from './parts/actions';
 import { PAGE_MARGIN } from './parts/StatusPage';
@@ -7,20 +7,26 @@ import { PAGE_MARGIN } from './parts/StatusPage';
 type Props = {
   /** Puts a way back to the dashboard in the place of the last bar. */
   onPress?: Action;
+  /** The order did not come. */
+  onRetry?: Action;
 };
 
-export function PaymentLoading({ onPress }: Props) {
+export function PaymentLoading({ onPress, onRetry }: Props) {
   const { top, bottom } = useInsets();
   return (
     <View testID="PaymentLoading" style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <StatusBarInk color={Color.black} />
-      <View style={styles.blocks}>
-        <Skeleton circle width={100} style={styles.centred} />
-        <Skeleton width={125} height={20} style={styles.centred} />
-        <Skeleton width={150} height={20} style={styles.centred} />
-        <Skeleton width="100%" height={100} />
-        <Skeleton width="100%" height={20} />
-      </View>
+      {onRetry ? (
+        <Lost form="page" onRetry={onRetry} />
+      ) : (
+        <View style={styles.blocks}>
+          <Skeleton circle width={100} style={styles.centred} />
+          <Skeleton width={125} height={20} style={styles.centred} />
+          <Skeleton width={150} height={20} style={styles.centred} />
+          <Skeleton width="100%" height={100} />
+          <Skeleton width="100%" height={20} />
+        </View>
+      )}
       <View style={styles.footer}>
         {onPress ? (
           <PageButton title="button.backToDashboard" onPress={onPress} />
