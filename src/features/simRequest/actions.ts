@@ -9,7 +9,7 @@ import { transformStatusRequestNewSim, type StatusAnswer } from './records';
 
 /** Resolves with the stored status, or with the server's refusal. */
 export const refreshSimRequestStatus = (): Thunk<unknown> => async dispatch => {
-  const answer = await API.checkStatusChangeSIM<StatusAnswer>({ isShowDefaultErrorPopup: false });
+  const answer = await API.checkStatusChangeSIM<StatusAnswer>();
   return isSuccess(answer) ? dispatch(setStatusRequestNewSim(transformStatusRequestNewSim(answer))).value : answer;
 };
 
