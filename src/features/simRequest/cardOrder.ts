@@ -1,4 +1,5 @@
 import { API } from '@/api/API';
+import { mayHaveArrived } from '@/api/failures';
 import { once } from '@/components';
 import { detailOf, ifBusy } from '@/features/orders/actions';
 import type { OrderDetailAnswer } from '@/features/orders/records';
@@ -7,7 +8,6 @@ import { AppRoutePush } from '@/navigation/reference';
 import { setOrder, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM, STATUS_ON_DELIVERY, STATUS_READY_TO_PICKUP } from '@/utils/constants';
-import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 import { getStatusPaymentSuccess } from '@/utils/orderStatus';
 import { requireSimRequestStatus } from './actions';
 
@@ -17,11 +17,13 @@ type Seen = { latest: OrderDetail | null; isBooked: boolean };
 
 async function latestOrder() {
   const headers = { order_type: ORDER_REQUEST_SIM };
+  const answer = await API.getOrderDetail<OrderDetailAnswer>({ headers, isShowDefaultErrorPopup: false });
   try {
-    return detailOf(await API.getOrderDetail<OrderDetailAnswer>({ headers, isShowDefaultErrorPopup: false }));
+    return detailOf(answer);
   } catch (failure) {
-    if (failure === EXPIRED_ORDER || failure === NO_TRANSACTION) return null;
-    throw failure;
+    // The server refuses when there is none. A gateway would not know.
+    if (mayHaveArrived(answer)) throw failure;
+    return null;
   }
 }
 

@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { mayHaveArrived } from '@/api/failures';
+import { markSession } from '@/api/staleRequests';
 import type { RequestPayload } from '@/api/types';
 import { loadJoinOrder } from '@/features/dashboard/insight/joinOrder';
 import { getProfile } from '@/features/profile/actions';
@@ -24,8 +25,9 @@ const requestFor =
       const body = { nik, nokk, service_id: getState().profile.phone };
       return { type: RODUZ_LEGACY, headers: { 'x-api-key': HEADER_X_API_KEY }, body };
     }
-    // The home page may have opened without it.
-    const order = getState().order.detail ?? (await dispatch(loadJoinOrder()));
+    const held = getState().order.detail;
+    // The home page may have opened without it, or before it was paid.
+    const order = held?.bss_order_id ? held : await dispatch(loadJoinOrder());
     if (!order.bss_order_id) throw 'no_order_to_register';
     const { msisdn, serialNumber } = getState().activation;
     return {
@@ -43,6 +45,7 @@ const requestFor =
 export const registrationHandler =
   (registration: Registration): Thunk =>
   async dispatch => {
+    const hasSessionEnded = markSession();
     const request = await dispatch(requestFor(registration));
     void Analytic.UploadKtpKk();
     void dynatrace.userRegistrationSendData();
@@ -52,7 +55,7 @@ export const registrationHandler =
       void dynatrace.userRegistrationSuccess();
     } catch (failure) {
       // The SIM drops off the network as it is activated, often before the answer has come.
-      if (!mayHaveArrived(failure)) throw failure;
+      if (hasSessionEnded() || !mayHaveArrived(failure)) throw failure;
     }
 
     const { nik, nokk, isLegacy } = registration;

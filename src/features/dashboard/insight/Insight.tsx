@@ -27,6 +27,7 @@ import {
 } from './cards';
 import { FailedActivation } from './FailedActivation';
 import { ModalDukcapil } from './ModalDukcapil';
+import { refusalOf, RefusedActivation } from './RefusedActivation';
 import {
   navigateToActivateSIM,
   navigateToRegistration,
@@ -37,10 +38,12 @@ import {
   startHomeAnew,
   type GuardedStep,
 } from './steps';
+import type { Notice } from './wait';
 
 type Props = {
   /** When the wait for the activation runs out; absent until its count has begun. */
   waitEndsAt?: number;
+  waitEndedWith?: Notice;
 };
 
 function WaitingCard({ waitEndsAt, name, isLegacy }: Props & { name?: string; isLegacy?: boolean }) {
@@ -51,12 +54,17 @@ function WaitingCard({ waitEndsAt, name, isLegacy }: Props & { name?: string; is
 
 const showOrder = () => AppRouteNavigate('PAYMENTCONFIRMATION');
 
-function Card({ waitEndsAt, onNotice }: Props & { onNotice: (notice: PartialMaintenanceContent) => void }) {
+function Card({
+  waitEndsAt,
+  waitEndedWith,
+  onNotice,
+}: Props & { onNotice: (notice: PartialMaintenanceContent) => void }) {
   const type = useAppSelector(state => state.insight.type);
   const profile = useAppSelector(state => state.profile);
   const orderDetail = useAppSelector(state => state.order.detail);
   const referralContent = useAppSelector(state => state.referral.cmsContent);
   const { ask } = useScreenCalls();
+  const refusal = refusalOf(waitEndedWith);
 
   const guarded = (step: () => GuardedStep) => () => ask(step(), { onDone: notice => notice && onNotice(notice) });
   const chat = () => ask(openInsightChat('3'));
@@ -92,7 +100,7 @@ function Card({ waitEndsAt, onNotice }: Props & { onNotice: (notice: PartialMain
     case INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY:
     case INSIGHT.FAILED_SIM_RODUZ_LEGACY:
     case INSIGHT.CHECK_TICKET_DETAIL_RODUZ_LEGACY:
-      return <WaitingCard isLegacy waitEndsAt={waitEndsAt} />;
+      return refusal ? <RefusedActivation {...refusal} /> : <WaitingCard isLegacy waitEndsAt={waitEndsAt} />;
     case INSIGHT.FAILED_ACTIVATION:
       return <FailedActivation applicationName={APPS_NAME} onTryAgain={startHomeAnew} onPressChat={chat} />;
     case INSIGHT.SUCCESS_ACTIVATION_RODUZ_LEGACY:
@@ -115,7 +123,7 @@ function Card({ waitEndsAt, onNotice }: Props & { onNotice: (notice: PartialMain
 }
 
 /** The one status card that the insight type calls for. */
-export function Insight({ waitEndsAt }: Props) {
+export function Insight(wait: Props) {
   const language = useLanguage();
   const [notice, setNotice] = useState<{ data?: PartialMaintenanceContent; visible?: boolean }>({});
   const close = () => setNotice({ data: notice.data });
@@ -127,7 +135,7 @@ export function Insight({ waitEndsAt }: Props) {
 
   return (
     <>
-      <Card waitEndsAt={waitEndsAt} onNotice={data => setNotice({ data, visible: true })} />
+      <Card {...wait} onNotice={data => setNotice({ data, visible: true })} />
       <ModalDukcapil {...notice} lang={language} onClose={close} onPressLink={openFaq} />
     </>
   );

@@ -3,7 +3,7 @@ import { useBlur, useClosing, useFocus } from '@/components';
 import { createActivationWait, type WaitStatus } from './wait';
 
 export function useActivationWait() {
-  const [status, setStatus] = useState<WaitStatus>({ hasEnded: false });
+  const [status, setStatus] = useState<WaitStatus>({});
   const [wait] = useState(() => createActivationWait(setStatus));
   useEffect(() => wait.open(), [wait]);
   useFocus(() => wait.setFocus(true));

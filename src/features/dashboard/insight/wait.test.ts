@@ -112,7 +112,7 @@ describe('a legacy line', () => {
     ['ERRLG036', 'roduz.legacy.checkTicketStatus.title'],
   ])('stops at %s, which is never reported as completed', async (code, title) => {
     await refused(code);
-    expect([shownPopup(), status.hasEnded]).toEqual([title, true]);
+    expect([shownPopup(), status.endedWith]).toEqual([title, expect.any(String)]);
     await pressPopup();
     await pass(MINUTES_5);
     expect(reRegister).toHaveBeenCalledTimes(1);
@@ -127,7 +127,7 @@ describe('a legacy line', () => {
     expect(shownPopup()).toBe('roduz.legacy.refreshActivation.title');
 
     await pressPopup();
-    expect(status).toEqual({ endsAt: Date.now() + MINUTES_5, hasEnded: false });
+    expect(status).toEqual({ endsAt: Date.now() + MINUTES_5 });
   });
 
   it('keeps its popup for the focus, and brings the ticket back without a new wait', async () => {

@@ -25,13 +25,13 @@ import { openInsightChat, resetToDashboard } from './steps';
 const BUDGET = 300_000;
 const PAUSE = 5000;
 
+export type Notice = LegacyErrorType | 'identity-refused';
+
 export type WaitStatus = {
   endsAt?: number;
-  /** A legacy wait has ended without an activation, and its card stays. */
-  hasEnded: boolean;
+  /** With what a legacy wait has ended without an activation. Its card stays. */
+  endedWith?: Notice;
 };
-
-type Notice = LegacyErrorType | 'identity-refused';
 
 const refusals = new Map<string, Notice>([
   ['300002', 'identity-refused'],
@@ -69,13 +69,13 @@ function showLegacySuccess() {
 
 const leaveToOnboarding = () => handleAsync(store.dispatch(leaveAccount()));
 
-function openIdentityForm() {
+export function openIdentityForm() {
   // Whoever backs out of the form needs a card that leads into it again.
   setType(INSIGHT.IDENTITY_REGISTRATION);
   AppRouteNavigate('IDENTITYREGISTRATION', { isSetTemporaryIdentity: true });
 }
 
-function openChat() {
+export function openChat() {
   setType(INSIGHT.FAILED_SIM_RODUZ_LEGACY);
   void store.dispatch(openInsightChat('10'));
 }
@@ -90,7 +90,7 @@ function openTicket() {
  * screens; only its popups wait for the focus.
  */
 export function createActivationWait(onStatus: (status: WaitStatus) => void) {
-  let status: WaitStatus = { hasEnded: false };
+  let status: WaitStatus = {};
   let run: { hasSessionEnded: () => boolean } | undefined;
   let nextRound: ReturnType<typeof setTimeout> | undefined;
   let timeUp: ReturnType<typeof setTimeout> | undefined;
@@ -109,7 +109,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
 
   function startCount(onTimeUp?: () => void) {
     if (status.endsAt !== undefined) return;
-    publish({ endsAt: Date.now() + BUDGET, hasEnded: false });
+    publish({ endsAt: Date.now() + BUDGET });
     if (onTimeUp) timeUp = setTimeout(onTimeUp, BUDGET);
   }
 
@@ -117,7 +117,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     halt();
     run = { hasSessionEnded: markSession() };
     due = undefined;
-    publish({ hasEnded: false });
+    publish({});
     if (delay) nextRound = setTimeout(round, delay);
     else void round();
   }
@@ -198,7 +198,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
 
   function endWith(notice: Notice) {
     halt();
-    publish({ endsAt: Date.now(), hasEnded: true });
+    publish({ endsAt: Date.now(), endedWith: notice });
     due = notice;
     showDue();
   }

@@ -66,11 +66,11 @@ export function DashboardRoduz({ route: { params } }: ScreenProps<'DASHBOARDIJOI
   }, [isMaintenance]);
 
   const isTypeKnown = !start.isLoading || type !== INSIGHT.DEFAULT;
-  const hasBar = !isActivationOpen(type) || wait.hasEnded;
+  const hasBar = !isActivationOpen(type) || wait.endedWith !== undefined;
 
   return (
     <View testID="screen-DashboardRoduz" aria-busy={start.isLoading} style={styles.screen}>
-      {isTypeKnown && <Insight waitEndsAt={wait.endsAt} />}
+      {isTypeKnown && <Insight waitEndsAt={wait.endsAt} waitEndedWith={wait.endedWith} />}
       {hasBar && (
         <NavBar
           white

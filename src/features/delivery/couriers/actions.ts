@@ -9,7 +9,7 @@ export const getLogisticList = (): Thunk => async dispatch => {
   try {
     const answer = await API.getLogisticList<ApiResponseBody<Record<string, ServerCourier[]>>>();
     if (!isSuccess(answer)) return Promise.reject('logistic_list_not_found');
-    const options = Object.values(answer.data).flatMap(group => group.filter(isRecord).map(formatLogisticData));
+    const options = Object.values(answer.data).flat().filter(isRecord).map(formatLogisticData);
     dispatch(setLogisticList(Object.fromEntries(options.map(option => [option.value, option]))));
   } catch {
     throw 'failed';

@@ -73,8 +73,9 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
   const handBack = isEdit ? params?.submitOrder : undefined;
 
   const option = params?.option;
-  const [tab, setTab] = useState<{ way: Way; option?: string }>({ way: 'pickup' });
-  if (tab.option !== option) setTab({ way: option === 'delivery' ? option : tab.way, option });
+  const wayAfter = (way: Way): Way => (option === 'delivery' ? option : way);
+  const [tab, setTab] = useState({ way: wayAfter('pickup'), option });
+  if (tab.option !== option) setTab({ way: wayAfter(tab.way), option });
   const isDelivery = tab.way === 'delivery' && !isPickupOnly;
   const [expand, setExpand] = useState<OpenCards>({ information: true, logistic: true });
 

@@ -3,7 +3,6 @@ import { Loaded, useClosing, useForeground, useLoad, useScreenCalls } from '@/co
 import { setUriLiveChat } from '@/features/help/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import { requireSimRequestStatus } from '../actions';
 import { barTitle, StatusRequestView } from '../status/StatusRequestView';
 import { askMiora, isReviewOverdue, reportStatusView } from '../status/steps';
@@ -51,7 +50,7 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
       request={request}
       params={{ name, phoneNumber }}
       isReach12H={isReviewOverdue(request, opening.time)}
-      onPressAskMiora={() => send(askMiora(), { onFail: doNothing })}
+      onPressAskMiora={() => send(askMiora(), { onFail: load.reload })}
       onBack={onPressGoBack}
     />
   );
