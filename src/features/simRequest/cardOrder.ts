@@ -5,7 +5,7 @@ import { detailOf, ifBusy } from '@/features/orders/actions';
 import type { OrderDetailAnswer } from '@/features/orders/records';
 import { openPaymentResult } from '@/features/payment/paidCheck';
 import { AppRoutePush } from '@/navigation/reference';
-import { setOrder, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
+import { clearOrderIdSelected, setOrder, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM, STATUS_ON_DELIVERY, STATUS_READY_TO_PICKUP } from '@/utils/constants';
 import { getStatusPaymentSuccess } from '@/utils/orderStatus';
@@ -54,10 +54,8 @@ export const orderCard =
       },
     );
     if (!visit.isHere()) return;
-    if (order.orderId) {
-      dispatch(setOrder({ orderId: order.orderId }));
-      dispatch(setOrderIdSelected(order.orderId));
-    }
+    dispatch(setOrder({ orderId: order.orderId ?? undefined }));
+    dispatch(order.orderId ? setOrderIdSelected(order.orderId) : clearOrderIdSelected());
     if (order.isDue) AppRoutePush('PAYMENTREQSIM');
     else openPaymentResult({ isRequestNewSimFree: true });
   };

@@ -39,7 +39,8 @@ export function useCourierForm(mode: OrderMode, initial?: Recipient) {
   // Every pick of an area brings a new record of conditions, also for the same postal code.
   useEffect(() => onArea(), [zipCode, latlong, paymentCondition]);
 
-  const isLost = lostFor === location;
+  // The map brings prices too.
+  const isLost = !priceList && lostFor === location;
 
   /** Runs the step for a delivery that passes its checks, and explains what is wrong with any other. */
   const ifValid =
