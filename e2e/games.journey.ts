@@ -38,7 +38,7 @@ test('the portal knows the player; playing earns once, and a finished level coun
   expect(backend.requests('submitMission')).toHaveLength(1);
 });
 
-test('a press asks for a portal that failed to load, and without an in-app browser the tab has a window', async ({
+test('a press asks for a portal that failed to load, and without an in-app browser the games have a window', async ({
   app,
   page,
   backend,
@@ -47,13 +47,14 @@ test('a press asks for a portal that failed to load, and without an in-app brows
   await app.signIn(demoNumbers.active, { inAppBrowser: { isAvailable: false } });
   await app.go('KTAINMENT');
   await expect(page.getByTestId('Hub-mini-games').getByTestId('LoadLost')).toBeVisible();
-  await page.getByTestId('KtaintmentDetailBtn-mini-games').click();
-  await expect.poll(async () => (await app.state()).game.gameUrl).not.toBe('');
-
+  const playIn = async (button: string) => {
+    await page.getByTestId(button).click();
+    const window = page.frameLocator('[role=dialog] iframe');
+    await expect(window.getByText('Hai, Sari Wulandari! Mau main apa?')).toBeVisible();
+    await app.pressBack();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  };
+  await playIn('KtaintmentDetailBtn-mini-games');
   await app.go('KTAINMENTDETAIL');
-  await page.getByTestId('MiniGame').click();
-  const window = page.frameLocator('[role=dialog] iframe');
-  await expect(window.getByText('Hai, Sari Wulandari! Mau main apa?')).toBeVisible();
-  await app.pressBack();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await playIn('MiniGame');
 });

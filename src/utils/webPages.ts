@@ -44,12 +44,12 @@ export async function openInAppBrowser(address: string, options = DEFAULT_PRESEN
 }
 
 /** For an address that a content editor typed. Opens nothing but http and https. */
-export async function safeOpenBrowser(text?: string | null) {
+export async function safeOpenBrowser(text?: string | null, options?: BrowserOptions) {
   const typed = (text ?? '').replace(/[“”]/g, '').trim();
   const address = /^https?:\/\//i.test(typed) ? typed : `https://${typed}`;
   if (!isWebAddress(address)) return;
   try {
-    await openInAppBrowser(address);
+    await openInAppBrowser(address, options);
   } catch (error) {
     console.log('Unable to open in app browser with: ', error);
     await handleAsync(openLink(address));

@@ -1,5 +1,6 @@
 import { isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
+import { mayHaveArrived } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { Language } from '@/languages/types';
 import type { Bilingual } from '@/store/shapes';
@@ -8,6 +9,7 @@ import {
   setLboBannerConfig,
   setLBOCampaignList,
   setLboLoading,
+  setLboLost,
   setLboResetData,
   setLBPCampaignList,
   setNearbyOffering,
@@ -82,9 +84,12 @@ export const getLBOCampaign =
       dispatch(setNearbyOffering(nearby));
       dispatch(setLBOCampaignList(lists));
       dispatch(setLboDataToBundleData(lists));
+      dispatch(setLboLost(false));
       return answer;
     } catch (failure) {
       dispatch(setLboResetData());
+      // The server's own refusal may be its word that there are none.
+      dispatch(setLboLost(mayHaveArrived(failure)));
       throw failure;
     } finally {
       dispatch(setLboLoading(false));

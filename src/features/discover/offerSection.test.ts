@@ -8,6 +8,8 @@ test.each([
   ['without permission or GPS', { isLocationGranted: false, isGpsEnabled: false }, 'permission'],
   ['with offers from before the GPS went off', { isGpsEnabled: false }, 'gps'],
   ['before any list has come', { campaignList: undefined }, 'empty'],
+  ['after a lost lookup, without offers from before', { campaignList: [], isLost: true }, 'lost'],
+  ['after a lost lookup, with offers from before', { isLost: true }, 'offers'],
   ['at a mocked position', { currentLocation: { mocked: true } }, 'empty'],
   ['with offers, the empty card switched off', { bannerConfig: onlyOffers }, 'offers'],
   ['without offers, the empty card switched off', { campaignList: [], bannerConfig: onlyOffers }, null],

@@ -1,19 +1,23 @@
 import type { LboBannerConfig } from '@/store/slices/lbo';
 
-export type OfferSection = 'permission' | 'gps' | 'offers' | 'empty';
+export type OfferSection = 'permission' | 'gps' | 'offers' | 'lost' | 'empty';
 
 type Facts = {
   isLocationGranted?: boolean;
   isGpsEnabled?: boolean;
+  /** The offers could not be looked up. */
+  isLost?: boolean;
   campaignList?: readonly unknown[];
   currentLocation?: { mocked?: boolean };
   bannerConfig?: LboBannerConfig | null;
 };
 
-function contentOf({ isLocationGranted, isGpsEnabled, campaignList, currentLocation }: Facts): OfferSection {
+function contentOf({ isLocationGranted, isGpsEnabled, isLost, campaignList, currentLocation }: Facts): OfferSection {
   if (!isLocationGranted) return 'permission';
   if (!isGpsEnabled) return 'gps';
-  return campaignList?.length && !currentLocation?.mocked ? 'offers' : 'empty';
+  if (currentLocation?.mocked) return 'empty';
+  if (campaignList?.length) return 'offers';
+  return isLost ? 'lost' : 'empty';
 }
 
 /** The server's switches come with the first lookup, so until then everything shows. */

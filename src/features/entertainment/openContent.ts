@@ -5,7 +5,7 @@ import { setPodcastSelectedAlbum, type PodcastAlbum } from '@/store/slices/podca
 import { setSelectedVideo, type VideoItem } from '@/store/slices/video';
 import type { Thunk } from '@/store/types';
 import { isWebAddress } from '@/utils/addresses';
-import { openInAppBrowser } from '@/utils/webPages';
+import { safeOpenBrowser } from '@/utils/webPages';
 
 /** Outside the app. Content editors type these addresses, and only a web site may open. */
 export const openSite =
@@ -18,7 +18,7 @@ export const openPlayer =
   (address: string): Thunk =>
   async () => {
     if (!isWebAddress(address)) throw new Error('The film has no web address');
-    await openInAppBrowser(address, { isShouldEnableRotate: true });
+    await safeOpenBrowser(address, { isShouldEnableRotate: true });
   };
 
 export const playVideo =

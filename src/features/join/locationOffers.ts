@@ -141,7 +141,7 @@ export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isR
     if (isTimeToTell) tell();
   }, [isTimeToTell]);
 
-  const { currentLocation, permission } = useAppSelector(state => state.lbo);
+  const { currentLocation, permission, isLost } = useAppSelector(state => state.lbo);
   return {
     isOn,
     card: {
@@ -149,6 +149,7 @@ export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isR
       cityName: currentLocation.city,
       isLocationGranted: permission.location,
       isGpsEnabled: permission.gps,
+      isLost,
       onPressActivateLocation: activate,
       onPressActivateGps: locate,
     },

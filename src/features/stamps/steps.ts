@@ -7,6 +7,7 @@ import type { KstampHistory } from '@/store/slices/kstamp';
 import { showToast } from '@/store/slices/toast';
 import type { Thunk } from '@/store/types';
 import { FAILED_REDEEM, SOON_REDEEM, SUCCESS_REDEEM } from '@/utils/constants';
+import { handleAsync } from '@/utils/values';
 import { openInAppBrowser } from '@/utils/webPages';
 import { getKstampHistoryTransaction } from './actions';
 import { stampReport } from './reports';
@@ -56,8 +57,9 @@ const playGames = (): Thunk<boolean> => async (dispatch, getState, visit) => {
     dispatch(unavailable());
     return false;
   }
-  const { type } = await openInAppBrowser(address);
-  return type === 'cancel' || type === 'close';
+  const [visited] = await handleAsync(openInAppBrowser(address));
+  if (!visited) dispatch(unavailable());
+  return visited?.type === 'cancel' || visited?.type === 'close';
 };
 
 /** Leads to the content of a mission's category. Answers true when the member is back from the games. */

@@ -60,6 +60,7 @@ export function createQueue(deck: Deck) {
       deck.pause();
       turn('paused');
     },
+    dropWaiting: () => void (tracks = tracks.slice(0, place + 1)),
     reset() {
       if (tracks.length > 0) deck.empty();
       tracks = [];

@@ -35,6 +35,8 @@ export interface TrackPlayer {
   add(track: Track): void;
   play(): void;
   pause(): void;
+  /** Takes out the tracks that wait behind the active one. */
+  dropWaiting(): void;
   /** Empties the queue. */
   reset(): void;
   /** Stays within the track. */

@@ -31,6 +31,8 @@ export type BannerPlace = 'update' | 'vodazoPackage' | 'vodazoTopping' | 'roduzP
 
 type LboState = {
   isLoading: boolean;
+  /** The last lookup got no answer. */
+  isLost: boolean;
   isRoduzSelectedLboPackage: boolean;
   /** The three lists are absent until a position has been looked up. */
   packageList?: LboPackage[];
@@ -45,6 +47,7 @@ type LboState = {
 
 const initial: LboState = {
   isLoading: false,
+  isLost: false,
   isRoduzSelectedLboPackage: false,
   lbpCampaignList: [],
   nearbyOffering: { events: [], lbpTitle: { id: '', en: '' }, lbpDescription: { id: '', en: '' }, lbpImage: '' },
@@ -57,6 +60,7 @@ const slice = createSlice(initial, { onLogout: 'keep', personal: ({ permission }
 export default slice;
 
 export const setLboLoading = slice.set('SET_LBO_LOADING', 'isLoading');
+export const setLboLost = slice.set('SET_LBO_LOST', 'isLost');
 export const setCurrentLocation = slice.merge('SET_CURRENT_LOCATION', 'currentLocation');
 export const setIsLocationGranted = slice.setEntry('SET_IS_LOCATION_GRANTED', 'permission', 'location');
 export const setIsGpsEnabled = slice.setEntry('SET_IS_GPS_ENABLED', 'permission', 'gps');

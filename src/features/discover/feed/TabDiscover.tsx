@@ -36,7 +36,7 @@ import { ArticleRow, ComicRow } from './rows';
 
 type Props = { testID: string; isGuest?: boolean; presses: FeedPresses };
 
-function Headlines({ presses }: Pick<Props, 'presses'>) {
+function Headlines({ presses, onRetry }: Pick<Props, 'presses'> & { onRetry: () => unknown }) {
   const language = useLanguage();
   const comics = useAppSelector(state => state.comic.comic_discover.highlight);
   const articles = useAppSelector(state => state.news.newsHighlight);
@@ -54,6 +54,7 @@ function Headlines({ presses }: Pick<Props, 'presses'>) {
       kStampArticle={reading.amount}
       kStampComic={rating.amount}
       isCompletedMission={reading.isCompleted || rating.isCompleted}
+      onRetryArticles={trending?.isLost ? onRetry : undefined}
       onPress={presses.onPressArticleHeadline}
       onPressBrand={presses.onPressBrandHeadline}
       onPressComic={presses.onPressComicHeadline}
@@ -67,7 +68,9 @@ function Headlines({ presses }: Pick<Props, 'presses'>) {
 type SectionProps = Pick<Props, 'presses'> & { section: FeedSection; position: number; load: LoadState };
 
 function Section({ load, ...props }: SectionProps) {
-  if (props.section.discoverType === 'tab_panel') return <Headlines presses={props.presses} />;
+  if (props.section.discoverType === 'tab_panel') {
+    return <Headlines presses={props.presses} onRetry={load.reload} />;
+  }
   if (props.section.discoverType === DISCOVER_TYPE_COMIC) return <ComicRow {...props} isLoading={load.isLoading} />;
   return <ArticleRow {...props} onRetry={load.reload} />;
 }

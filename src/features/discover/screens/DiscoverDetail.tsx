@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { logFailure, showPopup, useBackKey, useBlur, useScreenCalls } from '@/components';
@@ -32,6 +32,8 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
   const { ask, send } = useScreenCalls();
   const isGuest = useGuestMode(params);
+  /** Forgotten when the server could not count it, so that it counts when its end is reached once more. */
+  const counted = useRef<ContentId>(undefined);
 
   function goBack() {
     if (validateNavParam(params, 'isResetBackNavigation', false)) AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });
@@ -72,11 +74,15 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
       });
       stepDispatch(deed)
         .then(hasEarned => hasEarned && markEarned(id))
-        .catch(logFailure);
+        .catch(failure => {
+          logFailure(failure);
+          if (counted.current === id) counted.current = undefined;
+        });
     };
 
   function finishReading(read: DiscoverArticle) {
-    if (isGuest) return;
+    if (isGuest || counted.current === read.id) return;
+    counted.current = read.id;
     insider.onReadCompleteArticle(reportOf(read));
     Analytic.onReadCompleteArticle(reportOf(read));
     send(countReading(read));

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { Color, METRICS, moderateScale, ScrollView, sheet, Text } from '@/components';
+import { Color, Lost, METRICS, moderateScale, ScrollView, sheet, Text } from '@/components';
 import type { LboPackage, ProductId, ToppingGroup } from '@/store/catalogueRecords';
 import type { LboBannerConfig } from '@/store/slices/lbo';
 import { offerSectionOf } from '../offerSection';
@@ -32,8 +32,10 @@ type Props = Offers & {
   currentLocation?: { mocked?: boolean };
   isLocationGranted?: boolean;
   isGpsEnabled?: boolean;
+  isLost?: boolean;
   bannerConfig?: LboBannerConfig | null;
   onPressActivateLocation?: () => unknown;
+  /** Looks the offers up. */
   onPressActivateGps?: () => unknown;
 };
 
@@ -88,9 +90,9 @@ export const CardBundleLBO = memo(function CardBundleLBO(props: Props) {
           place={(isLocationGranted && cityName) || null}
         />
       </View>
-      {section === 'offers' ? (
-        <OfferList {...props} />
-      ) : (
+      {section === 'offers' && <OfferList {...props} />}
+      {section === 'lost' && <Lost onRetry={() => props.onPressActivateGps?.()} />}
+      {section !== 'offers' && section !== 'lost' && (
         <NoticeCard
           kind={section}
           onPress={section === 'gps' ? props.onPressActivateGps : props.onPressActivateLocation}

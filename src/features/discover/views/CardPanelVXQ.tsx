@@ -4,6 +4,7 @@ import { Analytic } from '@/analytics/Analytic';
 import {
   Color,
   Icon,
+  Lost,
   METRICS,
   moderateScale,
   Pressable,
@@ -30,6 +31,8 @@ type Props = {
   kStampArticle?: number;
   kStampComic?: number;
   isCompletedMission?: boolean;
+  /** Given while the articles could not be loaded. */
+  onRetryArticles?: () => unknown;
   onPress?: (article: DiscoverArticle) => unknown;
   onPressBrand?: (article: DiscoverArticle) => unknown;
   onPressComic?: (comic: Comic) => unknown;
@@ -96,6 +99,7 @@ export const CardPanelVXQ = memo(function CardPanelVXQ(props: Props) {
               onPressBrand={props.onPressBrand}
             />
           ))}
+          {highlights.length === 0 && props.onRetryArticles && <Lost onRetry={props.onRetryArticles} />}
           <SeeOther kind="article" onPress={props.onPressAllArticle} />
         </View>
         <View style={styles.page}>

@@ -38,26 +38,26 @@ type Props = {
   onPressLink: (address: string) => unknown;
   onPressNews: (article: DiscoverArticle) => unknown;
   onPressScrollToTop: () => unknown;
+  /** Each time that the article's end comes into view. */
   onCounterReadingView: (article: DiscoverArticle) => unknown;
 };
 
 const RELATED = 10;
 
-/** Calls once for each article that shows, when its end has come into view. */
 function useReadingEnd({ article, onCounterReadingView }: Pick<Props, 'article' | 'onCounterReadingView'>) {
   const measured = useRef<{ id: ContentId; end: number }>(undefined);
-  const isRead = useRef(false);
+  const isAtEnd = useRef(false);
   const id = article?.id;
-  useLayoutEffect(() => void (isRead.current = false), [id]);
+  useLayoutEffect(() => void (isAtEnd.current = false), [id]);
 
   return {
     measure: (measuredId: ContentId, height: number) =>
       void (measured.current = { id: measuredId, end: height + scale(200) }),
     follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      if (!article || isRead.current || measured.current?.id !== article.id) return;
-      if (nativeEvent.contentOffset.y < measured.current.end - METRICS.window.height) return;
-      isRead.current = true;
-      onCounterReadingView(article);
+      if (!article || measured.current?.id !== article.id) return;
+      const wasAtEnd = isAtEnd.current;
+      isAtEnd.current = nativeEvent.contentOffset.y >= measured.current.end - METRICS.window.height;
+      if (isAtEnd.current && !wasAtEnd) onCounterReadingView(article);
     },
   };
 }

@@ -38,10 +38,17 @@ const earnGame =
     return hasEarned ? dispatch(getListMiniGames()) : dispatch(loadStamps(false));
   };
 
-/** Ends when the browser closes, so that the next tap need not wait for the mission. */
+/** Ends at once, so that the next tap need not wait for the mission. */
+export const leaveGames =
+  (game?: MiniGameItem, onRedeem?: () => unknown): Thunk =>
+  async dispatch => {
+    dispatch(earnGame(game, onRedeem)).catch(logFailure);
+  };
+
+/** Ends when the browser closes, and rejects where there is none. */
 export const visitGames =
   (address: string, game?: MiniGameItem, onRedeem?: () => unknown): Thunk =>
   async dispatch => {
     const { type } = await openInAppBrowser(address);
-    if (type === 'cancel' || type === 'close') dispatch(earnGame(game, onRedeem)).catch(logFailure);
+    if (type === 'cancel' || type === 'close') await dispatch(leaveGames(game, onRedeem));
   };

@@ -14,6 +14,7 @@ import { useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
 import { validateNavParam } from '@/utils/navParams';
 import { getCoachMarkKtainmentKstamp, setCoachMarkKtainmentKstamp } from '@/utils/storage';
+import { GamesWindow } from '../games/GamesWindow';
 import { useVisitLoads } from '../useVisitLoads';
 import { KSTAMP_TOUR } from '../views/CardBannerKStamp';
 import { KTainmentView } from './KTainmentView';
@@ -61,7 +62,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
     isCovered: isSuspensionShown,
     params: { maxKStamp },
   });
-  const presses = useMemberPresses({ isTourOn, enterCommunity: community.enter });
+  const { presses, gamesWindow } = useMemberPresses({ isTourOn, enterCommunity: community.enter });
 
   /** A message about coins leads here, and on to the rewards once they are there. */
   function followCoinMessage() {
@@ -98,6 +99,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
         refreshing={refreshing}
         onRefresh={refresh}
       />
+      <GamesWindow {...gamesWindow} />
       {community.terms}
     </>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { useScreenCalls } from '@/components';
@@ -20,7 +21,7 @@ import {
   KTAINMENT_TAB_REWARDS,
   KTAINMENT_TAB_SPACE,
 } from '@/utils/constants';
-import { gamesAddress, visitGames } from '../games/visit';
+import { gamesAddress, leaveGames, visitGames } from '../games/visit';
 import { openPodcast, openSite, playVideo } from '../openContent';
 import { reportVideoPress, videoReport } from '../reports';
 import type { HubPresses } from './presses';
@@ -34,10 +35,11 @@ const quietly = { onFail: doNothing };
 
 type Options = { isTourOn: boolean; enterCommunity: () => void };
 
-export function useMemberPresses({ isTourOn, enterCommunity }: Options): HubPresses {
+export function useMemberPresses({ isTourOn, enterCommunity }: Options) {
   const dispatch = useAppDispatch();
   const lang = useLanguage();
   const { ask, send } = useScreenCalls();
+  const [ownWindow, setOwnWindow] = useState<{ address: string; game?: MiniGameItem }>();
 
   const unlessTour =
     <Given extends unknown[]>(press: (...given: Given) => unknown) =>
@@ -54,8 +56,14 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options): HubPres
   const openGames = (game?: MiniGameItem) =>
     ask(gamesAddress(game?.gameUrl), {
       ...quietly,
-      onDone: address => address && send(visitGames(address, game, onPressKStamp), quietly),
+      onDone: address =>
+        address && send(visitGames(address, game, onPressKStamp), { onFail: () => setOwnWindow({ address, game }) }),
     });
+
+  function closeOwnWindow() {
+    setOwnWindow(undefined);
+    send(leaveGames(ownWindow?.game, onPressKStamp), quietly);
+  }
 
   function openTarget(target: string, sectionPrefix = '', page = '') {
     if (!sectionPrefix) Analytic.onPressNavigateKtainment(target);
@@ -82,7 +90,7 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options): HubPres
     AppRouteNavigate('KTAINMENTDETAIL', { screen: target === KTAINMENT_TAB_DISCOVER ? 'DISCOVER' : 'ENTERTAINMENT' });
   }
 
-  return {
+  const presses: HubPresses = {
     onPressSectionAction: unlessTour(openTarget),
     onPressKStamp,
     onPressGames: unlessTour(openGames),
@@ -153,4 +161,5 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options): HubPres
 
     onPressCardNonTelco: unlessTour(({ id }) => AppRouteNavigate('NONTELCOSHOP', { planId: id })),
   };
+  return { presses, gamesWindow: { address: ownWindow?.address ?? '', onClose: closeOwnWindow } };
 }

@@ -5,7 +5,7 @@ import { useScreenCalls } from '@/components';
 import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 import { dayjs } from '@/utils/time';
-import { gamesAddress, visitGames } from '../games/visit';
+import { gamesAddress, leaveGames, visitGames } from '../games/visit';
 
 const quietly = { onFail: doNothing };
 
@@ -34,6 +34,7 @@ export function useGameBlock() {
     closeOwnWindow() {
       Analytic.onCloseMiniGame();
       setOwnWindow('');
+      send(leaveGames(), quietly);
     },
   };
 }

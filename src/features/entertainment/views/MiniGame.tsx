@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { Color, Image, METRICS, ModalWebView, moderateScale, Pressable, sheet, Text } from '@/components';
+import { Color, Image, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
 import { AmountKstamp } from '@/features/stamps/views/AmountKstamp';
+import { GamesWindow } from '../games/GamesWindow';
 
 type Props = Partial<Record<'title' | 'subtitle' | 'bannerImg' | 'bannerTitle' | 'bannerDesc', string>> & {
   /** Shown in the block's own window while `showMiniGame`; without it there is no block. */
@@ -59,16 +60,7 @@ export function MiniGame({
           </View>
         </View>
       </Pressable>
-      <ModalWebView
-        type="back"
-        title="navbar.miniGames"
-        white={false}
-        colorTitle={Color.black}
-        navbarStyle={styles.bar}
-        uri={showMiniGame ? gameUrl : ''}
-        modalVisible={showMiniGame}
-        onRequestClose={() => onPressCloseMiniGame?.()}
-      />
+      <GamesWindow address={showMiniGame ? gameUrl : ''} onClose={() => onPressCloseMiniGame?.()} />
     </>
   );
 }
@@ -90,5 +82,4 @@ const styles = sheet({
   picture: { width: moderateScale(96), height: moderateScale(96), borderRadius: moderateScale(12) },
   words: { flex: 1, gap: xxxs },
   stamps: { flexDirection: 'row', marginTop: xs },
-  bar: { backgroundColor: Color.white },
 });

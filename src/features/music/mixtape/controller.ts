@@ -241,11 +241,11 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     // The first song may have been put on ahead, and nobody has heard it yet.
     if (isSounding() || player.getProgress().position > 0) listening.announce(mine.name);
     // The songs may be others by now. The one that plays is heard out.
-    await mine.loadSongs();
+    const hasSongs = await mine.loadSongs();
     if (isStale(mine)) return;
-    mine.continueAfter(last!.id);
+    if (!mine.continueAfter(last!.id) && hasSongs) player.dropWaiting();
     show({ loadingPlaylist: false });
-    if (player.getActiveTrack() === last) void queueNext(mine);
+    if (player.getActiveTrack() === player.getQueue().at(-1)) void queueNext(mine);
   }
 
   async function begin() {

@@ -327,21 +327,24 @@ test('a press says so when the song cannot be fetched, and the fetch ahead does 
   lift();
 });
 
-test('a side that has been given another playlist plays that, after the song that is on', async () => {
+test.each([
+  ['with the next one waiting', 0],
+  ['the last in the queue', 1],
+])('a side that has been given another playlist plays that after the song that is on, %s', async (_, ended) => {
   const first = open();
   await first.start();
   await first.press();
   await hasQueued(...sideA.slice(0, 2));
   first.end();
-  sound.end();
+  if (ended) sound.end();
 
   const { setting } = store.getState().mixtape;
   const [side, other] = setting.playlist;
   const renewed = { ...side, playlistId: other.playlistId };
   store.dispatch(setMixTapeSetting({ ...setting, playlist: [renewed, other] }));
   await open().start();
-  expect(sound.playing()).toBe(sideA[1]);
-  await hasQueued(...sideA.slice(0, 2), sideB[0]);
+  expect(sound.playing()).toBe(sideA[ended]);
+  await hasQueued(...sideA.slice(0, ended + 1), sideB[0]);
 });
 
 test('a side whose songs ended between two visits begins anew', async () => {

@@ -28,6 +28,9 @@ function albumsOf(answer: AlbumAnswer) {
   return body.data ?? [];
 }
 
+const readAlbums = async (answer: Promise<AlbumAnswer>, type: string) =>
+  albumsOf(await answer).map(album => transformPodcastAlbumList(album, type));
+
 const loadAlbums =
   (
     request: () => Promise<AlbumAnswer>,
@@ -35,7 +38,7 @@ const loadAlbums =
     keep: (albums: PodcastAlbum[]) => PlainAction,
   ): Thunk<PodcastAlbum[]> =>
   async dispatch => {
-    const albums = albumsOf(await request()).map(album => transformPodcastAlbumList(album, type));
+    const albums = await readAlbums(request(), type);
     dispatch(keep(albums));
     return albums;
   };
@@ -44,10 +47,16 @@ const loadSelection = (request: () => Promise<AlbumAnswer>) =>
   loadAlbums(request, APP_CODE_PODCAST_SELECTION, setPodcastAlbumList);
 const loadTop = (request: () => Promise<AlbumAnswer>) => loadAlbums(request, APP_CODE_PODCAST_TOP, setTopPodcast);
 
-export const getPodcastAlbumlist = (payload?: AlbumRequest) =>
-  loadSelection(() =>
-    payload?.isGuestMode ? API.getPodcastsStrapi<AlbumAnswer>(payload) : API.getPodcasts<AlbumAnswer>(payload),
-  );
+const askSelection = (payload?: AlbumRequest) =>
+  payload?.isGuestMode ? API.getPodcastsStrapi<AlbumAnswer>(payload) : API.getPodcasts<AlbumAnswer>(payload);
+
+export const getPodcastAlbumlist = (payload?: AlbumRequest) => loadSelection(() => askSelection(payload));
+
+/** Stores nothing, since the lists are other pages'. */
+export const findPodcastAlbum =
+  (id: PodcastAlbum['id'], isGuestMode: boolean): Thunk<PodcastAlbum | undefined> =>
+  async () =>
+    (await readAlbums(askSelection({ params: { id }, isGuestMode }), APP_CODE_PODCAST_SELECTION)).at(0);
 
 export const getPodcastAlbumlistGuest = (payload?: AlbumRequest) =>
   loadSelection(() => API.getPodcastsStrapiGuest<AlbumAnswer>(payload));

@@ -12,13 +12,13 @@ import type { Heard } from '../heard';
 import { songListRequest, songNotifyRequest, songStreamRequest } from '../musicService';
 import { queueAnyhow } from '../queueing';
 import { ensureSetting } from '../setting';
-import { getPodcastAlbumlist, getPodcastAudioList, getPodcastAudioStream, sendPodcastNotify } from './actions';
+import { findPodcastAlbum, getPodcastAudioList, getPodcastAudioStream, sendPodcastNotify } from './actions';
 
 export const fetchAlbum =
   (id: string | number, isGuestMode: boolean): Thunk<PodcastAlbum> =>
   async dispatch => {
     dispatch(setLoading(true));
-    const [album] = await dispatch(getPodcastAlbumlist({ params: { id }, isGuestMode }));
+    const album = await dispatch(findPodcastAlbum(id, isGuestMode));
     if (!album) throw new Error('Podcast detail not found');
     return album;
   };

@@ -7,6 +7,7 @@ import type { RouteEntry } from '@/navigation/routes';
 import { errandInView, takeUpErrand } from '@/store/errands';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
+import { setPodcastRunning, setPodcastSelectedAlbum, type PodcastAlbum } from '@/store/slices/podcast';
 import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { demoNumbers } from '../../../../sandbox/demoAccounts';
@@ -290,6 +291,15 @@ it('leaves the order that is being paid as it is when a link opens another one',
   expect(heldId()).toBe(orderId);
   store.dispatch(takeUpErrand(beneath));
   expect(heldId()).toBe('KV-1');
+});
+
+it('hands an episode to the album that is open, and any other to the play tab', async () => {
+  await backend.signIn();
+  store.dispatch(setPodcastSelectedAlbum({ playlistId: '9101' } as PodcastAlbum));
+  store.dispatch(setPodcastRunning(true));
+  expect(await follow('podcast&playlistId=9101&songId=3', 'DASHBOARD')).toBe('DASHBOARD > PODCAST');
+  expect(stack.at(-1)?.params).toEqual({ podcastData: { playlistId: '9101', autoPlaySongId: '3' } });
+  expect(await follow('podcast&playlistId=9102', 'DASHBOARD')).toBe('DASHBOARD > KTAINMENTDETAIL/ENTERTAINMENT');
 });
 
 it('offers the activation by link as long as the home page does', async () => {

@@ -1,6 +1,7 @@
 import { CONST } from '@/config/CONST';
 import { getUriMiniGame } from '@/features/dashboard/shortcuts';
 import { gameOfLink } from '@/features/entertainment/games/visit';
+import { openPodcast } from '@/features/entertainment/openContent';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { keepDeeplinkForHub } from '@/store/slices/deeplink';
@@ -21,7 +22,14 @@ export function openPlayTab({ link }: Pick<LinkRun, 'link'>) {
 
 export const openMixtape = (run: LinkRun) => hasMusic('MIXTAPE') && openPlayTab(run);
 
-export const openPodcasts = (run: LinkRun) => hasMusic('PODCAST') && openPlayTab(run);
+/** An album that is open finds the episode itself. Its page may lie above the play tab, which would close it. */
+export function openPodcasts(run: LinkRun) {
+  if (!hasMusic('PODCAST')) return;
+  const { playlistId, songId } = run.params;
+  const { podcastRunning, podcastSelectedAlbum: album } = store.getState().podcast;
+  if (!podcastRunning || !album || String(album.playlistId) !== playlistId) return openPlayTab(run);
+  return run.dispatch(openPodcast({ ...album, autoPlaySongId: songId }));
+}
 
 export const openPodcastDetail = ({ params }: LinkRun) =>
   hasMusic('PODCAST') && AppRoutePushStack([{ name: 'PODCAST', params: { podcastId: params.id } }]);

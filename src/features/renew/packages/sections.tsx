@@ -52,7 +52,9 @@ export function SaleEntry() {
 type OfferProps = { onSelect: (offer: BundleItem) => unknown; onPressActivateLocation: () => void };
 
 export function LocationOffers({ onSelect, onPressActivateLocation }: OfferProps) {
-  const { isLoading, packageList, bannerConfig, currentLocation, permission } = useAppSelector(state => state.lbo);
+  const { isLoading, isLost, packageList, bannerConfig, currentLocation, permission } = useAppSelector(
+    state => state.lbo,
+  );
   const offers = (packageList ?? []).filter(offer => offer.isVodazo);
   const chosenIds = useAppSelector(state =>
     offers.flatMap(({ id }) => (isChosen(state, 'bundle', id) ? id : [])).join(),
@@ -77,6 +79,7 @@ export function LocationOffers({ onSelect, onPressActivateLocation }: OfferProps
       currentLocation={currentLocation}
       isLocationGranted={permission.location}
       isGpsEnabled={permission.gps}
+      isLost={isLost}
       onPressActivateLocation={onPressActivateLocation}
       onPressActivateGps={getCurrentUserLocation}
     />

@@ -47,7 +47,9 @@ function OfferSheet({ campaign, city }: { campaign?: ToppingGroup; city: string 
 
 export function ToppingOffers() {
   const { setModalVisible, onPressLboActivate } = useShop();
-  const { isLoading, toppingList, permission, currentLocation, bannerConfig } = useAppSelector(state => state.lbo);
+  const { isLoading, isLost, toppingList, permission, currentLocation, bannerConfig } = useAppSelector(
+    state => state.lbo,
+  );
   const [campaignId, setCampaignId] = useState<ProductId>();
   const campaigns = (toppingList ?? []).filter(({ isVodazo, data }) => isVodazo === true && !isEmpty(data));
   const { city } = currentLocation;
@@ -73,6 +75,7 @@ export function ToppingOffers() {
           campaignList={campaigns}
           isLocationGranted={permission.location}
           isGpsEnabled={permission.gps}
+          isLost={isLost}
           bannerConfig={bannerConfig.vodazoTopping}
           onPress={openLboModal}
           onPressActivateLocation={onPressLboActivate}

@@ -41,6 +41,26 @@ test.each([
   expect(backend.requests('zozeSaveStatus')).toHaveLength(sent);
 });
 
+test('coins that nobody can tell of yet are asked for again, apart from those of the next video', async () => {
+  openRewardedVideo.mockResolvedValue(true);
+  const sent = () => backend.requests('zozeSaveStatus').length;
+  const release = backend.hold('zozeSaveStatus', { acts: true, notJson: true });
+  const watching = pressCard();
+  await waitFor(() => expect(sent()).toBe(1));
+  const restoreLine = backend.fail('getLoyaltyHistory', { cutOff: 'before' });
+  release();
+  await watching;
+  expect(popup().title).toBe('popup.title.stillChecking');
+  const retry = popup().onPressLeft;
+
+  restoreLine();
+  await pressCard();
+  expect(sent()).toBe(2);
+  await retry?.();
+  expect(popup().title).toBe('modalPabbl.coinTitle');
+  expect(sent()).toBe(2);
+});
+
 test('two taps play one video, which earns nothing when it is closed early', async () => {
   openRewardedVideo.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 500, false)));
   await Promise.all([pressCard(), pressCard()]);

@@ -2,7 +2,7 @@ import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody } from '@/api/types';
-import { logFailure, moderateScale, once, showPopup, type TitledPopup } from '@/components';
+import { logFailure, moderateScale, once, showPopup, UNSETTLED, type TitledPopup } from '@/components';
 import { fetchNewestMovements, hasMoved } from '@/features/loyalty/history/movements';
 import { isAndroid, openOfferWallContent, openRewardedVideo } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -56,9 +56,11 @@ const checkOfferVideoAvailibility = () =>
     failure => void logFailure(failure),
   );
 
-const credit = (coins: number): Thunk<boolean> =>
+/** Each video is a deed of its own, or the coins of one would pass for those of another. */
+const credit = (coins: number, watchedAt: number, retry: () => unknown): Thunk<boolean> =>
   once({
-    deed: 'video',
+    deed: `video:${watchedAt}`,
+    waysOut: { leftButtonTitle: 'button.tryAgain', onPressLeft: retry },
     async act() {
       dataOf(await API.zozeSaveStatus({ body: { add_kcoin: true }, isShowDefaultErrorPopup: false }));
       return true;
@@ -67,9 +69,11 @@ const credit = (coins: number): Thunk<boolean> =>
     resultOf: (before, now) => hasMoved(FILTER_BY_EARNED, coins, before, now) || undefined,
   });
 
-async function earn(coins: number): Promise<void> {
-  const [isCredited] = await handleAsync(store.dispatch(credit(coins)));
-  if (!isCredited) return setPopupPabblError(() => earn(coins));
+async function earn(coins: number, watchedAt: number): Promise<void> {
+  const retry = () => earn(coins, watchedAt);
+  const [isCredited, failure] = await handleAsync(store.dispatch(credit(coins, watchedAt, retry)));
+  if (failure === UNSETTLED) return;
+  if (!isCredited) return setPopupPabblError(retry);
   void getOfferData();
   setPopUpCoinPabbl(coins);
 }
@@ -82,7 +86,7 @@ async function playVideo(coins: number): Promise<void> {
   const [isWatched, failure] = await handleAsync(openRewardedVideo());
   isPlaying = false;
   if (failure) return setPopupPabblError(() => playVideo(coins));
-  if (isWatched) await earn(coins);
+  if (isWatched) await earn(coins, Date.now());
 }
 
 interface VideoOptions {

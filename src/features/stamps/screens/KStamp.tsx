@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, logFailure, sheet, useLoad, useScreenCalls } from '@/components';
+import { Color, sheet, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
 import { useHeldPage } from '@/features/payment/useHeldPage';
 import { useSwitch } from '@/features/settings/switches';
@@ -12,7 +12,7 @@ import { doNothing } from '@/store/shapes';
 import type { KstampMerchandise } from '@/store/slices/kstamp';
 import { SOON_REDEEM } from '@/utils/constants';
 import { validateNavParam } from '@/utils/navParams';
-import { openInAppBrowser } from '@/utils/webPages';
+import { safeOpenBrowser } from '@/utils/webPages';
 import { getKstampConfiguration, getKstampMerchandise } from '../actions';
 import { KstampContext } from '../context';
 import { stampReport } from '../reports';
@@ -92,7 +92,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
 
   function navigationToWebTerms() {
     closeConfirmation();
-    openInAppBrowser(CONST.url.termCondition).catch(logFailure);
+    void safeOpenBrowser(CONST.url.termCondition);
   }
 
   function changeShortfall(isShown: boolean) {

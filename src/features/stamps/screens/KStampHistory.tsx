@@ -4,7 +4,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { mergeMonths } from '../rules';
-import { selectCoins } from '../selectors';
+import { isStampBalanceKnown, selectCoins } from '../selectors';
 import { loadHistoryPage } from '../steps';
 import { useStampBalance } from '../useStampBalance';
 import { HistoryKStamp } from '../views/HistoryKStamp';
@@ -14,7 +14,8 @@ export function KStampHistory({ navigation }: ScreenProps) {
   const profileKstamp = useAppSelector(state => state.kstamp.profile);
   const kCoinBalance = useAppSelector(selectCoins);
   const isOn = useSwitch('KSTAMP_MISSION');
-  const balance = useStampBalance({ enabled: isOn && profileKstamp.validUntil === '' });
+  const isBalanceKnown = useAppSelector(isStampBalanceKnown);
+  const balance = useStampBalance({ enabled: isOn && !isBalanceKnown });
   const paging = usePaging(loadHistoryPage, {
     enabled: isOn,
     rowsOf: page => page.data,

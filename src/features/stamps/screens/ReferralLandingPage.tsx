@@ -3,6 +3,7 @@ import {
   Button,
   Color,
   Image,
+  Lost,
   METRICS,
   moderateScale,
   NavBar,
@@ -22,7 +23,7 @@ import { claimBonus, validateReferralCode } from '../referral/steps';
 export function ReferralLandingPage({ navigation }: ScreenProps) {
   const language = useLanguage();
   const content = useAppSelector(state => state.referral.cmsContent);
-  const { data: benefit, isLoading } = useLoad(validateReferralCode());
+  const { data: benefit, isLoading, reload } = useLoad(validateReferralCode());
   const { ask } = useScreenCalls();
   const marginBottom = useBottomClearance(20) + METRICS.gutter.m;
   const bar = <NavBar white onPressRight={() => navigation.goBack()} />;
@@ -30,6 +31,11 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
     return (
       <View testID="screen-ReferralLandingPage" style={styles.page}>
         {bar}
+        {!isLoading && (
+          <View style={styles.lost}>
+            <Lost onRetry={reload} />
+          </View>
+        )}
       </View>
     );
   }
@@ -74,6 +80,7 @@ const { xs, s, m } = METRICS.gutter;
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.skyBlue125 },
   content: { flexGrow: 1, justifyContent: 'center', gap: xs, paddingHorizontal: m, paddingBottom: s },
+  lost: { margin: m, borderRadius: s, backgroundColor: Color.white },
   text: { lineHeight: moderateScale(23) },
   picture: { width: width - 2 * m, height: width - 2 * m },
   endedPicture: { width: '100%', height: METRICS.window.height * 0.35, marginTop: s },

@@ -89,7 +89,7 @@ export const redeemByTypedCode =
     dispatch(removeAllReward());
     const { usedRewardVoucherState: used, unusedRewardVoucherState: unused } = getState().voucher;
     dispatch(setUsedRewardVoucherState({ data: [...used.data, voucher] }));
-    dispatch(setUnusedRewardVoucherState({ data: unused.data.filter(held => held.package_id !== voucher.package_id) }));
+    dispatch(setUnusedRewardVoucherState({ data: unused.data.filter(held => held.voucher !== voucher.voucher) }));
     await dispatch(loadVoucherPage(true)).catch(logFailure);
 
     dispatch(
