@@ -42,7 +42,8 @@ export function useNumberOffers(searchAgain: () => void) {
         setStage('failed');
         // The search may have been counted all the same.
         if (digits) {
-          run(showFailure('search for a number', failure));
+          // An answer says that none is left, and the count will show it.
+          if (!answer) run(showFailure('search for a number', failure));
           const [left] = await handleAsync(run(fetchChanceCustomNum()));
           if (typeof left === 'number') setShown(before => ({ ...before, searchesLeft: left }));
         }
