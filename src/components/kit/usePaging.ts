@@ -37,6 +37,8 @@ export function usePaging<Answer, Row = RowOf<Answer>>(
     ...status,
     rows: answers.flatMap(answer => rowsIn(answer) ?? []),
     lastAnswer: answers.at(-1),
+    /** Rows that the store has kept from an earlier visit have no next page before it. */
+    hasFirstPage: answers.length > 0,
     hasEnded: answers.length > 0 && endsList(answers[answers.length - 1], answers.length),
     isLoadingMore,
     loadMore,

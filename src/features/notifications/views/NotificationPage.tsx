@@ -36,9 +36,9 @@ function Waiting() {
 }
 
 function Ending({ paging }: { paging: PagingState }) {
-  const { isLost, hasEnded } = paging;
-  if (paging.isLoading || paging.isLoadingMore) return null;
-  // The rows above are an earlier visit's when the first page is lost.
+  const { hasFirstPage, hasFailed, hasEnded } = paging;
+  const isLost = hasFailed && !hasFirstPage;
+  if (paging.isLoadingMore || !(hasFirstPage || isLost)) return null;
   return (
     <Pressable
       name={isLost ? 'LoadLost' : 'InboxMore'}

@@ -46,8 +46,9 @@ export function ReferralHistory({ navigation, route }: ScreenProps<'REFERRALHIST
         />
       );
     }
+    const more = paging.hasFirstPage ? paging.loadMore : paging.reload;
     return (
-      <Pressable name="MoreReferrals" disabled={paging.hasEnded} onPress={paging.loadMore} style={styles.ending}>
+      <Pressable name="MoreReferrals" disabled={paging.hasEnded} onPress={more} style={styles.ending}>
         <Text caption lg center color={Color.grey75} text={paging.hasEnded ? 'text.noLoadMore' : 'text.loadMore'} />
       </Pressable>
     );

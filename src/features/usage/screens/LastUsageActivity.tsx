@@ -22,8 +22,7 @@ export function LastUsageActivity() {
       listLastUsage={listLastUsage}
       lastUpdate={log.lastAnswer?.askedAt ?? openedAt}
       paging={log}
-      // Rows kept from an earlier visit have no next page until the first one has come again.
-      onPressMore={log.lastAnswer ? log.loadMore : log.refresh}
+      onPressMore={log.hasFirstPage ? log.loadMore : log.refresh}
     />
   );
 }
