@@ -101,6 +101,10 @@ export const authTexts = {
     id: 'Konten ini cuma bisa diakses oleh pelanggan Kelvo terdaftar',
     en: 'This content can only be accessed by registered Kelvo subscribers',
   },
+  'guestMode.popup.noLine': {
+    id: 'Konten ini bisa kamu buka begitu nomor Kelvo kamu aktif',
+    en: 'You can open this content as soon as your Kelvo number is active',
+  },
   'guestMode.button.join': { id: 'Pesan SIM Card & Daftar', en: 'Order SIM Card & Register' },
   'guestMode.button.signUp': { id: 'Daftar Sekarang', en: 'Sign Up Now' },
   'guestMode.button.login': { id: 'Masuk', en: 'Login' },

@@ -2,6 +2,7 @@ import { startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
 import * as navigation from '@/navigation/reference';
 import { store } from '@/store/store';
+import { demoNumbers } from '../../../../sandbox/demoAccounts';
 import { runDeeplink } from './deeplinkHelper';
 
 jest.mock('@/navigation/reference');
@@ -61,4 +62,19 @@ it.each([
   await backend.signIn();
   await run(url);
   expect(moves()).toEqual(expected);
+});
+
+it.each([
+  ['a guest', 'ONBOARDING', undefined, 'guestMode.popup.desc'],
+  ['a newcomer', 'DASHBOARDIJOIN', demoNumbers.ordered, 'guestMode.popup.noLine'],
+] as const)("tells %s who may open a friend's link", async (_, page, phone, desc) => {
+  if (phone) await backend.signIn(phone);
+  for (const shared of [link('type=article_detail&id=1'), 'https://kelvo.example/deeplink/products?detail=kite']) {
+    resetStore({ profile: store.getState().profile });
+    await runDeeplink(shared, { page });
+    expect(store.getState().popup).toMatchObject({ isShow: true, desc });
+  }
+  resetStore({ profile: store.getState().profile });
+  await runDeeplink(link('type=unknown'), { page });
+  expect(store.getState().popup.isShow).toBe(false);
 });

@@ -1,8 +1,11 @@
 import { build } from '@/config/build';
+import { showPopup } from '@/components';
 import { acceptCiamCallback, isCiamCallback } from '@/features/auth/callback';
+import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { closeProductDetail } from '@/store/slices/products';
+import type { ProfileState } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import type { AppDispatch } from '@/store/types';
 import { withoutQuery } from '@/utils/addresses';
@@ -29,6 +32,14 @@ function unwrapped(link: string) {
   return wrapped ? decodeURIComponent(wrapped.split('&')[0]) : link;
 }
 
+/** Subscribers share what they read, hear and buy with friends who have no line yet. */
+function tellWhoMayOpen({ id, isActivated }: ProfileState) {
+  if (Number(id) === 0) navigateToJoinKelvo();
+  else if (!isActivated) {
+    store.dispatch(showPopup({ type: 'guest', title: 'guestMode.popup.title', desc: 'guestMode.popup.noLine' }));
+  }
+}
+
 async function follow(link: string, option: DeeplinkOption, dispatch: AppDispatch) {
   const { profile } = store.getState();
   const inner = unwrapped(link);
@@ -45,7 +56,9 @@ async function follow(link: string, option: DeeplinkOption, dispatch: AppDispatc
   const branch = linkBranches.get(params.type);
   if (!option.page || !branch?.pages.includes(option.page)) {
     // A query may carry a code, which has no place in a log.
-    return console.log(`${withoutQuery(link)} (${params.type}) is disabled, need to waitlist on ${option.page}`);
+    console.log(`${withoutQuery(link)} (${params.type}) is disabled, need to waitlist on ${option.page}`);
+    if (path.includes(DL_SLUG) || branch?.pages.includes('DASHBOARD')) tellWhoMayOpen(profile);
+    return;
   }
   if (params.messageId) return openTopUpMessage(params);
 
