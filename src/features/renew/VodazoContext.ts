@@ -14,8 +14,11 @@ export type GiftType = typeof SEND_GIFT | typeof REQUEST_GIFT;
 /** What only the page knows. The basket is not in here, so that a tap redraws no tab: leaves read it from the store. */
 export interface Shop extends SheetFlags {
   link: ShopLink;
-  /** Another one for each link that reaches the open shop. */
-  opening: number;
+  /** Another text for each link and offer that the shop is asked for. */
+  asked: string;
+  /** Since then. */
+  hasLeft: boolean;
+  hasOrdered: boolean;
   /** The location offer that the shop was opened with. */
   lboPackage: BundleItem | null;
   isEdit: boolean;
@@ -38,7 +41,9 @@ export interface Shop extends SheetFlags {
 /** Outside the page a tab stands still. */
 export const VodazoContext = createContext<Shop>({
   link: { type: '', planId: '', promoCategory: '', slugType: '', slugValue: '' },
-  opening: 0,
+  asked: '',
+  hasLeft: false,
+  hasOrdered: false,
   lboPackage: null,
   isEdit: false,
   isFromNonTelco: false,

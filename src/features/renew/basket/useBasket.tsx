@@ -48,7 +48,7 @@ const orderBasket = (): ReturnType<typeof submitCart> => async dispatch => {
   return dispatch(submitCart());
 };
 
-export function useBasket({ modalVisible, setModalVisible }: SheetFlags, isEdit: boolean) {
+export function useBasket({ modalVisible, setModalVisible }: SheetFlags, isEdit: boolean, onSubmit: () => void) {
   const dispatch = useAppDispatch();
   const { send } = useScreenCalls();
 
@@ -61,6 +61,7 @@ export function useBasket({ modalVisible, setModalVisible }: SheetFlags, isEdit:
 
   function submitOrder() {
     if (countCartItems(store.getState().order.cart) === 0) return;
+    onSubmit();
     for (const name of ['cart', 'toppingRegion', 'toppingCategory', 'lbo'] as const) setModalVisible(name, false);
     send(orderBasket(), { onDone: page => openOrder(page, { isEdit }) });
   }

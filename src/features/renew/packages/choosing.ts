@@ -76,13 +76,15 @@ export const addOwnPackage =
     if (!isChosen(getState(), 'bundle', item.id)) await dispatch(togglePackage(item));
   };
 
+/** `submitOrder` is what the link itself may do; the sequel is for the buttons that it shows. */
 export const validateDeeplink =
-  (link: ShopLink, sequel: PackageSequel): Thunk =>
+  (link: ShopLink, sequel: PackageSequel, submitOrder = sequel.submitOrder): Thunk =>
   async (dispatch, getState) => {
     const found = packageLink(link, getState().products.bundleData);
     if (!found) return;
     if (!found.item) return void dispatch(clearDeeplinkUrl());
     if (found.deed === 'show') return dispatch(showPackage(found.item, sequel));
-    if (found.deed === 'buyWithoutNotice') return dispatch(act(found.item, 'buy', sequel));
-    return dispatch(choosePackage(found.item, found.deed, sequel));
+    const own = { ...sequel, submitOrder };
+    if (found.deed === 'buyWithoutNotice') return dispatch(act(found.item, 'buy', own));
+    return dispatch(choosePackage(found.item, found.deed, own));
   };

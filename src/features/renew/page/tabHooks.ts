@@ -1,15 +1,28 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
-import { useFocus } from '@/components';
+import { useBlur, useFocus } from '@/components';
 import { hasNativeDriver } from '@/libraries';
+import { doNothing } from '@/store/shapes';
 import { useShop } from '../VodazoContext';
 
-/** Runs each link of the shop once, when the tab has its catalogue and no other page covers the shop. */
-export function useShopLink(isLoaded: boolean, run: () => unknown) {
-  const { link, opening, lboPackage, isInFront } = useShop();
-  const asked = JSON.stringify([opening, link, lboPackage?.id]);
+/**
+ * What the user has done since the shop was last asked for something. `asked` is another text for each link and offer.
+ */
+export function useSinceAsked(asked: string) {
+  const [left, setLeft] = useState<string>();
+  const [ordered, setOrdered] = useState<string>();
+  useBlur(() => setLeft(asked));
+  return { hasLeft: left === asked, hasOrdered: ordered === asked, noteOrder: () => setOrdered(asked) };
+}
+
+/**
+ * Runs each link of the shop once, when the tab has its catalogue and no other page covers the shop. After a look at
+ * another page it no longer orders, and after an order it is dropped.
+ */
+export function useShopLink(isLoaded: boolean, run: (submitOrder: () => void) => unknown) {
+  const { asked, isInFront, hasLeft, hasOrdered, submitOrder } = useShop();
   const done = useRef<string>(undefined);
-  const follow = useEffectEvent(run);
+  const follow = useEffectEvent(() => hasOrdered || run(hasLeft ? doNothing : submitOrder));
 
   useEffect(() => {
     if (!isLoaded || !isInFront || done.current === asked) return;

@@ -47,14 +47,14 @@ function Amounts() {
 
 export function VodazoCredit() {
   const dispatch = useAppDispatch();
-  const { link, isActive, isEdit, submitOrder } = useShop();
+  const { link, isActive, isEdit } = useShop();
   const isOn = useSwitch('CATALOGUE_PULSA', 'vodazo');
   const [keepsList] = useState(() => isEdit && !isEmpty(store.getState().products.creditData));
   const { data: isLoaded = false } = useLoad(withRetries(loadCredits()), { enabled: isOn && isActive && !keepsList });
   const onScroll = useShopScroll();
   const barHeight = useNavBarSize().height + SHOP_TABS_HEIGHT;
 
-  useShopLink(isLoaded, () => dispatch(validateDeeplinkCredit(link, submitOrder)));
+  useShopLink(isLoaded, submitOrder => dispatch(validateDeeplinkCredit(link, submitOrder)));
   useFocus(() => Analytic.onDidMountCreditVODAZO());
 
   return (

@@ -41,9 +41,9 @@ export function VodazoPackage() {
 
   const load = useLoad(withRetries(loadPackages(isEdit, own.reset)), { enabled: isOn && shop.isActive });
 
-  useShopLink(load.data === true, async () => {
+  useShopLink(load.data === true, async submitLinked => {
     if (lboPackage) await dispatch(chooseOffer(lboPackage, 'add', sequel));
-    if (!isEdit) await dispatch(validateDeeplink(shop.link, sequel));
+    if (!isEdit) await dispatch(validateDeeplink(shop.link, sequel, submitLinked));
   });
 
   function pressOwnPackage(item: BundleItem) {

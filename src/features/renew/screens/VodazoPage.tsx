@@ -18,6 +18,7 @@ import { ShopBasketSheet } from '../basket/BasketBar';
 import { useBasket } from '../basket/useBasket';
 import { activateLocation } from '../page/location';
 import { noHeights, stickyThreshold } from '../page/stickyThreshold';
+import { useSinceAsked } from '../page/tabHooks';
 import { useSheetFlags } from '../page/useSheetFlags';
 import { useVisit } from '../page/visit';
 import { TopUpTabs } from '../tabs';
@@ -98,7 +99,9 @@ export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
   const { link, lboPackage, isEdit, isFromNonTelco, firstTab } = visit;
   useVisit(visit);
   const sheets = useSheetFlags();
-  const basket = useBasket(sheets, isEdit);
+  const asked = JSON.stringify([route.params?.opening, link, lboPackage?.id]);
+  const { noteOrder, ...since } = useSinceAsked(asked);
+  const basket = useBasket(sheets, isEdit, noteOrder);
   const gifting = useGifting();
   const isInFront = useHasFocus();
   const { ask } = useScreenCalls();
@@ -116,7 +119,8 @@ export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
     ...basket,
     ...gifting,
     link,
-    opening: route.params?.opening ?? 0,
+    asked,
+    ...since,
     lboPackage,
     isEdit,
     isFromNonTelco,

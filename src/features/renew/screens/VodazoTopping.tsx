@@ -19,7 +19,7 @@ import { useShop } from '../VodazoContext';
 
 export function VodazoTopping() {
   const shop = useShop();
-  const { link, isActive, isEdit, isInFront, footer, submitOrder } = shop;
+  const { link, isActive, isEdit, isInFront, footer } = shop;
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const hasOffers = useSwitch('LBO_CAMPAIGN', 'vodazo');
@@ -31,7 +31,7 @@ export function VodazoTopping() {
   const recommendations = useAppSelector(state => state.products.toppingRecommendation);
   const hasCategories = useAppSelector(state => offeredCategories(state).length > 0);
 
-  useShopLink(isLoaded, () => dispatch(validateToppingCategoryPromo(link, { submitOrder, pressCategory })));
+  useShopLink(isLoaded, submitOrder => dispatch(validateToppingCategoryPromo(link, { submitOrder, pressCategory })));
 
   const report = useEffectEvent(() => {
     Analytic.onDidMountToppingVODAZO();
