@@ -4,7 +4,7 @@ import { receiveCommunityLink } from './support/community';
 
 test('the bar shows who is in, and leads through the tabs and to the inbox', async ({ app, page }) => {
   await app.signIn();
-  await expect(page.getByText('0851-0000-0001')).toBeVisible();
+  await expect(page.getByText('0851 0000 0001')).toBeVisible();
   await expect(page.getByTestId('UnreadDot')).toBeVisible();
 
   for (const [title, route] of [

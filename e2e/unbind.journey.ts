@@ -37,7 +37,7 @@ test('a subscriber removes the e-mail with a code and is signed out', async ({ a
   await app.go('UNBINDLIST');
   await expect(page.getByText('Apple ID')).toBeVisible();
   await acceptConditions(page);
-  await expect(page.getByText('085100000001').last()).toBeVisible();
+  await expect(page.getByText('0851 0000 0001').last()).toBeVisible();
 
   await submit(page, WRONG_CODE);
   await answerPopup(page, 'Kode OTP salah', 'Ketik Ulang');

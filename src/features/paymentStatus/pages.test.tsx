@@ -74,11 +74,11 @@ describe('the lines of a receipt', () => {
 
 test.each([
   [PaymentPendingVirtualAccount, null, '0851 6201 2345'],
-  [PaymentPendingVirtualAccount, '628517778889', '08517778889'],
+  [PaymentPendingVirtualAccount, '628517778889', '0851 7778 889'],
   [PaymentPendingOutlet, '628517778889', '0851 6201 2345'],
-  [PaymentPendingRetailink, null, '085162012345'],
-  [PaymentPendingAlfamart, '628517778889', '6285162012345'],
-  [PaymentPendingIndomaret, null, '085162012345'],
+  [PaymentPendingRetailink, null, '0851 6201 2345'],
+  [PaymentPendingAlfamart, '628517778889', '0851 6201 2345'],
+  [PaymentPendingIndomaret, null, '0851 6201 2345'],
 ])('%p writes the phone number of an order for %s as %s', (Page, msisdn, shown) => {
   renderWithStore(<Page profile={subscriber} orderDetail={pending({ msisdn })} />);
   expect(screen.getByText(shown)).toBeTruthy();

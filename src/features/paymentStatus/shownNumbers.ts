@@ -1,24 +1,18 @@
-import { withLeadingZero } from '@/features/auth/phone/nationalNumber';
 import type { OrderDetail } from '@/store/slices/order';
 import type { ProfileState } from '@/store/slices/profile';
+import { phoneText } from '@/utils/phoneNumbers';
 
 type Payer = Pick<ProfileState, 'phone' | 'isActivated'> | null | undefined;
 type Order = Pick<OrderDetail, 'msisdn'>;
 
 export const inFours = (text: string, separator = ' ') => text.match(/.{1,4}/g)?.join(separator) ?? '';
 
-export const transferPhone = (profile: Payer, { msisdn }: Order) =>
-  withLeadingZero(String(msisdn ?? profile?.phone ?? '')).replace(/(\d{4})(\d{4})(\d{4})/, '$1 $2 $3');
+export const transferPhone = (profile: Payer, { msisdn }: Order) => phoneText(msisdn ?? profile?.phone);
 
-export const minimarketPhone = (profile: Payer, { msisdn }: Order) => String(profile?.phone || (msisdn ?? ''));
+export const minimarketPhone = (profile: Payer, { msisdn }: Order) => phoneText(profile?.phone || msisdn);
 
 export const outletPhone = (profile: Payer, { msisdn }: Order) =>
-  withLeadingZero(String((profile?.isActivated ? profile.phone : msisdn) ?? ''));
-
-export const joinPhone = ({ msisdn }: Order) =>
-  withLeadingZero(String(msisdn ?? ''))
-    .match(/\d{1,4}/g)
-    ?.join(' ') ?? '';
+  phoneText(profile?.isActivated ? profile.phone : msisdn);
 
 /** The first five digits name the bank's customer, the rest the order. */
 export const accountNumber = (code: string) => code.replace(/\d{5}/, '$&-');

@@ -1,13 +1,13 @@
 import { Button, Color, Pressable, sheet, Text, Theme } from '@/components';
+import { phoneText } from '@/utils/phoneNumbers';
 import { TIME_IS_UP } from '../code/useCountdown';
-import { withLeadingZero } from '../phone/nationalNumber';
 import { CodePage, onBlue, type CodeViewProps } from './CodePage';
 
 type Props = CodeViewProps & { number?: string; onPressCancel: () => void };
 
 export function ViewUnbindOTP({ OTP: code = '', time = TIME_IS_UP, number = '', ...handlers }: Props) {
   const isTimeUp = time === TIME_IS_UP;
-  const params = { number: withLeadingZero(number) };
+  const params = { number: phoneText(number) };
 
   return (
     <CodePage

@@ -8,6 +8,7 @@ import type { OrderDetail } from '@/store/slices/order';
 import type { ProfileRecord } from '@/store/slices/profile';
 import type { ReferralContent } from '@/store/slices/referral';
 import { ACC_EXPIRED_ACCOUNT_NO_NETWORK } from '@/utils/constants';
+import { phoneText } from '@/utils/phoneNumbers';
 import { handleAsync } from '@/utils/values';
 import { StatusClock, StatusPage, StatusText, type StatusAction } from './StatusPage';
 
@@ -29,7 +30,7 @@ function openActivationGuide() {
 }
 
 function PaidOrderCard({ testID, second, ...props }: PaidOrder & { testID: string; second?: TextKey }) {
-  const phoneNumber = props.orderDetail?.msisdn || props.profile?.phone || '';
+  const phoneNumber = phoneText(props.orderDetail?.msisdn || props.profile?.phone);
   const activate: StatusAction = { title: 'button.insight.activateSIM', onPress: props.onPressTop };
   return (
     <StatusPage

@@ -6,9 +6,9 @@ import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import type { TextKey } from '@/languages/types';
 import { useAppSelector } from '@/store/hooks';
 import { getStatusGuestMode } from '@/utils/orderStatus';
+import { phoneText } from '@/utils/phoneNumbers';
 import { PROFILE_ROW_HEIGHT } from '../barHeight';
 import { useDashboard } from '../context';
-import { displayNumber } from '../displayNumber';
 import { Tab } from './Tab';
 import { TourStep } from './TourStep';
 
@@ -36,7 +36,7 @@ function SubscriberTitle({ ink }: { ink: string }) {
         {name}
       </Text>
       <Text numberOfLines={1} translate={false} color={ink} style={styles.underlined}>
-        {displayNumber(phone)}
+        {phoneText(phone)}
       </Text>
     </View>
   );

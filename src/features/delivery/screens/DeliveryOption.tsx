@@ -14,13 +14,13 @@ import {
   Text,
   useBottomClearance,
 } from '@/components';
-import { transferPhone } from '@/features/paymentStatus/shownNumbers';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearLocation } from '@/store/slices/location';
 import { clearPickupList } from '@/store/slices/pickup';
 import { INDOMARET } from '@/utils/constants/orders';
 import { validateNavParam } from '@/utils/navParams';
+import { phoneText } from '@/utils/phoneNumbers';
 import { chosenPackage, packageLine } from '../joining/summary';
 import { ButtonDeliveryOption } from '../views/ButtonDeliveryOption';
 
@@ -118,7 +118,7 @@ function Summary() {
       <View style={[styles.half, styles.second]}>
         <Text center color={Color.grey75} text="title.checkOut.yourNumber" />
         <Text translate={false} center bold>
-          {transferPhone(null, { msisdn })}
+          {phoneText(msisdn)}
         </Text>
       </View>
     </View>

@@ -1,4 +1,3 @@
-import { withLeadingZero } from '@/features/auth/phone/nationalNumber';
 import type { PendingPageProps } from '../pageProps';
 import { MinimarketPage, type Chain } from './parts/MinimarketPage';
 
@@ -7,7 +6,6 @@ const indomaret: Chain = {
   barWidth: 1.9,
   feeNote: 'paymentConfirmation.text.indomaretAdminFee',
   phoneLabel: 'paymentConfirmation.label.phoneNumber',
-  writePhone: withLeadingZero,
   maskedCode: '*'.repeat(19),
 };
 

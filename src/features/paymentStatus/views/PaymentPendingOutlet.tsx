@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Image, METRICS, sheet } from '@/components';
 import { QrCode } from '@/libraries';
 import type { PendingPageProps } from '../pageProps';
-import { inFours, outletPhone, paymentCodeOf } from '../shownNumbers';
+import { outletPhone, paymentCodeOf } from '../shownNumbers';
 import { PageButton } from './parts/actions';
 import { CodeBesideFacts, Fact } from './parts/facts';
 import { OutletPage } from './parts/OutletPage';
@@ -31,7 +31,7 @@ export function PaymentPendingOutlet(props: PendingPageProps) {
           <Fact
             stacked
             label="paymentConfirmation.label.phoneNumber"
-            value={inFours(outletPhone(profile, orderDetail)) || '-'}
+            value={outletPhone(profile, orderDetail) || '-'}
           />
         </CodeBesideFacts>
       )}

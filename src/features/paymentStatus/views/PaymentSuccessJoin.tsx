@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
+import { phoneText } from '@/utils/phoneNumbers';
 import type { Action, OrderPageProps } from '../pageProps';
-import { joinPhone, orderNumberOf } from '../shownNumbers';
+import { orderNumberOf } from '../shownNumbers';
 import { PageButton } from './parts/actions';
 import { Fact } from './parts/facts';
 import { PaidHeader } from './parts/PaidHeader';
@@ -13,7 +14,7 @@ export function PaymentSuccessJoin({ onPress, ...order }: OrderPageProps & { onP
   const { profile, orderDetail } = order;
   if (!orderDetail) return null;
   const address = orderDetail.shipping_receiver_address;
-  const phone = joinPhone(orderDetail);
+  const phone = phoneText(orderDetail.msisdn);
 
   const footer = (
     <>

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Color, moderateScale, NavBar, sheet } from '@/components';
 import { hasNativeDriver, QrCode } from '@/libraries';
 import { BOOTH } from '@/utils/constants/orders';
+import { phoneText } from '@/utils/phoneNumbers';
 import type { Action, OrderPageProps } from '../pageProps';
 import { orderNumberOf } from '../shownNumbers';
 import { PageButton } from './parts/actions';
@@ -54,7 +55,7 @@ export function PaymentSuccessPayAtLocation(props: Props) {
           <PlaceCard name={orderDetail.shipping_from_name} onPress={props.onPressLocationPin} />
           <CodeBesideFacts code={!!code && <QrCode value={code} size={moderateScale(120)} />}>
             <Fact stacked label="paymentConfirmation.label.orderId" value={orderNumberOf(orderDetail)} />
-            {!!orderDetail.msisdn && <Fact stacked label="label.phoneNumber" value={orderDetail.msisdn} />}
+            {!!orderDetail.msisdn && <Fact stacked label="label.phoneNumber" value={phoneText(orderDetail.msisdn)} />}
           </CodeBesideFacts>
           {orderDetail.payment_amount > 0 && <Total {...props} kind="counter" />}
         </Receipt>

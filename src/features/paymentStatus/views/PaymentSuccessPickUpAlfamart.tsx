@@ -13,6 +13,7 @@ import {
   useDebouncedPress,
 } from '@/components';
 import { canOpenLink, isAndroid, openLink } from '@/libraries';
+import { phoneText } from '@/utils/phoneNumbers';
 import type { Action, PickUpPageProps } from '../pageProps';
 import { pickupDateOf, placeNameOf } from '../pageRules';
 import { formatCode, orderNumberOf } from '../shownNumbers';
@@ -121,7 +122,7 @@ export function PaymentSuccessPickUpAlfamart(props: PickUpPageProps & { isReques
           date={pickupDateOf(orderDetail, language)}
           reload={props.reload}
         />
-        {!!msisdn && <Fact centred label="label.phoneNumber" value={msisdn} />}
+        {!!msisdn && <Fact centred label="label.phoneNumber" value={phoneText(msisdn)} />}
         {orderDetail.payment_amount > 0 && <Total {...props} kind="counter" />}
       </ReceiptCard>
       <View style={styles.guide}>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Color, FONTS, Icon, METRICS, sheet, Text, useDebouncedPress } from '@/components';
 import { INDOMARET_HUB, INDOMARET_POINT } from '@/utils/constants/orders';
+import { phoneText } from '@/utils/phoneNumbers';
 import type { Action, PickUpPageProps } from '../pageProps';
 import { pickupDateOf, placeNameOf } from '../pageRules';
 import { formatCode, orderNumberOf } from '../shownNumbers';
@@ -69,7 +70,7 @@ export function PaymentSuccessPickUpIndomaret(props: Props) {
             </View>
           )}
         </Fact>
-        {!!msisdn && <Fact label="label.phoneNumber" value={msisdn} />}
+        {!!msisdn && <Fact label="label.phoneNumber" value={phoneText(msisdn)} />}
         {orderDetail.payment_amount > 0 && <Total {...props} kind="counter" />}
       </Receipt>
     </StatusPage>

@@ -1,8 +1,7 @@
-import { withLeadingZero } from '@/features/auth/phone/nationalNumber';
 import { getStatusAutoRenewal } from '@/utils/orderStatus';
+import { phoneText } from '@/utils/phoneNumbers';
 import type { Action, OrderPageProps, OtpInvitationProps } from '../pageProps';
 import { provisionedNumberOf } from '../pageRules';
-import { inFours } from '../shownNumbers';
 import { PageButton } from './parts/actions';
 import { Fact } from './parts/facts';
 import { OtpInvitation } from './parts/OtpInvitation';
@@ -40,7 +39,7 @@ export function PaymentSuccessRenew(props: Props) {
       <PaidHeader isRenew planType={orderDetail.items?.[0]?.plan_type} profile={profile} orderDetail={orderDetail} />
       <Receipt>
         <Fact label="paymentConfirmation.label.orderId" value={provisionedNumberOf(orderDetail)} />
-        {!!phone && <Fact label="paymentConfirmation.label.phoneNumber" value={inFours(withLeadingZero(phone))} />}
+        {!!phone && <Fact label="paymentConfirmation.label.phoneNumber" value={phoneText(phone)} />}
         <Total {...props} kind="renew" />
       </Receipt>
       <OtpInvitation {...props} />

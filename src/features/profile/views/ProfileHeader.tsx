@@ -15,6 +15,7 @@ import {
 } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
+import { phoneText } from '@/utils/phoneNumbers';
 
 type Ground = { bgImage: PictureSource; bgColor?: string };
 
@@ -83,7 +84,7 @@ export function ProfileHeader({ bgImage, bgColor = Color.skyBlue100, isGuest, ..
           {!!props.phone && (
             <Pressable testID="CopyPhone" onPress={() => props.onPressPhone()} style={styles.row}>
               <Text translate={false} color={Color.white}>
-                {props.phone}
+                {phoneText(props.phone)}
               </Text>
               <Icon name="kv-copy" size={FONTS.size.M} color={Color.white} />
             </Pressable>

@@ -4,6 +4,7 @@ import { Fact } from '@/features/paymentStatus/views/parts/facts';
 import { Cheer, ReceiptCard } from '@/features/paymentStatus/views/parts/Receipt';
 import { StatusPage } from '@/features/paymentStatus/views/parts/StatusPage';
 import type { TextKey } from '@/languages/types';
+import { phoneText } from '@/utils/phoneNumbers';
 
 type Props = { testID: string; title: TextKey; name?: string; text?: TextKey; footer: ReactNode; children: ReactNode };
 
@@ -24,7 +25,7 @@ export function SimOrderFacts({ orderId, msisdn }: { orderId: string; msisdn?: s
   return (
     <>
       <Fact stacked label="paymentConfirmation.label.orderId" value={orderId} />
-      {!!msisdn && <Fact stacked label="label.phoneNumber" value={msisdn} />}
+      {!!msisdn && <Fact stacked label="label.phoneNumber" value={phoneText(msisdn)} />}
     </>
   );
 }

@@ -36,11 +36,6 @@ export function leadsOn({ status, orderType, isRepurchase, isNonTelco }: Transac
 export const findValidItem = (items: TransactionItem[]) =>
   items.find(item => item.merchandise.merchandiseId !== undefined);
 
-export const nationalRecipient = (number: string) =>
-  String(number)
-    .replace(/^62/, '0')
-    .replace(/(\d{4})(\d{4})(\d{4})/, '$1  $2  $3');
-
 export function detailTitle({ orderType, items }: TransactionRecord, language: string) {
   if (orderType !== 'autorenewal') return titlesOf(items);
   return `${language === 'id' ? 'Langganan' : 'Subscription'}: ${titlesOf(items)}`;
@@ -57,9 +52,8 @@ export function footerTitle({ status, orderType, isRepurchase }: TransactionReco
 
 export function summaryOf(transactions: number, months: number, language: string) {
   if (language !== 'en') return { count: `${transactions} transaksi`, span: `${months} bulan terakhir` };
-  const ending = (amount: number) => (amount === 1 ? '' : 's');
   return {
-    count: `${transactions} transaction${ending(transactions)}`,
-    span: `${months} last month${ending(months)}`,
+    count: transactions === 1 ? '1 transaction' : `${transactions} transactions`,
+    span: months === 1 ? 'the last month' : `the last ${months} months`,
   };
 }

@@ -12,7 +12,6 @@ export type Chain = {
   barWidth: number;
   feeNote: TextKey;
   phoneLabel: TextKey;
-  writePhone?: (phone: string) => string;
   /** What the chain sends in the place of a code that it keeps to itself. */
   maskedCode?: string;
 };
@@ -37,7 +36,7 @@ export function MinimarketPage({ chain, ...props }: PendingPageProps & { chain: 
           <Barcode value={code} barWidth={chain.barWidth} height={70} />
         </View>
       )}
-      {!!phone && <Fact label={chain.phoneLabel} value={chain.writePhone?.(phone) ?? phone} />}
+      {!!phone && <Fact label={chain.phoneLabel} value={phone} />}
       {code !== undefined && <Fact label="paymentConfirmation.label.paymentCode" value={inFours(code, '-')} />}
     </PendingPage>
   );

@@ -6,7 +6,8 @@ import { TicketDetailItem } from '@/features/help/views/TicketDetailItem';
 import { transformText } from '@/languages/languageHelper';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { STATUS_ON_DELIVERY, STATUS_READY_TO_PICKUP } from '@/utils/constants';
-import { detailTitle, nationalRecipient } from '../rules';
+import { phoneText } from '@/utils/phoneNumbers';
+import { detailTitle } from '../rules';
 import { TextRow } from './detailRows';
 import { TransactionDetailForm, type DetailActions } from './TransactionDetailForm';
 import { TransactionDetailItem } from './TransactionDetailItem';
@@ -64,7 +65,7 @@ export function TransactionDetailPrintOut(props: Props) {
             {...data}
             {...{ ticket, isTicket, chatMiora, copyShipmentAWB, navigateToTracking, navigateToNonTelcoShop }}
             subscriptions={data.items}
-            giftingRecipientNumber={nationalRecipient(data.giftingRecipientNumber)}
+            giftingRecipientNumber={phoneText(data.giftingRecipientNumber)}
             isHide={['reward', 'autorenewal', 'p2ptransfer'].includes(data.orderType)}
           />
         </>
