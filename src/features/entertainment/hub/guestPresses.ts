@@ -118,7 +118,7 @@ export const guestPresses: HubPresses = {
   onPressComic(comic) {
     reportKind('userClickDiscover', 'comic', 'Comic');
     openOrJoin(comic, () => {
-      store.dispatch(setSelectComic({ ...comic, chapters: [] }));
+      store.dispatch(setSelectComic(comic));
       AppRouteNavigate('COMICPREVIEW', { comic_id: comic.id, isGuestMode: true });
     });
   },

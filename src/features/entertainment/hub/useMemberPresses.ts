@@ -115,7 +115,7 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options) {
     },
 
     onPressComic: unlessTour(comic => {
-      dispatch(setSelectComic({ ...comic, chapters: [] }));
+      dispatch(setSelectComic(comic));
       Analytic.onPressKTComic({ comic_id: comic.id, comic_title: comic.title, comic_author: comic.company.name });
       AppRouteNavigate('COMICPREVIEW', {});
     }),

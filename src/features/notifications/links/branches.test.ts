@@ -295,10 +295,12 @@ it('leaves the order that is being paid as it is when a link opens another one',
 
 it('hands an episode to the album that is open, and any other to the play tab', async () => {
   await backend.signIn();
-  store.dispatch(setPodcastSelectedAlbum({ playlistId: '9101' } as PodcastAlbum));
+  store.dispatch(setPodcastSelectedAlbum({ id: 7, playlistId: '9101' } as PodcastAlbum));
   store.dispatch(setPodcastRunning(true));
   expect(await follow('podcast&playlistId=9101&songId=3', 'DASHBOARD')).toBe('DASHBOARD > PODCAST');
-  expect(stack.at(-1)?.params).toEqual({ podcastData: { playlistId: '9101', autoPlaySongId: '3' } });
+  expect(stack.at(-1)?.params).toEqual({ podcastData: { id: 7, playlistId: '9101', autoPlaySongId: '3' } });
+  await follow('podcastdetail&id=7', 'DASHBOARD');
+  expect(stack.at(-1)?.params).toEqual({ podcastData: { id: 7, playlistId: '9101' } });
   expect(await follow('podcast&playlistId=9102', 'DASHBOARD')).toBe('DASHBOARD > KTAINMENTDETAIL/ENTERTAINMENT');
 });
 

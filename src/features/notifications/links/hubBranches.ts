@@ -22,17 +22,25 @@ export function openPlayTab({ link }: Pick<LinkRun, 'link'>) {
 
 export const openMixtape = (run: LinkRun) => hasMusic('MIXTAPE') && openPlayTab(run);
 
-/** An album that is open finds the episode itself. Its page may lie above the play tab, which would close it. */
+/** The album whose page is open, where the link is about that one: it plays on, and finds another episode by itself. */
+function openAlbumWith(key: 'id' | 'playlistId', value?: string) {
+  const { podcastRunning, podcastSelectedAlbum: album } = store.getState().podcast;
+  return podcastRunning && album && String(album[key]) === value ? album : undefined;
+}
+
 export function openPodcasts(run: LinkRun) {
   if (!hasMusic('PODCAST')) return;
   const { playlistId, songId } = run.params;
-  const { podcastRunning, podcastSelectedAlbum: album } = store.getState().podcast;
-  if (!podcastRunning || !album || String(album.playlistId) !== playlistId) return openPlayTab(run);
-  return run.dispatch(openPodcast({ ...album, autoPlaySongId: songId }));
+  const album = openAlbumWith('playlistId', playlistId);
+  return album ? run.dispatch(openPodcast({ ...album, autoPlaySongId: songId })) : openPlayTab(run);
 }
 
-export const openPodcastDetail = ({ params }: LinkRun) =>
-  hasMusic('PODCAST') && AppRoutePushStack([{ name: 'PODCAST', params: { podcastId: params.id } }]);
+export function openPodcastDetail({ params, dispatch }: LinkRun) {
+  if (!hasMusic('PODCAST')) return;
+  const album = openAlbumWith('id', params.id);
+  if (album) return dispatch(openPodcast({ ...album, autoPlaySongId: undefined }));
+  AppRoutePushStack([{ name: 'PODCAST', params: { podcastId: params.id } }]);
+}
 
 export async function openMiniGame(run: LinkRun) {
   if (!isOn('MINI_GAMES')) return;
