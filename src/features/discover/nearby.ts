@@ -4,8 +4,7 @@ import type { LbpCampaign, LbpEvent } from '@/store/slices/lbo';
 import { store } from '@/store/store';
 import { isWebAddress } from '@/utils/addresses';
 import { dayjs } from '@/utils/time';
-import { handleAsync } from '@/utils/values';
-import { openInAppBrowser } from '@/utils/webPages';
+import { safeOpenBrowser } from '@/utils/webPages';
 import { openOutside } from './outsideLinks';
 
 export function visitReport() {
@@ -55,5 +54,5 @@ export function showWayTo(campaign: LbpCampaign) {
 
 export async function openEvent({ eventId, eventName, eventDate, detailLink }: LbpEvent) {
   Analytic.onPressLbpEventCard({ ...visitReport(), event_id: eventId, event_name: eventName, event_date: eventDate });
-  if (isWebAddress(detailLink)) await handleAsync(openInAppBrowser(detailLink));
+  if (isWebAddress(detailLink)) await safeOpenBrowser(detailLink);
 }

@@ -3,7 +3,7 @@ import { Animated, View } from 'react-native';
 import {
   Color,
   Image,
-  Loaded,
+  Lost,
   METRICS,
   moderateScale,
   ScrollView,
@@ -99,7 +99,7 @@ export function DetailBrandView({ language, load, detail, related, loading, load
             </Section>
           </>
         )}
-        {load.isLost && <Loaded load={load} />}
+        {load.isLost && <Lost onRetry={load.reload} />}
         {!loading && !!description && (
           <Section title="text.desc">
             <Description isWhite minLines={5} bottomSpace={0} bottomSpaceReadMore={0} wrapperStyle={styles.description}>

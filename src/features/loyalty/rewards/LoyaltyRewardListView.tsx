@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import {
   Color,
   Image,
-  Loaded,
+  Lost,
   METRICS,
   moderateScale,
   NavBar,
@@ -117,7 +117,7 @@ function Brands({ brands, isLoadingBrand, onPressAllBrands, onPressBrand }: Prop
 
 function Categories({ groups, language, load, isLoading, onPressCategory, onPressReward }: Props) {
   const { shelves, hasCategories } = sectionsOf(groups, language);
-  if (load.isLost) return <Loaded load={load} />;
+  if (load.isLost) return <Lost onRetry={load.reload} />;
   if (isLoading) {
     return (
       <View>

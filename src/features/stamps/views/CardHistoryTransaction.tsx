@@ -4,7 +4,7 @@ import {
   Color,
   Image,
   List,
-  Loaded,
+  Lost,
   METRICS,
   moderateScale,
   Pressable,
@@ -74,7 +74,7 @@ export function CardHistoryTransaction({ lang, dataTransaction, paging, ...props
   if (paging.isLost) {
     return (
       <View style={styles.sheet}>
-        <Loaded form="page" load={paging} />
+        <Lost form="page" onRetry={paging.reload} />
       </View>
     );
   }
