@@ -1,10 +1,11 @@
 const MAX_DIGITS = 12;
 
-/** What follows "+62" in a typed or pasted text. Nothing for a text that the field does not take. */
-export function nationalNumberOf(text: string) {
-  const digits = text.replace(/\D/g, '').replace(/^62/, '');
-  return digits.startsWith('0') ? undefined : digits.slice(0, MAX_DIGITS);
-}
+/** What follows "+62", or the "0" in its place, in a typed or pasted text. */
+export const nationalNumberOf = (text: string) =>
+  text
+    .replace(/\D/g, '')
+    .replace(/^(62)?0*/, '')
+    .slice(0, MAX_DIGITS);
 
 export const inGroups = (number: string) =>
   [number.slice(0, 3), number.slice(3, 7), number.slice(7)].filter(Boolean).join(' ');

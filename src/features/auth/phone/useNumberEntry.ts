@@ -33,7 +33,6 @@ export function useNumberEntry() {
 
   function onChangeTextPhone(text: string) {
     const next = nationalNumberOf(text);
-    if (next === undefined) return;
     if (next.length < number.length) setOperator({ ...operator, icon: '' });
     setNumber(next);
     setRefusal('');

@@ -2,11 +2,9 @@ import { Validator } from '@/utils/Validator';
 
 const MOST_TYPED = 13;
 
-/** The digits of a number as it was typed, pasted or picked, with "0" for the country code. */
-export function localNumber(text: string) {
-  if (text.includes('+62')) return text.replaceAll('+62', '0').replace(/\D/g, '');
-  return text.replace(/\D/g, '').replace(/^62/, '0');
-}
+/** The digits of a number as it was typed, pasted or picked, with or without "0" or the country code, after a "0". */
+export const localNumber = (text: string) =>
+  text.replaceAll('+62', '0').replace(/\D/g, '').replace(/^62/, '0').replace(/^0*8/, '08');
 
 export const inGroups = (number: string) =>
   number.length < 12 ? number : number.replace(/^(\d{4})(\d{4})(\d{4})/, '$1 $2 $3');
