@@ -242,6 +242,10 @@ export const popupTexts = {
     id: 'Lagi ada kendala nih. Coba sebentar lagi, ya.',
     en: 'Something went wrong. Please try again in a moment.',
   },
+  'popup.desc.otpAnswerLost': {
+    id: 'Kodemu mungkin udah terpakai waktu koneksinya putus. Minta kode baru, ya.',
+    en: 'Your code may have been used up when the connection dropped. Please request a new one.',
+  },
   'popup.desc.otpTimeoutMisdn': {
     id: 'Minta kode baru, lalu masukkan sebelum waktunya habis.',
     en: 'Request a new code and enter it before the time runs out.',
@@ -483,6 +487,7 @@ export const popupTexts = {
   'popup.title.otpInvalidPhone': { id: 'Nomor gak ditemukan', en: "We can't find that number" },
   'popup.title.otpMsisdnAlreadyLinked': { id: 'Nomor ini udah terhubung', en: 'This number is already linked' },
   'popup.title.otpMsisdnDefaultError': { id: 'Verifikasi belum berhasil', en: "We couldn't verify your number" },
+  'popup.title.otpAnswerLost': { id: 'Koneksimu sempat putus', en: 'Your connection dropped' },
   'popup.title.otpTimeoutMisdn': { id: 'Kode OTP udah kedaluwarsa', en: 'Your code has expired' },
   'popup.title.otpWrongMisdn': { id: 'Kode OTP salah', en: 'Wrong code' },
   'popup.title.outOfStock': { id: 'Stok SIM Card di sini habis', en: 'No SIM cards left here' },

@@ -3,6 +3,8 @@ import type { TextKey } from '@/languages/types';
 
 export type CodePopupTexts = { title: TextKey; desc: TextKey; leftButtonTitle: TextKey };
 
+export const CODE_EXPIRED = '3006';
+
 type Row = CodePopupTexts & { action?: 'clearCode' | 'requestCode' };
 
 const wrong = { title: 'otp.popup.wrongTitle', desc: 'otp.popup.wrongDesc' } as const;
@@ -17,7 +19,7 @@ const rows = new Map<string, Row>([
   ['3004', { ...wrong, leftButtonTitle: 'otp.popup.wrongBtn', action: 'clearCode' }],
   ['3003', { ...wrong, leftButtonTitle: 'otp.popup.wrongTryAgainBtn', action: 'requestCode' }],
   [
-    '3006',
+    CODE_EXPIRED,
     {
       title: 'otp.popup.timeoutTitle',
       desc: 'otp.popup.timeoutDesc',

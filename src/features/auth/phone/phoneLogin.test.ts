@@ -7,7 +7,7 @@ import { checkOtp, requestOtp } from './phoneLogin';
 
 const attempt = { number: demoNumbers.active.slice(2), isLogin: true };
 const request = () => store.dispatch(requestOtp({ ...attempt, isResend: false, operator: '' }));
-const check = () => store.dispatch(checkOtp({ ...attempt, otp: '000000' }));
+const check = (isRepeat = false) => store.dispatch(checkOtp({ ...attempt, otp: '000000', isRepeat }));
 
 let backend: TestBackend;
 beforeEach(async () => {
@@ -25,7 +25,8 @@ it.each([
   ['(62) 851 0000 0001 999', '851000000019'],
   ['8126', '8126'],
   ['', ''],
-  ['0812', undefined],
+  ['085100000001', '85100000001'],
+  ['0', ''],
 ])('takes %j as the number %j', (text, number) => {
   expect(nationalNumberOf(text)).toBe(number);
 });
@@ -87,6 +88,14 @@ it.each([
   await check();
   expect(backend.requests('sendOTP')[0].headers.authid).toBe('newest');
   expect(store.getState().auth.provider).toBe('phone');
+});
+
+it('does not call a code expired that was taken without an answer', async () => {
+  backend.failOnce('sendOTP', { cutOff: 'before' });
+  expect(await check()).toMatchObject({ isUnanswered: true });
+  backend.fail('sendOTP', { body: { status: 0, code: 401, message: { reason: 'Login failure' } } });
+  expect(await check(true)).toMatchObject({ isUnanswered: false });
+  expectPopup('otpAnswerLost');
 });
 
 it.each([

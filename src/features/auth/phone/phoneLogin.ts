@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
+import { mayHaveArrived } from '@/api/failures';
 import { build } from '@/config/build';
 import { setCiamAuthId, setMsisdnTokenId } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
@@ -43,13 +44,17 @@ export const requestOtp =
     }
   };
 
-/** For a new number the login menu hears of the stored token before this resolves, and takes the loading cover over. */
+/**
+ * For a new number the login menu hears of the stored token before this resolves, and takes the loading cover over.
+ * A repeat sends a code once more that got no answer: one that was taken then reads "expired".
+ */
 export const checkOtp =
   ({
     number,
     isLogin,
     otp,
-  }: Attempt & { otp: string }): Thunk<Refusal | { kind: 'signedIn' } | { kind: 'newNumber' }> =>
+    isRepeat,
+  }: Attempt & { otp: string; isRepeat: boolean }): Thunk<Refusal | { kind: 'signedIn' } | { kind: 'newNumber' }> =>
   async (dispatch, getState) => {
     Analytic.onVerifyOtp({ isLogin });
     dispatch(setLoading(true));
@@ -61,7 +66,9 @@ export const checkOtp =
     } catch (failure) {
       const refusal = refusalOfCheck(failure);
       if (refusal.authId) dispatch(setCiamAuthId(refusal.authId));
-      return dispatch(refuse(refusal, isLogin));
+      const isLost = isRepeat && refusal.kind === 'timeout';
+      const isUnanswered = mayHaveArrived(failure);
+      return dispatch(refuse({ ...refusal, isUnanswered, ...(isLost && { kind: 'answer_lost' }) }, isLogin));
     }
     void dispatch(subscribeUserToPush());
     await dispatch(navigateToDashboard());

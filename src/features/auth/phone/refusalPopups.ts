@@ -15,6 +15,7 @@ const popups = {
   kelvo_number: ['otpKelvoMisdn', 'button.tryAgain'],
   number_not_exist: ['otpInvalidPhone', 'button.okay'],
   timeout: ['otpTimeoutMisdn', 'button.tryAgain'],
+  answer_lost: ['otpAnswerLost', 'button.okay'],
   wrong_otp: ['otpWrongMisdn', 'button.tryAgain'],
   default: ['otpMsisdnDefaultError', 'button.tryAgain'],
 } as const;

@@ -18,6 +18,7 @@ const limits = ['total', 'attempt', 'validation'] as const;
 export type RefusalKind =
   | (typeof limits)[number]
   | 'timeout'
+  | 'answer_lost'
   | 'wrong_otp'
   | 'kelvo_number'
   | 'social_linked'
@@ -35,6 +36,8 @@ export type Refusal = {
   message?: string;
   /** The attempt that the server has opened for the next try. */
   authId?: string;
+  /** The server may have taken the code all the same. */
+  isUnanswered?: boolean;
 };
 
 const DEFAULT_MAX_RETRY = '3';

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { setCiamAuthId } from '@/store/slices/auth';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
@@ -27,6 +27,7 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
   const { number, operator, showRefusal, field } = useNumberEntry();
   const { time, startTime } = useCountdown();
   const { ask, commit, callOff } = useScreenCalls();
+  const unanswered = useRef('');
 
   useSmsCode(setOtp);
   useEffect(() => void Analytic.onDidMountMsisdnAuthPage(isLogin), [isLogin]);
@@ -56,10 +57,11 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
 
   const check = () =>
     commit(async dispatch => {
-      const outcome = await dispatch(checkOtp({ number, isLogin, otp }));
+      const outcome = await dispatch(checkOtp({ number, isLogin, otp, isRepeat: otp === unanswered.current }));
       if (outcome.kind === 'signedIn') return;
       if (outcome.kind === 'newNumber') return navigation.isFocused() && navigation.goBack();
-      setOtp('');
+      if (outcome.isUnanswered) unanswered.current = otp;
+      else setOtp('');
       if (outcome.wait !== undefined) startTime(outcome.wait);
     });
 

@@ -1,12 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup } from '@/components';
-import { codeRefusalPopup, type CodeActions } from '@/features/auth/code/codePopups';
+import { CODE_EXPIRED, codeRefusalPopup, type CodeActions } from '@/features/auth/code/codePopups';
 import { isRefusal, refusalCode } from '../failures';
 
 type Report = `on${'Load' | 'Press'}${string}OTP` & keyof typeof Analytic;
 type Reports = { shown?: Report[]; pressed?: Report[] };
-
-export const CODE_EXPIRED = '3006';
 
 const blocked: Reports = { shown: ['onLoadBlockPeriodOTP'], pressed: ['onPressBlockPeriodOTP'] };
 

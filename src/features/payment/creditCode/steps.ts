@@ -1,10 +1,9 @@
-import { mayHaveArrived } from '@/api/failures';
+import { checkCode } from '@/features/auth/code/checking';
 import type { CodeActions } from '@/features/auth/code/codePopups';
 import type { Thunk } from '@/store/types';
 import { getOtpForPulsa, getPaymentUrl, isCodeAccepted, validateOtpPulsa } from '../actions';
-import { refusalCode } from '../failures';
 import { openPaymentResult } from '../paidCheck';
-import { CODE_EXPIRED, showCodeRefusal } from './codePopups';
+import { showCodeRefusal } from './codePopups';
 
 /** Answers whether a new code is on its way. */
 export const resendOtp =
@@ -22,15 +21,10 @@ export const payByCredit =
     if (visit.isHere()) openPaymentResult();
   };
 
-/** A code that the server has taken without an answer reads "expired" when it is sent again. */
 export const confirmAndPay =
   (token: string, url: string | undefined, actions: CodeActions, unanswered: { current: string }): Thunk =>
   async dispatch => {
-    const answer = await dispatch(validateOtpPulsa(token)).catch((failure: unknown) => {
-      if (mayHaveArrived(failure)) unanswered.current = token;
-      throw failure;
-    });
-    const wasTaken = unanswered.current === token && refusalCode(answer) === CODE_EXPIRED;
+    const { answer, wasTaken } = await dispatch(checkCode(token, validateOtpPulsa(token), unanswered));
     if (isCodeAccepted(answer) || wasTaken) await dispatch(payByCredit(url));
     else dispatch(showCodeRefusal(answer, actions));
   };

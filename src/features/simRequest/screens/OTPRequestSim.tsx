@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { isRecord, isSuccess } from '@/api/answers';
 import { showPopup, useLoad, useScreenCalls } from '@/components';
-import { codeRefusalPopup, type CodeActions } from '@/features/auth/code/codePopups';
+import { checkCode } from '@/features/auth/code/checking';
+import { CODE_EXPIRED, codeRefusalPopup, type CodeActions } from '@/features/auth/code/codePopups';
 import { useCountdown } from '@/features/auth/code/useCountdown';
 import { expectSms, useSmsCode } from '@/features/auth/code/useSmsCode';
 import { OTP } from '@/features/auth/views/OTP';
@@ -21,7 +22,7 @@ declare module '@/navigation/routes' {
 }
 
 const CODE_LIFETIME = 180_000;
-const EXPIRED = { error_code: '3006' };
+const EXPIRED = { error_code: CODE_EXPIRED };
 
 function refusalPopup(refusal: unknown, actions: CodeActions) {
   const { error_code, block_remaining } = isRecord(refusal) ? refusal : {};
@@ -49,6 +50,7 @@ export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'
   const clearCode = () => setCode('');
   const { ask, send, commit } = useScreenCalls();
   const timeOut = useRef<() => void>(undefined);
+  const unanswered = useRef('');
   const { time, startTime, stop } = useCountdown({ onEnd: () => timeOut.current?.() });
 
   const requestCode = () => {
@@ -61,6 +63,7 @@ export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'
   useEffect(() => {
     timeOut.current = () => {
       clearCode();
+      unanswered.current = '';
       dispatch(refusalPopup(EXPIRED, actions));
     };
   });
@@ -80,10 +83,11 @@ export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'
   };
 
   const hasTicket = useAppSelector(isTicketOpen);
-  const submitCode = () => commit(submitOTPRequestSIM({ headers: { token: code } }), { onDone: onChecked });
+  const submitCode = () =>
+    commit(checkCode(code, submitOTPRequestSIM({ headers: { token: code } }), unanswered), { onDone: onChecked });
 
-  function onChecked(answer: SimCodeAnswer) {
-    if (!isSuccess(answer)) return void dispatch(refusalPopup(answer, actions));
+  function onChecked({ answer, wasTaken }: { answer: SimCodeAnswer; wasTaken: boolean }) {
+    if (!isSuccess(answer) && !wasTaken) return void dispatch(refusalPopup(answer, actions));
     stop();
     const onSuccessOTP = route.params?.onSuccessOTP;
     if (typeof onSuccessOTP !== 'function') return submitTicket();
