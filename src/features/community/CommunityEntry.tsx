@@ -3,9 +3,9 @@ import { Analytic } from '@/analytics/Analytic';
 import { logFailure, useClosing, useScreenCalls } from '@/components';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
-import { openInAppBrowser } from '@/utils/webPages';
 import { CommunityTerms } from './CommunityTerms';
 import { checkIsJoinVanilla, initDataKelvoSpace, type Entry } from './entry';
+import { openForum } from './forumPage';
 import { onCommunityLink } from './linkEvent';
 
 /** Takes the user from a community link into the forum, also while another screen lies over its host. */
@@ -19,7 +19,7 @@ export function CommunityEntry() {
     if (entry.next === 'terms') setShowsTerms(true);
     if (entry.next !== 'forum') return;
     Analytic.onLoadWebViewKelvoSpace();
-    openInAppBrowser(entry.address).catch(logFailure);
+    openForum(entry.address).catch(logFailure);
   }
 
   // The operations show their own failures.

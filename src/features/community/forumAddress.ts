@@ -1,3 +1,4 @@
+import { underCover } from '@/api/underCover';
 import { CONST } from '@/config/CONST';
 import { setSelectedUrl } from '@/store/slices/kelvospace';
 import type { Thunk } from '@/store/types';
@@ -13,14 +14,13 @@ export function forumAddress(loginAddress: string, { url, isFromLink }: ForumTar
 }
 
 /** Answers the address that logs the user into the forum and leads on to the target. */
-export const selectForumAddress =
-  (target?: ForumTarget): Thunk<string> =>
-  async dispatch => {
+export const selectForumAddress = (target?: ForumTarget): Thunk<string> =>
+  underCover(async dispatch => {
     const address = forumAddress(await dispatch(getUrlLoginVanilla()), target);
     if (!isWebAddress(address)) throw new Error('The forum has no web address');
     dispatch(setSelectedUrl(address));
     return address;
-  };
+  });
 
 /** Takes the sign-on token out of a forum address. The target is its last part, and stays as it was escaped. */
 export function splitSignOn(address: string) {

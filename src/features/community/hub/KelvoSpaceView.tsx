@@ -1,6 +1,6 @@
 import { useContext, useRef } from 'react';
 import { View } from 'react-native';
-import { Color, METRICS, NavBar, ScrollView, sheet, Theme, type ScrollViewHandle } from '@/components';
+import { Color, Lost, METRICS, NavBar, ScrollView, sheet, Theme, type ScrollViewHandle } from '@/components';
 import { selectPage } from '@/features/dashboard/content/pages';
 import { KTainmentDetailContext } from '@/features/entertainment/detail/context';
 import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
@@ -9,6 +9,7 @@ import { useSectionScroll } from '@/features/entertainment/detail/useSectionScro
 import { getMissionSpacePopuler, getMissionSpaceTrending, isCompletedMission } from '@/features/stamps/missions';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
 import { CardActioKelvoSpace } from '../views/CardActioKelvoSpace';
 import { CardBadge } from '../views/CardBadge';
 import { CardProfileKelvoSpace } from '../views/CardProfileKelvoSpace';
@@ -18,9 +19,19 @@ import { SpaceLeaderBoard } from '../views/SpaceLeaderBoard';
 import type { OnPressInfo, OnPressItem } from './items';
 
 type Presses = { onPressInfo: OnPressInfo; onPressCarding: OnPressItem };
-type Props = Presses & { testID: string; isGuest?: boolean; refreshing?: boolean; setRefreshing?: () => void };
+type Threads = { isLoading: boolean; isLost: boolean; reload: () => unknown };
+type Props = Presses & {
+  testID: string;
+  isGuest?: boolean;
+  /** What the loads of the threads have come to. */
+  threads?: Threads;
+  refreshing?: boolean;
+  setRefreshing?: () => void;
+};
 
-function Section({ section, onPressInfo, onPressCarding }: Presses & { section: PageSection }) {
+const WAITING: Threads = { isLoading: true, isLost: false, reload: doNothing };
+
+function Section({ section, load, onPressInfo, onPressCarding }: Presses & { section: PageSection; load: Threads }) {
   const lang = useLanguage();
   const profile = useAppSelector(state => state.kelvospace.profile);
   const threads = useAppSelector(state => state.kelvospace.thread);
@@ -37,6 +48,12 @@ function Section({ section, onPressInfo, onPressCarding }: Presses & { section: 
     isCompletedMission: isCompletedMission(mission),
     onPressCarding,
   };
+
+  const isThreadless = {
+    'highlight-thread': threads.highlight.length === 0,
+    'populer-thread': threads.populer.length === 0,
+  }[prefix];
+  if (isThreadless && !load.isLoading) return load.isLost ? <Lost onRetry={load.reload} /> : null;
 
   switch (prefix) {
     case 'top_profile':
@@ -57,7 +74,8 @@ function Section({ section, onPressInfo, onPressCarding }: Presses & { section: 
   }
 }
 
-export function KelvoSpaceView({ testID, isGuest = false, refreshing = false, setRefreshing, ...presses }: Props) {
+export function KelvoSpaceView(props: Props) {
+  const { testID, isGuest = false, threads = WAITING, refreshing = false, setRefreshing, ...presses } = props;
   const language = useLanguage();
   const host = useContext(KTainmentDetailContext);
   const page = useAppSelector(state => selectPage(state, 'space'));
@@ -79,7 +97,7 @@ export function KelvoSpaceView({ testID, isGuest = false, refreshing = false, se
       >
         {sections.map((section, index) => (
           <View key={index} onLayout={event => measureSection(index, event)}>
-            <Section section={section} {...presses} />
+            <Section section={section} load={threads} {...presses} />
           </View>
         ))}
       </ScrollView>

@@ -3,11 +3,19 @@ import { getProfile } from '@/features/profile/actions';
 import { getKstampConfiguration } from '@/features/stamps/actions';
 import { setFeatureStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';
+import { waitFor } from '@testing-library/react-native';
 import { stampsOf } from '../../../../sandbox/features/stamps/ledger';
+import { AppRoutePush } from '@/navigation/reference';
 import { getHighlightThread } from '../actions';
 import type { HubItem, ItemKind } from './items';
 import { guestOperations, loadHub, loadMissingTexts, memberOperations } from './loading';
-import { sendSubmitMission } from './visit';
+import { sendSubmitMission, visitForum } from './visit';
+
+jest.mock('@/navigation/reference', () => ({
+  ...jest.requireActual('@/navigation/reference'),
+  AppRoutePush: jest.fn(),
+}));
+jest.mock('@/utils/webPages', () => ({ openInAppBrowser: () => Promise.reject() }));
 
 const { dispatch } = store;
 const stored = () => store.getState().kelvospace;
@@ -55,7 +63,7 @@ describe('a member', () => {
     expect(store.getState()).toMatchObject({ popup: { isShow: true }, profile: { isJoinVanilla: false } });
 
     backend.failOnce('getTopThread', { body: { status: 0 } });
-    await dispatch(loadHub(memberOperations));
+    await expect(dispatch(loadHub(memberOperations))).rejects.toMatchObject({ status: 0 });
     expect(stored().thread).toMatchObject({ populer: [], highlight: { length: 4 } });
   });
 
@@ -64,6 +72,22 @@ describe('a member', () => {
     await dispatch(getHighlightThread(true));
     expect(stored().thread.highlight).toEqual([]);
     expect(stored().threadTrending.map(thread => thread.urlImage.length)).toEqual([1, 1, 1, 0]);
+  });
+
+  test('reads a thread on a page of the app where no browser opens inside apps', async () => {
+    dispatch(setFeatureStatus({ KSTAMP_MISSION: { android: true, ios: true } }));
+    await dispatch(memberOperations.profile());
+    await dispatch(getKstampConfiguration());
+    const visit = dispatch(
+      visitForum('https://kelvo.example/forum', { discussionID: 101, missionStatus: 0 }, 'thread'),
+    );
+    await waitFor(() => expect(AppRoutePush).toHaveBeenCalled());
+    const [route, { onForumClosed }] = (AppRoutePush as jest.Mock).mock.calls[0];
+    expect([route, backend.requests('submitMission')]).toEqual(['KELVOSPACEDETAIL', []]);
+
+    onForumClosed();
+    await visit;
+    await waitFor(() => expect(backend.requests('submitMission')).toHaveLength(1));
   });
 
   test.each<[ItemKind, HubItem, string[]]>([

@@ -28,32 +28,34 @@ export const guestOperations: HubOperations = {
   highlight: space.getHighlightThreadGuest,
 };
 
+/** Runs them side by side, and rejects in the end when one has failed. */
+const all =
+  (steps: Thunk<unknown>[]): Thunk =>
+  async dispatch => {
+    const ends = await Promise.allSettled(steps.map(step => dispatch(step)));
+    const failed = ends.find(end => end.status === 'rejected');
+    if (failed) throw failed.reason;
+  };
+
+/** Rejects only when the terms are wanted and do not load. */
 export const loadMissingTexts =
   (operations: HubOperations, { withTerms = false } = {}): Thunk<unknown> =>
   (dispatch, getState) => {
     const { tnc, badges, kstamp } = getState().kelvospace.info;
-    return dispatch(
-      sideBySide([
-        withTerms && isEmpty(tnc) && space.getContentTnCKelvoSpace(),
-        isEmpty(badges) && operations.badgesInfo(),
-        isEmpty(kstamp) && operations.kstampInfo(),
-      ]),
-    );
+    const info = sideBySide([isEmpty(badges) && operations.badgesInfo(), isEmpty(kstamp) && operations.kstampInfo()]);
+    return dispatch(withTerms && isEmpty(tnc) ? all([space.getContentTnCKelvoSpace(), info]) : info);
   };
 
-/** The forum answers only its members, so the profile goes first. */
+/** The forum answers only its members, so the profile goes first. Rejects without that or a list of threads. */
 export const loadHub =
   (operations: HubOperations, { isRefresh = false, onProfile = () => {} } = {}): Thunk<unknown> =>
   async (dispatch, getState) => {
     await dispatch(operations.profile());
     onProfile();
     const { banner, leaderboard } = getState().kelvospace;
-    return dispatch(
-      sideBySide([
-        !isRefresh && isEmpty(banner) && operations.banners(),
-        operations.popular(),
-        (isRefresh || leaderboard.list.length === 0) && operations.leaderboard(),
-        operations.highlight(),
-      ]),
-    );
+    const extras = sideBySide([
+      !isRefresh && isEmpty(banner) && operations.banners(),
+      (isRefresh || leaderboard.list.length === 0) && operations.leaderboard(),
+    ]);
+    return dispatch(all([operations.popular(), operations.highlight(), extras]));
   };

@@ -4,8 +4,8 @@ import { logFailure } from '@/components';
 import { earnStamps } from '@/features/stamps/earnStamps';
 import type { Thunk } from '@/store/types';
 import { APP_CODE_SPACE_POPULER, APP_CODE_SPACE_TRENDING } from '@/utils/constants';
-import { openInAppBrowser } from '@/utils/webPages';
 import { getHighlightThread, getListPopulerThread } from '../actions';
+import { openForum } from '../forumPage';
 import { hasEarned, type HubItem, type ItemKind } from './items';
 
 function reportOpening({ discussionID: article_id }: HubItem, kind: ItemKind, user_id: string) {
@@ -41,13 +41,13 @@ export const sendSubmitMission =
     await dispatch(getListPopulerThread());
   };
 
-/** Ends when the browser closes, so that the next tap need not wait for the mission. */
+/** Ends when the forum closes, so that the next tap need not wait for the mission. */
 export const visitForum =
   (address: string, item: HubItem, kind: ItemKind): Thunk =>
   async (dispatch, getState) => {
     reportOpening(item, kind, String(getState().profile.id));
     Analytic.onLoadWebViewKelvoSpace();
-    const { type } = await openInAppBrowser(address);
+    const { type } = await openForum(address);
     if (type !== 'cancel' && type !== 'close') return;
     dispatch(sendSubmitMission(item, kind)).catch(logFailure);
     Analytic.onCloseWebViewKelvoSpace();

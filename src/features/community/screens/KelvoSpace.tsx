@@ -33,6 +33,7 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
   const info = useAppSelector(state => state.kelvospace.info);
   const [shown, setShown] = useState<'terms' | 'badges'>();
   const [refreshing, setRefreshing] = useState(false);
+  const [threads, setThreads] = useState<'loading' | 'loaded' | 'lost'>('loading');
   const presses = useScreenCalls();
   const loads = useScreenCalls();
   const texts = useScreenCalls();
@@ -57,10 +58,17 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
 
   function load(isRefresh: boolean) {
     const endRefresh = () => setRefreshing(false);
+    setThreads('loading');
     const onProfile = hasJoined ? endRefresh : openLinkedThread;
     setRefreshing(isRefresh);
     loads.callOff();
-    loads.ask(loadHub(memberOperations, { isRefresh, onProfile }), { onFail: endRefresh });
+    loads.ask(loadHub(memberOperations, { isRefresh, onProfile }), {
+      onDone: () => setThreads('loaded'),
+      onFail() {
+        endRefresh();
+        setThreads('lost');
+      },
+    });
   }
 
   function enter() {
@@ -78,7 +86,9 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
       setShown('terms');
     }
     texts.callOff();
-    texts.ask(loadMissingTexts(memberOperations, { withTerms: hasEmail && !hasJoined }), quietly);
+    texts.ask(loadMissingTexts(memberOperations, { withTerms: hasEmail && !hasJoined }), {
+      onFail: () => setThreads('lost'),
+    });
   }
 
   useFocus(() => {
@@ -105,12 +115,18 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
 
   // The hub lies open when the terms could not be loaded, and a pull or a tap must not join the forum without them.
   const refresh = () => (isMember ? load(true) : checkIsJoinVanilla());
+  function loadAnew() {
+    setThreads('loading');
+    if (isMember) load(false);
+    else checkIsJoinVanilla();
+  }
   const onPressCarding = (item: HubItem, kind: ItemKind) => (isMember ? open(item, kind) : checkIsJoinVanilla());
 
   return (
     <>
       <KelvoSpaceView
         testID="screen-KelvoSpace"
+        threads={{ isLoading: threads === 'loading', isLost: threads === 'lost', reload: loadAnew }}
         refreshing={refreshing}
         setRefreshing={refresh}
         onPressInfo={onPressInfo}

@@ -5,14 +5,24 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { splitSignOn } from '../forumAddress';
 
-export function KelvoSpaceDetail({ navigation }: ScreenProps) {
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    /** Whoever passes a function reports the visit too. */
+    KELVOSPACEDETAIL: { onForumClosed?: () => void };
+  }
+}
+
+export function KelvoSpaceDetail({ navigation, route }: ScreenProps<'KELVOSPACEDETAIL'>) {
   const selectedUrl = useAppSelector(state => state.kelvospace.selectedUrl);
   const [{ uri, token }] = useState(() => splitSignOn(selectedUrl));
 
+  const onForumClosed = route.params?.onForumClosed;
+
   useEffect(() => {
+    if (onForumClosed) return onForumClosed;
     Analytic.onLoadWebViewKelvoSpace();
     return () => void Analytic.onCloseWebViewKelvoSpace();
-  }, []);
+  }, [onForumClosed]);
 
   return (
     <KeyboardSafeView testID="screen-KelvoSpaceDetail" style={styles.page}>

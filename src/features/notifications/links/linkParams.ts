@@ -9,6 +9,7 @@ const BETWEEN_PAGES = new Set([
   'isChangeProfileAddress',
   'lboPackage',
   'message',
+  'onForumClosed',
   'onSaveAddress',
   'params',
   'podcastData',
