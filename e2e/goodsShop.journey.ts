@@ -1,5 +1,6 @@
 import { stockOf } from '../sandbox/features/catalogue/products';
 import { chargesOf } from '../sandbox/features/payments/bank';
+import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { demoProducts, demoVariants } from './support/catalogue';
 import { answerPopup } from './support/codes';
@@ -142,6 +143,7 @@ test('sold-out goods start no purchase, and withdrawn goods leave cart and draft
   await fillCart(app, [weekly, tote]);
   await app.dispatch('submitCartToDraft');
   await app.go('NONTELCOSHOP', { slugType: 'products?checkout=', slugValue: 'headphone-nirkabel' });
+  await answerPopup(page, texts['nontelco.soldOut.linkTitle'].id, texts['button.okay'].id);
   await press(app, 'NonTelcoCategory2');
   await expect(page.getByTestId(`NonTelcoCard${tote}`)).toBeVisible();
   expect(await goodsInCart(app)).toEqual([tote]);

@@ -224,6 +224,7 @@ export function sampleGoods(language: Language): NonTelcoItem[] {
       ...transformItemNonTelco({}).merchandiseData,
       imageUrl: media(`goods-${art}`),
       totalAvailable: stock,
+      isNoVariant: false,
     },
   });
   return [

@@ -1,6 +1,9 @@
+import { setSelectedVariant } from '@/store/slices/nontelco';
 import { store } from '@/store/store';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { demoProducts, demoVariants, takeFromStock } from '../../../sandbox/features/catalogue/products';
+import { addItemToCart } from './shopping';
+import { mappCartToSelectedVariant } from './variants';
 import { getNonTelcoDetailItem, getNonTelcoListItem, postReserveStockNonTelco } from './actions';
 
 let backend: TestBackend;
@@ -60,4 +63,25 @@ it.each([
   expect(shop().isLoadingReserve).toBe(true);
   await expect(reserving)[ending].toEqual({ isSuccess, isSoldout, data: {} });
   expect(shop()).toMatchObject({ isLoadingReserve: false, reserveStockData: { isSoldout } });
+});
+
+it('offers no choice that has sold out meanwhile, and says which goods are gone', async () => {
+  const { data } = await store.dispatch(getNonTelcoListItem());
+  const shirt = data[demoProducts.shirt];
+  const { attributes, variantStock } = shirt.merchandiseData;
+  const choose = (variantId: string) => {
+    const ids = variantStock.find(({ id }) => id === variantId)?.attributeIds ?? [];
+    const dataCart = ids.map(attribute_id => ({ attribute_id, attribute_value: '' }));
+    store.dispatch(setSelectedVariant({ [shirt.id]: mappCartToSelectedVariant({ dataCart, attributes }) }));
+    return store.dispatch(addItemToCart(shirt));
+  };
+  const chosen = () => Object.keys(shop().selectedVariant[shirt.id]).length;
+
+  await choose(demoVariants.shirt);
+  expect([shop().popupVariant.isVisible, chosen()]).toEqual([true, 2]);
+  await choose(demoVariants.soldOutShirt);
+  expect(chosen()).toBe(0);
+
+  await store.dispatch(addItemToCart(data[demoProducts.soldOutGoods]));
+  expect(store.getState().popup).toMatchObject({ isShow: true, title: 'nontelco.soldOut.linkTitle' });
 });

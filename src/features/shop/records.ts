@@ -61,14 +61,14 @@ export function transformSelectedNoVariant(
   row?: ServerAttribute,
   variant?: NonTelcoVariantStock,
 ): NonTelcoMerchandise['selectedVariant'] {
-  if (!row || Object.keys(row).length === 0 || !variant) return {};
+  if (!variant) return {};
   return {
     stock: variant.stock,
     isEnabled: variant.stock > 0,
     isCombination: false,
     sku: variant.sku,
     variant_id: variant.id,
-    attribute: [{ attribute_id: row.id ?? '', attribute_value: row.value ?? '' }],
+    attribute: row ? [{ attribute_id: row.id ?? '', attribute_value: row.value ?? '' }] : [],
   };
 }
 

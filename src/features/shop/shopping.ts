@@ -7,19 +7,29 @@ import { submitCart } from '@/features/orders/basket/submitCart';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
 import { doNothing } from '@/store/shapes';
-import { setPopUpVariant } from '@/store/slices/nontelco';
+import { setPopUpVariant, setSelectedVariant } from '@/store/slices/nontelco';
 import { forceCloseProductDetail } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { ownEntry } from '@/utils/values';
 import { cartLineOf, isListed, putGoodsInCart, takeGoodsFromCart } from './goodsCart';
+import { isChoiceInStock, isSoldOut } from './variants';
+
+const soldOutPopup = {
+  type: 'unknown',
+  title: 'nontelco.soldOut.linkTitle',
+  desc: 'nontelco.soldOut.linkDesc',
+  leftButtonTitle: 'button.okay',
+} as const;
 
 /** With `buy` the item is bought as soon as its line is written. */
 export const addItemToCart =
   (item: NonTelcoItem, buy?: () => unknown): Thunk =>
   async (dispatch, getState) => {
-    const { isNoVariant, selectedVariant: preset, weight } = item.merchandiseData;
+    const { isNoVariant, selectedVariant: preset, variantStock, weight } = item.merchandiseData;
     if (!isListed(getState(), item.id)) return void dispatch(showFailure('goods that are not listed'));
-    if (isNoVariant && !preset.isEnabled) return void dispatch(forceCloseProductDetail());
+    if (isSoldOut(item.merchandiseData)) return void dispatch(showPopup(soldOutPopup));
+    const held = Object.keys(getState().order.cart.nontelco ?? {});
+    const isHeld = held.includes(String(item.id));
 
     function goOn() {
       dispatch(forceCloseProductDetail());
@@ -28,12 +38,13 @@ export const addItemToCart =
 
     function add() {
       if (!isNoVariant) {
+        const isOffered = isHeld || isChoiceInStock(variantStock, getState().nontelco.selectedVariant[item.id]);
+        if (!isOffered) dispatch(setSelectedVariant({ [item.id]: {} }));
         dispatch(setPopUpVariant({ isVisible: true, data: item, type: buy ? 'buy' : 'cart', onPressButton: goOn }));
       } else if (dispatch(putGoodsInCart(cartLineOf(item, preset, weight)))) goOn();
     }
 
-    const held = Object.keys(getState().order.cart.nontelco ?? {});
-    if (!CONST.NONTELCO.IS_SINGLE_PURCHASE || held.length === 0 || held.includes(String(item.id))) return add();
+    if (!CONST.NONTELCO.IS_SINGLE_PURCHASE || held.length === 0 || isHeld) return add();
     dispatch(
       showPopup({
         variant: 2,

@@ -3,12 +3,26 @@ import type {
   NonTelcoAttributeGroup,
   NonTelcoItemChoice,
   NonTelcoLineAttribute,
+  NonTelcoMerchandise,
   NonTelcoPickedAttribute,
   NonTelcoSelectedVariant,
   NonTelcoVariantStock,
 } from '@/store/nonTelcoRecords';
 
 const isSameId = (a: ProductId, b: ProductId) => String(a) === String(b);
+
+const hasAll =
+  (ids: ProductId[]) =>
+  ({ attributeIds }: NonTelcoVariantStock) =>
+    ids.every(id => attributeIds.some(own => isSameId(own, id)));
+
+export const isSoldOut = ({ totalAvailable, isNoVariant, selectedVariant }: NonTelcoMerchandise) =>
+  totalAvailable === 0 || (isNoVariant && !selectedVariant.isEnabled);
+
+export function isChoiceInStock(variants: NonTelcoVariantStock[], choice: NonTelcoItemChoice = {}) {
+  const isChosen = hasAll(Object.values(choice).map(({ id }) => id));
+  return variants.some(variant => variant.stock > 0 && isChosen(variant));
+}
 
 /** The last variant that has every one of these attributes, or an empty record. */
 export function getDataVariantByAttributeIds({
@@ -18,9 +32,7 @@ export function getDataVariantByAttributeIds({
   variants?: NonTelcoVariantStock[];
   attribute_ids?: ProductId[];
 }): Partial<NonTelcoVariantStock> {
-  const fits = ({ attributeIds }: NonTelcoVariantStock) =>
-    attribute_ids.every(id => attributeIds.some(own => isSameId(own, id)));
-  return variants.filter(fits).at(-1) ?? {};
+  return variants.filter(hasAll(attribute_ids)).at(-1) ?? {};
 }
 
 export function getSelectedVariant({

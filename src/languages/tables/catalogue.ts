@@ -85,6 +85,11 @@ export const catalogueTexts = {
   'nontelco.title.orderId': { id: 'ID Pesanan', en: 'Order ID' },
   'nontelco.basket.title': { id: 'Barang', en: 'Merchandise' },
   'nontelco.soldOut.label': { id: 'Stok habis', en: 'Out of stock' },
+  'nontelco.soldOut.linkTitle': { id: 'Barang ini lagi habis', en: 'This item is sold out' },
+  'nontelco.soldOut.linkDesc': {
+    id: 'Masih ada barang lain yang bisa kamu pilih, kok.',
+    en: 'Have a look at the other items in the shop.',
+  },
   'nontelco.soldOut.title': {
     id: 'Oups, ada item yang gak bisa diproses.',
     en: 'Oops, there is an item that cannot be processed.',

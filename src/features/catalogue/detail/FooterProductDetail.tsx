@@ -28,6 +28,7 @@ type Props = {
   variant?: Kind;
   totalItem?: number;
   isSelected?: boolean;
+  isSoldOut?: boolean;
   onPressCart?: () => unknown;
   onPressPrimary?: () => unknown;
   onPressSecondary?: () => unknown;
@@ -73,7 +74,12 @@ function CartButton({ count, onPress }: { count: number; onPress?: () => unknown
   );
 }
 
-export function FooterProductDetail({ variant = PREDEFINED_PACKAGE, totalItem = 0, ...props }: Props) {
+export function FooterProductDetail({
+  variant = PREDEFINED_PACKAGE,
+  totalItem = 0,
+  isSoldOut = false,
+  ...props
+}: Props) {
   const clearance = useBottomClearance(8);
   const price = getPrice(props.price);
   const hasCart = variant === PREDEFINED_PACKAGE || variant === NONTELCO;
@@ -82,7 +88,8 @@ export function FooterProductDetail({ variant = PREDEFINED_PACKAGE, totalItem = 
     <View style={[styles.footer, { paddingBottom: Math.max(gutter.m, clearance + gutter.xs) }]}>
       <View style={styles.prices}>
         <Amount currency bold value={price} />
-        {variant !== REQUEST_GIFT_PACKAGE && <EarnedCoins amount={kCoinOf(price)} />}
+        {isSoldOut && <Text bold color={Color.lightRed} text="nontelco.soldOut.label" />}
+        {!isSoldOut && variant !== REQUEST_GIFT_PACKAGE && <EarnedCoins amount={kCoinOf(price)} />}
       </View>
       <View style={styles.buttons}>
         {hasCart && (
@@ -95,7 +102,7 @@ export function FooterProductDetail({ variant = PREDEFINED_PACKAGE, totalItem = 
               title="button.cart"
               icon="kv-plus"
               iconSize={14}
-              disabled={props.isSelected}
+              disabled={props.isSelected || isSoldOut}
               onPress={() => props.onPressSecondary?.()}
               style={styles.button}
               textStyle={styles.title}
@@ -105,6 +112,7 @@ export function FooterProductDetail({ variant = PREDEFINED_PACKAGE, totalItem = 
         <Button
           name="ProductDetailPrimary"
           title={primaryTitles[variant] ?? 'button.buy'}
+          disabled={isSoldOut}
           onPress={() => props.onPressPrimary?.()}
           style={styles.button}
           textStyle={styles.title}

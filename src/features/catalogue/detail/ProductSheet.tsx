@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Color, METRICS, sheet, StatusBarInk, useOneAtATime } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
+import { isSoldOut } from '@/features/shop/variants';
 import { share } from '@/libraries';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { forceCloseProductDetail, type ShownProduct } from '@/store/slices/products';
@@ -22,7 +23,9 @@ const OVER_LIGHT_SCREENS: ShownProduct['type'][] = [SEND_GIFT_PACKAGE, REQUEST_G
 function Footer({ isFullScreen }: { isFullScreen: boolean }) {
   const dispatch = useAppDispatch();
   const once = useOneAtATime();
-  const { type, data } = useAppSelector(state => state.products.detail);
+  const shown = useAppSelector(state => state.products.detail);
+  const { type, data } = shown;
+  const goods = shown.type === NONTELCO ? shown.data?.merchandiseData : undefined;
   const totalItem = useAppSelector(state => countCartItems(state.order.cart));
   const isSelected = useAppSelector(state => isInCart(state.products.detail, state.order.cart));
 
@@ -32,6 +35,7 @@ function Footer({ isFullScreen }: { isFullScreen: boolean }) {
       price={data?.price}
       totalItem={totalItem}
       isSelected={isSelected}
+      isSoldOut={goods !== undefined && isSoldOut(goods)}
       onPressCart={() => dispatch(pressCart())}
       onPressPrimary={() => once(() => dispatch(pressButton('onPressPrimary', isFullScreen)))}
       onPressSecondary={() => once(() => dispatch(pressButton('onPressSecondary', isFullScreen)))}

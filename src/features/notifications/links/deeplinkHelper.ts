@@ -4,6 +4,7 @@ import { acceptCiamCallback, isCiamCallback } from '@/features/auth/callback';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { setPopUpVariant } from '@/store/slices/nontelco';
 import { closeProductDetail } from '@/store/slices/products';
 import type { ProfileState } from '@/store/slices/profile';
 import { store } from '@/store/store';
@@ -71,6 +72,7 @@ async function follow(link: string, option: DeeplinkOption, dispatch: AppDispatc
 export async function runDeeplink(link: string, option: DeeplinkOption = {}) {
   store.dispatch(clearDeeplinkUrl());
   store.dispatch(closeProductDetail());
+  store.dispatch(setPopUpVariant({ isVisible: false }));
   if (isCiamCallback(link)) store.dispatch(acceptCiamCallback(link));
   else await whilePageStays(dispatch => follow(link, option, dispatch));
 }

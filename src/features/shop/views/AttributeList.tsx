@@ -23,14 +23,15 @@ export function AttributeList({ data = [], smallButton, selectedVariant = '', se
     <View style={styles.list}>
       {data.map(attribute => {
         const isSelected = attribute.id === selectedVariant;
-        const isSoldOut = Number(attribute.stock ?? 0) === 0;
-        const { ground, edge, ink } = looks[isSoldOut ? 'disabled' : isSelected ? 'selected' : 'idle'];
+        // A chosen value can always be cleared, so that another one may be had.
+        const isOff = !isSelected && Number(attribute.stock ?? 0) === 0;
+        const { ground, edge, ink } = looks[isOff ? 'disabled' : isSelected ? 'selected' : 'idle'];
         return (
           <Pressable
             key={attribute.id}
             role="checkbox"
             aria-checked={isSelected}
-            disabled={isSoldOut}
+            disabled={isOff}
             hitSlop={METRICS.gutter.xxxs}
             onPress={() => setSelectedVariant?.(isSelected ? {} : attribute)}
             style={[styles.chip, smallButton && styles.small, { backgroundColor: ground, borderColor: edge }]}

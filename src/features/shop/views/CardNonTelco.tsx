@@ -24,6 +24,7 @@ import type { Language } from '@/languages/types';
 import type { NonTelcoItem } from '@/store/nonTelcoRecords';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import { NONTELCO } from '@/utils/constants/orders';
+import { isSoldOut } from '../variants';
 
 type Props<Item> = {
   data: Item;
@@ -63,8 +64,8 @@ function GoodsCard<Item extends Goods>(props: Props<Item>) {
   const { data, language, loyalty, loyaltyTieringStatus, isSelected, isSinglePurchase, isCardOnKtainment } = props;
   if (props.isDetail) return <Heading data={data} onShare={props.isShowShare ? props.onPressShare : undefined} />;
 
-  const isSoldOut = data.merchandiseData?.totalAvailable === 0;
-  const hasButton = !isCardOnKtainment && !isSoldOut && (!isSinglePurchase || isSelected);
+  const isGone = data.merchandiseData !== undefined && isSoldOut(data.merchandiseData);
+  const hasButton = !isCardOnKtainment && !isGone && (!isSinglePurchase || isSelected);
   const tier = mappingSelectedTier({ type: NONTELCO, loyalty, loyaltyTieringStatus, isShowTier: !!data.isTiering });
 
   // The button lies over the card, not in it, so that a screen reader reaches both.
@@ -73,18 +74,14 @@ function GoodsCard<Item extends Goods>(props: Props<Item>) {
       <Card
         name={`NonTelcoCard${data.id}`}
         onPress={() => props.onPressCardNonTelco?.(data)}
-        disabled={isSoldOut}
+        disabled={isGone}
         isSelected={hasButton && isSelected}
         style={styles.card}
       >
         <View style={styles.picture}>
           <Image source="img-pattern-nontelco" style={StyleSheet.absoluteFill} />
-          <Image
-            source={{ uri: data.merchandiseData?.imageUrl }}
-            grayscale={isSoldOut}
-            style={StyleSheet.absoluteFill}
-          />
-          {isSoldOut && (
+          <Image source={{ uri: data.merchandiseData?.imageUrl }} grayscale={isGone} style={StyleSheet.absoluteFill} />
+          {isGone && (
             <View style={styles.soldOut}>
               <Text translate={false} bold center color={Color.white}>
                 {language === 'id' ? 'HABIS' : 'SOLD OUT'}
@@ -104,7 +101,7 @@ function GoodsCard<Item extends Goods>(props: Props<Item>) {
             validity={validityText(data, language ?? 'id')}
             size={FONTS.size.S}
             validitySize={FONTS.size.XXS}
-            color={isSoldOut ? Color.grey75 : Color.skyBlue125}
+            color={isGone ? Color.grey75 : Color.skyBlue125}
           />
           <View style={styles.prices}>
             {!!data.fakePrice && <StruckPrice value={data.fakePrice} />}
