@@ -120,12 +120,14 @@ export const changeLanguageAPI =
     // A guest has no account to keep the language in: the phone's own setting is all that counts.
     const isGuest = getStatusGuestMode(getState().profile);
     const hasSessionEnded = markSession();
-    const [answer, failure] = await handleAsync(
-      whileLoading(dispatch, () => API.changeLanguage({ isShowDefaultErrorPopup: !isGuest, ...request })),
-    );
-    if (!isGuest && !isSuccess(answer)) {
-      if (!hasSessionEnded()) dispatch(showFailure('change of the language', failure ?? answer));
-      throw undefined;
+    if (isGuest) {
+      void handleAsync(API.changeLanguage({ isShowDefaultErrorPopup: false, ...request }));
+    } else {
+      const [answer, failure] = await handleAsync(whileLoading(dispatch, () => API.changeLanguage(request)));
+      if (!isSuccess(answer)) {
+        if (!hasSessionEnded()) dispatch(showFailure('change of the language', failure ?? answer));
+        throw undefined;
+      }
     }
 
     void setLanguageToLocalStorage(request.body.language_setting);
