@@ -28,7 +28,7 @@ test('an answer is rated once, and a lost rating can be sent again', async ({ ap
   await page.getByRole('tab', { name: 'Akun' }).click();
   await app.expectStack('DASHBOARD', 'FAQDETAIL', 'CATEGORYDETAIL');
   release();
-  await expect.poll(() => backend.requests('faqDetailGetRating').length).toBe(2);
+  await expect.poll(() => backend.requests('faqDetailGetRating').length).toBe(3);
   await app.pressBack();
   await expect(happy).toBeDisabled();
   await expect(sad).toHaveAttribute('aria-selected', 'true');

@@ -124,8 +124,9 @@ test('the monitoring follows the meter, and ends with the session', async ({ app
   for (let attempt = 1; attempt <= 2; attempt++) {
     await toggle.click();
     await agree();
-    await retry();
+    await answerPopup(page, texts['speedTest.errorPermissionTitle'].id, texts['speedTest.errorPermissionBtn'].id);
   }
+  expect(await app.call('systemSettings.opened')).toEqual(['app', 'app']);
   await isOn(false);
   expect(await stored(app)).toBe(false);
 

@@ -4,6 +4,9 @@ import type { Words } from './catalogue/types';
 /** Newest last. */
 export const feedbackOf = keptFor<Account, { category: string; message: string; email: string }[]>(() => []);
 
+/** The time and the words of each, by which a repeat shows. */
+const triesOf = keptFor<Account, Set<string>>(() => new Set());
+
 const categories: [nid: number, title: Words][] = [
   [41, ['Aplikasi', 'The app']],
   [42, ['Paket & Harga', 'Packages & prices']],
@@ -27,6 +30,10 @@ export const feedback: Feature = {
       if (body.feed_msisdn !== account.phone) return refuse("feed_msisdn is not the account's");
       if (!clock.test(String(body.feed_created_at))) return refuse('feed_created_at is no time');
       if (message.trim().length === 0) return refuse('feed_message is empty');
+      const tries = triesOf(account);
+      const thisTry = `${body.feed_created_at} ${message}`;
+      if (tries.has(thisTry)) return ok();
+      tries.add(thisTry);
       feedbackOf(account).push({ category: category[1][1], message, email: String(body.feed_email) });
       world.log(`Feedback from ${account.name} on ${category[1][1]}: ${message}`);
       return ok();

@@ -85,7 +85,7 @@ export const helpTexts = {
     id: 'Tes ini mengukur jaringan Kelvo, jadi harus pakai data seluler.',
     en: 'This test measures the Kelvo network, so it needs mobile data.',
   },
-  'speedTest.errorPermissionBtn': { id: 'Coba Lagi', en: 'Try Again' },
+  'speedTest.errorPermissionBtn': { id: 'Buka Pengaturan', en: 'Open Settings' },
   'speedTest.errorPermissionDesc': {
     id: 'Izinkan akses lokasi dan telepon biar kami bisa mengukur jaringanmu.',
     en: 'Allow location and phone access so we can measure your network.',

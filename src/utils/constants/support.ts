@@ -1,5 +1,4 @@
 export const SUCCESS_SAVE_SPEED_TEST = 'SUCCESS_SAVE_SPEED_TEST';
-export const FAILED_SAVE_SPEED_TEST = 'FAILED_SAVE_SPEED_TEST';
 
 export const LOST_SIM = 'lost_sim';
 export const BROKEN_SIM = 'broken_sim';

@@ -111,13 +111,15 @@ export const faqDetailGetRating = (payload: RequestPayload): Thunk<FaqUserRating
     return rating;
   });
 
-export const faqDetailRating = (payload: RequestPayload): Thunk<unknown> =>
-  showingFailure('rating an answer', async dispatch => {
-    const reply = await API.faqDetailRating<Answer<unknown>>(payload);
+/** Shows nothing: whoever rates can find out what has become of it. */
+export const faqDetailRating =
+  (payload: RequestPayload): Thunk<unknown> =>
+  async dispatch => {
+    const reply = await API.faqDetailRating<Answer<unknown>>({ isShowDefaultErrorPopup: false, ...payload });
     dataOf(reply);
     dispatch(setFaqDetailRating(reply));
     return reply;
-  });
+  };
 
 export const getFaqRatingReason = (payload?: RequestPayload): Thunk<FaqRatingReasons> =>
   showingFailure(

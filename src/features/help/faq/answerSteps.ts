@@ -1,7 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
-import { logFailure } from '@/components';
+import { logFailure, showingFailure } from '@/components';
 import type { FaqAnswer, FaqEntry, FaqUserRating } from '@/store/slices/faq';
 import type { Thunk } from '@/store/types';
+import { handleAsync } from '@/utils/values';
 import { faqCategoryRelated, faqDetail, faqDetailGetRating, faqDetailRating, faqGetCategory } from './actions';
 
 export type ShownAnswer = { answer: FaqAnswer; articleId: string | number };
@@ -38,14 +39,24 @@ export const readRelated =
     return dispatch(faqCategoryRelated({ headers: { lang: profile.languagePreference }, body: { data } }));
   };
 
+export const ratedValue = ({ action_type: value }: FaqUserRating = {}) =>
+  value === undefined || value === null || value === '' ? undefined : Number(value);
+
 /** Resolves with the rating as the server has it now. */
-export const rateAnswer =
-  ({ nid: article_id }: FaqAnswer, action_type: 0 | 1, reasons: (string | number)[] = []): Thunk<FaqUserRating> =>
-  async (dispatch, getState) => {
+export const rateAnswer = (
+  { nid: article_id }: FaqAnswer,
+  action_type: 0 | 1,
+  reasons: (string | number)[] = [],
+): Thunk<FaqUserRating> =>
+  showingFailure('rating an answer', async (dispatch, getState) => {
     if (action_type) Analytic.onClickHelpfulArticle({ article_id });
     else Analytic.onClickNothelpfulArticle({ article_id });
     const article = { user_id: getState().profile.id, article_id };
     const reason = action_type === 0 && { reason_id: reasons.join(',') };
-    await dispatch(faqDetailRating({ params: { ...article, action_type, ...reason }, body: { action_type } }));
-    return dispatch(faqDetailGetRating({ params: article }));
-  };
+    const rate = faqDetailRating({ params: { ...article, action_type, ...reason }, body: { action_type } });
+    const [isTaken, failure] = await handleAsync(dispatch(rate));
+    // An article is rated once, so one whose answer was lost could never be rated again.
+    const rating = await dispatch(faqDetailGetRating({ params: article }));
+    if (!isTaken && ratedValue(rating) === undefined) throw failure;
+    return rating;
+  });

@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { setSelectedTransaction, type TransactionRecord } from '@/store/slices/transaction';
 import type { Thunk } from '@/store/types';
 import { dayjs } from '@/utils/time';
@@ -30,7 +30,7 @@ export const openTransactionHelp =
       transaction_id: record.invoice,
       timestamp: stamp(),
     });
-    AppRouteNavigate('TRANSACTIONHELP');
+    AppRoutePush('TRANSACTIONHELP');
   };
 
 export const openLastActivity = (): Thunk => async (_, getState) => {

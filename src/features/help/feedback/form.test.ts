@@ -1,4 +1,4 @@
-import { feedbackToSend, isEmailAddress } from './form';
+import { feedbackToSend, isEmailAddress, orEarlierTry } from './form';
 
 test.each([
   ['sari.wulandari@mail.example.com', true],
@@ -23,4 +23,15 @@ test('an afternoon is told from a morning', () => {
     feed_category: { target_id: 7 },
     feed_created_at: '2024-03-03 14:05:09',
   });
+});
+
+test('a repeat keeps the time of its first try, and another text does not', () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 3, 14, 5, 9) });
+  const given = { email: 'a@b.co', feedback: 'Halo', category: { nid: 7, title: 'Aplikasi' } };
+  const first = feedbackToSend(given);
+  jest.advanceTimersByTime(60_000);
+  expect(orEarlierTry(feedbackToSend(given), first).feed_created_at).toBe('2024-03-03 14:05:09');
+  expect(orEarlierTry(feedbackToSend({ ...given, feedback: 'Halo!' }), first).feed_created_at).toBe(
+    '2024-03-03 14:06:09',
+  );
 });

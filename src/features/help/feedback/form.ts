@@ -21,6 +21,14 @@ interface Given {
   category: FeedbackCategory;
 }
 
+type Feedback = ReturnType<typeof feedbackToSend>;
+
+/** A repeat carries the time of its first try, by which the server can tell that the two are one. */
+export const orEarlierTry = (feedback: Feedback, earlier?: Feedback) =>
+  earlier && JSON.stringify({ ...feedback, feed_created_at: earlier.feed_created_at }) === JSON.stringify(earlier)
+    ? earlier
+    : feedback;
+
 export const feedbackToSend = ({ email, feedback, phone, category }: Given) => ({
   title: category.title,
   feed_email: email,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import {
@@ -19,11 +19,11 @@ import {
   useScreenCalls,
 } from '@/components';
 import { PageFooter } from '@/features/usage/history/views/PageFooter';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRouteReplace } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FeedbackCategory } from '@/store/slices/feedback';
 import { getFeedbackCategory, postFeedback } from '../feedback/actions';
-import { feedbackToSend, isEmailAddress, maySend } from '../feedback/form';
+import { feedbackToSend, isEmailAddress, maySend, orEarlierTry } from '../feedback/form';
 import { CardDropdownFeedback } from '../views/CardDropdownFeedback';
 
 const categoryPopup = {
@@ -40,6 +40,7 @@ export function Feedback() {
   const [form, setForm] = useState({ email: knownEmail ?? '', feedback: '' });
   const [isEmailValid, setEmailValid] = useState(true);
   const [category, setCategory] = useState<FeedbackCategory | null>(null);
+  const tried = useRef<ReturnType<typeof feedbackToSend>>(undefined);
   const { send } = useScreenCalls();
   const load = useLoad(getFeedbackCategory(), { hasContent: categories.length > 0 });
 
@@ -53,10 +54,11 @@ export function Feedback() {
     setEmailValid(isValid);
     if (!isValid) return;
     if (!category) return dispatch(showPopup(categoryPopup));
-    send(postFeedback({ body: feedbackToSend({ ...form, phone, category }) }), {
+    tried.current = orEarlierTry(feedbackToSend({ ...form, phone, category }), tried.current);
+    send(postFeedback({ body: tried.current }), {
       onDone() {
         Analytic.SuccessFeedback();
-        AppRouteNavigate('FEEDBACKCONFIRMATION');
+        AppRouteReplace('FEEDBACKCONFIRMATION');
       },
     });
   }

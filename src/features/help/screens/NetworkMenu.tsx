@@ -24,7 +24,9 @@ import { showSystemDialog } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { isWebAddress } from '@/utils/addresses';
+import { hasMeterPermissions } from '../speedTest/actions';
 import { changeMonitoring, resumeMonitoring } from '../speedTest/monitoring';
+import { popups } from '../speedTest/popups';
 
 export function NetworkMenu({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
@@ -43,17 +45,21 @@ export function NetworkMenu({ navigation }: ScreenProps) {
   const change = (next: boolean) =>
     ask(changeMonitoring(next), {
       onDone: setChosen,
-      onFail: failure =>
-        dispatch(
-          showPopup({
-            cause: 'switch of the monitoring',
-            failure,
-            title: 'popup.title.monitorNetwork',
-            desc: 'popup.desc.monitorNetwork',
-            leftButtonTitle: 'popup.button.tryAgain',
-          }),
-        ),
+      onFail: failure => void explain(failure, next),
     });
+
+  async function explain(failure: unknown, isStart: boolean) {
+    const isPermitted = !isStart || (await hasMeterPermissions().catch(() => true));
+    if (!navigation.isFocused()) return;
+    const failed = {
+      title: 'popup.title.monitorNetwork',
+      desc: 'popup.desc.monitorNetwork',
+      leftButtonTitle: 'popup.button.tryAgain',
+    } as const;
+    dispatch(
+      showPopup({ cause: 'switch of the monitoring', failure, ...(isPermitted ? failed : popups.permission()) }),
+    );
+  }
 
   function request(next: boolean) {
     if (!next) return change(false);

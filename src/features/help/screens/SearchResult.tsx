@@ -52,7 +52,10 @@ function Results({ opening }: { opening: Search }) {
     enabled: suggestion !== '',
   });
 
-  const isRecommending = suggestion !== '' || results.length === 0;
+  // What was found for the typed word serves as long as the corrected one has nothing to offer.
+  const isOfNoUse = (related.isLost || related.isEmpty) && results.length > 0;
+  const correction = isOfNoUse ? '' : suggestion;
+  const isRecommending = correction !== '' || results.length === 0;
   const isNew = load.isLoading && !search.isTurning;
   const find = (next: Partial<typeof search>) => setSearch({ ...search, ...next, round: search.round + 1 });
 
@@ -80,12 +83,14 @@ function Results({ opening }: { opening: Search }) {
     >
       <View testID="screen-SearchResult" style={styles.content}>
         <Loaded load={{ ...load, isLoading: isNew, isLost: load.isLost && !last }} placeholder={<WaitingQuestions />}>
-          <SearchHeading {...found} isRecommending={isRecommending} />
-          <FaqList
-            data={isRecommending ? related.data : results}
-            keyword={isRecommending ? suggestion : found.keyword}
-            onPress={open}
-          />
+          <SearchHeading {...found} suggestion={correction} isRecommending={isRecommending} />
+          {correction === '' ? (
+            <FaqList data={results} keyword={found.keyword} onPress={open} />
+          ) : (
+            <Loaded load={related} placeholder={<WaitingQuestions />}>
+              <FaqList data={related.data} keyword={correction} onPress={open} />
+            </Loaded>
+          )}
           {results.length === 0 && suggestion === '' && (
             <Image source="img-popup-notfound" resizeMode="contain" style={styles.nothing} />
           )}

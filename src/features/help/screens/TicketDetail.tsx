@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import {
   Button,
+  Loaded,
   METRICS,
   NavBar,
   RuntimeText,
@@ -40,10 +41,10 @@ const buttons: Record<TicketAction, TextKey> = {
 
 function Ticket({ ticket }: { ticket: TicketRecord }) {
   const language = useLanguage();
-  const transaction = useAppSelector(state => (ticket.order ? state.transaction.selected : null));
   const simRequest = useAppSelector(state => state.simcard.statusRequestSIM);
   const { ask } = useScreenCalls();
-  const { isLoading } = useLoad(findTicketTransaction(ticket), { key: ticket.id });
+  const load = useLoad(findTicketTransaction(ticket), { key: ticket.id });
+  const transaction = load.data ?? null;
   const { isChangeSim } = ticket;
   const action = actionFor(ticket, simRequest.status);
 
@@ -65,9 +66,7 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
           translate={isChangeSim}
           text={isChangeSim ? 'ticket.status.changesim' : ticket.categoryType}
         />
-        {isLoading && ticket.order ? (
-          <TicketPlaceholder />
-        ) : (
+        <Loaded load={{ ...load, isLoading: load.isLoading && !!ticket.order }} placeholder={<TicketPlaceholder />}>
           <TransactionDetailPrintOut
             data={transaction}
             ticket={ticket}
@@ -75,7 +74,7 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
             isChangeSim={isChangeSim}
             statusRequestNewSIM={simRequest}
           />
-        )}
+        </Loaded>
       </ScrollView>
       {!!action && (
         <PageFooter margin={m}>

@@ -1,16 +1,21 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import type { ApiResponseBody } from '@/api/types';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { once } from '@/components';
 import { build } from '@/config/build';
 import { checkAndroidPermission, networkMeter } from '@/libraries';
 import { setLoading } from '@/store/slices/modal';
 import { setSpeedTestCms } from '@/store/slices/speedtest';
+import type { TicketRecord } from '@/store/slices/ticket';
 import type { Thunk } from '@/store/types';
-import { FAILED_SAVE_SPEED_TEST, SUCCESS_SAVE_SPEED_TEST } from '@/utils/constants';
+import { SUCCESS_SAVE_SPEED_TEST } from '@/utils/constants';
 import { isWifi } from '@/utils/networkInfo';
 import { getNetworkMonitorStatusFromLocalStorage, setNetworkMonitorStatusToLocalStorage } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
+import { getTicketList } from '../tickets/actions';
 import type { reportOf } from './result';
+
+type Report = ReturnType<typeof reportOf>;
 
 type ServerContent = { step_1_to_refresh: string; step_2_to_refresh: string; result: unknown[] };
 
@@ -27,14 +32,31 @@ export const getSpeedTestContent = (): Thunk<ApiResponseBody<ServerContent>> => 
 };
 
 export const postSpeedtestResult =
-  (payload: { body: ReturnType<typeof reportOf> }): Thunk<string> =>
+  (payload: RequestPayload & { body: Report }): Thunk<string> =>
   async dispatch => {
     dispatch(setLoading(true));
-    const [answer] = await handleAsync(API.postSpeedtestResult(payload));
+    const [answer, failure] = await handleAsync(API.postSpeedtestResult(payload));
     dispatch(setLoading(false));
-    if (!isSuccess(answer)) throw FAILED_SAVE_SPEED_TEST;
+    if (!isSuccess(answer)) throw failure ?? answer;
     return SUCCESS_SAVE_SPEED_TEST;
   };
+
+const fetchTickets = (): Thunk<TicketRecord[]> => async (dispatch, getState) => {
+  const headers = { msisdn: getState().profile.phone };
+  const request = { headers, params: { requestNew: 1 }, isShowDefaultErrorPopup: false };
+  const { open, closed } = await dispatch(getTicketList(request));
+  return [...open, ...closed];
+};
+
+/** The server files a ticket for each report that reaches it. */
+export const reportResult = (body: Report) =>
+  once<unknown, TicketRecord[]>({
+    deed: `speed-report:${JSON.stringify(body)}`,
+    act: postSpeedtestResult({ body, isShowDefaultErrorPopup: false }),
+    look: fetchTickets(),
+    resultOf: (before, now) =>
+      now.find(({ id, isChangeSim, order }) => !isChangeSim && !order && !before.some(ticket => ticket.id === id)),
+  });
 
 export async function hasMeterPermissions() {
   const granted = await Promise.all([

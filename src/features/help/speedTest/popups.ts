@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
-import type { TitledPopup } from '@/components';
+import { logFailure, type TitledPopup } from '@/components';
+import { openAppSettings } from '@/libraries';
 
 interface WaysOut {
   retest: () => unknown;
@@ -12,8 +13,12 @@ export const popups = {
   permission: (): TitledPopup => ({
     title: 'speedTest.errorPermissionTitle',
     desc: 'speedTest.errorPermissionDesc',
+    withIconClose: true,
     leftButtonTitle: 'speedTest.errorPermissionBtn',
-    onPressLeft: () => Analytic.onTryAgainPermission(),
+    onPressLeft() {
+      Analytic.onTryAgainPermission();
+      openAppSettings().catch(logFailure);
+    },
   }),
 
   failed: ({ retest, chat }: WaysOut): TitledPopup => ({

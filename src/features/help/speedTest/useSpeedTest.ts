@@ -6,7 +6,7 @@ import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
 import { openChat } from '../liveChatActions';
-import { findObstacle, grantAccess, hasMeterPermissions, postSpeedtestResult, startMeasurement } from './actions';
+import { findObstacle, grantAccess, hasMeterPermissions, reportResult, startMeasurement } from './actions';
 import { popups, troubleReports, type Trouble } from './popups';
 import { findingOf, reportOf, type MeasuredSteps } from './result';
 
@@ -126,7 +126,7 @@ export function useSpeedTest(navigation: ScreenNavigation, { startsAtOnce }: { s
     report() {
       if (!measured) return;
       // The result leaves with the page, so it is still there when the report has to be sent again.
-      send(postSpeedtestResult({ body: reportOf(measured) }), {
+      send(reportResult(reportOf(measured)), {
         onDone: () => ask(openChat({ code: '18', payload: { action: 'speedtest', page } })),
       });
     },

@@ -1,3 +1,7 @@
+import { isSuccessAsNumberOrText } from '@/api/answers';
+import { API } from '@/api/API';
+import type { ApiResponseBody } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import {
   getConfigNetPromotorScore,
   postNetPromotorScore,
@@ -5,9 +9,11 @@ import {
 } from '@/features/settings/actions';
 import type { NetPromotorScoreSurvey } from '@/features/settings/records';
 import type { Thunk } from '@/store/types';
+import { handleAsync } from '@/utils/values';
 import { answersToSend, type Answers } from './answers';
 
 export type PaymentSurvey = NetPromotorScoreSurvey & {
+  orderId?: string | number;
   /** The rating from which a review in the store is asked for. */
   minScore: number;
 };
@@ -17,8 +23,23 @@ export const loadSurvey =
   async dispatch => {
     const survey = await dispatch(postNetPromotorScore({ body: { order_id: orderId } }));
     const minScore = await dispatch(getConfigNetPromotorScore());
-    return survey ? { ...survey, minScore: typeof minScore === 'number' ? minScore : 0 } : null;
+    return survey ? { ...survey, orderId, minScore: typeof minScore === 'number' ? minScore : 0 } : null;
   };
 
-export const sendSurvey = ({ trxId, questions }: PaymentSurvey, answers: Answers) =>
-  postNetPromotorScoreSubmit({ body: { order_id: trxId, answers: answersToSend(questions, answers) } });
+/** The server offers the survey of an order until it has been answered. */
+const isAnswered =
+  (order_id: PaymentSurvey['orderId']): Thunk<boolean> =>
+  async () => {
+    const request = { body: { order_id }, isShowDefaultErrorPopup: false };
+    const [answer] = await handleAsync(API.postNetPromotorScore<ApiResponseBody>(request));
+    return answer?.status !== undefined && !isSuccessAsNumberOrText(answer);
+  };
+
+/** Resolves with whether the server has the answers, be it from an earlier try. */
+export const sendSurvey =
+  ({ orderId, trxId, questions }: PaymentSurvey, answers: Answers): Thunk<boolean> =>
+  async dispatch => {
+    const body = { order_id: trxId, answers: answersToSend(questions, answers) };
+    const isTaken = await dispatch(postNetPromotorScoreSubmit({ body, isShowDefaultErrorPopup: false }));
+    return isTaken || dispatch(underCover(isAnswered(orderId)));
+  };

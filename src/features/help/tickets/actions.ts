@@ -2,7 +2,7 @@ import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { getStatusReqSimCard } from '@/features/simRequest/actions';
-import { getTransactionHistory } from '@/features/usage/history/actions';
+import { findTransaction } from '@/features/usage/history/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
 import {
   setTicketDetail,
@@ -11,8 +11,9 @@ import {
   type TicketLists,
   type TicketRecord,
 } from '@/store/slices/ticket';
-import { clearSelectedTransaction, setSelectedTransaction } from '@/store/slices/transaction';
+import type { TransactionRecord } from '@/store/slices/transaction';
 import type { Thunk } from '@/store/types';
+import { handleAsync } from '@/utils/values';
 import { transformTicketList, type ServerTicket } from './records';
 
 let lastAsked = 0;
@@ -52,16 +53,10 @@ export const loadTickets =
     if (asked) await dispatch(openTicket(asked));
   };
 
-const WHOLE_HISTORY = { per_page: 999_999, page: 1 };
-
-/** Selects the transaction that the ticket is about, or none. */
+/** Resolves with the transaction that the ticket is about, if there is one. */
 export const findTicketTransaction =
-  ({ isChangeSim, order }: Pick<TicketRecord, 'isChangeSim' | 'order'>): Thunk =>
-  async (dispatch, getState) => {
-    dispatch(clearSelectedTransaction());
-    if (isChangeSim) await dispatch(getStatusReqSimCard());
-    if (!getState().transaction.rawHistory) await dispatch(getTransactionHistory({ params: WHOLE_HISTORY }));
-    const history = new Map(Object.entries(getState().transaction.rawHistory ?? {}));
-    const transaction = history.get(String(order?.bssOrderId));
-    if (transaction) dispatch(setSelectedTransaction(transaction));
+  ({ isChangeSim, order }: Pick<TicketRecord, 'isChangeSim' | 'order'>): Thunk<TransactionRecord | undefined> =>
+  async dispatch => {
+    if (isChangeSim) await handleAsync(dispatch(getStatusReqSimCard()));
+    return order?.bssOrderId ? dispatch(findTransaction(order.bssOrderId)) : undefined;
   };

@@ -7,7 +7,7 @@ import { ratingPopup } from '@/features/help/ratingPopup';
 import { getProfile } from '@/features/profile/actions';
 import { CONST } from '@/config/CONST';
 import { isIos, openLink } from '@/libraries';
-import { AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { AppRoutePush, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { setSurveyUrl } from '@/store/slices/survey';
 import { store } from '@/store/store';
@@ -93,5 +93,6 @@ export function openSurvey({ params, profile }: LinkRun) {
 export function openSpeedTest({ params }: LinkRun) {
   if (isIos) return;
   store.dispatch(getSpeedTestContent()).catch(logFailure);
-  AppRoutePushStack([{ name: runtimeRoute('SPEEDTESTPROCESS'), params: { isLiveChat: params.from === 'livechat' } }]);
+  // The way back leads to the chat, also when the page lies beneath that already.
+  AppRoutePush('SPEEDTESTPROCESS', { isLiveChat: params.from === 'livechat' });
 }

@@ -8,8 +8,10 @@ import {
   setRawTransactionHistory,
   setTransactionHistory,
   type TransactionHistory,
+  type TransactionRecord,
 } from '@/store/slices/transaction';
 import type { RootState, Thunk } from '@/store/types';
+import { ownEntry } from '@/utils/values';
 import { guestTransactions } from './guestTransactions';
 import {
   byOrderId,
@@ -57,6 +59,24 @@ export const getTransactionHistory =
     dispatch(setTransactionHistory(history));
     dispatch(setRawTransactionHistory({ ...earlier?.rawHistory, ...byOrderId(recordsOf(page)) }));
     return history;
+  };
+
+const WHOLE_HISTORY = { per_page: 999_999, page: 1 };
+
+/** Looks through the whole history, of which the store may hold only the newest purchases. */
+export const findTransaction =
+  (orderId: string): Thunk<TransactionRecord | undefined> =>
+  async (dispatch, getState) => {
+    const findStored = () => ownEntry(getState().transaction.rawHistory, orderId);
+    const stored = findStored();
+    if (stored) return stored;
+    try {
+      const history = await dispatch(fetchPage({ params: WHOLE_HISTORY }));
+      dispatch(setRawTransactionHistory(byOrderId(recordsOf(history))));
+    } catch (failure) {
+      if (failure !== undefined) throw failure;
+    }
+    return findStored();
   };
 
 export const getLastThreeTransaction =

@@ -6,7 +6,7 @@ import { directOrderPage } from '@/features/orders/oneTapOrder';
 import { openOrder } from '@/features/orders/openOrder';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { orderAnew } from '@/features/payment/paidCheck';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import type { BundleItem, CreditItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearCart, clearOrderDraft, orderAddOn, orderCredit, orderPackage } from '@/store/slices/order';
 import { noteProducts } from '@/store/slices/products';
@@ -115,7 +115,7 @@ export const onPressButtonLastTransaction =
     } else if (status === PAYMENT_FAILED) {
       Analytic.onClickHelpOnFailedTrxDetail(report);
       dispatch(setSelectedTransaction(record));
-      AppRouteNavigate('TRANSACTIONHELP');
+      AppRoutePush('TRANSACTIONHELP');
     } else if (isRepurchase && orderType === 'vodazo') {
       if (isFromDetail) Analytic.onClickBuyAgainDetailTrx(report);
       if (source === 'DASHBOARD') Analytic.onClickBuyAgainDashboard(report);

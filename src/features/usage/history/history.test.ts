@@ -7,16 +7,16 @@ import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Failure } from '../../../../sandbox/core/failures';
 import { ordersOf } from '../../../../sandbox/features/orders/state';
-import { getLastThreeTransaction, getTransactionHistory } from './actions';
+import { findTransaction, getLastThreeTransaction, getTransactionHistory } from './actions';
 import { onPressButtonLastTransaction } from './buyAgain';
 import { loadTransactionPage } from './paging';
 import { recordsOf, transformTransaction } from './records';
 import { leadsOn } from './rules';
 
-jest.mock('@/navigation/reference', () => ({
-  ...jest.requireActual('@/navigation/reference'),
-  AppRouteNavigate: jest.fn(),
-}));
+jest.mock('@/navigation/reference', () => {
+  const open = jest.fn();
+  return { ...jest.requireActual('@/navigation/reference'), AppRouteNavigate: open, AppRoutePush: open };
+});
 
 beforeEach(() => jest.mocked(AppRouteNavigate).mockClear());
 
@@ -44,6 +44,17 @@ describe('the history', () => {
     for (let next = 2; next <= lastPage; next++) await load(next, 3);
     expect(stored().history).toEqual({ ...whole, lastPage });
     expect(stored().rawHistory).toEqual(rawHistory);
+  });
+
+  test('a purchase is looked for beyond the page that is stored', async () => {
+    const { backend } = await signedIn();
+    const oldest = recordsOf(await load(1, 999_999)).at(-1)!;
+    await load(1, 1);
+    const lift = backend.fail('transactionHistory', { cutOff: 'before' });
+    await expect(store.dispatch(findTransaction(oldest.orderId))).rejects.toBeDefined();
+    lift();
+    expect(await store.dispatch(findTransaction(oldest.orderId))).toEqual(oldest);
+    expect(await store.dispatch(findTransaction('unknown'))).toBeUndefined();
   });
 
   test('a record without an order id is listed, but cannot be looked up', async () => {

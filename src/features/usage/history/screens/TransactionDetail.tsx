@@ -4,7 +4,7 @@ import { useScreenCalls } from '@/components';
 import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
 import { isSwitchOn } from '@/features/settings/switches';
 import { copyText, showSystemMessage } from '@/libraries';
-import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
+import { AppGoBack, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
 import type { RootState } from '@/store/types';
@@ -44,7 +44,7 @@ export function TransactionDetail() {
 
   function chatMiora() {
     if (record) Analytic.onClickChatMioraOnDetailTrx(transactionReport(record));
-    AppRouteNavigate('TRANSACTIONHELP');
+    AppRoutePush('TRANSACTIONHELP');
   }
 
   return (

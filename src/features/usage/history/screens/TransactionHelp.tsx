@@ -20,31 +20,33 @@ import { faqCategoryRelated, faqDetailCategory } from '@/features/help/faq/actio
 import { offersChat } from '@/features/help/faq/rules';
 import { CardDropdown } from '@/features/help/views/CardDropdown';
 import { AppGoBack } from '@/navigation/reference';
-import { useAppSelector, useLanguage } from '@/store/hooks';
+import { useLanguage } from '@/store/hooks';
 import type { FaqAnswer, FaqEntry } from '@/store/slices/faq';
+import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import { chatAboutTransaction } from '../chatHandoff';
 import { idsOf } from '../rules';
 import { PageFooter } from '../views/PageFooter';
 import { TransactionDetailItem } from '../views/TransactionDetailItem';
 
-function subject() {
-  const { selected } = store.getState().transaction;
-  return { transaction_id: selected?.invoice ?? '', package_id: idsOf(selected?.items ?? []) };
-}
+const subjectOf = (record: TransactionRecord | null) => ({
+  transaction_id: record?.invoice ?? '',
+  package_id: idsOf(record?.items ?? []),
+});
 
 export function TransactionHelp() {
-  const record = useAppSelector(state => state.transaction.selected);
+  // Another one may be selected while this page lies beneath others.
+  const [record] = useState(() => store.getState().transaction.selected);
   const lang = useLanguage();
   const { ask } = useScreenCalls();
   const topics = useLoad(faqCategoryRelated({ headers: { lang }, body: { data: 'transaction-helps' } }), { key: lang });
   const [shown, setShown] = useState<{ issue: string; answer: FaqAnswer }>();
   const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
 
-  useEffect(() => void Analytic.onLoadHelpTransDetail(subject()), []);
+  useEffect(() => void Analytic.onLoadHelpTransDetail(subjectOf(record)), [record]);
 
   function choose({ title, field_faq_alias: issue }: FaqEntry) {
-    Analytic.onClickHelpTransDetail({ ...subject(), issues: title });
+    Analytic.onClickHelpTransDetail({ ...subjectOf(record), issues: title });
     setShown(undefined);
     ask(faqDetailCategory({ headers: { lang }, body: { data: issue } }), {
       onDone: answer => setShown({ issue, answer }),
