@@ -75,6 +75,6 @@ it.each([
     expect(store.getState().popup).toMatchObject({ isShow: true, desc });
   }
   resetStore({ profile: store.getState().profile });
-  await runDeeplink(link('type=unknown'), { page });
+  await runDeeplink(link('type=pendingPayment'), { page });
   expect(store.getState().popup.isShow).toBe(false);
 });

@@ -10,7 +10,16 @@ import type { ProfileState } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import type { AppDispatch } from '@/store/types';
 import { withoutQuery } from '@/utils/addresses';
-import { DL_MIXTAPE, DL_PODCAST_LANDING, DL_SLUG, DL_SLUG_AMPLIRO } from '@/utils/constants';
+import {
+  DL_ARTICLE_DETAIL,
+  DL_AUTORENEWAL_PACKAGE,
+  DL_KELVOSKOP,
+  DL_MIXTAPE,
+  DL_PODCAST_LANDING,
+  DL_SLUG,
+  DL_SLUG_AMPLIRO,
+  DL_VODAZO_PACKAGE,
+} from '@/utils/constants';
 import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { linkBranches } from './branches';
 import { paramsOfLink } from './linkParams';
@@ -21,8 +30,11 @@ import { whilePageStays } from './whilePageStays';
 
 export const isAmpliro = (link: string) => link.includes(DL_SLUG_AMPLIRO);
 
-/** The music shares these by their plain addresses. */
+// The music shares these by their plain addresses.
 const SHARED_PAGES = [DL_MIXTAPE, DL_PODCAST_LANDING];
+
+/** What subscribers send to friends, who may have no line yet. */
+const SHARED = new Set<string>([...SHARED_PAGES, DL_ARTICLE_DETAIL, DL_AUTORENEWAL_PACKAGE, DL_KELVOSKOP, DL_VODAZO_PACKAGE]);
 
 function unwrapped(link: string) {
   const host = build.DYNAMIC_LINK_HOST;
@@ -33,7 +45,6 @@ function unwrapped(link: string) {
   return wrapped ? decodeURIComponent(wrapped.split('&')[0]) : link;
 }
 
-/** Subscribers share what they read, hear and buy with friends who have no line yet. */
 function tellWhoMayOpen({ id, isActivated }: ProfileState) {
   if (Number(id) === 0) navigateToJoinKelvo();
   else if (!isActivated) {
@@ -58,7 +69,7 @@ async function follow(link: string, option: DeeplinkOption, dispatch: AppDispatc
   if (!option.page || !branch?.pages.includes(option.page)) {
     // A query may carry a code, which has no place in a log.
     console.log(`${withoutQuery(link)} (${params.type}) is disabled, need to waitlist on ${option.page}`);
-    if (path.includes(DL_SLUG) || branch?.pages.includes('DASHBOARD')) tellWhoMayOpen(profile);
+    if (path.includes(DL_SLUG) || SHARED.has(params.type)) tellWhoMayOpen(profile);
     return;
   }
   if (params.messageId) return openTopUpMessage(params);
