@@ -89,7 +89,7 @@ test('a new order that does not load cannot be paid unseen', async ({ app, backe
   await methods(app).getByText(demoVouchers.fixed).click();
   backend.fail('getOrderDetail', { body: { status: 0 } });
   await closePopup(app);
-  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 0');
+  await expect(page.getByTestId('FooterTotal')).toBeHidden();
   await expect(payButton(app)).toBeDisabled();
 });
 

@@ -17,7 +17,7 @@ test('a tab is chosen on its bar, and the back key returns to the first-shown ta
   app,
 }) => {
   await app.open();
-  await app.call('navigation.AppRouteReset', { routes: [{ name: 'FAQ' }, { name: 'KTAINMENTDETAIL' }] });
+  await app.call('navigation.AppRouteReset', { routes: [{ name: 'VIDEO' }, { name: 'KTAINMENTDETAIL' }] });
   await app.page.getByTestId('KtainmentMenu').click();
   await app.page.getByTestId('discover-1').click();
   await app.expectPage('DISCOVER');
@@ -25,7 +25,7 @@ test('a tab is chosen on its bar, and the back key returns to the first-shown ta
   await app.pressBack();
   await app.expectPage('ENTERTAINMENT');
   await app.pressBack();
-  await app.expectStack('FAQ');
+  await app.expectStack('VIDEO');
 });
 
 test('a double tap on the arrow goes back one page, also where pages do not slide', async ({ app, page }) => {

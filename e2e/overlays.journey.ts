@@ -122,7 +122,7 @@ test('in the app the back key leaves the loading cover up, and "too many request
   app,
   page,
 }) => {
-  const routes = ['FAQ', 'PROFILE', 'HTMLVIEWPAGE'];
+  const routes = ['VIDEO', 'PROFILE', 'HTMLVIEWPAGE'];
   await app.open();
   await app.call('navigation.AppRouteReset', { index: 2, routes: routes.map(name => ({ name })) });
   await app.call('store.dispatch', setLoading(true));

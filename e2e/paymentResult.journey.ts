@@ -123,7 +123,7 @@ test('an order that does not come leaves a way out', async ({ app, page, backend
   await selectHeldOrder(app, backend, { state: 'pending' });
   backend.fail('getOrderDetail', { cutOff: 'before' });
   await app.go('PAYMENTCONFIRMATION');
-  await page.getByTestId('PaymentLoading').getByRole('button').click();
+  await button(app, 'Kembali ke Beranda').click();
   await app.expectStack('DASHBOARD');
 });
 

@@ -48,6 +48,7 @@ export { useTransition } from './controls/useTransition';
 export { FailureNotice } from './kit/FailureNotice';
 export { List, type ListHandle, type ListProps } from './kit/List';
 export { Loaded, Lost, type LoadState } from './kit/Loaded';
+export { OverEveryPage } from './kit/OverEveryPage';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
 export { holdingBackKey, logFailure, sideBySide, startCall } from './kit/calls';
 export { asNewErrand, useErrand } from './kit/errands';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { logFailure, useClosing, useScreenCalls } from '@/components';
+import { logFailure, OverEveryPage, useClosing, useScreenCalls } from '@/components';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { CommunityTerms } from './CommunityTerms';
@@ -37,13 +37,15 @@ export function CommunityEntry() {
   useClosing(() => subscription.current?.remove());
 
   return (
-    <CommunityTerms
-      visible={showsTerms}
-      onContinue={() => {
-        setShowsTerms(false);
-        run(initDataKelvoSpace(thread.current));
-      }}
-      onCancel={() => setShowsTerms(false)}
-    />
+    <OverEveryPage>
+      <CommunityTerms
+        visible={showsTerms}
+        onContinue={() => {
+          setShowsTerms(false);
+          run(initDataKelvoSpace(thread.current));
+        }}
+        onCancel={() => setShowsTerms(false)}
+      />
+    </OverEveryPage>
   );
 }
