@@ -52,6 +52,9 @@ export function getPageInFront() {
   return stack?.routes[stack.index].key;
 }
 
+export const isRouteOpen = (name: RouteName) =>
+  navigationReference.isReady() && !!navigationReference.getRootState()?.routes.some(route => route.name === name);
+
 /** The focused tab's name where the route on top has tabs. */
 export const AppGetCurrentPage = () =>
   navigationReference.isReady() ? (navigationReference.getCurrentRoute()?.name as RouteName | undefined) : undefined;

@@ -5,6 +5,7 @@ import {
   Color,
   FONTS,
   Html,
+  Loaded,
   METRICS,
   ModalWebView,
   moderateScale,
@@ -25,7 +26,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { isWebAddress } from '@/utils/addresses';
 import { hasMeterPermissions } from '../speedTest/actions';
-import { changeMonitoring, resumeMonitoring } from '../speedTest/monitoring';
+import { changeMonitoring, getInfoNetworkPage, resumeMonitoring } from '../speedTest/monitoring';
 import { popups } from '../speedTest/popups';
 
 export function NetworkMenu({ navigation }: ScreenProps) {
@@ -34,6 +35,7 @@ export function NetworkMenu({ navigation }: ScreenProps) {
   const content = useAppSelector(state => state.network.content);
   const { ask } = useScreenCalls();
   const known = useLoad(resumeMonitoring());
+  const page = useLoad(getInfoNetworkPage(), { enabled: !content, hasContent: content !== null });
   const [chosen, setChosen] = useState<boolean>();
   const [showsTerms, setShowsTerms] = useState(false);
   const isOn = chosen ?? known.data ?? false;
@@ -94,10 +96,14 @@ export function NetworkMenu({ navigation }: ScreenProps) {
             onChange={request}
           />
         </View>
-        <Html html={content?.desc[language]} baseStyle={styles.text} />
-        <Pressable testID="NetworkTerms" onPress={toggleTerms} style={styles.link}>
-          <Text color={Theme.primary(125)} text="text.networkTermCondition" style={styles.linkText} />
-        </Pressable>
+        <Loaded load={page}>
+          <Html html={content?.desc[language]} baseStyle={styles.text} />
+          {isWebAddress(terms) && (
+            <Pressable testID="NetworkTerms" onPress={toggleTerms} style={styles.link}>
+              <Text color={Theme.primary(125)} text="text.networkTermCondition" style={styles.linkText} />
+            </Pressable>
+          )}
+        </Loaded>
       </ScrollView>
       <ModalWebView modalVisible={showsTerms} uri={isWebAddress(terms) ? terms : ''} onRequestClose={toggleTerms} />
     </View>

@@ -44,6 +44,7 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
   const simRequest = useAppSelector(state => state.simcard.statusRequestSIM);
   const { ask } = useScreenCalls();
   const load = useLoad(findTicketTransaction(ticket), { key: ticket.id });
+  const isLoading = load.isLoading && !!ticket.order;
   const transaction = load.data ?? null;
   const { isChangeSim } = ticket;
   const action = actionFor(ticket, simRequest.status);
@@ -66,7 +67,7 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
           translate={isChangeSim}
           text={isChangeSim ? 'ticket.status.changesim' : ticket.categoryType}
         />
-        <Loaded load={{ ...load, isLoading: load.isLoading && !!ticket.order }} placeholder={<TicketPlaceholder />}>
+        <Loaded load={{ ...load, isLoading }} placeholder={<TicketPlaceholder />}>
           <TransactionDetailPrintOut
             data={transaction}
             ticket={ticket}
@@ -78,7 +79,13 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
       </ScrollView>
       {!!action && (
         <PageFooter margin={m}>
-          <Button name="TicketAction" title={buttons[action]} transparent={action === 'rate'} onPress={deeds[action]} />
+          <Button
+            name="TicketAction"
+            title={buttons[action]}
+            transparent={action === 'rate'}
+            disabled={isLoading && action === 'followUp'}
+            onPress={deeds[action]}
+          />
         </PageFooter>
       )}
     </>

@@ -7,7 +7,7 @@ import { ratingPopup } from '@/features/help/ratingPopup';
 import { getProfile } from '@/features/profile/actions';
 import { CONST } from '@/config/CONST';
 import { isIos, openLink } from '@/libraries';
-import { AppRoutePush, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
+import { AppRouteNavigate, AppRoutePush, AppRoutePushStack, AppRouteReset, isRouteOpen } from '@/navigation/reference';
 import { homeRouteOf, runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { setSurveyUrl } from '@/store/slices/survey';
 import { store } from '@/store/store';
@@ -76,7 +76,11 @@ export function openSimDelivery(run: LinkRun) {
   AppRoutePushStack([{ name: homeRouteOf(run.profile) }, { name: 'DELIVERYOPTION', params: { requestNewSIM: true } }]);
 }
 
-export const openProfileEditor = () => AppRoutePushStack([{ name: 'PROFILE' }, { name: 'EDITPROFILE' }]);
+/** An editor that is open already keeps what was typed. */
+export const openProfileEditor = () =>
+  isRouteOpen('EDITPROFILE')
+    ? AppRouteNavigate('EDITPROFILE')
+    : AppRoutePushStack([{ name: 'PROFILE' }, { name: 'EDITPROFILE' }]);
 
 export const openIdentityNumbers = (run: LinkRun) =>
   AppRoutePushStack(

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { isCiamCallback } from '@/features/auth/callback';
-import { navigationReference } from '@/navigation/reference';
+import { isRouteOpen } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import type { RootState } from '@/store/types';
@@ -11,11 +11,9 @@ import { whenUncovered } from './whenUncovered';
 
 const pendingIn = ({ deeplink }: RootState) => (deeplink.isForHub ? '' : deeplink.url);
 
-// A screen that has left the stack stays mounted while it slides out.
-const isInStack = (page: LinkPage) => navigationReference.getRootState()?.routes.some(({ name }) => name === page);
-
 async function runInTurn(link: string, page: LinkPage, prepare?: () => Promise<void>) {
-  const isDue = () => pendingIn(store.getState()) === link && isInStack(page);
+  // A screen that has left the stack stays mounted while it slides out.
+  const isDue = () => pendingIn(store.getState()) === link && isRouteOpen(page);
   await whenUncovered();
   if (isDue()) await prepare?.();
   if (isDue()) await runDeeplink(link, { page });

@@ -36,15 +36,16 @@ function Waiting() {
 }
 
 function Ending({ paging }: { paging: PagingState }) {
-  const { hasFirstPage, hasFailed, hasEnded } = paging;
+  const { hasFirstPage, hasFailed, hasEnded, isLoadingMore } = paging;
   const isLost = hasFailed && !hasFirstPage;
-  if (paging.isLoadingMore || !(hasFirstPage || isLost)) return null;
+  if (!hasFirstPage && !isLost) return null;
   return (
     <Pressable
       name={isLost ? 'LoadLost' : 'InboxMore'}
-      disabled={hasEnded}
+      disabled={hasEnded || isLoadingMore}
       onPress={isLost ? paging.reload : paging.loadMore}
-      style={styles.more}
+      // Its room stays: a list that changes its length would ask for a failed page again and again.
+      style={[styles.more, isLoadingMore && styles.unseen]}
     >
       <Text
         caption
@@ -85,4 +86,5 @@ const styles = sheet({
   waiting: { flexDirection: 'row', gap: s, padding: m },
   bars: { flexShrink: 1, justifyContent: 'center', gap: xs },
   more: { padding: m },
+  unseen: { opacity: 0 },
 });

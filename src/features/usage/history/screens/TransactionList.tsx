@@ -4,6 +4,7 @@ import { Analytic } from '@/analytics/Analytic';
 import {
   Color,
   Loaded,
+  Lost,
   METRICS,
   moderateScale,
   NavBar,
@@ -59,9 +60,15 @@ function Placeholders() {
 
 type Presses = Record<'onSelect' | 'onRepeat', (record: TransactionRecord) => unknown>;
 
-type MonthsProps = Presses & { history: TransactionHistory; hasEnded: boolean; onEndReached: () => unknown };
+type MonthsProps = Presses & {
+  history: TransactionHistory;
+  hasEnded: boolean;
+  onEndReached: () => unknown;
+  /** For the months of an earlier visit, when today's did not load. */
+  onRetry?: () => unknown;
+};
 
-function Months({ history, hasEnded, onEndReached, onSelect, onRepeat }: MonthsProps) {
+function Months({ history, hasEnded, onEndReached, onRetry, onSelect, onRepeat }: MonthsProps) {
   const language = useLanguage();
   const hasAutorenewal = useAppSelector(({ setting }) =>
     isAutorenewalOffered(setting.globalConfigs?.autorenewalEntryPoints),
@@ -90,9 +97,12 @@ function Months({ history, hasEnded, onEndReached, onSelect, onRepeat }: MonthsP
       }
       ListEmptyComponent={<CardNoTransaction text="text.noTransactionVodazo" />}
       ListFooterComponent={
-        hasEnded && history.total !== 0 ? (
-          <Text center color={Color.grey75} text="text.noLoadMore" style={styles.end} />
-        ) : null
+        <>
+          {onRetry && <Lost onRetry={onRetry} />}
+          {hasEnded && history.total !== 0 && (
+            <Text center color={Color.grey75} text="text.noLoadMore" style={styles.end} />
+          )}
+        </>
       }
     />
   );
@@ -101,12 +111,20 @@ function Months({ history, hasEnded, onEndReached, onSelect, onRepeat }: MonthsP
 function History(presses: Presses) {
   const history = useAppSelector(state => state.transaction.history);
   const paging = usePaging(loadTransactionPage, { isLast: isLast => isLast, hasContent: history !== null });
-  const isLost = paging.isLost && paging.failure === HISTORY_UNREADABLE;
+  const isUnreadable = paging.failure === HISTORY_UNREADABLE;
+  const isLost = paging.isLost && isUnreadable;
+  const onRetry = isUnreadable && !paging.hasFirstPage ? paging.reload : undefined;
 
   return (
     <Loaded form="page" load={{ ...paging, isLost }} placeholder={<Placeholders />}>
       {history ? (
-        <Months {...presses} history={history} hasEnded={paging.hasEnded} onEndReached={paging.loadMore} />
+        <Months
+          {...presses}
+          history={history}
+          hasEnded={paging.hasEnded}
+          onEndReached={paging.loadMore}
+          onRetry={onRetry}
+        />
       ) : (
         <CardNoTransaction text="text.noTransactionVodazo" />
       )}
