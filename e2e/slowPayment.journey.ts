@@ -217,7 +217,8 @@ for (const route of ['VODAZOCHECKOUT', 'PAYMENTVODAZO'] as const) {
     await app.go(route);
     await expect.poll(() => backend.requests('getOrderDetail').length).toBeGreaterThan(loads);
     const method = app.page.getByTestId('category_payment pulsa');
-    await expect(method.or(total(app)).or(app.page.getByTestId('CheckoutFailure')).first()).toBeVisible();
+    const failure = app.page.getByTestId(/^(CheckoutFailure|LoadLost)$/);
+    await expect(method.or(total(app)).or(failure).first()).toBeVisible();
     await expect(app.page.getByText('Rp 0', { exact: true }).filter({ visible: true })).toHaveCount(0, {
       timeout: 2000,
     });

@@ -3,7 +3,7 @@ import { Status } from '../sandbox/features/simRequest/state';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { submitIdentity } from './support/activation';
-import { answerPopup, button, logInByCode } from './support/codes';
+import { button, logInByCode } from './support/codes';
 import { tryAgain } from './support/loads';
 import { pullToRefresh } from './support/scrolling';
 import { requestOf } from './support/simRequest';
@@ -52,7 +52,6 @@ test('a notification opens its report, and a list over the chat leads back to it
   const notification = { ticketId: demoTickets.solved, isNotification: true };
   backend.failOnce('getTicketList', { body: { status: 0 } });
   await app.call('navigation.AppRouteNavigate', 'TICKETLIST', notification);
-  await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
   await tryAgain(page);
   await app.expectStack('DASHBOARD', 'LIVECHAT', 'TICKETLIST', 'TICKETDETAIL');
   expect(backend.requests('getTicketList').at(-1)?.query).toEqual({ requestNew: '1' });
@@ -69,7 +68,6 @@ test('reports that cannot be loaded say so once, and stay when they were there',
   await app.signIn();
   const lift = backend.fail('getTicketList', { body: { status: 0 } });
   await app.go('TICKETLIST');
-  await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
   await expect(page.getByTestId('NoTickets')).toHaveCount(0);
   lift();
   await tryAgain(page);

@@ -56,7 +56,7 @@ export const places: Places = {
     shows: 'subscribe-button',
     isLong: true,
   },
-  payment: { route: 'PAYMENTAUTORENEWAL', before: order, shows: 'category_payment non-tunai', excuse: 'still to do' },
+  payment: { route: 'PAYMENTAUTORENEWAL', before: order, shows: 'category_payment non-tunai' },
   subscriptions: list,
   noSubscription: { route: 'AUTORENEWALSUBSCRIPTIONS', shows: 'NoSubscription', isLong: true },
   failedRenewal: { ...list, params: { notifType: 'package_not_available', quota: '15+GB' }, shows: 'popup' },

@@ -39,7 +39,6 @@ export const places: Places = {
   unknownCashtag: { ...sending('PAYMENTJENIUS', 'jenius', 'JeniusCashtag', '$nobody'), shows: 'JeniusInvalidCashtag' },
   creditCode: { route: 'OTPPULSA', params: visit => ({ paymentUrl: method(visit, 'pulsa') }), shows: 'CodeInput' },
   creditNeeded: {
-    excuse: 'still to do',
     route: 'OTPPULSA',
     async before(visit) {
       const { app, page, backend } = visit;

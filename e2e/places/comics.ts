@@ -31,7 +31,7 @@ export const places: Places = {
     leave: ({ page }) => page.getByTestId('ComicRatingClose').click(),
     shows: 'ComicRatingSubmit',
   },
-  reader: { ...reader, shows: 'ComicPage', excuse: 'still to do' },
+  reader: { ...reader, shows: 'ComicPage' },
   across: {
     ...reader,
     before: async visit => {

@@ -47,9 +47,8 @@ export const places: Places = {
     open: ({ page }) => page.getByTestId('CourierRow').click(),
     shows: 'Couriergosend-instant',
   },
-  simRequest: { ...request, shows: 'LogisticPlaceholder', excuse: 'still to do' },
+  simRequest: { ...request, shows: 'LogisticPlaceholder', excuse: 'nothing has been chosen that costs anything' },
   couriers: {
-    excuse: 'still to do',
     ...request,
     async before({ app, page }) {
       await app.go('DELIVERYSIM', request.params);
@@ -59,10 +58,11 @@ export const places: Places = {
     },
     open: ({ page }) => page.getByTestId('InputReceipientName').fill('Sari Wulandari'),
     shows: 'LogisticBtngosend-instant',
+    excuse: 'one of the couriers costs nothing',
   },
   areaSearch: { route: 'SEARCHADDRESS', shows: ({ page }) => page.getByText('Bandung') },
   areas: { ...searching('SEARCHADDRESS', 'SearchArea', 'jakarta'), shows: 'ZipCode12820' },
-  map: { route: 'DELIVERYMAPGOSEND', shows: ({ page }) => page.getByText('Kec. Gambir'), excuse: 'still to do' },
+  map: { route: 'DELIVERYMAPGOSEND', shows: ({ page }) => page.getByText('Kec. Gambir') },
   placeSearch: { ...searching('SEARCHADDRESSGOSEND', 'PlaceInput', 'stasiun'), shows: 'PlaceSuggestion' },
   contacts: {
     route: 'CONTACT',

@@ -56,7 +56,6 @@ export const places: Places = {
     shows: 'VodazoCreditBtn10000',
   },
   payment: {
-    excuse: 'still to do',
     route: 'PAYMENTGIFT',
     before: async visit => {
       await toFriend(visit);
@@ -95,7 +94,6 @@ export const places: Places = {
     shows: 'PaymentSuccessGift',
   },
   got: {
-    excuse: 'still to do',
     route: 'PAYMENTCONFIRMATION',
     as: friend,
     before: openRequest({ state: 'paid' }),

@@ -4,15 +4,16 @@ import type { Places } from '../support/places';
 const hub = { route: 'KTAINMENT', host: 'DASHBOARD' } as const;
 const guestHub = { route: 'KTAINMENTGUEST', host: 'DASHBOARDGUEST', as: 'guest' } as const;
 
+const NO_STAMPS = 'a guest has no stamps';
+
 export const places: Places = {
   member: {
-    excuse: 'still to do',
     ...hub,
     prepare: ({ backend }) => (backend.accounts.get(demoNumbers.active).is_join_vanilla = true),
     shows: 'Game-star',
     isLong: true,
   },
-  guest: { ...guestHub, shows: 'Game-star', isLong: true, excuse: 'still to do' },
+  guest: { ...guestHub, shows: 'Game-star', isLong: true, excuse: NO_STAMPS },
   play: { route: 'ENTERTAINMENT', host: 'KTAINMENTDETAIL', shows: 'MiniGame', isLong: true },
   guestPlay: {
     route: 'ENTERTAINMENTGUEST',
@@ -21,6 +22,6 @@ export const places: Places = {
     shows: 'MiniGame',
     isLong: true,
   },
-  tour: { ...hub, setup: { isFirstVisit: true }, shows: 'tooltip', excuse: 'still to do' },
-  guestTour: { ...guestHub, setup: { isFirstVisit: true }, shows: 'tooltip', excuse: 'still to do' },
+  tour: { ...hub, setup: { isFirstVisit: true }, shows: 'tooltip' },
+  guestTour: { ...guestHub, setup: { isFirstVisit: true }, shows: 'tooltip', excuse: NO_STAMPS },
 };

@@ -33,6 +33,7 @@ export const places: Places = {
     open: ({ page }) => page.getByTestId('InputReceipientName').fill('Sari Wulandari'),
     shows: 'LogisticBtngosend-instant',
     isLong: true,
+    excuse: 'one of the couriers costs nothing',
   },
   joinOutlets: { ...joining, route: 'CHOOSEDELIVERY', params: { option: 'pickup' }, shows: 'OutletTH10110' },
   outlets: { ...request, shows: 'OutletTH10110' },

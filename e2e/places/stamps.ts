@@ -25,6 +25,7 @@ export const places: Places = {
     open: ({ page }) => page.getByTestId('Trade-headphones').click(),
     leave: ({ page }) => page.getByTestId('TradeCloseBtn').click(),
     shows: 'KstampTerms-insufficient',
+    excuse: 'this subscriber has no stamps',
   },
   shortfall: {
     route: 'KSTAMP',
@@ -35,6 +36,7 @@ export const places: Places = {
     },
     open: ({ page }) => page.getByTestId('KstampTerms-terms').click(),
     shows: 'ShortfallBuyBtn',
+    excuse: 'this subscriber has no stamps',
   },
   history: { route: 'KSTAMPHISTORY', before: ({ app }) => app.dispatch('getKstampProfile'), shows: 'KstampEntry' },
   noHistory: { route: 'KSTAMPHISTORY', as: demoNumbers.friend, shows: 'KstampHistoryEmpty' },

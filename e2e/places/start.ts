@@ -12,6 +12,7 @@ export const places: Places = {
     // Held, or the start would move on before the picture is taken.
     before: ({ backend }) => backend.hold('getStatus'),
     shows: 'screen-SplashScreen',
+    excuse: 'its call is held, so nothing has failed yet',
   },
   welcome: { ...welcome, shows: 'welcome-slides' },
   closedJourney: {

@@ -30,11 +30,13 @@ const gateway: AppPlace = {
   },
 };
 
+const ASKS_AGAIN = 'it asks again by itself';
+
 export const places: Places = {
   goPay: asking('PAYMENTGOPAY', 'gopay'),
   shopeePay: asking('PAYMENTSHOPEEPAY', 'shopeepay'),
-  dana: { route: 'PAYMENTDANA', shows: 'WalletWaiting', before: choose('dana') },
-  linkAja: { route: 'PAYMENTLINKAJA', shows: 'WalletWaiting', before: choose('linkaja') },
+  dana: { route: 'PAYMENTDANA', shows: 'WalletWaiting', before: choose('dana'), excuse: ASKS_AGAIN },
+  linkAja: { route: 'PAYMENTLINKAJA', shows: 'WalletWaiting', before: choose('linkaja'), excuse: ASKS_AGAIN },
   refused: { route: 'PAYMENTGOPAY', shows: 'PaymentFailed', before: choose('gopay', 'unknown') },
   gateway,
   gatewayIos: {

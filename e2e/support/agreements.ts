@@ -26,6 +26,8 @@ export async function watchAgreements(page: Page, { world }: Backend) {
   `);
 
   async function check({ orderId, channel, amount }: Payment) {
+    // Its own app names the amount and asks before it takes it.
+    if (channel === 'ovo') return [];
     const agreed = await page.evaluate<Shown | undefined>('globalThis.lastAgreement').catch(() => undefined);
     if (!agreed) return [];
     // A popup may name an amount and its fee.

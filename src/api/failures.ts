@@ -21,6 +21,9 @@ const isServersOwn = (body: unknown) => isRecord(body) && body.status !== undefi
 export const mayHaveArrived = (failure: unknown) =>
   failure !== NOT_SENT && !isServersOwn(failure instanceof HttpStatusError ? failure.response.data : failure);
 
+/** A server that broke tells nothing of its data, whatever body it sends: for a call's `failsOn`. */
+export const isServerFault = (httpStatus: number) => httpStatus >= 500;
+
 /** For a failure of what comes before the call itself. */
 export function rejectAsUnsent(failure: unknown): never {
   throw mayHaveArrived(failure) ? NOT_SENT : failure;

@@ -1,7 +1,7 @@
 import { isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
-import { mayHaveArrived } from '@/api/failures';
+import { isServerFault, mayHaveArrived } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { MapPoint } from '@/libraries';
 import {
@@ -26,7 +26,8 @@ const outletOperation =
   (payload?: RequestPayload): Thunk<PickupPoint[] | string> =>
   async dispatch => {
     dispatch(setList({ isLoading: true, isEmpty: false, isLost: false, data: [] }));
-    const answer = await API[operation]<ApiResponseBody<PickupPoint[]>>(payload).catch(() => undefined);
+    const sent = { ...payload, failsOn: isServerFault };
+    const answer = await API[operation]<ApiResponseBody<PickupPoint[]>>(sent).catch(() => undefined);
     const data =
       answer && isSuccess(answer) && Array.isArray(answer.data) ? keep(answer.data.filter(isRecord)) : undefined;
     dispatch(setList({ isLoading: false, isEmpty: !data, isLost: mayHaveArrived(answer), data: data ?? [] }));

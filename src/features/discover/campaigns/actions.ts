@@ -1,5 +1,6 @@
 import { isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { isServerFault } from '@/api/failures';
 import { setCampaignBanner, setCampaignList, type CampaignItem } from '@/store/slices/campaign';
 import type { Thunk } from '@/store/types';
 import {
@@ -13,7 +14,7 @@ export const RESPONSE_NOT_FOUND = 'response_not_found';
 
 export const getCampaignList =
   (): Thunk<Record<string, CampaignItem> | typeof RESPONSE_NOT_FOUND> => async (dispatch, getState) => {
-    const answer = await API.getCampaignList();
+    const answer = await API.getCampaignList({ failsOn: isServerFault });
     // A gateway's page tells nothing of the campaigns.
     if (!isRecord(answer) || answer.status === undefined) throw answer;
     if (!isSuccess(answer) || !Array.isArray(answer.data)) return RESPONSE_NOT_FOUND;

@@ -77,9 +77,11 @@ export function ReaderFooter({ chapter, mode, likeStamps, onLike, onMode, onLeft
           ) : (
             <Icon name="kv-like" size={moderateScale(24)} color={Color.white} />
           )}
-          <Text testID="ComicLikes" bold translate={false} color={Color.white}>
-            {abbreviateNumber(chapter.total_like) || '0'}
-          </Text>
+          {chapter.total_like !== undefined && (
+            <Text testID="ComicLikes" bold translate={false} color={Color.white}>
+              {abbreviateNumber(chapter.total_like) || '0'}
+            </Text>
+          )}
         </Pressable>
         <Pressable name="ComicModeBtn" hitSlop={20} onPress={() => onMode()} style={styles.row}>
           <Text caption lg color={Color.white} text="comic.mode.read" />
