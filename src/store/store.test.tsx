@@ -27,12 +27,7 @@ describe('the store', () => {
     const types = creators.map(([, create]) => create({}).type);
     const shared = types.filter((type, index) => types.indexOf(type) !== index);
 
-    expect(shared.sort()).toEqual([
-      'SET_LIST_TIER',
-      'SET_LOADING',
-      'SET_MODAL',
-      'SET_RODUZ_CONTACT_RECEIVER',
-    ]);
+    expect(shared.sort()).toEqual(['SET_LIST_TIER', 'SET_LOADING', 'SET_MODAL', 'SET_RODUZ_CONTACT_RECEIVER']);
     expect(creators.filter(([name]) => !(name in actions))).toEqual([]);
   });
 

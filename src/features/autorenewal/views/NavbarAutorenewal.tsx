@@ -36,12 +36,5 @@ const styles = sheet({
     borderBottomWidth: 1,
     borderBottomColor: Color.grey25,
   },
-  underline: {
-    position: 'absolute',
-    bottom: 0,
-    width: moderateScale(48),
-    height: 2,
-    borderRadius: 1,
-    backgroundColor: Theme.primary(),
-  },
+  underline: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 2, backgroundColor: Theme.primary() },
 });

@@ -34,7 +34,13 @@ export const isAmpliro = (link: string) => link.includes(DL_SLUG_AMPLIRO);
 const SHARED_PAGES = [DL_MIXTAPE, DL_PODCAST_LANDING];
 
 /** What subscribers send to friends, who may have no line yet. */
-const SHARED = new Set<string>([...SHARED_PAGES, DL_ARTICLE_DETAIL, DL_AUTORENEWAL_PACKAGE, DL_KELVOSKOP, DL_VODAZO_PACKAGE]);
+const SHARED = new Set<string>([
+  ...SHARED_PAGES,
+  DL_ARTICLE_DETAIL,
+  DL_AUTORENEWAL_PACKAGE,
+  DL_KELVOSKOP,
+  DL_VODAZO_PACKAGE,
+]);
 
 function unwrapped(link: string) {
   const host = build.DYNAMIC_LINK_HOST;
