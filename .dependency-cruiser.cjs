@@ -37,6 +37,12 @@ module.exports = {
       from: { path: '^src/', pathNot: tests },
       to: { path: '^(sandbox|gallery|e2e|scripts|test)/' },
     },
+    {
+      name: 'orders-needs-a-feature',
+      severity: 'error',
+      from: { path: '^src/features/orders/', pathNot: tests },
+      to: { path: '^src/features/', pathNot: '^src/features/orders/' },
+    },
     ...layers.slice(1).map((layer, index) => ({
       name: `up-from-${layer}`,
       severity: 'error',

@@ -107,7 +107,7 @@ export * from '@/features/notifications/inboxActions';
 export * from '@/features/notifications/transactionActions';
 export * from '@/features/orders/actions';
 export { removeCartLine } from '@/features/orders/basket/cartBasket';
-export * from '@/features/orders/basket/submitCart';
+export * from '@/features/checkout/submitCart';
 export * from '@/features/orders/placing/placeOrder';
 export { submitCartToDraft, syncDraftToCart } from '@/features/orders/orderHelper';
 export * from '@/features/payment/actions';

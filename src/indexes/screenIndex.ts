@@ -27,6 +27,9 @@ export { Subscriptions } from '@/features/autorenewal/screens/Subscriptions';
 
 export { SubscriptionsAddonDetail } from '@/features/catalogue/screens/SubscriptionsAddonDetail';
 
+export { VodazoCart } from '@/features/checkout/screens/VodazoCart';
+export { VodazoCheckOut } from '@/features/checkout/screens/VodazoCheckOut';
+
 export { KelvoSpace } from '@/features/community/screens/KelvoSpace';
 export { KelvoSpaceDetail } from '@/features/community/screens/KelvoSpaceDetail';
 export { KelvoSpaceGuest } from '@/features/community/screens/KelvoSpaceGuest';
@@ -121,9 +124,6 @@ export { Notification } from '@/features/notifications/screens/Notification';
 export { NotificationTransaction } from '@/features/notifications/screens/NotificationTransaction';
 export { NotificationUpdate } from '@/features/notifications/screens/NotificationUpdate';
 export { VoucherInboxDetail } from '@/features/notifications/screens/VoucherInboxDetail';
-
-export { VodazoCart } from '@/features/orders/screens/VodazoCart';
-export { VodazoCheckOut } from '@/features/orders/screens/VodazoCheckOut';
 
 export { LinkPayment } from '@/features/payment/screens/LinkPayment';
 export { LinkPaymentDetail } from '@/features/payment/screens/LinkPaymentDetail';

@@ -3,7 +3,7 @@ import { showFailure, showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { getPredefinedPackages } from '@/features/catalogue/packageActions';
-import { submitCart } from '@/features/orders/basket/submitCart';
+import { submitCart } from '@/features/checkout/submitCart';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
 import { doNothing } from '@/store/shapes';

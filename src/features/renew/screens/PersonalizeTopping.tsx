@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { dynatrace } from '@/analytics/dynatrace';
 import { sheet, useHasFocus, useScreenCalls } from '@/components';
-import { submitCart } from '@/features/orders/basket/submitCart';
-import { openOrder } from '@/features/orders/openOrder';
+import { openOrder } from '@/features/checkout/openOrder';
+import { submitCart } from '@/features/checkout/submitCart';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';

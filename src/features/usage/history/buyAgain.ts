@@ -1,9 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
 import { markSession } from '@/api/staleRequests';
 import { showFailure } from '@/components';
+import { directOrderPage } from '@/features/checkout/oneTapOrder';
+import { openOrder } from '@/features/checkout/openOrder';
 import { wholeAmount } from '@/features/orders/amounts';
-import { directOrderPage } from '@/features/orders/oneTapOrder';
-import { openOrder } from '@/features/orders/openOrder';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { orderAnew } from '@/features/payment/paidCheck';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';

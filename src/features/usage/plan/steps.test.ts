@@ -2,7 +2,7 @@ import { startTestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
-import { orderInOneTap } from '@/features/orders/oneTapOrder';
+import { orderInOneTap } from '@/features/checkout/oneTapOrder';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { setOrder, setOrderNonTelcoToCart } from '@/store/slices/order';
 import { clearProduct } from '@/store/slices/products';

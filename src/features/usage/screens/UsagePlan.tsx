@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { useFocus, useScreenCalls } from '@/components';
-import { orderInOneTap } from '@/features/orders/oneTapOrder';
+import { orderInOneTap } from '@/features/checkout/oneTapOrder';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { onPressButtonLastTransaction } from '../history/buyAgain';

@@ -1,9 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
+import { orderInOneTap } from '@/features/checkout/oneTapOrder';
 import { runDeeplink } from '@/features/notifications/links/deeplinkHelper';
 import { withUserCode } from '@/features/notifications/links/webBranches';
-import { orderInOneTap } from '@/features/orders/oneTapOrder';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { isRouteName, runtimeRoute } from '@/navigation/routes';
 import { setCampaignDetail } from '@/store/slices/campaign';

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { CourierChoice } from '@/features/delivery/couriers/choices';
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
-import { goodsWeight } from '../placing/shipping';
+import { goodsWeight } from '@/features/orders/placing/shipping';
 import { chooseCourier, dropSoldOutGoods, initDeliveryNonTelco, saveAddress } from './delivery';
 
 interface Options {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, Number, Pressable, sheet, Text } from '@/components';
+import type { BasketLine } from '@/features/orders/basket/basketLines';
 import { transformText } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
-import type { BasketLine } from '../basket/basketLines';
 
 type Props = { line: BasketLine; underline?: boolean; onPressRemove?: (line: BasketLine) => unknown };
 

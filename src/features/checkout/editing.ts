@@ -1,5 +1,8 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { markSession } from '@/api/staleRequests';
+import { wholeAmount } from '@/features/orders/amounts';
+import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { recreateOrder } from '@/features/payment/recreation';
 import { forgetVoucher } from '@/features/payment/vouchers';
 import { mappCartToSelectedVariant } from '@/features/shop/variants';
@@ -22,9 +25,6 @@ import {
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { ADDON, CREDIT, PACKAGE } from '@/utils/constants/orders';
-import { wholeAmount } from '../amounts';
-import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '../orderHelper';
-import { placeOrder } from '../placing/placeOrder';
 import { cartKeyOf, GOODS, groupTypeOf, type CheckoutItem } from './items';
 
 /** What the user has changed and not saved, by `lineOf`. */

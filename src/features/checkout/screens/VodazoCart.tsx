@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useScreenCalls } from '@/components';
+import { basketLines, totalOfPositive } from '@/features/orders/basket/basketLines';
+import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { validateNavParam } from '@/utils/navParams';
-import { basketLines, totalOfPositive } from '../basket/basketLines';
-import { removeCartLine, useCartAsOrdered, useCartBasket } from '../basket/cartBasket';
-import { submitCart } from '../basket/submitCart';
 import { openOrder } from '../openOrder';
+import { submitCart } from '../submitCart';
 import { CartView } from '../views/CartView';
 
 declare module '@/navigation/routes' {

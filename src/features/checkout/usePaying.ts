@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import type { useScreenCalls } from '@/components';
 import { soldOutButton } from '@/features/catalogue/flashSale/stock';
+import { kCoinOf } from '@/features/orders/amounts';
+import { soldOutItemsOf, type SoldOutItem } from '@/features/orders/orderHelper';
 import { submitCheckoutPayment } from '@/features/payment/dispatch';
 import {
   sendDataAnalyticContinuePayment,
@@ -13,8 +15,6 @@ import { AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { NONTELCO_OUT_OF_STOCK } from '@/utils/constants';
-import { kCoinOf } from '../amounts';
-import { soldOutItemsOf, type SoldOutItem } from '../orderHelper';
 import type { ShownMethod } from './loading';
 import { dropSoldOutItems, payRest, startPayment } from './paying';
 

@@ -8,8 +8,8 @@ import { clearReserveStockData, setDeliveryNonTelco, type NonTelcoDelivery } fro
 import { clearCartNonTelco, clearOrderDraftNonTelco, orderDelivery, type DeliveryAddress } from '@/store/slices/order';
 import type { ProfileAddress } from '@/store/slices/profile';
 import type { Thunk } from '@/store/types';
-import { placeOrder } from '../placing/placeOrder';
-import { goodsWeight } from '../placing/shipping';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { goodsWeight } from '@/features/orders/placing/shipping';
 
 const fromProfile = (home: ProfileAddress): NonTelcoDelivery => ({
   name: home.receiverName,

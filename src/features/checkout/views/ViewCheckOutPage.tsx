@@ -14,9 +14,9 @@ import {
   sheet,
   Text,
 } from '@/components';
+import { FooterCheckout } from '@/features/orders/views/FooterCheckout';
 import type { TextKey } from '@/languages/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
-import { FooterCheckout } from '../../views/FooterCheckout';
 import type { Summary } from '../items';
 import type { ShownMethod } from '../loading';
 import { isBalanceShort, paysFromBalance } from '../paying';

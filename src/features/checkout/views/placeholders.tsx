@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Button, Color, Image, METRICS, moderateScale, sheet, Skeleton, Text } from '@/components';
-import { FooterPanel } from '../../views/FooterCheckout';
+import { FooterPanel } from '@/features/orders/views/FooterCheckout';
 import { layout, OrderHeader } from './parts';
 
 const bar = (width: number, height = 16, radius = 5) => (

@@ -11,14 +11,14 @@ import { ModalDetailVoucher } from '@/features/vouchers/views/ModalDetailVoucher
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { validateNavParam } from '@/utils/navParams';
-import { convertItem, shelvesOf, summaryOf } from '../checkout/items';
-import { useCheckoutOrder } from '../checkout/useCheckoutOrder';
-import { useEditing } from '../checkout/useEditing';
-import { useGoodsDelivery } from '../checkout/useGoodsDelivery';
-import { usePaying } from '../checkout/usePaying';
-import { useVoucher } from '../checkout/useVoucher';
-import { CheckoutFailure, CheckoutSkeleton } from '../checkout/views/placeholders';
-import { ViewCheckOutPage } from '../checkout/views/ViewCheckOutPage';
+import { convertItem, shelvesOf, summaryOf } from '../items';
+import { useCheckoutOrder } from '../useCheckoutOrder';
+import { useEditing } from '../useEditing';
+import { useGoodsDelivery } from '../useGoodsDelivery';
+import { usePaying } from '../usePaying';
+import { useVoucher } from '../useVoucher';
+import { CheckoutFailure, CheckoutSkeleton } from '../views/placeholders';
+import { ViewCheckOutPage } from '../views/ViewCheckOutPage';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

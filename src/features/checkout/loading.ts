@@ -1,5 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
+import { wholeAmount } from '@/features/orders/amounts';
+import { initStashBYOP } from '@/features/orders/stashedPackage';
 import { ORDER_PAID } from '@/features/payment/failures';
 import { getPaymentLast } from '@/features/payment/methods/actions';
 import { loadOrderToPay } from '@/features/payment/orderSteps';
@@ -14,8 +16,6 @@ import { noteBasketErrand, type LastPayment } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { PAYMENT_DANA } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
-import { wholeAmount } from '../amounts';
-import { initStashBYOP } from '../stashedPackage';
 import { submitCourierPrice } from './delivery';
 
 export type ShownMethod = LastPayment & { isDanaExist: boolean };

@@ -1,5 +1,11 @@
 import { showPopup } from '@/components';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import {
+  deleteDataOutOfStock,
+  getTotalSelectedItems,
+  syncDraftToCart,
+  type SoldOutItem,
+} from '@/features/orders/orderHelper';
 import { submitCheckoutPayment } from '@/features/payment/dispatch';
 import { askToPayRest, reserveStockNonTelco } from '@/features/payment/orderSteps';
 import { linkDanaPopup, type PaymentPopup } from '@/features/payment/popups';
@@ -11,7 +17,6 @@ import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { PAYMENT_DANA, PAYMENT_PULSA } from '@/utils/constants';
-import { deleteDataOutOfStock, getTotalSelectedItems, syncDraftToCart, type SoldOutItem } from '../orderHelper';
 import type { ShownMethod } from './loading';
 
 /** The money leaves at once, without a page or an app of the method's own. */

@@ -10,8 +10,8 @@ import {
   sheet,
   Text,
 } from '@/components';
-import { LINE_KINDS, type BasketLine, type LineKind } from '../basket/basketLines';
-import { basketStyles, BasketTotal, Panel, Rule } from './basketParts';
+import { LINE_KINDS, type BasketLine, type LineKind } from '@/features/orders/basket/basketLines';
+import { basketStyles, BasketTotal, Panel, Rule } from '@/features/orders/views/basketParts';
 import { CartItem } from './CartItem';
 import { CartItemHeader } from './CartItemHeader';
 

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import type { useScreenCalls } from '@/components';
 import { showPopup } from '@/components';
+import { amountWithoutVoucher } from '@/features/orders/amounts';
+import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
 import { orderOnScreen } from '@/features/payment/paymentRequest';
 import { removeVoucherPopup, unusableVoucherPopup } from '@/features/payment/popups';
 import type { SubmitOrder, VoucherReturn } from '@/features/payment/routeParams';
@@ -11,8 +13,6 @@ import { AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { getStatusRequestSimActiveUser } from '@/utils/orderStatus';
-import { amountWithoutVoucher } from '../amounts';
-import { getStatusOrderRequestSimCard } from '../simRequestStatus';
 
 interface Options {
   submitOrder: SubmitOrder;

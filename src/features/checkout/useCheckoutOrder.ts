@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useErrand, useLentStep } from '@/components';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { basketPage } from '@/features/payment/basketPage';
 import { ORDER_PAID } from '@/features/payment/failures';
 import { useSubmitOrder } from '@/features/payment/recreation';
@@ -7,7 +8,6 @@ import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants';
-import { placeOrder } from '../placing/placeOrder';
 import { loadCheckout, openCheckout, type ShownMethod } from './loading';
 
 export type LoadStatus = 'loading' | 'ready' | 'failed' | 'expired';

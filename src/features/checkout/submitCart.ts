@@ -1,10 +1,10 @@
+import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { orderAnew } from '@/features/payment/paidCheck';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
-import type { OrderPage } from '../openOrder';
-import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '../orderHelper';
-import { placeOrder } from '../placing/placeOrder';
+import type { OrderPage } from './openOrder';
 
 /** Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods. */
 export const submitCart = (): Thunk<OrderPage> =>

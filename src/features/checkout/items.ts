@@ -1,4 +1,5 @@
 import { quotaText, toppingQuotaText, validityText } from '@/features/catalogue/displayTexts';
+import { loweringVoucher, voucherDiscount, wholeAmount } from '@/features/orders/amounts';
 import type { Language } from '@/languages/types';
 import type { BundleItem, CatalogItem, ToppingItem } from '@/store/catalogueRecords';
 import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
@@ -8,7 +9,6 @@ import type { RootState } from '@/store/types';
 import { ADDON, CREDIT, PACKAGE, PACKAGE_BYO } from '@/utils/constants/orders';
 import { sortCheckoutItems } from '@/utils/records';
 import { getIsTrue } from '@/utils/values';
-import { loweringVoucher, voucherDiscount, wholeAmount } from '../amounts';
 
 export const GOODS = 'nontelco';
 

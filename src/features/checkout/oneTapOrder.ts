@@ -1,12 +1,12 @@
+import { wholeAmount } from '@/features/orders/amounts';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { orderAnew } from '@/features/payment/paidCheck';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import type { BundleItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearOrderDraft, orderAddOn, orderPackageRenew } from '@/store/slices/order';
 import { noteProducts, setProductType } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
-import { wholeAmount } from './amounts';
 import { openOrder, type OrderPage } from './openOrder';
-import { placeOrder } from './placing/placeOrder';
 
 export type OneTapProduct = { kind: 'package'; item: BundleItem } | { kind: 'topping'; item: ToppingItem };
 
