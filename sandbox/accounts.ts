@@ -86,6 +86,10 @@ export class Accounts {
     return token ? this.sessions.get(token) : undefined;
   }
 
+  get signedIn() {
+    return [...new Set(this.sessions.values())];
+  }
+
   issueToken(account: Account) {
     const token = randomBytes(24).toString('base64url');
     this.sessions.set(token, account);

@@ -1,11 +1,9 @@
 import type { RequestListener } from 'node:http';
-import { demoGuide } from '../sandbox/demoGuide';
+import { guide } from '../sandbox/demoGuide';
 import { startBackend } from '../sandbox/server';
 import { LOCAL_BACKEND_PORT } from '../src/libraries/localBackend/port';
 import { servePages } from './lib/pages';
 import { buildFolder, buildWeb } from './lib/webBuild';
-
-const asTyped = ([phone, purpose]: [string, string]) => [phone.replace(/^62(\d{3})(\d{4})/, '$1 $2 '), purpose];
 
 export async function main() {
   await buildWeb('app');
@@ -16,10 +14,9 @@ export async function main() {
     page === 'gallery' ? (gallery ??= buildWeb('gallery')) : undefined,
   );
 
-  // What the start page shows beside the phone.
   const fallback: RequestListener = (request, response) =>
     request.url === '/guide'
-      ? response.end(JSON.stringify({ numbers: demoGuide.map(asTyped), messages: messages.slice(0, 4) }))
+      ? response.end(JSON.stringify({ ...guide(backend.world), messages: messages.slice(0, 3) }))
       : pages(request, response);
 
   function log(line: string) {

@@ -26,7 +26,7 @@ const filesOf = (place: string): string[] =>
 function fingerprint(entry: Entry) {
   const hash = createHash('sha256').update(process.env.KELVO_ENV ?? '');
   for (const file of sources[entry].flatMap(place => filesOf(path.join(root, place)))) {
-    if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(fs.readFileSync(file));
+    if (!/\.(test\.tsx?|md)$/.test(file)) hash.update(file).update(fs.readFileSync(file));
   }
   return hash.digest('hex');
 }

@@ -37,20 +37,26 @@ const waitingCard = (world: World, payment: Payment) =>
 
 const nothingWaits = html`<div class="card centred">
   <h2>Nothing is waiting</h2>
-  <p class="soft">Payments, parcels and SIM requests from the app show up here.</p>
+  <p class="soft">Payments, parcels, SIM requests and reports from the app show up here.</p>
 </div>`;
 
 export const desk: Feature['pages'] = {
   '/desk'({ world }) {
-    const waiting = waitingPayments(world).map(payment => waitingCard(world, payment));
+    const waiting = [
+      ...waitingPayments(world)
+        .map(payment => waitingCard(world, payment))
+        .reverse(),
+      ...shipmentCards(world),
+      ...simTicketCards(world),
+      ...problemCards(world),
+    ];
     const charges = chargesOf(world).map(({ orderId, channel, amount }) =>
       row(`${channelOf(channel).name} · ${orderId}`, rupiah(amount)),
     );
     return partnerPage(
       { name: 'Service desk', colour: '#1d2340' },
       html`<main>
-          ${waiting.length > 0 ? waiting.reverse() : nothingWaits} ${shipmentCards(world)} ${simTicketCards(world)}
-          ${problemCards(world)}
+          ${waiting.length > 0 ? waiting : nothingWaits}
           ${
             charges.length > 0
               ? html`<div class="card">
