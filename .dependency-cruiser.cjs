@@ -1,6 +1,7 @@
 const layers = [
   'app',
   'indexes',
+  'spare',
   'features',
   'components',
   'analytics',
@@ -36,6 +37,12 @@ module.exports = {
       severity: 'error',
       from: { path: '^src/', pathNot: tests },
       to: { path: '^(sandbox|gallery|e2e|scripts|test)/' },
+    },
+    {
+      name: 'spare-in-the-app',
+      severity: 'error',
+      from: { path: '^src/', pathNot: `^src/(indexes|spare)/|${tests}` },
+      to: { path: '^src/spare/' },
     },
     {
       name: 'orders-needs-a-feature',

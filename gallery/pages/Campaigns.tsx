@@ -1,11 +1,11 @@
 import { METRICS, ScrollView } from '@/components';
 import { transformerArticles } from '@/features/discover/articles/records';
 import { formatCampaignBanner } from '@/features/discover/campaigns/records';
-import { BannerCampaign } from '@/features/discover/views/BannerCampaign';
-import { CardDiscover } from '@/features/discover/views/CardDiscover';
-import { CardNews } from '@/features/discover/views/CardNews';
-import { CardVXQ } from '@/features/discover/views/CardVXQ';
-import { PromoList } from '@/features/discover/views/PromoList';
+import { BannerCampaign } from '@/spare/discover/BannerCampaign';
+import { CardDiscover } from '@/spare/discover/CardDiscover';
+import { CardNews } from '@/spare/discover/CardNews';
+import { CardVXQ } from '@/spare/discover/CardVXQ';
+import { PromoList } from '@/spare/discover/PromoList';
 import { useLanguage } from '@/store/hooks';
 import { Specimen } from '../Specimen';
 

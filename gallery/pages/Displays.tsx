@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { CoachmarkChipButton } from '@/components/controls/CoachmarkChipButton';
 import { Countdown } from '@/components/controls/Countdown';
-import { MenuItem } from '@/components/controls/MenuItem';
 import { Number } from '@/components/controls/Number';
 import { Ribbon } from '@/components/controls/Ribbon';
 import { Skeleton } from '@/components/controls/Skeleton';
 import { Sliders } from '@/components/controls/Sliders';
 import { Text } from '@/components/controls/Text';
 import { Color, sheet } from '@/components/theme';
+import { MenuItem } from '@/spare/controls/MenuItem';
 import { Specimen } from '../Specimen';
 
 const MEGABYTES = [1024, 2048, 5120, 10240, 20480];

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Dropdown } from '@/components/controls/Dropdown';
 import { Input } from '@/components/controls/Input';
 import { InputArea } from '@/components/controls/InputArea';
 import { InputSearchAddress } from '@/features/delivery/views/InputSearchAddress';
+import { Dropdown } from '@/spare/controls/Dropdown';
 import { Validator } from '@/utils/Validator';
 import { Specimen } from '../Specimen';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FormInputText } from '@/components/controls/FormInputText';
-import { NumericKeypad } from '@/components/controls/NumericKeypad';
 import { METRICS, sheet } from '@/components/theme';
+import { NumericKeypad } from '@/spare/controls/NumericKeypad';
 import { Validator } from '@/utils/Validator';
 import { Specimen } from '../Specimen';
 

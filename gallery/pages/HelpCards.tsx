@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { FaqCategoryItem } from '@/features/help/views/FaqCategoryItem';
 import { FaqLastTrxItem } from '@/features/help/views/FaqLastTrxItem';
 import { RatingSmile } from '@/features/help/views/RatingSmile';
+import { FaqCategoryItem } from '@/spare/help/FaqCategoryItem';
 import { useLanguage } from '@/store/hooks';
 import { Specimen } from '../Specimen';
 

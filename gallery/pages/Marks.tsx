@@ -6,12 +6,12 @@ import { CircleText } from '@/components/controls/CircleText';
 import { FloatingChat } from '@/components/controls/FloatingChat';
 import { Image } from '@/components/controls/Image';
 import { InnerShadow } from '@/components/controls/InnerShadow';
-import { InsetShadow } from '@/components/controls/InsetShadow';
 import { ProgressBar } from '@/components/controls/ProgressBar';
 import { RadioButton } from '@/components/controls/RadioButton';
 import { RatingStar } from '@/components/controls/RatingStar';
 import { ToggleButton } from '@/components/controls/ToggleButton';
 import { Color, moderateScale, sheet } from '@/components/theme';
+import { InsetShadow } from '@/spare/controls/InsetShadow';
 import { Specimen } from '../Specimen';
 
 export function Marks() {

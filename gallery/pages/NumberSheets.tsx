@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ModalListYourOwnNumber } from '@/features/delivery/views/ModalListYourOwnNumber';
-import { ModalNumberNotAvailable } from '@/features/delivery/views/ModalNumberNotAvailable';
 import { ModalPickYourOwnNumber } from '@/features/delivery/views/ModalPickYourOwnNumber';
+import { ModalListYourOwnNumber } from '@/spare/delivery/ModalListYourOwnNumber';
+import { ModalNumberNotAvailable } from '@/spare/delivery/ModalNumberNotAvailable';
 import { Triggers } from '../Triggers';
 
 const found = ['6285117084420', '6285193171708', '6285152170863'].map(msisdn => ({

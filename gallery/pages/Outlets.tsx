@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CardPickup } from '@/features/delivery/views/CardPickup';
-import { ModalLatLong } from '@/features/pickup/views/ModalLatLong';
 import { copyText, showSystemMessage } from '@/libraries';
+import { ModalLatLong } from '@/spare/pickup/ModalLatLong';
 import type { PickupPoint } from '@/store/slices/pickup';
 import { Specimen } from '../Specimen';
 import { Triggers } from '../Triggers';

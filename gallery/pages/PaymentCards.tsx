@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { Color, Icon, Image, sheet, Text, type PictureKey } from '@/components';
 import { ImageRegistry } from '@/components/theme/pictures';
 import { CardComponent } from '@/features/payment/views/CardComponent';
-import { CardEwallet } from '@/features/payment/views/CardEwallet';
 import { CardLinkPayment } from '@/features/payment/views/CardLinkPayment';
-import { CardPayment } from '@/features/payment/views/CardPayment';
 import { CardVoucherScooped } from '@/features/payment/views/CardVoucherScooped';
-import { PaymentList } from '@/features/payment/views/PaymentList';
 import { PaymentListItem } from '@/features/payment/views/PaymentListItem';
-import { SectionTotalPrice } from '@/features/payment/views/SectionTotalPrice';
+import { CardEwallet } from '@/spare/payment/CardEwallet';
+import { CardPayment } from '@/spare/payment/CardPayment';
+import { PaymentList } from '@/spare/payment/PaymentList';
+import { SectionTotalPrice } from '@/spare/payment/SectionTotalPrice';
 import { renewal } from '../paymentSamples';
 import { Specimen } from '../Specimen';
 

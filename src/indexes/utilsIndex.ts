@@ -15,6 +15,6 @@ export { insider } from '@/analytics/insider';
 export { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
 export { ChatBot } from '@/features/help/chat/chatAddress';
 export { RateQrvUrlCreator } from '@/features/help/tickets/ratingForm';
-export { features } from '@/config/features';
-export { remoteConfig } from '@/features/settings/remoteConfig';
+export { features } from '@/spare/config';
+export { remoteConfig } from '@/spare/settings/remoteConfig';
 export * as deeplinkHelper from '@/features/notifications/links/deeplinkHelper';

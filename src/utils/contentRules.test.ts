@@ -1,7 +1,7 @@
+import { getNewsWithOrder, mapNews, sortingNews } from '@/spare/utils/news';
 import { filterInsightLatest } from './insights';
 import { formatDataIntoChunks } from './lists';
 import { getPartialMaintenanceContentName, getPartialMaintenanceStatus } from './maintenance';
-import { getNewsWithOrder, mapNews, sortingNews } from './news';
 import { isEmpty } from './values';
 
 jest.mock('@/config/CONST', () => ({ CONST: { featureVisible: { tunevo: false } } }));

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { NumericKeypad } from '@/spare/controls/NumericKeypad';
 import { renderWithStore } from '@test/renderWithStore';
 import { Checkbox } from './Checkbox';
-import { NumericKeypad } from './NumericKeypad';
 import { Pressable } from './Pressable';
 import { ProgressBar } from './ProgressBar';
 import { RadioButton } from './RadioButton';

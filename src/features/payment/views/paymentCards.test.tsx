@@ -2,10 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { renderWithStore } from '@test/renderWithStore';
 import type { OrderDetail } from '@/store/slices/order';
-import { CardEwallet } from './CardEwallet';
+import { CardEwallet } from '@/spare/payment/CardEwallet';
 import { CardLinkPayment } from './CardLinkPayment';
-import { CardPayment } from './CardPayment';
-import { SectionTotalPrice } from './SectionTotalPrice';
+import { CardPayment } from '@/spare/payment/CardPayment';
+import { SectionTotalPrice } from '@/spare/payment/SectionTotalPrice';
 
 const amounts = () => screen.queryAllByText(/^Rp/).map(text => String(text.props.children).slice(3));
 
