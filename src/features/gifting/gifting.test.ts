@@ -26,36 +26,11 @@ import { demoVouchers, findVoucher } from '../../../sandbox/features/orders/vouc
 import { chargesOf } from '../../../sandbox/features/payments/bank';
 import { getGiftOrderFee, postGiftOrder } from './actions';
 import { orderGift } from './catalogue/choosing';
-import { changedNumber, inGroups, isMisspelt, isOwnNumber, localNumber } from './form/numbers';
 import { giftOrder, payGift } from './payment/paying';
 import { getValidateNumberTransformer } from './records';
 import { approveRequest } from './requests/answering';
 
 const { dispatch, getState } = store;
-
-test.each([
-  ['+62 851-0000-0002', '085100000002', '0851 0000 0002'],
-  ['62851 0000 0002', '085100000002', '0851 0000 0002'],
-  ['08510000000', '08510000000', '08510000000'],
-  ['851 0000 0002', '085100000002', '0851 0000 0002'],
-  ['0851 0000 0002 345', '085100000002345', '0851 0000 0002345'],
-])('the number %p is cleaned whole', (text, number, shown) => {
-  expect([localNumber(text), inGroups(localNumber(text))]).toEqual([number, shown]);
-});
-
-test.each([
-  ['0851 0000 00023', '0851 0000 000234', '0851000000023'],
-  ['0851 0000 0002', '0851 0000 00023', '0851000000023'],
-  ['', '+62 851 0000 0002 345', '085100000002345'],
-  ['0851 0000 0002345', '0851 0000 000234', '08510000000234'],
-])('only typing ends at 13 digits: %p to %p', (before, text, number) => {
-  expect(changedNumber(localNumber(before), text)).toBe(number);
-});
-
-test('a number is told from a slip and from one that is the user’s own', () => {
-  expect(['', '0851000000', '08510000000', '99999999999'].map(isMisspelt)).toEqual([false, true, false, true]);
-  expect(isOwnNumber('085100000001', '6285100000001')).toBe(true);
-});
 
 test.each([
   [{ is_slva_prepaid_user: '1', maximum_request_per_day: 1 }, true, true],

@@ -22,8 +22,8 @@ const hints: Record<IdentityField, TextKey> = {
   serialNumber: 'text.beforeSerialNumber',
 };
 
-/** A pasted number comes with blanks, which must not push its end out. */
-export const typedNumber = (text: string) => text.replace(/\s/g, '').slice(0, NUMBER_LENGTH);
+/** A pasted number comes with blanks or hyphens, which must not push its end out. */
+export const typedNumber = (text: string) => text.replace(/[\s-]/g, '').slice(0, NUMBER_LENGTH);
 
 const isWellFormed = (value: string) => value.length === NUMBER_LENGTH && /^\d+$/.test(value);
 

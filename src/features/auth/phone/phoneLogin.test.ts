@@ -2,7 +2,6 @@ import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { setEwalletRelink } from '@/store/slices/ewallet';
 import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
-import { nationalNumberOf } from './nationalNumber';
 import { checkOtp, requestOtp } from './phoneLogin';
 
 const attempt = { number: demoNumbers.active.slice(2), isLogin: true };
@@ -19,17 +18,6 @@ function expectPopup(name: string | null) {
   expect(popup.isShow ? popup.title.replace('popup.title.', '') : null).toBe(name);
   expect(modal.isShow).toBe(false);
 }
-
-it.each([
-  ['+62 812-3456-7890', '81234567890'],
-  ['(62) 851 0000 0001 999', '851000000019'],
-  ['8126', '8126'],
-  ['', ''],
-  ['085100000001', '85100000001'],
-  ['0', ''],
-])('takes %j as the number %j', (text, number) => {
-  expect(nationalNumberOf(text)).toBe(number);
-});
 
 // Each answer also fits the rules after its own, so that the order shows.
 it.each([

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { isRecord } from '@/api/answers';
 import { useScreenCalls, useTimer } from '@/components';
 import { ERROR_CODE_PAID_INACTIVE } from '@/utils/constants';
+import { changedNumber, nationalNumber } from '@/utils/phoneNumbers';
 import { getPhoneProvider } from './actions';
-import { nationalNumberOf } from './nationalNumber';
 
 export const PROVIDER_NOT_FOUND = 'not found';
 
@@ -32,7 +32,7 @@ export function useNumberEntry() {
   );
 
   function onChangeTextPhone(text: string) {
-    const next = nationalNumberOf(text);
+    const next = nationalNumber(changedNumber(`0${number}`, text));
     if (next.length < number.length) setOperator({ ...operator, icon: '' });
     setNumber(next);
     setRefusal('');

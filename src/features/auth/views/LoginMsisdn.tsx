@@ -15,10 +15,12 @@ import {
 import type { Language } from '@/languages/types';
 import { ERROR_CODE_PAID_INACTIVE } from '@/utils/constants';
 import { languageHelper } from '@/languages/languageHelper';
-import { inGroups, isOwnNetwork } from '../phone/nationalNumber';
+import { phoneText } from '@/utils/phoneNumbers';
 import { PROVIDER_NOT_FOUND } from '../phone/useNumberEntry';
 import { DigitsInput } from './DigitsInput';
 import { FormPage } from './FormPage';
+
+const OWN_NETWORK = '851';
 
 type Props = {
   valuePhoneNumber?: string;
@@ -37,7 +39,7 @@ export function LoginMsisdn(props: Props) {
   const [isFocused, setIsFocused] = useState(false);
 
   const isRefused = props.errorProviderCode === ERROR_CODE_PAID_INACTIVE;
-  const isInvalid = !isOwnNetwork(number) && errorProviderMessage === PROVIDER_NOT_FOUND;
+  const isInvalid = !number.startsWith(OWN_NETWORK) && errorProviderMessage === PROVIDER_NOT_FOUND;
   const hasError = isRefused || isInvalid;
   const label = isRefused
     ? errorProviderMessage
@@ -56,7 +58,7 @@ export function LoginMsisdn(props: Props) {
           </Text>
           <View aria-hidden style={styles.digits}>
             <Text translate={false} lg bold numberOfLines={1}>
-              {inGroups(number)}
+              {number && phoneText(`0${number}`).slice(1)}
             </Text>
             <View style={[styles.caret, isFocused && styles.shownCaret]} />
             <Text translate={false} lg numberOfLines={1} color={Color.grey50}>
@@ -66,7 +68,6 @@ export function LoginMsisdn(props: Props) {
           {!!phoneProvider && (
             <Image id="OperatorLogo" source={{ uri: phoneProvider }} resizeMode="contain" style={styles.picture} />
           )}
-          {/* No `maxLength`: it would cut a pasted "+62 812…" before it is cleaned. */}
           <DigitsInput
             testID="PhoneNumberInput"
             aria-label={languageHelper.transformText('msisdnAuth.input', language)}

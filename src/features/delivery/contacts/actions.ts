@@ -6,8 +6,9 @@ import { setContactList, type PhoneContact } from '@/store/slices/contact';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { AndroidPermissions } from '@/utils/androidPermissions';
+import { localNumber } from '@/utils/phoneNumbers';
 import { showNotice } from '../popups';
-import { bareNumber, createContact } from './records';
+import { createContact } from './records';
 
 export const setupContactList =
   (contacts: DeviceContact[]): Thunk<Record<string, PhoneContact>> =>
@@ -28,7 +29,7 @@ export const pickFromPhoneBook =
     await AndroidPermissions('READ_CONTACTS');
     if (!isIos) {
       const picked = await pickContactPhone();
-      return picked && { name: picked.name, phone: bareNumber(picked.number).replaceAll('+62', '0') };
+      return picked && { name: picked.name, phone: localNumber(picked.number) };
     }
     if (!getState().contact.list) {
       const contacts = await readContacts();

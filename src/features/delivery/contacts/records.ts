@@ -1,7 +1,6 @@
 import type { DeviceContact } from '@/libraries';
 import type { PhoneContact } from '@/store/slices/contact';
-
-export const bareNumber = (number: string) => number.replace(/[\s-]/g, '');
+import { localNumber } from '@/utils/phoneNumbers';
 
 export const createContact = ({
   phone,
@@ -11,7 +10,7 @@ export const createContact = ({
   contact: DeviceContact;
 }): PhoneContact => ({
   name: [contact.givenName, contact.middleName, contact.familyName].filter(part => part !== null).join(' '),
-  phone: bareNumber(phone.number),
+  phone: localNumber(phone.number),
 });
 
 export function contactRows(list: Record<string, PhoneContact> | null, search: string) {

@@ -16,9 +16,7 @@ interface Delivery {
 
 const SHORTEST_PHONE = 8;
 
-const FORMS: Record<RecipientField, RegExp> = { name: /^[a-z\d\s]*$/i, phone: /^\d*$/, address: /^/ };
-
-export const isWellFormed = (field: RecipientField, text: string) => FORMS[field].test(text);
+export const isNameWellFormed = (name: string) => /^[a-z\d\s]*$/i.test(name);
 
 function firstFault({ address: { name, phone, address, zipCode }, logistic, validation, logisticData }: Delivery) {
   const missing = [
@@ -28,7 +26,6 @@ function firstFault({ address: { name, phone, address, zipCode }, logistic, vali
   ].filter(Boolean);
   if (missing.length > 0) return missing.join(',');
   if (!validation.name) return 'recipientNameFormat';
-  if (!isWellFormed('phone', phone)) return 'phoneNumberFormat';
   if (!zipCode || new Validator(address).isAddress().error.length > 0) return 'addressInformation';
   if (!Object.hasOwn(logisticData, logistic.type)) return 'logisticInformation';
   return undefined;
@@ -41,8 +38,8 @@ export async function validateDeliveryOrder(delivery: Delivery) {
 }
 
 /** A malformed name stays marked whichever check has failed, or it would pass on the second try. */
-export const validityAfter = (fault: string, { name, phone }: Recipient): Validity => ({
-  name: !fault.includes('recipientName') && isWellFormed('name', name),
-  phone: !fault.includes('recipientPhone') && isWellFormed('phone', phone),
+export const validityAfter = (fault: string, { name }: Recipient): Validity => ({
+  name: !fault.includes('recipientName') && isNameWellFormed(name),
+  phone: !fault.includes('recipientPhone'),
   address: !fault.includes('recipientAddress'),
 });

@@ -60,9 +60,7 @@ export const openMap =
 export function explainFault(fault: string, zipCode: string, focus: (field: RecipientField) => void) {
   const thenFocus = (field: RecipientField) => ({ onPressLeft: () => focus(field) });
   if (fault.includes('recipientName')) return showNotice('pleaseInputRecipient', thenFocus('name'));
-  if (fault.includes('recipientPhone') || fault === 'phoneNumberFormat') {
-    return showNotice('pleaseInputPhoneNumberOnly', thenFocus('phone'));
-  }
+  if (fault.includes('recipientPhone')) return showNotice('pleaseInputPhoneNumberOnly', thenFocus('phone'));
   const aboutStreet = { type: 'jne', leftButtonTitle: 'button.inputAddress', ...thenFocus('address') } as const;
   if (fault.includes('recipientAddress')) return showNotice('pleaseInputAddress', aboutStreet);
   if (fault === 'addressInformation') {

@@ -3,8 +3,9 @@ import { Keyboard, type TextInput } from 'react-native';
 import { useScreenCalls, useTimer } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import type { PhoneContact } from '@/store/slices/contact';
+import { changedNumber, localNumber } from '@/utils/phoneNumbers';
 import { openPhoneBook } from '../contacts/actions';
-import { isWellFormed, validityAfter, type Recipient, type RecipientField, type Validity } from './checks';
+import { isNameWellFormed, validityAfter, type Recipient, type RecipientField, type Validity } from './checks';
 
 const POPUP_FADE = 300;
 
@@ -12,7 +13,7 @@ const EMPTY: Recipient = { name: '', phone: '', address: '' };
 
 /** The typed half of a delivery. `blockProps` goes to the form blocks. */
 export function useRecipientForm(initial = EMPTY) {
-  const [recipient, setRecipient] = useState(initial);
+  const [recipient, setRecipient] = useState({ ...initial, phone: localNumber(initial.phone) });
   const [validity, setValidity] = useState<Validity>({ name: true, phone: true, address: true });
   const calls = useScreenCalls();
   const inputs = useRef<Partial<Record<RecipientField, TextInput | null>>>({});
@@ -20,8 +21,8 @@ export function useRecipientForm(initial = EMPTY) {
   const focusTimer = useTimer(() => inputs.current[wanted.current]?.focus());
 
   function onChangeText(text: string, field: RecipientField) {
-    setRecipient(before => ({ ...before, [field]: text }));
-    setValidity(before => ({ ...before, [field]: isWellFormed(field, text) }));
+    setRecipient(before => ({ ...before, [field]: field === 'phone' ? changedNumber(before.phone, text) : text }));
+    setValidity(before => ({ ...before, [field]: field !== 'name' || isNameWellFormed(text) }));
   }
 
   function take(contact: PhoneContact | null) {

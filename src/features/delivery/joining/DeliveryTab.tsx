@@ -8,9 +8,7 @@ import {
   Loaded,
   METRICS,
   moderateScale,
-  Number,
   Pressable,
-  RadioButton,
   sheet,
   Text,
   type ContentIconKey,
@@ -25,9 +23,9 @@ import { courierChoices, type CourierChoice } from '../couriers/choices';
 import { GOSEND_INSTANT, GOSEND_SAMEDAY } from '../couriers/records';
 import { areaText } from '../form/savedAddress';
 import { ButtonDeliveryOption } from '../views/ButtonDeliveryOption';
-import { CourierInformation } from '../views/CardLogistic';
+import { CourierRow } from '../views/CourierRow';
 import { AreaField, NameField, PhoneField, StreetField, type AddressProps, type RecipientProps } from '../views/fields';
-import { Badge, CourierLogo, Panel } from '../views/parts';
+import { Badge, Panel } from '../views/parts';
 
 export type OpenCards = Record<'information' | 'logistic', boolean>;
 
@@ -105,26 +103,12 @@ function Couriers({ location: { priceList, paymentCondition }, catalogue, prices
       <Loaded load={{ ...prices, isEmpty: choices.length === 0 }} empty="popup.desc.noCourier">
         {choices.map(choice => (
           <View key={choice.value} style={styles.ruled}>
-            <Pressable
-              name={`LogisticBtn${choice.value}`}
-              hitSlop={0}
+            <CourierRow
+              marksFree
+              choice={choice}
+              isChosen={choice.value === chosenType}
               onPress={() => props.onPressLogistic(choice)}
-              style={styles.row}
-            >
-              <CourierLogo icon={choice.icon} />
-              <View style={styles.words}>
-                <Text translate={false}>{choice.title}</Text>
-                <Text translate={false} caption md color={Color.grey75}>
-                  {choice.duration}
-                </Text>
-                <View style={styles.line}>
-                  <Number currency bold value={choice.deliveryCost} />
-                  {choice.deliveryCost === 0 && <Badge text="roduz.delivery.free" />}
-                </View>
-              </View>
-              <RadioButton isSelected={choice.value === chosenType} />
-            </Pressable>
-            {choice.value === chosenType && !!choice.additionalInformation && <CourierInformation {...choice} />}
+            />
           </View>
         ))}
       </Loaded>

@@ -60,12 +60,11 @@ export function PhoneField({ recipientPhone = '', validationPhone = true, onChan
       testID="InputReceipientPhone"
       accessibilityLabel="InputReceipientPhone"
       label="label.recipientNumber"
-      maxLength={13}
       keyboardType="numeric"
       value={recipientPhone}
       validation={validationPhone}
       forceValidation={!validationPhone}
-      validate={() => new Validator(recipientPhone).numberOnly().isPhoneNumber()}
+      validate={() => new Validator(recipientPhone).isPhoneNumber()}
       onChangeText={onChangeText}
       refCode={refPhone}
       containerStyle={styles.line}

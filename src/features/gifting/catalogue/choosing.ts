@@ -9,8 +9,8 @@ import { setLoading } from '@/store/slices/modal';
 import { clearOrderDraft, orderAddOn, orderCredit, orderPackage, setGiftType } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
+import { internationalNumber } from '@/utils/phoneNumbers';
 import { getGiftOrderFee, getValidateNumber, postGiftOrder, postOrderRequestGift } from '../actions';
-import { internationalNumber } from '../form/numbers';
 
 export interface GiftChoice {
   group: 'bundle' | 'addon' | 'credits';

@@ -17,9 +17,9 @@ import {
 } from '@/components';
 import type { TextKey } from '@/languages/types';
 import type { GiftHistoryEntry } from '@/store/slices/gifting';
+import { phoneText } from '@/utils/phoneNumbers';
 import { Validator } from '@/utils/Validator';
 import { GiftHistoryList } from '../views/GiftHistoryList';
-import { inGroups } from './numbers';
 
 const LONGEST_NOTE = 40;
 
@@ -66,7 +66,7 @@ export function GiftFormView({ phone, note, isError, providerIcon, ...props }: P
             inputID="InputGiftRecipientNumber"
             keyboardType="number-pad"
             placeholder="0888 8888 8888"
-            value={inGroups(phone)}
+            value={phoneText(phone)}
             validation={!isError}
             isLeftContentImage
             leftIcon={providerIcon ? { uri: providerIcon } : 'img-simcard-small'}

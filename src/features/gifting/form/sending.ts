@@ -9,9 +9,9 @@ import { clearOrderDraft, setDetailGift, setGiftType, type GiftDetail } from '@/
 import { clearProduct } from '@/store/slices/products';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
+import { internationalNumber } from '@/utils/phoneNumbers';
 import { getHistoryGift, getValidateNumber } from '../actions';
 import { providerOf, type ServerNumberCheck, type ValidateNumberResult } from '../records';
-import { internationalNumber } from './numbers';
 import { giftCode, recipientRefusalPopup, wrongNumberPopup } from './popups';
 
 const OPERATOR = 'dravon';

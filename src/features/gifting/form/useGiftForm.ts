@@ -6,9 +6,9 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { GiftHistoryEntry } from '@/store/slices/gifting';
 import { setIsGiftFromContacts } from '@/store/slices/order';
 import { store } from '@/store/store';
+import { changedNumber, isMisspelt, localNumber } from '@/utils/phoneNumbers';
 import { censore } from '@/utils/texts';
 import type { Thunk } from '@/store/types';
-import { changedNumber, isMisspelt, localNumber } from './numbers';
 
 const TYPING_PAUSE = 2000;
 const LEAST_CHECKED = 8;

@@ -13,8 +13,8 @@ import { setDetailGift, type OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { numberWithSeparator } from '@/utils/numbers';
 import { isCreditOnOrder } from '@/utils/orderStatus';
+import { internationalNumber, localNumber } from '@/utils/phoneNumbers';
 import { getGiftOrderFee } from '../actions';
-import { internationalNumber, localNumber } from '../form/numbers';
 import { holdGift } from '../placing';
 import { isBalanceTransfer, showGiftPaymentRefusal, validationCreditTransfer } from './refusals';
 

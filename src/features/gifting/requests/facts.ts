@@ -14,7 +14,7 @@ import {
 } from '@/utils/constants/gifting';
 import { CREDIT } from '@/utils/constants/orders';
 import { numberWithSeparator } from '@/utils/numbers';
-import { inGroups, localNumber } from '../form/numbers';
+import { localNumber, phoneText } from '@/utils/phoneNumbers';
 
 export type GiftCardType =
   | typeof OPEN_ORDER_REQUEST_GIFT
@@ -53,7 +53,7 @@ export function giftFacts({ type, gift, order, isUserB, language }: Facts): Fact
   const [name, phone] = isUserB
     ? [gift.a_party_name, gift.msisdn ?? gift.phone]
     : [gift.b_party_name, gift.b_party_msisdn];
-  const number = inGroups(localNumber(phone ?? ''));
+  const number = phoneText(localNumber(phone ?? ''));
   const party = isUserB ? 'gift.text.requestTo' : 'gift.text.requestor';
 
   switch (type) {

@@ -29,7 +29,7 @@ import type { CreditItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearOrderDraft } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
-import { inGroups } from '../form/numbers';
+import { phoneText } from '@/utils/phoneNumbers';
 import { giftCode, transferLimitPopup } from '../form/popups';
 import { showIfUntold } from '../placing';
 import type { ValidateNumberResult } from '../records';
@@ -112,7 +112,7 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
                   style={styles.provider}
                 />
                 <Text lg bold translate={false} testID="TransferRecipient">
-                  {inGroups(phone)}
+                  {phoneText(phone)}
                 </Text>
               </View>
               <View style={styles.balance}>

@@ -6,8 +6,8 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { validateNavParam } from '@/utils/navParams';
+import { localNumber } from '@/utils/phoneNumbers';
 import { GiftFormView } from '../form/GiftFormView';
-import { isOwnNumber } from '../form/numbers';
 import { numberTooShortPopup, ownNumberPopup } from '../form/popups';
 import { checkRecipient, chooseRecipient, prepareSendForm, showRecipientRefusal } from '../form/sending';
 import { useGiftForm } from '../form/useGiftForm';
@@ -50,7 +50,7 @@ export function FormGift({ navigation, route }: ScreenProps<'FORMGIFT'>) {
 
   function submitProcess() {
     if (phone.length < LEAST_DIGITS) return refuse(numberTooShortPopup);
-    if (isOwnNumber(phone, store.getState().profile.phone)) return refuse(ownNumberPopup);
+    if (phone === localNumber(store.getState().profile.phone)) return refuse(ownNumberPopup);
     ask(chooseRecipient({ phone, note }), {
       onDone: data =>
         data.isSlvaPrepaidUser ? navigation.push('CREDITTRANSFER', { data }) : navigation.push('PACKAGEGIFT'),

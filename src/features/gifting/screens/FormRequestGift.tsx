@@ -6,8 +6,8 @@ import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
+import { localNumber } from '@/utils/phoneNumbers';
 import { GiftFormView } from '../form/GiftFormView';
-import { isOwnNumber } from '../form/numbers';
 import { noNumberToAskPopup, numberTooShortPopup, ownNumberPopup, reachedLimit } from '../form/popups';
 import { chooseAskedNumber, findProvider, prepareRequestForm, showAskedRefusal } from '../form/sending';
 import { useGiftForm } from '../form/useGiftForm';
@@ -48,7 +48,7 @@ export function FormRequestGift({ navigation }: ScreenProps<'FORMREQUESTGIFT'>) 
   function submitProcess() {
     if (!phone) return void dispatch(showPopup(noNumberToAskPopup));
     if (phone.length < LEAST_DIGITS) return refuse(numberTooShortPopup);
-    if (isOwnNumber(phone, store.getState().profile.phone)) return refuse(ownNumberPopup);
+    if (phone === localNumber(store.getState().profile.phone)) return refuse(ownNumberPopup);
     ask(chooseAskedNumber({ phone, note }), { onDone: goOn, onFail: failure => dispatch(showAskedRefusal(failure)) });
   }
 

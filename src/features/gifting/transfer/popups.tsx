@@ -7,7 +7,7 @@ import { type PaymentPopup } from '@/features/payment/popups';
 import { showPlainRefusal } from '@/features/payment/refusals';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
-import { inGroups } from '../form/numbers';
+import { phoneText } from '@/utils/phoneNumbers';
 import { giftCode, transferLimitPopup } from '../form/popups';
 import { showIfUntold } from '../placing';
 import type { Transfer } from './steps';
@@ -24,7 +24,7 @@ export const confirmTransferPopup = (
   _renderer: () => (
     <View style={styles.facts}>
       <Text lg bold center translate={false} testID="TransferTo">
-        {inGroups(phone)}
+        {phoneText(phone)}
       </Text>
       <Text center color={Color.grey100} text="gift.popup.confirmTotalCost" style={styles.cost} />
       <Amount currency bold value={amount + fee} textProps={{ h3: true, center: true }} />

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Color, FONTS, FormInputText, Image, METRICS, moderateScale, sheet, Text } from '@/components';
-import { localNumber } from '@/features/gifting/form/numbers';
+import { changedNumber } from '@/utils/phoneNumbers';
 
 export function OvoCard({ phone, onChangeText }: { phone: string; onChangeText: (text: string) => void }) {
   return (
@@ -15,7 +15,7 @@ export function OvoCard({ phone, onChangeText }: { phone: string; onChangeText: 
         label="title.payment.ovoNumber"
         keyboardType="numeric"
         value={phone}
-        onChangeText={text => onChangeText(localNumber(text))}
+        onChangeText={text => onChangeText(changedNumber(phone, text))}
         startColorLabel={Color.grey100}
         colorLabel={Color.grey100}
         inputStyle={styles.entry}

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { Analytic } from '@/analytics/Analytic';
 import { Theme, useLoad, useOneAtATime, useScreenCalls } from '@/components';
-import { withLeadingZero } from '@/features/auth/phone/nationalNumber';
 import { getInfoNetworkPage } from '@/features/help/speedTest/monitoring';
 import { getTicketList } from '@/features/help/tickets/actions';
 import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
@@ -16,6 +15,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { runtimeRoute, type ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { validateNavParam } from '@/utils/navParams';
+import { localNumber } from '@/utils/phoneNumbers';
 import { formatTime } from '@/utils/time';
 import { isEmpty } from '@/utils/values';
 import { switchLanguage } from '../language';
@@ -50,7 +50,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   const [failedPicture, setFailedPicture] = useState('');
 
   const { isActivated, picture, addressInformation: address } = profile;
-  const phone = withLeadingZero(String((isActivated ? profile.phone : orderedNumber) ?? ''));
+  const phone = localNumber(String((isActivated ? profile.phone : orderedNumber) ?? ''));
 
   useEffect(() => Analytic.onLoadProfilePage(), []);
   useLoad(getInfoNetworkPage());

@@ -26,10 +26,12 @@ export const lookingAgain = (look: () => unknown, { toChat }: WaysOut): PopupReq
   onPressRight: toChat,
 });
 
-export const chatOnlyPopup = ({ toForm, toChat }: WaysOut) =>
+export const chatPopup = ({ toForm, toChat }: WaysOut) =>
   popup('niknokk3', 'generalErrorRereve', {
     leftButtonTitle: 'popup.button.chatMiora',
+    rightButtonTitle: 'button.okay',
     onPressLeft: toChat,
+    onPressRight: toForm,
     onPressClose: toForm,
   });
 
@@ -43,5 +45,5 @@ export function failurePopup(failure: unknown, ways: WaysOut) {
   if (failure === SIM_NOT_DETECTED) return popup('unknown', 'simNotDetected', retry);
   if (code === '300001') return popup('unknown', 'prepaidUnRegistration.300001', giveUp);
   if (code === '300002') return popup('niknokk2', 'prepaidUnRegistration.300002', giveUp);
-  return code ? chatOnlyPopup(ways) : popup('niknokk3', 'generalErrorRereve', retry);
+  return code ? chatPopup(ways) : popup('niknokk3', 'generalErrorRereve', retry);
 }

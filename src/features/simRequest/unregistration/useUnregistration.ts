@@ -3,7 +3,7 @@ import { showStillChecking, UNSETTLED, useScreenCalls } from '@/components';
 import { setUriLiveChat, toggleLiveChat } from '@/features/help/liveChatActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { chatOnlyPopup, failurePopup, lookingAgain } from './popups';
+import { chatPopup, failurePopup, lookingAgain } from './popups';
 import { confirmIfGone, isUnregistrationOpen, PATIENCE, unregister, validateKelvoNetwork } from './steps';
 
 // The clock stays blank for its first second.
@@ -46,7 +46,7 @@ export function useUnregistration() {
 
   function giveUp() {
     hasGivenUp.current = true;
-    look(() => dispatch(chatOnlyPopup(ways)));
+    look(() => dispatch(chatPopup(ways)));
   }
 
   const check: Thunk<string> = run => {
