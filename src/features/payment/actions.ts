@@ -20,7 +20,7 @@ export type PaymentUrlResponse = ApiResponseBody<Links | undefined> & {
 
 export type CodeAnswer = ApiResponseBody & { block_remaining?: number };
 
-type Cover = { isLoading?: boolean };
+export type Cover = { isLoading?: boolean };
 
 const OVO_SETTLING_MS = 3000;
 

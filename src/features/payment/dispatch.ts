@@ -1,5 +1,4 @@
 import { Analytic } from '@/analytics/Analytic';
-import { isSuccess } from '@/api/answers';
 import { logFailure, showPopup } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { getProfile } from '@/features/profile/actions';
@@ -29,9 +28,9 @@ import {
   PAYMENT_SHOPEEPAY,
   PAYMENT_VELPA,
 } from '@/utils/constants';
-import { getOtpForPulsa, getPaymentUrl, getPaymentUrlShopeePay } from './actions';
-import { codeTimeLeft } from './creditCode/codeTime';
-import { isHandled, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED, refusalCode } from './failures';
+import { getPaymentUrl, getPaymentUrlShopeePay } from './actions';
+import { getFirstCode } from './creditCode/steps';
+import { isHandled, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
 import { isPaidByCode } from './methods/channels';
 import { mayBeReplaced, navigateToPaymentConfirmation, openPaymentResult, stopIfPaid } from './paidCheck';
 import { orderOnScreen, type VoucherUse } from './paymentRequest';
@@ -179,17 +178,12 @@ const tripOf = (paymentType: string, { from, submitOrder, isIgnoreVoucherCode }:
   mayUseLinkedWallet: true,
 });
 
-const CODE_TOO_SOON = '30600';
-
 const sendsCodes = ({ setting }: RootState) => isSwitchOn(setting.featureStatus, 'ESB_OTP_PURCHASE');
 
 const toCodePage =
   (paymentUrl: string): Thunk =>
-  async (dispatch, getState, visit) => {
-    const answer = await dispatch(getOtpForPulsa());
-    // Whoever has left the page still has a code in hand.
-    const isSentAlready = refusalCode(answer) === CODE_TOO_SOON && codeTimeLeft(getState()) > 0;
-    if (!isSuccess(answer) && !isSentAlready) throw answer;
+  async (dispatch, _, visit) => {
+    await dispatch(getFirstCode());
     if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl });
   };
 

@@ -17,6 +17,7 @@ import { chargesOf, pay } from '../../../sandbox/features/payments/bank';
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
 import { holdOrder } from '../../../sandbox/features/orders/held';
 import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, type CodeAnswer } from './actions';
+import { CODE_LIFETIME, codeTimeLeft, RESEND_WAIT } from './creditCode/codeTime';
 import { reqGetPaymentURL, reqGetPaymentURLJoin, submitCheckoutPayment } from './dispatch';
 import { ORDER_NOT_LOADED, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
 import { saveCartEdit } from './join/order';
@@ -88,6 +89,16 @@ describe('the dispatch', () => {
     expect(chargesOf(backend.world)).toEqual([]);
     await dispatch(reqGetPaymentURLJoin({ submitOrder }));
     expect(moves).toMatchObject([{ type: 'PUSH', name: 'OTPPULSA', params: { paymentUrl: method.url } }, toResult]);
+  });
+
+  it('opens the page for the code also after no answer, where another one can be had at once', async () => {
+    const { backend, moves } = await startPaying('pulsa');
+    dispatch(setProfile({ otpSetting: true }));
+    switchOn('ESB_OTP_PURCHASE');
+    backend.failOnce('reqOtpPulsa', { cutOff: 'after' });
+    await payNow();
+    expect(moves).toMatchObject([{ type: 'PUSH', name: 'OTPPULSA' }]);
+    expect(codeTimeLeft(getState())).toBeLessThanOrEqual(CODE_LIFETIME - RESEND_WAIT);
   });
 
   it('learns from a refusal that the code for credit has been switched on elsewhere', async () => {

@@ -15,14 +15,22 @@ import {
 import { useScreenCalls } from '@/components';
 import { ViewUnbindOTP } from '../views/ViewUnbindOTP';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    /** Nobody knows whether the first code was sent, so another one can be asked for at once. */
+    UNBINDOTP: { isCodeUncertain?: boolean };
+  }
+}
+
 const CODE_LIFETIME = 180_000;
 
-export function UnbindOTP({ navigation }: ScreenProps) {
+export function UnbindOTP({ navigation, route }: ScreenProps<'UNBINDOTP'>) {
   const dispatch = useAppDispatch();
   const phone = useAppSelector(state => state.profile.phone);
   const [otp, setOtp] = useState('');
   const clearCode = () => setOtp('');
-  const { time, startTime } = useCountdown({ startWith: CODE_LIFETIME, onEnd: clearCode });
+  const startWith = route.params?.isCodeUncertain ? 0 : CODE_LIFETIME;
+  const { time, startTime } = useCountdown({ startWith, onEnd: clearCode });
   const { ask, commit } = useScreenCalls();
 
   useSmsCode(setOtp);

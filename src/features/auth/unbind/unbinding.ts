@@ -47,16 +47,16 @@ const showSuccess = () => AppRouteReset({ index: 0, routes: [{ name: RouteConsta
 export const requestUnbindCode = (actions?: CodeActions) =>
   attempt(getUnbindOTP(), failure => refusalPopup(failure, actions));
 
-/** Without an answer the code may be on its way all the same, and its page can ask for another one. */
-const getFirstCode: Thunk<unknown> = dispatch =>
-  dispatch(getUnbindOTP()).catch((failure: unknown) => {
-    if (!mayHaveArrived(failure)) throw failure;
-  });
-
 export const startUnbinding = (): Thunk => async (dispatch, _, visit) => {
+  let isCodeUncertain = false;
+  const getFirstCode: Thunk<unknown> = dispatch =>
+    dispatch(getUnbindOTP()).catch((failure: unknown) => {
+      if (!mayHaveArrived(failure)) throw failure;
+      isCodeUncertain = true;
+    });
   if (!(await dispatch(attempt(getFirstCode, refusalPopup)))) return;
   Analytic.onClickConfirmTnCDeleteAccount();
-  if (visit.isHere()) AppRoutePush(RouteConstant.UNBINDOTP);
+  if (visit.isHere()) AppRoutePush(RouteConstant.UNBINDOTP, { isCodeUncertain });
 };
 
 /** An account that is not activated has no number yet to send a code to. */

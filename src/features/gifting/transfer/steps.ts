@@ -1,7 +1,7 @@
-import { isSuccess } from '@/api/answers';
 import { getOrderDetail } from '@/features/orders/actions';
 import { placeOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
-import { getOtpForPulsa, getPaymentUrl } from '@/features/payment/actions';
+import { getPaymentUrl } from '@/features/payment/actions';
+import { getFirstCode } from '@/features/payment/creditCode/steps';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
 import { mayBeReplaced, navigateToPaymentConfirmation, orderAnew } from '@/features/payment/paidCheck';
 import { isSwitchOn } from '@/features/settings/switches';
@@ -57,7 +57,6 @@ export const transferCredit = ({ amount, fee }: Transfer): Thunk =>
       await dispatch(getPaymentUrl({ url, voucher: 'none', isLoading: false }));
       return dispatch(navigateToPaymentConfirmation(PAYMENT_PULSA));
     }
-    const answer = await dispatch(getOtpForPulsa({ isLoading: false }));
-    if (!isSuccess(answer)) throw answer;
+    await dispatch(getFirstCode({ isLoading: false }));
     if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl: url, isBTTP: true });
   });

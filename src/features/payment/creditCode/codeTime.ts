@@ -2,6 +2,7 @@ import type { RootState } from '@/store/types';
 import { currentOrderId } from '../paidCheck';
 
 export const CODE_LIFETIME = 300_000;
+export const RESEND_WAIT = 60_000;
 
 /** How long the code that was sent for the order in view is still good, in milliseconds. */
 export function codeTimeLeft(state: RootState) {

@@ -1,9 +1,33 @@
+import { isSuccess } from '@/api/answers';
+import { mayHaveArrived } from '@/api/failures';
 import { checkCode } from '@/features/auth/code/checking';
 import type { CodeActions } from '@/features/auth/code/codePopups';
+import { notePaymentCode } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
-import { getOtpForPulsa, getPaymentUrl, isCodeAccepted, validateOtpPulsa } from '../actions';
-import { openPaymentResult } from '../paidCheck';
+import { handleAsync } from '@/utils/values';
+import { getOtpForPulsa, getPaymentUrl, isCodeAccepted, validateOtpPulsa, type Cover } from '../actions';
+import { isHandled, refusalCode } from '../failures';
+import { currentOrderId, openPaymentResult } from '../paidCheck';
 import { showCodeRefusal } from './codePopups';
+import { codeTimeLeft, RESEND_WAIT } from './codeTime';
+
+const CODE_TOO_SOON = '30600';
+
+/** Rejects unless a code is on its way, or may be: without an answer another one can be asked for at once. */
+export const getFirstCode =
+  (cover?: Cover): Thunk =>
+  async (dispatch, getState) => {
+    const [answer, failure] = await handleAsync(dispatch(getOtpForPulsa(cover)));
+    if (answer) {
+      // Whoever has left the page still has a code in hand.
+      const isSentAlready = refusalCode(answer) === CODE_TOO_SOON && codeTimeLeft(getState()) > 0;
+      if (!isSuccess(answer) && !isSentAlready) throw answer;
+      return;
+    }
+    const orderId = currentOrderId(getState());
+    if (!orderId || isHandled(failure) || !mayHaveArrived(failure)) throw failure;
+    dispatch(notePaymentCode({ orderId, sentAt: Date.now() - RESEND_WAIT }));
+  };
 
 /** Answers whether a new code is on its way. */
 export const resendOtp =

@@ -9,7 +9,7 @@ import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { showCodeExpiry } from '../creditCode/codePopups';
-import { CODE_LIFETIME, codeTimeLeft } from '../creditCode/codeTime';
+import { CODE_LIFETIME, codeTimeLeft, RESEND_WAIT } from '../creditCode/codeTime';
 import { showGiftRefusal } from '../creditCode/giftRefusals';
 import { confirmAndPay, payByCredit, resendOtp } from '../creditCode/steps';
 import { isHandled, isVoucherRefusal } from '../failures';
@@ -21,8 +21,6 @@ declare module '@/navigation/routes' {
     OTPPULSA: { paymentUrl: string; isBTTP?: boolean };
   }
 }
-
-const RESEND_WAIT = 60_000;
 
 export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
   const { paymentUrl, isBTTP } = route.params ?? {};
