@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { guestTransactions } from '@/features/usage/history/guestTransactions';
 import { transformTransaction } from '@/features/usage/history/records';
 import { CardNoTransaction } from '@/features/usage/history/views/CardNoTransaction';
 import { TransactionDetailPrintOut } from '@/features/usage/history/views/TransactionDetailPrintOut';
 import { CardLastTransaction } from '@/spare/usage/CardLastTransaction';
+import { guestTransactions } from '@/spare/usage/guestTransactions';
 import { NewCardHistoryTransaction } from '@/spare/usage/NewCardHistoryTransaction';
 import { NewTransactionDetailForm } from '@/spare/usage/NewTransactionDetailForm';
 import { NewTransactionDetailItem } from '@/spare/usage/NewTransactionDetailItem';

@@ -1,8 +1,8 @@
 export * as func from './func';
 export * from '@/components/theme';
 export { isAndroid, isIos } from '@/libraries/platform';
-export * from '@/utils/constants';
-export * as appConstants from '@/utils/constants';
+export * from './appConstants';
+export * as appConstants from './appConstants';
 export { languageHelper, languages } from '@/languages/languageHelper';
 export { Validator } from '@/utils/Validator';
 export { dayjs, formatTime, parseTime } from '@/utils/time';

@@ -1,26 +1,12 @@
 // These shape text for display. None of them makes markup safe.
 
-const ENTITIES = [
-  ['&amp;', '&'],
-  ['&gt;', '>'],
-  ['&lt;', '<'],
-  ['&quot;', '"'],
-  ['&#039;', "'"],
-];
 const ESCAPED_TAG = /&lt;\/?[a-z].*?&gt;/gi;
-
-export const cleanHtml = (text?: string | null) => (text ? text.replace(/<[^>]*>?/g, '') : null);
 
 export const removeTagsHTML = (value: unknown) => String(value ?? '').replace(/<[^>]*>/g, '');
 
 export const isTagHTML = (text?: string | null) => /<[a-z]+\d*(\s|>|\/>)/i.test(text ?? '');
 
 export const convertToHTML = (text?: string | null) => (text ?? '').replace(/&lt;(\/?[a-z].*?)&gt;/gi, '<$1>');
-
-export function convertSpecialChar(text = '') {
-  if (typeof text !== 'string') throw new Error('convertSpecialChar: textString must be string');
-  return ENTITIES.reduce((converted, [entity, character]) => converted.split(entity).join(character), text);
-}
 
 export function convertSpecialCharToString<Value = string>(value?: Value) {
   if (value === undefined) return '';

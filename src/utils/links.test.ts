@@ -1,6 +1,7 @@
 import { build } from '@/config/build';
+import { objectToParams } from '@/spare/utils/links';
 import { hostOf } from './addresses';
-import { getParamsFromLinking, objectToParams, paramsToObject } from './links';
+import { getParamsFromLinking, paramsToObject } from './links';
 import { validateNavParam } from './navParams';
 import { getAllUrlParams } from './urlParams';
 import { getYoutubeId, getYoutubeVideoId } from './videoLinks';

@@ -2,7 +2,6 @@ import { build } from '@/config/build';
 import { openLink } from '@/libraries/links';
 import { isIos } from '@/libraries/platform';
 import { hostOf, withoutQuery } from './addresses';
-import { typeOf } from './values';
 
 export type LinkParams = Record<string, string>;
 
@@ -50,12 +49,6 @@ export function getParamsFromLinking(link?: string | null) {
 /** The address of a page of ours for somebody else's phone: it opens the app there, or the site. */
 export const sharedPage = (path: string) =>
   build.DYNAMIC_LINK_HOST ? `https://${build.DYNAMIC_LINK_HOST}${path}` : build.URL_WEBSITE + path;
-
-export function objectToParams(record: object = {}) {
-  if (typeOf(record) !== 'object') throw new Error('data must be object');
-  const pairs = Object.entries(record).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  return pairs.length > 0 ? `?${pairs.join('&')}` : '';
-}
 
 export const isUrlValid = (text?: string | null) => /\.\S/.test(text ?? '');
 

@@ -3,8 +3,6 @@ export interface Filler {
   empty: true;
 }
 
-export const wrapToArray = <Value>(value: Value) => [value];
-
 export function sortingSection<Item>(a: Item, b: Item, field: keyof Item) {
   const [first, second] = [a[field] ?? '', b[field] ?? ''];
   if (first > second) return 1;

@@ -2,7 +2,7 @@ import { CONST } from '@/config/CONST';
 import { canOpenLink, openLink } from '@/libraries/links';
 import { requestPermission } from '@/libraries/permissions';
 import { isAndroid, isIos } from '@/libraries/platform';
-import { askToEnableLocation, getPosition } from '@/libraries/position';
+import { getPosition } from '@/libraries/position';
 import { PositionError } from '@/libraries/position/failures';
 import { AndroidPermissions } from './androidPermissions';
 
@@ -20,15 +20,6 @@ export async function requestAccessLocation() {
       .finally(() => clearTimeout(guard))
       .then(resolve, reject);
   });
-}
-
-export async function requestEnableLocation() {
-  try {
-    if (isAndroid) await askToEnableLocation();
-    return true;
-  } catch (failure) {
-    throw new Error(JSON.stringify(failure));
-  }
 }
 
 export async function requestGetLocation({ shouldCheckMockLocation = false, showLocationDialog = true } = {}) {

@@ -25,8 +25,6 @@ function indonesianNumber(amount: Amount, currency = '') {
 /** "10.000" */
 export const numberWithSeparator = (amount: Amount) => indonesianNumber(amount);
 
-export const numberWithCommas = numberWithSeparator;
-
 /** "Rp 10.000" */
 export const formatToRupiah = (amount?: Amount) => indonesianNumber(amount, `Rp${NO_BREAK_SPACE}`);
 
@@ -45,12 +43,7 @@ export function formatBytes(amount: Amount, decimals = 0, withUnit = true) {
   return withUnit ? `${value} GB` : value;
 }
 
-export const getPercentage = (part: Amount = 0, whole: Amount = 0) =>
-  Number(part) && Number(whole) ? (Number(part) * 100) / Number(whole) : 0;
-
 export const getValuePercentage = (text?: string | null) => text?.match(/\d+%/)?.[0] ?? null;
-
-export const randomNumberGenerator = () => String(100_000 + Math.floor(Math.random() * 900_000));
 
 /** For a server's text: no line ends between "Rp" and its figure. */
 export const keepAmountsWhole = (text: string) => text.replace(/\bRp (?=\d)/g, `Rp${NO_BREAK_SPACE}`);

@@ -38,12 +38,6 @@ export const getStatusForRequestSim = (profile?: Profile) => hasStatus(profile, 
 
 export const getStatusAccountExpired = (profile?: Profile) => hasStatus(profile, 'expired_order', 'expired_number');
 
-export const getStatusDraftOrderPickup = (draft: { pickup: unknown }) => draft.pickup !== null;
-
-export const getStatusDraftOrderDelivery = (draft: { delivery: unknown }) => draft.delivery !== null;
-
-export const getStatusOrderVodazo = (draft: { phone: unknown }) => draft.phone === null;
-
 /** A join order carries the chosen number; the server sends null for an order on the active one. */
 export const getStatusRoduz = (detail?: { msisdn?: unknown } | null) => Boolean(detail) && detail?.msisdn !== null;
 

@@ -1,4 +1,5 @@
-import { cleanHtml, convertToHTML, getImagesFromHtmlString, isTagHTML, removeTagsHTML } from './html';
+import { cleanHtml } from '@/spare/utils/html';
+import { convertToHTML, getImagesFromHtmlString, isTagHTML, removeTagsHTML } from './html';
 import { censore, helperGetEventName, isValidAlphaNumeric, readStringParams } from './texts';
 
 test.each([

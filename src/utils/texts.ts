@@ -4,9 +4,6 @@ const ALLOWED_IN_MESSAGE = /^[a-z\d`"“”'‘’!?:\\&/_\-.,\s]+$/i;
 
 const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
-export const replaceAll = <Value>(value: Value, pattern: string, replacement: string) =>
-  typeof value === 'string' ? value.replace(new RegExp(pattern, 'g'), replacement) : value;
-
 /** A placeholder that no parameter names stays in the text. */
 export function readStringParams(params?: Readonly<Record<string, unknown>> | null, text: string | null = '') {
   const values = new Map(Object.entries(params ?? {}));

@@ -1,5 +1,6 @@
+import { isSameDateAs, sortByNearestDateFromNow } from '@/spare/utils/dates';
 import { resetStore } from '@test/resetStore';
-import { getEndDateLoyaltyPeriod, getLoyaltyPeriod, isSameDateAs, sortByNearestDateFromNow } from './dates';
+import { getEndDateLoyaltyPeriod, getLoyaltyPeriod } from './dates';
 import { convertSecondToDurationTime, formatTimes, getMinSec } from './durations';
 import { formatTime, parseTime, type TimePattern } from './time';
 

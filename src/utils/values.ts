@@ -5,17 +5,7 @@ export function isEmpty(value: unknown) {
   return typeof value === 'object' && Object.keys(value).length === 0;
 }
 
-export const isGet = <T extends object, K extends keyof T>(record: T | null | undefined, key: K): T[K] | '' =>
-  record && !isEmpty(record) ? record[key] : '';
-
 export const getValueTrim = (text?: string | null) => (text && !isEmpty(text) ? text.trim() : '');
-
-export const nullValidator = <T>(value: T) => value || null;
-
-export function typeOf(value: unknown) {
-  if (value === null) return null;
-  return Array.isArray(value) ? 'array' : typeof value;
-}
 
 export function isCanParseJson(text: unknown) {
   try {
@@ -26,23 +16,9 @@ export function isCanParseJson(text: unknown) {
   }
 }
 
-export function isCanStringifyJson(value: unknown) {
-  try {
-    JSON.stringify(value);
-    return true;
-  } catch {
-    return false;
-  }
-}
-
 export const getBooleanValue = (value: unknown) => value === 1 || value === '1' || value === 'true' || value === true;
 
 export const getIsTrue = (value: unknown) => Number(value) === 1;
-
-export function isValueEmptyAndHash(value: unknown = '') {
-  if (typeof value === 'string') return value === '' || value === '-';
-  return typeof value !== 'object' || isEmpty(value);
-}
 
 type Settled<T> = [T, undefined] | [undefined, unknown];
 

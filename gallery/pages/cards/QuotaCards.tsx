@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { guestTransactions } from '@/features/usage/history/guestTransactions';
 import { transformTransaction } from '@/features/usage/history/records';
 import { CardCheckHistory } from '@/features/usage/plan/CardCheckHistory';
 import { CardTopup } from '@/features/usage/plan/CardTopup';
@@ -7,6 +6,7 @@ import { CardRemainingUpdates } from '@/features/usage/quota/CardRemainingUpdate
 import { ItemRemainingQuota } from '@/features/usage/quota/ItemRemainingQuota';
 import { ListDetailUsagePlan } from '@/features/usage/quota/ListDetailUsagePlan';
 import { BannerDashboard } from '@/spare/usage/BannerDashboard';
+import { guestTransactions } from '@/spare/usage/guestTransactions';
 import { ListLastThreeTransaction } from '@/spare/usage/ListLastThreeTransaction';
 import { useLanguage } from '@/store/hooks';
 import type { QuotaItem } from '@/store/slices/planRemaining';

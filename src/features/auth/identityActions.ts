@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { dataOf, isSuccess } from '@/api/answers';
+import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { postResponseProfileHandler } from '@/features/profile/loginStorage';
@@ -129,8 +129,3 @@ export const getCiamLogout =
       answer => (isSuccess(answer) ? answer : 'getCiamLogout_err_response'),
       () => 'getCiamLogout_err',
     );
-
-export const getCiamProfile =
-  (payload?: RequestPayload): Thunk<unknown> =>
-  async () =>
-    dataOf(await API.getCiamProfile(payload));

@@ -2,7 +2,7 @@ import { sitePicture } from '@/features/settings/sitePicture';
 
 type Words = [id: string, en: string];
 
-interface Offer {
+export interface Offer {
   name: Words;
   text: Words;
   gigabytes: number;
@@ -15,51 +15,7 @@ interface Offer {
 }
 
 // Far above the servers' ids: a recommended package hides a loaded one of the same id.
-const FIRST_PROMO_ID = 990_000_001;
 const FIRST_RECOMMENDED_ID = 990_000_101;
-
-const promotions: Offer[] = [
-  {
-    name: ['Coba Dulu', 'First Taste'],
-    text: ['Kenalan dengan jaringan Kelvo.', 'Get to know the Kelvo network.'],
-    gigabytes: 6,
-    days: 10,
-    price: 20_000,
-    picture: 'package-day',
-  },
-  {
-    name: ['Dua Minggu Aman', 'Fortnight Sorted'],
-    text: ['Dua minggu tanpa mikirin kuota.', 'Two weeks without a thought about data.'],
-    gigabytes: 12,
-    days: 14,
-    price: 40_000,
-    picture: 'package-fortnight',
-  },
-  {
-    name: ['Paket Kenalan', 'Hello Kelvo'],
-    text: ['Harga spesial untuk SIM Kelvo pertamamu.', 'A special price with your first Kelvo SIM.'],
-    gigabytes: 20,
-    days: 30,
-    price: 45_000,
-    picture: 'package-hello',
-  },
-  {
-    name: ['Promo Gajian', 'Payday Deal'],
-    text: ['Kuota sebulan dengan harga spesial gajian.', 'A month of data at a payday price.'],
-    gigabytes: 25,
-    days: 30,
-    price: 60_000,
-    picture: 'package-payday',
-  },
-  {
-    name: ['Bulanan Puas', 'Monthly Plenty'],
-    text: ['Streaming dan main sebulan penuh.', 'A whole month of streams and games.'],
-    gigabytes: 35,
-    days: 30,
-    price: 90_000,
-    picture: 'package-plenty',
-  },
-];
 
 const startsAtOnce: Words = [
   'Masa aktif dihitung sejak pembayaranmu kami terima.',
@@ -132,7 +88,7 @@ const recommendations: (Offer & { tag: Words })[] = [
 
 const say = (language: string, [id, en]: Words) => (language === 'en' ? en : id);
 
-function toRecord(offer: Offer, id: number, order: number, language: string) {
+export function toRecord(offer: Offer, id: number, order: number, language: string) {
   const { notice, campaignId = 0 } = offer;
   const isCampaign = campaignId > 0;
   const title = say(language, offer.name);
@@ -178,16 +134,6 @@ function toRecord(offer: Offer, id: number, order: number, language: string) {
     created_at: '2024-01-15 09:00:00',
   };
 }
-
-export const guestPromoAnswer = (language: string) => ({
-  status: 1,
-  message: 'success',
-  data: promotions.map((offer, index) => ({
-    ...toRecord(offer, FIRST_PROMO_ID + index, index + 1, language),
-    is_special_package: true,
-    is_vodazo: false,
-  })),
-});
 
 export const guestRecommendationAnswer = (language: string) => ({
   status: 1,

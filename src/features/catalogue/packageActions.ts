@@ -4,48 +4,27 @@ import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { BundleItem, BundleMap, CustomPackageData, PackageListType } from '@/store/catalogueRecords';
 import {
   clearPackageList,
-  setBundleData,
   setCatalogPackage,
   setCustomPackage,
   setPackagesRecommendation,
-  setProductType,
   setReplaceBundleData,
 } from '@/store/slices/products';
-import type { AppDispatch, RootState, Thunk } from '@/store/types';
-import {
-  BYO_PACKAGE,
-  PACKAGE,
-  PREDEFINED_PACKAGE,
-  PROMO_PACKAGE,
-  RECOMMENDATION_PACKAGE,
-} from '@/utils/constants/orders';
+import type { RootState, Thunk } from '@/store/types';
+import { BYO_PACKAGE, PREDEFINED_PACKAGE, PROMO_PACKAGE, RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
 import { handleAsync, isEmpty } from '@/utils/values';
 import type { CustomPackagePrice, ServerCatalogItem, ServerPackage, ServerSlider } from './answers';
-import { guestPromoAnswer, guestRecommendationAnswer } from './guestPackages';
-import { byId, failingAsText, isOnSale, kindsOf, SERVER_ERROR } from './loading';
-import { transformCatalogItem, transformDataPackage, transformNewBundleItem } from './records';
+import { guestRecommendationAnswer } from './guestPackages';
+import { byId, failingAsText, isOnSale, SERVER_ERROR } from './loading';
+import { transformCatalogItem, transformDataPackage } from './records';
+import { noteKinds, replaceList, toPackages } from './storing';
 
 type Answer<Data> = { status?: unknown; data: Data };
 type Source<Data> = (state: RootState) => Answer<Data> | Promise<Answer<Data>>;
 
-const toPackages = (records: ServerPackage[], listType: PackageListType) =>
-  records.map(record => transformNewBundleItem(record, listType));
-
-const noteKinds = (packages: BundleMap) => setProductType(kindsOf(packages, PACKAGE));
-
-/** The user may be choosing from the list, so it stays until the new one is there. */
-const replaceList = (listType: PackageListType, records: ServerPackage[]) => (dispatch: AppDispatch) => {
-  const packages = byId(toPackages(records, listType));
-  dispatch(clearPackageList(listType));
-  dispatch(setBundleData(packages));
-  dispatch(noteKinds(packages));
-  return packages;
-};
-
 const loadList =
-  (listType: PackageListType, source: Source<ServerPackage[]>): Thunk<BundleMap> =>
-  async (dispatch, getState) => {
-    const answer = await failingAsText(() => source(getState()));
+  (listType: PackageListType, load: () => Promise<Answer<ServerPackage[]>>): Thunk<BundleMap> =>
+  async dispatch => {
+    const answer = await failingAsText(load);
     if (!isSuccess(answer)) throw SERVER_ERROR;
     return failingAsText(() => dispatch(replaceList(listType, answer.data.filter(isOnSale))));
   };
@@ -55,9 +34,6 @@ export const getPredefinedPackages = (payload?: RequestPayload) =>
 
 export const getPromoPackages = (payload?: RequestPayload) =>
   loadList(PROMO_PACKAGE, () => API.getPromoPackages(payload));
-
-export const getPromoPackagesGuest = () =>
-  loadList(PROMO_PACKAGE, ({ profile }) => guestPromoAnswer(profile.languagePreference));
 
 /** A shop without such a package is no failure, so a refusal resolves. */
 export const getByoPackages =

@@ -3,43 +3,22 @@ import { API } from '@/api/API';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import type { ToppingCategory, ToppingMap, ToppingRecommendation } from '@/store/catalogueRecords';
 import {
-  setProductType,
-  setTopping,
   setToppingCategory,
   setToppingCountry,
   setToppingNonPreferences,
   setToppingPreferences,
   setToppingRecommendation,
 } from '@/store/slices/products';
-import type { AppDispatch, Thunk } from '@/store/types';
-import { TOPPING } from '@/utils/constants/orders';
-import type {
-  ServerTopping,
-  ServerToppingCategory,
-  ServerToppingCountry,
-  ServerToppingRecommendation,
-} from './answers';
-import { guestToppings } from './guestToppings';
+import type { Thunk } from '@/store/types';
+import type { ServerToppingCategory, ServerToppingCountry, ServerToppingRecommendation } from './answers';
 import { transformToppingPreferences } from './lists';
-import { byId, kindsOf } from './loading';
-import {
-  transformRecommendationTopping,
-  transformToppingCategory,
-  transformToppingCountry,
-  transformToppingItem,
-} from './records';
+import { transformRecommendationTopping, transformToppingCategory, transformToppingCountry } from './records';
+import { storeToppings } from './storing';
 
 async function fetchList<Item>(operation: Operation, payload: RequestPayload | undefined, refusal: string | undefined) {
   const answer = await operation<ApiResponseBody<Item[]>>(payload);
   if (!isSuccess(answer)) throw refusal;
   return answer.data;
-}
-
-function storeToppings(dispatch: AppDispatch, records: ServerTopping[]) {
-  const toppings = byId(records.map(transformToppingItem));
-  dispatch(setTopping(toppings));
-  dispatch(setProductType(kindsOf(toppings, TOPPING)));
-  return toppings;
 }
 
 const loadToppings =
@@ -49,7 +28,6 @@ const loadToppings =
 
 export const getTopping = (payload?: RequestPayload) => loadToppings(API.getAddonData, payload);
 export const getGiftAddOns = (payload?: RequestPayload) => loadToppings(API.getGiftAddOns, payload);
-export const getToppingGuest = (): Thunk<ToppingMap> => async dispatch => storeToppings(dispatch, guestToppings());
 
 const loadCategories =
   (operation: Operation, payload?: RequestPayload): Thunk<Record<string, ToppingCategory>> =>

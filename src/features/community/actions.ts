@@ -85,7 +85,6 @@ export const getProfileVanillaGuest = () => loadProfile(guestAnswers.profile);
 
 export const getUrlLoginVanilla = () =>
   showingFailure<string>('forum address', async () => dataOf(await API.getUrlLoginVanilla<ApiResponseBody<string>>()));
-export const getUrlLoginVanillaGuest = (): Thunk<string> => async () => guestAnswers.login().data;
 
 export const getKstampInfo = () =>
   loadInfo(() => API.getKstampInfo<ApiResponseBody<ServerSpaceInfo[]>>(), setKstampInfo);

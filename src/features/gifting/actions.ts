@@ -1,4 +1,4 @@
-import { dataOf, isSuccess, isSuccessAsNumberOrText } from '@/api/answers';
+import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure } from '@/components';
@@ -7,15 +7,7 @@ import type { OrderDetailAnswer } from '@/features/orders/records';
 import { setGiftHistory, setGiftLoading, setRequestGiftHistory, type GiftHistoryEntry } from '@/store/slices/gifting';
 import { setLoading } from '@/store/slices/modal';
 import { setSelectedNotificationTransaction } from '@/store/slices/notification';
-import {
-  setCreditFeeGift,
-  setGiftConfig,
-  setGiftType,
-  setOrder,
-  setPartyProfileID,
-  type GiftDetail,
-  type OrderDetail,
-} from '@/store/slices/order';
+import { setCreditFeeGift, setGiftType, setOrder, setPartyProfileID, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { REQUEST_GIFT } from '@/utils/constants/gifting';
 import { getValidateNumberTransformer, type NumberCheckAnswer, type ValidateNumberResult } from './records';
@@ -91,19 +83,6 @@ export const getGiftOrderFee =
     dispatch(setCreditFeeGift(fee));
     return fee;
   };
-
-type GiftConfig = Pick<GiftDetail, 'creditFee' | 'minBalanceAfterTransfer'>;
-
-export const getGiftConfig = (): Thunk<GiftConfig> => async dispatch => {
-  const answer = await API.getGiftConfig<
-    ApiResponseBody<{ credit_fee: number; min_balance_after_transfer: number }>
-  >().catch(() => undefined);
-  if (!answer || !isSuccessAsNumberOrText(answer)) throw undefined;
-  const { credit_fee: creditFee, min_balance_after_transfer: minBalanceAfterTransfer } = answer.data;
-  const config = { creditFee, minBalanceAfterTransfer };
-  dispatch(setGiftConfig(config));
-  return config;
-};
 
 /** The sent gifts by default. A refusal leaves both lists empty. */
 export const getHistoryGift =

@@ -49,7 +49,3 @@ export function songNotifyRequest(
     },
   };
 }
-
-const THUMBNAIL = '/styles/thumbnail/public';
-
-export const Tunevo = { type: 'cms', fixBaseImageBg: (address = '') => address.replace(THUMBNAIL, '') };

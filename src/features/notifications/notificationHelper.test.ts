@@ -1,5 +1,5 @@
+import { validateNotification, validatePushNotification } from '@/spare/notifications/helpers';
 import { resetStore } from '@test/resetStore';
-import { validateNotification, validatePushNotification } from './notificationHelper';
 
 const route = (link: string, isInbox = false, profile?: { isActivated: boolean; accountStatus: string }) =>
   validateNotification({ url: `kelvo://open?${link}`, isInbox, profile });

@@ -20,7 +20,7 @@ import {
   type SelectionMap,
 } from '@/store/slices/order';
 import { store } from '@/store/store';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { ADDON, PACKAGE } from '@/utils/constants/orders';
 import { isEmpty } from '@/utils/values';
 import { wholeAmount } from './amounts';
@@ -28,8 +28,6 @@ import { wholeAmount } from './amounts';
 const keysOf = (...groups: (object | null)[]) => groups.flatMap(group => Object.keys(group ?? {}));
 
 const differ = (a: object | null, b: object | null) => JSON.stringify(a) !== JSON.stringify(b);
-
-export const orderDraftSelector = (state: RootState) => state.order.draft;
 
 export const syncDraftToCart = (): Thunk => async (dispatch, getState) => {
   const { draft, cart } = getState().order;

@@ -1,15 +1,15 @@
-import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { forgetUser } from '@/features/auth/session';
 import { asyncStore } from '@/libraries/keyValue';
+import { getBackgroundProfile } from '@/spare/profile/actions';
 import { store } from '@/store/store';
 import * as sealHelper from '@/utils/sealHelper';
 import { getBearerTokenFromLocalStorage, getLanguageFromLocalStorage } from '@/utils/storage';
+import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import type { Failure } from '../../../sandbox/core/failures';
 import { networkOf } from '../../../sandbox/features/enrichment';
 import { ok, sealLogin } from '../../../sandbox/kit';
 import {
   changeLanguageAPI,
-  getBackgroundProfile,
   getProfile,
   getProfileGuest,
   isExpired,

@@ -3,23 +3,15 @@ import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { showFailure, showingFailure, showPopup } from '@/components';
+import { showFailure, showPopup } from '@/components';
 import { build } from '@/config/build';
 import { memberOf } from '@/features/loyalty/levels';
 import type { Language } from '@/languages/types';
 import { setLoyaltyProfile } from '@/store/slices/loyalty';
 import { setLoading } from '@/store/slices/modal';
-import {
-  clearProfile,
-  setAuthToken,
-  setBackgroundProfile,
-  setLanguage,
-  setOtpSetting,
-  setProfile,
-  type ProfileRecord,
-} from '@/store/slices/profile';
+import { setAuthToken, setLanguage, setOtpSetting, setProfile, type ProfileRecord } from '@/store/slices/profile';
 import { setOnboardingState } from '@/store/slices/setting';
-import type { AppDispatch, RootState, Thunk } from '@/store/types';
+import type { AppDispatch, Thunk } from '@/store/types';
 import { ACC_EXPIRED_NUMBER, ACC_EXPIRED_ORDER, ERROR_CODE_MSISDN_NOT_EXISTED } from '@/utils/constants';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { extractLogin } from '@/utils/sealHelper';
@@ -49,10 +41,6 @@ async function whileLoading<Answer>(dispatch: AppDispatch, send: () => Promise<A
     dispatch(setLoading(false));
   }
 }
-
-export const langSelector = (state: RootState) => state.profile.languagePreference;
-
-export const removeProfile = (): Thunk => async dispatch => void dispatch(clearProfile());
 
 /** With an `Authorization` header this is a login: the session is stored. A refusal rejects with no value. */
 export const getProfile =
@@ -177,9 +165,3 @@ export const isExpired =
     const { account_status: status } = dataOf(answer);
     return status === ACC_EXPIRED_NUMBER || status === ACC_EXPIRED_ORDER;
   };
-
-export const getBackgroundProfile = (): Thunk => async dispatch => {
-  const ask = () => API.getBackgroundProfile<{ bg_url?: string }>();
-  const [answer] = await handleAsync(dispatch(showingFailure('picture behind the profile', ask)));
-  if (answer?.bg_url) dispatch(setBackgroundProfile(answer.bg_url));
-};

@@ -3,7 +3,8 @@ import { METRICS, moderateScale, ScrollView, sheet, Skeleton, Text, useLoad } fr
 import type { Language } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { runtimeRoute } from '@/navigation/routes';
-import { convertSpecialChar, getImagesFromHtmlString } from '@/utils/html';
+import { getImagesFromHtmlString } from '@/utils/html';
+import { convertSpecialChar } from '../utils/html';
 import { CardDiscover } from './CardDiscover';
 
 type FeedItem = Record<'title' | 'description' | 'pubDate', string> & { coverImages?: { image?: string } };

@@ -8,10 +8,10 @@ import {
   MethodFace,
   MethodPlaceholder,
   methodStyles,
-  methodTestId,
   ReloadButton,
   type MethodPicture,
 } from '@/features/payment/views/methodParts';
+import { methodTestId } from './methodParts';
 
 /** A wallet in error is named only, so it cannot become the order's method. */
 export type PressedWallet = { name: string; url?: string; type?: string };

@@ -8,12 +8,12 @@ import {
   MethodFace,
   MethodPlaceholder,
   methodStyles,
-  methodTestId,
   type MethodPicture,
 } from '@/features/payment/views/methodParts';
 import type { OrderPayment } from '@/store/slices/order';
 import type { PaymentMethod } from '@/store/slices/payment';
 import { getBooleanValue } from '@/utils/values';
+import { methodTestId } from './methodParts';
 
 const BANK_GROUP = 'va';
 

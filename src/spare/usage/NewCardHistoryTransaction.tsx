@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { Color, METRICS, moderateScale, Number, sheet, Text } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
-import { deliveryBadge, kindOf, newCardBadge, productOf } from '@/features/usage/history/cardFacts';
+import { kindOf, productOf } from '@/features/usage/history/cardFacts';
 import { amountPaid, dayOf, isRepeatable, titlesOf } from '@/features/usage/history/rules';
 import {
   CardButton,
@@ -13,6 +13,7 @@ import {
 } from '@/features/usage/history/views/cardParts';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { PAYMENT_FAILED } from '@/utils/constants';
+import { deliveryBadge, newCardBadge } from './cardFacts';
 
 type Props = HistoryCardProps<TransactionRecord & { nonTelcoDeliveryStatus?: string }>;
 

@@ -3,7 +3,6 @@ import { RouteConstant, type RouteName } from '@/navigation/routes';
 
 export const APPS_NAME = 'Kelvo';
 export const FORM_DATA = 'form-data';
-export const DASHBOARD_GUEST = 'guest';
 export const NETWORK_ERROR_UPPER = 'NETWORK ERROR';
 export const NETWORK_ERROR = 'Error: Network Error';
 /** What a step's wait rejects with when the step was called off. It is no failure: show and report nothing for it. */
@@ -24,14 +23,9 @@ export const ACC_PENDING_ACTIVATION = 'pending_activation';
 export const ACC_EXPIRED_ACCOUNT_NO_NETWORK = 'expired_no_network';
 export const ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED = 'expired_not_activated';
 
-export const APPSTATE_ACTIVE = 'active';
-export const APPSTATE_INACTIVE = 'inactive';
-export const APPSTATE_BACKGROUND = 'background';
-
 export const MISDN = 'misdn';
 export const APPLE = 'apple';
 export const GOOGLE = 'google';
-export const MOBILE = 'mobile';
 export const FACEBOOK = 'facebook';
 export const NONKELVOMSISDN = 'non_kelvo_msisdn';
 
@@ -45,19 +39,12 @@ export const MAINTENANCE_SIM_ACTIVATION_ONLY = '10103';
 export const MAINTENANCE_RODUZ_ONLY = '10104';
 
 export const NOTIF_APP_OPEN = 'appOpen';
-export const NOTIF_APP_CLOSE = 'appClose';
-export const NOTIF_APP_MINIMIZE = 'appMinimize';
-
-export const NETWORK_MONITORING_STATUS = 'isNetworkMonitoring';
-export const USER_PABBL_REGISTER_STATUS = 'USER_PABBL_REGISTER_STATUS';
 
 export const ERROR_CODE_PAID_INACTIVE = '404';
 export const ERROR_CODE_MSISDN_NOT_EXISTED = '422';
 export const RODUZ_LEGACY = 'roduz_legacy';
 
-export const HEADER_X_SPECIAL_LOGIN = build.HEADER_X_SPECIAL_LOGIN;
 export const HEADER_X_API_KEY = build.HEADER_X_API_KEY;
-export const SECRET_STRING = build.SECRET_STRING;
 
 export const INCLUDED_PAGE_FOR_USER_CONSENT_POPUP: readonly RouteName[] = [
   'PROFILE',

@@ -6,7 +6,6 @@ export const ILP_REGULER = 'regular';
 export const ILP_WEBVIEW = 'webview';
 export const ILP_EXTERNAL = 'external';
 export const ILP_DEEPLINK = 'deeplink';
-export const ILP_KTAINMENT = 'ktainment';
 export const ILP_NEW_UPDATE = 'new_update';
 export const ILP_PACKAGE_PROMO = 'package_promo';
 export const ILP_TOPPING_PROMO = 'topping_promo';
@@ -19,7 +18,6 @@ export const ILP_GUEST_MODE = 'guest_mode';
 
 export const DASHBOARD_TAB_UPDATES = 'updates';
 export const DASHBOARD_TAB_USAGEPLAN = 'usage_plan';
-export const DASHBOARD_TAB_KTAINMENT = 'ktainment';
 
 export const KTAINMENT_TAB_SPACE = 'kelvo_space';
 export const KTAINMENT_TAB_COMIC = 'kelvo_comic';
@@ -31,15 +29,11 @@ export const KTAINMENT_TAB_VIDEO = 'video';
 
 export const DISCOVER_AUTHOR_QUESTRA = 'Questra';
 export const DISCOVER_TYPE_QUESTRA = 'questra';
-export const DISCOVER_TYPE_KELVO = 'Kelvo';
-export const DISCOVER_HIGHLIGHT = ['VXQ', 'questra', 'VXQ', 'questra'] as const;
-export const DISCOVER_RELATED_HIGHLIGHT = [...DISCOVER_HIGHLIGHT, ...DISCOVER_HIGHLIGHT] as const;
 export const DISCOVER_TYPE_COMIC = 'comic';
 export const DISCOVER_TYPE_ARTICLE = 'article';
 export const DISCOVER_TYPE_TRENDING = 'article_trending';
 export const DISCOVER_TYPE_ANAK_KELVO = 'article_anak_kelvo';
 
-export const CARDING_TYPE_THUMBNAIL = 'thumbnail';
 export const CARDING_TYPE_SMALL = 'small_carding';
 export const CARDING_TYPE_LARGE = 'large_carding';
 
@@ -52,24 +46,16 @@ export const LEVELUP = 'levelup';
 export const FILTER_BY_SPENT = 'spent';
 export const FILTER_BY_EARNED = 'earned';
 
-export const OFFER_TYPE_10 = '10';
-export const OFFER_TYPE_11 = '11';
-
 export const REWARD_DEFAULT = 'REWARD_DEFAULT';
 export const REWARD_REDEEMED = 'REWARD_REDEEMED';
 export const REWARD_MONTHVERSARY = 'REWARD_MONTHVERSARY';
 
 export const ERROR_REDEEM_SPECIAL_EVENT = 'RWERR001';
-export const REWARD = 'reward';
-export const GIFTING = 'gifting';
 
-export const MISSION_COMPLETED = 'MISSION_COMPLETED';
 export const SOON_REDEEM = 'SOON_REDEEM';
 export const SUCCESS_REDEEM = 'SUCCESS_REDEEM';
 export const FAILED_REDEEM = 'FAILED_REDEEM';
 export const TRIGGER_SUBMIT_MISSION = 'trigger_submit_mission';
-export const AMOUNT_MISSION_10 = 'amount_mission_10';
-export const AMOUNT_MISSION_20 = 'amount_mission_20';
 
 export const CATEGORY_MISSION_DISCOVER = 'discover';
 export const CATEGORY_MISSION_GAMES = 'games';

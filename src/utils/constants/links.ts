@@ -75,7 +75,6 @@ export const DL_SLUG_TOPPING_CATEGORY = 'topping?category=';
 export const DL_SLUG_CREDIT_CART = 'credit?cart=';
 export const DL_SLUG_CREDIT_CHECKOUT = 'credit?checkout=';
 export const DL_SLUG_REWARDS_MERCHANT = 'deeplink/rewards_merchant';
-export const DL_SLUG_REWARDS_PARAMS = 'deeplink/rewards?';
 export const DL_SLUG_PRODUCTS_CART = 'products?cart=';
 export const DL_SLUG_PRODUCTS_DETAIL = 'products?detail=';
 export const DL_SLUG_PRODUCTS_CHECKOUT = 'products?checkout=';

@@ -5,78 +5,46 @@ export const TOPUP_CREDITS = 'topup_credits';
 export const EXPIRED_ORDER = 'expired_order';
 export const NO_TRANSACTION = 'no_transaction';
 
-export const ORDER_RODUZ = 'roduz';
-export const ORDER_VODAZO = 'vodazo';
 export const ORDER_REQUEST_SIM = 'request_sim';
 export const AUTORENEWAL = 'AUTORENEWAL';
 
 export const ADDON = 'addon';
 export const CREDIT = 'credit';
 export const PACKAGE = 'package';
-export const CHARGE_ID = 'charge_id';
 export const TOPPING = 'topping';
 export const PACKAGE_BYO = 'package-byo';
-export const PACKAGE_FS = 'package-flashsale';
-export const ADDON_FS = 'addon-flashsale';
-export const FLASH_SALE_TOPPING = 'FLASH_SALE_TOPPING';
 export const SIMCARD = 'simcard';
 export const NONTELCO = 'nontelco';
 export const MONTHVERSARY = 'monthversary';
 
 export const BYO_PACKAGE = 'BYO_PACKAGE';
 export const PROMO_PACKAGE = 'PROMO_PACKAGE';
-export const FLASH_SALE_PACKAGE = 'FLASH_SALE_PACKAGE';
 export const PREDEFINED_PACKAGE = 'PREDEFINED_PACKAGE';
 export const RECOMMENDATION_PACKAGE = 'RECOMMENDATION_PACKAGE';
 export const SEND_GIFT_PACKAGE = 'SEND_GIFT_PACKAGE';
 export const REQUEST_GIFT_PACKAGE = 'REQUEST_GIFT_PACKAGE';
 export const AUTORENEWAL_PACKAGE = 'AUTORENEWAL_PACKAGE';
-export const NON_TELCO_PACKAGE = 'NON_TELCO_PACKAGE';
 
 export const PACKAGE_VALUE_QUOTA = 'QUOTA';
-export const PACKAGE_VALUE_BONUS = 'BONUS';
-export const PACKAGE_VALUE_OTHER = 'OTHER';
 export const PACKAGE_VALUE_LOYALTY = 'LOYALTY';
 export const PACKAGE_VALUE_VALIDITY = 'VALIDITY';
-export const PACKAGE_VALUE_BANDWIDTH = 'BANDWIDTH';
-export const PACKAGE_VALUE_QUOTA_BNS = 'QUOTA_BNS';
-export const PACKAGE_VALUE_FAIR_USAGE = 'FAIR_USAGE';
-export const PACKAGE_VALUE_QUOTA_TOPPING = 'QUOTA_TOPPING';
-export const PACKAGE_VALUE_WAITING_PERIOD = 'WAITING_PERIOD';
-export const PACKAGE_VALUE_ROAMING_TRANSIT = 'ROAMING_TRANSIT';
-export const PACKAGE_VALUE_ROAMING_DESTINATION = 'ROAMING_DESTINATION';
 
 export const VALIDITY_ALL = 'all';
 export const VALIDITY_DAILY = 'daily';
 export const VALIDITY_WEEKLY = 'weekly';
 export const VALIDITY_MONTHLY = 'monthly';
 
-export const SECTION_A = 'SECTION_A';
-export const SECTION_LBO = 'SECTION_LBO';
-export const SECTION_BYOP = 'SECTION_BYOP';
-export const SECTION_FLASHSALE = 'SECTION_FLASHSALE';
-export const SECTION_AUTORENEWAL = 'SECTION_AUTORENEWAL';
-export const SECTION_FILTER_PREDEFINED = 'SECTION_FILTER_PREDEFINED';
 export const SECTION_PACKAGE_RECOMMENDATION = 'package_recommendation';
 
 export const NETFLIX = 'netflix';
 export const YOUTUBE_PREMIUM = 'youtube_premium';
 
-export const NONTELCO_AVAIL_STOCK = 'NONTELCO_AVAIL_STOCK';
 export const NONTELCO_ERROR_STOCK = 'NONTELCO_ERROR_STOCK';
 export const NONTELCO_OUT_OF_STOCK = 'NONTELCO_OUT_OF_STOCK';
-
-export const DELIVERY_PACKING = 'packing';
-export const DELIVERY_SHIPPING = 'shipping';
-export const DELIVERY_RECEIVED = 'received';
-export const DELIVERY_PICKED_UP = 'picked up';
-export const DELIVERY_PROCESSING = 'processing';
-export const DELIVERY_READY_TO_PICKUP = 'ready to pickup';
 
 export const JNE_REG = 'jne-reg';
 export const JNE_CTC = 'jne-ctc';
 export const BOOTH = 'booth';
-export const ALFAMART = 'alfamart';
 export const INDOMARET = 'indomaret';
 export const PICKUP_BOOTH = 'pickup_booth';
 export const ALFATREX = 'alfatrex-hub';
@@ -88,5 +56,3 @@ export const ERR_PICKUP_LOC_NOT_FOUND = 'pickup_loc_not_found';
 export const ERR_INDOMARET_LOC_NOT_FOUND = 'indomaret_loc_not_found';
 export const ERR_ALFAMART_LOC_NOT_FOUND = 'alfamart_loc_not_found';
 export const ERR_BOOTH_DETAIL_LOC_NOT_FOUND = 'booth_loc_detail_not_found';
-
-export const SME = 'SME';

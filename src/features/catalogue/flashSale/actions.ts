@@ -67,9 +67,6 @@ export const getCampaignFlashSale =
     throw SERVER_ERROR;
   };
 
-/** Guests are offered no sale. */
-export const getCampaignFlashSaleGuest = (): Thunk<FlashSaleResult> => () => Promise.reject(SERVER_ERROR);
-
 export const getReminderFlashSale =
   (payload: { body: { msisdn: string } }): Thunk<FlashSaleBanner[]> =>
   async (dispatch, getState) => {

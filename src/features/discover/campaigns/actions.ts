@@ -1,14 +1,9 @@
 import { isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { isServerFault } from '@/api/failures';
-import { setCampaignBanner, setCampaignList, type CampaignItem } from '@/store/slices/campaign';
+import { setCampaignList, type CampaignItem } from '@/store/slices/campaign';
 import type { Thunk } from '@/store/types';
-import {
-  formatCampaignBanner,
-  formatCampaignListItem,
-  type ServerCampaign,
-  type ServerCampaignBanner,
-} from './records';
+import { formatCampaignListItem, type ServerCampaign } from './records';
 
 export const RESPONSE_NOT_FOUND = 'response_not_found';
 
@@ -26,11 +21,3 @@ export const getCampaignList =
     dispatch(setCampaignList(list));
     return list;
   };
-
-export const getCampaignBannerDashboard = (): Thunk<typeof RESPONSE_NOT_FOUND | undefined> => async dispatch => {
-  const answer = await API.getCampaignBannerDashboard();
-  const banner = Array.isArray(answer.data) ? answer.data[0] : undefined;
-  if (!isSuccess(answer) || !isRecord(banner)) return RESPONSE_NOT_FOUND;
-  dispatch(setCampaignBanner(formatCampaignBanner(banner as ServerCampaignBanner)));
-  return undefined;
-};

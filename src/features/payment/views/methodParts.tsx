@@ -20,8 +20,6 @@ import { useLanguage } from '@/store/hooks';
 /** A text is a picture's key as the server or a list names it. */
 export type MethodPicture = string | PictureSource;
 
-export const methodTestId = (type: string) => `Payment${type.charAt(0).toUpperCase()}${type.slice(1)}Id`;
-
 export function MethodCard({ isSelected, children }: { isSelected?: boolean; children: ReactNode }) {
   return (
     <View style={styles.shadow}>

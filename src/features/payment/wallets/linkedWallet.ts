@@ -8,7 +8,6 @@ import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_DANA } from '@/utils/constants';
 import { refusalMessage } from '../failures';
 import { getEwalletDanaBalance } from './actions';
-import { isDana } from './records';
 
 const BALANCE_ATTEMPTS = 4;
 
@@ -31,12 +30,6 @@ export const refreshDanaBalance = (): Thunk => async dispatch => {
     if (isOver) return;
   }
 };
-
-export const reloadBalanceEwallet =
-  (prefix?: string): Thunk =>
-  async dispatch => {
-    if (isDana(prefix)) await dispatch(getEwalletDanaBalance()).catch(doNothing);
-  };
 
 type Relink = { ewallet: EwalletState; route: { name: RouteName }; isPayment?: boolean };
 

@@ -2,7 +2,6 @@ import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import {
-  setReferralCode,
   setReferralHistory,
   setReferralLastPage,
   setReferralLoading,
@@ -30,14 +29,6 @@ export const generateReferralCode =
     const answer = await API.referralGetCode<ApiResponseBody>(payload);
     if (isEmpty(dataOf(answer))) throw answer;
     return answer.data;
-  };
-
-export const fetchReferralCode =
-  (payload?: RequestPayload): Thunk<ApiResponseBody<string>> =>
-  async dispatch => {
-    const answer = await API.referralShare<ApiResponseBody<string>>(payload);
-    dispatch(setReferralCode(dataOf(answer)));
-    return answer;
   };
 
 export const transformHistoryData = (row: ServerEntry): ReferralHistoryEntry => ({

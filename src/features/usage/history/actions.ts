@@ -12,7 +12,6 @@ import {
 } from '@/store/slices/transaction';
 import type { RootState, Thunk } from '@/store/types';
 import { ownEntry } from '@/utils/values';
-import { guestTransactions } from './guestTransactions';
 import {
   byOrderId,
   recordsOf,
@@ -87,8 +86,3 @@ export const getLastThreeTransaction =
     if (!isSuccess(answer) || !Array.isArray(answer.data)) return Promise.reject();
     dispatch(setLastThreeTransaction(answer.data.map(sent => transformTransaction(sent, answer.reqLanguage))));
   };
-
-export const getLastThreeTransactionGuest = (): Thunk => async (dispatch, getState) => {
-  const language = getState().profile.languagePreference;
-  dispatch(setLastThreeTransaction(guestTransactions(language).map(sent => transformTransaction(sent, language))));
-};

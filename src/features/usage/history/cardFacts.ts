@@ -17,7 +17,7 @@ export type Badge = { label: TextKey; color: string };
 
 type Palette = { pending: string; success: string; unknown?: string };
 
-const badgeIn =
+export const badgeIn =
   ({ pending, success, unknown = success }: Palette) =>
   (status: string): Badge => {
     if (status === PAYMENT_PENDING) return { label: 'history.text.pending', color: pending };
@@ -33,20 +33,6 @@ export const detailBadge = badgeIn({
   success: Color.forestGreen50,
   unknown: Color.grey25,
 });
-export const newCardBadge = badgeIn({ pending: Color.sunnyYellow125, success: Color.limeGreen100 });
-
-const underWay = { color: Color.sunnyYellow125, button: 'history.button.track' } as const;
-
-const deliveryStates = new Map<string | undefined, Badge & { button?: TextKey }>([
-  ['processing', { ...underWay, label: 'history.text.processing' }],
-  ['packing', { ...underWay, label: 'history.text.packing' }],
-  ['shipping', { ...underWay, label: 'history.text.shipping' }],
-  ['ready to pickup', { color: Color.sunnyYellow125, label: 'history.text.readyToPickup' }],
-  ['received', { color: Color.limeGreen100, label: 'history.text.received' }],
-  ['picked up', { color: Color.limeGreen100, label: 'history.text.pickedUp' }],
-]);
-
-export const deliveryBadge = (state?: string) => deliveryStates.get(state);
 
 type Kind = { label: TextKey; button: TextKey };
 

@@ -1,6 +1,6 @@
 import { CONST } from '@/config/CONST';
+import type { ServerTransaction, ServerTransactionItem } from '@/features/usage/history/records';
 import { dayjs } from '@/utils/time';
-import type { ServerTransaction, ServerTransactionItem } from './records';
 
 const purchase = (number: number, daysAgo: number, picture: string, item: ServerTransactionItem) => ({
   id: number,

@@ -1,12 +1,12 @@
 import { CONST } from '@/config/CONST';
 import { openOutside } from '@/features/discover/outsideLinks';
+import { isAccountStatusAllowedAutoSelecRODUZ } from '@/features/notifications/links/conditions';
 import { ROUTE_DISABLE_DEEPLINK } from '@/navigation/routes';
 import type { ProfileState } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import { ACC_ACTIVATED, ACC_PAID } from '@/utils/constants';
 import type { getAllUrlParams } from '@/utils/urlParams';
 import { ownEntry } from '@/utils/values';
-import { isAccountStatusAllowedAutoSelecRODUZ } from './links/conditions';
 
 type Params = NonNullable<ReturnType<typeof getAllUrlParams>>;
 type Route = { name: string; params?: object };

@@ -1,0 +1,2 @@
+export * from '@/spare/constants';
+export * from '@/utils/constants';

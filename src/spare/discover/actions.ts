@@ -1,0 +1,14 @@
+import { isRecord, isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
+import { RESPONSE_NOT_FOUND } from '@/features/discover/campaigns/actions';
+import { formatCampaignBanner, type ServerCampaignBanner } from '@/features/discover/campaigns/records';
+import { setCampaignBanner } from '@/store/slices/campaign';
+import type { Thunk } from '@/store/types';
+
+export const getCampaignBannerDashboard = (): Thunk<typeof RESPONSE_NOT_FOUND | undefined> => async dispatch => {
+  const answer = await API.getCampaignBannerDashboard();
+  const banner = Array.isArray(answer.data) ? answer.data[0] : undefined;
+  if (!isSuccess(answer) || !isRecord(banner)) return RESPONSE_NOT_FOUND;
+  dispatch(setCampaignBanner(formatCampaignBanner(banner as ServerCampaignBanner)));
+  return undefined;
+};

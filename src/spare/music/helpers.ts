@@ -1,0 +1,3 @@
+const THUMBNAIL = '/styles/thumbnail/public';
+
+export const Tunevo = { type: 'cms', fixBaseImageBg: (address = '') => address.replace(THUMBNAIL, '') };
