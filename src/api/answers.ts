@@ -5,6 +5,10 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 type Answer = { status?: unknown } | null | undefined;
 
+/** The entries of a server's list that can be read. It may send null for one, or for the whole list. */
+export const entriesOf = <Entry extends object>(list: readonly (Entry | null)[] | null | undefined): Entry[] =>
+  Array.isArray(list) ? list.filter((entry): entry is Entry => isRecord(entry)) : [];
+
 /** Status 1, the number alone. */
 export const isSuccess = <Given extends Answer>(answer: Given): answer is Given & { status: 1 } => answer?.status === 1;
 

@@ -3,7 +3,7 @@ import { Image } from '@/components/controls/Image';
 import { Pressable } from '@/components/controls/Pressable';
 import { RadioButton } from '@/components/controls/RadioButton';
 import { RuntimeText, Text, type Translatable } from '@/components/controls/Text';
-import { useDebouncedPress } from '@/components/controls/useDebouncedPress';
+import { useTimer } from '@/components/kit/useTimer';
 import { Color, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
 import { BottomSheet } from './BottomSheet';
 import { Overlay } from './Overlay';
@@ -47,11 +47,11 @@ export function ModalFilter<Entry extends object>(props: Props<Entry>) {
   const { data = [], value = '', visible = false, listKey = defaultKeys, testId = 'btnCloseModalFilter' } = props;
   const { setValue, onRequestClose, isChecklist = true, translateItem = false, isCloseSelected = true } = props;
   const { keyDisplay, keyValue, keyImage, keyTestId } = listKey;
-  const closeSoon = useDebouncedPress(visible ? onRequestClose : undefined, CLOSE_DELAY_MS);
+  const { start: closeIn } = useTimer(() => visible && onRequestClose?.());
 
   function pick(entry: Entry) {
     setValue?.(entry);
-    if (isCloseSelected) closeSoon();
+    if (isCloseSelected) closeIn(CLOSE_DELAY_MS);
   }
 
   return (

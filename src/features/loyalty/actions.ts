@@ -110,7 +110,10 @@ export const getProfileLoyaltyGuest = (): Thunk<LoyaltyProfile> => async dispatc
 };
 
 export const getListTier = (): Thunk => dispatch =>
-  reading(API.getListTier<ApiResponseBody<ServerTier[]>>(), ({ data }) => void dispatch(setListTier(data.map(tierOf))));
+  reading(
+    API.getListTier<ApiResponseBody<ServerTier[]>>(),
+    ({ data }) => void dispatch(setListTier(data.filter(isRecord).map(tierOf))),
+  );
 
 export const getListTierDummy = (): Thunk => async (dispatch, getState) => {
   const { data } = getState().profile.languagePreference === 'id' ? listBenefit_id : listBenefit_en;
@@ -118,7 +121,10 @@ export const getListTierDummy = (): Thunk => async (dispatch, getState) => {
 };
 
 const catalogueOf = (groups: ServerRewardGroup[]) =>
-  groups.map(transformListReward).sort((a, b) => a.categoryOrder - b.categoryOrder);
+  groups
+    .filter(isRecord)
+    .map(transformListReward)
+    .sort((a, b) => a.categoryOrder - b.categoryOrder);
 
 export const getRewardList = (): Thunk => dispatch =>
   reading(API.getListReward<ApiResponseBody<ServerRewardGroup[]>>(), ({ data }) => {
@@ -233,7 +239,7 @@ export const getSelectedBrandList =
     reading(
       API.getListBrand<ApiResponseBody<ServerBrand[] | undefined>>(payload),
       ({ data }) => {
-        const brands = transformSelectedBrandList(data ?? []);
+        const brands = transformSelectedBrandList(data);
         dispatch(setSelectedBrandList(brands));
         return brands;
       },

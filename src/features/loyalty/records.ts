@@ -1,3 +1,4 @@
+import { entriesOf } from '@/api/answers';
 import type {
   RewardBrand,
   RewardBrandDetail,
@@ -88,11 +89,8 @@ export function transformItemValueReward(given?: ServerReward | null): RewardIte
   };
 }
 
-export const transformVoucher = (rewards: ServerReward[]) =>
-  rewards.filter(Boolean).map(reward => transformItemValueReward(reward));
-
 export const transformItemReward = (rewards?: ServerReward[] | null) =>
-  Array.isArray(rewards) ? transformVoucher(rewards) : [];
+  entriesOf(rewards).map(reward => transformItemValueReward(reward));
 
 export type ServerRewardGroup = {
   category_id: Id;
@@ -122,26 +120,26 @@ const brandOf = (brand?: ServerBrand | null) => ({
   slug: brand?.slug ?? '',
 });
 
-export const transformSelectedBrandList = (brands: ServerBrand[]): RewardBrand[] =>
-  brands.map(brand => ({ brandId: brand.brand_id ?? '', ...brandOf(brand) }));
+export const transformSelectedBrandList = (brands?: ServerBrand[] | null): RewardBrand[] =>
+  entriesOf(brands).map(brand => ({ brandId: brand.brand_id ?? '', ...brandOf(brand) }));
 
 export type ServerBrandDetail = { brand?: ServerBrand | null; list_rewards?: ServerReward[] | null };
 
 export const transformDetailBrand = (detail: ServerBrandDetail): RewardBrandDetail => ({
   brand: brandOf(detail.brand),
-  listReward: transformVoucher(detail.list_rewards ?? []),
+  listReward: transformItemReward(detail.list_rewards),
 });
 
 export type LoyaltyPage<Row> = { last_page?: number | null; data?: Row[] | null };
 
 export const transformAllBrand = (page: LoyaltyPage<ServerBrand>): RewardBrandPage => ({
   lastPage: page.last_page ?? 0,
-  data: transformSelectedBrandList(page.data ?? []),
+  data: transformSelectedBrandList(page.data),
 });
 
 export const transformAllVoucher = (page: LoyaltyPage<ServerReward>): RewardVoucherPage => ({
   lastPage: page.last_page ?? 0,
-  data: transformVoucher(page.data ?? []),
+  data: transformItemReward(page.data),
 });
 
 type GiftText = 'name' | 'category' | 'desc' | 'how_to' | 'placeholder';
@@ -195,7 +193,7 @@ export type ServerLoyaltyProfile = {
 };
 
 const transformBenefitProfile = (benefits: ServerLoyaltyProfile['benefit']) =>
-  Object.fromEntries(Array.isArray(benefits) ? benefits.map(benefit => [benefit.type, benefit]) : []);
+  Object.fromEntries(entriesOf(benefits).map(benefit => [benefit.type, benefit]));
 
 export function transformLoyaltyProfile(data: ServerLoyaltyProfile): LoyaltyProfile;
 export function transformLoyaltyProfile(data?: ServerLoyaltyProfile | null): LoyaltyProfile | null;
@@ -238,7 +236,7 @@ export type ServerTier = {
 >;
 
 const transformBenefitTier = (benefits: ServerTier['benefit']) =>
-  Array.isArray(benefits) ? benefits.map(benefit => ({ ...benefit, desc: benefit.description })) : [];
+  entriesOf(benefits).map(benefit => ({ ...benefit, desc: benefit.description }));
 
 export const transformListTier = (tier: ServerTier): LoyaltyTier => ({
   // A level that the level table lacks keeps the server's plain text.

@@ -1,3 +1,4 @@
+import { entriesOf } from '@/api/answers';
 import type {
   KstampHistory,
   KstampHistoryEntry,
@@ -59,7 +60,7 @@ export const transformConfigurationKstamp = (data?: ServerKstampConfiguration | 
 });
 
 export const transformSubMission = (missions?: ServerMission[] | null): KstampMission[] =>
-  (missions ?? []).map(mission => ({
+  entriesOf(missions).map(mission => ({
     missionId: mission.mission_id ?? '',
     missionName: inBoth(mission.mission_name_id, mission.mission_name_en),
     applicationCode: mission.app_code ?? '',
@@ -67,7 +68,7 @@ export const transformSubMission = (missions?: ServerMission[] | null): KstampMi
   }));
 
 export const transformMissionKstamp = (categories?: ServerMissionCategory[] | null): KstampMissionCategory[] =>
-  (categories ?? []).map(category => ({
+  entriesOf(categories).map(category => ({
     categoryId: category.category_id ?? '',
     category: category.category ?? '',
     categoryDescription: inBoth(category.category_description_id, category.category_description_en),
@@ -77,7 +78,7 @@ export const transformMissionKstamp = (categories?: ServerMissionCategory[] | nu
   }));
 
 export const transformListDataHistory = (entries?: ServerHistoryEntry[] | null): KstampHistoryEntry[] =>
-  (entries ?? []).map(entry => ({
+  entriesOf(entries).map(entry => ({
     type: entry.type ?? '',
     category: entry.category ?? '',
     categoryItemId: entry.category_item_id ?? '',
@@ -87,7 +88,7 @@ export const transformListDataHistory = (entries?: ServerHistoryEntry[] | null):
   }));
 
 export const transformListHistory = (groups?: ServerHistoryGroup[] | null): KstampHistoryGroup[] =>
-  (groups ?? []).map(({ group, data_group }) => ({
+  entriesOf(groups).map(({ group, data_group }) => ({
     group: group ?? '',
     dataGroup: transformListDataHistory(data_group),
   }));
@@ -104,7 +105,7 @@ export function transformHistoryKstamp(answer?: ServerKstampHistory | null): Kst
 }
 
 export const transformKstampMerchandise = (items?: ServerStampItem[] | null): KstampMerchandise[] =>
-  (items ?? []).map(item => ({
+  entriesOf(items).map(item => ({
     merchandiseId: item.merchandise_id ?? '',
     merchandiseType: item.merchandise_type ?? '',
     merchandiseName: inBoth(item.merchandise_name_id, item.merchandise_name_en),
