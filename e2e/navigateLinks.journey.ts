@@ -1,6 +1,5 @@
 import type { Request } from '@playwright/test';
-import { opensByLink } from '../src/features/notifications/links/openRoutes';
-import { stackRoutes } from '../src/navigation/routes';
+import { opensByLink, stackRoutes } from '../src/navigation/routes';
 import { expect, test } from './support';
 
 // Whoever writes a link writes text, whatever the page expects.

@@ -1,8 +1,7 @@
 import { setUriLiveChat } from '@/features/help/liveChatActions';
 import { AppRoutePushStack } from '@/navigation/reference';
-import { homeRouteOf, ROUTE_DISABLE_DEEPLINK, runtimeRoute } from '@/navigation/routes';
+import { homeRouteOf, opensByLink, ROUTE_DISABLE_DEEPLINK, runtimeRoute } from '@/navigation/routes';
 import { store } from '@/store/store';
-import { opensByLink } from './openRoutes';
 import type { LinkRun } from './types';
 
 export async function openRoute({ params, profile }: LinkRun) {
