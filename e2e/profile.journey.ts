@@ -120,13 +120,21 @@ test('a social account is linked, unless somebody else has it', async ({ app, pa
   await answerPopup(page, /email/i, 'Oke');
   expect(account.email).toBe('');
 
-  await app.pressBack();
-  await page.getByTestId('SimcardId').click();
   await page.getByTestId('socialBinding').getByRole('button', { name: 'Google' }).click();
   await login.getByRole('link', { name: 'Pakai akun baru' }).click();
   await answerPopup(page, 'Profil berhasil diperbarui!', 'Oke');
   await app.expectStack('DASHBOARD', 'PROFILE');
   expect(account.email).not.toBe('');
+});
+
+test('a linking whose lost answer held the new session token leads to the login', async ({ app, page, backend }) => {
+  backend.accounts.get(demoNumbers.active).email = '';
+  await app.signIn();
+  await app.go('EDITPROFILE');
+  backend.failOnce('getSocialAccountBinding', { cutOff: 'after' });
+  await page.getByTestId('socialBinding').getByRole('button', { name: 'Google' }).click();
+  await answerPopup(page, 'Masuk lagi dulu', 'Oke');
+  await app.expectStack('ONBOARDING', 'AUTHMENU');
 });
 
 test('a guest is asked to join at every row, and leaves without a trace', async ({ app, page }) => {

@@ -11,7 +11,7 @@ test.each([
   await backend.signIn();
   const moves = recordMoves();
   backend.failOnce('getSocialAccountBinding', { cutOff });
-  expect(await store.dispatch(startLinking('google'))).toBe(false);
+  await store.dispatch(startLinking('google'));
 
   const { popup, profile } = store.getState();
   expect([moves.at(-1)?.name, popup.title, Boolean(profile.bearerToken)]).toEqual([page, title, !page]);

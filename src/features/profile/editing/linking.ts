@@ -9,16 +9,24 @@ import { openProviderPage } from '@/features/auth/providerPage';
 import { setProvider } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
+import { handleAsync } from '@/utils/values';
 import { getProfile } from '../actions';
 import { leaveAccount } from '../signOut';
 
+/** Resolves with whether the account is linked all the same: after a lost answer the loaded profile tells. */
 const explain =
-  (failure: unknown): Thunk =>
-  async dispatch => {
-    const isOver = mayHaveArrived(failure) && !(await dispatch(isStillLoggedIn()));
+  (failure: unknown): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const { email } = getState().profile;
+    const isLoggedIn = !mayHaveArrived(failure) || (await dispatch(isStillLoggedIn()));
     dispatch(setLoading(false));
-    if (isOver) return;
-    if (!isRecord(failure) || !failure.code) return void dispatch(showFailure('linking a social account', failure));
+    if (!isLoggedIn) return false;
+    if (getState().profile.email !== email) return true;
+
+    if (!isRecord(failure) || !failure.code) {
+      dispatch(showFailure('linking a social account', failure));
+      return false;
+    }
     const mustLogIn = failure.message === 'please relog';
     dispatch(
       showPopup({
@@ -27,35 +35,35 @@ const explain =
         onPressLeft: mustLogIn ? () => dispatch(leaveAccount()) : undefined,
       }),
     );
+    return false;
   };
 
 /**
- * Opens the provider's login page; `finishLinking` goes on once its callback has come. Resolves with whether it opened,
- * and has explained why not.
+ * Opens the provider's login page, or explains why not; `finishLinking` goes on once its callback has come. Run both
+ * with `send`: their answers replace the session token, also for a user who has left.
  */
 export const startLinking =
-  (provider: string): Thunk<boolean> =>
-  async (dispatch, getState) => {
+  (provider: string): Thunk =>
+  async (dispatch, getState, visit) => {
     try {
       dispatch(setLoading(true));
       dispatch(setProvider(provider));
       const profileId = String(getState().profile.id);
       const page = await dispatch(getSocialAccountBinding({ headers: { provider }, profileId }));
       dispatch(setLoading(false));
-      await dispatch(openProviderPage(page));
-      return true;
+      if (visit.isHere()) await dispatch(openProviderPage(page));
     } catch (failure) {
       await dispatch(explain(failure));
-      return false;
     }
   };
 
+/** Resolves with whether the account is linked. */
 export const finishLinking =
-  (onDone?: () => unknown): Thunk =>
+  (onDone?: () => unknown): Thunk<boolean> =>
   async (dispatch, getState) => {
     const { auth, profile } = getState();
     const { redirectUrl, authId: authid, provider } = auth;
-    if (isDeclined(redirectUrl)) return;
+    if (isDeclined(redirectUrl)) return false;
     try {
       dispatch(setLoading(true));
       await dispatch(
@@ -65,17 +73,18 @@ export const finishLinking =
           profileId: String(profile.id),
         }),
       );
-      await dispatch(getProfile());
+      await handleAsync(dispatch(getProfile()));
       dispatch(setLoading(false));
-      dispatch(
-        showPopup({
-          type: 'successUpdate',
-          title: 'popup.titleChangeProfileSuccess',
-          desc: 'popup.descChangeProfileSuccess',
-          onPressLeft: onDone,
-        }),
-      );
     } catch (failure) {
-      await dispatch(explain(failure));
+      if (!(await dispatch(explain(failure)))) return false;
     }
+    dispatch(
+      showPopup({
+        type: 'successUpdate',
+        title: 'popup.titleChangeProfileSuccess',
+        desc: 'popup.descChangeProfileSuccess',
+        onPressLeft: onDone,
+      }),
+    );
+    return true;
   };
