@@ -1,9 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
+import { logFailure } from '@/components';
 import { getGlobalConfigs } from '@/features/settings/actions';
 import type { Thunk } from '@/store/types';
 import { changeLanguageAPI } from './actions';
 
-/** The global configuration comes in the caller's language. */
 export const switchLanguage =
   (isEnglish: boolean): Thunk =>
   async (dispatch, getState) => {
@@ -11,5 +11,6 @@ export const switchLanguage =
     else Analytic.onClickSetBahasa();
     const body = { id: getState().profile.id, language_setting: isEnglish ? ('en' as const) : ('id' as const) };
     await dispatch(changeLanguageAPI({ body }));
-    await dispatch(getGlobalConfigs()).catch(() => console.log('getGlobalConfigs err'));
+    // Not awaited, since a slow line would keep the user from switching back.
+    dispatch(getGlobalConfigs()).catch(logFailure);
   };

@@ -56,8 +56,13 @@ function keepGlobalConfigs(dispatch: AppDispatch, data: ServerGlobalConfigs) {
   return data;
 }
 
-export const getGlobalConfigs = (): Thunk<ServerGlobalConfigs | undefined> => dispatch =>
-  ask(API.getGlobalConfigs, undefined, (data: ServerGlobalConfigs) => keepGlobalConfigs(dispatch, data));
+/** They come in the user's language, which may have changed before the answer is there. */
+export const getGlobalConfigs = (): Thunk<ServerGlobalConfigs | undefined> => (dispatch, getState) => {
+  const { languagePreference } = getState().profile;
+  return ask(API.getGlobalConfigs, undefined, (data: ServerGlobalConfigs) =>
+    getState().profile.languagePreference === languagePreference ? keepGlobalConfigs(dispatch, data) : data,
+  );
+};
 
 export const getGlobalConfigsGuest = (): Thunk<ServerGlobalConfigs> => async dispatch =>
   keepGlobalConfigs(dispatch, guestConfigs);
