@@ -58,19 +58,15 @@ test('the one line of goods gives way only when the next is written', async ({ a
   await press(app, `NonTelcoAdd${tote}`);
   await expect(page.getByTestId(`NonTelcoAdd${shirt}`)).toBeHidden();
 
-  async function replace() {
-    await press(app, 'ProductDetailPrimary');
-    await answerPopup(page, 'mengganti item', 'Oke, Ganti');
-  }
-  await press(app, `NonTelcoCard${shirt}`);
-  await replace();
-  await press(app, 'VariantClose');
-  await expect(picker(app)).toBeHidden();
-  expect(await goodsInCart(app)).toEqual([tote]);
-
-  await replace();
+  await press(app, `NonTelcoCard${shirt}`, 'ProductDetailPrimary');
   for (const name of ['Biru', 'M']) await chip(app, name).click();
   await press(app, 'VariantConfirm');
+  await answerPopup(page, 'mengganti item', texts['nontelco.popup.confirmation.buttonPrimary'].id);
+  await expect(chip(app, 'M')).toBeChecked();
+  expect(await goodsInCart(app)).toEqual([tote]);
+
+  await press(app, 'VariantConfirm');
+  await answerPopup(page, 'mengganti item', 'Oke, Ganti');
   await app.expectPage('VODAZOCHECKOUT');
   const { nontelco, price } = (await app.state()).order.cart;
   expect(Object.values(nontelco ?? {})).toMatchObject([{ selected: { variant_id: demoVariants.shirt } }]);

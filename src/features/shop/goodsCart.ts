@@ -1,8 +1,9 @@
-import { showFailure } from '@/components';
+import { showFailure, showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { wholeAmount } from '@/features/orders/amounts';
 import type { ProductId } from '@/store/catalogueRecords';
 import type { NonTelcoItem, NonTelcoMap, NonTelcoSelectedVariant } from '@/store/nonTelcoRecords';
+import { doNothing } from '@/store/shapes';
 import { orderNonTelco, setOrderNonTelcoToCart, type NonTelcoCartLine } from '@/store/slices/order';
 import type { AppDispatch, RootState } from '@/store/types';
 
@@ -37,6 +38,25 @@ export const putGoodsInCart = (line: NonTelcoCartLine) => (dispatch: AppDispatch
   dispatch(setOrderNonTelcoToCart(priced({ ...others, [line.id]: line }, state.nontelco.listNonTelcoItem)));
   return true;
 };
+
+/** An order takes one line of goods, so the user is asked before another one gives way to this item's. */
+export const replacingOtherGoods =
+  (id: ProductId, write: () => unknown) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const others = Object.keys(without(getState().order.cart.nontelco, [String(id)]));
+    if (!CONST.NONTELCO.IS_SINGLE_PURCHASE || others.length === 0) return void write();
+    dispatch(
+      showPopup({
+        variant: 2,
+        isHideImage: true,
+        title: 'nontelco.popup.confirmation.title',
+        desc: 'nontelco.popup.confirmation.desc',
+        leftButtonTitle: 'nontelco.popup.confirmation.buttonPrimary',
+        onPressLeft: doNothing,
+        rightButtonTitle: 'nontelco.popup.confirmation.buttonSecondary',
+        onPressRight: write,
+      }),
+    );
+  };
 
 export const takeGoodsFromCart = (id: ProductId) => (dispatch: AppDispatch, getState: () => RootState) => {
   const { order, nontelco } = getState();

@@ -1,17 +1,15 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { showFailure, showPopup } from '@/components';
-import { CONST } from '@/config/CONST';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { getPredefinedPackages } from '@/features/catalogue/packageActions';
 import { submitCart } from '@/features/checkout/submitCart';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
-import { doNothing } from '@/store/shapes';
 import { setPopUpVariant, setSelectedVariant } from '@/store/slices/nontelco';
 import { forceCloseProductDetail } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { ownEntry } from '@/utils/values';
-import { cartLineOf, isListed, putGoodsInCart, takeGoodsFromCart } from './goodsCart';
+import { cartLineOf, isListed, putGoodsInCart, replacingOtherGoods, takeGoodsFromCart } from './goodsCart';
 import { isChoiceInStock, isSoldOut } from './variants';
 
 const soldOutPopup = {
@@ -28,35 +26,21 @@ export const addItemToCart =
     const { isNoVariant, selectedVariant: preset, variantStock, weight } = item.merchandiseData;
     if (!isListed(getState(), item.id)) return void dispatch(showFailure('goods that are not listed'));
     if (isSoldOut(item.merchandiseData)) return void dispatch(showPopup(soldOutPopup));
-    const held = Object.keys(getState().order.cart.nontelco ?? {});
-    const isHeld = held.includes(String(item.id));
 
     function goOn() {
       dispatch(forceCloseProductDetail());
       buy?.();
     }
 
-    function add() {
-      if (!isNoVariant) {
-        const isOffered = isHeld || isChoiceInStock(variantStock, getState().nontelco.selectedVariant[item.id]);
-        if (!isOffered) dispatch(setSelectedVariant({ [item.id]: {} }));
-        dispatch(setPopUpVariant({ isVisible: true, data: item, type: buy ? 'buy' : 'cart', onPressButton: goOn }));
-      } else if (dispatch(putGoodsInCart(cartLineOf(item, preset, weight)))) goOn();
+    if (isNoVariant) {
+      const put = () => dispatch(putGoodsInCart(cartLineOf(item, preset, weight))) && goOn();
+      return dispatch(replacingOtherGoods(item.id, put));
     }
-
-    if (!CONST.NONTELCO.IS_SINGLE_PURCHASE || held.length === 0 || isHeld) return add();
-    dispatch(
-      showPopup({
-        variant: 2,
-        isHideImage: true,
-        title: 'nontelco.popup.confirmation.title',
-        desc: 'nontelco.popup.confirmation.desc',
-        leftButtonTitle: 'nontelco.popup.confirmation.buttonPrimary',
-        onPressLeft: doNothing,
-        rightButtonTitle: 'nontelco.popup.confirmation.buttonSecondary',
-        onPressRight: add,
-      }),
-    );
+    const { order, nontelco } = getState();
+    const isHeld = Object.hasOwn(order.cart.nontelco ?? {}, item.id);
+    if (!isHeld && !isChoiceInStock(variantStock, nontelco.selectedVariant[item.id]))
+      dispatch(setSelectedVariant({ [item.id]: {} }));
+    dispatch(setPopUpVariant({ isVisible: true, data: item, type: buy ? 'buy' : 'cart', onPressButton: goOn }));
   };
 
 export const toggleGoods =

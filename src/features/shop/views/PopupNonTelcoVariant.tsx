@@ -25,8 +25,9 @@ import type { Language } from '@/languages/types';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { NonTelcoAttribute, NonTelcoItem, NonTelcoItemChoice } from '@/store/nonTelcoRecords';
 import { setSelectedVariant } from '@/store/slices/nontelco';
+import { store } from '@/store/store';
 import { isEmpty } from '@/utils/values';
-import { cartLineOf, putGoodsInCart } from '../goodsCart';
+import { cartLineOf, putGoodsInCart, replacingOtherGoods } from '../goodsCart';
 import { getSelectedVariant, withLiveStock } from '../variants';
 import { AttributeList } from './AttributeList';
 
@@ -86,13 +87,16 @@ function VariantPicker({ visible, lang, onClose }: Props) {
     return isFirst;
   }
 
-  function confirm() {
-    if (!isFirstAnswer()) return;
+  function write() {
+    // A link may have closed the picker under the question.
+    if (!store.getState().nontelco.popupVariant.isVisible || !isFirstAnswer()) return;
     const line = cartLineOf(item, variant, goods?.weight || 0);
     const isWritten = dispatch(putGoodsInCart(line));
     onClose();
     if (isWritten) onPressButton?.(line);
   }
+
+  const confirm = () => answered.current !== request && dispatch(replacingOtherGoods(id, write));
 
   function cancel() {
     if (!isFirstAnswer()) return;
