@@ -104,12 +104,13 @@ export const faqCategoryRelated =
     }
   };
 
-export const faqDetailGetRating = (payload: RequestPayload): Thunk<FaqUserRating> =>
-  showingFailure('own rating of an answer', async dispatch => {
+export const faqDetailGetRating =
+  (payload: RequestPayload): Thunk<FaqUserRating> =>
+  async dispatch => {
     const rating = dataOf(await API.faqDetailGetRating<Answer<FaqUserRating>>(payload)) ?? {};
     dispatch(setFaqDetailGetRating(rating));
     return rating;
-  });
+  };
 
 /** Shows nothing: whoever rates can find out what has become of it. */
 export const faqDetailRating =

@@ -24,10 +24,10 @@ export const openAnswerPage =
     return shown;
   };
 
-export const readRating =
-  (article_id?: string | number): Thunk<FaqUserRating> =>
-  (dispatch, getState) =>
-    dispatch(faqDetailGetRating({ params: { user_id: getState().profile.id, article_id } }));
+export const readRating = (article_id?: string | number): Thunk<FaqUserRating> =>
+  showingFailure('own rating of an answer', (dispatch, getState) =>
+    dispatch(faqDetailGetRating({ params: { user_id: getState().profile.id, article_id } })),
+  );
 
 /** Also sees to the categories above the answer, which a link finds empty. */
 export const readRelated =
@@ -56,7 +56,9 @@ export const rateAnswer = (
     const rate = faqDetailRating({ params: { ...article, action_type, ...reason }, body: { action_type } });
     const [isTaken, failure] = await handleAsync(dispatch(rate));
     // An article is rated once, so one whose answer was lost could never be rated again.
-    const rating = await dispatch(faqDetailGetRating({ params: article }));
-    if (!isTaken && ratedValue(rating) === undefined) throw failure;
+    const look = faqDetailGetRating({ params: article, isShowDefaultErrorPopup: false });
+    const [rating] = await handleAsync(dispatch(look));
+    if (isTaken) return rating ?? { action_type };
+    if (!rating || ratedValue(rating) === undefined) throw failure;
     return rating;
   });
