@@ -1,10 +1,13 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
+import { demoRewards } from '../sandbox/features/loyalty/rewards';
 import { notify } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
 import { checkoutAddress } from '../sandbox/features/payments/checkoutPages';
 import { waitingPayments } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test } from './support';
+import { chooseMethod, openPayment, payButton } from './support/methods';
+import { confirmRedeem, openReward } from './support/rewards';
 
 type Held = Parameters<Backend['hold']>[0];
 
@@ -81,6 +84,35 @@ test('a gift of the inbox stays away from whoever has left the inbox', async ({ 
   await app.go('NOTIFICATION');
   await page.getByText('Kado', { exact: true }).click();
   await app.expectPage('PAYMENTCONFIRMATION');
+});
+
+test('a press does nothing once a link has covered its page', async ({ app, page }) => {
+  await app.signIn();
+  await openPayment(app);
+  await chooseMethod(app, 'gopay');
+  // In one go, since the button waits no longer than a double tap takes.
+  await payButton(app).evaluate((button: HTMLElement) => {
+    const { kelvo } = globalThis as unknown as { kelvo: { links: { receive(link: string): void } } };
+    button.click();
+    kelvo.links.receive('https://kelvo.example/deeplink?type=navigate&page=profile');
+  });
+  await app.expectPage('PROFILE');
+  await page.waitForTimeout(500);
+  expect(await app.stack()).toEqual(['DASHBOARD', 'PAYMENTVODAZO', 'PROFILE']);
+  expect(await app.call('links.opened')).toEqual([]);
+});
+
+test('a link that comes during a redeem opens after its result', async ({ app, page, backend }) => {
+  await app.signIn();
+  await openReward(app, demoRewards.data);
+  const release = backend.hold('redeemReward');
+  await confirmRedeem(page);
+  await expect.poll(() => backend.requests('redeemReward')).toHaveLength(1);
+  await app.call('links.receive', 'https://kelvo.example/deeplink?type=navigate&page=faq');
+  release();
+  await app.expectStack('REDEEMSUCCESS');
+  await page.getByTestId('RedeemMainBtn').click();
+  await app.expectStack('DASHBOARD', 'LOYALTYREWARDLIST', 'FAQ');
 });
 
 test('the same link counts each time, and a return to its page does not', async ({ app, page }) => {

@@ -131,6 +131,11 @@ export const entertainmentTexts = {
     id: 'Video/Misi gagal ditampilkan, coba lagi nanti ya!',
     en: 'Video/Mission failed to display, try again later!',
   },
+  'modalPabbl.creditTitle': { id: 'kCoin kamu belum masuk', en: "Your kCoins haven't arrived yet" },
+  'modalPabbl.creditDesc': {
+    id: 'Videonya udah kamu tonton sampai habis. Coba lagi buat ambil kCoin-nya, ya.',
+    en: "You've watched the whole video. Try again to collect your kCoins.",
+  },
   'modalPabbl.coinTitle': {
     id: 'Yeay, kamu berkesempatan mendapatkan {coin} kCoin!',
     en: 'Yeay, you have opportunity to get {coin} kCoins!',

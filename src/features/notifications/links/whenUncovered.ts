@@ -13,6 +13,7 @@ export const whenUncovered = () =>
     const unsubscribe = store.subscribe(() => {
       if (isCovered()) return;
       unsubscribe();
-      resolve();
+      // The step that has lifted it may raise the next one, or go on to its own page, in the same breath.
+      setTimeout(() => resolve(whenUncovered()));
     });
   });

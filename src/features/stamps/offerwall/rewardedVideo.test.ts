@@ -29,7 +29,7 @@ test('a video that failed is tried again for the same coins', async () => {
 });
 
 test.each([
-  ['before', 'modalPabbl.errorTitle', 2],
+  ['before', 'modalPabbl.creditTitle', 2],
   ['after', 'modalPabbl.coinTitle', 1],
 ] as const)('coins whose booking broke off %s it are announced once they are booked', async (cutOff, title, sent) => {
   openRewardedVideo.mockResolvedValueOnce(true);

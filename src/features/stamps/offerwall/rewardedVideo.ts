@@ -32,11 +32,11 @@ const setPopUpCoinPabbl = (coin: number) =>
     onPressRight: () => AppRouteNavigate('DASHBOARD'),
   });
 
-const setPopupPabblError = (retry: () => unknown) =>
+const setPopupPabblError = (retry: () => unknown, kind: 'error' | 'credit' = 'error') =>
   show({
     isHideImage: true,
-    title: 'modalPabbl.errorTitle',
-    desc: 'modalPabbl.errorDesc',
+    title: `modalPabbl.${kind}Title`,
+    desc: `modalPabbl.${kind}Desc`,
     leftButtonTitle: 'button.tryAgain',
     onPressLeft: retry,
   });
@@ -73,7 +73,7 @@ async function earn(coins: number, watchedAt: number): Promise<void> {
   const retry = () => earn(coins, watchedAt);
   const [isCredited, failure] = await handleAsync(store.dispatch(credit(coins, watchedAt, retry)));
   if (failure === UNSETTLED) return;
-  if (!isCredited) return setPopupPabblError(retry);
+  if (!isCredited) return setPopupPabblError(retry, 'credit');
   void getOfferData();
   setPopUpCoinPabbl(coins);
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, sheet, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
+import { reloadBalance } from '@/features/loyalty/actions';
 import { useHeldPage } from '@/features/payment/useHeldPage';
 import { useSwitch } from '@/features/settings/switches';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
@@ -85,6 +86,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
         run(trade(item)).finally(() => {
           setTrading(false);
           loadAllKstampData();
+          void dispatch(reloadBalance());
         }),
       { onDone: result => dispatch(showTradePopup(result)) },
     );
