@@ -6,7 +6,7 @@ import { aPackage, aTopping } from '@test/products';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
-import { submitCheckoutPayment } from '@/features/payment/dispatch';
+import { pay, type Payment } from '@/features/payment/paying';
 import { recreateOrder } from '@/features/payment/recreation';
 import { getNonTelcoListItem } from '@/features/shop/actions';
 import { setOrder, setOrderNonTelcoToCart, type OrderDetail, type OrderDraft } from '@/store/slices/order';
@@ -22,10 +22,12 @@ import { saveAddress } from './delivery';
 import { lineOf, NO_EDITS, saveOrder, withEdits } from './editing';
 import { convertItem, groupItems, shelvesOf, summaryOf } from './items';
 import { loadCheckout, openCheckout, type ShownMethod } from './loading';
-import { dropSoldOutItems, payRest } from './paying';
+import { dropSoldOutItems } from './paying';
 
 const { dispatch } = store;
 const held = () => store.getState().order;
+const payBy = (method: ShownMethod, submitOrder: Payment['submitOrder']) =>
+  pay({ from: 'VODAZOCHECKOUT', method, submitOrder, run() {}, onChooseVoucher() {} }, { isAgreed: true });
 
 describe('what is shown', () => {
   const shelves = {
@@ -155,7 +157,7 @@ describe('making the order anew', () => {
     const soldOut = items.map(item => ({ ...item, isSold: item.plan_id === soldOutSalePackage }));
     const submitOrder = () => dispatch(recreateOrder({ create: placeOrder('renew'), reload: loadCheckout() }));
     const payments: Promise<void>[] = [];
-    const onPay = () => payments.push(dispatch(payRest(method, submitOrder)));
+    const onPay = () => payments.push(dispatch(payBy(method, submitOrder)));
     await dispatch(dropSoldOutItems(soldOut, { submitOrder, leave() {} }, onPay));
     expect(chargesOf(backend.world)).toEqual([]);
     const { descParams, onPressLeft } = store.getState().popup;
@@ -170,7 +172,7 @@ describe('making the order anew', () => {
     const { backend, method } = await ordered({ bundle: { [weekly]: true }, voucher: { data: voucher } });
     dispatch(setSelectedVoucherPaymentDraft(voucher));
     await dispatch(openCheckout(() => {}));
-    await dispatch(submitCheckoutPayment(method, jest.fn()));
+    await dispatch(payBy(method, jest.fn()));
     expect(backend.requests('getPaymentUrl')).toMatchObject([{ headers: voucher }]);
     expect(chargesOf(backend.world)).toMatchObject([{ amount: 20_000 }]);
   });

@@ -6,17 +6,14 @@ import {
   syncDraftToCart,
   type SoldOutItem,
 } from '@/features/orders/orderHelper';
-import { submitCheckoutPayment } from '@/features/payment/dispatch';
-import { askToPayRest, reserveStockNonTelco } from '@/features/payment/orderSteps';
-import { linkDanaPopup, type PaymentPopup } from '@/features/payment/popups';
+import { askToPayRest } from '@/features/payment/orderSteps';
+import type { PaymentPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
-import { stopIfSaleEnded } from '@/features/payment/saleEnd';
-import { checkPaymentAppInstalled } from '@/features/payment/wallets/walletApps';
 import { isSwitchOn } from '@/features/settings/switches';
 import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
-import { PAYMENT_DANA, PAYMENT_PULSA } from '@/utils/constants';
+import { PAYMENT_PULSA } from '@/utils/constants';
 import type { ShownMethod } from './loading';
 
 /** The money leaves at once, without a page or an app of the method's own. */
@@ -37,43 +34,24 @@ const confirmBalancePopup = ({ name }: ShownMethod, onConfirm: () => unknown): P
   onPressRight: doNothing,
 });
 
-export interface Paying {
-  method: ShownMethod;
+export const askAboutBalance =
+  (method: ShownMethod) =>
+  (payOn: () => unknown): Thunk<boolean> =>
+  async dispatch => {
+    if (!paysFromBalance(method)) return false;
+    dispatch(setLoading(false));
+    dispatch(showPopup(confirmBalancePopup(method, payOn)));
+    return true;
+  };
+
+interface Leftover {
   submitOrder: SubmitOrder;
-  chooseMethod: () => unknown;
   leave: () => unknown;
 }
 
-/** Once the user has left, the held order may be another one, which nobody has asked to pay. */
-const payUnlessLeft =
-  (method: ShownMethod, submitOrder: SubmitOrder): Thunk =>
-  async (dispatch, _, visit) => {
-    if (visit.isHere()) await dispatch(submitCheckoutPayment(method, submitOrder));
-  };
-
-export const startPayment =
-  ({ method, submitOrder, chooseMethod, leave }: Paying, onConfirm: () => unknown): Thunk =>
-  async dispatch => {
-    if (!(await dispatch(checkPaymentAppInstalled(method.type, chooseMethod)))) return;
-    await dispatch(reserveStockNonTelco());
-    if (await dispatch(stopIfSaleEnded('renew', leave))) return;
-
-    if (paysFromBalance(method)) dispatch(showPopup(confirmBalancePopup(method, onConfirm)));
-    else if (method.type === PAYMENT_DANA) dispatch(showPopup(linkDanaPopup()));
-    else await dispatch(payUnlessLeft(method, submitOrder));
-  };
-
-/** The reservation was the former order's. */
-export const payRest =
-  (method: ShownMethod, submitOrder: SubmitOrder): Thunk =>
-  async dispatch => {
-    await dispatch(reserveStockNonTelco());
-    await dispatch(payUnlessLeft(method, submitOrder));
-  };
-
 /** Orders what is left, or leaves when nothing is. With `onPay` it asks whether the new order is to be paid. */
 export const dropSoldOutItems =
-  (items: SoldOutItem[], { submitOrder, leave }: Pick<Paying, 'submitOrder' | 'leave'>, onPay?: () => unknown): Thunk =>
+  (items: SoldOutItem[], { submitOrder, leave }: Leftover, onPay?: () => unknown): Thunk =>
   async (dispatch, getState, visit) => {
     await dispatch(deleteDataOutOfStock(items));
     await dispatch(syncDraftToCart());

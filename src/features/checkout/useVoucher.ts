@@ -2,16 +2,13 @@ import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import type { useScreenCalls } from '@/components';
 import { showPopup } from '@/components';
-import { amountWithoutVoucher } from '@/features/orders/amounts';
 import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
-import { orderOnScreen } from '@/features/payment/paymentRequest';
-import { removeVoucherPopup, unusableVoucherPopup } from '@/features/payment/popups';
+import { removeVoucherPopup } from '@/features/payment/popups';
 import type { SubmitOrder, VoucherReturn } from '@/features/payment/routeParams';
 import { removeVoucher } from '@/features/payment/vouchers';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { store } from '@/store/store';
 import { getStatusRequestSimActiveUser } from '@/utils/orderStatus';
 
 interface Options {
@@ -37,14 +34,9 @@ export function useVoucher({ submitOrder, send, discardEdits }: Options) {
     AppRoutePush('VOUCHERPAYMENTMENU', { param, submitOrder, from: 'VODAZOCHECKOUT' });
   }
 
-  const chooseAnother = () => choose({ voucherCode: voucher?.voucher_code, isEmpty: true });
-
   return {
     isOffered: isOn && !isSimRequest,
-    onRefused() {
-      const amount = amountWithoutVoucher(orderOnScreen(store.getState()));
-      dispatch(showPopup(unusableVoucherPopup(amount, remove, chooseAnother)));
-    },
+    choose,
     card: {
       voucher: voucher?.voucher_code ? voucher : null,
       onPressAdd: () => choose({ isVoucherParam: true }),

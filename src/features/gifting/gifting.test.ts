@@ -5,7 +5,8 @@ import { getPackages } from '@/features/catalogue/packageActions';
 import { getOrderDetail } from '@/features/orders/actions';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
-import { loadPaymentPage } from '@/features/payment/methods/pageSteps';
+import { loadPaymentPage } from '@/features/payment/methods/pageLoad';
+import { pay } from '@/features/payment/paying';
 import {
   orderCredit,
   setCreditFeeGift,
@@ -26,11 +27,14 @@ import { demoVouchers, findVoucher } from '../../../sandbox/features/orders/vouc
 import { chargesOf } from '../../../sandbox/features/payments/bank';
 import { getGiftOrderFee, postGiftOrder } from './actions';
 import { orderGift } from './catalogue/choosing';
-import { giftOrder, payGift } from './payment/paying';
+import { giftSteps } from './payment/paying';
 import { getValidateNumberTransformer } from './records';
 import { approveRequest } from './requests/answering';
 
 const { dispatch, getState } = store;
+const gift = { ...giftSteps(false), from: 'PAYMENTGIFT' } as const;
+const payGift = (run: (step: Thunk<unknown>) => unknown) =>
+  pay({ ...gift, submitOrder: jest.fn(), run, onChooseVoucher() {} });
 
 test.each([
   [{ is_slva_prepaid_user: '1', maximum_request_per_day: 1 }, true, true],
@@ -61,10 +65,9 @@ describe('credit that is given away for credit', () => {
     await dispatch(getOrderDetail({ headers: { order_type: 'gift' } }));
     const { others } = await dispatch(fetchPaymentList({ headers: { order_id } }));
     dispatch(setOrderPayment(others.find(({ type }) => type === 'pulsa') ?? {}));
-    const confirmed: Promise<void>[] = [];
-    const run = (step: Thunk) => confirmed.push(dispatch(step));
-    const pay = () => dispatch(payGift({ isRequest: false, submitOrder: jest.fn(), run, onChooseVoucher() {} }));
-    return { backend, pay, confirmed };
+    const confirmed: Promise<unknown>[] = [];
+    const run = (step: Thunk<unknown>) => confirmed.push(dispatch(step));
+    return { backend, pay: () => dispatch(payGift(run)), confirmed };
   }
 
   test.each([
@@ -132,7 +135,7 @@ describe('among other orders', () => {
   test('a pending gift that is opened is ordered anew as it was', async () => {
     const { backend } = await select({ kind: 'gift', state: 'pending', products: [demoProducts.monthly] });
     dispatch(setOrder({ orderId: 'KV-1', bundle: { [demoProducts.weekly]: true } }));
-    await dispatch(loadPaymentPage(giftOrder(false)));
+    await dispatch(loadPaymentPage(gift));
     await dispatch(placeOrder('gift', { post: postGiftOrder }));
     expect(backend.requests('postGiftOrder')).toMatchObject([
       { body: { b_party_msisdn: demoNumbers.friend, item: [{ plan_id: demoProducts.monthly }] } },
@@ -141,15 +144,14 @@ describe('among other orders', () => {
 
   test('a voucher that has run out is asked about, and the gift then paid without it', async () => {
     const { backend } = await select({ kind: 'gift', voucher: demoVouchers.fixed });
-    const order = giftOrder(false);
-    await dispatch(loadPaymentPage(order));
+    await dispatch(loadPaymentPage(gift));
     const methods = getState().payment.categories.flatMap(({ payment }) => payment);
     dispatch(setOrderPayment(methods.find(({ type }) => type === 'vabca') ?? {}));
     findVoucher(backend.world, demoVouchers.fixed)!.left = 0;
 
-    const pressed: Promise<void>[] = [];
-    const run = (step: Thunk) => pressed.push(dispatch(step));
-    await dispatch(payGift({ isRequest: false, submitOrder: jest.fn(), run, onChooseVoucher() {} }));
+    const pressed: Promise<unknown>[] = [];
+    const run = (step: Thunk<unknown>) => pressed.push(dispatch(step));
+    await dispatch(payGift(run));
     expect(getState().popup).toMatchObject({ title: 'popup.title.voucherEmpty', descParams: { amount: '25.000' } });
     getState().popup.onPressLeft?.();
     await Promise.all(pressed);

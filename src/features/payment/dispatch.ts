@@ -6,11 +6,9 @@ import { isSwitchOn } from '@/features/settings/switches';
 import { knownCredit } from '@/features/usage/quota/credit';
 import { openLink } from '@/libraries';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
-import type { RouteName } from '@/navigation/routes';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment } from '@/store/slices/order';
-import type { LastPayment } from '@/store/slices/payment';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { isWebAddress } from '@/utils/addresses';
 import {
   CHECKOUT_URL_NOT_FOUND,
@@ -31,25 +29,20 @@ import {
 import { getPaymentUrl, getPaymentUrlShopeePay } from './actions';
 import { getFirstCode } from './creditCode/steps';
 import { isHandled, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
+import { kindOf, type PaymentPage } from './kinds';
 import { isPaidByCode } from './methods/channels';
 import { mayBeReplaced, navigateToPaymentConfirmation, openPaymentResult, stopIfPaid } from './paidCheck';
-import { orderOnScreen, type VoucherUse } from './paymentRequest';
-import { orderChangedPopup, unknownMethodPopup } from './popups';
+import { orderOnScreen } from './paymentRequest';
+import { orderChangedPopup } from './popups';
 import type { SubmitOrder } from './routeParams';
 import { postEwalletCreatePayment } from './wallets/actions';
 import { isDanaVerified } from './wallets/linkedWallet';
 import { validateDanaApp, validateShopeeApp } from './wallets/walletApps';
 
-export interface DispatchOptions {
-  from: RouteName;
-  submitOrder: SubmitOrder;
-  isIgnoreVoucherCode?: boolean;
-}
-
 interface Trip {
-  params: { from: RouteName; submitOrder: SubmitOrder; paymentType: string };
-  voucher: VoucherUse;
-  mayUseLinkedWallet: boolean;
+  from: PaymentPage;
+  submitOrder: SubmitOrder;
+  paymentType: string;
 }
 
 type Road = (trip: Trip) => Thunk;
@@ -58,9 +51,9 @@ type WalletPage = `PAYMENT${'OVO' | 'JENIUS' | 'GOPAY' | 'SHOPEEPAY' | 'DANA' | 
 const WITH_APP = { is_pay_with_app: '1' };
 
 /** Pushed, since one that is open already goes on with an order of its own. */
-const open = (page: WalletPage, { params }: Trip) => AppRoutePush(page, params);
+const open = (page: WalletPage, trip: Trip) => AppRoutePush(page, trip);
 
-const openGateway = (params: { paymentType: string; from?: RouteName }) =>
+const openGateway = (params: { paymentType: string; from?: PaymentPage }) =>
   AppRouteReset({ routes: [{ name: 'PAYMENTDETAIL', params }] });
 
 const toOwnPage =
@@ -73,15 +66,15 @@ const toOwnPage =
 
 /** The order is made anew whenever the web checkout cannot be started. */
 const openShopeeWebUrl: Road =
-  ({ params, voucher }) =>
+  ({ submitOrder }) =>
   async dispatch => {
     try {
-      const { data } = await dispatch(getPaymentUrlShopeePay({ voucher }));
+      const { data } = await dispatch(getPaymentUrlShopeePay());
       if (!data?.partner_web_url || !isWebAddress(data.partner_web_url)) throw ERROR_SHOPEE_PAY;
       await openLink(data.partner_web_url);
     } catch (failure) {
       if (isHandled(failure)) throw failure;
-      const recreation = await params.submitOrder();
+      const recreation = await submitOrder();
       if (recreation === 'paid') throw ORDER_PAID;
       throw recreation === 'unchecked' ? PAYMENT_UNCHECKED : failure;
     }
@@ -99,8 +92,7 @@ const paymentEWallet: Road = trip => async (dispatch, getState, visit) => {
   if (known === 0 || known < amount) throw EWALLET_NOT_ENOUGH;
   if (!paymentUrl) throw CHECKOUT_URL_NOT_FOUND;
 
-  const request = { url: paymentUrl, headers: WITH_APP, voucher: trip.voucher };
-  const { data } = await dispatch(postEwalletCreatePayment(request));
+  const { data } = await dispatch(postEwalletCreatePayment({ url: paymentUrl, headers: WITH_APP }));
   const redirectUrl = data?.checkoutUrl;
   if (typeof redirectUrl !== 'string' || !redirectUrl) throw CHECKOUT_URL_NOT_FOUND;
 
@@ -109,13 +101,13 @@ const paymentEWallet: Road = trip => async (dispatch, getState, visit) => {
   dispatch(setLoading(false));
   if (!visit.isHere()) return;
   if (hasApp) open('PAYMENTDANA', trip);
-  else openGateway({ paymentType: trip.params.paymentType });
+  else openGateway({ paymentType: trip.paymentType });
 };
 
 const byDana: Road = trip => async (dispatch, getState, visit) => {
-  if (trip.mayUseLinkedWallet && isDanaVerified(getState())) return dispatch(paymentEWallet(trip));
-  await dispatch(getPaymentUrl({ headers: WITH_APP, voucher: trip.voucher }));
-  const { from, paymentType } = trip.params;
+  if (isDanaVerified(getState())) return dispatch(paymentEWallet(trip));
+  await dispatch(getPaymentUrl({ headers: WITH_APP }));
+  const { from, paymentType } = trip;
   const hasApp = await validateDanaApp(getState().order.draft.payment?.redirectUrl);
   if (!visit.isHere()) return;
   if (hasApp) open('PAYMENTDANA', trip);
@@ -123,40 +115,38 @@ const byDana: Road = trip => async (dispatch, getState, visit) => {
 };
 
 const byLinkAja: Road = trip => async (dispatch, _, visit) => {
-  await dispatch(getPaymentUrl({ headers: WITH_APP, voucher: trip.voucher }));
+  await dispatch(getPaymentUrl({ headers: WITH_APP }));
   if (visit.isHere()) open('PAYMENTLINKAJA', trip);
 };
 
 const byCredit: Road =
-  ({ params: { from, paymentType }, voucher }) =>
+  ({ from, paymentType }) =>
   async dispatch => {
-    await dispatch(getPaymentUrl({ voucher }));
+    await dispatch(getPaymentUrl());
     await dispatch(navigateToPaymentConfirmation(paymentType, { from, isReportedPaid: true }));
   };
 
 const byCard: Road =
-  ({ params: { from, paymentType }, voucher }) =>
+  ({ from, paymentType }) =>
   async (dispatch, _, visit) => {
-    await dispatch(getPaymentUrl({ voucher }));
+    await dispatch(getPaymentUrl());
     if (visit.isHere()) openGateway({ from, paymentType });
   };
 
 const byCode: Road =
-  ({ params: { from }, voucher }) =>
+  ({ from }) =>
   async (dispatch, getState, visit) => {
-    await dispatch(getPaymentUrl({ voucher }));
+    await dispatch(getPaymentUrl());
     const { profile, order } = getState();
     Analytic.sendDataPurchaseInsider({ profile, orderDetail: order.detail });
     if (visit.isHere()) openPaymentResult({ from });
   };
 
-const byUnknownMethod: Road =
-  ({ voucher }) =>
-  async dispatch => {
-    await dispatch(getPaymentUrl({ voucher }));
-    await dispatch(stopIfPaid());
-    throw PAYMENT_NOT_FOUND;
-  };
+const byUnknownMethod: Road = () => async dispatch => {
+  await dispatch(getPaymentUrl());
+  await dispatch(stopIfPaid());
+  throw PAYMENT_NOT_FOUND;
+};
 
 const roads = new Map<string, Road>([
   [PAYMENT_OVO, toOwnPage('PAYMENTOVO')],
@@ -172,13 +162,8 @@ const roads = new Map<string, Road>([
 
 const roadOf = (type: string) => (isPaidByCode(type) ? byCode : roads.get(type));
 
-const tripOf = (paymentType: string, { from, submitOrder, isIgnoreVoucherCode }: DispatchOptions): Trip => ({
-  params: { from, submitOrder, paymentType },
-  voucher: isIgnoreVoucherCode ? 'none' : 'carried',
-  mayUseLinkedWallet: true,
-});
-
-const sendsCodes = ({ setting }: RootState) => isSwitchOn(setting.featureStatus, 'ESB_OTP_PURCHASE');
+/** As the server writes it: one in capitals is none that the checkout knows. */
+export const isKnownMethod = (type = '') => Boolean(roadOf(type));
 
 const toCodePage =
   (paymentUrl: string): Thunk =>
@@ -187,11 +172,10 @@ const toCodePage =
     if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl });
   };
 
-/** Makes an order anew that the server may have dropped. It is paid at once only for the amount on the screen. */
-const renewReplaced =
+/** Goes on only with the amount that the user has agreed to. */
+export const payAnewOrder =
   (submitOrder: SubmitOrder): Thunk =>
   async (dispatch, getState) => {
-    if (!mayBeReplaced(getState())) return;
     const { payment_amount } = orderOnScreen(getState());
     const { type, url } = getState().order.draft.payment ?? {};
     if ((await submitOrder()) !== 'created') throw PAYMENT_NOT_SENT;
@@ -203,16 +187,42 @@ const renewReplaced =
     throw PAYMENT_NOT_SENT;
   };
 
-/** Checked first, since a paid order would otherwise be told that the credit it has used is not enough. */
-const starting =
-  (submitOrder: SubmitOrder, step: Thunk): Thunk =>
-  async (dispatch, getState) => {
+const payByMethod =
+  ({ from, submitOrder }: Omit<Trip, 'paymentType'>): Thunk =>
+  async (dispatch, getState, visit) => {
+    const state = getState();
+    const { type = '', url = '' } = state.order.draft.payment ?? {};
+    const { creditCode } = kindOf(from);
+
+    if (type === PAYMENT_PULSA && creditCode) {
+      // The server has judged the balance that the checkout shows, and judges one that could not be loaded.
+      const isJudged = from === 'VODAZOCHECKOUT';
+      if (!isJudged && (knownCredit(state) ?? Infinity) < orderOnScreen(state).payment_amount) throw CREDIT_NOT_ENOUGH;
+      if (state.profile.otpSetting || creditCode === 'always') {
+        if (isSwitchOn(state.setting.featureStatus, 'ESB_OTP_PURCHASE')) return dispatch(toCodePage(url));
+        if (!isJudged) {
+          await dispatch(getPaymentUrl());
+          if (visit.isHere()) openPaymentResult({ from });
+          return;
+        }
+      }
+    }
+    await dispatch((roadOf(type.toLowerCase()) ?? byUnknownMethod)({ from, submitOrder, paymentType: type }));
+  };
+
+/** Pays with the draft's method. Resolves once the next page is open; a rejection is for `showRefusal`. */
+export const reqGetPaymentURL =
+  (trip: Omit<Trip, 'paymentType'>): Thunk =>
+  async (dispatch, getState, visit) => {
+    // The order may be one that nobody asks to pay any more.
+    if (!visit.isHere()) throw PAYMENT_NOT_SENT;
     dispatch(setLoading(true));
     try {
+      // Before the credit is compared, since a paid order has used it.
       await dispatch(stopIfPaid());
-      await dispatch(renewReplaced(submitOrder));
+      if (mayBeReplaced(getState())) await dispatch(payAnewOrder(trip.submitOrder));
       orderOnScreen(getState());
-      await dispatch(step);
+      await dispatch(payByMethod(trip));
     } catch (failure) {
       // Another phone may have switched the purchase code on, and then no payment goes through without one.
       const isByCredit = getState().order.draft.payment?.type === PAYMENT_PULSA;
@@ -221,44 +231,3 @@ const starting =
       throw failure;
     }
   };
-
-/** Pays with the draft's method. Resolves once the next page is open; a rejection goes to the page's refusal table. */
-export const reqGetPaymentURL = (options: DispatchOptions) =>
-  starting(options.submitOrder, async (dispatch, getState, visit) => {
-    const state = getState();
-    const { type = '', url = '' } = state.order.draft.payment ?? {};
-    const trip = tripOf(type, options);
-
-    if (type === PAYMENT_PULSA) {
-      // A balance that could not be loaded is the server's to judge.
-      if ((knownCredit(state) ?? Infinity) < orderOnScreen(state).payment_amount) throw CREDIT_NOT_ENOUGH;
-      if (state.profile.otpSetting || options.from === 'PAYMENTGIFT') {
-        if (sendsCodes(state)) return dispatch(toCodePage(url));
-        await dispatch(getPaymentUrl({ voucher: trip.voucher }));
-        if (visit.isHere()) openPaymentResult({ from: options.from });
-        return;
-      }
-    }
-    await dispatch((roadOf(type.toLowerCase()) ?? byUnknownMethod)(trip));
-  });
-
-/** Somebody who is joining has no credit to check, no code to get and no linked wallet. */
-export const reqGetPaymentURLJoin = (options: Omit<DispatchOptions, 'from'>) =>
-  starting(options.submitOrder, async (dispatch, getState) => {
-    const type = getState().order.draft.payment?.type?.toLowerCase() ?? '';
-    const trip = tripOf(type, { ...options, from: 'PAYMENTIJOIN' });
-    await dispatch((roadOf(type) ?? byUnknownMethod)({ ...trip, mayUseLinkedWallet: false }));
-  });
-
-/** The checkout pays with the method that it shows, whose balance the server has judged already. */
-export const submitCheckoutPayment = ({ type, url }: Pick<LastPayment, 'type' | 'url'>, submitOrder: SubmitOrder) =>
-  starting(submitOrder, async (dispatch, getState) => {
-    const state = getState();
-    dispatch(setOrderPayment({ url, type }));
-    if (type === PAYMENT_PULSA && state.profile.otpSetting && sendsCodes(state)) return dispatch(toCodePage(url));
-
-    const road = roadOf(type);
-    if (road) return dispatch(road(tripOf(type, { from: 'VODAZOCHECKOUT', submitOrder })));
-    dispatch(setLoading(false));
-    dispatch(showPopup({ ...unknownMethodPopup, imageType: 'imgPaymentFailed' }));
-  });

@@ -18,16 +18,17 @@ import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
 import { holdOrder } from '../../../sandbox/features/orders/held';
 import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, type CodeAnswer } from './actions';
 import { CODE_LIFETIME, codeTimeLeft, RESEND_WAIT } from './creditCode/codeTime';
-import { reqGetPaymentURL, reqGetPaymentURLJoin, submitCheckoutPayment } from './dispatch';
+import { reqGetPaymentURL } from './dispatch';
+import { kindOf } from './kinds';
 import { ORDER_NOT_LOADED, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
 import { saveCartEdit } from './join/order';
 import { getPaymentLast } from './methods/actions';
 import { getPaymentList } from './methods/loading';
-import { payPlainOrder } from './methods/pageSteps';
 import { loadOrderToPay } from './orderSteps';
 import { payWithOvo } from './ovo/steps';
+import { pay as payOrder } from './paying';
 import { recreateOrder } from './recreation';
-import { showJoinRefusal, showPlainRefusal, showRenewRefusal } from './refusals';
+import { showRefusal } from './refusals';
 import type { SubmitOrder } from './routeParams';
 import { removeVoucher } from './vouchers';
 import { getEwalletList } from './wallets/actions';
@@ -85,9 +86,9 @@ describe('the dispatch', () => {
     switchOn('ESB_OTP_PURCHASE');
 
     await expect(payNow()).rejects.toBe('CREDIT_NOT_ENOUGH');
-    await dispatch(submitCheckoutPayment(method, submitOrder));
+    await dispatch(reqGetPaymentURL({ from: 'VODAZOCHECKOUT', submitOrder }));
     expect(chargesOf(backend.world)).toEqual([]);
-    await dispatch(reqGetPaymentURLJoin({ submitOrder }));
+    await dispatch(reqGetPaymentURL({ from: 'PAYMENTIJOIN', submitOrder }));
     expect(moves).toMatchObject([{ type: 'PUSH', name: 'OTPPULSA', params: { paymentUrl: method.url } }, toResult]);
   });
 
@@ -384,7 +385,7 @@ const CODE_FAILED = 'otp.popup.failedTitle';
 it('says so when the payment of a SIM request or a redeem is refused', async () => {
   const { backend } = await startPaying('pulsa');
   backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'REFUSED' } });
-  await dispatch(payPlainOrder({}, { from: 'PAYMENTREDEEM', submitOrder }));
+  await dispatch(payOrder({ from: 'PAYMENTREDEEM', submitOrder, run() {}, onChooseVoucher() {} }));
   expect(popup()).toBe(CODE_FAILED);
 });
 
@@ -396,13 +397,16 @@ it.each([
   [{ error_code: 'ERRFS-0001' }, GENERIC, GENERIC, CODE_FAILED],
   [{ error_code: 'SC0001' }, GENERIC, GENERIC, CODE_FAILED],
   [{ error_code: '6001' }, 'otp.popup.threeTimesSubmitTitle', GENERIC, 'otp.popup.threeTimesSubmitTitle'],
-  ['CREDIT_NOT_ENOUGH', 'popup.title.transferCreditNotEnough', GENERIC, 'popup.title.transferCreditNotEnough'],
+  ['CREDIT_NOT_ENOUGH', ...Array(3).fill('popup.title.transferCreditNotEnough')],
 ])('answers %j with %s when renewing, %s when joining and %s elsewhere', async (failure, ...expected) => {
   const shown = [];
-  for (const show of [showRenewRefusal, showJoinRefusal, showPlainRefusal]) {
+  for (const page of ['PAYMENTVODAZO', 'PAYMENTIJOIN', 'PAYMENTREDEEM'] as const) {
     resetStore();
     let handled: string | undefined;
-    await dispatch(show(failure, { onVoucher: () => (handled = 'voucher'), onSoldOut: () => (handled = 'soldOut') }));
+    const { shop, takesVouchers, untoldCodes } = kindOf(page);
+    const onVoucher = takesVouchers && (() => (handled = 'voucher'));
+    const onSoldOut = shop && (() => (handled = 'soldOut'));
+    await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));
     shown.push(handled ?? popup());
   }
   expect(shown).toEqual(expected);

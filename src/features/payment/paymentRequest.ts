@@ -8,11 +8,8 @@ import type { RootState, Thunk } from '@/store/types';
 import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
 import { findPayment, orderTypeOf, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
 
-/** "carried" names the voucher that has lowered the order, without which the server would take the full amount. */
-export type VoucherUse = 'carried' | 'none';
-
 /** The order's id, the voucher's code and, without `url`, the chosen method's address are read when it is sent. */
-export type PaymentRequest = Pick<RequestPayload, 'url' | 'headers' | 'body'> & { voucher?: VoucherUse };
+export type PaymentRequest = Pick<RequestPayload, 'url' | 'headers' | 'body'>;
 
 interface Channel<Answer> {
   send: (payload: RequestPayload) => Promise<Answer>;
@@ -33,11 +30,11 @@ export function orderOnScreen(state: RootState) {
   return order;
 }
 
-function payloadOf(state: RootState, { url, headers, body, voucher = 'carried' }: PaymentRequest): RequestPayload {
+function payloadOf(state: RootState, { url, headers, body }: PaymentRequest): RequestPayload {
   const order = orderOnScreen(state);
-  // Whoever drops the order's voucher takes it out of the draft. One that is only being chosen there has lowered nothing.
-  const isKept = voucher === 'carried' && state.order.draft.voucher !== null;
-  const voucher_code = isKept ? loweringVoucher(order)?.voucher_code : undefined;
+  // Without the voucher that has lowered the order the server takes the full amount. Whoever drops it takes it out of the
+  // draft; one that is only being chosen there has lowered nothing.
+  const voucher_code = state.order.draft.voucher === null ? undefined : loweringVoucher(order)?.voucher_code;
   return {
     url: url ?? state.order.draft.payment?.url,
     headers: { voucher_code, ...headers, order_id: order.order_id },

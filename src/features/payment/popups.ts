@@ -3,7 +3,6 @@ import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { numberWithSeparator } from '@/utils/numbers';
-import type { LinkingParams } from './routeParams';
 
 type Press = () => unknown;
 
@@ -60,16 +59,16 @@ export const appMissingPopup = (onDownload: Press, onOtherMethod?: Press): Payme
   onPressRight: onDownload,
 });
 
-export const linkDanaPopup = (
-  params: LinkingParams = { isFromPayment: true, isGoBackAfterBinding: true },
-): PaymentPopup => ({
+const openWallets = () => AppRouteNavigate('LINKPAYMENT', { isFromPayment: true, isGoBackAfterBinding: true });
+
+export const linkDanaPopup = (onContinue: Press = openWallets): PaymentPopup => ({
   ...centred,
   type: 'binding-dana',
   imageStyle: picture(240, 152),
   title: 'linkPayment.popup.bindingDana.title',
   desc: '',
   leftButtonTitle: 'button.continue',
-  onPressLeft: () => AppRouteNavigate('LINKPAYMENT', params),
+  onPressLeft: onContinue,
   rightButtonTitle: 'button.cancel',
   onPressRight: doNothing,
 });

@@ -1,8 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
-import { dynatrace } from '@/analytics/dynatrace';
 import { showFailure, showPopup } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
-import { expiredOrderHandler } from '@/features/orders/orderHelper';
+import { expiredOrderHandler, soldOutItemsOf, type SoldOutItem } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { CREDIT_NOT_ENOUGH, EWALLET_NOT_ENOUGH, PAYMENT_NOT_FOUND } from '@/utils/constants';
@@ -11,13 +10,11 @@ import { unknownMethodPopup, type PaymentPopup } from './popups';
 
 type Test = (failure: unknown) => boolean;
 type Reaction = (failure: unknown, dispatch: AppDispatch) => unknown;
-type Row = [Test, Reaction];
 
-export interface RefusalHandlers {
-  /** The page shows `unusableVoucherPopup` with its own buttons. */
-  onVoucher: () => unknown;
-  /** The sold-out items stand in the refusal's `data.campaigns`. */
-  onSoldOut: (refusal: unknown) => unknown;
+interface Offers {
+  onVoucher?: false | (() => unknown);
+  onSoldOut?: (items: SoldOutItem[]) => unknown;
+  untoldCodes?: RegExp;
 }
 
 const is =
@@ -47,16 +44,16 @@ const showsBlockPeriod: Reaction = (failure, dispatch) => {
   );
 };
 
-const unknownMethod: Row = [is(PAYMENT_NOT_FOUND), shows(unknownMethodPopup)];
-const isSoldOut = hasCode('ERRFS-0009');
-
 const STATUS_EXPIRED = 3;
 const isExpired: Test = failure =>
   isRefusal(failure) && (failure.is_expired === 1 || failure.status === STATUS_EXPIRED);
 
-const commonRows: Row[] = [
-  unknownMethod,
+const reactions = ({ onVoucher, onSoldOut, untoldCodes }: Offers): [Test, Reaction][] => [
+  [failure => Boolean(onVoucher) && isVoucherRefusal(failure), () => onVoucher && onVoucher()],
+  [failure => Boolean(onSoldOut) && hasCode('ERRFS-0009')(failure), failure => onSoldOut?.(soldOutItemsOf(failure))],
+  [is(PAYMENT_NOT_FOUND), shows(unknownMethodPopup)],
   [isExpired, (_, dispatch) => dispatch(expiredOrderHandler())],
+  [failure => Boolean(untoldCodes?.test(refusalCode(failure))), showsGeneric],
   [
     is(CREDIT_NOT_ENOUGH),
     shows({ title: 'popup.title.transferCreditNotEnough', desc: 'popup.desc.transferCreditNotEnough' }),
@@ -86,38 +83,12 @@ const commonRows: Row[] = [
   ],
 ];
 
-/** The first row that fits decides; without one the generic popup shows. */
-const react =
-  (failure: unknown, rows: Row[], report?: () => unknown): Thunk =>
+/** The first reaction that fits decides; without one the generic popup shows. */
+export const showRefusal =
+  (failure: unknown, offers: Offers = {}): Thunk =>
   async dispatch => {
     if (isHandled(failure)) return;
     dispatch(setLoading(false));
-    report?.();
-    const reaction = rows.find(([fits]) => fits(failure))?.[1] ?? showsGeneric;
+    const reaction = reactions(offers).find(([fits]) => fits(failure))?.[1] ?? showsGeneric;
     reaction(failure, dispatch);
   };
-
-/** The checkout and the renew payment page. */
-export const showRenewRefusal = (failure: unknown, { onVoucher, onSoldOut }: RefusalHandlers) =>
-  react(
-    failure,
-    [
-      [isVoucherRefusal, () => onVoucher()],
-      [isSoldOut, () => onSoldOut(failure)],
-      [() => refusalCode(failure) === 'SC0001' || refusalCode(failure).includes('ERRFS'), showsGeneric],
-      ...commonRows,
-    ],
-    () => isVoucherRefusal(failure) || dynatrace.userFailPayment(failure),
-  );
-
-export const showJoinRefusal = (failure: unknown, { onVoucher, onSoldOut }: RefusalHandlers) =>
-  react(failure, [unknownMethod, [isSoldOut, () => onSoldOut(failure)], [isVoucherRefusal, () => onVoucher()]], () =>
-    dynatrace.userFailPaymentRoduz(failure),
-  );
-
-/** A subscription is never on sale. */
-export const showSubscriptionRefusal = (failure: unknown, { onVoucher }: Pick<RefusalHandlers, 'onVoucher'>) =>
-  react(failure, [[isVoucherRefusal, () => onVoucher()], [hasCode('SC0001'), showsGeneric], ...commonRows]);
-
-/** The pages without vouchers and flash sales: a SIM request, a redeem. */
-export const showPlainRefusal = (failure: unknown) => react(failure, commonRows);

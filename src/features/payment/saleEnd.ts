@@ -3,6 +3,7 @@ import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { isSaleOver } from '@/features/catalogue/flashSale/endedSale';
 import { SERVER_ERROR } from '@/features/catalogue/loading';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
+import { AppGoBack } from '@/navigation/reference';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderFS } from '@/store/slices/order';
@@ -11,13 +12,15 @@ import { getIsTrue } from '@/utils/values';
 import { orderOnScreen } from './paymentRequest';
 import { flashSaleOverPopup } from './popups';
 
+type Shop = 'renew' | 'join';
+
 const dropSale =
-  (leave?: () => unknown): Thunk =>
+  (shop: Shop): Thunk =>
   async (dispatch, _, visit) => {
     dispatch(clearOrderFS());
     dispatch(clearDataFlashSale());
     await dispatch(syncDraftToCart());
-    if (visit.isHere()) leave?.();
+    if (shop === 'renew' && visit.isHere()) AppGoBack();
   };
 
 /**
@@ -25,11 +28,11 @@ const dropSale =
  * asked for first; while it cannot be had, the server decides.
  */
 export const stopIfSaleEnded =
-  (journey: 'renew' | 'join', leave?: () => unknown): Thunk<boolean> =>
+  (shop: Shop): Thunk<boolean> =>
   async (dispatch, getState) => {
     if (!getIsTrue(orderOnScreen(getState()).is_flash_sale) || !isSaleOver(getState())) return false;
     if (getState().flashsale.banner.length === 0) {
-      const request = getCampaignFlashSale(journey === 'renew' ? { path: 'vodazo' } : undefined);
+      const request = getCampaignFlashSale(shop === 'renew' ? { path: 'vodazo' } : undefined);
       const failure = await dispatch(request).then(
         () => undefined,
         (reason: unknown) => reason,
@@ -37,6 +40,6 @@ export const stopIfSaleEnded =
       if (!isSaleOver(getState()) || (failure !== undefined && failure !== SERVER_ERROR)) return false;
     }
     dispatch(setLoading(false));
-    dispatch(showPopup(flashSaleOverPopup(() => dispatch(dropSale(leave)))));
+    dispatch(showPopup(flashSaleOverPopup(() => dispatch(dropSale(shop)))));
     return true;
   };

@@ -64,15 +64,22 @@ export const keepVoucherDropped =
     if (isIgnored || getState().order.detail?.voucher?.code === VOUCHER_BELOW_MINIMUM) dispatch(forgetVoucher());
   };
 
-/** For a page whose payment was refused for its voucher. The order stays as it is. */
-export const offerPayingWithoutVoucher =
-  (payWithout: () => unknown, chooseAnother: (refused: VoucherReturn) => unknown) =>
-  (dispatch: AppDispatch, getState: () => RootState) => {
+type Choice = (refused: VoucherReturn) => unknown;
+
+/** For an order whose payment was refused for its voucher. */
+export const askAboutVoucher =
+  (onDrop: () => unknown, chooseAnother: Choice) => (dispatch: AppDispatch, getState: () => RootState) => {
     const refused = refusedVoucherOf(getState());
+    const amount = amountWithoutVoucher(orderOnScreen(getState()));
+    dispatch(showPopup(unusableVoucherPopup(amount, onDrop, () => chooseAnother(refused))));
+  };
+
+/** For a channel's page, whose order stays as it is. */
+export const offerPayingWithoutVoucher =
+  (payWithout: () => unknown, chooseAnother: Choice) => (dispatch: AppDispatch) => {
     const drop = () => {
       dispatch(forgetVoucher());
       payWithout();
     };
-    const amount = amountWithoutVoucher(orderOnScreen(getState()));
-    dispatch(showPopup(unusableVoucherPopup(amount, drop, () => chooseAnother(refused))));
+    dispatch(askAboutVoucher(drop, chooseAnother));
   };

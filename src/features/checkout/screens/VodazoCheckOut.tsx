@@ -43,7 +43,7 @@ export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'V
   const editing = useEditing({ items, isSoldout, reload, send, leave });
   const delivery = useGoodsDelivery({ navigation, isEdit: editing.isEdit, reload, send });
   const voucher = useVoucher({ submitOrder, send, discardEdits: editing.discard });
-  const paying = usePaying({ method, submitOrder, send, leave, onVoucher: voucher.onRefused });
+  const paying = usePaying({ method, submitOrder, send, leave, onChooseVoucher: voucher.choose });
 
   const editTimer = useTimer(() => (isSet('isEdit') || isSet('isForceDelete')) && editing.begin());
   function open() {

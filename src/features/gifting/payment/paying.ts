@@ -1,13 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showFailure, showPopup } from '@/components';
+import { showPopup } from '@/components';
 import { postGiftEligibility } from '@/features/orders/actions';
-import { reqGetPaymentURL } from '@/features/payment/dispatch';
-import { isVoucherRefusal } from '@/features/payment/failures';
-import { isReadyToPay, type PageOrder } from '@/features/payment/methods/pageSteps';
 import { orderOnScreen } from '@/features/payment/paymentRequest';
 import { validateAnalytic } from '@/features/payment/reports';
-import type { SubmitOrder, VoucherReturn } from '@/features/payment/routeParams';
-import { dropVoucherBelowMinimum, offerPayingWithoutVoucher } from '@/features/payment/vouchers';
 import { setLoading } from '@/store/slices/modal';
 import { setDetailGift, type OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
@@ -16,22 +11,7 @@ import { isCreditOnOrder } from '@/utils/orderStatus';
 import { internationalNumber, localNumber } from '@/utils/phoneNumbers';
 import { getGiftOrderFee } from '../actions';
 import { holdGift } from '../placing';
-import { isBalanceTransfer, showGiftPaymentRefusal, validationCreditTransfer } from './refusals';
-
-interface GiftPayment {
-  isRequest: boolean;
-  submitOrder: SubmitOrder;
-  /** Starts a step as a press on the page. */
-  run: (step: Thunk) => unknown;
-  onChooseVoucher: (refused: VoucherReturn) => unknown;
-}
-
-export const giftOrder = (isRequest: boolean): PageOrder => ({
-  isGift: true,
-  usesLinkedWallets: true,
-  orderType: isRequest ? 'request_gift' : 'gift',
-  onOrder: detail => takeUpGift(detail, isRequest),
-});
+import { explainGiftRefusal, isBalanceTransfer, validationCreditTransfer } from './refusals';
 
 const takeUpGift =
   (detail: OrderDetail, isRequest: boolean): Thunk =>
@@ -45,7 +25,6 @@ const takeUpGift =
       if (!isRequest) dispatch(setDetailGift({ phone: localNumber(b_party_msisdn), note: note ?? '' }));
     }
     await dispatch(validateAnalytic(detail));
-    dispatch(dropVoucherBelowMinimum(detail));
   };
 
 function eligibilityOf(state: RootState, isRequest: boolean) {
@@ -58,10 +37,11 @@ function eligibilityOf(state: RootState, isRequest: boolean) {
   };
 }
 
+/** Only a balance transfer has a fee. */
 const askAboutFee =
-  (payment: GiftPayment): Thunk =>
+  (payOn: () => unknown): Thunk<boolean> =>
   async (dispatch, getState) => {
-    dispatch(setLoading(true));
+    if (!isBalanceTransfer(getState())) return false;
     const fee = getState().order.giftDetail.creditFee ?? (await dispatch(getGiftOrderFee()));
     dispatch(setLoading(false));
     Analytic.onLoadPopUpServiceCharge();
@@ -79,39 +59,27 @@ const askAboutFee =
         leftButtonTitle: 'button.ok2',
         onPressLeft() {
           Analytic.onClickConfirmPopUpServiceCharge();
-          payment.run(payGiftOrder(payment));
+          payOn();
         },
         rightButtonTitle: 'button.later5',
         onPressRight: () => Analytic.onClickCancelPopUpServiceCharge(),
       }),
     );
+    return true;
   };
 
-const payGiftOrder =
-  (payment: GiftPayment): Thunk =>
+const checkGift =
+  (isRequest: boolean): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const { isRequest, submitOrder, run, onChooseVoucher } = payment;
-    try {
-      dispatch(setLoading(true));
-      await dispatch(postGiftEligibility({ body: eligibilityOf(getState(), isRequest) }));
-      if (await dispatch(validationCreditTransfer())) {
-        await dispatch(reqGetPaymentURL({ from: 'PAYMENTGIFT', submitOrder, isIgnoreVoucherCode: isRequest }));
-      }
-    } catch (failure) {
-      if (!isVoucherRefusal(failure)) return dispatch(showGiftPaymentRefusal(failure));
-      dispatch(setLoading(false));
-      dispatch(offerPayingWithoutVoucher(() => run(payGiftOrder(payment)), onChooseVoucher));
-    }
+    await dispatch(postGiftEligibility({ body: eligibilityOf(getState(), isRequest) }));
+    return dispatch(validationCreditTransfer());
   };
 
-/** The pay button. A balance transfer asks about its fee first. */
-export const payGift =
-  (payment: GiftPayment): Thunk =>
-  async (dispatch, getState) => {
-    if (!(await dispatch(isReadyToPay(giftOrder(payment.isRequest))))) return;
-    if (!isBalanceTransfer(getState())) return dispatch(payGiftOrder(payment));
-    await dispatch(askAboutFee(payment)).catch((failure: unknown) => {
-      dispatch(setLoading(false));
-      dispatch(showFailure('fee of a gift', failure));
-    });
-  };
+/** For the gift's payment page. */
+export const giftSteps = (isRequest: boolean) => ({
+  orderType: isRequest ? 'request_gift' : 'gift',
+  onOrder: (detail: OrderDetail) => takeUpGift(detail, isRequest),
+  ask: askAboutFee,
+  check: checkGift(isRequest),
+  explain: explainGiftRefusal,
+});

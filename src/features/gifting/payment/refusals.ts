@@ -1,9 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showFailure, showPopup } from '@/components';
+import { showPopup } from '@/components';
 import { notEligiblePopup } from '@/features/payment/creditCode/giftRefusals';
-import { isHandled, refusalCode, refusalMessage } from '@/features/payment/failures';
+import { refusalCode, refusalMessage } from '@/features/payment/failures';
 import { type PaymentPopup } from '@/features/payment/popups';
-import { showPlainRefusal } from '@/features/payment/refusals';
 import { knownCredit } from '@/features/usage/quota/credit';
 import { setLoading } from '@/store/slices/modal';
 import type { RootState, Thunk } from '@/store/types';
@@ -57,19 +56,18 @@ export const validationCreditTransfer = (): Thunk<boolean> => async (dispatch, g
   return false;
 };
 
-/** What a gift that was not paid shows. */
-export const showGiftPaymentRefusal =
-  (failure: unknown): Thunk =>
+/** True when it has told the user why the gift cannot be given. */
+export const explainGiftRefusal =
+  (failure: unknown): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const message = refusalMessage(failure);
-    if (isHandled(failure) || refusalCode(failure) || !message) return dispatch(showPlainRefusal(failure));
-
-    dispatch(setLoading(false));
-    if (message === 'max_count_gift') return dispatch(showPopup(notEligiblePopup));
-    if (message === 'low_balance_gift') {
-      if (await dispatch(validationCreditTransfer())) dispatch(showFailure('paying a gift', failure));
-      return;
+    const message = refusalCode(failure) ? '' : refusalMessage(failure);
+    if (!message) return false;
+    if (message === 'max_count_gift') {
+      dispatch(showPopup(notEligiblePopup));
+      return true;
     }
-    if (isPaidWithCredit(getState()) && creditAfter(getState()) < 0) return dispatch(showCreditMissing());
-    dispatch(showFailure('paying a gift', failure));
+    if (message === 'low_balance_gift') return !(await dispatch(validationCreditTransfer()));
+    const isShort = isPaidWithCredit(getState()) && creditAfter(getState()) < 0;
+    if (isShort) await dispatch(showCreditMissing());
+    return isShort;
   };

@@ -4,7 +4,7 @@ import { wholeAmount } from '@/features/orders/amounts';
 import { creditNeededPopup, formatCurrency, maxBalancePopup } from '@/features/payment/creditCode/giftRefusals';
 import { isRefusal } from '@/features/payment/failures';
 import { type PaymentPopup } from '@/features/payment/popups';
-import { showPlainRefusal } from '@/features/payment/refusals';
+import { showRefusal } from '@/features/payment/refusals';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { phoneText } from '@/utils/phoneNumbers';
@@ -69,7 +69,7 @@ export const showTransferRefusal =
       case 'GFERR005':
         return dispatch(showPopup(transferLimitPopup));
       default:
-        return dispatch(showPlainRefusal({ ...failure, error_code: code, block_remaining: minutes }));
+        return dispatch(showRefusal({ ...failure, error_code: code, block_remaining: minutes }));
     }
   };
 

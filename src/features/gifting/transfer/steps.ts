@@ -54,7 +54,7 @@ export const transferCredit = ({ amount, fee }: Transfer): Thunk =>
     if (mayBeReplaced(getState())) url = await dispatch(placeTransfer(fee));
 
     if (!isSwitchOn(getState().setting.featureStatus, 'ESB_OTP_PURCHASE')) {
-      await dispatch(getPaymentUrl({ url, voucher: 'none', isLoading: false }));
+      await dispatch(getPaymentUrl({ url, isLoading: false }));
       return dispatch(navigateToPaymentConfirmation(PAYMENT_PULSA));
     }
     await dispatch(getFirstCode({ isLoading: false }));

@@ -41,7 +41,7 @@ export const resendOtp =
 export const payByCredit =
   (url?: string): Thunk =>
   async (dispatch, _, visit) => {
-    await dispatch(getPaymentUrl({ url, voucher: 'carried' }));
+    await dispatch(getPaymentUrl({ url }));
     if (visit.isHere()) openPaymentResult();
   };
 

@@ -1,27 +1,29 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
+import { dynatrace } from '@/analytics/dynatrace';
+import { insider } from '@/analytics/insider';
 import { showPopup, useErrand, useLentStep, useLoad } from '@/components';
-import {
-  deleteDataOutOfStock,
-  mappingListSoldoutItem,
-  syncDraftToCart,
-  type SoldOutCampaign,
-  type SoldOutItem,
-} from '@/features/orders/orderHelper';
+import { deleteDataOutOfStock, syncDraftToCart, type SoldOutItem } from '@/features/orders/orderHelper';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
+import type { Thunk } from '@/store/types';
 import { PACKAGE } from '@/utils/constants';
 import { allFields, soldOutFields } from '../methods/soldOutReports';
 import { basketPage } from '../basketPage';
 import { usePageSteps } from '../methods/usePageSteps';
 import { askToPayRest } from '../orderSteps';
+import { pay } from '../paying';
 import { removeVoucherPopup } from '../popups';
 import type { VoucherReturn } from '../routeParams';
 import { removeVoucher } from '../vouchers';
 import { loadJoinOrder, recreateJoinOrder } from './order';
-import { payJoinOrder } from './paying';
 
-type SoldOutRefusal = { data?: { campaigns?: SoldOutCampaign[] } };
+const reportSubmit =
+  (payment: string): Thunk =>
+  async (_, getState) => {
+    void insider.confirmPayment(payment);
+    dynatrace.userSubmitPaymentRoduz({ payment, order_data: JSON.stringify(getState().order.draft) });
+  };
 
 const isPackage = ({ plan_type }: SoldOutItem) => plan_type === PACKAGE;
 const soldOf = (items: SoldOutItem[]) => items.filter(({ isSold }) => isSold);
@@ -52,20 +54,21 @@ export function useJoinPayment(
   const chooseVoucher = (param?: VoucherReturn) =>
     navigation.navigate('VOUCHERPAYMAENTIJOIN', { submitOrder, from: 'PAYMENTIJOIN', param });
 
-  function showSoldOut(refusal: unknown) {
-    const items = mappingListSoldoutItem((refusal as SoldOutRefusal).data?.campaigns?.[0]).packages;
+  function showSoldOut(items: SoldOutItem[]) {
     setSoldOut(items);
     if (!soldOf(items).every(isPackage)) Analytic.onLoadFSToppingSoldOut(soldOutFields(soldOf(items)).toppings);
     Analytic.onLoadConfirmationPopUp(allFields(items));
   }
 
-  const payment = payJoinOrder({
+  const payment = pay({
+    from: 'PAYMENTIJOIN',
     submitOrder,
+    run: send,
     isChangePaymentMethod,
-    send,
-    onReplaced: () => setReplaced(true),
+    onSubmit: type => dispatch(reportSubmit(type)),
     onSoldOut: showSoldOut,
     onChooseVoucher: chooseVoucher,
+    onNoWayBack: () => setReplaced(true),
   });
 
   function leaveOutSold(items: SoldOutItem[], andPay: boolean) {

@@ -1,30 +1,34 @@
 import { useEffect, useState } from 'react';
-import { useErrand, useLoad } from '@/components';
+import { showPopup, useErrand, useLoad } from '@/components';
 import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
 import { getPlanRemaining } from '@/features/usage/quota/actions';
 import { knownCredit } from '@/features/usage/quota/credit';
-import type { RouteName } from '@/navigation/routes';
+import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { PaymentMethod } from '@/store/slices/payment';
+import { basketPage } from '../basketPage';
+import { kindOf, type PaymentPage } from '../kinds';
+import { pay, type PaymentSteps } from '../paying';
 import { shownOrder } from '../paymentRequest';
+import { removeVoucherPopup } from '../popups';
 import { useSubmitOrder, type OrderRecipe } from '../recreation';
 import { paymentDataAnalytic } from '../reports';
-import { basketPage } from '../basketPage';
+import type { VoucherReturn } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
+import { removeVoucher } from '../vouchers';
 import { onSelectErrorEwallet } from '../wallets/linkedWallet';
 import { hasWalletError, mappingEwalletAndPayment } from './mappers';
-import { loadPaymentPage, type PageOrder } from './pageSteps';
+import { loadPaymentPage, type PageLoad } from './pageLoad';
 import { useMethodChoice } from './useMethodChoice';
 import { usePageSteps } from './usePageSteps';
 import type { PaymentViewProps } from './views/PaymentView';
 
-interface Options extends PageOrder, Pick<OrderRecipe, 'create'> {
+interface Options extends PaymentSteps, Pick<PageLoad, 'onOrder'>, Pick<OrderRecipe, 'create'> {
   navigation: Parameters<typeof useHeldPage>[0];
-  route: { name: RouteName; params?: object };
-  isDisableBack?: boolean;
+  route: { name: PaymentPage; params?: object };
   /** A payment goes on by itself: coming back into view must not empty the page under it. */
   isContinuing?: boolean;
   onSelect?: (method?: PaymentMethod) => unknown;
@@ -33,25 +37,29 @@ interface Options extends PageOrder, Pick<OrderRecipe, 'create'> {
 
 /** What the pages that draw `PaymentView` share. Spread `view` into it, and start every step with `run`. */
 export function usePaymentPage(options: Options) {
-  const { route, create, isBasket, isDisableBack, usesLinkedWallets, isGift } = options;
+  const { route, create, isChangePaymentMethod = false } = options;
+  const { shop, usesLinkedWallets, takesVouchers } = kindOf(route.name);
+  const isGift = route.name === 'PAYMENTGIFT';
   const dispatch = useAppDispatch();
   const order = useAppSelector(state => state.order.draft);
   const orderDetail = useAppSelector(shownOrder);
+  const orderVoucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const balance = useAppSelector(knownCredit);
   const isActivated = useAppSelector(state => state.profile.isActivated);
   const wallets = useAppSelector(state => state.ewallet.ewalletList);
   const isOrderRequestSim = useAppSelector(state => getStatusOrderRequestSimCard(state.profile));
   const canLink = useSwitch('LINK_PAYMENT');
   const { chosen, ...choice } = useMethodChoice();
-  const [isCartVisible, setCartVisible] = useState(false);
-  const [blockedBy, setBlockedBy] = useState<'wallet' | 'page'>();
+  const [openSheet, setOpenSheet] = useState<'cart' | 'voucher'>();
+  const [blockedBy, setBlockedBy] = useState<'wallet' | 'goods'>();
+  const [hasNoWayBack, setNoWayBack] = useState(false);
+  const isDisableBack = hasNoWayBack && isChangePaymentMethod;
   const { goBack } = useHeldPage(options.navigation, isDisableBack);
 
-  useErrand(route.params, isBasket ? basketPage : undefined);
-  const { submitOrder, isRecreating } = useSubmitOrder({ create, reload: loadPaymentPage(options) });
-  const load = useLoad(async run => isRecreating() || options.isContinuing || run(loadPaymentPage(options)), {
-    reloadOnFocus: true,
-  });
+  useErrand(route.params, shop && !isChangePaymentMethod ? basketPage : undefined);
+  const loadPage = loadPaymentPage({ ...options, from: route.name });
+  const { submitOrder, isRecreating } = useSubmitOrder({ create, reload: loadPage });
+  const load = useLoad(async run => isRecreating() || options.isContinuing || run(loadPage), { reloadOnFocus: true });
   const run = usePageSteps(load.reload);
   useLoad(getPlanRemaining(), { enabled: isActivated && balance === null, reloadOnFocus: true });
 
@@ -59,27 +67,47 @@ export function usePaymentPage(options: Options) {
 
   const data = usesLinkedWallets && canLink ? mappingEwalletAndPayment(choice.data, wallets) : choice.data;
   const isWalletDown = data.some(({ payment }) => payment.some(hasWalletError));
-  const isBlocked = blockedBy === 'page' || (blockedBy === 'wallet' && isWalletDown);
+  const isBlocked = blockedBy === 'goods' || (blockedBy === 'wallet' && isWalletDown);
+
+  function openVouchers(param: VoucherReturn = {}) {
+    setOpenSheet(undefined);
+    AppRouteNavigate('VOUCHERPAYMENTMENU', { submitOrder, from: route.name, param });
+  }
+
+  const payment = pay({
+    ...options,
+    from: route.name,
+    submitOrder,
+    run,
+    onChooseVoucher: openVouchers,
+    onGoodsRefused: () => setBlockedBy('goods'),
+    onNoWayBack: () => setNoWayBack(true),
+  });
 
   const view: PaymentViewProps = {
     ...choice,
     data,
     order,
     orderDetail,
+    orderVoucher,
     balance,
+    isGift,
     isOrderRequestSim,
-    isCartVisible,
+    isChangePaymentMethod,
+    isCartVisible: openSheet === 'cart',
+    modalDetailVoucher: openSheet === 'voucher',
     isDisableBack,
     isDisableButton: isBlocked || !chosen || !orderDetail,
+    isHideFeatureVoucher: !takesVouchers,
     hasFailed: (load.hasFailed || load.data === false) && choice.data.length === 0 && !choice.isLoadingPayment,
     onRefresh: load.reload,
     onPressBack: goBack,
     onPressCart() {
-      if (!isCartVisible) {
+      if (openSheet !== 'cart') {
         void dispatch(paymentDataAnalytic('orderDetail', isGift));
         options.onOpenCart?.();
       }
-      setCartVisible(!isCartVisible);
+      setOpenSheet(openSheet === 'cart' ? undefined : 'cart');
     },
     onSelectPayment(method) {
       options.onSelect?.(method);
@@ -87,14 +115,11 @@ export function usePaymentPage(options: Options) {
       choice.onSelectPayment(method);
     },
     onSelectErrorEwallet: ewallet => dispatch(onSelectErrorEwallet({ ewallet, route, isPayment: true })),
+    validateOrder: () => run(payment),
+    navigateToVoucherPayment: () => openVouchers(),
+    onPressRemoveVoucher: () => dispatch(showPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder))))),
+    onPressModalDetailVoucher: () => setOpenSheet(openSheet === 'voucher' ? undefined : 'voucher'),
   };
 
-  return {
-    view,
-    submitOrder,
-    run,
-    closeCart: () => setCartVisible(false),
-    /** Until a method is tapped. */
-    blockButton: () => setBlockedBy('page'),
-  };
+  return { view, submitOrder, run, payment, closeCart: () => setOpenSheet(undefined) };
 }

@@ -14,7 +14,6 @@ import {
   getStatusRequestSimActiveUser,
 } from '@/utils/orderStatus';
 import { orderTypeOf } from '../paidCheck';
-import { dropVoucherBelowMinimum } from '../vouchers';
 
 export const takeUpRenewal =
   (detail: OrderDetail, isChangePaymentMethod: boolean): Thunk =>
@@ -22,7 +21,6 @@ export const takeUpRenewal =
     if (isChangePaymentMethod) dispatch(setOrder(mappingOrderDetail(getState())));
     void Analytic.InitiateCheckout(false);
     await dispatch(initStashBYOP(detail));
-    dispatch(dropVoucherBelowMinimum(detail));
   };
 
 /** Whether the draft that was rebuilt from a pending order would order the same again. */

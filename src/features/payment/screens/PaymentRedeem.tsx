@@ -4,14 +4,8 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { BonusDetail } from '@/store/slices/order';
 import type { RootState } from '@/store/types';
-import { payPlainOrder, type PageOrder } from '../methods/pageSteps';
 import { usePaymentPage } from '../methods/usePaymentPage';
 import { PaymentView } from '../methods/views/PaymentView';
-
-const redemption: PageOrder = {
-  usesLinkedWallets: true,
-  onOrder: () => async () => void Analytic.InitiateCheckout(false),
-};
 
 const wholeNumber = (id: unknown) => parseInt(String(id), 10);
 
@@ -23,16 +17,13 @@ const compareItemWithReward = ({ order, voucher }: RootState): BonusDetail | und
 export function PaymentRedeem({ navigation, route }: ScreenProps<'PAYMENTREDEEM'>) {
   const bonus = useAppSelector(compareItemWithReward);
   // No `create`: the draft knows nothing of a reward, so this order is only ever loaded again.
-  const { view, submitOrder, run } = usePaymentPage({ ...redemption, navigation, route });
+  const { view } = usePaymentPage({
+    navigation,
+    route,
+    onOrder: () => async () => void Analytic.InitiateCheckout(false),
+  });
 
   useEffect(() => void Analytic.onDidMountPaymentPage(false), []);
 
-  return (
-    <PaymentView
-      {...view}
-      isHideFeatureVoucher
-      bonus={bonus}
-      validateOrder={() => run(payPlainOrder(redemption, { from: 'PAYMENTREDEEM', submitOrder }))}
-    />
-  );
+  return <PaymentView {...view} bonus={bonus} />;
 }

@@ -3,37 +3,28 @@ import { mappingMsisdnToDraft } from '@/features/orders/rebuiltDraft';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
-import { setOrder } from '@/store/slices/order';
-import { ORDER_REQUEST_SIM } from '@/utils/constants';
-import { payPlainOrder, type PageOrder } from '../methods/pageSteps';
+import { setOrder, type OrderDetail } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
 import { usePaymentPage } from '../methods/usePaymentPage';
 import { PaymentView } from '../methods/views/PaymentView';
 import { validateAnalytic } from '../reports';
 
-const simRequest: PageOrder = {
-  orderType: ORDER_REQUEST_SIM,
-  onOrder: detail => async (dispatch, getState) => {
+const takeUpRequest =
+  (detail: OrderDetail): Thunk =>
+  async (dispatch, getState) => {
     dispatch(validateAnalytic(detail)).catch(doNothing);
     dispatch(setOrder(mappingMsisdnToDraft(getState())));
-  },
-};
+  };
 
 export function PaymentReqSim({ navigation, route }: ScreenProps<'PAYMENTREQSIM'>) {
   const logisticData = useAppSelector(state => state.logistic.data);
   const kind = useAppSelector(({ order: { draft } }) => (draft.pickup ? 'simPickup' : draft.delivery && 'simDelivery'));
-  const { view, submitOrder, run } = usePaymentPage({
-    ...simRequest,
+  const { view } = usePaymentPage({
     navigation,
     route,
     create: kind ? placeOrder(kind) : undefined,
+    onOrder: takeUpRequest,
   });
 
-  return (
-    <PaymentView
-      {...view}
-      isHideFeatureVoucher
-      logisticData={logisticData}
-      validateOrder={() => run(payPlainOrder(simRequest, { from: 'PAYMENTREQSIM', submitOrder }))}
-    />
-  );
+  return <PaymentView {...view} logisticData={logisticData} />;
 }

@@ -3,7 +3,6 @@ import type { Thunk } from '@/store/types';
 import { CHECKOUT_URL_NOT_FOUND } from '@/utils/constants';
 import { getPaymentUrlGoPay, getPaymentUrlShopeePay } from '../actions';
 import { stopIfPaid } from '../paidCheck';
-import type { VoucherUse } from '../paymentRequest';
 
 /** The request was accepted, so its failure needs the paid check too. */
 const switchToApp =
@@ -18,19 +17,15 @@ const switchToApp =
     }
   };
 
-export const openGoPayApp =
-  (voucher: VoucherUse): Thunk =>
-  async dispatch => {
-    const { content } = await dispatch(getPaymentUrlGoPay({ voucher }));
-    await dispatch(switchToApp(content?.actions?.findLast(({ name }) => name === 'deeplink-redirect')?.url));
-  };
+export const openGoPayApp = (): Thunk => async dispatch => {
+  const { content } = await dispatch(getPaymentUrlGoPay());
+  await dispatch(switchToApp(content?.actions?.findLast(({ name }) => name === 'deeplink-redirect')?.url));
+};
 
-export const openShopeePayApp =
-  (voucher: VoucherUse): Thunk =>
-  async dispatch => {
-    const { data } = await dispatch(getPaymentUrlShopeePay({ voucher }));
-    await dispatch(switchToApp(data?.partner_app_url));
-  };
+export const openShopeePayApp = (): Thunk => async dispatch => {
+  const { data } = await dispatch(getPaymentUrlShopeePay());
+  await dispatch(switchToApp(data?.partner_app_url));
+};
 
 /** DANA's and LinkAja's address is fetched before their page opens. Whatever comes of it, the page checks the order. */
 export const initOpenUrl = (): Thunk => async (_, getState) => {

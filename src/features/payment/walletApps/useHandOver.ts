@@ -1,18 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { showPopup, useScreenCalls } from '@/components';
-import { amountWithoutVoucher } from '@/features/orders/amounts';
+import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useScreenCalls } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
-import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { isHandled, isVoucherRefusal, PAYMENT_UNCHECKED } from '../failures';
-import { orderOnScreen, type VoucherUse } from '../paymentRequest';
-import { unusableVoucherPopup } from '../popups';
-import type { ChannelParams } from '../routeParams';
-import { forgetVoucher, refusedVoucherOf } from '../vouchers';
+import type { ChannelParams, VoucherReturn } from '../routeParams';
+import { offerPayingWithoutVoucher } from '../vouchers';
 
 interface Options {
-  open: (voucher: VoucherUse) => Thunk;
+  open: () => Thunk;
   voucherPage: 'VOUCHERPAYMAENTIJOIN' | 'VOUCHERPAYMENTMENU';
   setPaymentFailed: (isFailed: boolean) => void;
   onOpened?: () => void;
@@ -25,29 +21,24 @@ export function useHandOver({ from, submitOrder }: ChannelParams, options: Optio
   const { open, voucherPage, setPaymentFailed, onOpened, onUnchecked } = options;
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
-  const [attempt, setAttempt] = useState<{ voucher: VoucherUse }>({ voucher: 'carried' });
+  const [attempt, tryAgain] = useReducer(count => count + 1, 0);
 
-  function request(voucher: VoucherUse) {
-    function payWithoutVoucher() {
-      setPaymentFailed(false);
-      dispatch(forgetVoucher());
-      setAttempt({ voucher: 'none' });
-    }
-    const chooseAnother = () =>
-      AppRouteNavigate(voucherPage, { from, submitOrder, param: refusedVoucherOf(store.getState()) });
+  function payWithoutVoucher() {
+    setPaymentFailed(false);
+    tryAgain();
+  }
 
-    calls.send(open(voucher), {
+  const start = useEffectEvent(() => {
+    calls.send(open(), {
       onDone: onOpened,
       onFail(failure) {
         if (isVoucherRefusal(failure)) {
-          const amount = amountWithoutVoucher(orderOnScreen(store.getState()));
-          dispatch(showPopup(unusableVoucherPopup(amount, payWithoutVoucher, chooseAnother)));
+          const chooseAnother = (param: VoucherReturn) => AppRouteNavigate(voucherPage, { from, submitOrder, param });
+          dispatch(offerPayingWithoutVoucher(payWithoutVoucher, chooseAnother));
         } else if (failure === PAYMENT_UNCHECKED) onUnchecked?.();
         else if (!isHandled(failure)) setPaymentFailed(true);
       },
     });
-  }
-
-  const start = useEffectEvent(() => request(attempt.voucher));
+  });
   useEffect(() => start(), [attempt]);
 }

@@ -1,0 +1,42 @@
+import { AUTORENEWAL, ORDER_REQUEST_SIM } from '@/utils/constants/orders';
+
+interface PaymentKind {
+  /** The `order_type` that the server finds the order by. */
+  orderType?: string;
+  /** Of the methods, where the order has a list of its own. */
+  listType?: typeof AUTORENEWAL;
+  /** Where its basket was filled. A flash sale there may have ended since. */
+  shop?: 'renew' | 'join';
+  /** DANA pays only as a linked wallet, and the methods show the wallets' states. */
+  usesLinkedWallets?: boolean;
+  takesVouchers?: boolean;
+  /** Whether a one-time code confirms a payment by credit: for everybody, or for those who have asked for one. */
+  creditCode?: 'always' | 'ifAskedFor';
+  /** The refusals that get the generic popup. Any other with a code is told as one of the one-time code. */
+  untoldCodes?: RegExp;
+}
+
+const SERVER_FAULTS = /^SC0001$|ERRFS/;
+
+const renewal = {
+  shop: 'renew',
+  takesVouchers: true,
+  usesLinkedWallets: true,
+  creditCode: 'ifAskedFor',
+  untoldCodes: SERVER_FAULTS,
+} as const;
+
+/** What applies to an order, by the page on which it is paid. */
+const kinds = {
+  PAYMENTVODAZO: renewal,
+  VODAZOCHECKOUT: renewal,
+  PAYMENTAUTORENEWAL: { ...renewal, shop: undefined, listType: AUTORENEWAL },
+  PAYMENTGIFT: { orderType: 'gift', takesVouchers: true, usesLinkedWallets: true, creditCode: 'always' },
+  PAYMENTREDEEM: { usesLinkedWallets: true, creditCode: 'ifAskedFor' },
+  PAYMENTREQSIM: { orderType: ORDER_REQUEST_SIM, creditCode: 'ifAskedFor' },
+  PAYMENTIJOIN: { shop: 'join', takesVouchers: true, untoldCodes: /./ },
+} satisfies Record<string, PaymentKind>;
+
+export type PaymentPage = keyof typeof kinds;
+
+export const kindOf = (page: PaymentPage): PaymentKind => kinds[page];

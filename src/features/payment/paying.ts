@@ -1,0 +1,158 @@
+import { dynatrace } from '@/analytics/dynatrace';
+import { holdingBackKey, showPopup } from '@/components';
+import type { SoldOutItem } from '@/features/orders/orderHelper';
+import { setLoading } from '@/store/slices/modal';
+import { setOrderPayment } from '@/store/slices/order';
+import type { LastPayment } from '@/store/slices/payment';
+import type { Thunk } from '@/store/types';
+import {
+  NONTELCO_ERROR_STOCK,
+  NONTELCO_OUT_OF_STOCK,
+  NOT_PENDING_PAYMENT,
+  PAYMENT_DANA,
+  PAYMENT_INDOMARET_MAINTENANCE,
+} from '@/utils/constants';
+import { payAnewOrder, reqGetPaymentURL } from './dispatch';
+import { isHandled, isVoucherRefusal, PAYMENT_UNCHECKED } from './failures';
+import { kindOf, type PaymentPage } from './kinds';
+import { fetchChangePaymentMethod, isStillPayable, reserveStockNonTelco } from './orderSteps';
+import { currentOrderId } from './paidCheck';
+import { indomaretDownPopup, linkDanaPopup } from './popups';
+import { showRefusal } from './refusals';
+import { paymentDataAnalytic } from './reports';
+import type { SubmitOrder, VoucherReturn } from './routeParams';
+import { stopIfSaleEnded } from './saleEnd';
+import { askAboutVoucher, keepVoucherDropped, removeVoucher } from './vouchers';
+import { initVerifiedEwallet } from './wallets/linkedWallet';
+import { checkPaymentAppInstalled } from './wallets/walletApps';
+
+/** What a page adds to what its kind of order does. */
+export interface PaymentSteps {
+  /** In place of the kind's own. */
+  orderType?: string;
+  /** The order waits on another method, or was tried with one. */
+  isChangePaymentMethod?: boolean;
+  onSubmit?: (type: string) => unknown;
+  onSent?: () => unknown;
+  /** Asks the user something, whose answer pays on. False when there is nothing to ask. */
+  ask?: (payOn: () => unknown) => Thunk<boolean>;
+  /** The last check before the payment. False after a word of its own. */
+  check?: Thunk<boolean>;
+  /** True when it has told the user why nothing was paid. */
+  explain?: (failure: unknown) => Thunk<boolean>;
+  /** In place of the popup's own way to the wallets. */
+  onLinkWallet?: () => unknown;
+  onSoldOut?: (items: SoldOutItem[]) => unknown;
+}
+
+export interface Payment extends PaymentSteps {
+  from: PaymentPage;
+  submitOrder: SubmitOrder;
+  /** Starts a step as a press on the page. */
+  run: (step: Thunk<unknown>) => unknown;
+  /** The one that the checkout shows. All other pages pay with the draft's. */
+  method?: Pick<LastPayment, 'type' | 'url'> & { isDanaExist: boolean };
+  onOtherMethod?: () => unknown;
+  onChooseVoucher: (refused: VoucherReturn) => unknown;
+  onGoodsRefused?: () => unknown;
+  /** The page that the user came from speaks of an order or a method that is no more. */
+  onNoWayBack?: () => unknown;
+}
+
+/** False when the user has been shown why nothing is paid. */
+const isReadyToPay =
+  ({ from, orderType, method, onSubmit, onLinkWallet, onOtherMethod }: Payment): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const kind = kindOf(from);
+    const type = (method ?? getState().order.draft.payment)?.type;
+    if (!type) return false;
+    const isLinked = method ? method.isDanaExist : initVerifiedEwallet(getState(), type);
+    if (kind.usesLinkedWallets && type === PAYMENT_DANA && !isLinked) {
+      dispatch(showPopup(linkDanaPopup(onLinkWallet)));
+      return false;
+    }
+    onSubmit?.(type);
+    if (!(await dispatch(checkPaymentAppInstalled(type, onOtherMethod)))) return false;
+    if (!method) await dispatch(paymentDataAnalytic('payment', from === 'PAYMENTGIFT'));
+    return dispatch(isStillPayable(orderType ?? kind.orderType));
+  };
+
+/** Resolves with nothing when the payment must not start. The user has been told why, or has left. */
+const changeMethod: Thunk<'changed' | typeof NOT_PENDING_PAYMENT | undefined> = async (dispatch, _, visit) => {
+  // The change calls off the code that the order waits on, and somebody who has left would get no new one.
+  if (!visit.isHere()) return;
+
+  const change = await dispatch(holdingBackKey(fetchChangePaymentMethod())).catch(() => undefined);
+  if (change !== PAYMENT_INDOMARET_MAINTENANCE) return change;
+  dispatch(setLoading(false));
+  dispatch(showPopup(indomaretDownPopup));
+};
+
+/** What a failed payment offers. Resolves with the failure, if there was one. */
+const explaining =
+  (payment: Payment, step: Thunk): Thunk<unknown> =>
+  async dispatch => {
+    try {
+      await dispatch(step);
+    } catch (failure) {
+      const { from, submitOrder, run, onChooseVoucher, onSoldOut } = payment;
+      const { shop, takesVouchers, untoldCodes } = kindOf(from);
+      const isGoodsRefusal = failure === NONTELCO_OUT_OF_STOCK || failure === NONTELCO_ERROR_STOCK;
+      if (isGoodsRefusal) payment.onGoodsRefused?.();
+      // The checkout marks the goods themselves.
+      if (isHandled(failure) || (failure === NONTELCO_OUT_OF_STOCK && from === 'VODAZOCHECKOUT')) return failure;
+
+      if (shop === 'join') dynatrace.userFailPaymentRoduz(failure);
+      else if (shop && !isVoucherRefusal(failure)) dynatrace.userFailPayment(failure);
+
+      const goOnWithout =
+        from === 'VODAZOCHECKOUT' ? removeVoucher(submitOrder) : pay(payment, { isAgreed: true, hasNoVoucher: true });
+      const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
+      dispatch(setLoading(false));
+      const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
+      if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));
+      return failure;
+    }
+  };
+
+interface Agreement {
+  /** The user has answered what the page had to ask. */
+  isAgreed?: boolean;
+  /** The user goes on without the order's voucher, for the full amount. */
+  hasNoVoucher?: boolean;
+}
+
+/** The pay button of every page: from the press to the next page, or to a word that says why not. */
+export const pay =
+  (payment: Payment, { isAgreed, hasNoVoucher }: Agreement = {}): Thunk =>
+  async (dispatch, getState) => {
+    const { from, submitOrder, run, method, ask, check, isChangePaymentMethod } = payment;
+    const { shop } = kindOf(from);
+    if (!(await dispatch(isReadyToPay(payment)))) return;
+    dispatch(keepVoucherDropped(hasNoVoucher));
+
+    // Before a change of method, which would take the old code away for nothing.
+    if (shop && (await dispatch(stopIfSaleEnded(shop)))) return;
+    const change = isChangePaymentMethod ? await dispatch(changeMethod) : 'changed';
+    if (!change) return;
+
+    const send: Thunk = async own => {
+      if (check && !(await own(check))) return;
+      if (method) own(setOrderPayment({ type: method.type, url: method.url }));
+      await own(reqGetPaymentURL({ from, submitOrder }));
+      payment.onSent?.();
+    };
+    const former = currentOrderId(getState());
+    const failure = await dispatch(
+      explaining(payment, async own => {
+        if (change === NOT_PENDING_PAYMENT && shop === 'join') await own(payAnewOrder(submitOrder));
+        await own(reserveStockNonTelco());
+        const hasAsked = !isAgreed && ask && (await own(ask(() => run(explaining(payment, send)))));
+        if (!hasAsked) await own(send);
+      }),
+    );
+    const isReplaced = currentOrderId(getState()) !== former;
+    if (change === NOT_PENDING_PAYMENT && (isReplaced || (shop === 'renew' && failure !== PAYMENT_UNCHECKED))) {
+      payment.onNoWayBack?.();
+    }
+  };
