@@ -98,7 +98,7 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
       found,
       code,
       isCodeInvalid: missedCode === code,
-      isLoading: pages.isLoading || pages.isLoadingMore,
+      isLoading: !hasOrder || pages.isLoading || pages.isLoadingMore,
       isRefreshing: pages.isRefreshing,
       hasFailed: pages.hasFailed,
       hasEnded: pages.hasEnded,
