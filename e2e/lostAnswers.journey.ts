@@ -1,5 +1,7 @@
+import { subscribe } from '../sandbox/features/autorenewal/state';
 import { networkOf } from '../sandbox/features/enrichment';
 import { demoRewards } from '../sandbox/features/loyalty/rewards';
+import { holdOrder } from '../sandbox/features/orders/held';
 import { Status } from '../sandbox/features/simRequest/state';
 import { demoCodes } from '../sandbox/features/vouchers/codes';
 import { demoOutletCodes } from '../sandbox/features/vouchers/redeeming';
@@ -11,6 +13,7 @@ import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { submitIdentity } from './support/activation';
 import type { Setup } from './support/App';
+import { demoProducts } from './support/catalogue';
 import { answerPopup, button, lastCode } from './support/codes';
 import { selectVoucher } from './support/heldVouchers';
 import { fillDelivery } from './support/joining';
@@ -112,6 +115,36 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     },
     success: 'SUCCESSREQUESTGIFT',
   },
+  postApprovalGift: {
+    async open(app, backend) {
+      const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+      await app.call('links.receive', `kelvo://deeplink?type=request_gift&request_id=${orderId}`);
+    },
+    async press(app) {
+      await press(app, 'gift.button.reject');
+      await answerPopup(app.page, text('gift.popup.titleRejectRequest'), text('gift.popup.reject'));
+    },
+    success: 'NOTIFICATIONUPDATE',
+  },
+  postAutorenewalUnsubscribe: {
+    prepare(backend) {
+      const items = [{ plan_type: 'package', plan_id: demoProducts.monthly, plan_name: '', plan_price: 0 }];
+      subscribe(backend.accounts.get(demoNumbers.active), { id: 1, bssOrderId: 'BSS1', items }, 'pulsa');
+    },
+    async open(app) {
+      await app.go('AUTORENEWALSUBSCRIPTIONS');
+      await app.page.getByTestId('SubscriptionBSS1').click();
+    },
+    async press(app) {
+      await app.page.getByTestId('Unsubscribe').click();
+      await answerPopup(
+        app.page,
+        text('autorenewal.unsubscribeConfirmationTitle'),
+        text('autorenewal.unsubscribeConfirmationButtonPositive'),
+      );
+    },
+    success: 'NoSubscription',
+  },
   createOrderNewSIMPickUp: {
     as: demoNumbers.paid,
     async open(app) {
@@ -169,6 +202,12 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     press: ({ page }) => submitIdentity(page),
     waitsOn: 'PendingActivation',
     success: 'THELATEST',
+  },
+  updateNikNokk: {
+    as: demoNumbers.incompleteIdentity,
+    open: app => app.go('IDENTITYREGISTRATION', { isUpdateData: true }),
+    press: ({ page }) => submitIdentity(page),
+    success: 'REREGISTERNIKNOKKSUCCESS',
   },
   unRegistrationSim: {
     looksAgain: true,

@@ -33,7 +33,7 @@ export const postPrepaidRegistration =
 export const postUpdateNikNokk =
   (payload: RequestPayload): Thunk<ApiResponseBody> =>
   () =>
-    accepted(API.updateNikNokk, { timeout: REGISTRY_TIMEOUT, ...payload });
+    accepted(API.updateNikNokk, { timeout: REGISTRY_TIMEOUT, isShowDefaultErrorPopup: false, ...payload });
 
 export const postReRegistration =
   (payload: RequestPayload): Thunk<ApiResponseBody> =>

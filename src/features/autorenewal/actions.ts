@@ -78,6 +78,9 @@ export const getAutorenewalSubscriptions = (): Thunk<ApiResponseBody> => async d
 export const unsubscribeAutorenewal =
   (bssOrderId: string | number): Thunk<ApiResponseBody> =>
   async () => {
-    const answer = await API.postAutorenewalUnsubscribe({ body: { bss_order_id: bssOrderId } });
+    const answer = await API.postAutorenewalUnsubscribe({
+      body: { bss_order_id: bssOrderId },
+      isShowDefaultErrorPopup: false,
+    });
     return isSuccess(answer) ? answer : Promise.reject(answer);
   };

@@ -1,13 +1,13 @@
 import { Analytic } from '@/analytics/Analytic';
+import { once } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { orderAnew } from '@/features/payment/paidCheck';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ProductId } from '@/store/catalogueRecords';
 import type { AutorenewalItem } from '@/store/slices/autorenewal';
-import { setLoading } from '@/store/slices/modal';
 import { clearOrder } from '@/store/slices/order';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { getAutorenewalSubscriptions, setAutorenewalToDraft, unsubscribeAutorenewal } from './actions';
 import { reportOf } from './records';
 
@@ -25,24 +25,25 @@ export const subscribe =
     if (visit.isHere()) AppRouteNavigate('PAYMENTAUTORENEWAL');
   };
 
-const isStillListed =
-  (bssOrderId: ProductId): Thunk<boolean> =>
-  async (dispatch, getState) => {
-    await dispatch(getAutorenewalSubscriptions());
-    return Object.hasOwn(getState().autorenewal.subscriptions, String(bssOrderId));
-  };
+const isListed = ({ autorenewal }: RootState, bssOrderId: ProductId) =>
+  Object.hasOwn(autorenewal.subscriptions, String(bssOrderId));
 
-/**
- * Ends a subscription and closes its page. The answer may have been lost on its way, so a failure counts only while the
- * server still lists the subscription. `onSuccess` runs even after the user has left.
- */
+/** Ends a subscription and closes its page. `onSuccess` runs even after the user has left. Run it with `send`. */
 export const unsubscribe =
   (bssOrderId: ProductId, onSuccess?: () => unknown): Thunk =>
   async (dispatch, _, visit) => {
-    dispatch(setLoading(true));
-    await dispatch(unsubscribeAutorenewal(bssOrderId)).catch(async (failure: unknown) => {
-      if (await dispatch(isStillListed(bssOrderId)).catch(() => true)) throw failure;
-    });
+    await dispatch(
+      once<unknown, boolean>({
+        deed: `unsubscribe:${bssOrderId}`,
+        // The server would refuse to end it again.
+        act: async (run, getState) => isListed(getState(), bssOrderId) && run(unsubscribeAutorenewal(bssOrderId)),
+        async look(run, getState) {
+          await run(getAutorenewalSubscriptions());
+          return isListed(getState(), bssOrderId);
+        },
+        resultOf: (__, isStillListed) => !isStillListed || undefined,
+      }),
+    );
     if (visit.isHere()) AppGoBack();
     onSuccess?.();
   };

@@ -5,7 +5,6 @@ import { showFailure } from '@/components';
 import { ifBusy, postCovered, recordOf, storeOrderDetail, type CreatedOrder } from '@/features/orders/actions';
 import type { OrderDetailAnswer } from '@/features/orders/records';
 import { setGiftHistory, setGiftLoading, setRequestGiftHistory, type GiftHistoryEntry } from '@/store/slices/gifting';
-import { setLoading } from '@/store/slices/modal';
 import { setSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setCreditFeeGift, setGiftType, setOrder, setPartyProfileID, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
@@ -54,15 +53,10 @@ export const getOrderRequestGift =
 
 export const postApprovalGift =
   (payload: RequestPayload): Thunk<ApiResponseBody> =>
-  async dispatch => {
-    dispatch(setLoading(true));
-    try {
-      const answer = await API.postApprovalGift(payload);
-      if (!isSuccess(answer)) throw answer;
-      return answer;
-    } finally {
-      dispatch(setLoading(false));
-    }
+  async () => {
+    const answer = await API.postApprovalGift({ isShowDefaultErrorPopup: false, ...payload });
+    if (!isSuccess(answer)) throw answer;
+    return answer;
   };
 
 export const getValidateNumber =

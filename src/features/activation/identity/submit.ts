@@ -3,6 +3,7 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import type { RequestPayload } from '@/api/types';
+import { once } from '@/components';
 import { loadJoinOrder } from '@/features/dashboard/insight/joinOrder';
 import { getProfile } from '@/features/profile/actions';
 import { INSIGHT, setInsightType, setTemporaryIdentity, type IdentityNumbers } from '@/store/slices/insight';
@@ -68,6 +69,14 @@ export const updateNikNokkHandler =
   async dispatch => {
     dispatch(setOfflineNoticeStatus(false));
     dispatch(setLoading(true));
-    await dispatch(postUpdateNikNokk({ body: { nik, nokk } }));
+    await dispatch(
+      once<unknown, boolean>({
+        deed: 'identity-update',
+        hasOwnWait: true,
+        act: postUpdateNikNokk({ body: { nik, nokk } }),
+        look: async run => (await run(getProfile())).isCompleteNikNokk,
+        resultOf: (wasComplete, isComplete) => (isComplete && !wasComplete) || undefined,
+      }),
+    );
     await dispatch(getProfile());
   };

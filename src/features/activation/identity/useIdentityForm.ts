@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useScreenCalls } from '@/components';
+import { UNSETTLED, useScreenCalls } from '@/components';
 import { startHomeAnew } from '@/features/dashboard/insight/steps';
 import { AppGoBack, AppRouteNavigate, AppRouteReset, navigationReference } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -55,7 +55,7 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
       // Beneath lies the notice that demands the update, which would go on demanding it.
       return commit(behindWaitingPage(updateNikNokkHandler({ nik, nokk })), {
         onDone: showUpdateSuccess,
-        onFail: failure => react(onReregisterHandler(failure)),
+        onFail: failure => failure === UNSETTLED || react(onReregisterHandler(failure)),
       });
     }
 

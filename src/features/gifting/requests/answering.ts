@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showPopup } from '@/components';
+import { once, showPopup } from '@/components';
 import { doNothing } from '@/store/shapes';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setCreditFeeGift, setGiftType, type OrderDetail, type OrderGift } from '@/store/slices/order';
@@ -35,18 +35,22 @@ export const approveRequest = (order: OrderDetail) => (dispatch: AppDispatch) =>
   Analytic.onClickConfirmPayGift(reportOf(order));
 };
 
-/** The request may be rejected though the answer was lost, and would then refuse every further try. */
-export const rejectRequest =
-  (request_id: OrderGift['request_id']): Thunk =>
-  async dispatch => {
-    try {
-      await dispatch(postApprovalGift({ params: { request_id, approval: 0 } }));
-    } catch (failure) {
-      const request = await dispatch(getOrderRequestGift({ params: { request_id } })).catch(doNothing);
-      dispatch(clearSelectedNotificationTransaction());
-      if (request?.gift?.request_status !== REJECTED_ORDER_REQUEST_GIFT) throw failure;
-    }
+export function rejectRequest(request_id: OrderGift['request_id']): Thunk<unknown> {
+  const statusNow: Thunk<string | undefined> = async dispatch => {
+    const { gift } = await dispatch(getOrderRequestGift({ params: { request_id } }));
+    dispatch(clearSelectedNotificationTransaction());
+    return gift?.request_status;
   };
+  return once<unknown, string | undefined>({
+    deed: `rejectGift:${request_id}`,
+    // The server would refuse to reject it again.
+    act: async (dispatch, getState) =>
+      getState().order.detail?.gift?.request_status === REJECTED_ORDER_REQUEST_GIFT ||
+      dispatch(postApprovalGift({ params: { request_id, approval: 0 } })),
+    look: statusNow,
+    resultOf: (_, status) => status === REJECTED_ORDER_REQUEST_GIFT || undefined,
+  });
+}
 
 export const askToReject =
   (order: OrderDetail, onReject: (gift: OrderGift) => void): Thunk =>
