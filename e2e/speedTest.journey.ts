@@ -102,6 +102,16 @@ test('what spoils a test is named, with the waiting popup out of the way', async
   await app.expectStack('DASHBOARD');
 });
 
+test('a test that the chat has asked for leads back to the chat', async ({ app, page, backend }) => {
+  await openCheck(app, backend);
+  await app.dispatch('toggleLiveChat');
+  await app.expectPage('LIVECHAT');
+  await app.call('connection.set', { type: 'wifi' });
+  await app.call('links.receive', 'https://kelvo.example/deeplink?type=speedtest&from=livechat');
+  await answerPopup(page, texts['speedTest.errorTitleWifi'].id, texts['speedTest.errorBtnBottomWifi'].id);
+  await app.expectStack('DASHBOARD', 'SPEEDTEST', 'SPEEDTESTPROCESS', 'LIVECHAT');
+});
+
 test('a hidden test still shows its result', async ({ app, page, backend }) => {
   await openCheck(app, backend);
   await runCheck(app);

@@ -27,8 +27,9 @@ export function useSpeedTest(navigation: ScreenNavigation, { startsAtOnce }: { s
 
   function leave() {
     setShown(undefined);
-    // Past the page with the first steps.
-    if (navigation.isFocused()) navigation.pop(2);
+    if (!navigation.isFocused()) return;
+    // Past the page with the first steps, which a link from the chat leaves out.
+    navigation.pop(navigation.getState().routes.at(-2)?.name === 'SPEEDTEST' ? 2 : 1);
   }
 
   function measure() {
