@@ -20,15 +20,12 @@ test('the bar shows who is in, and leads through the tabs and to the inbox', asy
   await app.expectStack('DASHBOARD', 'NOTIFICATION');
 });
 
-test('the quota waits for the chain, but for none of the steps after it', async ({ app, backend }) => {
-  const release = backend.hold('getOrderDetail');
-  backend.hold('notificationInbox');
+test('the quota waits for no other answer of the home page', async ({ app, page, backend }) => {
+  backend.hold('getOrderDetail');
+  backend.hold('getDataUpdate');
   await app.storeSession();
   await app.start();
-  await expect.poll(() => backend.requests('getOrderDetail').length).toBe(1);
-  expect(backend.requests('getPlanRemaining')).toEqual([]);
-  release();
-  await expect.poll(async () => (await app.state()).planRemaining.credits).toBeGreaterThan(0);
+  await expect(page.getByTestId('UpdatesQuota')).toContainText('GB');
 });
 
 test('missing identity numbers leave no way but the form', async ({ app, page, backend }) => {

@@ -29,6 +29,17 @@ test('a stored session leads to the dashboard and ties the phone to its user', a
     .toContain(String(account.id));
 });
 
+for (const who of ['active', 'registered'] as const) {
+  test(`the start of the account "${who}" asks for nothing twice`, async ({ app, backend }) => {
+    await app.signIn(demoNumbers[who]);
+    await expect.poll(() => backend.requests('getReferralContent').length).toBe(1);
+    const asked = backend.requests().map(({ operation }) => operation);
+    expect(asked.filter((operation, at) => asked.indexOf(operation) !== at && operation !== 'getMathFormula')).toEqual(
+      [],
+    );
+  });
+}
+
 test('a refused session lands on the welcome page once', async ({ app, page, backend }) => {
   const { token } = await app.storeSession();
   backend.accounts.revokeToken(token);

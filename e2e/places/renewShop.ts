@@ -15,7 +15,7 @@ export const places: Places = {
     shows: ({ page }) => packageCard(page, promo),
     isLong: true,
   },
-  loading: { ...packages, before: ({ backend }) => void backend.hold('getDataBuildPackage'), shows: 'BundleList' },
+  loading: { ...packages, before: ({ backend }) => void backend.hold('getPredefinedpackages'), shows: 'BundleList' },
   chosen: {
     route: 'TOPUPPAGE',
     params: { isFromNonTelco: true },

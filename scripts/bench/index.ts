@@ -3,6 +3,7 @@ import { buildWeb } from '../lib/webBuild';
 import { measureMemory } from './memory';
 import type { Finding } from './report';
 import { measureRest } from './rest';
+import { measureRounds } from './rounds';
 import { measureScrolling } from './scrolling';
 import { measureStart } from './start';
 import { measureTaps } from './taps';
@@ -16,6 +17,7 @@ export async function main() {
   const browser = await launchBrowser();
   const findings: Finding[] = [
     await measureStart(browser),
+    ...(await measureRounds(browser)),
     ...(await measureTaps(browser)),
     await measureScrolling(browser),
     await measureRest(browser),

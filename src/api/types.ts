@@ -12,6 +12,8 @@ export interface RequestPayload {
   type?: string;
   headers?: Record<string, string | number | boolean | null | undefined>;
   timeout?: number;
+  /** The answer is kept back until this has resolved: for calls that are sent side by side and stored in turn. */
+  after?: Promise<unknown>;
   isShowDefaultErrorPopup?: boolean;
   /** Sends through the HTTP client, as iOS always does: an HTTP error status then rejects. */
   isBypassValidation?: boolean;

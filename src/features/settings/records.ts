@@ -1,5 +1,5 @@
 import type { Bilingual } from '@/store/shapes';
-import type { ChangelogEntry, EntryPoints, GlobalConfigs } from '@/store/slices/setting';
+import type { AppVersion, ChangelogEntry, EntryPoints, GlobalConfigs } from '@/store/slices/setting';
 import type {
   InBoth,
   ServerConsent,
@@ -35,7 +35,7 @@ const transformChangelog = (entry?: Partial<ChangelogEntry> | null): ChangelogEn
   image_illustration: entry?.image_illustration,
 });
 
-const transformVersion = (item: ServerPlatformVersion) => ({
+const transformVersion = (item: ServerPlatformVersion): AppVersion => ({
   build: item.build,
   version: item.version,
   isForceUpdate: item.is_force_update,
@@ -46,7 +46,6 @@ const transformVersion = (item: ServerPlatformVersion) => ({
 });
 
 export type PlatformStatus = ReturnType<typeof transformStatus>;
-export type PlatformVersion = ReturnType<typeof transformVersion>;
 
 export const formatStatusCode = (items: ServerPlatformStatus[]) => byPlatform(items, transformStatus);
 

@@ -17,14 +17,18 @@ import {
   setOptionalUpdate,
   setPartialMaintenance,
   setPartialMaintenanceContent,
+  setStartAnswers,
   setUpdateMessage,
+  type AppVersion,
+  type StartAnswers,
 } from '@/store/slices/setting';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { FORCE_UPDATE, MAINTENANCE, MAINTENANCE_GLOBAL } from '@/utils/constants';
 import { getPartialMaintenanceStatus } from '@/utils/maintenance';
 import { checkNewUpdate } from '@/utils/versions';
 import { checkUpdateStatus, installUpdate } from './inAppUpdateHelper';
-import { formatStatusCode, formatVersionCode, type PlatformStatus, type PlatformVersion } from './records';
+import { formatStatusCode, formatVersionCode, type PlatformStatus } from './records';
+import { takeFromStart } from './startAnswers';
 import type { ServerPlatformVersion, ServerStatus } from './types';
 
 export const offerDownloadedUpdate = (onLater: () => unknown = doNothing) =>
@@ -66,7 +70,7 @@ async function isUpdateDownloaded() {
 
 const clearUpdateFlags = (dispatch: AppDispatch) => void dispatch(setForceUpdateStatus(false));
 
-async function applyVersion(dispatch: AppDispatch, latest: PlatformVersion) {
+async function applyVersion(dispatch: AppDispatch, latest: AppVersion) {
   const { version, build, title, desc } = latest;
   if (build === undefined || build === null) return;
   dispatch(setBuildcode(version));
@@ -88,29 +92,34 @@ async function applyVersion(dispatch: AppDispatch, latest: PlatformVersion) {
   if (latest.isSoftUpdate) dispatch(setOptionalUpdate(true));
 }
 
-async function checkStatus(dispatch: AppDispatch, looksForUpdate: boolean) {
+/** Answers the newest version for this phone, in a record of its own, unless the server tells nothing of versions. */
+async function checkMaintenance(dispatch: AppDispatch): Promise<StartAnswers['status'] | void> {
   const { status, data } = await API.getStatus<ApiResponseBody<ServerStatus | undefined>>();
   if (String(status) === MAINTENANCE_GLOBAL) throw MAINTENANCE;
 
   const own = formatStatusCode(data?.status ?? [])[platformName];
   if (!own) return clearUpdateFlags(dispatch);
-  if (own.code === undefined || own.code === null) return;
+  if (own.code === undefined || own.code === null) return undefined;
   applyMaintenance(dispatch, own);
-
-  if (!looksForUpdate) return;
-  const latest = versionForThisApp(data?.version ?? []);
-  return latest ? applyVersion(dispatch, latest) : clearUpdateFlags(dispatch);
+  return { latest: versionForThisApp(data?.version ?? []) };
 }
 
-/**
- * Rejects with `MAINTENANCE` or `FORCE_UPDATE`, which tell the caller to stop, and with nothing else.
- * Any `skipVersion` makes it look for a newer version as well.
- */
+interface StatusOptions {
+  /** Any makes it look for a newer version as well, in the splash's answer if that is still to be searched. */
+  skipVersion?: string;
+  /** Leaves that search to the home page. */
+  isSplash?: boolean;
+}
+
+/** Rejects with `MAINTENANCE` or `FORCE_UPDATE`, which tell the caller to stop, and with nothing else. */
 export const getStatus =
-  (options?: { skipVersion?: string }): Thunk<true> =>
+  ({ skipVersion, isSplash }: StatusOptions = {}): Thunk<true> =>
   async dispatch => {
     try {
-      await checkStatus(dispatch, Boolean(options?.skipVersion));
+      const status = (skipVersion && dispatch(takeFromStart('status'))) || (await checkMaintenance(dispatch));
+      if (isSplash && status) dispatch(setStartAnswers({ status }));
+      if (skipVersion && status)
+        await (status.latest ? applyVersion(dispatch, status.latest) : clearUpdateFlags(dispatch));
     } catch (error) {
       if (error === MAINTENANCE || error === FORCE_UPDATE) throw error;
     }

@@ -77,7 +77,7 @@ describe('the landing', () => {
 
 it('keeps the stored session when a request that did not carry it is refused', async () => {
   await restart(active);
-  backend.fail('getFeatureStatus', { body: { status: 1003 } });
+  backend.fail('getStatus', { body: { status: 1003 } });
   expect(await start()).toEqual(['DASHBOARD']);
 });
 

@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
-import { getFeatureStatus, getStatus } from '@/features/settings/actions';
+import { getStatus } from '@/features/settings/actions';
 import { getReferralContent } from '@/features/stamps/referralActions';
+import { setStartAnswers } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import { handleAsync } from '@/utils/values';
 import { landingOf } from './landing';
@@ -8,7 +9,7 @@ import { restoreStoredState } from './storedState';
 import { announceUser, logInByNetwork, restoreSession } from './user';
 
 async function checkStatus() {
-  const [, error] = await handleAsync(store.dispatch(getStatus()));
+  const [, error] = await handleAsync(store.dispatch(getStatus({ isSplash: true })));
   if (error) void Analytic.onErrorResponseAPI({ error_name: 'SC_initStatus_err', error });
 }
 
@@ -32,15 +33,15 @@ export async function startUp(hasSplashGone: () => boolean) {
   await checkStatus();
   if (isCalledOff()) return undefined;
 
-  await Promise.all([store.dispatch(getFeatureStatus()), loadPendingReferral()]);
-  if (isCalledOff()) return undefined;
-
+  const invitation = loadPendingReferral();
   const restored = await restoreSession();
   if (isCalledOff()) return undefined;
 
   const user = restored ?? (await logInByNetwork());
+  await invitation;
   if (isCalledOff()) return undefined;
 
   if (user) announceUser(user);
+  else store.dispatch(setStartAnswers({ status: undefined }));
   return landingOf(user, store.getState().referral);
 }

@@ -7,8 +7,10 @@ import { logInBySim } from '@/features/auth/networkLogin';
 import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
 import { setSubscribeNotification } from '@/features/notifications/actions';
 import { getProfile } from '@/features/profile/actions';
+import { getFeatureStatus } from '@/features/settings/actions';
 import { setLoading } from '@/store/slices/modal';
 import { setAuthToken, type ProfileRecord } from '@/store/slices/profile';
+import { setStartAnswers } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import { isCelluler } from '@/utils/networkInfo';
 import { clearMultipleDataFromLocalStorage, getBearerTokenFromLocalStorage } from '@/utils/storage';
@@ -21,7 +23,12 @@ export async function restoreSession() {
     if (!token) return undefined;
     void sendTelegramReport({ name: 'bearerToken' });
     store.dispatch(setAuthToken(token));
-    return await store.dispatch(getProfile({ headers: { Authorization: `Bearer ${token}` } }));
+    const [user, switches] = await Promise.all([
+      store.dispatch(getProfile({ headers: { Authorization: `Bearer ${token}` } })),
+      store.dispatch(getFeatureStatus()),
+    ]);
+    store.dispatch(setStartAnswers({ hasSwitches: switches !== undefined }));
+    return user;
   } catch {
     // Unless somebody has logged in meanwhile, what follows is a newcomer's or a guest's, not that user's.
     if (Number(store.getState().profile.id) === 0) store.dispatch(setAuthToken(null));

@@ -108,6 +108,17 @@ export type StatusMessage = { title: Bilingual; desc: Bilingual };
 
 export type ChangelogEntry = { title: string; desc: string; cta?: string | null; image_illustration?: string | null };
 
+export type AppVersion = StatusMessage & {
+  version: string;
+  build?: string | number | null;
+  isForceUpdate?: boolean | number;
+  isSoftUpdate?: boolean | number;
+  changelog: Bilingual<ChangelogEntry>;
+};
+
+/** What the splash has had answered. The home page that it opens takes this in place of asking again. */
+export type StartAnswers = { status?: { latest?: AppVersion }; hasSwitches?: boolean };
+
 export type PartialMaintenanceContent = {
   name: string;
   image: string;
@@ -166,6 +177,7 @@ export type SettingState = {
   partialMaintenanceContent: PartialMaintenanceContent[];
   partialMaintenancePopup: PartialMaintenancePopup;
   socmedBinding: SocmedBinding;
+  startAnswers: StartAnswers;
 };
 
 const initial: SettingState = {
@@ -199,6 +211,7 @@ const initial: SettingState = {
   partialMaintenanceContent: [],
   partialMaintenancePopup: { visible: false, title: null, desc: null, image: null, onPress: doNothing },
   socmedBinding: { content: '', isShowModal: false, onPress: doNothing, onCloseModal: doNothing },
+  startAnswers: {},
 };
 
 const slice = createSlice(initial, {
@@ -222,6 +235,7 @@ export const setOptionalUpdate = slice.on<boolean>('SET_OPTIONAL_UPDATE_STATUS',
   isForceUpdate: false,
 }));
 export const setPartialMaintenancePopup = slice.merge('SET_PARTIAL_MAINTENANCE_POPUP', 'partialMaintenancePopup');
+export const setStartAnswers = slice.merge('SET_START_ANSWERS', 'startAnswers');
 export const setFeatureStatus = slice.set('SET_FEATURE_STATUS', 'featureStatus');
 export const setYoutubePremiumUrl = slice.set('SET_YOUTUBE_PREMIUM_URL', 'youtubePremiumUrl');
 export const setGlobalConfigs = slice.set('SET_GLOBAL_CONFIGS', 'globalConfigs');

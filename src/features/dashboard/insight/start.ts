@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
 import { getProfile } from '@/features/profile/actions';
-import { getFeatureStatus, getStatus } from '@/features/settings/actions';
+import { getStatus, refreshSwitches } from '@/features/settings/actions';
 import { getReferralContent } from '@/features/stamps/referralActions';
 import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';
 import { setInsightType } from '@/store/slices/insight';
@@ -13,7 +13,6 @@ import {
   ACC_EXPIRED_ACCOUNT_NO_NETWORK,
   ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED,
   ACC_LEGACY_REGISTERED,
-  MAINTENANCE,
 } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { validateNetworkMonitoring } from '../start/networkMonitoring';
@@ -26,16 +25,15 @@ export type StartOptions = { accountExpired?: boolean; isIgnoreGetOrderDetail?: 
 
 /** Resolves with whether the line turned out to be active. */
 const loadAccount =
-  ({ accountExpired, isIgnoreGetOrderDetail }: StartOptions): Thunk<boolean> =>
+  ({ accountExpired, isIgnoreGetOrderDetail }: StartOptions, hasProfile: boolean): Thunk<boolean> =>
   async (dispatch, getState) => {
-    await dispatch(getProfile());
+    if (!hasProfile) await dispatch(getProfile());
     const { profile } = getState();
     if (accountExpired || profile.isActivated) {
       dispatch(clearOrderDraft());
       dispatch(clearOrderDetail());
       dispatch(clearBonusDetail());
     }
-    await dispatch(getStatus());
     if (profile.isActivated) return true;
 
     if (!isIgnoreGetOrderDetail) await dispatch(loadJoinOrder());
@@ -65,18 +63,18 @@ export const startRoduzDashboard =
   (options: StartOptions, onInsight: () => void): Thunk =>
   async (dispatch, getState) => {
     dispatch(setLoading(true));
-    await dispatch(getStatus({ skipVersion: getState().setting.skipVersion }));
+    const { skipVersion, startAnswers } = getState().setting;
+    await dispatch(getStatus({ skipVersion }));
 
-    const isActivated = await dispatch(loadAccount(options)).catch((failure: unknown) => {
-      if (failure === MAINTENANCE) throw failure;
-      return false;
-    });
+    // The splash loads the profile after the status, so both are as new.
+    const hasProfile = startAnswers.status !== undefined;
+    const isActivated = await dispatch(loadAccount(options, hasProfile)).catch(() => false);
     if (isActivated) return resetToDashboard();
 
     await dispatch(initiateInsightType());
     onInsight();
     dispatch(setLoading(false));
-    void dispatch(getFeatureStatus());
+    void dispatch(refreshSwitches());
     void dispatch(getReferralContent());
     void handleAsync(dispatch(reportUnseenPurchase(getState().order.detail)));
     void handleAsync(validateNetworkMonitoring({ alsoWhenDisabled: true }));

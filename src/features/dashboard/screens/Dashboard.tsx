@@ -72,16 +72,17 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const language = useLanguage();
   const host = useHostValues('THELATEST', getPlanRemaining);
   const flashSale = useFlashSale();
+  const isActivated = useAppSelector(state => state.profile.isActivated);
   const isActivating = useAppSelector(
     ({ insight: { type, typeList } }) => type === typeList.FAILED_ACTIVATION || type === typeList.PENDING_ACTIVATION,
   );
 
   useEffect(() => void insider.onVisitHomePage(), []);
   const accountExpired = Boolean(validateNavParam(route.params, 'accountExpired', false));
+  // Quota and sale are stored with words and dates of the language that they were asked for in.
+  const quota = useQuota({ enabled: isActivated, key: language });
   const start = useLoad(initDashboardHandler({ accountExpired, isInView: navigation.isFocused }));
   const isReady = start.data === true || start.hasFailed;
-  // Both are stored with words and dates of the language that they were asked for in.
-  const quota = useQuota({ enabled: isReady, key: language });
   useLoad(loadSale(), { enabled: isReady, key: language });
   useLoad(postInitDashboardHandler(), { enabled: isReady });
   useFocus(() => dispatch(clearOrderIdSelected()));

@@ -1,12 +1,12 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { logFailure } from '@/components';
+import { logFailure, sideBySide } from '@/components';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getRatingContent } from '@/features/loyalty/greetings';
 import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { getProfileGuest } from '@/features/profile/actions';
-import { getFeatureStatus, getGlobalConfigs, getGlobalConfigsGuest } from '@/features/settings/actions';
+import { getGlobalConfigs, getGlobalConfigsGuest, refreshSwitches } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { refreshSimRequestStatus } from '@/features/simRequest/actions';
 import { initializeZoze } from '@/features/stamps/offerwall/registration';
@@ -34,11 +34,15 @@ import { validateAnalyticHandler } from './purchaseReport';
 import { validateSpecialPackage } from './rating';
 
 /** Without the cover: the dashboard is in use by now, and a cover that is up may be an order's. */
-const initCheckReqSimCard = (): Thunk => async (dispatch, getState) => {
+const checkSimRequest = (): Thunk => async (dispatch, getState) => {
+  await dispatch(refreshSwitches());
   const { profile, setting } = getState();
   const name = profile.isActivated ? 'REQUEST_NEW_SIMCARD_ACTIVE_USER' : 'REQUEST_NEW_SIMCARD';
   if (isSwitchOn(setting.featureStatus, name)) await dispatch(refreshSimRequestStatus());
 };
+
+const loadSettings = () =>
+  sideBySide([checkSimRequest(), getGlobalConfigs(), getPageSetting({ params: { _sort: 'Order:ASC' } })]);
 
 const initiateInsightType =
   (detail?: OrderDetail): Thunk =>
@@ -72,25 +76,22 @@ export const initDashboardHandler =
   ({ accountExpired, isInView }: Start): Thunk<boolean> =>
   async (dispatch, getState) => {
     const { profile, order, planRemaining } = getState();
-    const hasBegunOrder = watchOrder(getState);
-    await dispatch(getFeatureStatus());
-    await dispatch(getGlobalConfigs());
-    await handleAsync(dispatch(initCheckReqSimCard()));
-    await handleAsync(dispatch(getPageSetting({ params: { _sort: 'Order:ASC' } })));
-
-    const hadBegunOrder = hasBegunOrder();
-    const isUntouched = isInView() && !hadBegunOrder;
-    if (isUntouched && (accountExpired || profile.isActivated)) await dispatch(clearOrder());
+    const isOwnOrder = isInView();
+    // Before the order is asked for, since the request names the selected one.
+    if (isOwnOrder && (accountExpired || profile.isActivated)) await dispatch(clearOrder());
+    const settings = dispatch(loadSettings());
     if (!profile.isActivated) {
+      await settings;
       AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }] });
       return false;
     }
 
-    const hasBegunOrderSince = watchOrder(getState);
+    const hasBegunOrder = watchOrder(getState);
     const headers = { order_type: getStatusOrderGift(order.draft) ? 'gift' : '' };
     const [detail] = await handleAsync(dispatch(fetchOrderDetail({ headers })));
-    const isOrdering = hadBegunOrder || hasBegunOrderSince();
-    if (detail && isUntouched && isInView() && !isOrdering) await dispatch(storeOrderDetail(detail));
+    await settings;
+    const isOrdering = hasBegunOrder();
+    if (detail && isOwnOrder && isInView() && !isOrdering) await dispatch(storeOrderDetail(detail));
     await dispatch(initiateInsightType(detail));
     if (!isOrdering) dispatch(setLoading(false));
     if (detail) {
@@ -109,10 +110,11 @@ export const loadSale = (): Thunk => async (dispatch, getState) => {
 
 /** The steps run side by side, and none stops another. */
 export const postInitDashboardHandler = (): Thunk => async dispatch => {
+  // The inbox may bring a birthday, whose greeting is part of the rating's content.
+  const greetings = alone(dispatch(getRatingContent()));
   const first = [
-    alone(dispatch(getRatingContent())),
     alone(dispatch(getReferralContent())),
-    alone(dispatch(getNotificationInbox({ withBirthdayReward: true }))),
+    alone(dispatch(getNotificationInbox({ withBirthdayReward: true, after: greetings }))),
   ];
   await alone(setPaymentConfirmationGift(''));
   await Promise.all([

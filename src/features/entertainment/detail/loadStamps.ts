@@ -1,4 +1,4 @@
-import { logFailure } from '@/components';
+import { sideBySide } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import {
   getKstampConfiguration,
@@ -12,6 +12,11 @@ export const loadStamps =
   (isGuest: boolean): Thunk =>
   async (dispatch, getState) => {
     if (!isSwitchOn(getState().setting.featureStatus, 'KSTAMP_MISSION')) return;
-    await dispatch(isGuest ? getKstampConfigurationGuest() : getKstampConfiguration()).catch(logFailure);
-    await dispatch(isGuest ? getKstampProfileGuest() : getKstampProfile()).catch(logFailure);
+    await dispatch(
+      sideBySide(
+        isGuest
+          ? [getKstampConfigurationGuest(), getKstampProfileGuest()]
+          : [getKstampConfiguration(), getKstampProfile()],
+      ),
+    );
   };

@@ -25,15 +25,10 @@ const selection = { params: { top4: 0, _sort: 'Order_Podcast_Pilihan_7_Content:A
 const topAlbums = { params: { top4: 1, _sort: 'Order_Podcast_Paling_Top_4_Content:ASC' } };
 const guest = { isGuestMode: true };
 
-const games: Thunk = async dispatch => {
-  await dispatch(getMiniGame());
-  await dispatch(getListMiniGames());
-};
+const games: Thunk<unknown> = dispatch => Promise.all([dispatch(getMiniGame()), dispatch(getListMiniGames())]);
 
-const gamesGuest: Thunk = async dispatch => {
-  await dispatch(getMiniGameGuest());
-  await dispatch(getListMiniGamesGuest());
-};
+const gamesGuest: Thunk<unknown> = dispatch =>
+  Promise.all([dispatch(getMiniGameGuest()), dispatch(getListMiniGamesGuest())]);
 
 /** What the entertainment tab and the hub's both show. */
 export const playLoads = (isGuest: boolean): PartLoads =>

@@ -39,8 +39,8 @@ export const initEditPackage = (): Thunk => async (dispatch, getState) => {
 };
 
 const loadOwnPackage = (): Thunk => async dispatch => {
-  await dispatch(getDataCreatePackage());
-  await dispatch(getByoPackages(request));
+  const sliders = dispatch(getDataCreatePackage());
+  await dispatch(getByoPackages({ ...request, after: sliders }));
 };
 
 function slidersStart(state: RootState, isEdit: boolean): OwnChoice {
@@ -51,15 +51,20 @@ function slidersStart(state: RootState, isEdit: boolean): OwnChoice {
     : defaultChoice(state.products.customPackage);
 }
 
-/** `onSliders` is told where they start as soon as the package's card can show. */
+/**
+ * The lists are stored in turn, since a package in both is a promo. The package of one's own holds up neither:
+ * `onSliders` is told where they start as soon as its card can show.
+ */
 export const loadPackages =
   (isEdit: boolean, onSliders: (start: OwnChoice) => void): Thunk<true> =>
   async (dispatch, getState) => {
-    await handleAsync(dispatch(loadOwnPackage()));
-    onSliders(slidersStart(getState(), isEdit));
-    await dispatch(getPackageSetting(request));
-    await dispatch(getPredefinedPackages(request));
-    await dispatch(getPromoPackages(request));
+    const predefined = dispatch(getPredefinedPackages(request));
+    const offers = [
+      dispatch(getPromoPackages({ ...request, after: predefined })),
+      dispatch(getPackageSetting(request)),
+    ];
+    const own = handleAsync(dispatch(loadOwnPackage())).then(() => onSliders(slidersStart(getState(), isEdit)));
+    await Promise.all([...offers, own]);
     await dispatch(settleGroup('bundle'));
     return true;
   };

@@ -16,9 +16,9 @@ import { settleGroup } from '../basket/selection';
 import { offeredCategories } from './grouping';
 
 const loadToppings = (): Thunk<true> => async dispatch => {
-  await dispatch(getToppingCountryList());
-  await dispatch(getToppingCategory());
-  await dispatch(getTopping({ path: 'vodazo' }));
+  const countries = dispatch(getToppingCountryList());
+  const categories = dispatch(getToppingCategory({ after: countries }));
+  await dispatch(getTopping({ path: 'vodazo', after: categories }));
   await dispatch(settleGroup('addon'));
   return true;
 };
@@ -48,8 +48,9 @@ export function useToppingCatalogue({ isActive, isEdit }: { isActive: boolean; i
   // Gifting replaces the catalogue.
   if (keepsCatalogue && !isActive) setKeeps(false);
 
-  const toppings = useRetriedLoad(loadToppings(), isOn && isActive && !keepsCatalogue);
-  const recommendations = useRetriedLoad(getToppingRecommendation(), toppings.hasTried);
+  const isDue = isOn && isActive && !keepsCatalogue;
+  const toppings = useRetriedLoad(loadToppings(), isDue);
+  const recommendations = useRetriedLoad(getToppingRecommendation(), isDue);
 
   const toppingData = useAppSelector(state => state.products.addonData);
   const categories = useAppSelector(state => state.products.toppingCategory);
@@ -57,5 +58,6 @@ export function useToppingCatalogue({ isActive, isEdit }: { isActive: boolean; i
     if (isActive) void dispatch(splitFavourites());
   }, [dispatch, isActive, toppingData, categories, recommendations.isLoaded]);
 
-  return { isLoading: !keepsCatalogue && !recommendations.hasTried, isLoaded: toppings.isLoaded };
+  const hasTried = toppings.hasTried && recommendations.hasTried;
+  return { isLoading: !keepsCatalogue && !hasTried, isLoaded: toppings.isLoaded };
 }

@@ -98,9 +98,9 @@ export function BundleList({
   const own = BYOBundle.id === undefined ? undefined : packages[BYOBundle.id];
   const hasList = predefinedBundle.length > 0;
   const isStacked = !isLoading && !hasList && !own;
-  const promos = isLoading || promoBundle.length === 0 ? placeholders : promoBundle;
+  const promos = promoBundle.length === 0 ? placeholders : promoBundle;
   const bucket = getValidityFilterOptions().findIndex(({ type }) => type === filterValidity);
-  const listed = isLoading ? placeholders : (getPackagesByValidity(predefinedBundle)[bucket] ?? []);
+  const listed = isLoading && !hasList ? placeholders : (getPackagesByValidity(predefinedBundle)[bucket] ?? []);
   const measure = (section: PackageSection) => (event: LayoutChangeEvent) =>
     props.setPositionFilter(section, event.nativeEvent.layout.height);
 

@@ -13,11 +13,15 @@ import { getOnboardingData } from './actions';
 
 const REFRESH_DELAY = 2000;
 
+/** The way in for guests and a pending link wait for these, so an answer that is lost is asked for again. */
+const loadSwitches = (): Thunk => async dispatch => {
+  if (!(await dispatch(getFeatureStatus()))) await dispatch(getFeatureStatus());
+};
+
 const initOnboardingData =
   (language: Language): Thunk =>
   (dispatch, getState) => {
-    // The way in for guests and a pending link wait for these, and whatever kept the slides away kept them away too.
-    if (isEmpty(getState().setting.featureStatus)) void dispatch(getFeatureStatus());
+    if (isEmpty(getState().setting.featureStatus)) void dispatch(loadSwitches());
     return dispatch(getOnboardingData(language)).catch((error: unknown) => {
       void Analytic.onErrorResponseAPI({ error_name: 'err_initOnboardingData', error: JSON.stringify(error) });
       if (AppGetCurrentPage() !== RouteConstant.ONBOARDING) return;
