@@ -57,4 +57,8 @@ test('a press asks for a portal that failed to load, and without an in-app brows
   await playIn('KtaintmentDetailBtn-mini-games');
   await app.go('KTAINMENTDETAIL');
   await playIn('MiniGame');
+
+  await app.go('DASHBOARD');
+  await app.call('links.receive', `kelvo://deeplink?type=minigame&baseUrl=${app.origin}/games`);
+  await expect(page.frameLocator('[role=dialog] iframe').getByText('Mau main apa?')).toBeVisible();
 });

@@ -171,6 +171,26 @@ test('every card and every "see all" leads to its page', async ({ app, page }) =
   await app.expectPage('PODCAST');
 });
 
+test('what has failed to open can be tried again once its popup is closed', async ({ app, page, backend }) => {
+  const pages = [
+    ['COMICPREVIEW', { comic_id: 2 }, 'getComic', 'itemEpisodePreview--0'],
+    ['COMICDETAIL', { comic_id: 1, chapter_id: 101 }, 'getDetailChapter', 'ComicPage'],
+    ['DISCOVERDETAIL', { article_id: '1103' }, 'getDiscoverArticleV3', 'ArticleStampNote'],
+    ['PODCAST', { podcastId: 12 }, 'getPodcasts', 'PodcastInfo'],
+  ] as const;
+  await app.signIn();
+  for (const [route, params, operation, content] of pages) {
+    const lift = backend.fail(operation, { cutOff: 'before' });
+    await app.go(route, params);
+    await expect(page.getByTestId('popup')).toBeVisible();
+    await app.pressBack();
+    lift();
+    await tryAgain(page);
+    await expect(page.getByTestId(content).first()).toBeVisible();
+    await app.go('DASHBOARD');
+  }
+});
+
 test('links find their content on the play tab, also while it is open, and end with it', async ({ app, page }) => {
   const receive = (query: string) => app.call('links.receive', `${app.origin}/deeplink?type=${query}`);
   const pending = async () => (await app.state()).deeplink.url;

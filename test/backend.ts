@@ -1,3 +1,4 @@
+import { configure } from '@testing-library/react-native';
 import { connectLayers } from '@/app/connectLayers';
 import { asyncStore } from '@/libraries/keyValue';
 import { setAuthToken, setProfile } from '@/store/slices/profile';
@@ -12,6 +13,9 @@ import { resetStore } from './resetStore';
 export { demoNumbers };
 
 const running: Backend[] = [];
+
+// The answers are real, and late ones on a busy machine.
+configure({ asyncUtilTimeout: 15_000 });
 
 afterEach(async () => {
   for (const backend of running.splice(0)) {

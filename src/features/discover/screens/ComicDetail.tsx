@@ -66,7 +66,7 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
   const leave = () => leavePage(Boolean(validateNavParam(params, 'isResetBackNavigation', false)));
   const link = useChapterLink(props);
-  const { data: isReady, isLoading } = useLoad(orLeave(loadReader(link), leave), { key: link });
+  const { data: isReady, isLoading, hasFailed, reload } = useLoad(orLeave(loadReader(link), leave), { key: link });
 
   // Until a linked chapter has come, the store holds what was open last.
   const { selected: comic, chapter } = link && !isReady ? NOT_YET : stored;
@@ -112,6 +112,7 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
           layout={layout}
           isWaiting={Boolean(link) && isLoading}
           hasChapter={chapter.chapter !== undefined}
+          onRetry={hasFailed ? reload : undefined}
           margins={{ top: header.height, bottom: FOOTER_HEIGHT }}
           onPressPage={() => setBarsVisible(!areBarsVisible)}
           onScroll={(offset, height) => setBarsVisible(offset < height / 4)}

@@ -60,7 +60,7 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
   useStampMissions(isGuest);
   useBackKey(leave);
   // A load that went on under the reader would empty its chapter.
-  useLoad(orLeave(loadComic(id), leave), { key: String(id), enabled: useHasFocus() });
+  const load = useLoad(orLeave(loadComic(id), leave), { key: String(id), enabled: useHasFocus() });
 
   function read(entry?: ComicChapterItem) {
     if (!comic) return;
@@ -99,6 +99,7 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
         />
         <ViewComicPreview
           comic={comic}
+          onRetry={load.hasFailed ? load.reload : undefined}
           isGuest={isGuest}
           onPressRating={openRating}
           onPressCompany={() => ask(openSite(selected.company?.url), quietly)}

@@ -106,6 +106,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
       article={article}
       newsList={related}
       isLoading={isLoading}
+      onRetry={lostId === undefined ? undefined : reload}
       isCompletedMission={isCompleted}
       onPressBack={goBack}
       onPressLink={openOutside}

@@ -5,6 +5,7 @@ import {
   Icon,
   Image,
   METRICS,
+  Lost,
   moderateScale,
   Pressable,
   scale,
@@ -32,6 +33,8 @@ type Props = {
   article?: DiscoverArticle;
   newsList: DiscoverArticle[];
   isLoading: boolean;
+  /** When there is no article, since it did not load. */
+  onRetry?: () => unknown;
   isCompletedMission: boolean;
   onPressBack: () => void;
   onPressShare: () => void;
@@ -100,13 +103,13 @@ export const DiscoverDetailPage = memo(function DiscoverDetailPage(props: Props)
           )}
         </View>
         <View style={styles.sheet}>
-          {article ? (
+          {!article && props.onRetry && <Lost onRetry={props.onRetry} />}
+          {!article && !props.onRetry && <ArticleSkeleton />}
+          {article && (
             <View key={article.id} onLayout={({ nativeEvent }) => measure(article.id, nativeEvent.layout.height)}>
               <ArticleHead {...props} article={article} />
               <ArticleBody html={article.content[lang]} onPressLink={onPressLink} />
             </View>
-          ) : (
-            <ArticleSkeleton />
           )}
           {article && related.length > 0 && (
             <View testID="ArticleRelated" style={styles.related}>

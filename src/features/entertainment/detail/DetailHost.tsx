@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { Thunk } from '@/store/types';
 import { KTainmentDetailContext, noPositions, type KTainmentDetail } from './context';
+import { hasFilms } from '../movies/records';
 import { loadStamps } from './loadStamps';
 import { discoverSetting, playSetting, spaceSetting } from './sections';
 
@@ -40,6 +41,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
   const playPage = useAppSelector(state => selectPage(state, 'mixtape'));
   const spacePage = useAppSelector(state => selectPage(state, 'space'));
   const feed = useAppSelector(state => state.news.discoverSection);
+  const hasNoFilms = useAppSelector(({ movie }) => movie.nowPlayingData !== null && !hasFilms(movie));
   const hasPortal = useAppSelector(state => Boolean(state.game.gameUrl));
   const isUnbind = useAppSelector(state => state.profile.isUnbind);
   const featureKelvoSpace = useSwitch('KELVO_SPACE') && !isUnbind;
@@ -52,6 +54,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
   const shared: KTainmentDetail = {
     settingMixtape: playSetting(playPage, language, {
       hasMusic: CONST.featureVisible.tunevo && featureMixtape,
+      hasFilms: !hasNoFilms,
       hasGames: featureMiniGames && hasPortal,
     }),
     settingDiscover: discoverSetting(feed, language),

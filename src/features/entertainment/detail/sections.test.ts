@@ -24,7 +24,7 @@ const feedOf = (...sections: [id: string, discoverType: string, order: number, a
       }) as DiscoverSection,
   );
 
-const play = pageOf(['mini-games', 10], ['video', 2, false], ['mixtape', 9]);
+const play = pageOf(['mini-games', 10], ['video', 2, false], ['mixtape', 9], ['kelvoskop', 11]);
 
 test.each<[string, { chips: Chip[] }, string[]]>([
   ['no page', spaceSetting(undefined, 'id'), []],
@@ -35,13 +35,13 @@ test.each<[string, { chips: Chip[] }, string[]]>([
   ],
   [
     'play without games',
-    playSetting(play, 'id', { hasMusic: true, hasGames: false }),
-    ['mixtape:MIXTAPE', 'mini-games:'],
+    playSetting(play, 'id', { hasMusic: true, hasFilms: true, hasGames: false }),
+    ['mixtape:MIXTAPE', 'mini-games:', 'kelvoskop:KELVOSKOP'],
   ],
   [
-    'play without music',
-    playSetting(play, 'id', { hasMusic: false, hasGames: true }),
-    ['mixtape:', 'mini-games:MINI-GAMES'],
+    'play without music and films',
+    playSetting(play, 'id', { hasMusic: false, hasFilms: false, hasGames: true }),
+    ['mixtape:', 'mini-games:MINI-GAMES', 'kelvoskop:'],
   ],
   [
     'discover',

@@ -49,11 +49,12 @@ const withChips = (sections: PageSection[], lang: Language, exclude: unknown[]):
 export function playSetting(
   page: SettingPage | undefined,
   lang: Language,
-  { hasMusic, hasGames }: Record<'hasMusic' | 'hasGames', boolean>,
+  { hasMusic, hasFilms, hasGames }: Record<'hasMusic' | 'hasFilms' | 'hasGames', boolean>,
 ): TabSetting<PageSection> {
   if (!page) return NOTHING;
   return withChips(shownSections(page, DEFAULT_PLAY_SECTIONS), lang, [
     !hasMusic && 'mixtape',
+    !hasFilms && 'kelvoskop',
     !hasGames && 'mini-games',
   ]);
 }

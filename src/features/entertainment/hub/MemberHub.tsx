@@ -78,6 +78,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
     setRefreshing(true);
     if (hasOfferwall) offers.reload();
     if (!holdsGoods) goods.reload();
+    if (load.lost.length > 0) load.reload?.();
     refreshes.callOff();
     refreshes.ask(refreshHub(followCoinMessage), { onDone: end, onFail: end });
   }

@@ -53,3 +53,7 @@ export function transformMoviePlaylist(records: ServerMovie[]): MoviePlaylist {
 /** Whether something plays now: an empty play list leaves an empty list in the movie's place. */
 export const isMovie = (movie?: MoviePlaylist['nowPlayingData']): movie is Movie =>
   Boolean(movie && 'id' in movie && movie.id);
+
+/** Whether something plays now or soon. */
+export const hasFilms = ({ nowPlayingData, comingSoonData = [] }: Partial<MoviePlaylist>) =>
+  isMovie(nowPlayingData) || comingSoonData.length > 0;

@@ -244,7 +244,8 @@ export function Entertainment(props: Props) {
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
   const scroller = useRef<ScrollViewHandle>(null);
   const measureSection = useSectionScroll('mixtape', scroller);
-  const { sections } = host?.settingMixtape ?? playSetting(page, language, { hasMusic: true, hasGames: true });
+  const { sections } =
+    host?.settingMixtape ?? playSetting(page, language, { hasMusic: true, hasFilms: true, hasGames: true });
 
   return (
     <View testID={props.testID} style={styles.page}>

@@ -5,7 +5,7 @@ import { Color, METRICS, Text, sheet } from '@/components';
 import { CONST } from '@/config/CONST';
 import type { SettingSection } from '@/store/slices/dashboard';
 import type { Movie, MovieSectionSetting, MoviePlaylist } from '@/store/slices/movie';
-import { isMovie } from '../movies/records';
+import { hasFilms, isMovie } from '../movies/records';
 import { CardKelvoskop } from './CardKelvoskop';
 import { ModalMovieSummary } from './ModalMovieSummary';
 import { ModalWelcomeMovie } from './ModalWelcomeMovie';
@@ -39,7 +39,7 @@ export function KelvoBioskop({ sections = [], isGuestMode = false, comingSoonDat
   useEffect(() => void reportLoad(), []);
 
   const section = sections.find(({ sectionPrefix }) => sectionPrefix === 'kelvoskop');
-  if (!section?.isShowSection || (!isMovie(nowPlayingData) && comingSoonData.length === 0)) return null;
+  if (!section?.isShowSection || !hasFilms({ nowPlayingData, comingSoonData })) return null;
 
   return (
     <View testID="KelvoBioskop" style={styles.section}>

@@ -221,6 +221,13 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     return side !== undefined;
   }
 
+  async function putOn(mine: Supply) {
+    await gather(mine);
+    const isFree = !isStale(mine) && !isPodcastOn() && !player.getActiveTrack();
+    const first = queuesAhead && isFree ? mine.take() : undefined;
+    if (first) queueTrack(player, first);
+  }
+
   /** The music plays on between two visits, so this one goes on after the last song that is queued. */
   async function takeOver(mine: Supply) {
     const last = player.getQueue().at(-1);
@@ -231,21 +238,38 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
         empty();
         await rememberSong(mine.name, last!.id);
       }
-      await gather(mine);
-      const isFree = !isStale(mine) && !isPodcastOn() && !player.getActiveTrack();
-      const first = queuesAhead && isFree ? mine.take() : undefined;
-      if (first) queueTrack(player, first);
-      return;
+      return putOn(mine);
     }
-    listening.follow(player.getState() === 'playing');
     // The first song may have been put on ahead, and nobody has heard it yet.
-    if (isSounding() || player.getProgress().position > 0) listening.announce(mine.name);
-    // The songs may be others by now. The one that plays is heard out.
+    const hasBegun = () => isSounding() || player.getProgress().position > 0;
+    listening.follow(player.getState() === 'playing');
+    if (hasBegun()) listening.announce(mine.name);
     const hasSongs = await mine.loadSongs();
     if (isStale(mine)) return;
-    if (!mine.continueAfter(last!.id) && hasSongs) player.dropWaiting();
     show({ loadingPlaylist: false });
+    // The songs may be others by now. The one that plays is heard out.
+    if (!mine.continueAfter(last!.id) && hasSongs) {
+      if (hasBegun()) player.dropWaiting();
+      else {
+        empty();
+        return putOn(mine);
+      }
+    }
     if (player.getActiveTrack() === player.getQueue().at(-1)) void queueNext(mine);
+  }
+
+  /** The operator may give the side other songs at any time. */
+  async function renew(side: MixtapePlaylist) {
+    const isStarting = starting === supply && !isSounding();
+    const mine = createSupply(side, { dispatch, getState });
+    supply = mine;
+    await (isStarting ? press() : takeOver(mine));
+    if (!isStale(mine)) show({ loading: false });
+  }
+
+  function takeSetting({ name, side }: Supply) {
+    const now = sideNamed(getState().mixtape.setting, name);
+    if (now && now.playlistId !== side.playlistId) void renew(now);
   }
 
   async function begin() {
@@ -276,8 +300,11 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
     }
     if (changes.lineWasLost && !isPodcastOn() && isSounding()) player.pause();
     if (changes.needsSetting) void handleAsync(dispatch(getMixTapeSetting()));
-    if (!supply && changes.settingArrived) void beginOnce();
-    else if (supply && changes.linkArrived) takeLink();
+    if (changes.settingArrived) {
+      if (supply) takeSetting(supply);
+      else void beginOnce();
+    }
+    if (supply && changes.linkArrived) takeLink();
   }
 
   return {

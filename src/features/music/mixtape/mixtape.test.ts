@@ -327,24 +327,52 @@ test('a press says so when the song cannot be fetched, and the fetch ahead does 
   lift();
 });
 
+/** As the operator does at any time. */
+function giveSideA(playlistId: string | number) {
+  const { setting } = store.getState().mixtape;
+  const [side, other] = setting.playlist;
+  store.dispatch(setMixTapeSetting({ ...setting, playlist: [{ ...side, playlistId }, other] }));
+}
+
 test.each([
-  ['with the next one waiting', 0],
-  ['the last in the queue', 1],
-])('a side that has been given another playlist plays that after the song that is on, %s', async (_, ended) => {
+  ['between two visits, with the next song waiting', 0, false],
+  ['between two visits, with the last one of the queue playing', 1, false],
+  ['during a visit', 0, true],
+])('a side that is given another playlist %s plays that after the song that is on', async (_, ended, isOpen) => {
   const first = open();
   await first.start();
   await first.press();
   await hasQueued(...sideA.slice(0, 2));
-  first.end();
+  if (!isOpen) first.end();
   if (ended) sound.end();
 
-  const { setting } = store.getState().mixtape;
-  const [side, other] = setting.playlist;
-  const renewed = { ...side, playlistId: other.playlistId };
-  store.dispatch(setMixTapeSetting({ ...setting, playlist: [renewed, other] }));
-  await open().start();
+  giveSideA(sides[1].playlistId);
+  if (!isOpen) await open().start();
   expect(sound.playing()).toBe(sideA[ended]);
   await hasQueued(...sideA.slice(0, ended + 1), sideB[0]);
+});
+
+test('a side that is given another playlist before it is heard begins with that, also when play was pressed already', async () => {
+  const ahead = open({ queuesAhead: true });
+  await ahead.start();
+  await hasQueued(...sideA.slice(0, 2));
+  giveSideA(sides[1].playlistId);
+  await hasQueued(...sideB.slice(0, 2));
+  ahead.end();
+  sound.player.reset();
+
+  const mixtape = open();
+  backend.failOnce('songStream', { body: { status: 0 } });
+  await mixtape.start();
+  const release = backend.hold('songStream');
+  const asked = backend.requests('songStream').length;
+  const pressed = mixtape.press();
+  await waitFor(() => expect(backend.requests('songStream').length).toBeGreaterThan(asked));
+  giveSideA(sides[0].playlistId);
+  release();
+  await pressed;
+  await waitFor(() => expect(sound.playing()).toBe(sideA[0]));
+  expect(mixtape.view.get().loading).toBe(false);
 });
 
 test('a side whose songs ended between two visits begins anew', async () => {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
-import { NavBar, sheet, showPopup, Theme, useBackKey, useLoad } from '@/components';
+import { Lost, NavBar, sheet, showPopup, Theme, useBackKey, useLoad } from '@/components';
 import { AppGoBack, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -63,7 +63,10 @@ export function Podcast({ route: { params } }: ScreenProps<'PODCAST'>) {
       {album ? (
         <AlbumPage key={album.id} album={album} isGuest={isGuest} onBack={goBack} />
       ) : (
-        <NavBar white onPressLeft={goBack} style={styles.bar} />
+        <>
+          <NavBar white onPressLeft={goBack} style={styles.bar} />
+          {linked.isLost && <Lost form="page" onRetry={linked.reload} />}
+        </>
       )}
     </View>
   );

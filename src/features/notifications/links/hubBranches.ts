@@ -47,7 +47,9 @@ export async function openMiniGame(run: LinkRun) {
   const { baseUrl, gameUrl } = run.params;
   // The address gets the session's token.
   if (!isOnHostOf(baseUrl, CONST.minigames.url)) return openPlayTab(run);
-  await openInAppBrowser(getUriMiniGame({ minigameUrl: baseUrl, gameUrlParam: gameOfLink(gameUrl) }));
+  const address = getUriMiniGame({ minigameUrl: baseUrl, gameUrlParam: gameOfLink(gameUrl) });
+  // The tab has a window of its own for phones without an in-app browser.
+  await openInAppBrowser(address).catch(() => openPlayTab(run));
 }
 
 export function openVideos({ params, profile }: LinkRun) {

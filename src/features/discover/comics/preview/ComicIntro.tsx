@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, Color, Image, METRICS, moderateScale, sheet, Skeleton, Text } from '@/components';
+import { Button, Color, Image, Lost, METRICS, moderateScale, sheet, Skeleton, Text } from '@/components';
 import type { Comic, SelectedComic } from '@/store/slices/comic';
 import { APP_CODE_COMIC_RATING, APP_CODE_COMIC_READ } from '@/utils/constants';
 import { useMission } from '../../missions';
@@ -10,13 +10,14 @@ import { RatingNote, ReadingNote } from './StampNotes';
 interface Props {
   comic: SelectedComic;
   isGuest: boolean;
+  onRetry?: () => unknown;
   onPressRating: () => unknown;
   onPressCompany: () => unknown;
   onContinue: () => unknown;
 }
 
 /** All that stands above the chapters. */
-export function ComicIntro({ comic, isGuest, onPressRating, onPressCompany, onContinue }: Props) {
+export function ComicIntro({ comic, isGuest, onRetry, onPressRating, onPressCompany, onContinue }: Props) {
   const rating = useMission(APP_CODE_COMIC_RATING);
   const reading = useMission(APP_CODE_COMIC_READ);
   const count = comic.chapters?.length;
@@ -35,9 +36,8 @@ export function ComicIntro({ comic, isGuest, onPressRating, onPressCompany, onCo
       </View>
       <Counters comic={comic} onPressRating={onPressRating} />
       <View style={styles.buttons}>
-        {count === undefined ? (
-          <Skeleton width="100%" height={BUTTON_HEIGHT} radius={BUTTON_HEIGHT / 2} />
-        ) : (
+        {count === undefined && !onRetry && <Skeleton width="100%" height={BUTTON_HEIGHT} radius={BUTTON_HEIGHT / 2} />}
+        {count !== undefined && (
           <Button
             name="ComicContinueBtn"
             title="comic_preview.button.continue_read"
@@ -68,9 +68,8 @@ export function ComicIntro({ comic, isGuest, onPressRating, onPressCompany, onCo
         </Text>
       </View>
       <View style={styles.words}>
-        {count === undefined ? (
-          <ChaptersSkeleton />
-        ) : (
+        {count === undefined && (onRetry ? <Lost onRetry={onRetry} /> : <ChaptersSkeleton />)}
+        {count !== undefined && (
           <Text md bold role="heading" text="comic_preview.text.episode" params={{ eps: count }} />
         )}
         {!!count && <ReadingNote {...reading} />}

@@ -1,11 +1,13 @@
 import { View } from 'react-native';
-import { Color, Icon, List, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
+import { Color, Icon, List, Lost, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
 import type { ComicChapterItem, SelectedComic } from '@/store/slices/comic';
 import { ComicIntro, IntroSkeleton } from './ComicIntro';
 
 interface Props {
   /** Nothing while it loads. */
   comic?: SelectedComic;
+  /** After a load that has failed. */
+  onRetry?: () => unknown;
   isGuest: boolean;
   onPressRating: () => unknown;
   onPressCompany: () => unknown;
@@ -14,6 +16,7 @@ interface Props {
 }
 
 export function ViewComicPreview({ comic, onPressChapter, ...presses }: Props) {
+  if (!comic && presses.onRetry) return <Lost form="page" onRetry={presses.onRetry} />;
   return (
     <List
       testID="ComicChapters"

@@ -1,6 +1,6 @@
 import { useState, type Ref } from 'react';
 import { View } from 'react-native';
-import { FailureNotice, FlatListCarousel, List, sheet, type CarouselHandle } from '@/components';
+import { FailureNotice, FlatListCarousel, List, Lost, sheet, type CarouselHandle } from '@/components';
 import { PageCover, PageSlot } from './PageSlot';
 import type { Layout } from './useLayout';
 
@@ -9,6 +9,8 @@ interface Props {
   layout: Layout;
   isWaiting: boolean;
   hasChapter: boolean;
+  /** After a load that has failed. */
+  onRetry?: () => unknown;
   /** What the bars cover of the first and the last page. */
   margins: { top: number; bottom: number };
   onPressPage: () => unknown;
@@ -17,7 +19,7 @@ interface Props {
 
 type Size = { width: number; height: number };
 
-export function Pages({ ref, layout, isWaiting, hasChapter, margins, onPressPage, onScroll }: Props) {
+export function Pages({ ref, layout, isWaiting, hasChapter, onRetry, margins, onPressPage, onScroll }: Props) {
   const [area, setArea] = useState<Size>();
   const [zoomedPage, setZoomedPage] = useState<number>();
   const [ratios, setRatios] = useState<Record<string, number>>({});
@@ -47,6 +49,7 @@ export function Pages({ ref, layout, isWaiting, hasChapter, margins, onPressPage
 
   function drawn(size: Size) {
     if (isWaiting) return <PageCover />;
+    if (!hasChapter && onRetry) return <Lost form="page" onRetry={onRetry} />;
     if (phase === 'removed') return null;
     if (pages.length === 0) return hasChapter && <FailureNotice testID="ComicPagesMissing" />;
     if (!isDown) {
