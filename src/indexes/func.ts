@@ -1,7 +1,6 @@
 // One line for each helper group. A name that two groups export does not compile.
 export * from '@/utils/device';
 export * from '@/utils/durations';
-export * from '@/utils/navParams';
 export * from '@/utils/numbers';
 export * from '@/utils/orderStatus';
 export * from '@/utils/values';
@@ -84,6 +83,7 @@ export * from '@/spare/utils/isEndScroll';
 export * from '@/spare/utils/links';
 export * from '@/spare/utils/listeners';
 export * from '@/spare/utils/location';
+export * from '@/spare/utils/navParams';
 export * from '@/spare/utils/news';
 export * from '@/spare/utils/orderStatus';
 export * from '@/spare/utils/useSetState';

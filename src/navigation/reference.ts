@@ -4,7 +4,7 @@ import {
   StackActions,
   type ParamListBase,
 } from '@react-navigation/native';
-import type { OpenRoute, RouteEntry, RouteName, RouteStack } from './routes';
+import { isFlag, type OpenRoute, type RouteEntry, type RouteName, type RouteStack } from './routes';
 
 export const navigationReference = createNavigationContainerRef<ParamListBase>();
 
@@ -36,10 +36,20 @@ function openAnew({ name, params = {} }: RouteEntry) {
   else AppRouteReset({ routes: [...(routes.slice(0, at) as RouteEntry[]), { name, params } as RouteEntry] });
 }
 
+/** A link can only write texts. What is a yes or no arrives as a boolean, also on a host's tab. */
+const readFlags = (params: object): object =>
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => {
+      if (name === 'params' && value && typeof value === 'object') return [name, readFlags(value)];
+      return [name, isFlag(name) && (value === 'true' || value === 'false') ? value === 'true' : value];
+    }),
+  );
+
 /** How links open pages: each in turn, and the last one anew. */
 export function AppRoutePushStack(entries: RouteEntry[]) {
-  entries.slice(0, -1).forEach(({ name, params = {} }) => dispatch(CommonActions.navigate(name, params)));
-  entries.slice(-1).forEach(openAnew);
+  const pages = entries.map(({ name, params = {} }) => ({ name, params: readFlags(params) }) as RouteEntry);
+  pages.slice(0, -1).forEach(({ name, params }) => dispatch(CommonActions.navigate(name, params)));
+  pages.slice(-1).forEach(openAnew);
 }
 
 export function AppGoBack() {

@@ -290,6 +290,24 @@ export const ROUTE_DISABLE_DEEPLINK: readonly string[] = [
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface RouteParams {}
 
+type FlagsOf<Params> = {
+  [Name in keyof Params]-?: boolean extends Params[Name] ? Name : never;
+}[keyof Params];
+type NamedAsFlag = `${'is' | 'can' | 'with'}${string}`;
+type OtherFlag = Exclude<{ [Name in keyof RouteParams]: FlagsOf<RouteParams[Name]> }[keyof RouteParams], NamedAsFlag>;
+
+const otherFlags: Record<OtherFlag, true> = {
+  accountExpired: true,
+  autoEdit: true,
+  onRequestSocmedBinding: true,
+  requestNewSIM: true,
+  requestUpdateStatus: true,
+  translateTitle: true,
+};
+
+/** Whether a parameter of this name is a yes or no. */
+export const isFlag = (name: string) => /^(is|can|with)[A-Z]/.test(name) || Object.hasOwn(otherFlags, name);
+
 type RuntimeRoute = string & { readonly isRuntimeRoute: true };
 
 /** For a name from a link, a server or the store: it goes with any parameters, and an unknown one opens nothing. */

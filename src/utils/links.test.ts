@@ -1,8 +1,8 @@
 import { build } from '@/config/build';
 import { objectToParams } from '@/spare/utils/links';
+import { validateNavParam } from '@/spare/utils/navParams';
 import { hostOf } from './addresses';
 import { getParamsFromLinking, paramsToObject } from './links';
-import { validateNavParam } from './navParams';
 import { getAllUrlParams } from './urlParams';
 import { getYoutubeId, getYoutubeVideoId } from './videoLinks';
 

@@ -118,6 +118,20 @@ const cases: Record<string, Case> = {
     open: ['PROFILE', 'WEBVIEWPAGE'],
     params: { a: 1 },
   },
+  'the yes and no of a link arrive as booleans, also on a tab': {
+    steps: [
+      () =>
+        AppRoutePushStack([
+          {
+            name: runtimeRoute('TOPUPPAGE'),
+            params: { screen: 'VODAZOTOPPING', params: { isEdit: 'true', autoEdit: 'false', title: 'true' } },
+          },
+        ]),
+    ],
+    open: ['SPLASHSCREEN', 'TOPUPPAGE'],
+    tab: 'VODAZOTOPPING',
+    params: { isEdit: true, autoEdit: false, title: 'true' },
+  },
   'a reset shows its last route whatever the index, on the tab asked for': {
     steps: [
       () =>

@@ -7,13 +7,12 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { clearOrderVoucher, setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { validateNavParam } from '@/utils/navParams';
 
 /** The order exists, and the page that shows it has lent its way of making it anew. */
 export type EditParams = { isEdit?: boolean; submitOrder?: SubmitOrder };
 
 export const editParamsOf = (params?: EditParams) => ({
-  isEdit: validateNavParam<EditParams, boolean>(params, 'isEdit', false),
+  isEdit: params?.isEdit ?? false,
   submitOrder: params?.submitOrder,
 });
 

@@ -1,5 +1,4 @@
 import type { RouteName } from '@/navigation/routes';
-import { validateNavParam } from '@/utils/navParams';
 
 /** Only "created" leaves a new order on the page; "paid" has opened the result, the others have shown their popup. */
 export type Recreation = 'created' | 'paid' | 'unchecked' | 'failed';
@@ -20,6 +19,6 @@ export type VoucherPageParams = { from?: RouteName; submitOrder?: SubmitOrder; p
 export type LinkingParams = { isFromPayment?: boolean; isGoBackAfterBinding?: boolean };
 
 export const linkingParamsOf = (params?: LinkingParams): LinkingParams => ({
-  isFromPayment: validateNavParam(params, 'isFromPayment', false),
-  isGoBackAfterBinding: validateNavParam(params, 'isGoBackAfterBinding', false),
+  isFromPayment: params?.isFromPayment ?? false,
+  isGoBackAfterBinding: params?.isGoBackAfterBinding ?? false,
 });

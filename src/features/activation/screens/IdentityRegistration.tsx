@@ -7,7 +7,6 @@ import { useSwitch } from '@/features/settings/switches';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { validateNavParam } from '@/utils/navParams';
 import { IdentityFormPage } from '../identity/IdentityFormPage';
 import { PopupConfirmation } from '../identity/PopupConfirmation';
 import { ReloadActivation } from '../identity/ReloadActivation';
@@ -25,11 +24,11 @@ export function IdentityRegistration({ route: { params } }: ScreenProps<'IDENTIT
   const name = useAppSelector(state => state.profile.name);
   const language = useLanguage();
   const needsConsent = useSwitch('USER_CONSENT');
-  const isUpdateData = validateNavParam(params, 'isUpdateData', false);
+  const isUpdateData = params?.isUpdateData ?? false;
   const { page, form, ...steps } = useIdentityForm({
     isUpdateData,
-    isSetTemporaryIdentity: validateNavParam(params, 'isSetTemporaryIdentity', false),
-    isInputManualSerialNumber: validateNavParam(params, 'isInputManualSerialNumber', false),
+    isSetTemporaryIdentity: params?.isSetTemporaryIdentity ?? false,
+    isInputManualSerialNumber: params?.isInputManualSerialNumber ?? false,
   });
   useActivationVisit('IDENTITYREGISTRATION', dynatrace.userLoadScreenIndentityRegistration);
   const { data: loadedTerms } = useLoad(getUserConsentData);

@@ -6,7 +6,6 @@ import { signOut } from '@/features/profile/signOut';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
-import { validateNavParam } from '@/utils/navParams';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -31,7 +30,7 @@ export function PrepaidRegistration({ route }: ScreenProps<'PREPAIDREGISTRATION'
         params={{ name }}
         actions={[
           { title: 'button.insight.updateNikNokk', onPress: openForm },
-          validateNavParam(route.params, 'canGoBack', true)
+          (route.params?.canGoBack ?? true)
             ? { title: 'button.backToDashboard', onPress: resetToDashboard }
             : { title: 'button.logout', onPress: () => commit(signOut()) },
         ]}

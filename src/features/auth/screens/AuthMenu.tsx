@@ -25,7 +25,6 @@ import { RouteConstant, type RouteParams, type ScreenProps } from '@/navigation/
 import { isTablet } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Analytic } from '@/analytics/Analytic';
-import { validateNavParam } from '@/utils/navParams';
 import { MISDN, NONKELVOMSISDN } from '@/utils/constants';
 import { loginEnrichmentHandler } from '../networkLogin';
 import { getCiamProfileHandler, socmedAuthHandler } from '../socialLogin';
@@ -71,7 +70,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
   const connection = useRef('');
   const { ask, commit } = useScreenCalls();
 
-  const flag = (name: keyof RouteParams['AUTHMENU']) => validateNavParam(route.params, name, false);
+  const flag = (name: keyof RouteParams['AUTHMENU']) => route.params?.[name] ?? false;
   const mode = { isLogin: flag('isLogin'), isRelogin: flag('isRelogin') };
   const { isLogin, isRelogin } = mode;
   const lookName = isLogin || isRelogin ? 'login' : 'signup';

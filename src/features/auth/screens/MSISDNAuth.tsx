@@ -3,7 +3,6 @@ import { setCiamAuthId } from '@/store/slices/auth';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { Analytic } from '@/analytics/Analytic';
-import { validateNavParam } from '@/utils/navParams';
 import { useCountdown } from '../code/useCountdown';
 import { expectSms, useSmsCode } from '../code/useSmsCode';
 import { checkOtp, requestOtp } from '../phone/phoneLogin';
@@ -21,7 +20,7 @@ declare module '@/navigation/routes' {
 export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const isLogin = validateNavParam(route.params, 'isLogin', false);
+  const isLogin = route.params?.isLogin ?? false;
   const [page, setPage] = useState<'phone' | 'otp'>('phone');
   const [otp, setOtp] = useState('');
   const { number, operator, showRefusal, field } = useNumberEntry();

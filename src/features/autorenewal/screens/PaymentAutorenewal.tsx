@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
-import { validateNavParam } from '@/utils/navParams';
 import { getStatusAutoRenewal } from '@/utils/orderStatus';
 
 declare module '@/navigation/routes' {
@@ -28,7 +27,7 @@ const takeUpSubscription = (detail: OrderDetail) =>
   getStatusAutoRenewal(detail) ? takeUpRenewal(detail, false) : leaveOtherOrder;
 
 export function PaymentAutorenewal({ navigation, route }: ScreenProps<'PAYMENTAUTORENEWAL'>) {
-  const isFromBinding = validateNavParam(route.params, 'isFromBinding', false);
+  const isFromBinding = route.params?.isFromBinding ?? false;
   const hasVoucherEntry = useAppSelector(offersVouchers);
   const [hasBegunLinking, setBegunLinking] = useState(false);
   // Noted rather than rewritten: with new parameters the page would take another order for its own.

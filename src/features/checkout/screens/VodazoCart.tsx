@@ -5,7 +5,6 @@ import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orde
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
-import { validateNavParam } from '@/utils/navParams';
 import { openOrder } from '../openOrder';
 import { submitCart } from '../submitCart';
 import { CartView } from '../views/CartView';
@@ -22,8 +21,8 @@ const shopTabs = { package: 'VODAZOPACKAGE', addon: 'VODAZOTOPPING', credit: 'VO
 const PAGES_OVER_EDITED_ORDER = 3;
 
 export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
-  const isEdit = validateNavParam(route.params, 'isEdit', false);
-  const isFromFlashSale = validateNavParam(route.params, 'isFromFlashSale', false);
+  const isEdit = route.params?.isEdit ?? false;
+  const isFromFlashSale = route.params?.isFromFlashSale ?? false;
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const basket = useCartBasket();

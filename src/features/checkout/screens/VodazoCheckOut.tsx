@@ -10,7 +10,6 @@ import { useHeldPage } from '@/features/payment/useHeldPage';
 import { ModalDetailVoucher } from '@/features/vouchers/views/ModalDetailVoucher';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { validateNavParam } from '@/utils/navParams';
 import { convertItem, shelvesOf, summaryOf } from '../items';
 import { useCheckoutOrder } from '../useCheckoutOrder';
 import { useEditing } from '../useEditing';
@@ -29,7 +28,7 @@ declare module '@/navigation/routes' {
 const EDIT_DELAY = 300;
 
 export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'VODAZOCHECKOUT'>) {
-  const isSet = (name: 'isEdit' | 'isForceDelete') => validateNavParam(params, name) === true;
+  const isSet = (name: 'isEdit' | 'isForceDelete') => params?.[name] === true;
   const language = useLanguage();
   const shelves = useAppSelector(shelvesOf, shallowEqual);
   const isSoldout = useAppSelector(state => state.nontelco.reserveStockData.isSoldout);

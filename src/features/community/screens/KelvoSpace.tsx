@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
-import { validateNavParam } from '@/utils/navParams';
 import { CommunityTerms } from '../CommunityTerms';
 import { askForEmail } from '../entry';
 import { selectForumAddress } from '../forumAddress';
@@ -50,7 +49,7 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
   }
 
   function openLinkedThread() {
-    const url = validateNavParam(params, 'url', '');
+    const url = params?.url ?? '';
     if (!url || !navigation.isFocused()) return;
     open({ url: String(url) }, 'deeplink');
     navigation.setParams({ url: '' });

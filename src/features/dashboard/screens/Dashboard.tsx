@@ -14,7 +14,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { clearOrderIdSelected } from '@/store/slices/order';
-import { validateNavParam } from '@/utils/navParams';
 import { handleAsync } from '@/utils/values';
 import type { DashboardValues } from '../context';
 import {
@@ -78,7 +77,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   );
 
   useEffect(() => void insider.onVisitHomePage(), []);
-  const accountExpired = Boolean(validateNavParam(route.params, 'accountExpired', false));
+  const accountExpired = Boolean(route.params?.accountExpired);
   // Quota and sale are stored with words and dates of the language that they were asked for in.
   const quota = useQuota({ enabled: isActivated, key: language });
   const start = useLoad(initDashboardHandler({ accountExpired, isInView: navigation.isFocused }));

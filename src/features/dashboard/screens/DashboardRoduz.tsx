@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { INSIGHT } from '@/store/slices/insight';
 import { setRefreshError } from '@/store/slices/setting';
-import { validateNavParam } from '@/utils/navParams';
 import { Insight } from '../insight/Insight';
 import { isActivationOpen } from '../insight/rule';
 import { startRoduzDashboard, type StartOptions } from '../insight/start';
@@ -46,8 +45,8 @@ export function DashboardRoduz({ route: { params } }: ScreenProps<'DASHBOARDIJOI
   useEffect(() => void insider.onVisitHomePage(), []);
   const wait = useActivationWait();
   const options = {
-    accountExpired: validateNavParam(params, 'accountExpired', false),
-    isIgnoreGetOrderDetail: validateNavParam(params, 'isIgnoreGetOrderDetail', false),
+    accountExpired: params?.accountExpired ?? false,
+    isIgnoreGetOrderDetail: params?.isIgnoreGetOrderDetail ?? false,
   };
   const start = useLoad(startRoduzDashboard(options, wait.resume));
   usePendingLink('DASHBOARDIJOIN');

@@ -32,7 +32,6 @@ import { clearOrderDelivery } from '@/store/slices/order';
 import type { PickupPoint } from '@/store/slices/pickup';
 import type { Thunk } from '@/store/types';
 import { INDOMARET } from '@/utils/constants/orders';
-import { validateNavParam } from '@/utils/navParams';
 import { getLogisticList } from '../couriers/actions';
 import { FormFrame } from '../form/FormFrame';
 import { openMap, orderCourier, storeDelivery } from '../form/steps';
@@ -69,7 +68,7 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
   const calls = useScreenCalls();
   const isPickupOnly = useAppSelector(state => state.profile.userGroup === INDOMARET);
   const lastContact = useAppSelector(state => state.contact.receiverRoduz);
-  const isEdit = validateNavParam(params, 'isEdit', false);
+  const isEdit = params?.isEdit ?? false;
   const handBack = isEdit ? params?.submitOrder : undefined;
 
   const option = params?.option;

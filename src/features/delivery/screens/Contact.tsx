@@ -14,7 +14,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setRoduzContactReceiver, type PhoneContact } from '@/store/slices/contact';
 import { setIsGiftFromContacts, setPhoneGift } from '@/store/slices/order';
-import { validateNavParam } from '@/utils/navParams';
 import { contactRows } from '../contacts/records';
 
 declare module '@/navigation/routes' {
@@ -40,7 +39,7 @@ export function Contact({ navigation, route }: ScreenProps<'CONTACT'>) {
 
   function pick(contact: PhoneContact) {
     if (!navigation.isFocused()) return;
-    if (validateNavParam(route.params, 'isGift', false)) {
+    if (route.params?.isGift) {
       dispatch(setIsGiftFromContacts(true));
       dispatch(setPhoneGift(contact.phone));
     } else {

@@ -17,7 +17,6 @@ import {
 } from '@/components';
 import { isAndroid, isIos, openAppSettings, StreetMap } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
-import { validateNavParam } from '@/utils/navParams';
 import { NO_ADDRESS } from '../map/spots';
 import { confirmSpot } from '../map/steps';
 import { usePinnedSpot } from '../map/usePinnedSpot';
@@ -43,7 +42,7 @@ export function DeliveryMapGosend({ navigation, route }: ScreenProps<'DELIVERYMA
   const { region, pinned, isWaiting, onMove, onRest, takePlace } = usePinnedSpot(() =>
     isIos ? navigation.isFocused() && openAppSettings() : leave(),
   );
-  const skipsPrices = validateNavParam(route.params, 'isChangeProfileAddress', false);
+  const skipsPrices = route.params?.isChangeProfileAddress ?? false;
   const pin = <Image contentIcon source="kv-pinpoint" style={styles.pin} />;
   const markers =
     region && isAndroid ? [{ id: 'centre', latitude: region.latitude, longitude: region.longitude, view: pin }] : [];

@@ -19,7 +19,6 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearLocation } from '@/store/slices/location';
 import { clearPickupList } from '@/store/slices/pickup';
 import { INDOMARET } from '@/utils/constants/orders';
-import { validateNavParam } from '@/utils/navParams';
 import { phoneText } from '@/utils/phoneNumbers';
 import { chosenPackage, packageLine } from '../joining/summary';
 import { ButtonDeliveryOption } from '../views/ButtonDeliveryOption';
@@ -35,7 +34,7 @@ export function DeliveryOption({ navigation, route }: ScreenProps<'DELIVERYOPTIO
   const language = useLanguage();
   const paddingBottom = useBottomClearance(20) + METRICS.gutter.m;
   const isIndomaretOnly = useAppSelector(state => state.profile.userGroup === INDOMARET);
-  const requestNewSIM = validateNavParam(route.params, 'requestNewSIM', false);
+  const requestNewSIM = route.params?.requestNewSIM ?? false;
 
   useEffect(() => {
     if (!requestNewSIM) return;

@@ -3,7 +3,6 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { useLoad } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
-import { validateNavParam } from '@/utils/navParams';
 import { getLogisticList } from '../couriers/actions';
 import { AddressEditor } from '../form/AddressEditor';
 import { CourierOrderForm } from '../form/CourierOrderForm';
@@ -16,7 +15,7 @@ export function DeliverySim({ navigation, route: { params } }: ScreenProps<'DELI
     return () => void visit?.leaveAction();
   }, []);
 
-  if (validateNavParam(params, 'isChangeProfileAddress', false)) {
+  if (params?.isChangeProfileAddress) {
     return (
       <AddressEditor
         navigation={navigation}
@@ -25,7 +24,7 @@ export function DeliverySim({ navigation, route: { params } }: ScreenProps<'DELI
       />
     );
   }
-  const request = validateNavParam(params, 'requestNewSIM', false) ? 'simRequest' : 'join';
-  const mode = validateNavParam(params, 'isReqSimActiveUser', false) ? 'replacement' : request;
+  const request = params?.requestNewSIM ? 'simRequest' : 'join';
+  const mode = params?.isReqSimActiveUser ? 'replacement' : request;
   return <CourierOrderForm navigation={navigation} mode={mode} />;
 }

@@ -22,7 +22,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { setLocDelivery } from '@/store/slices/location';
 import { clearOrderDelivery } from '@/store/slices/order';
-import { validateNavParam } from '@/utils/navParams';
 import { getAllowedCities, getZipCodeList } from '../address/actions';
 import type { ZipCodeArea } from '../address/records';
 import { formatPaymentCondition } from '../couriers/records';
@@ -51,7 +50,7 @@ export function SearchAddress({ navigation, route }: ScreenProps<'SEARCHADDRESS'
     field.current?.blur();
     setSearched(typed);
     setSearching(true);
-    const params = validateNavParam(route.params, 'isReqSimActiveUser', false) ? { changesim: 1 } : undefined;
+    const params = route.params?.isReqSimActiveUser ? { changesim: 1 } : undefined;
     calls.callOff();
     calls.ask(getZipCodeList({ body: { data: typed }, params }), {
       onDone(found) {

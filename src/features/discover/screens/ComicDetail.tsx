@@ -19,7 +19,6 @@ import { useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { ComicChapter, ComicChapterItem, SelectedComic } from '@/store/slices/comic';
 import { APP_CODE_COMIC_LIKE } from '@/utils/constants';
-import { validateNavParam } from '@/utils/navParams';
 import { Chooser } from '../comics/Chooser';
 import { ComicShareCard, shareComic } from '../comics/ComicShareCard';
 import { leavePage } from '../comics/leaving';
@@ -39,8 +38,8 @@ declare module '@/navigation/routes' {
     COMICDETAIL: {
       comic_id?: ComicId;
       chapter_id?: ComicId;
-      isGuestMode?: boolean | 'true' | 'false';
-      isResetBackNavigation?: boolean | 'true' | 'false';
+      isGuestMode?: boolean;
+      isResetBackNavigation?: boolean;
     };
   }
 }
@@ -63,8 +62,8 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const readInTurn = useInTurn();
   const header = useNavBarSize();
 
-  const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
-  const leave = () => leavePage(Boolean(validateNavParam(params, 'isResetBackNavigation', false)));
+  const isGuest = Boolean(params?.isGuestMode);
+  const leave = () => leavePage(Boolean(params?.isResetBackNavigation));
   const link = useChapterLink(props);
   const { data: isReady, isLoading, hasFailed, reload } = useLoad(orLeave(loadReader(link), leave), { key: link });
 

@@ -18,7 +18,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { ComicChapterItem } from '@/store/slices/comic';
-import { validateNavParam } from '@/utils/navParams';
 import { ComicShareCard, shareComic } from '../comics/ComicShareCard';
 import { leavePage } from '../comics/leaving';
 import { loadComic, openChapter, orLeave, rateComic } from '../comics/preview/steps';
@@ -33,8 +32,8 @@ declare module '@/navigation/routes' {
   interface RouteParams {
     COMICPREVIEW: {
       comic_id?: ComicId;
-      isGuestMode?: boolean | 'true' | 'false';
-      isResetBackNavigation?: boolean | 'true' | 'false';
+      isGuestMode?: boolean;
+      isResetBackNavigation?: boolean;
     };
   }
 }
@@ -51,10 +50,10 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
   const { ask } = useScreenCalls();
   const rateInTurn = useInTurn();
 
-  const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
+  const isGuest = Boolean(params?.isGuestMode);
   const id = useComicId(props);
   const comic = selected.id !== undefined && isSameId(selected.id, id) ? selected : undefined;
-  const leave = () => leavePage(Boolean(validateNavParam(params, 'isResetBackNavigation', false)));
+  const leave = () => leavePage(Boolean(params?.isResetBackNavigation));
 
   useEffect(() => void Analytic.onLoadComicLandingPage(), []);
   useStampMissions(isGuest);

@@ -10,7 +10,6 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { setSelectedIDNews, type ContentId, type DiscoverArticle } from '@/store/slices/news';
 import type { Thunk } from '@/store/types';
 import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
-import { validateNavParam } from '@/utils/navParams';
 import { getCounterReadingView } from '../articles/actions';
 import { shareArticle } from '../articles/sharing';
 import { useArticle } from '../articles/useArticle';
@@ -36,7 +35,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   const counted = useRef<ContentId>(undefined);
 
   function goBack() {
-    if (validateNavParam(params, 'isResetBackNavigation', false)) AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });
+    if (params?.isResetBackNavigation) AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });
     else if (navigation.isFocused()) navigation.goBack();
   }
 

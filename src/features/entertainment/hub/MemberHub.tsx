@@ -12,7 +12,6 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
-import { validateNavParam } from '@/utils/navParams';
 import { getCoachMarkKtainmentKstamp, setCoachMarkKtainmentKstamp } from '@/utils/storage';
 import { GamesWindow } from '../games/GamesWindow';
 import { useVisitLoads } from '../useVisitLoads';
@@ -66,7 +65,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
 
   /** A message about coins leads here, and on to the rewards once they are there. */
   function followCoinMessage() {
-    if (!validateNavParam(params, 'isNotifKcoin', false) || !navigation.isFocused()) return;
+    if (!params?.isNotifKcoin || !navigation.isFocused()) return;
     navigation.setParams({ isNotifKcoin: false });
     AppRouteNavigate('LOYALTYREWARDLIST');
   }

@@ -6,7 +6,6 @@ import { AppGoBack } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { isWebAddress } from '@/utils/addresses';
 import { NETFLIX, YOUTUBE_PREMIUM } from '@/utils/constants';
-import { validateNavParam } from '@/utils/navParams';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -18,9 +17,9 @@ export function SubscriptionsWebview({ route: { params } }: ScreenProps<'SUBSCRI
   const size = useNavBarSize();
   const services = new Map<string, { title: TextKey; address: string }>([
     [NETFLIX, { title: 'navbar.netflixWebview', address: CONST.urlNetflix }],
-    [YOUTUBE_PREMIUM, { title: 'navbar.youtubePremiumWebview', address: validateNavParam(params, 'url', '') }],
+    [YOUTUBE_PREMIUM, { title: 'navbar.youtubePremiumWebview', address: params?.url ?? '' }],
   ]);
-  const service = services.get(validateNavParam(params, 'type', NETFLIX));
+  const service = services.get(params?.type ?? NETFLIX);
 
   return (
     <View testID="screen-SubscriptionsWebview" style={styles.page}>

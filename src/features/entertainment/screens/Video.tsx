@@ -24,7 +24,6 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { VideoItem } from '@/store/slices/video';
-import { validateNavParam } from '@/utils/navParams';
 import { openSite, playVideo } from '../openContent';
 import { videoReport } from '../reports';
 import { getListVideo } from '../video/actions';
@@ -33,7 +32,7 @@ import { VideoSection } from '../views/VideoSection';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    VIDEO: { slug?: string; isGuestMode?: boolean | 'true' | 'false' };
+    VIDEO: { slug?: string; isGuestMode?: boolean };
   }
 }
 
@@ -66,7 +65,7 @@ export function Video({ navigation, route: { params } }: ScreenProps<'VIDEO'>) {
   const { ask } = useScreenCalls();
   const load = useLoad(loadVideos, { hasContent: sections.length > 0 });
 
-  const isGuest = Boolean(validateNavParam(params, 'isGuestMode', false));
+  const isGuest = Boolean(params?.isGuestMode);
   const slug = params?.slug;
   const rows = [...nonBanners].sort((one, other) => one.order - other.order);
 

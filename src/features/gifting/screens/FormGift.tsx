@@ -5,7 +5,6 @@ import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
-import { validateNavParam } from '@/utils/navParams';
 import { localNumber } from '@/utils/phoneNumbers';
 import { GiftFormView } from '../form/GiftFormView';
 import { numberTooShortPopup, ownNumberPopup } from '../form/popups';
@@ -21,7 +20,7 @@ declare module '@/navigation/routes' {
 const LEAST_DIGITS = 11;
 
 export function FormGift({ navigation, route }: ScreenProps<'FORMGIFT'>) {
-  const isFromNotif = validateNavParam(route.params, 'isFromNotif', false);
+  const isFromNotif = route.params?.isFromNotif ?? false;
   const dispatch = useAppDispatch();
   const history = useAppSelector(state => state.gifting.historyGift);
   const { ask } = useScreenCalls();

@@ -9,7 +9,6 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearOrderDraft } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
-import { validateNavParam } from '@/utils/navParams';
 import { isRequestGift, orderGift, type GiftChoice } from '../catalogue/choosing';
 import { GiftContext } from '../catalogue/GiftContext';
 import { ROAMING, toppingsOn, type GiftShelf } from '../catalogue/shelf';
@@ -25,7 +24,7 @@ declare module '@/navigation/routes' {
 }
 
 export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
-  const isEdit = validateNavParam(route.params, 'isEdit', false);
+  const isEdit = route.params?.isEdit ?? false;
   const dispatch = useAppDispatch();
   const language = useLanguage();
   // Kept, since a request that is opened meanwhile changes the type in the store.

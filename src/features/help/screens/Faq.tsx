@@ -24,7 +24,6 @@ import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeSearchKeyword } from '@/store/slices/faq';
-import { validateNavParam } from '@/utils/navParams';
 import { ChatButton } from '../chat/ChatButton';
 import { faqGetCategory } from '../faq/actions';
 import { CategoryGrid, WaitingGrid } from '../faq/CategoryGrid';
@@ -62,7 +61,7 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
   const transactions = useLoad(getLastThreeTransaction());
   const hasTopics = useAppSelector(state => state.faq.categoryMenu.length > 0);
   const topics = useLoad(faqGetCategory(), { hasContent: hasTopics });
-  useLoad(openSimCardEntry(), { enabled: validateNavParam(route.params, 'isNotifRequestSim') === true });
+  useLoad(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true });
   const hasOpenTicket = useAppSelector(state => state.ticket.list.open.length > 0);
 
   // A line that has lost the topics has lost the rest of the page too.

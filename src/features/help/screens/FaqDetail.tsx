@@ -7,7 +7,6 @@ import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { FaqCategory, FaqEntry } from '@/store/slices/faq';
-import { validateNavParam } from '@/utils/navParams';
 import { AnswerBody, type Tag } from '../faq/AnswerBody';
 import { openAnswerPage, readQuestion, readRelated, type ShownAnswer } from '../faq/answerSteps';
 import { offersChat } from '../faq/rules';
@@ -31,7 +30,7 @@ const UNREGISTRATION = 'cara-unreg-SIM-Card';
 type Related = Pick<FaqEntry, 'id' | 'field_faq_alias'> & { round: number };
 
 export function FaqDetail({ route: { params } }: ScreenProps<'FAQDETAIL'>) {
-  const alias = String(validateNavParam(params, 'alias', ''));
+  const alias = String(params?.alias ?? '');
   useRestoredCategory(params?.previousSelectedCategory);
   // A link may name another answer while the page is open.
   return <AnswerPage key={alias} alias={alias} />;

@@ -5,7 +5,6 @@ import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeSelectedCategory, type FaqCategory, type FaqEntry } from '@/store/slices/faq';
-import { validateNavParam } from '@/utils/navParams';
 import { ChatButton } from '../chat/ChatButton';
 import { faqGetRelatedTopicList } from '../faq/actions';
 import { SearchHeading } from '../faq/SearchHeading';
@@ -27,7 +26,7 @@ declare module '@/navigation/routes' {
 
 export function SearchResult({ route: { params } }: ScreenProps<'SEARCHRESULT'>) {
   const before = params?.previousSelectedCategory;
-  const keyword = String(validateNavParam(params, 'searchKeywordParam', ''));
+  const keyword = String(params?.searchKeywordParam ?? '');
   const kind = params?.searchTypeParam === 'tag' ? 'tag' : 'search';
   useRestoredCategory(before);
   // From the home page a further search comes back to the page that is open.

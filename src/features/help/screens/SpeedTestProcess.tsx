@@ -5,7 +5,6 @@ import { useSwitch } from '@/features/settings/switches';
 import { isAndroid } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { validateNavParam } from '@/utils/navParams';
 import { resultOf } from '../speedTest/result';
 import { RunningTest } from '../speedTest/RunningTest';
 import { StepsPage } from '../speedTest/StepsPage';
@@ -24,7 +23,7 @@ export function SpeedTestProcess({ navigation, route }: ScreenProps<'SPEEDTESTPR
   const language = useLanguage();
   const maySwitchTest = useSwitch('SPEED_TEST');
   const mayReport = useSwitch('LIVECHAT_SPEEDTEST');
-  const isLiveChat = validateNavParam(route.params, 'isLiveChat', false);
+  const isLiveChat = route.params?.isLiveChat ?? false;
   const test = useSpeedTest(navigation, { startsAtOnce: isLiveChat && isAndroid });
   const result = test.measured && resultOf(test.measured);
 

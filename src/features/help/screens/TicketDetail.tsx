@@ -20,7 +20,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import type { TicketRecord } from '@/store/slices/ticket';
-import { validateNavParam } from '@/utils/navParams';
 import { RateQrvUrlCreator } from '../tickets/ratingForm';
 import { openChat, setUriLiveChat } from '../liveChatActions';
 import { findTicketTransaction } from '../tickets/actions';
@@ -110,7 +109,7 @@ export function TicketDetail({ navigation, route }: ScreenProps<'TICKETDETAIL'>)
   function goBack() {
     // A chat that is opened later without a subject of its own begins with this one.
     void dispatch(setUriLiveChat({ code: '5', payload: { page: navigation.getState().routes.at(-2)?.name } }));
-    if (validateNavParam(route.params, 'isFromActivationRoduzLegacy', false)) {
+    if (route.params?.isFromActivationRoduzLegacy) {
       dispatch(setInsightType(INSIGHT.CHECK_TICKET_DETAIL_RODUZ_LEGACY));
     }
     navigation.goBack();

@@ -4,7 +4,6 @@ import { Loaded, NavBar, sheet, Theme, useBackKey, useLoad, useScreenCalls } fro
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { validateNavParam } from '@/utils/navParams';
 import { openChat } from '../liveChatActions';
 import { loadTickets, openTicket } from '../tickets/actions';
 import { TicketListContainer } from '../views/TicketListContainer';
@@ -17,8 +16,8 @@ declare module '@/navigation/routes' {
 
 export function TicketList({ navigation, route }: ScreenProps<'TICKETLIST'>) {
   const tickets = useAppSelector(state => state.ticket.list);
-  const isNotification = validateNavParam(route.params, 'isNotification', false);
-  const ticketId = isNotification ? String(validateNavParam(route.params, 'ticketId', '')) : '';
+  const isNotification = route.params?.isNotification ?? false;
+  const ticketId = isNotification ? String(route.params?.ticketId ?? '') : '';
   const [cameFromChat] = useState(() => navigation.getState().routes.at(-2)?.name === 'LIVECHAT');
   const { ask } = useScreenCalls();
 

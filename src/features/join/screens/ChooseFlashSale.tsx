@@ -15,7 +15,6 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { FlashSaleItem } from '@/store/slices/flashsale';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { validateNavParam } from '@/utils/navParams';
 import { extrasReport, joinPrices, submitExtras } from '../addOns/steps';
 import { reportItemPress, selectAddonHandler, selectSalePackage } from '../flashSale/steps';
 import { changeOrder, editParamsOf, leaveShop, navigateABTesting, type EditParams } from '../onward';
@@ -30,7 +29,7 @@ export function ChooseFlashSale({ navigation, route: { params } }: ScreenProps<'
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const { isEdit, submitOrder } = editParamsOf(params);
-  const isTopping: boolean = validateNavParam(params, 'isTopping', false);
+  const isTopping: boolean = params?.isTopping ?? false;
   const items = useAppSelector(({ flashsale }) => (isTopping ? flashsale.toppingDataFS : flashsale.packageDataFS));
   const draftPrice = useAppSelector(state => state.order.draft.price);
   const cart = useCartAsOrdered();

@@ -9,7 +9,6 @@ import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import { PACKAGE } from '@/utils/constants/orders';
-import { validateNavParam } from '@/utils/navParams';
 import { saleCardFields } from '../flashSale/steps';
 import { useJoinSale } from '../flashSale/useJoinSale';
 import { useLocationOffers } from '../locationOffers';
@@ -38,12 +37,10 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
   const { planId, autoSelectType } = params ?? {};
   const sliderTable = useAppSelector(state => state.products.customPackage);
   const referral = useAppSelector(state => state.referral);
-  const [isGreeting, setGreeting] = useState(
-    !isEdit && !!referral.code && !validateNavParam(params, 'isNotShowingPopupReferral', false),
-  );
+  const [isGreeting, setGreeting] = useState(!isEdit && !!referral.code && !params?.isNotShowingPopupReferral);
 
   const own = useOwnPackage();
-  const isSelectBundle: boolean = validateNavParam(params, 'isSelectBundle', false);
+  const isSelectBundle: boolean = params?.isSelectBundle ?? false;
   const { isLoading, isListLoading } = useCatalogue({ isEdit, isSelectBundle, onSliders: own.reset });
   const sale = useJoinSale(isLoading);
   const isBusy = own.isOpen || (isGreeting && !!referral.cmsContent);

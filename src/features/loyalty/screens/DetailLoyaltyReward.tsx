@@ -8,7 +8,6 @@ import { openAppSettings } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { REWARD_DEFAULT } from '@/utils/constants';
-import { validateNavParam } from '@/utils/navParams';
 import { exitToOtherRewards, findReward, type WantedReward } from '../rewards/finding';
 import { checkValidationRedeem } from '../rewards/redeeming';
 import { RewardUnavailable } from '../rewards/RewardUnavailable';
@@ -35,8 +34,8 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
   const [isInSettings, setInSettings] = useState(false);
   const isAsking = useRef(false);
 
-  const isLBO = validateNavParam(params, 'isLBO', false);
-  const isDeeplinkLBO = validateNavParam(params, 'isDeeplinkLBO', false);
+  const isLBO = params?.isLBO ?? false;
+  const isDeeplinkLBO = params?.isDeeplinkLBO ?? false;
   const wanted = { ...params, isLBO, isDeeplinkLBO };
 
   function onOpenSettings() {

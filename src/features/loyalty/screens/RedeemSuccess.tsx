@@ -20,7 +20,6 @@ import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { setRewardDetail } from '@/store/slices/loyalty';
-import { validateNavParam } from '@/utils/navParams';
 import { backKeyExitOf, exitsOf, receiptOf, recordRedeem, type Exit } from '../rewards/result';
 import { CoinPrice } from '../views/CoinPrice';
 import { VoucherCodeCopyItem } from '../views/VoucherCodeCopyItem';
@@ -40,7 +39,7 @@ export function RedeemSuccess({ navigation, route: { params } }: ScreenProps<'RE
   }
 
   useLoad(recordRedeem(receipt));
-  useLoad(askForRating(), { enabled: Boolean(validateNavParam(params, 'isFirstRedeem', false)) });
+  useLoad(askForRating(), { enabled: Boolean(params?.isFirstRedeem) });
   useBackKey(() => leave(backKeyExitOf(reward)));
 
   return (

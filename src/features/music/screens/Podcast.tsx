@@ -7,7 +7,6 @@ import { AppGoBack, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PodcastAlbum } from '@/store/slices/podcast';
-import { validateNavParam } from '@/utils/navParams';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { AlbumPage } from '../podcast/AlbumPage';
 import { fetchAlbum } from '../podcast/steps';
@@ -28,8 +27,8 @@ type Params = ScreenProps<'PODCAST'>['route']['params'];
 
 /** The album that was handed over, or the id of one to fetch: whichever came last, since a link can reach the open page. */
 function useWantedAlbum(params: Params) {
-  const data = validateNavParam(params, 'podcastData', null);
-  const id = validateNavParam<NonNullable<Params>, string | number | null>(params, 'podcastId', null);
+  const data = params?.podcastData ?? null;
+  const id = params?.podcastId ?? null;
   const hasId = Boolean(id) && id !== '0';
   const [seen, setSeen] = useState({ data, id, isLinked: hasId });
   if (seen.data !== data || seen.id !== id) setSeen({ data, id, isLinked: hasId && seen.data === data });
@@ -40,8 +39,8 @@ function useWantedAlbum(params: Params) {
 export function Podcast({ route: { params } }: ScreenProps<'PODCAST'>) {
   const dispatch = useAppDispatch();
   const isGuestUser = useAppSelector(state => getStatusGuestMode(state.profile));
-  const isGuest = isGuestUser || Boolean(validateNavParam(params, 'isGuestMode', false));
-  const isResetBack = Boolean(validateNavParam(params, 'isResetBackNavigation', false));
+  const isGuest = isGuestUser || Boolean(params?.isGuestMode);
+  const isResetBack = Boolean(params?.isResetBackNavigation);
   const wanted = useWantedAlbum(params);
   const linked = useLoad(fetchAlbum(wanted.id ?? '', isGuest), { key: wanted.id, enabled: wanted.id !== undefined });
   const album = wanted.id === undefined ? wanted.album : linked.data;

@@ -1,7 +1,6 @@
 import { KeyboardSafeView, NavBar, sheet, Theme, WebViewKit } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { isWebAddress } from '@/utils/addresses';
-import { validateNavParam } from '@/utils/navParams';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -10,8 +9,8 @@ declare module '@/navigation/routes' {
 }
 
 export function PodcastDetail({ navigation, route: { params } }: ScreenProps<'PODCASTDETAIL'>) {
-  const uri = String(validateNavParam(params, 'uri', '')).trim();
-  const title = String(validateNavParam(params, 'title', 'Podcast'));
+  const uri = String(params?.uri ?? '').trim();
+  const title = String(params?.title ?? 'Podcast');
   return (
     <KeyboardSafeView testID="screen-PodcastDetail" style={styles.page}>
       <NavBar white translate={false} title={title} onPressLeft={navigation.goBack} style={styles.bar} />

@@ -6,7 +6,6 @@ import { getMissionPodcastSelection, isCompletedMission } from '@/features/stamp
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { PodcastAlbum } from '@/store/slices/podcast';
-import { validateNavParam } from '@/utils/navParams';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { getPodcastAlbumlist } from '../podcast/actions';
 import { PodcastSelectionList } from '../views/PodcastSelectionList';
@@ -24,7 +23,7 @@ export function PodcastSelection({ navigation, route: { params } }: ScreenProps<
   const albums = useAppSelector(state => state.podcast.albumList);
   const mission = getMissionPodcastSelection(useAppSelector(state => state.kstamp.mission));
   const isGuestUser = useAppSelector(state => getStatusGuestMode(state.profile));
-  const isGuest = isGuestUser || Boolean(validateNavParam(params, 'isGuestMode', false));
+  const isGuest = isGuestUser || Boolean(params?.isGuestMode);
   const load = useLoad(getPodcastAlbumlist({ params: selection, isGuestMode: isGuest }), {
     reloadOnFocus: true,
     hasContent: albums.length > 0,

@@ -1,6 +1,5 @@
 import { useErrand } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
-import { validateNavParam } from '@/utils/navParams';
 import type { ChannelParams } from '../routeParams';
 import { useWalletCheckout } from '../walletApps/useWalletCheckout';
 import { WalletWaiting } from '../walletApps/WalletWaiting';
@@ -19,7 +18,7 @@ export function PaymentDana({ route: { params } }: ScreenProps<'PAYMENTDANA'>) {
       title="title.payment.waitingPembayaranDana"
       picture="dana"
       isPaymentFailed={isPaymentFailed}
-      buttonTitle={validateNavParam(params, 'isFromInbox', false) ? 'button.backToDashboard' : undefined}
+      buttonTitle={params?.isFromInbox ? 'button.backToDashboard' : undefined}
       onLeave={navigateBack}
     />
   );

@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PaymentMethod } from '@/store/slices/payment';
 import type { RootState } from '@/store/types';
-import { validateNavParam } from '@/utils/navParams';
 import { loadJoinCatalogue } from '../join/catalogue';
 import { saveCartEdit } from '../join/order';
 import { useJoinPayment } from '../join/useJoinPayment';
@@ -30,7 +29,7 @@ const takesVouchers = ({ profile, setting }: RootState) =>
   !profile.isRequestSIM && Number(setting.featureStatus?.VOUCHER?.[platformName]?.roduz ?? true) !== 0;
 
 export function PaymentROduz({ navigation, route }: ScreenProps<'PAYMENTIJOIN'>) {
-  const isChangePaymentMethod = validateNavParam(route.params, 'isChangePaymentMethod', false);
+  const isChangePaymentMethod = route.params?.isChangePaymentMethod ?? false;
   const dispatch = useAppDispatch();
   const profileId = useAppSelector(state => state.profile.id);
   const orderDetail = useAppSelector(shownOrder);

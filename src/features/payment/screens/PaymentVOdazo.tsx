@@ -9,7 +9,6 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { validateNavParam } from '@/utils/navParams';
 import { sendDataAnalyticSoldOutFSItem } from '../methods/soldOutReports';
 import { usePaymentPage } from '../methods/usePaymentPage';
 import { PaymentView, type EditedGroup } from '../methods/views/PaymentView';
@@ -33,8 +32,8 @@ const reportSubmit =
     dynatrace.userSubmitPayment({ payment, order_data: JSON.stringify(getState().order.draft) });
 
 export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'>) {
-  const isChangePaymentMethod = validateNavParam(route.params, 'isChangePaymentMethod', false);
-  const isNewCheckOut = validateNavParam(route.params, 'isNewCheckOut', false);
+  const isChangePaymentMethod = route.params?.isChangePaymentMethod ?? false;
+  const isNewCheckOut = route.params?.isNewCheckOut ?? false;
   const dispatch = useAppDispatch();
   const hasVoucherEntry = useAppSelector(offersVouchers) && !isChangePaymentMethod;
   const isFixed = useAppSelector(state => isChangePaymentMethod && !canBeOrderedAgain(state));

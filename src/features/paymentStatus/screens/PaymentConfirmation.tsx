@@ -16,7 +16,6 @@ import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStat
 import type { ChannelParams } from '@/features/payment/routeParams';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { validateNavParam } from '@/utils/navParams';
 import {
   leaveByBackKey,
   navigateOtpSetting,
@@ -49,7 +48,7 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   const bonusDetail = useAppSelector(state => state.order.bonusDetail);
   const catalogPackage = useAppSelector(state => state.products.catalogPackage);
   const isSimRequest = useAppSelector(state => getStatusRequestSimCardSuccess(state.profile));
-  const isRequestNewSimFree = Boolean(validateNavParam(params, 'isRequestNewSimFree', false));
+  const isRequestNewSimFree = Boolean(params?.isRequestNewSimFree);
 
   const [{ order, isLoading, isJeniusOver, isOtpInvitationOpen, survey }, setView] = useState(firstView);
   const [follower] = useState(() => followOrder(setView, params?.submitOrder));

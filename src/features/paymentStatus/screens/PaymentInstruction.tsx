@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useLoad } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
-import { validateNavParam } from '@/utils/navParams';
 import { getPaymentInstruction } from '../actions';
 import { GuidePage, GuideSection } from '../views/parts/guides';
 
@@ -12,7 +11,7 @@ declare module '@/navigation/routes' {
 }
 
 export function PaymentInstruction({ navigation, route }: ScreenProps<'PAYMENTINSTRUCTION'>) {
-  const name = String(validateNavParam(route.params, 'bank', ''));
+  const name = String(route.params?.bank ?? '');
   const [opened, setOpened] = useState(0);
   const load = useLoad(getPaymentInstruction({ params: { name } }), {
     key: name,

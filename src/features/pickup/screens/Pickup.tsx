@@ -6,7 +6,6 @@ import { isHandled } from '@/features/payment/failures';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PickupPoint } from '@/store/slices/pickup';
-import { validateNavParam } from '@/utils/navParams';
 import {
   askForSimPickup,
   confirmOutlet,
@@ -45,9 +44,9 @@ declare module '@/navigation/routes' {
 }
 
 function modeOf(params?: Params): OutletMode {
-  if (validateNavParam(params, 'isNearestOutlet', false)) return 'payAt';
-  if (validateNavParam(params, 'isPaymentConfirmation', false)) return 'nearby';
-  return validateNavParam(params, 'requestNewSIM', false) ? 'simRequest' : 'join';
+  if (params?.isNearestOutlet) return 'payAt';
+  if (params?.isPaymentConfirmation) return 'nearby';
+  return params?.requestNewSIM ? 'simRequest' : 'join';
 }
 
 export function Pickup({ navigation, route: { params } }: ScreenProps<'PICKUP'>) {

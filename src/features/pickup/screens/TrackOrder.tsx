@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@/navigation/routes';
-import { validateNavParam } from '@/utils/navParams';
 import { trackGoods } from '../tracking/loading';
 import { TrackingPage } from '../tracking/TrackingPage';
 
@@ -10,7 +9,7 @@ declare module '@/navigation/routes' {
 }
 
 export function TrackOrder({ route }: ScreenProps<'TRACKORDER'>) {
-  const orderId = String(validateNavParam(route.params, 'orderId', ''));
+  const orderId = String(route.params?.orderId ?? '');
   return (
     <TrackingPage
       key={orderId}

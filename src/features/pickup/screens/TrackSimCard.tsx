@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { setUriLiveChat } from '@/features/help/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
-import { validateNavParam } from '@/utils/navParams';
 import { trackSimCard } from '../tracking/loading';
 import { TrackingPage } from '../tracking/TrackingPage';
 
@@ -20,7 +19,7 @@ export function TrackSimCard({ route }: ScreenProps<'TRACKSIMCARD'>) {
       testID="screen-TrackSimCard"
       title="title.track.trackSimCard"
       orderLabel="paymentConfirmation.label.orderId"
-      load={trackSimCard(validateNavParam(route.params, 'isReqSimActiveUser', false))}
+      load={trackSimCard(route.params?.isReqSimActiveUser ?? false)}
     />
   );
 }

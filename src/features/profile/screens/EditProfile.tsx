@@ -34,7 +34,6 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearLocDelivery } from '@/store/slices/location';
 import type { NonTelcoDelivery } from '@/store/slices/nontelco';
 import type { Thunk } from '@/store/types';
-import { validateNavParam } from '@/utils/navParams';
 import { addressOf } from '../editing/address';
 import { completedDate, isWholeDate, joinDate, splitDate, type BirthDate } from '../editing/birthDate';
 import { LinkingPrompt } from '../editing/LinkingPrompt';
@@ -58,8 +57,8 @@ const dateFault = {
 } as const;
 
 export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
-  const isForLinking = validateNavParam(route.params, 'onRequestSocmedBinding', false);
-  const provider = validateNavParam(route.params, 'requestSocmedBindingProvider', '');
+  const isForLinking = route.params?.onRequestSocmedBinding ?? false;
+  const provider = route.params?.requestSocmedBindingProvider ?? '';
   const dispatch = useAppDispatch();
   const { ask, send } = useScreenCalls();
   const profile = useAppSelector(state => state.profile);

@@ -14,7 +14,6 @@ import { copyText, showSystemMessage } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { runtimeRoute, type ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { validateNavParam } from '@/utils/navParams';
 import { localNumber } from '@/utils/phoneNumbers';
 import { formatTime } from '@/utils/time';
 import { isEmpty } from '@/utils/values';
@@ -55,7 +54,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   useEffect(() => Analytic.onLoadProfilePage(), []);
   useLoad(getInfoNetworkPage());
   useLoad(getTicketList({ headers: { msisdn: profile.phone } }), { enabled: isActivated });
-  useLoad(openSimCardEntry(), { enabled: validateNavParam(route.params, 'isNotifRequestSim') === true });
+  useLoad(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true });
   // The rewards' row counts them.
   useLoad(getUnusedRewardVoucher({ params: { per_page: ALL_VOUCHERS } }), {
     enabled: isActivated,

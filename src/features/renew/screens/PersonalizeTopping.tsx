@@ -7,7 +7,6 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { setLoading } from '@/store/slices/modal';
-import { validateNavParam } from '@/utils/navParams';
 import { BasketBar } from '../basket/BasketBar';
 import { sendDataCartInsider } from '../basket/useBasket';
 import { useSheetFlags } from '../page/useSheetFlags';
@@ -30,11 +29,11 @@ const orderCart = (): ReturnType<typeof submitCart> => async dispatch => {
 };
 
 export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALIZETOPPING'>) {
-  const isEdit = validateNavParam(route.params, 'isEdit', false);
+  const isEdit = route.params?.isEdit ?? false;
   const dispatch = useAppDispatch();
   const isInFront = useHasFocus();
   const { send } = useScreenCalls();
-  const favourites = useFavourites(validateNavParam(route.params, 'autoEdit', false));
+  const favourites = useFavourites(route.params?.autoEdit ?? false);
   const flags = useSheetFlags();
   const sheets = useToppingSheets(flags, { isPersonal: true });
   const { setModalVisible } = flags;

@@ -13,7 +13,6 @@ import { setGiftType } from '@/store/slices/order';
 import { clearProduct } from '@/store/slices/products';
 import { REQUEST_GIFT } from '@/utils/constants/gifting';
 import { VALIDITY_ALL } from '@/utils/constants/orders';
-import { validateNavParam } from '@/utils/navParams';
 import { ShopBasketSheet } from '../basket/BasketBar';
 import { useBasket } from '../basket/useBasket';
 import { activateLocation } from '../page/location';
@@ -43,7 +42,7 @@ declare module '@/navigation/routes' {
 
 function readParams(params?: TopUpPageParams & { screen?: string }) {
   const text = (key: keyof ShopLink) => String(params?.[key] || '');
-  const flag = (key: Flag) => Boolean(validateNavParam(params, key, false));
+  const flag = (key: Flag) => Boolean(params?.[key]);
   return {
     link: {
       type: text('type'),

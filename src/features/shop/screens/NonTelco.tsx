@@ -18,7 +18,6 @@ import { doNothing } from '@/store/shapes';
 import { setProductDetail } from '@/store/slices/products';
 import { DL_SLUG_PRODUCTS_CART, DL_SLUG_PRODUCTS_CHECKOUT, DL_SLUG_PRODUCTS_DETAIL } from '@/utils/constants/links';
 import { NONTELCO } from '@/utils/constants/orders';
-import { validateNavParam } from '@/utils/navParams';
 import { getNonTelcoDetailItem } from '../actions';
 import { addItemToCart, fetchDataPredefined, findGoods, orderFromShop, toggleGoods } from '../shopping';
 import { useGoodsList } from '../useGoodsList';
@@ -42,7 +41,7 @@ function useOncePer(request: string, isReady: boolean, deed: () => unknown) {
 }
 
 export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
-  const isEdit = validateNavParam(route.params, 'isEdit', false);
+  const isEdit = route.params?.isEdit ?? false;
   const { planId = '', slugType = '', slugValue = '' } = route.params ?? {};
   const dispatch = useAppDispatch();
   const language = useLanguage();

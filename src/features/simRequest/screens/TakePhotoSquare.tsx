@@ -4,7 +4,6 @@ import { TakePhotoSquare as SquareCamera } from '@/features/activation/views/Tak
 import type { Photo } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
-import { validateNavParam } from '@/utils/navParams';
 import { setDocumentPhoto } from '../capture/photos';
 
 declare module '@/navigation/routes' {
@@ -16,7 +15,7 @@ declare module '@/navigation/routes' {
 export function TakePhotoSquare({ route }: ScreenProps<'TAKEPHOTOSQUARE'>) {
   const dispatch = useAppDispatch();
   const stepBack = useStepBack();
-  const guideType: string = validateNavParam(route.params, 'guideType', '');
+  const guideType: string = route.params?.guideType ?? '';
 
   function keep(photo: Photo) {
     dispatch(setDocumentPhoto(guideType === 'SIM' ? 'imgSIM' : 'imgKTP', photo));

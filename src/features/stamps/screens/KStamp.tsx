@@ -12,7 +12,6 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { KstampMerchandise } from '@/store/slices/kstamp';
 import { SOON_REDEEM } from '@/utils/constants';
-import { validateNavParam } from '@/utils/navParams';
 import { safeOpenBrowser } from '@/utils/webPages';
 import { getKstampConfiguration, getKstampMerchandise } from '../actions';
 import { KstampContext } from '../context';
@@ -63,7 +62,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   });
   useEffect(() => arrive(), []);
 
-  const isDeeplink = validateNavParam(route.params, 'isDeeplink', false);
+  const isDeeplink = route.params?.isDeeplink ?? false;
   const followLink = useEffectEvent(() => {
     loadAllKstampData();
     navigation.setParams({ isDeeplink: false });

@@ -3,7 +3,6 @@ import { Color, FONTS, METRICS, NavBar, ScrollView, sheet, type TagStyles } from
 import type { ScreenProps } from '@/navigation/routes';
 import { transformRuntimeKey } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
-import { validateNavParam } from '@/utils/navParams';
 import { MediaHtml } from '../MediaHtml';
 
 declare module '@/navigation/routes' {
@@ -24,8 +23,8 @@ const handlerOrNothing = (given?: (text: string) => void) => (typeof given === '
 
 export function HTMLViewPage({ navigation, route: { params } }: ScreenProps<'HTMLVIEWPAGE'>) {
   const language = useLanguage();
-  const title = String(validateNavParam(params, 'title', '') ?? '');
-  const isTitleKey = title && validateNavParam(params, 'translateTitle', true);
+  const title = String(params?.title ?? '');
+  const isTitleKey = title && (params?.translateTitle ?? true);
 
   return (
     <View testID="screen-HTMLViewPage" style={styles.page}>
@@ -36,7 +35,7 @@ export function HTMLViewPage({ navigation, route: { params } }: ScreenProps<'HTM
       />
       <ScrollView contentInsetAdjustmentBehavior="automatic" contentContainerStyle={styles.content}>
         <MediaHtml
-          html={String(validateNavParam(params, 'content', '') ?? '')}
+          html={String(params?.content ?? '')}
           baseStyle={styles.text}
           tagsStyles={params?.tagStyles}
           onLinkPress={handlerOrNothing(params?.onLinkPress)}

@@ -3,7 +3,6 @@ import { KeyboardSafeView, NavBar, sheet, Theme, WebViewKit } from '@/components
 import type { ScreenProps } from '@/navigation/routes';
 import { allowRotation, lockToPortrait } from '@/libraries';
 import { isTablet } from '@/utils/device';
-import { validateNavParam } from '@/utils/navParams';
 import { isWebAddress } from '@/utils/addresses';
 
 declare module '@/navigation/routes' {
@@ -13,9 +12,9 @@ declare module '@/navigation/routes' {
 }
 
 export function WebViewPage({ navigation, route: { params } }: ScreenProps<'WEBVIEWPAGE'>) {
-  const uri = String(validateNavParam(params, 'uri', '')).trim();
-  const isWhite = validateNavParam(params, 'isWhite', false);
-  const mayRotate = validateNavParam(params, 'isUnlockOrientation', false);
+  const uri = String(params?.uri ?? '').trim();
+  const isWhite = params?.isWhite ?? false;
+  const mayRotate = params?.isUnlockOrientation ?? false;
 
   useEffect(() => {
     if (isTablet()) return;

@@ -22,7 +22,6 @@ import { useAppSelector, useLanguage } from '@/store/hooks';
 import { setSelectedTransaction, type TransactionHistory, type TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { validateNavParam } from '@/utils/navParams';
 import { HISTORY_UNREADABLE } from '../actions';
 import { onPressButtonLastTransaction } from '../buyAgain';
 import { loadTransactionPage } from '../paging';
@@ -34,7 +33,7 @@ import { MonthList } from '../views/MonthList';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    TRANSACTIONLIST: { withNavbar?: boolean | 'true' | 'false' };
+    TRANSACTIONLIST: { withNavbar?: boolean };
   }
 }
 
@@ -140,9 +139,7 @@ export function TransactionList({ route }: ScreenProps<'TRANSACTIONLIST'>) {
 
   return (
     <View testID="screen-TransactionList" style={styles.page}>
-      {validateNavParam(route.params, 'withNavbar', false) && (
-        <NavBar title="history.navbar.listTrx" onPressLeft={AppGoBack} style={styles.bar} />
-      )}
+      {route.params?.withNavbar && <NavBar title="history.navbar.listTrx" onPressLeft={AppGoBack} style={styles.bar} />}
       <History
         onSelect={record => ask(openDetail(record))}
         onRepeat={record => send(onPressButtonLastTransaction(record, 'HISTORY'))}
