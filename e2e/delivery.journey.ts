@@ -110,7 +110,7 @@ test('a SIM request keeps what was typed through refusals, and orders at the pri
   await press(page, 'CheckOutBtn');
   await answer(page, 'popup.title.pleaseInputPhoneNumberOnly');
   await expect(phone(page)).toBeFocused();
-  await page.keyboard.type('08123456789');
+  await page.keyboard.insertText('+62 812-3456-789');
 
   await pickArea(app, '10110');
   await press(page, 'LogisticBtnjne-yes');

@@ -125,6 +125,29 @@ test('a newcomer finds a store sold out, and agrees to wait for another', async 
   ]);
 });
 
+test('a SIM that was ordered while the user went back is not ordered again', async ({ app, backend, page }) => {
+  async function order() {
+    await app.go('PICKUP', { requestNewSIM: true });
+    await press(page, 'Outlet101');
+    await press(page, 'ContinueBtnPckp');
+    await answer(
+      page,
+      'requestSimCard.popup.mapConfirmation.title',
+      'requestSimCard.popup.mapConfirmation.buttonConfirm',
+    );
+  }
+  await app.signIn(demoNumbers.paid);
+  const release = backend.hold('createOrderNewSIMPickUp');
+  await order();
+  await expect.poll(() => backend.requests('createOrderNewSIMPickUp')).toHaveLength(1);
+  await app.call('navigation.AppGoBack');
+  await app.expectStack('DASHBOARDIJOIN');
+  release();
+  await order();
+  await app.expectPage('PAYMENTCONFIRMATION');
+  expect(backend.requests('createOrderNewSIMPickUp')).toHaveLength(1);
+});
+
 test('the latest search counts, and nothing is "not found" while it runs', async ({ app, backend, page }) => {
   appSettingsOf(backend.world).switches.PICKUP_PARALLEL_LOAD = false;
   await app.signIn(demoNumbers.paid);

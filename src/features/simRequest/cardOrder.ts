@@ -4,6 +4,7 @@ import { once } from '@/components';
 import { detailOf, ifBusy } from '@/features/orders/actions';
 import type { OrderDetailAnswer } from '@/features/orders/records';
 import { openPaymentResult } from '@/features/payment/paidCheck';
+import { getProfile } from '@/features/profile/actions';
 import { AppRoutePush } from '@/navigation/reference';
 import { clearOrderIdSelected, setOrder, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
@@ -27,13 +28,11 @@ async function latestOrder() {
   }
 }
 
-const look = (): Thunk<Seen> => async (dispatch, getState) => ({
-  latest: await latestOrder(),
-  // Only a subscriber's card takes the place of another, by a request that its order closes.
-  isBooked:
-    getState().profile.isActivated &&
-    [STATUS_ON_DELIVERY, STATUS_READY_TO_PICKUP].includes(await dispatch(requireSimRequestStatus())),
-});
+/** Paid for, or free, and not activated yet. Nobody gets a second card until then. */
+const isBooked = (): Thunk<boolean> => async (dispatch, getState) =>
+  getState().profile.isActivated
+    ? [STATUS_ON_DELIVERY, STATUS_READY_TO_PICKUP].includes(await dispatch(requireSimRequestStatus()))
+    : (await dispatch(getProfile())).isRequestSIMSuccess;
 
 function orderedSince(before: Seen, { latest, isBooked }: Seen): CardOrder | undefined {
   if (latest && latest.order_id !== before.latest?.order_id) {
@@ -46,13 +45,20 @@ function orderedSince(before: Seen, { latest, isBooked }: Seen): CardOrder | und
 export const orderCard =
   (place: Thunk<CardOrder>): Thunk =>
   async (dispatch, _, visit) => {
-    const order = await dispatch(once({ deed: 'sim-card', act: place, look: look(), resultOf: orderedSince })).catch(
-      (failure: unknown) => {
-        const popup = ifBusy(failure);
-        if (popup) dispatch(popup);
-        throw failure;
-      },
-    );
+    let seen: Seen | undefined;
+    const order = await dispatch(
+      once<CardOrder, Seen>({
+        deed: 'sim-card',
+        // The order of somebody who went back may have gone through meanwhile.
+        act: async run => (seen?.isBooked ? { orderId: seen.latest?.order_id ?? null, isDue: false } : run(place)),
+        look: async run => (seen = { latest: await latestOrder(), isBooked: await run(isBooked()) }),
+        resultOf: orderedSince,
+      }),
+    ).catch((failure: unknown) => {
+      const popup = ifBusy(failure);
+      if (popup) dispatch(popup);
+      throw failure;
+    });
     if (!visit.isHere()) return;
     dispatch(setOrder({ orderId: order.orderId ?? undefined }));
     dispatch(order.orderId ? setOrderIdSelected(order.orderId) : clearOrderIdSelected());
