@@ -80,6 +80,7 @@ test('an account that is not activated needs no code', async ({ app, page, backe
   await app.pressBack();
   recover();
 
+  backend.failOnce('getUnbindDelete', { cutOff: 'after' });
   await acceptConditions(page);
   await app.expectStack('UNBINDSUCCESS');
   expect(account.email).toBe('');

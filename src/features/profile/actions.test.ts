@@ -146,6 +146,7 @@ test.each<['user' | 'guest', Failure, boolean]>([
   ['user', {}, true],
   ['user', { body: { status: 0 } }, false],
   ['user', { cutOff: 'before' }, false],
+  ['user', { cutOff: 'after' }, true],
   ['guest', { httpStatus: 500 }, true],
   ['guest', { cutOff: 'before' }, true],
 ])('the language of a %s after %j: changed is %p', async (who, failure, isChanged) => {

@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure, showPopup } from '@/components';
@@ -102,8 +103,20 @@ export const postProfileEnrichment =
     return dispatch(getProfile({ headers })).catch(reportAndReject);
   };
 
+type LanguageRequest = WithBody<{ id: string | number; language_setting: Language }>;
+
+const storeLanguage =
+  (request: LanguageRequest): Thunk =>
+  async (dispatch, getState) => {
+    const [answer, failure = answer] = await handleAsync(API.changeLanguage(request));
+    if (isSuccess(answer)) return;
+    // One that the server has taken without an answer would come with the next load of the profile.
+    if (mayHaveArrived(failure)) await handleAsync(dispatch(getProfile()));
+    if (getState().profile.languagePreference !== request.body.language_setting) throw failure;
+  };
+
 export const changeLanguageAPI =
-  (request: WithBody<{ id: string | number; language_setting: Language }>): Thunk =>
+  (request: LanguageRequest): Thunk =>
   async (dispatch, getState) => {
     // A guest has no account to keep the language in: the phone's own setting is all that counts.
     const isGuest = getStatusGuestMode(getState().profile);
@@ -111,11 +124,10 @@ export const changeLanguageAPI =
     if (isGuest) {
       void handleAsync(API.changeLanguage({ isShowDefaultErrorPopup: false, ...request }));
     } else {
-      const [answer, failure] = await handleAsync(whileLoading(dispatch, () => API.changeLanguage(request)));
-      if (!isSuccess(answer)) {
-        if (!hasSessionEnded()) dispatch(showFailure('change of the language', failure ?? answer));
+      await whileLoading(dispatch, () => dispatch(storeLanguage(request))).catch((failure: unknown) => {
+        if (!hasSessionEnded()) dispatch(showFailure('change of the language', failure));
         throw undefined;
-      }
+      });
     }
 
     void setLanguageToLocalStorage(request.body.language_setting);

@@ -59,29 +59,33 @@ export const startUnbinding = (): Thunk => async (dispatch, _, visit) => {
   if (visit.isHere()) AppRoutePush(RouteConstant.UNBINDOTP, { isCodeUncertain });
 };
 
-/** An account that is not activated has no number yet to send a code to. */
-export const unbindWithoutCode = (): Thunk => async dispatch => {
-  if (await dispatch(attempt(getUnbindDelete()))) showSuccess();
-};
-
-/** A right code is spent at once, so after a lost answer another try could not succeed. */
-const unbind =
-  (payload: Parameters<typeof postUnbindOTPSubmit>[0]): Thunk =>
+/** After a lost answer the profile tells. Another try could not succeed, as a right code is spent at once. */
+const removal =
+  (step: Thunk): Thunk =>
   async (dispatch, getState) => {
     try {
-      await dispatch(postUnbindOTPSubmit(payload));
+      await dispatch(step);
     } catch (failure) {
       const isGone = mayHaveArrived(failure) && (await dispatch(isStillLoggedIn())) && !getState().profile.email;
       if (!isGone) throw failure;
     }
   };
 
+/** An account that is not activated has no number yet to send a code to. */
+export const unbindWithoutCode = (): Thunk => async dispatch => {
+  if (await dispatch(attempt(removal(getUnbindDelete())))) showSuccess();
+};
+
 export const checkUnbindCode =
   (otp: string, actions: CodeActions): Thunk =>
   async (dispatch, getState) => {
     const { id, source } = getState().profile;
-    const payload = { body: { otp }, headers: { provider: transformSource(source) }, profileId: String(id) };
-    if (await dispatch(attempt(unbind(payload), failure => refusalPopup(failure, actions)))) showSuccess();
+    const step = postUnbindOTPSubmit({
+      body: { otp },
+      headers: { provider: transformSource(source) },
+      profileId: String(id),
+    });
+    if (await dispatch(attempt(removal(step), failure => refusalPopup(failure, actions)))) showSuccess();
   };
 
 export const askToConfirmUnbinding =
