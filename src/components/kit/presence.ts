@@ -19,6 +19,12 @@ export function useHasFocus() {
   return useSyncExternalStore(subscribe, isFocused);
 }
 
+/** For a press that leaves the page: a second tap, while it slides out, would take the next page along. */
+export function useWhileInFront() {
+  const { isFocused } = useFocusSource();
+  return (press?: (() => unknown) | null) => () => void (isFocused() && press?.());
+}
+
 /** A screen that has left the stack stays mounted while it slides out, so this runs at both moments. */
 export function useClosing(handler: () => void) {
   const navigation = useContext(NavigationContext);

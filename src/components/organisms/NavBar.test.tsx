@@ -61,6 +61,27 @@ test("a frame's arrow goes back, unless the screen has a handler of its own", ()
   expect([goBack.mock.calls.length, onPressLeft.mock.calls.length]).toEqual([1, 1]);
 });
 
+test('a second tap on the arrow, while the page slides out, leaves the next page open', () => {
+  const Stack = createStackNavigator();
+  const navigation = createNavigationContainerRef<Record<'first' | 'second' | 'third', undefined>>();
+  renderWithStore(
+    <Navigation ref={navigation}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="first">{() => null}</Stack.Screen>
+        <Stack.Screen name="second">{() => null}</Stack.Screen>
+        <Stack.Screen name="third">{() => <NavBar onPressLeft={() => navigation.goBack()} />}</Stack.Screen>
+      </Stack.Navigator>
+    </Navigation>,
+  );
+  act(() => navigation.navigate('second'));
+  act(() => navigation.navigate('third'));
+
+  const arrow = screen.getByTestId('ArrowBackBtn');
+  fireEvent.press(arrow);
+  fireEvent.press(arrow);
+  expect(navigation.getCurrentRoute()?.name).toBe('second');
+});
+
 test.each([
   ['follows the bar of the screen in front', true, [['dark'], ['light'], ['dark']]],
   ['is left alone by a screen that begins under it', false, [[], [], []]],

@@ -6,6 +6,7 @@ import { resolvePicture } from '@/components/controls/pictureSource';
 import { Pressable } from '@/components/controls/Pressable';
 import { RuntimeText, Text, type TextLook, type Translatable } from '@/components/controls/Text';
 import { useInsets } from '@/components/controls/useInsets';
+import { useWhileInFront } from '@/components/kit/presence';
 import { Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
 import { isIos } from '@/libraries/platform';
 import { isEmpty } from '@/utils/values';
@@ -84,6 +85,7 @@ function StandardBar({
   onPressReferral,
 }: NavBarProps) {
   const size = useNavBarSize();
+  const whileInFront = useWhileInFront();
   const ink = white ? Theme.light : color || Theme.dark;
 
   return (
@@ -93,7 +95,7 @@ function StandardBar({
         {onPressLeft && !disableLeftNavigation && (
           <Pressable
             name={dashboard ? 'AvatarProfile' : 'ArrowBackBtn'}
-            onPress={() => onPressLeft()}
+            onPress={whileInFront(onPressLeft)}
             style={styles.button}
           >
             {dashboard ? (
@@ -133,7 +135,7 @@ function StandardBar({
 
       {onPressRight ? (
         <View style={styles.slot}>
-          <Pressable name="Notificationid" onPress={() => onPressRight()} style={styles.button}>
+          <Pressable name="Notificationid" onPress={whileInFront(onPressRight)} style={styles.button}>
             {customIconRight || <Icon name={buttonRightIcon} size={FONTS.size.XXL} color={ink} />}
           </Pressable>
           {isRightRedDot && <View testID="UnreadDot" style={styles.dot} />}
@@ -171,10 +173,11 @@ function Avatar({ source, isLarge, isContentIcon, ink }: AvatarProps) {
 
 function KcoinBar({ onPressLeft, kcoin = 0, animationKcoin = 0 }: NavBarLook) {
   const size = useNavBarSize();
+  const whileInFront = useWhileInFront();
   return (
     <View style={[styles.kcoinBar, size]}>
       <StatusBarInk color={Color.white} />
-      <Pressable onPress={() => onPressLeft?.()}>
+      <Pressable onPress={whileInFront(onPressLeft)}>
         <Icon name="kv-back" size={FONTS.size.XXL} color={Color.white} />
       </Pressable>
       <Text

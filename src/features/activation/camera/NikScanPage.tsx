@@ -1,7 +1,7 @@
+import { useStepBack } from '@/components';
 import { deletePhoto } from '@/libraries';
 import { Ocr, type OcrResult } from '../views/Ocr';
 import { CameraGate } from './CameraGate';
-import { useStepBack } from './useStepBack';
 
 export type NikScanParams = { onChangeText?: (value: string, field: 'nik') => void };
 

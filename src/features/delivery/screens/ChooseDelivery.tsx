@@ -134,7 +134,7 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
       <View aria-hidden={!!selected} style={styles.fill}>
         <FormFrame
           title="roduz.delivery.navbar"
-          onBack={() => navigation.isFocused() && navigation.goBack()}
+          onBack={() => navigation.goBack()}
           floatingFooterRoom={isDelivery ? CART_FOOTER_ROOM - METRICS.gutter.s : METRICS.gutter.m}
           footer={
             isDelivery && (

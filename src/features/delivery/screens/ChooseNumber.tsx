@@ -69,7 +69,7 @@ export function ChooseNumber({ navigation }: ScreenProps<'CHOOSENUMBER'>) {
         onPressSelectNumber={(msisdn, custom) => dispatch(toggleNumber(msisdn, custom))}
         onPressOpenPickCustomNumber={openSearch}
         onPressButton={onPressButton}
-        navigateGoBack={() => navigation.isFocused() && navigation.goBack()}
+        navigateGoBack={() => navigation.goBack()}
       />
       <ModalPickYourOwnNumber
         visible={isPicking && isInFront}

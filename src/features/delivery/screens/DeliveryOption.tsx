@@ -60,7 +60,7 @@ export function DeliveryOption({ navigation, route }: ScreenProps<'DELIVERYOPTIO
 
   return (
     <View style={styles.page}>
-      <NavBar title="navbar.checkoutOption" onPressLeft={() => navigation.isFocused() && navigation.goBack()} />
+      <NavBar title="navbar.checkoutOption" onPressLeft={() => navigation.goBack()} />
       <ScrollView bounces={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
         <View style={styles.heading}>
           <Text h3 center role="heading" text="title.checkOut.chooseDeliveryMethod" />

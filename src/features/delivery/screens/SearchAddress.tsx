@@ -88,7 +88,7 @@ export function SearchAddress({ navigation, route }: ScreenProps<'SEARCHADDRESS'
 
   return (
     <KeyboardSafeView style={styles.page}>
-      <NavBar title="label.addressZipCode" onPressRight={() => navigation.isFocused() && navigation.goBack()} />
+      <NavBar title="label.addressZipCode" onPressRight={() => navigation.goBack()} />
       <SearchPill style={styles.field}>
         <FormInputText
           testID="SearchArea"

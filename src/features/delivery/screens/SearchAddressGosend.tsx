@@ -71,7 +71,7 @@ export function SearchAddressGosend({ navigation, route }: ScreenProps<'SEARCHAD
 
   return (
     <KeyboardSafeView style={styles.page}>
-      <NavBar onPressRight={() => navigation.isFocused() && navigation.goBack()} />
+      <NavBar onPressRight={() => navigation.goBack()} />
       <SearchPill style={styles.field}>
         <FormInputText
           testID="PlaceInput"

@@ -56,11 +56,7 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
 
   return (
     <View testID="screen-CampaignList" style={styles.page}>
-      <NavBar
-        title={banner?.navTitle || 'Campaign'}
-        translate={false}
-        onPressLeft={() => navigation.isFocused() && navigation.goBack()}
-      />
+      <NavBar title={banner?.navTitle || 'Campaign'} translate={false} onPressLeft={() => navigation.goBack()} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
         <RuntimeText md bold role="heading" translate={false}>
           {banner?.pageTitle[lang]}

@@ -22,12 +22,7 @@ export function CampaignWebView({ navigation }: ScreenProps<'CAMPAIGNWEBVIEW'>) 
 
   return (
     <KeyboardSafeView testID="screen-CampaignWebView" style={styles.page}>
-      <NavBar
-        white
-        style={styles.bar}
-        buttonRightIcon="kv-close"
-        onPressRight={() => navigation.isFocused() && navigation.goBack()}
-      />
+      <NavBar white style={styles.bar} buttonRightIcon="kv-close" onPressRight={() => navigation.goBack()} />
       <WebViewKit
         source={{ uri: isWebAddress(destination) ? destination : '' }}
         scalesPageToFit

@@ -58,7 +58,7 @@ export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASE
       <FadingBar
         scrolled={scrolled}
         title={color => <Text lg color={color} numberOfLines={1} text="lbp.navbar" />}
-        onBack={() => navigation.isFocused() && navigation.goBack()}
+        onBack={() => navigation.goBack()}
       />
     </View>
   );

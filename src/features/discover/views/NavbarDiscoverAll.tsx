@@ -28,12 +28,7 @@ export const NavbarDiscoverAll = memo(function NavbarDiscoverAll({ state, descri
 
   return (
     <View style={styles.bar}>
-      <NavBar
-        white
-        title="navbar.kelvoDiscover"
-        onPressLeft={() => navigation?.isFocused() && navigation.goBack()}
-        style={styles.navBar}
-      />
+      <NavBar white title="navbar.kelvoDiscover" onPressLeft={() => navigation?.goBack()} style={styles.navBar} />
       <View role="tablist" style={styles.tabs}>
         {descriptors &&
           state?.routes.map((route, place) => {

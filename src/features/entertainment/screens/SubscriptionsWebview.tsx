@@ -1,8 +1,18 @@
 import { View } from 'react-native';
-import { Color, Icon, Image, METRICS, moderateScale, sheet, Text, useNavBarSize, WebViewKit } from '@/components';
+import {
+  Color,
+  Icon,
+  Image,
+  METRICS,
+  moderateScale,
+  sheet,
+  Text,
+  useNavBarSize,
+  useStepBack,
+  WebViewKit,
+} from '@/components';
 import { CONST } from '@/config/CONST';
 import type { TextKey } from '@/languages/types';
-import { AppGoBack } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { isWebAddress } from '@/utils/addresses';
 import { NETFLIX, YOUTUBE_PREMIUM } from '@/utils/constants';
@@ -15,6 +25,7 @@ declare module '@/navigation/routes' {
 
 export function SubscriptionsWebview({ route: { params } }: ScreenProps<'SUBSCRIPTIONSWEBVIEW'>) {
   const size = useNavBarSize();
+  const stepBack = useStepBack();
   const services = new Map<string, { title: TextKey; address: string }>([
     [NETFLIX, { title: 'navbar.netflixWebview', address: CONST.urlNetflix }],
     [YOUTUBE_PREMIUM, { title: 'navbar.youtubePremiumWebview', address: params?.url ?? '' }],
@@ -25,7 +36,7 @@ export function SubscriptionsWebview({ route: { params } }: ScreenProps<'SUBSCRI
     <View testID="screen-SubscriptionsWebview" style={styles.page}>
       <View style={[styles.header, size]}>
         <View style={styles.side}>
-          <Icon name="kv-close" size={moderateScale(24)} objectId="SubscriptionClose" onPress={AppGoBack} />
+          <Icon name="kv-close" size={moderateScale(24)} objectId="SubscriptionClose" onPress={stepBack} />
           <View style={styles.divider} />
         </View>
         <View style={styles.title}>

@@ -78,7 +78,7 @@ export function ChooseAddOn({ navigation, route: { params } }: ScreenProps<'CHOO
     if (hasLostPackage && isInFront) chooseAnotherPackage();
   }, [hasLostPackage, isInFront]);
 
-  const goBack = () => navigation.isFocused() && navigation.goBack();
+  const goBack = () => navigation.goBack();
 
   function onPressAddOn(addonId: ProductId) {
     if (!needsDetail(store.getState(), addonId)) void dispatch(toggleAddOn(addonId));

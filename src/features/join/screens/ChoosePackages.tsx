@@ -46,7 +46,7 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
   const isBusy = own.isOpen || (isGreeting && !!referral.cmsContent);
   const offers = useLocationOffers('package', { isReady: !isEdit && !isLoading, isBusy });
 
-  const goBack = () => navigation.isFocused() && navigation.goBack();
+  const goBack = () => navigation.goBack();
   const forgetLink = () => navigation.setParams({ autoSelectType: undefined, planId: undefined });
 
   function select(item: BundleItem) {

@@ -40,7 +40,6 @@ export function NavbarVodazo({ state, navigation, scrollOffset, ...props }: Mate
   const opacity = scrollOffset.interpolate({ inputRange: [0, FILLED_AT], outputRange: [0, 1], extrapolate: 'clamp' });
 
   function goBack() {
-    if (!navigation.isFocused()) return;
     if (navigation.canGoBack()) AppGoBack();
     else AppRouteNavigate('DASHBOARD');
   }

@@ -60,7 +60,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
   useLoad(fetchDataPredefined(), { enabled: isOpen });
 
   function goBack() {
-    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+    if (navigation.canGoBack()) navigation.goBack();
   }
 
   useEffect(() => {

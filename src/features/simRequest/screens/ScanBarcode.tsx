@@ -1,5 +1,5 @@
+import { useStepBack } from '@/components';
 import { CameraGate } from '@/features/activation/camera/CameraGate';
-import { useStepBack } from '@/features/activation/camera/useStepBack';
 import { vibrate } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';

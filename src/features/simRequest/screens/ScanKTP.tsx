@@ -1,5 +1,5 @@
+import { useStepBack } from '@/components';
 import { CameraGate } from '@/features/activation/camera/CameraGate';
-import { useStepBack } from '@/features/activation/camera/useStepBack';
 import { Ocr, type OcrResult } from '@/features/activation/views/Ocr';
 import { useAppDispatch } from '@/store/hooks';
 import { setNoNIK } from '@/store/slices/simcard';

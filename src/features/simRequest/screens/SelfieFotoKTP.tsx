@@ -1,5 +1,5 @@
+import { useStepBack } from '@/components';
 import { CameraGate } from '@/features/activation/camera/CameraGate';
-import { useStepBack } from '@/features/activation/camera/useStepBack';
 import { TakeFoto } from '@/features/activation/views/TakeFoto';
 import type { Photo } from '@/libraries';
 import { useAppDispatch } from '@/store/hooks';

@@ -1,5 +1,5 @@
+import { useStepBack } from '@/components';
 import { CameraGate } from '@/features/activation/camera/CameraGate';
-import { useStepBack } from '@/features/activation/camera/useStepBack';
 import { TakePhotoSquare as SquareCamera } from '@/features/activation/views/TakePhotoSquare';
 import type { Photo } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';

@@ -50,7 +50,7 @@ export function NavbarKStamp({ state, navigation }: MaterialTopTabBarProps) {
         kCoin={kCoin}
         onPressNavigate={openHistory}
       />
-      <NavBar vodazo white absolute title="kStamp.navbar" onPressLeft={() => navigation.isFocused() && goBack()} />
+      <NavBar vodazo white absolute title="kStamp.navbar" onPressLeft={goBack} />
       <View role="tablist" style={styles.tabs}>
         {state.routes.map(({ key, name }, at) => {
           const tab = name === 'REDEEMKSTAMP' ? trade : missions;

@@ -26,7 +26,7 @@ export function PageTabs({ state, navigation, title, tabs, isLight, onPressTab }
 
   return (
     <View style={isLight ? styles.overBanner : styles.onWhite}>
-      <NavBar white={isLight} title={title} onPressLeft={() => navigation.isFocused() && AppGoBack()} />
+      <NavBar white={isLight} title={title} onPressLeft={AppGoBack} />
       <View role="tablist" style={styles.tabs}>
         {state.routes.map(route => {
           const isCurrent = route === current;

@@ -11,6 +11,7 @@ import {
   Text,
   useBottomClearance,
   useNavBarSize,
+  useWhileInFront,
   type GlyphName,
 } from '@/components';
 import { AmountKstamp } from '@/features/stamps/views/AmountKstamp';
@@ -27,11 +28,12 @@ const Tool = ({ name, glyph, onPress }: { name: string; glyph: GlyphName; onPres
 type HeaderProps = { title?: string } & Record<'onBack' | 'onList' | 'onRefresh' | 'onShare', Press>;
 
 export function ReaderHeader({ title, onBack, onList, onRefresh, onShare }: HeaderProps) {
+  const whileInFront = useWhileInFront();
   const size = useNavBarSize();
   return (
     <View testID="ComicReaderHeader" style={[styles.header, size]}>
       <StatusBarInk color={Color.white} />
-      <Tool name="btnBackBacaKomik" glyph="kv-back" onPress={onBack} />
+      <Tool name="btnBackBacaKomik" glyph="kv-back" onPress={whileInFront(onBack)} />
       <View style={styles.title}>
         <Text bold role="heading" translate={false} numberOfLines={1} color={Color.white}>
           {title}
