@@ -1,5 +1,6 @@
 import type { Browser, Locator } from '@playwright/test';
 import { demoProducts } from '../../e2e/support/catalogue';
+import { watchRequests } from '../../e2e/support/places';
 import { holdCalls } from '../../e2e/support/rounds';
 import { packageCard } from '../../e2e/support/shop';
 import { demoRewards } from '../../sandbox/features/loyalty/rewards';
@@ -12,8 +13,6 @@ interface Way {
   shows(phone: Phone): Locator;
   most: number;
 }
-
-const quiet = { launchScreen: { splashTime: 0 } };
 
 const fromHome = (route: Parameters<Phone['app']['go']>[0], shows: string): Way => ({
   approach: ({ app }) => app.signIn(),
@@ -35,7 +34,7 @@ const fromPlan = (button: string, shows: Way['shows']): Way => ({
 const ways: Record<string, Way> = {
   'the icon to the remaining quota': {
     approach: ({ app }) => app.storeSession(),
-    tap: ({ app }) => app.open(quiet),
+    tap: ({ app }) => app.open({ launchScreen: { splashTime: 0 } }),
     shows: ({ page }) => page.getByTestId('UpdatesQuota').getByText(/GB/),
     most: 5,
   },
@@ -58,7 +57,9 @@ export async function measureRounds(browser: Browser): Promise<Finding[]> {
   const findings: Finding[] = [];
   for (const [name, { approach, tap, shows, most }] of Object.entries(ways)) {
     const rounds = await onNewPhone(browser, async phone => {
+      const quiet = watchRequests(phone.page);
       await approach(phone);
+      await quiet();
       const calls = await holdCalls(phone.page);
       const [found] = await Promise.all([calls.until(shows(phone)), tap(phone)]);
       return found;

@@ -105,6 +105,19 @@ it.each([{}, { body: { status: 1003 } }, { httpStatus: 500 }])(
   },
 );
 
+it('keeps an answer that was waiting for its turn from the next user', async () => {
+  await backend.signIn();
+  let comeUp = () => {};
+  const turn = new Promise<void>(resolve => (comeUp = resolve));
+  const waiting = API.getProfile({ after: turn });
+  await arrival();
+  await API.getConfig();
+  await store.dispatch(forgetUser());
+  comeUp();
+
+  await expect(waiting).rejects.toBe('error');
+});
+
 it('does not place an order that was still being signed when its user left', async () => {
   await backend.signIn();
   const order = API.createOrder({ body: { item: 1 } });

@@ -36,5 +36,5 @@ const loadList =
 export const getMiniGame = (payload?: RequestPayload) => loadSetting(() => API.miniGame<SettingAnswer>(payload));
 export const getMiniGameGuest = () => loadSetting(miniGameGuestRecord);
 
-export const getListMiniGames = () => loadList(() => API.getMiniGamesList<ListAnswer>());
+export const getListMiniGames = (payload?: RequestPayload) => loadList(() => API.getMiniGamesList<ListAnswer>(payload));
 export const getListMiniGamesGuest = () => loadList(miniGameListGuestRecord);

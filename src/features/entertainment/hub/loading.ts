@@ -1,4 +1,4 @@
-import { logFailure } from '@/components';
+import { sideBySide } from '@/components';
 import { getHighlightThread, getHighlightThreadGuest } from '@/features/community/actions';
 import { getDiscoverSection, getDiscoverSectionGuest } from '@/features/discover/articles/actions';
 import { getComic, getComicGuest } from '@/features/discover/comics/actions';
@@ -25,10 +25,15 @@ const selection = { params: { top4: 0, _sort: 'Order_Podcast_Pilihan_7_Content:A
 const topAlbums = { params: { top4: 1, _sort: 'Order_Podcast_Paling_Top_4_Content:ASC' } };
 const guest = { isGuestMode: true };
 
-const games: Thunk<unknown> = dispatch => Promise.all([dispatch(getMiniGame()), dispatch(getListMiniGames())]);
+const games: Thunk = async dispatch => {
+  const setting = dispatch(getMiniGame());
+  await dispatch(getListMiniGames({ after: setting }));
+};
 
-const gamesGuest: Thunk<unknown> = dispatch =>
-  Promise.all([dispatch(getMiniGameGuest()), dispatch(getListMiniGamesGuest())]);
+const gamesGuest: Thunk = async dispatch => {
+  await dispatch(getMiniGameGuest());
+  await dispatch(getListMiniGamesGuest());
+};
 
 /** What the entertainment tab and the hub's both show. */
 export const playLoads = (isGuest: boolean): PartLoads =>
@@ -90,16 +95,19 @@ export const loadGuestHub: Thunk<Part[]> = (dispatch, getState) => {
   );
 };
 
-/** One after the other. A video list that fails ends it. */
 export const refreshHub =
-  (onRewards: () => void): Thunk =>
-  async (dispatch, getState) => {
+  (onRewards: () => void): Thunk<unknown> =>
+  (dispatch, getState) => {
     const { featureStatus } = getState().setting;
-    if (isSwitchOn(featureStatus, 'KELVO_LOYALTY')) await dispatch(rewards(onRewards)).catch(logFailure);
-    await dispatch(loadStamps(false));
-    await dispatch(getDiscoverSection(feed)).catch(logFailure);
-    await dispatch(getMoviePlayList(films)).catch(logFailure);
-    await dispatch(getListVideo());
-    await dispatch(games).catch(logFailure);
-    if (isSwitchOn(featureStatus, 'MIXTAPE')) await dispatch(getMixTapeSetting());
+    return dispatch(
+      sideBySide([
+        isSwitchOn(featureStatus, 'KELVO_LOYALTY') && rewards(onRewards),
+        loadStamps(false),
+        getDiscoverSection(feed),
+        getMoviePlayList(films),
+        getListVideo(),
+        games,
+        isSwitchOn(featureStatus, 'MIXTAPE') && getMixTapeSetting(),
+      ]),
+    );
   };

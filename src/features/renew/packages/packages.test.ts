@@ -85,6 +85,16 @@ test('a load brings new prices and takes out what is no longer sold; one that fa
   expect([Object.keys(cart.bundle ?? {}), cart.price?.bundle]).toEqual([[weekly, buildYourOwn, recommended], 231_000]);
 });
 
+test('a package of both lists is a promo, whichever answer comes first', async () => {
+  backend.failOnce('getPromoPackages', { body: { status: 1, data: [{ id: weekly, price: 24_000, is_active: true }] } });
+  const release = backend.hold('getPredefinedpackages');
+  const loading = load();
+  await store.dispatch(getCredits({ path: 'vodazo' }));
+  release();
+  await loading;
+  expect(store.getState().products.bundleData[weekly]).toMatchObject({ isPromo: true, price: 24_000 });
+});
+
 test('a failing load is tried four times, three seconds apart', async () => {
   jest.useFakeTimers();
   const start = Date.now();

@@ -1,11 +1,10 @@
-import { logFailure } from '@/components';
 import { getPromoPackages } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
 import type { BundleMap, ToppingMap } from '@/store/catalogueRecords';
 import { setDashboardInsightLatest, type InsightLatestItem } from '@/store/slices/dashboard';
 import type { Thunk } from '@/store/types';
 import { ILP_PACKAGE_PROMO, ILP_TOPPING_PROMO } from '@/utils/constants';
-import { ownEntry } from '@/utils/values';
+import { handleAsync, ownEntry } from '@/utils/values';
 
 /** The advertised products by their cards' `planId`; null until they have been asked for. */
 export type Promotions = { packagePromo: BundleMap | null; toppingPromo: ToppingMap | null };
@@ -15,7 +14,7 @@ export const noPromotions: Promotions = { packagePromo: null, toppingPromo: null
 export const productOf = <Item>(products: Record<string, Item> | null, { planId }: InsightLatestItem) =>
   ownEntry(products, planId);
 
-const advertised = <Item>(products: Record<string, Item>, cards: InsightLatestItem[]) =>
+const advertised = <Item>(products: Record<string, Item> = {}, cards: InsightLatestItem[]) =>
   Object.fromEntries(Object.entries(products).filter(([id]) => cards.some(({ planId }) => String(planId) === id)));
 
 /** Loads what the cards advertise, and drops each card whose product is not on sale. Never rejects. */
@@ -24,15 +23,12 @@ export const initProductPromo =
   async dispatch => {
     const packageCards = cards.filter(({ type }) => type === ILP_PACKAGE_PROMO);
     const toppingCards = cards.filter(({ type }) => type === ILP_TOPPING_PROMO);
-    let packagePromo: BundleMap = {};
-    let toppingPromo: ToppingMap = {};
-    try {
-      const path = 'vodazo';
-      if (packageCards.length) packagePromo = advertised(await dispatch(getPromoPackages({ path })), packageCards);
-      if (toppingCards.length) toppingPromo = advertised(await dispatch(getTopping({ path })), toppingCards);
-    } catch (failure) {
-      logFailure(failure);
-    }
+    const path = 'vodazo';
+    const packages = packageCards.length > 0 ? dispatch(getPromoPackages({ path })) : undefined;
+    const toppings = toppingCards.length > 0 ? dispatch(getTopping({ path, after: packages })) : undefined;
+    const [[packagesOnSale], [toppingsOnSale]] = await Promise.all([handleAsync(packages), handleAsync(toppings)]);
+    const packagePromo = advertised(packagesOnSale, packageCards);
+    const toppingPromo = advertised(toppingsOnSale, toppingCards);
 
     function isOnSale(card: InsightLatestItem) {
       if (card.type === ILP_PACKAGE_PROMO) return productOf(packagePromo, card);
