@@ -49,9 +49,9 @@ export const getByoPackages =
 export const getPackages =
   (payload?: RequestPayload): Thunk =>
   async dispatch => {
-    await handleAsync(dispatch(getByoPackages(payload)));
-    await handleAsync(dispatch(getPromoPackages(payload)));
-    await handleAsync(dispatch(getPredefinedPackages(payload)));
+    const own = handleAsync(dispatch(getByoPackages(payload)));
+    const promo = handleAsync(dispatch(getPromoPackages({ ...payload, after: own })));
+    await handleAsync(dispatch(getPredefinedPackages({ ...payload, after: promo })));
   };
 
 export const getDataCreatePackage = (): Thunk<CustomPackageData> => async dispatch => {

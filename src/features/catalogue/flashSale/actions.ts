@@ -68,7 +68,7 @@ export const getCampaignFlashSale =
   };
 
 export const getReminderFlashSale =
-  (payload: { body: { msisdn: string } }): Thunk<FlashSaleBanner[]> =>
+  (payload: RequestPayload & { body: { msisdn: string } }): Thunk<FlashSaleBanner[]> =>
   async (dispatch, getState) => {
     const answer = await failingAsText(() =>
       API.getReminderFlashSale<ApiResponseBody<{ campaign_ids: Reminder[] }>>(payload),

@@ -19,17 +19,21 @@ import { parseTime } from '@/utils/time';
 import { handleAsync } from '@/utils/values';
 import { clockUntil } from './reports';
 
-const fetchReminder = (): Thunk => async (dispatch, getState) => {
-  await handleAsync(dispatch(getReminderFlashSale({ body: { msisdn: getState().profile.phone } })));
-};
+const fetchReminder =
+  (after?: Promise<unknown>): Thunk =>
+  async (dispatch, getState) => {
+    await handleAsync(dispatch(getReminderFlashSale({ after, body: { msisdn: getState().profile.phone } })));
+  };
 
 export const refreshSale =
   (hasCover: boolean): Thunk =>
   async dispatch => {
     if (hasCover) dispatch(setLoading(true));
-    await handleAsync(dispatch(getCampaignFlashSale({ path: 'vodazo' })));
+    const sale = handleAsync(dispatch(getCampaignFlashSale({ path: 'vodazo' })));
+    const reminder = dispatch(fetchReminder(sale));
+    await sale;
     dispatch(dropEndedSale());
-    await dispatch(fetchReminder());
+    await reminder;
   };
 
 const toggleItem =
