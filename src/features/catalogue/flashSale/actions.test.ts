@@ -59,6 +59,13 @@ it.each([
   expect(sale()).toEqual({ banner: [], packageDataFS: {}, toppingDataFS: {} });
 });
 
+it.each([{ cutOff: 'before' } as const, { httpStatus: 502 }])('keeps the sale after %j', async failure => {
+  const before = sale();
+  backend.failOnce('getCampaignFlashSale', failure);
+  await expect(load()).rejects.toEqual(expect.any(String));
+  expect(sale()).toEqual(before);
+});
+
 it('shows a reminder that was set, and keeps it when an answer lacks the campaign', async () => {
   const body = { msisdn: demoNumbers.active };
   await store.dispatch(setRemainderFlashSale({ body: { ...body, campaign_id: 12, reminder_status: 1 } }));

@@ -1,6 +1,7 @@
 import { failureText } from '@/analytics/failure';
 import { isSuccess, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
+import { isServerFault } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { ProductId, ProductKind } from '@/store/catalogueRecords';
 import {
@@ -55,8 +56,11 @@ function storeEarliest(dispatch: AppDispatch, answer: CampaignAnswer): FlashSale
 export const getCampaignFlashSale =
   (payload?: RequestPayload): Thunk<FlashSaleResult> =>
   async dispatch => {
+    // Without an answer the sale goes on, and its items stay in the basket.
+    const answer = await failingAsText(() =>
+      API.getCampaignFlashSale<CampaignAnswer>({ ...payload, failsOn: isServerFault }),
+    );
     try {
-      const answer = await API.getCampaignFlashSale<CampaignAnswer>(payload);
       if (isSuccess(answer)) return storeEarliest(dispatch, answer);
     } catch (failure) {
       dispatch(clearDataFlashSale());
