@@ -44,7 +44,7 @@ test('a purchase is bought again from its card, and then heads the history', asy
 
 test('a page that failed is asked for again, and the last one ends the list', async ({ app, page, backend }) => {
   await openHistory(app);
-  await expect(summary(app)).toContainText('20 transaksi');
+  await expect(summary(app)).toHaveText('Transaksi Terakhir');
   const reachEnd = (requests: number) =>
     expect(async () => {
       await scrollToEnd(months(app));
@@ -79,6 +79,7 @@ test('of a thousand rows only those near the view are drawn, and a new page redr
   const oldest = past[past.length - 1];
   for (let row = 1; row <= 1000; row++) past.push({ ...oldest, orderId: `KV-${row}`, at: oldest.at - row * 60_000 });
   const redrawnBy = await watchRedraws(app.page);
+  const loaded = async () => (await app.state()).transaction.history?.total;
   await openHistory(app);
   const newest = await cards(app).first().getAttribute('data-testid');
   const ofNewest = async (step: () => Promise<unknown>) =>
@@ -86,12 +87,12 @@ test('of a thousand rows only those near the view are drawn, and a new page redr
   await expect.poll(() => ofNewest(() => app.page.waitForTimeout(400))).toEqual([]);
   const redrawn = await ofNewest(async () => {
     await app.dispatch('getTransactionHistory', { params: { per_page: 20, page: 2 } });
-    await expect(summary(app)).toContainText('40 transaksi');
+    await expect.poll(loaded).toBe(40);
   });
   expect(redrawn).toEqual([]);
 
   await app.dispatch('getTransactionHistory', { params: { per_page: 2000, page: 1 } });
-  await expect(summary(app)).toContainText(`${countOf(backend)} transaksi`);
+  await expect.poll(loaded).toBe(countOf(backend));
 
   for (let step = 0; step < 8; step++) {
     await months(app).evaluate(list => list.scrollBy(0, 1500));

@@ -75,6 +75,7 @@ function Months({ history, hasEnded, onEndReached, onRetry, onSelect, onRepeat }
   const isShopClosed = useAppSelector(
     ({ setting }) => getIsSuspendUserReqSim() || isRenewUnderMaintenance(setting.maintenanceCode),
   );
+  // Each page tells only how many it holds itself.
   const { count, span } = summaryOf(history.total, history.key.length, language);
   const strong = { translate: false, bold: true, color: Color.grey100 } as const;
 
@@ -89,9 +90,15 @@ function Months({ history, hasEnded, onEndReached, onRetry, onSelect, onRepeat }
       onEndReached={onEndReached}
       ListHeaderComponent={
         <Text testID="TransactionSummary" translate={false} style={styles.summary}>
-          <Text {...strong}>{count}</Text>
-          <Text color={Color.grey75} text="history.text.in" />
-          <Text {...strong}>{span}</Text>
+          {hasEnded ? (
+            <>
+              <Text {...strong}>{count}</Text>
+              <Text color={Color.grey75} text="history.text.in" />
+              <Text {...strong}>{span}</Text>
+            </>
+          ) : (
+            <Text bold color={Color.grey100} text="usagePlan.lastTransaction" />
+          )}
         </Text>
       }
       ListEmptyComponent={<CardNoTransaction text="text.noTransactionVodazo" />}
