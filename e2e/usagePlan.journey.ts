@@ -51,9 +51,11 @@ test('the tab loads at its first visit and on a pull, not at every return', asyn
   expect(loads()).toMatchObject([{ length: 1 }, { length: 1 }]);
 
   lineOf(backend.accounts.get(demoNumbers.active)).credit = 7_500;
+  backend.failOnce('getRecommendationPackages', { body: { status: 0 } });
   await pullToRefresh(page);
   await expect(page.getByTestId('RemainingCredit')).toContainText('7.500');
   await expect.poll(loads).toMatchObject([{ length: 2 }, { length: 2 }]);
+  await expect(weekCard(app)).toBeVisible();
 });
 
 test('a quota that has not come is no 0, and each tab offers another try', async ({ app, page, backend }) => {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { List, METRICS, moderateScale, sheet, Skeleton, ViewSection, width } from '@/components';
+import { List, Lost, METRICS, moderateScale, sheet, Skeleton, ViewSection, width, type LoadState } from '@/components';
 import { CardBundle } from '@/features/catalogue/views/CardBundle';
 import type { Language } from '@/languages/types';
 import type { BundleItem } from '@/store/catalogueRecords';
@@ -22,19 +22,20 @@ export function SectionHeader({ section, language, onPress }: HeaderProps) {
   );
 }
 
+export type RecommendedPackages = LoadState & { data?: BundleItem[] };
+
 type Props = {
   section: SettingSection;
   language: Language;
-  packages: BundleItem[];
-  isLoading?: boolean;
+  packages: RecommendedPackages;
   loyalty?: LoyaltyProfile | null;
   loyaltyTieringStatus: boolean;
   onPressSeeAll: () => unknown;
   onPress: (item: BundleItem, isDetail: boolean) => unknown;
 };
 
-export function Recommendations({ section, language, packages, isLoading, onPress, ...props }: Props) {
-  if (isLoading) {
+export function Recommendations({ section, language, packages, onPress, ...props }: Props) {
+  if (packages.isLoading) {
     return (
       <View>
         <Skeleton width={moderateScale(160)} height={moderateScale(24)} style={sectionHeader} />
@@ -45,15 +46,24 @@ export function Recommendations({ section, language, packages, isLoading, onPres
       </View>
     );
   }
-  if (packages.length === 0) return null;
+  const header = <SectionHeader section={section} language={language} onPress={props.onPressSeeAll} />;
+  if (packages.isLost) {
+    return (
+      <View>
+        {header}
+        <Lost onRetry={packages.reload} />
+      </View>
+    );
+  }
+  if (!packages.data?.length) return null;
 
   return (
     <View testID="Recommendations">
-      <SectionHeader section={section} language={language} onPress={props.onPressSeeAll} />
+      {header}
       <List
         horizontal
         showsHorizontalScrollIndicator={false}
-        data={packages}
+        data={packages.data}
         keyExtractor={(_, index) => String(index)}
         style={styles.list}
         contentContainerStyle={[styles.cards, styles.roomForShadow]}

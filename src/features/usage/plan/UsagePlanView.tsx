@@ -22,7 +22,7 @@ import { SECTION_PACKAGE_RECOMMENDATION } from '@/utils/constants/orders';
 import { ListTotalUsagePlan } from '../quota/ListTotalUsagePlan';
 import { CardCheckHistory } from './CardCheckHistory';
 import { CardTopup } from './CardTopup';
-import { Recommendations, sectionHeader } from './Recommendations';
+import { Recommendations, sectionHeader, type RecommendedPackages } from './Recommendations';
 import type { GiftType } from './steps';
 import type { PlanValues } from './usePlanValues';
 
@@ -33,8 +33,7 @@ type Props = PlanValues & {
   scrollEnabled?: boolean;
   refreshing?: boolean;
   loyaltyProfile?: LoyaltyProfile | null;
-  dataRecommendation?: BundleItem[];
-  isLoadingRecommendation?: boolean;
+  recommendations: RecommendedPackages;
   lastTransactions?: ReactNode;
   onRefresh: () => unknown;
   navigateToDetailUsagePlan: (kind?: QuotaKind) => unknown;
@@ -66,7 +65,7 @@ export function UsagePlanView(props: Props) {
         scrollEnabled={scrollEnabled}
         refreshing={refreshing}
         onRefresh={props.onRefresh}
-        contentContainerStyle={[styles.content, { paddingBottom: clearance + (isGuestMode ? m : CHAT_SIZE + m) }]}
+        contentContainerStyle={[styles.content, { paddingBottom: clearance + m }]}
       >
         <View style={styles.panel} />
         <View style={styles.cards}>
@@ -104,8 +103,7 @@ export function UsagePlanView(props: Props) {
             key={index}
             section={section}
             language={props.language}
-            packages={props.dataRecommendation ?? []}
-            isLoading={props.isLoadingRecommendation}
+            packages={props.recommendations}
             loyalty={props.loyaltyProfile}
             loyaltyTieringStatus={props.loyaltyTieringStatus}
             onPressSeeAll={() => navigateToTopupPage()}
@@ -141,8 +139,8 @@ export function UsagePlanView(props: Props) {
 }
 
 const { xs, s, m } = METRICS.gutter;
-// Small enough to leave the figures beside it to be read.
-const CHAT_SIZE = moderateScale(44);
+// Fits between the window's edge and what the cards hold, so it hides nothing that is to be read or pressed.
+const CHAT_SIZE = 2 * s;
 
 const styles = sheet({
   fill: { flex: 1 },
@@ -160,6 +158,6 @@ const styles = sheet({
   cards: { gap: s, marginHorizontal: s },
   apart: { marginTop: m },
   // Android takes no touches outside a parent's bounds.
-  chatSpot: { position: 'absolute', right: 0, width: CHAT_SIZE + s, height: CHAT_SIZE + xs, pointerEvents: 'box-none' },
+  chatSpot: { position: 'absolute', right: -s, width: CHAT_SIZE + m, height: CHAT_SIZE + m, pointerEvents: 'box-none' },
   chat: { width: CHAT_SIZE, height: CHAT_SIZE },
 });

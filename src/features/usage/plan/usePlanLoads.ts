@@ -21,8 +21,8 @@ export function usePlanLoads(page?: SettingPage) {
   const { initUsagePlan } = useDashboard();
   const isRecommending = useSwitch('PRODUCT_RECOMMENDATION');
   const [refreshing, setRefreshing] = useState(false);
-  // Rounds rather than calls: the switches and the page's sections may arrive after the visit.
-  const [packagesRound, setPackagesRound] = useState(0);
+  const [isVisited, setVisited] = useState(false);
+  // Rounds rather than calls: the page's sections may arrive after the visit.
   const [historyRound, setHistoryRound] = useState(0);
   // The stored history may be older than this tab, and its names and dates are in the language of that time.
   const [historyLanguage, setHistoryLanguage] = useState(language);
@@ -31,9 +31,9 @@ export function usePlanLoads(page?: SettingPage) {
     setHistoryRound(next);
   }
 
-  const packages = useLoad(getProductRecommendation(), {
-    key: [packagesRound, language],
-    enabled: packagesRound > 0 && isRecommending,
+  const recommendations = useLoad(getProductRecommendation(), {
+    key: language,
+    enabled: isVisited && isRecommending,
   });
   useLoad(getLastThreeTransaction(), {
     key: historyRound,
@@ -43,7 +43,8 @@ export function usePlanLoads(page?: SettingPage) {
   useEffect(() => void dispatch(clearPackageRecommendation()), [dispatch]);
   useFocus(() => {
     if (dispatch(announceObstacle())) return;
-    if (!packages.data?.length) setPackagesRound(next);
+    setVisited(true);
+    if (!recommendations.data?.length && !recommendations.isLoading) recommendations.reload();
     if (store.getState().transaction.lastThree.length === 0) setHistoryRound(next);
   });
 
@@ -51,10 +52,10 @@ export function usePlanLoads(page?: SettingPage) {
     if (refreshing) return;
     setRefreshing(true);
     await initUsagePlan();
-    setPackagesRound(next);
+    recommendations.reload();
     setHistoryRound(next);
     setRefreshing(false);
   }
 
-  return { dataRecommendation: packages.data, isLoadingRecommendation: packages.isLoading, refreshing, onRefresh };
+  return { recommendations, refreshing, onRefresh };
 }

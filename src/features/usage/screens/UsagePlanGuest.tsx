@@ -47,7 +47,7 @@ export function UsagePlanGuest() {
       {...values}
       isGuestMode
       scrollEnabled={!isTourOn}
-      dataRecommendation={recommendations.data}
+      recommendations={recommendations}
       onRefresh={navigateToJoinKelvo}
       navigateToDetailUsagePlan={() => invite('onClickUsageInfoZavezGM')}
       navigateToRenewalSubscription={() => invite('onClickStatusBoxZavezGM')}
