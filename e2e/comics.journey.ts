@@ -4,6 +4,7 @@ import { comicsOf, readerOf } from '../sandbox/features/comics';
 import { stampsOf } from '../sandbox/features/stamps/ledger';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
+import { tryAgain } from './support/loads';
 import { scrollToEnd } from './support/scrolling';
 
 const ROOM_12 = 1;
@@ -56,6 +57,30 @@ test('the list goes on to its end, narrows to a genre, and shows what a visit ha
   await page.getByTestId('ComicCompany-5').click();
   await expect.poll(() => app.call('links.opened')).toEqual([`${app.origin}/site/studio/pojok`]);
   await app.expectPage('COMICLIST');
+});
+
+test('a genre that does not load shows no comics of another one', async ({ app, page, backend }) => {
+  const first = page.getByTestId('contKomik-0-list');
+  await app.signIn();
+  await app.go('DISCOVERALL', { screen: 'COMICLIST' });
+  await expect(first).toContainText('Anak Kos');
+  const lift = backend.fail('getComicV3', { cutOff: 'before' });
+  await page.getByTestId('ComicGenre').click();
+  await page.getByRole('dialog').getByText('Romansa').click();
+  await expect(page.getByTestId('popup')).toBeVisible();
+  await app.pressBack();
+  lift();
+  await expect(first).toHaveCount(0);
+  await tryAgain(page);
+  await expect(first).toContainText('Satu Gerbong');
+
+  await app.go('DASHBOARD');
+  backend.failOnce('getComicV3', { cutOff: 'before' });
+  await app.go('DISCOVERALL', { screen: 'COMICLIST' });
+  await expect(page.getByTestId('popup')).toBeVisible();
+  await app.pressBack();
+  await tryAgain(page);
+  await expect(first).toContainText('Anak Kos');
 });
 
 test('a stored rating counts, also when the fresh figures fail', async ({ app, page, backend }) => {
@@ -186,6 +211,22 @@ test('a second link opens its own chapter, and one to a comic that has gone lead
   await expect(page.getByTestId('ComicPage')).toHaveCount(0);
   await page.getByRole('button', { name: texts['button.ok'].id }).click();
   await app.expectStack('DASHBOARD');
+});
+
+test('a chapter whose reading was not counted counts when its end is reached again', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('COMICDETAIL', { comic_id: ROOM_12, chapter_id: FIRST_CHAPTER });
+  await firstPicture(page);
+  const pages = page.getByTestId('ComicPagesDown');
+  backend.failOnce('getComicRead', { cutOff: 'before' });
+  await scrollToEnd(pages);
+  await expect(page.getByTestId('popup')).toBeVisible();
+  await app.pressBack();
+  await pages.evaluate(list => void (list.scrollTop = 0));
+  await expect(page.getByTestId('ComicReaderHeader')).toBeVisible();
+  await scrollToEnd(pages);
+  const account = backend.accounts.get(demoNumbers.active);
+  await expect.poll(() => stampsOf(account)[0]).toMatchObject({ code: 'C02', itemId: String(FIRST_CHAPTER) });
 });
 
 test('two fingers enlarge a page, and the card is shared as a picture', async ({ app, page }) => {

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useFocus, usePaging, useTimer } from '@/components';
-import { useAppSelector, useLanguage } from '@/store/hooks';
-import type { ComicTag } from '@/store/slices/comic';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { setComicListFiltered, type ComicTag } from '@/store/slices/comic';
 import { ALL_GENRES, loadComics, type ComicSort } from './listing';
 
 const SHEET_CLOSES_IN = 500;
@@ -10,28 +10,35 @@ type Choice = { sort: ComicSort; genreId: ComicTag['id'] };
 
 /** The comics are in the store; this holds what they are listed by, and tells how their loading goes. */
 export function useComicList(genres: ComicTag[]) {
+  const dispatch = useAppDispatch();
   const language = useLanguage();
   const [chosen, setChosen] = useState<Choice>({ sort: 'populer', genreId: ALL_GENRES });
   const [listed, setListed] = useState(chosen);
   const { start } = useTimer(() => setListed(chosen));
   const isStale = useRef(false);
-  // What the store's list was loaded for. The same again re-reads as many comics as are listed.
-  const loadedFor = useRef<string>(undefined);
-  const hasContent = useAppSelector(state => state.comic.list_filtered.length > 0);
+  // What the store's list was loaded for, if not on an earlier visit.
+  const [loadedFor, setLoadedFor] = useState<string>();
+  const hasComics = useAppSelector(state => state.comic.list_filtered.length > 0);
   const key = `${listed.sort} ${listed.genreId} ${language}`;
+  const isAgain = loadedFor === key;
+  const [firstKey] = useState(key);
 
   const pages = usePaging(
     page => async dispatch => {
-      const isAgain = loadedFor.current === key;
-      const isForceClear = !isAgain && loadedFor.current !== undefined;
+      const isForceClear = !isAgain && loadedFor !== undefined;
       const genre = genres.find(({ id }) => id === listed.genreId) ?? genres[0];
+      // The same again re-reads as many comics as are listed.
       const part = page > 1 ? 'next' : isAgain ? 'again' : 'first';
       const hasMore = await dispatch(loadComics({ sort: listed.sort, genre }, part, isForceClear));
-      loadedFor.current = key;
+      setLoadedFor(key);
       return hasMore;
     },
-    { key, isLast: hasMore => !hasMore, hasContent },
+    { key, isLast: hasMore => !hasMore, hasContent: hasComics && (isAgain || loadedFor === undefined) },
   );
+
+  // The next visit begins with this one's first choice, and shows what is in the store until that has loaded.
+  const leave = useEffectEvent(() => loadedFor && loadedFor !== firstKey && dispatch(setComicListFiltered([])));
+  useEffect(() => () => void leave(), []);
 
   useFocus(() => {
     if (isStale.current) pages.reload();

@@ -71,7 +71,7 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const { selected: comic, chapter } = link && !isReady ? NOT_YET : stored;
   const open = { comic, chapter, isGuest };
   const report = readReport(comic, chapter);
-  const layout = useLayout(chapter.pages, () => readInTurn(finishChapter(open)));
+  const layout = useLayout(chapter.pages, readAgain => readInTurn(finishChapter(open, readAgain)));
   const { older, newer } = neighboursOf(comic.chapters, chapter.chapter?.id);
 
   useEffect(() => void Analytic.onLoadComicChapter(), []);

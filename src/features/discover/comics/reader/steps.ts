@@ -54,11 +54,19 @@ const earnOnChapter =
     }
   };
 
-export function finishChapter(open: OpenChapter): Thunk {
+export function finishChapter(open: OpenChapter, onFail: () => void): Thunk {
   const report = readReport(open.comic, open.chapter);
   insider.onReadCompleteComic(report);
   Analytic.onReadCompleteComic(report);
-  return earnOnChapter(APP_CODE_COMIC_READ, open, getCounterComicRead({ path: open.comic.id ?? '' }));
+  const count = earnOnChapter(APP_CODE_COMIC_READ, open, getCounterComicRead({ path: open.comic.id ?? '' }));
+  return async dispatch => {
+    try {
+      await dispatch(count);
+    } catch (failure) {
+      onFail();
+      throw failure;
+    }
+  };
 }
 
 /** Only a like earns, never taking it back. */

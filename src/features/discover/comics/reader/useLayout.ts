@@ -8,8 +8,11 @@ type Phase = 'removed' | 'placeholders' | 'pictures';
 
 const PHASE_LASTS: Record<Phase, number> = { removed: 100, placeholders: 200, pictures: 0 };
 
-/** How the pages that have arrived are laid out. `onRead` runs once for each arrival, when its last page is reached. */
-export function useLayout(arrived: string[] | undefined, onRead: () => unknown) {
+/**
+ * How the pages that have arrived are laid out. `onRead` runs when the last page is reached, once for each arrival unless
+ * it calls `readAgain`.
+ */
+export function useLayout(arrived: string[] | undefined, onRead: (readAgain: () => void) => unknown) {
   const [mode, setMode] = useState<ReadingMode>('vertical');
   const [phase, setPhase] = useState<Phase>('removed');
   const [pages, setPages] = useState<string[]>([]);
@@ -34,7 +37,9 @@ export function useLayout(arrived: string[] | undefined, onRead: () => unknown) 
   function finish() {
     if (pages.length === 0 || readPages.current === pages) return;
     readPages.current = pages;
-    onRead();
+    onRead(() => {
+      if (readPages.current === pages) readPages.current = undefined;
+    });
   }
 
   const isOnLastPage = phase === 'pictures' && pageIndex + 1 === pages.length;
