@@ -8,8 +8,9 @@ const isCall = (request: Request) => ['fetch', 'xhr'].includes(request.resourceT
 const untilIdle = () => new Promise<void>(resolve => requestIdleCallback(() => resolve()));
 
 /**
- * Counts the answers that the app waits for one after the other. Its calls are held back until it sends no more, and
- * then answered together: whatever it sends after that has waited for one of them.
+ * Tells which answers the app waits for one after the other. Its calls are held back until it sends no more, and then
+ * answered together: whatever it sends after that has waited for one of them. Answers a function that goes on so until
+ * an element is there, and lists the calls of each round.
  */
 export async function holdCalls(page: Page) {
   let held: Route[] = [];
@@ -44,16 +45,12 @@ export async function holdCalls(page: Page) {
     return round.map(route => new URL(route.request().url()).pathname);
   }
 
-  return {
-    isIdle: (time: number) => held.length === 0 && Date.now() - lastChange > time,
-    /** Answers round after round until the element is there. Tells the calls of each. */
-    async until(shown: Locator) {
-      const rounds: string[][] = [];
-      while (!(await shown.isVisible())) {
-        await page.waitForTimeout(50);
-        if (held.length > 0 && (await isQuiet())) rounds.push(await answer());
-      }
-      return rounds;
-    },
+  return async function untilShown(element: Locator) {
+    const rounds: string[][] = [];
+    while (!(await element.isVisible())) {
+      await page.waitForTimeout(50);
+      if (held.length > 0 && (await isQuiet())) rounds.push(await answer());
+    }
+    return rounds;
   };
 }

@@ -60,8 +60,8 @@ export async function measureRounds(browser: Browser): Promise<Finding[]> {
       const quiet = watchRequests(phone.page);
       await approach(phone);
       await quiet();
-      const calls = await holdCalls(phone.page);
-      const [found] = await Promise.all([calls.until(shows(phone)), tap(phone)]);
+      const untilShown = await holdCalls(phone.page);
+      const [found] = await Promise.all([untilShown(shows(phone)), tap(phone)]);
       return found;
     });
     findings.push({
