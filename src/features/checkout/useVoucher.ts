@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import type { useScreenCalls } from '@/components';
 import { showPopup } from '@/components';
-import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
+import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { removeVoucherPopup } from '@/features/payment/popups';
 import type { SubmitOrder, VoucherReturn } from '@/features/payment/routeParams';
 import { removeVoucher } from '@/features/payment/vouchers';
@@ -22,7 +22,7 @@ export function useVoucher({ submitOrder, send, discardEdits }: Options) {
   const voucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const isOn = useSwitch('VOUCHER', 'vodazo');
   const isSimRequest = useAppSelector(
-    ({ profile, order }) => getStatusOrderRequestSimCard(profile) || getStatusRequestSimActiveUser(order.detail),
+    state => hasOrderedNewSim(state) || getStatusRequestSimActiveUser(state.order.detail),
   );
   const [isDetailOpen, setDetailOpen] = useState(false);
   const closeDetail = () => setDetailOpen(false);

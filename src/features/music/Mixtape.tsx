@@ -10,7 +10,7 @@ import type { SettingSection } from '@/store/slices/dashboard';
 import { store } from '@/store/store';
 import { CATEGORY_MISSION_MIXTAPE } from '@/utils/constants';
 import { sharedPage } from '@/utils/links';
-import { getStatusActiveUser, getStatusGuestMode } from '@/utils/orderStatus';
+import { getStatusGuestMode } from '@/utils/orderStatus';
 import { getIsTrue, handleAsync } from '@/utils/values';
 import { mixtapeInitPlayer } from './mixtapePlayerHelper';
 import { systemClock } from './clock';
@@ -124,7 +124,7 @@ function LiveMixtape({ typeMixtape, sections = [], onPresShareMixtape }: Props) 
 
 /** The mixtape with its player. Two at a time would both follow the music, so show it only on the page in view. */
 export function Mixtape(props: Props) {
-  const canListen = useAppSelector(({ profile }) => getStatusActiveUser(profile) || getStatusGuestMode(profile));
+  const canListen = useAppSelector(({ profile }) => profile.isActivated || getStatusGuestMode(profile));
   if (!CONST.featureVisible.tunevo || !canListen || !props.typeMixtape) return null;
   return <LiveMixtape {...props} />;
 }

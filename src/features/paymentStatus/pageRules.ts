@@ -1,11 +1,10 @@
 import type { OrderDetail } from '@/store/slices/order';
-import { getStatusActiveUser } from '@/utils/orderStatus';
 import { formatTime } from '@/utils/time';
 import { isEmpty } from '@/utils/values';
 import type { OrderPageProps } from './pageProps';
 
 export const mayChangeMethod = ({ profile, orderDetail }: OrderPageProps) =>
-  isEmpty(orderDetail?.change_payment) && !getStatusActiveUser(profile);
+  isEmpty(orderDetail?.change_payment) && !profile?.isActivated;
 
 /** An order without lines has no number to show. */
 export function provisionedNumberOf({ items, bss_order_id, order_id }: OrderDetail) {

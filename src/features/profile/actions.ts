@@ -66,8 +66,9 @@ export const getProfile =
     return record;
   };
 
-export const getProfileGuest = (): Thunk<ProfileRecord> => async dispatch => {
-  const record = createProfile(guestUser, true);
+export const getProfileGuest = (): Thunk<ProfileRecord> => async (dispatch, getState) => {
+  const { languagePreference } = getState().profile;
+  const record = { ...createProfile(guestUser), languagePreference };
   dispatch(setProfile(record));
   return record;
 };

@@ -1,5 +1,5 @@
 import { Color, Theme, type ContentIconKey } from '@/components';
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { isSwitchOn } from '@/features/settings/switches';
 import { isRenewUnderMaintenance } from '@/features/usage/history/rules';
 import type { TextKey } from '@/languages/types';
@@ -82,10 +82,11 @@ const FOR_ANYBODY = ['faq'];
 /** These work while renewals are closed, and while a replaced SIM suspends the account. */
 const ALWAYS_OPEN = ['linkpayment', 'faq', 'ticket', 'simcard', 'network'];
 
-function isShown(name: string, { profile, setting }: RootState) {
+function isShown(name: string, state: RootState) {
+  const { profile, setting } = state;
   const { featureStatus, globalConfigs, partialMaintenance, maintenanceCode } = setting;
   if (!profile.isActivated && !FOR_ANYBODY.includes(name)) return false;
-  const isClosed = (partialMaintenance && isRenewUnderMaintenance(maintenanceCode)) || getIsSuspendUserReqSim();
+  const isClosed = (partialMaintenance && isRenewUnderMaintenance(maintenanceCode)) || isLineSuspended(state);
   if (isClosed && !ALWAYS_OPEN.includes(name)) return false;
 
   switch (name) {

@@ -1,4 +1,6 @@
+import { store } from '@/store/store';
 import { resetStore } from '@test/resetStore';
+import { getProfileGuest } from './actions';
 import { createProfile } from './records';
 import type { UserRecord } from './types';
 
@@ -34,8 +36,8 @@ test.each<[UserRecord, object]>([
   expect(createProfile(user)).toMatchObject(fields);
 });
 
-test("a guest keeps the phone's language, a user brings their own", () => {
+test("a guest keeps the phone's language, a user brings their own", async () => {
   resetStore({ profile: { languagePreference: 'en' } });
-  expect(createProfile({ language_setting: 'id' }, true).languagePreference).toBe('en');
+  await expect(store.dispatch(getProfileGuest())).resolves.toMatchObject({ languagePreference: 'en' });
   expect(createProfile({ language_setting: null }).languagePreference).toBe('id');
 });

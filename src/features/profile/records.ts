@@ -1,5 +1,4 @@
 import type { ProfileAddress, ProfileRecord } from '@/store/slices/profile';
-import { store } from '@/store/store';
 import { ACC_ACTIVATED } from '@/utils/constants';
 import { getIsTrue } from '@/utils/values';
 import type { UserRecord } from './types';
@@ -35,9 +34,8 @@ const createAddress = (address: UserRecord['address_information']): ProfileAddre
   addressLatLong: textOf(address?.address_latlong),
 });
 
-export function createProfile(user: UserRecord, isGuest = false): ProfileRecord {
+export function createProfile(user: UserRecord): ProfileRecord {
   const referral = user.referral_detail;
-  const ownLanguage = user.language_setting === 'en' ? 'en' : 'id';
   return {
     sub: textOf(user.sub),
     source: textOf(user.source),
@@ -59,7 +57,7 @@ export function createProfile(user: UserRecord, isGuest = false): ProfileRecord 
     isJoinVanilla: Boolean(user.is_join_vanilla),
     isCompleteNikNokk: Boolean(user.is_complete_niknokk),
     isRequestSIM: Boolean(user.is_request_sim),
-    languagePreference: isGuest ? store.getState().profile.languagePreference : ownLanguage,
+    languagePreference: user.language_setting === 'en' ? 'en' : 'id',
     isOrderRequestSIM: Boolean(user.is_order_request_sim),
     isRequestSIMSuccess: Boolean(user.is_request_sim_success),
     isRequestSIMApproved: SIM_REQUEST_DECISIONS.get(user.is_request_sim_approved) ?? null,

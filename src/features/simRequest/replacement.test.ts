@@ -1,5 +1,5 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
@@ -85,11 +85,11 @@ it('an accepted card ends the suspension, also when the status cannot be read af
   await backend.signIn();
   simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.withCourier;
   await store.dispatch(getStatusReqSimCard());
-  expect(getIsSuspendUserReqSim()).toBe(true);
+  expect(isLineSuspended(store.getState())).toBe(true);
 
   backend.failOnce('checkStatusChangeSIM', { cutOff: 'before' });
   await expect(store.dispatch(reactivate('8962100012345678'))).resolves.toBe('accepted');
-  expect(getIsSuspendUserReqSim()).toBe(false);
+  expect(isLineSuspended(store.getState())).toBe(false);
 });
 
 it.each<[Failure, string]>([

@@ -1,10 +1,10 @@
 import { getOrderDetail } from '@/features/orders/actions';
-import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
+import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import type { OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 
 /** The order of a SIM that is not active yet: of the first one, or of the one requested in its place. */
 export const loadJoinOrder = (): Thunk<OrderDetail> => (dispatch, getState) => {
-  const order_type = getStatusRequestSimCardSuccess(getState().profile) ? 'request_sim' : '';
+  const order_type = hasBeenGrantedSim(getState()) ? 'request_sim' : '';
   return dispatch(getOrderDetail({ headers: { order_type } }));
 };

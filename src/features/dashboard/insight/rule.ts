@@ -1,9 +1,8 @@
-import { getStatusOrderRequestSimCard, getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
+import { hasBeenGrantedSim, hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { INSIGHT, type InsightType } from '@/store/slices/insight';
 import type { OrderDetail } from '@/store/slices/order';
-import type { ProfileRecord } from '@/store/slices/profile';
+import type { RootState } from '@/store/types';
 import {
-  ACC_ACTIVATED,
   ACC_EXPIRED_ACCOUNT_NO_NETWORK,
   ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED,
   ACC_EXPIRED_NUMBER,
@@ -27,7 +26,7 @@ import {
   getStatusPickUpIndomaret,
 } from '@/utils/orderStatus';
 
-type Profile = Pick<ProfileRecord, 'accountStatus' | 'isActivated' | 'isOrderRequestSIM' | 'isRequestSIMSuccess'>;
+type Known = Pick<RootState, 'profile' | 'simcard'>;
 type Detail = OrderDetail | null | undefined;
 
 const byStatus = new Map<string, InsightType>([
@@ -44,9 +43,8 @@ const byStatus = new Map<string, InsightType>([
   [ACC_LEGACY_PAID, INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY],
 ]);
 
-function paidInsightType(profile: Profile, detail: Detail): InsightType {
-  if (getStatusOrderRequestSimCard(profile) && getStatusRequestSimCardSuccess(profile))
-    return INSIGHT.MAX_REQUEST_NEW_SIM;
+function paidInsightType(known: Known, detail: Detail): InsightType {
+  if (hasOrderedNewSim(known) && hasBeenGrantedSim(known)) return INSIGHT.MAX_REQUEST_NEW_SIM;
   if (getStatusPaidEcommerce(detail)) return INSIGHT.PAID_ECOMMERCE;
   if (getStatusExpiredPickupIndomaret(detail)) return INSIGHT.EXPIRED_PICKUP_INDOMARET;
   if (getStatusExpiredPickupAlfamart(detail)) return INSIGHT.EXPIRED_PICKUP_ALFAMART;
@@ -54,17 +52,18 @@ function paidInsightType(profile: Profile, detail: Detail): InsightType {
   return isPickup ? INSIGHT.PAID_PICKUP : INSIGHT.ACTIVATE_SIM;
 }
 
-export function activatedInsightType(profile: Profile, detail: Detail): InsightType {
+export function activatedInsightType(known: Known, detail: Detail): InsightType {
   if (getStatusPendingPayment(detail)) return INSIGHT.PENDING_PAYMENT;
-  if (!getStatusRequestSimCardSuccess(profile)) return INSIGHT.DEFAULT;
+  if (!hasBeenGrantedSim(known)) return INSIGHT.DEFAULT;
   return getStatusPickupBooth(detail) ? INSIGHT.PAID_PICKUP : INSIGHT.ACTIVATE_SIM;
 }
 
 /** What the account should do next. */
-export function insightTypeOf(profile: Profile, detail: Detail): InsightType {
-  if (profile.accountStatus === ACC_PAID) return paidInsightType(profile, detail);
-  if (profile.accountStatus === ACC_ACTIVATED) return activatedInsightType(profile, detail);
-  return byStatus.get(profile.accountStatus) ?? INSIGHT.DEFAULT;
+export function insightTypeOf(known: Known, detail: Detail): InsightType {
+  const { accountStatus, isActivated } = known.profile;
+  if (accountStatus === ACC_PAID) return paidInsightType(known, detail);
+  if (isActivated) return activatedInsightType(known, detail);
+  return byStatus.get(accountStatus) ?? INSIGHT.DEFAULT;
 }
 
 export const isActivationOpen = (type: InsightType) =>

@@ -54,7 +54,7 @@ const initiateInsightType = (): Thunk => async (dispatch, getState) => {
 
   if (profile.accountStatus === ACC_EXPIRED_ACCOUNT_NO_NETWORK) void Analytic.ExpiredNoNetwork();
   if (profile.accountStatus === ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED) void Analytic.ExpiredNotActivated();
-  dispatch(setInsightType(insightTypeOf(profile, detail)));
+  dispatch(setInsightType(insightTypeOf(state, detail)));
   if (profile.accountStatus === ACC_LEGACY_REGISTERED) AppRouteNavigate('IDENTITYREGISTRATION');
 };
 

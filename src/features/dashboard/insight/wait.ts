@@ -6,7 +6,7 @@ import { showPopup } from '@/components';
 import { postReRegistration } from '@/features/activation/actions';
 import { showRoduzLegacyErrorPopup, type LegacyErrorType } from '@/features/activation/legacyErrorPopup';
 import { identityRefusedPopup } from '@/features/activation/popups';
-import { transformTicketDetail, type ServerTicket } from '@/features/help/tickets/records';
+import { transformTicketItem, type ServerTicket } from '@/features/help/tickets/records';
 import { getProfile } from '@/features/profile/actions';
 import { leaveAccount } from '@/features/profile/signOut';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -167,7 +167,9 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
       const { result_code: code, data } = sent.failure;
       const notice = refusals.get(String(code));
       if (notice === 'check-ticket-status' && isRecord(data))
-        store.dispatch(setTicketDetail(transformTicketDetail(data as ServerTicket)));
+        store.dispatch(
+          setTicketDetail(transformTicketItem(data as ServerTicket, store.getState().profile.languagePreference)),
+        );
       if (notice) return endWith(notice);
     }
     nextRound = setTimeout(reRegister, PAUSE);

@@ -47,9 +47,9 @@ const loadSettings = () =>
 const initiateInsightType =
   (detail?: OrderDetail): Thunk =>
   async (dispatch, getState) => {
-    const { profile, insight } = getState();
+    const { insight } = getState();
     const { DEFAULT, FAILED_ACTIVATION, PENDING_ACTIVATION } = insight.typeList;
-    const type = activatedInsightType(profile, detail);
+    const type = activatedInsightType(getState(), detail);
     dispatch(setInsightType(type));
     const wasActivating = insight.type === FAILED_ACTIVATION || insight.type === PENDING_ACTIVATION;
     if (wasActivating && type === DEFAULT) Analytic.CompleteRegistration();

@@ -8,7 +8,7 @@ import type { OrderDetail } from '@/store/slices/order';
 import { setIsRated } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { getStatusActiveUser, getStatusBssOrderId, getStatusPaymentSuccess } from '@/utils/orderStatus';
+import { getStatusBssOrderId, getStatusPaymentSuccess } from '@/utils/orderStatus';
 import { getBSSIdRatedFromLocalStorage, setBSSIdRatedToLocalStorage } from '@/utils/storage';
 import { getBooleanValue, handleAsync } from '@/utils/values';
 
@@ -35,7 +35,7 @@ const rateApp =
 export const validateSpecialPackage = (): Thunk => async (dispatch, getState) => {
   const { profile, order } = getState();
   const { detail } = order;
-  if (!detail || !getStatusActiveUser(profile) || !getStatusPaymentSuccess(detail)) return;
+  if (!detail || !profile.isActivated || !getStatusPaymentSuccess(detail)) return;
   if (!getStatusBssOrderId(detail) || !detail.items?.some(item => getBooleanValue(item.is_special_package))) return;
   if ((await getBSSIdRatedFromLocalStorage()) === String(detail.bss_order_id)) return;
   await dispatch(rateApp(detail, profile.isRatedApp === false));

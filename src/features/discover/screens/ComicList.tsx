@@ -33,7 +33,7 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
   const language = useLanguage();
   const comics = useAppSelector(state => state.comic.list_filtered);
   const tags = useAppSelector(state => state.comic.list_tags);
-  const link = useAppSelector(({ deeplink, profile }) => (profile.accountStatus === 'activated' ? deeplink.url : ''));
+  const link = useAppSelector(({ deeplink, profile }) => (profile.isActivated ? deeplink.url : ''));
   const [isGrid, setGrid] = useState(false);
   const [chooser, setChooser] = useState<'sort' | 'genre'>();
   const isGuest = useAppSelector(({ profile }) => getStatusGuestMode(profile));

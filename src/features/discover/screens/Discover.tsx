@@ -26,7 +26,7 @@ function useLinkedArticle({ navigation, route: { params } }: ScreenProps<'DISCOV
   const hasFocus = useHasFocus();
   const { ask } = useScreenCalls();
   const hasFeed = useAppSelector(state => state.news.discoverSection.length > 0);
-  const isActivated = useAppSelector(state => state.profile.accountStatus === 'activated');
+  const isActivated = useAppSelector(state => state.profile.isActivated);
   const pending = useAppSelector(state => articleOf(state.deeplink.url));
   const articleId = params?.articleId || pending;
 

@@ -21,7 +21,7 @@ import { openEvent, showWayTo, visitReport } from '../nearby';
 import { FadingBar } from '../views/FadingBar';
 import { LBPEventList } from '../views/LBPEventList';
 import { LBPPackageList } from '../views/LBPPackageList';
-import { NoticeCard } from '../views/offers/NoticeCard';
+import { OfferNotice } from '../views/offers/OfferNotice';
 import { PlaceLine } from '../views/offers/PlaceLine';
 
 export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASEDPROMOTION'>) {
@@ -52,7 +52,7 @@ export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASE
           <Html selectable html={lbpDescription[language]} baseStyle={styles.description} />
           <LBPPackageList data={promotions} onPress={showWayTo} />
           <LBPEventList data={events} onPress={event => once(() => openEvent(event))} />
-          {!lbpTitle[language] && <NoticeCard kind="empty" />}
+          {!lbpTitle[language] && <OfferNotice kind="empty" />}
         </View>
       </ScrollView>
       <FadingBar

@@ -5,8 +5,8 @@ import type { LboPackage, ProductId, ToppingGroup } from '@/store/catalogueRecor
 import type { LboBannerConfig } from '@/store/slices/lbo';
 import { offerSectionOf } from '../offerSection';
 import { BannerPromo } from './BannerPromo';
-import { NoticeCard } from './offers/NoticeCard';
 import { OfferCard } from './offers/OfferCard';
+import { OfferNotice } from './offers/OfferNotice';
 import { PlaceLine } from './offers/PlaceLine';
 
 type Offers =
@@ -93,7 +93,7 @@ export const CardBundleLBO = memo(function CardBundleLBO(props: Props) {
       {section === 'offers' && <OfferList {...props} />}
       {section === 'lost' && <Lost onRetry={() => props.onPressActivateGps?.()} />}
       {section !== 'offers' && section !== 'lost' && (
-        <NoticeCard
+        <OfferNotice
           kind={section}
           onPress={section === 'gps' ? props.onPressActivateGps : props.onPressActivateLocation}
         />

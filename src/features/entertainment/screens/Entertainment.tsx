@@ -10,7 +10,6 @@ import { doNothing } from '@/store/shapes';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { PodcastAlbum } from '@/store/slices/podcast';
 import { store } from '@/store/store';
-import { getStatusActiveUser } from '@/utils/orderStatus';
 import { KTainmentDetailContext } from '../detail/context';
 import { gameOfLink } from '../games/visit';
 import { openPodcast, openSite, playVideo } from '../openContent';
@@ -30,7 +29,7 @@ export function Entertainment() {
   const lang = useLanguage();
   const host = useContext(KTainmentDetailContext);
   const hasFocus = useHasFocus();
-  const isActivated = useAppSelector(state => getStatusActiveUser(state.profile));
+  const isActivated = useAppSelector(state => state.profile.isActivated);
   const link = useAppSelector(({ deeplink }) => (deeplink.isForHub ? deeplink.url : ''));
   const movie = useAppSelector(state => state.movie.nowPlayingData);
   const albums = useAppSelector(state => state.podcast.albumList);

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, Icon, Image, METRICS, moderateScale, sheet, Text, useScreenCalls, type PictureKey } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { isClosedFor } from '@/features/settings/partialMaintenance';
 import { useSwitch } from '@/features/settings/switches';
 import { openSimCardEntry } from '@/features/simRequest/entry';
@@ -17,7 +17,7 @@ type CardProps = { name: string; picture: PictureKey; title: TextKey; desc: Text
 export function FurtherHelp() {
   const { ask } = useScreenCalls();
   const isOpen = useAppSelector(
-    state => state.profile.isActivated && !isClosedFor('buying', state) && !getIsSuspendUserReqSim(),
+    state => state.profile.isActivated && !isClosedFor('buying', state) && !isLineSuspended(state),
   );
   const mayReplaceSim = useSwitch('REQUEST_NEW_SIMCARD_ACTIVE_USER');
   if (!isOpen || !(isAndroid || mayReplaceSim)) return null;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useScreenCalls } from '@/components';
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { isClosedFor } from '@/features/settings/partialMaintenance';
 import { onPressButtonLastTransaction } from '@/features/usage/history/buyAgain';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -15,7 +15,7 @@ export function HelpTransactions({ isLoading }: { isLoading: boolean }) {
   const records = useAppSelector(state => state.transaction.lastThree);
   const entryPoints = useAppSelector(state => state.setting.globalConfigs?.autorenewalEntryPoints);
   // The block neither comes nor goes while the page is open.
-  const [isHidden] = useState(() => isClosedFor('buying', store.getState()) || getIsSuspendUserReqSim());
+  const [isHidden] = useState(() => isClosedFor('buying', store.getState()) || isLineSuspended(store.getState()));
   if (isHidden || records.length === 0) return null;
 
   return (

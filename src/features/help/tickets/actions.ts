@@ -3,6 +3,7 @@ import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { getStatusReqSimCard } from '@/features/simRequest/actions';
 import { findTransaction } from '@/features/usage/history/actions';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { AppRouteNavigate } from '@/navigation/reference';
 import {
   setTicketDetail,
@@ -22,10 +23,14 @@ let lastStored = 0;
 /** A link puts two pages on the stack that both ask, so an older answer must not replace a newer one. */
 export const getTicketList =
   (payload: RequestPayload): Thunk<TicketLists> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const turn = ++lastAsked;
     const tickets = dataOf(await API.getTicketList<ApiResponseBody<ServerTicket[] | null>>(payload));
-    const lists = transformTicketList(tickets ?? []);
+    const lists = transformTicketList(
+      tickets ?? [],
+      getState().profile.languagePreference,
+      isLineSuspended(getState()),
+    );
     if (turn < lastStored) return lists;
     lastStored = turn;
     dispatch(setTicketList(lists));

@@ -1,6 +1,4 @@
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
 import type { TicketLists, TicketOrder, TicketRecord } from '@/store/slices/ticket';
-import { store } from '@/store/store';
 import { formatTime } from '@/utils/time';
 
 export type ServerTicketOrder = { id: string | number; payment_amount?: number | string } & Partial<
@@ -38,8 +36,7 @@ export function lastChangeOf(ticket: Pick<ServerTicket, 'create_date' | 'update_
 
 const isAboutSim = ({ subject }: ServerTicket) => subject === 'ChangeSIMTicket' || subject === 'ChangeSIMApps';
 
-export function transformTicketItem(ticket: ServerTicket, isOverridden = false): TicketRecord {
-  const language = store.getState().profile.languagePreference;
+export function transformTicketItem(ticket: ServerTicket, language: string, isOverridden = false): TicketRecord {
   return {
     id: String(ticket.ticket_id ?? ''),
     desc: ticket.ticket_description,
@@ -60,18 +57,16 @@ export function transformTicketItem(ticket: ServerTicket, isOverridden = false):
   };
 }
 
-export const transformTicketDetail = (ticket: ServerTicket) => transformTicketItem(ticket);
-
 const isFinished = ({ status }: ServerTicket) => ['close', 'cancel'].includes((status ?? '').toLowerCase());
 
 /** The server closes the ticket of a SIM request once it is approved; for the user it lasts until the card works. */
-export function transformTicketList(tickets: ServerTicket[]): TicketLists {
-  const simTicket = getIsSuspendUserReqSim() ? tickets.find(isAboutSim) : undefined;
+export function transformTicketList(tickets: ServerTicket[], language: string, isLineSuspended: boolean): TicketLists {
+  const simTicket = isLineSuspended ? tickets.find(isAboutSim) : undefined;
   const lists: TicketLists = { open: [], closed: [] };
   for (const ticket of tickets) {
     const isOverridden = ticket === simTicket && ticket.display_status === 'Closed';
     const list = isOverridden || !isFinished(ticket) ? lists.open : lists.closed;
-    list.push(transformTicketItem(ticket, isOverridden));
+    list.push(transformTicketItem(ticket, language, isOverridden));
   }
   return lists;
 }

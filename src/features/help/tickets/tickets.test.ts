@@ -2,7 +2,6 @@ import type { TicketRecord } from '@/store/slices/ticket';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import { demoNumbers, startTestBackend } from '@test/backend';
-import { resetStore } from '@test/resetStore';
 import { waitFor } from '@testing-library/react-native';
 import { getTicketList } from './actions';
 import { transformTicketList, type ServerTicket } from './records';
@@ -17,12 +16,8 @@ const simTicket = (ticket_id: number, besides: Partial<ServerTicket> = {}): Serv
   ...besides,
 });
 
-function split(tickets: ServerTicket[], simStatus = 0) {
-  resetStore({
-    profile: { isActivated: true, languagePreference: 'en' },
-    simcard: { statusRequestSIM: { status: simStatus, data: null } },
-  });
-  const { open, closed } = transformTicketList(tickets);
+function split(tickets: ServerTicket[], isSuspended = false) {
+  const { open, closed } = transformTicketList(tickets, 'en', isSuspended);
   return [open, closed].map(list => list.map(({ id, displayStatus }) => `${id} ${displayStatus}`));
 }
 
@@ -42,14 +37,16 @@ test('tickets are parted by their working status, and shown by the other', () =>
 test('the ticket of a granted SIM request stays open until the card works', () => {
   const two = [simTicket(1), simTicket(2)];
   expect(split(two)).toEqual([[], ['1 closed', '2 closed']]);
-  expect(split(two, 4)).toEqual([['1 in_progress'], ['2 closed']]);
-  expect(split([simTicket(1, { display_status: 'Cancel' }), simTicket(2)], 4)).toEqual([[], ['1 cancel', '2 closed']]);
+  expect(split(two, true)).toEqual([['1 in_progress'], ['2 closed']]);
+  expect(split([simTicket(1, { display_status: 'Cancel' }), simTicket(2)], true)).toEqual([
+    [],
+    ['1 cancel', '2 closed'],
+  ]);
 });
 
 test('a ticket shows its last change, or its beginning when there was none', () => {
   const tickets = ['-', '', undefined, '2024-04-01 12:00:00'].map(update_date => simTicket(1, { update_date }));
-  resetStore({ profile: { languagePreference: 'en' } });
-  expect(transformTicketList(tickets).closed.map(({ date }) => date)).toEqual([
+  expect(transformTicketList(tickets, 'en', false).closed.map(({ date }) => date)).toEqual([
     ...Array(3).fill('5 March 2024'),
     '1 April 2024',
   ]);

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { ButtonSeeAll, METRICS, sheet, Text } from '@/components';
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { isAutorenewalOffered } from '@/features/usage/history/rules';
 import { CardTransactionHistory } from '@/features/usage/history/views/CardTransactionHistory';
 import type { Language } from '@/languages/types';
@@ -22,7 +22,7 @@ type Props = {
 
 export const FaqLastTransaction = memo(function FaqLastTransaction(props: Props) {
   const { list = [], lang = 'id', isLoading = false, autorenewalEntryPoints, onPressSeeAll } = props;
-  const isSuspended = useAppSelector(() => getIsSuspendUserReqSim());
+  const isSuspended = useAppSelector(isLineSuspended);
   const mayRepeat = ({ orderType }: TransactionRecord) =>
     !isSuspended && (orderType !== 'autorenewal' || isAutorenewalOffered(autorenewalEntryPoints));
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { showPopup, useErrand, useLoad } from '@/components';
-import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
+import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
 import { getPlanRemaining } from '@/features/usage/quota/actions';
@@ -47,7 +47,7 @@ export function usePaymentPage(options: Options) {
   const balance = useAppSelector(knownCredit);
   const isActivated = useAppSelector(state => state.profile.isActivated);
   const wallets = useAppSelector(state => state.ewallet.ewalletList);
-  const isOrderRequestSim = useAppSelector(state => getStatusOrderRequestSimCard(state.profile));
+  const isOrderRequestSim = useAppSelector(hasOrderedNewSim);
   const canLink = useSwitch('LINK_PAYMENT');
   const { chosen, ...choice } = useMethodChoice();
   const [openSheet, setOpenSheet] = useState<'cart' | 'voucher'>();

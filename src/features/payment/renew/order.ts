@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { draftLines, wouldSwapPackage } from '@/features/orders/placing/lines';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
-import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
+import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
 import { platformName } from '@/libraries';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
@@ -33,10 +33,10 @@ export function canBeOrderedAgain(state: RootState) {
 }
 
 /** A switch that says nothing leaves the vouchers on. */
-export const offersVouchers = ({ profile, order, setting }: RootState) =>
-  !getStatusOrderRequestSimCard(profile) &&
-  !getStatusRequestSimActiveUser(order.detail) &&
-  setting.featureStatus?.VOUCHER?.[platformName]?.vodazo !== false;
+export const offersVouchers = (state: RootState) =>
+  !hasOrderedNewSim(state) &&
+  !getStatusRequestSimActiveUser(state.order.detail) &&
+  state.setting.featureStatus?.VOUCHER?.[platformName]?.vodazo !== false;
 
 export const reportCartVisit = (): Thunk => async (_, getState) => {
   const { draft, detail } = getState().order;

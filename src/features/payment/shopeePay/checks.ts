@@ -1,5 +1,5 @@
 import { fetchOrderDetail } from '@/features/orders/actions';
-import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
+import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import { getAppState } from '@/libraries';
 import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
@@ -31,8 +31,9 @@ export function transactionOf(link: string) {
   return id && !/^\.+$/.test(id) ? id : undefined;
 }
 
-function orderTypeFor({ order, profile }: RootState) {
-  if (getStatusRequestSimCardSuccess(profile)) return ORDER_REQUEST_SIM;
+function orderTypeFor(state: RootState) {
+  const { order } = state;
+  if (hasBeenGrantedSim(state)) return ORDER_REQUEST_SIM;
   if (getStatusOrderGift(order.draft)) return 'gift';
   return getStatusRequestGift(order.detail) ? 'request_gift' : '';
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { showPopup, useFocus, useForeground, usePolling, useScreenCalls, useTimeout } from '@/components';
-import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
+import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { getAppState } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { OrderDetail } from '@/store/slices/order';
@@ -18,10 +18,11 @@ const CHECKS = 7;
 const BETWEEN_CHECKS_MS = 5000;
 const BEFORE_RESULT_MS = 1000;
 
-function orderTypeFor({ order, profile }: RootState) {
+function orderTypeFor(state: RootState) {
+  const { order } = state;
   if (getStatusRequestGift(order.detail)) return 'request_gift';
   if (getStatusOrderGift(order.draft)) return 'gift';
-  return getStatusOrderRequestSimCard(profile) ? ORDER_REQUEST_SIM : undefined;
+  return hasOrderedNewSim(state) ? ORDER_REQUEST_SIM : undefined;
 }
 
 const checkOrder: Thunk<Finding> = (_, getState) => {

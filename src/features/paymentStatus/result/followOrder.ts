@@ -1,7 +1,7 @@
 import { logFailure, showPopup } from '@/components';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
-import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
+import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { timeUpPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { getProfile } from '@/features/profile/actions';
@@ -235,9 +235,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     /** For a pickup code that has yet to come. */
     async reload(isRequestNewSimFree: boolean) {
       const isSimRequest =
-        isRequestNewSimFree ||
-        getStatusRequestSimActiveUser(view.order) ||
-        getStatusOrderRequestSimCard(store.getState().profile);
+        isRequestNewSimFree || getStatusRequestSimActiveUser(view.order) || hasOrderedNewSim(store.getState());
       await take({ source: 'order', headers: { order_type: isSimRequest ? ORDER_REQUEST_SIM : '' } }, true);
       if (isFocus) store.dispatch(setOrder(mappingOrderDetail()));
     },

@@ -3,7 +3,7 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { logFailure, moderateScale, showPopup } from '@/components';
 import { loadSurvey, type PaymentSurvey } from '@/features/help/survey/actions';
-import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
+import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import { type PaymentPopup } from '@/features/payment/popups';
 import { getEwalletList } from '@/features/payment/wallets/actions';
 import { isSwitchOn } from '@/features/settings/switches';
@@ -125,7 +125,7 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
 
   const inviteToLink = (order: OrderDetail) =>
     once('link', async () => {
-      if (isAnyGift(order) || getStatusRequestSimCardSuccess(profile()) || (await getPaymentConfirmationGift())) return;
+      if (isAnyGift(order) || hasBeenGrantedSim(store.getState()) || (await getPaymentConfirmationGift())) return;
       const wallets = await quietly(getEwalletList());
       const isLinkable =
         Object.hasOwn(wallets, paymentTypeOf(order)) && !Object.values(wallets).some(({ verified }) => verified);

@@ -1,6 +1,6 @@
 import { fetchTransactionByNotif, storeTransactionByNotif } from '@/features/notifications/transactionActions';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
-import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
+import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import { setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
@@ -10,7 +10,7 @@ import { isGiftOrRequestId, type Known, type OrderPlan, type OrderQuery } from '
 export const prepareQueries =
   (plan: (known: Known) => OrderPlan): Thunk<OrderQuery[]> =>
   async (dispatch, getState) => {
-    const { order, profile, notification } = getState();
+    const { order, notification } = getState();
     const record = notification.selectedNotificationTransaction;
     if (record) dispatch(setOrderIdSelected(record.order_id));
 
@@ -22,7 +22,7 @@ export const prepareQueries =
       record,
       draftId,
       hasGiftMark: Boolean(mark) && !isOtherOrder,
-      isSimRequest: getStatusRequestSimCardSuccess(profile),
+      isSimRequest: hasBeenGrantedSim(getState()),
     });
 
     const newMark = isOtherOrder ? '' : (marksGift && draftId) || (mark ?? '');

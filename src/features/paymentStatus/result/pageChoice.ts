@@ -2,7 +2,6 @@ import type { OrderDetail } from '@/store/slices/order';
 import type { ProfileState } from '@/store/slices/profile';
 import {
   getOrderPaymentType,
-  getStatusActiveUser,
   getStatusAutoRenewal,
   getStatusIsPaymentOffline,
   getStatusIsRenewal,
@@ -30,7 +29,7 @@ import {
 import { getBooleanValue } from '@/utils/values';
 import { isGiftOrRequestId } from './orderQuery';
 
-export type Viewer = Pick<ProfileState, 'accountStatus' | 'phone'>;
+export type Viewer = Pick<ProfileState, 'accountStatus' | 'isActivated' | 'phone'>;
 
 export const isAnyGift = (order?: OrderDetail | null) => getStatusOrderGift(order) || getStatusRequestGift(order);
 
@@ -65,11 +64,10 @@ function pendingPageOf(order: OrderDetail) {
 export type PendingPageName = ReturnType<typeof pendingPageOf>;
 
 function simPageOf(order: OrderDetail, viewer: Viewer) {
-  const isActive = getStatusActiveUser(viewer);
-  if (getStatusPickupBooth(order)) return isActive ? 'simBooth' : 'simPreActiveBooth';
+  if (getStatusPickupBooth(order)) return viewer.isActivated ? 'simBooth' : 'simPreActiveBooth';
   if (getStatusPickUpIndomaret(order)) return 'simIndomaret';
   if (getStatusPickUpAlfamart(order)) return 'simAlfamart';
-  return isActive ? 'simDelivery' : 'simPreActiveDelivery';
+  return viewer.isActivated ? 'simDelivery' : 'simPreActiveDelivery';
 }
 
 function paidPageOf(order: OrderDetail, viewer: Viewer) {

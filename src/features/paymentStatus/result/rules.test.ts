@@ -48,7 +48,8 @@ describe('the page for an order', () => {
   test.each(cases.map(([expected, fields, who]) => ({ expected, fields, who })))(
     '$expected (case $#)',
     ({ expected, fields, who }) => {
-      const viewer = { phone: me, accountStatus: who?.isNew ? 'paid' : 'activated' } as const;
+      const isActivated = !who?.isNew;
+      const viewer = { phone: me, accountStatus: isActivated ? 'activated' : 'paid', isActivated };
       const { kind, page } = choosePage(sampleDetail(fields), viewer, who?.isSim ?? false);
       expect(page ?? kind).toBe(expected);
     },

@@ -12,7 +12,7 @@ import {
   useOneAtATime,
 } from '@/components';
 import { SurveyAfterPayment } from '@/features/help/survey/SurveyAfterPayment';
-import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
+import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import type { ChannelParams } from '@/features/payment/routeParams';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -47,7 +47,7 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   const profile = useAppSelector(state => state.profile);
   const bonusDetail = useAppSelector(state => state.order.bonusDetail);
   const catalogPackage = useAppSelector(state => state.products.catalogPackage);
-  const isSimRequest = useAppSelector(state => getStatusRequestSimCardSuccess(state.profile));
+  const isSimRequest = useAppSelector(hasBeenGrantedSim);
   const isRequestNewSimFree = Boolean(params?.isRequestNewSimFree);
 
   const [{ order, isLoading, isJeniusOver, isOtpInvitationOpen, survey }, setView] = useState(firstView);

@@ -1,6 +1,6 @@
 import { showNotice } from '@/features/delivery/popups';
 import { getOrderDetail } from '@/features/orders/actions';
-import { getStatusOrderRequestSimCard } from '@/features/orders/simRequestStatus';
+import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { fetchChangePaymentMethod } from '@/features/payment/orderSteps';
 import { openPaymentResult } from '@/features/payment/paidCheck';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
@@ -11,8 +11,8 @@ import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
 import { getStatusOrderGift } from '@/utils/orderStatus';
 
-export const canChangePayment = ({ order: { detail }, profile }: RootState) =>
-  !getStatusOrderGift(detail) && !getStatusOrderRequestSimCard(profile) && !detail?.change_payment;
+export const canChangePayment = (state: RootState) =>
+  !getStatusOrderGift(state.order.detail) && !hasOrderedNewSim(state) && !state.order.detail?.change_payment;
 
 export const refreshShownOrder = (): Thunk<unknown> => (dispatch, getState) => {
   const order_id = getState().order.detail?.order_id;

@@ -1,6 +1,6 @@
 import { logFailure } from '@/components';
 import { fetchOrderDetail, getOrderDetail } from '@/features/orders/actions';
-import { getStatusRequestSimCardSuccess } from '@/features/orders/simRequestStatus';
+import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import type { OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { getTrackingGosend, getTrackingGuide, getTrackingOrder } from './actions';
@@ -45,7 +45,7 @@ export const trackSimCard =
   show =>
   async (dispatch, getState) => {
     const { profile } = getState();
-    const isRequested = getStatusRequestSimCardSuccess(profile);
+    const isRequested = hasBeenGrantedSim(getState());
     const detail = await dispatch(getOrderDetail(isRequested ? { headers: { order_type: 'request_sim' } } : {}));
     const idName = isReplacement ? 'order_id' : 'bss_order_id';
     const orderId = detail[idName] ?? '';

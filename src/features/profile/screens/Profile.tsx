@@ -4,7 +4,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { Theme, useLoad, useOneAtATime, useScreenCalls } from '@/components';
 import { getInfoNetworkPage } from '@/features/help/speedTest/monitoring';
 import { getTicketList } from '@/features/help/tickets/actions';
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { openPhysicalVoucher } from '@/features/catalogue/physicalVoucher';
 import { useSwitch } from '@/features/settings/switches';
 import { openSimCardEntry } from '@/features/simRequest/entry';
@@ -43,7 +43,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   const rows = useAppSelector(shownRows, shallowEqual);
   const tags = useAppSelector(rowTags, shallowEqual);
   const hasAccount = useAppSelector(hasAccountSection);
-  const isSuspended = useAppSelector(() => getIsSuspendUserReqSim());
+  const isSuspended = useAppSelector(isLineSuspended);
   const hasTiers = useSwitch('LOYALTY_TIERING');
   const sellsGoods = useSwitch('NONTELCO_PURCHASE');
   const [failedPicture, setFailedPicture] = useState('');

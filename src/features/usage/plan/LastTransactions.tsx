@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { METRICS, moderateScale, sheet } from '@/components';
 import { sectionOf } from '@/features/dashboard/content/pages';
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { SettingPage } from '@/store/slices/dashboard';
 import type { TransactionRecord } from '@/store/slices/transaction';
@@ -22,7 +22,7 @@ export function LastTransactions({ page, onPressSeeAll, onPressCard, onPressButt
   const records = useAppSelector(state => state.transaction.lastThree);
   const entryPoints = useAppSelector(state => state.setting.globalConfigs?.autorenewalEntryPoints);
   const isBarred = useAppSelector(
-    state => isRenewUnderMaintenance(state.setting.maintenanceCode) || getIsSuspendUserReqSim(),
+    state => isRenewUnderMaintenance(state.setting.maintenanceCode) || isLineSuspended(state),
   );
   const section = sectionOf(page, HISTORY_SECTION);
   if (!page || records.length === 0 || (section && !section.isShowSection)) return null;

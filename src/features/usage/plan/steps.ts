@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { CONST } from '@/config/CONST';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { openPhysicalVoucher } from '@/features/catalogue/physicalVoucher';
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { AppGetCurrentPage, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { setGiftType } from '@/store/slices/order';
@@ -25,7 +25,7 @@ const leaveShop = () =>
 /** Answers whether a maintenance or a suspension stands between the user and the tab, and tells them so. */
 export const announceObstacle = () => (dispatch: AppDispatch, getState: () => RootState) => {
   if (showShopMaintenance(dispatch, getState(), leaveShop)) return true;
-  if (!getIsSuspendUserReqSim()) return false;
+  if (!isLineSuspended(getState())) return false;
   dispatch(setIsShowPopupSuspendReqSim(true));
   return true;
 };

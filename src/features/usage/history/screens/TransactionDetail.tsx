@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useScreenCalls } from '@/components';
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { isSwitchOn } from '@/features/settings/switches';
 import { copyText, showSystemMessage } from '@/libraries';
 import { AppGoBack, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
@@ -14,8 +14,10 @@ import { transactionReport } from '../reports';
 import { isAutorenewalOffered, leadsOn } from '../rules';
 import { TransactionDetailView } from '../views/TransactionDetailView';
 
-function mayShowButton({ transaction: { selected }, setting }: RootState) {
-  if (!selected || selected.orderType === 'reward' || !leadsOn(selected) || getIsSuspendUserReqSim()) return false;
+function mayShowButton(state: RootState) {
+  const { setting } = state;
+  const { selected } = state.transaction;
+  if (!selected || selected.orderType === 'reward' || !leadsOn(selected) || isLineSuspended(state)) return false;
   const { orderType } = selected;
   if (orderType === 'autorenewal') return isAutorenewalOffered(setting.globalConfigs?.autorenewalEntryPoints);
   return orderType !== 'gifting' || isSwitchOn(setting.featureStatus, 'GIFTING');

@@ -15,7 +15,7 @@ import {
   usePaging,
   useScreenCalls,
 } from '@/components';
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -73,7 +73,7 @@ function Months({ history, hasEnded, onEndReached, onRetry, onSelect, onRepeat }
     isAutorenewalOffered(setting.globalConfigs?.autorenewalEntryPoints),
   );
   const isShopClosed = useAppSelector(
-    ({ setting }) => getIsSuspendUserReqSim() || isRenewUnderMaintenance(setting.maintenanceCode),
+    state => isLineSuspended(state) || isRenewUnderMaintenance(state.setting.maintenanceCode),
   );
   // Each page tells only how many it holds itself.
   const { count, span } = summaryOf(history.total, history.key.length, language);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useFocus, useHasFocus, useLoad, useOneAtATime } from '@/components';
 import { CONST } from '@/config/CONST';
 import { useLocationGrant } from '@/features/discover/useLocationGrant';
-import { getIsSuspendUserReqSim } from '@/features/orders/simRequestStatus';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
@@ -77,7 +77,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
       change({ isMaintenance: false });
     }
     if (showShopMaintenance(dispatch, store.getState(), leaveForEntertainment)) return change({ isMaintenance: true });
-    if (getIsSuspendUserReqSim()) {
+    if (isLineSuspended(store.getState())) {
       change({ isSuspend: true });
       dispatch(setIsShowPopupSuspendReqSim(true));
     } else if (kind !== WELCOME) {
@@ -88,7 +88,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
 
   const simRequestStatus = useAppSelector(state => state.simcard.statusRequestSIM.status);
   const noticeSuspension = useEffectEvent(() => {
-    if (!hasFocus || isSuspend() || !getIsSuspendUserReqSim()) return;
+    if (!hasFocus || isSuspend() || !isLineSuspended(store.getState())) return;
     change({ isSuspend: true });
     hide();
     dispatch(setIsShowPopupSuspendReqSim(true));

@@ -12,7 +12,7 @@ const prompts = { permission: 'lbo.card.requestLocationPermission', gps: 'lbo.ca
 
 type Props = { kind: keyof typeof pictures; onPress?: () => unknown };
 
-export function NoticeCard({ kind, onPress }: Props) {
+export function OfferNotice({ kind, onPress }: Props) {
   return (
     <Card isPatterned style={styles.card} contentStyle={styles.content}>
       <Image source={pictures[kind]} resizeMode="contain" style={styles.picture} />
