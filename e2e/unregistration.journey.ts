@@ -67,7 +67,7 @@ test('Wi-Fi stops the request, the terms are approved anew, and leaving does not
   const release = backend.hold('unRegistrationSim');
   await sendUnregistration(page);
   await expect(page.getByTestId('REreveProcessing').getByRole('timer')).toHaveText(/^0[45]:\d\d$/);
-  await app.pressBack();
+  await buttonOf(page, 'button.backToDashboard').click();
   await app.expectStack('DASHBOARD');
   release();
   await app.expectStack('REREVECONFIRMATION');

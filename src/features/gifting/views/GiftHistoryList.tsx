@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Color, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
 import type { TextKey } from '@/languages/types';
 import type { GiftHistoryEntry } from '@/store/slices/gifting';
+import { phoneText } from '@/utils/phoneNumbers';
 
 type Props = {
   list?: GiftHistoryEntry[];
@@ -17,7 +18,7 @@ export function GiftHistoryList({ list = [], title, onPressHistory }: Props) {
       <Text bold text={title} />
       {list.map((entry, index) => (
         <Pressable key={index} hitSlop={0} onPress={() => onPressHistory?.(entry)} style={styles.row}>
-          <Text html text="gift.history.destination" params={{ number: entry.msisdn }} />
+          <Text html text="gift.history.destination" params={{ number: phoneText(entry.msisdn) }} />
           <Text caption md color={Color.grey75} text="gift.history.message" params={{ message: entry.note || '-' }} />
         </Pressable>
       ))}

@@ -7,6 +7,7 @@ import { canOpenLink, copyText, openLink, showSystemMessage } from '@/libraries'
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import { isWebAddress } from '@/utils/addresses';
+import { phoneText } from '@/utils/phoneNumbers';
 import { TrackGoSend } from '../views/TrackGoSend';
 import { TrackingPacket } from '../views/TrackingPacket';
 import type { TrackingLoad } from './loading';
@@ -64,7 +65,7 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
       <Loaded load={tracking} form="page">
         <View style={styles.facts}>
           <Fact label={orderLabel} value={state.orderId} />
-          <Fact label="label.phoneNumber" value={state.phone} />
+          <Fact label="label.phoneNumber" value={phoneText(state.phone)} />
         </View>
         {state.shippingType === INSTANT_COURIER ? (
           <TrackGoSend

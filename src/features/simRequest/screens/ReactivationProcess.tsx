@@ -30,6 +30,7 @@ export function ReactivationProcess() {
       title="title.insight.pendingActivation"
       params={{ name }}
       picture="img-insight-activation-pending"
+      actions={[{ title: 'button.backToDashboard', isOutlined: true, onPress: startAtDashboard }]}
     >
       <StatusClock time={convertSecondToDurationTime(counter)} />
     </StatusPage>

@@ -1,5 +1,6 @@
 import { StatusBarInk, Theme } from '@/components';
 import { StatusClock, StatusPage } from '@/features/dashboard/insight/StatusPage';
+import { resetToDashboard } from '@/features/dashboard/insight/steps';
 
 export function REreveProcessing({ timerString = '00:00' }: { timerString?: string }) {
   return (
@@ -8,6 +9,8 @@ export function REreveProcessing({ timerString = '00:00' }: { timerString?: stri
       testID="REreveProcessing"
       title="title.identityUnRegistration.processingTitle"
       picture="img-unreg-process"
+      // The request goes on, and its confirmation opens over any page.
+      actions={[{ title: 'button.backToDashboard', isOutlined: true, onPress: resetToDashboard }]}
     >
       <StatusBarInk color={Theme.light} />
       <StatusClock time={timerString} />
