@@ -15,22 +15,17 @@ import {
   CREDIT_NOT_ENOUGH,
   ERROR_SHOPEE_PAY,
   EWALLET_NOT_ENOUGH,
-  PAYMENT_CREDITCARD,
   PAYMENT_DANA,
-  PAYMENT_GOPAY,
-  PAYMENT_JENIUS,
   PAYMENT_LINKAJA,
   PAYMENT_NOT_FOUND,
-  PAYMENT_OVO,
   PAYMENT_PULSA,
   PAYMENT_SHOPEEPAY,
-  PAYMENT_VELPA,
 } from '@/utils/constants';
 import { getPaymentUrl, getPaymentUrlShopeePay } from './actions';
+import { channelOf, type ChannelPage } from './channels';
 import { getFirstCode } from './creditCode/steps';
 import { isHandled, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
 import { kindOf, type PaymentPage } from './kinds';
-import { isPaidByCode } from './methods/channels';
 import { mayBeReplaced, navigateToPaymentConfirmation, openPaymentResult, stopIfPaid } from './paidCheck';
 import { orderOnScreen } from './paymentRequest';
 import { orderChangedPopup } from './popups';
@@ -46,18 +41,17 @@ interface Trip {
 }
 
 type Road = (trip: Trip) => Thunk;
-type WalletPage = `PAYMENT${'OVO' | 'JENIUS' | 'GOPAY' | 'SHOPEEPAY' | 'DANA' | 'LINKAJA'}`;
 
 const WITH_APP = { is_pay_with_app: '1' };
 
 /** Pushed, since one that is open already goes on with an order of its own. */
-const open = (page: WalletPage, trip: Trip) => AppRoutePush(page, trip);
+const open = (page: ChannelPage, trip: Trip) => AppRoutePush(page, trip);
 
 const openGateway = (params: { paymentType: string; from?: PaymentPage }) =>
   AppRouteReset({ routes: [{ name: 'PAYMENTDETAIL', params }] });
 
 const toOwnPage =
-  (page: WalletPage): Road =>
+  (page: ChannelPage): Road =>
   trip =>
   async (dispatch, _, visit) => {
     dispatch(setLoading(false));
@@ -148,19 +142,20 @@ const byUnknownMethod: Road = () => async dispatch => {
   throw PAYMENT_NOT_FOUND;
 };
 
-const roads = new Map<string, Road>([
-  [PAYMENT_OVO, toOwnPage('PAYMENTOVO')],
-  [PAYMENT_JENIUS, toOwnPage('PAYMENTJENIUS')],
-  [PAYMENT_GOPAY, toOwnPage('PAYMENTGOPAY')],
+/** Of the wallets that begin before their page opens. */
+const walletRoads = new Map<string, Road>([
   [PAYMENT_SHOPEEPAY, byShopeePay],
   [PAYMENT_DANA, byDana],
-  [PAYMENT_VELPA, byLinkAja],
   [PAYMENT_LINKAJA, byLinkAja],
-  [PAYMENT_PULSA, byCredit],
-  [PAYMENT_CREDITCARD, byCard],
 ]);
 
-const roadOf = (type: string) => (isPaidByCode(type) ? byCode : roads.get(type));
+function roadOf(type: string) {
+  const channel = channelOf(type);
+  if (!channel || channel.isRetired) return;
+  const { name, kind, page } = channel;
+  if (page) return walletRoads.get(name) ?? toOwnPage(page);
+  return kind === 'credit' ? byCredit : kind === 'card' ? byCard : byCode;
+}
 
 /** As the server writes it: one in capitals is none that the checkout knows. */
 export const isKnownMethod = (type = '') => Boolean(roadOf(type));

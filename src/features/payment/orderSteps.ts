@@ -17,8 +17,8 @@ import {
   PAYMENT_INDOMARET_MAINTENANCE,
 } from '@/utils/constants';
 import { getStatusAccountExpired, getStatusPaymentSuccess } from '@/utils/orderStatus';
+import { channelOf } from './channels';
 import { isHandled } from './failures';
-import { isChangeableOnServer } from './methods/channels';
 import { findLatePayment, findPayment, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
 import { orderOnScreen, shownOrder } from './paymentRequest';
 import { orderChangedPopup } from './popups';
@@ -103,7 +103,9 @@ export const fetchChangePaymentMethod =
   async (dispatch, getState) => {
     await dispatch(stopIfPaid());
     const { order_id, payment_type } = orderOnScreen(getState());
-    if (!isChangeableOnServer(payment_type?.toLowerCase() ?? '')) return NOT_PENDING_PAYMENT;
+    const former = channelOf(payment_type?.toLowerCase());
+    const isPending = former?.kind === 'code' || former?.kind === 'cashtag';
+    if (!isPending || former.isFinal) return NOT_PENDING_PAYMENT;
 
     const answer = await dispatch(
       changePaymentMethod({ body: { user_id: getState().profile.id, order_id, ...fields } }),

@@ -1,6 +1,7 @@
 import { isOnHostOf, isWebAddress, mayReceiveToken } from '@/utils/addresses';
-import { DANA_APP_URL, DANA_WEB_CHECKOUT, PAYMENT_LINKAJA, PAYMENT_VELPA } from '@/utils/constants';
+import { DANA_APP_URL, DANA_WEB_CHECKOUT } from '@/utils/constants';
 import { isPaymentPageMarkup } from '../actions';
+import { channelOf } from '../channels';
 
 const schemeOf = (address: string) => /^[a-z][a-z0-9+.-]*:/i.exec(address)?.[0].toLowerCase();
 
@@ -22,11 +23,7 @@ export function gatewaySource(checkoutUrl = '', redirectUrl?: string | null) {
 export type GatewayProgress = { outcome?: 'success' | 'failure'; isLocked: boolean };
 
 const FAILURE_MARKS = ['cancel', 'failed', 'timeout'];
-
-const successMarksOf = (paymentType: string) =>
-  paymentType === PAYMENT_LINKAJA || paymentType === PAYMENT_VELPA
-    ? ['payment/linkaja/success']
-    : ['success', 'qorvane/return', 'zudoz/payment/callback'];
+const SUCCESS_MARKS = ['success', 'qorvane/return', 'zudoz/payment/callback'];
 
 /** A gateway tells how the payment stands only by words in the addresses that it goes to. */
 export function followAddress(progress: GatewayProgress, address: string, paymentType: string): GatewayProgress {
@@ -36,5 +33,6 @@ export function followAddress(progress: GatewayProgress, address: string, paymen
   const has = (mark: string) => address.includes(mark);
   if (FAILURE_MARKS.some(has)) return { ...progress, outcome: 'failure' };
   if (has('process') && !progress.isLocked) return { ...progress, isLocked: true };
-  return successMarksOf(paymentType).some(has) ? { outcome: 'success', isLocked: false } : progress;
+  const ownMark = channelOf(paymentType)?.successMark;
+  return (ownMark ? has(ownMark) : SUCCESS_MARKS.some(has)) ? { outcome: 'success', isLocked: false } : progress;
 }

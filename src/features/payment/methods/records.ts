@@ -1,34 +1,15 @@
 import type { FlatPaymentList, LastPayment, PaymentCategory, PaymentMethod } from '@/store/slices/payment';
-import {
-  PAYMENT_CREDITCARD,
-  PAYMENT_DANA,
-  PAYMENT_GOPAY,
-  PAYMENT_LINKAJA,
-  PAYMENT_OVO,
-  PAYMENT_PULSA,
-  PAYMENT_SHOPEEPAY,
-  PAYMENT_VELPA,
-} from '@/utils/constants';
-import { isPaidByCode } from './channels';
+import { channelOf } from '../channels';
 
 export type ServerCategory = { title_id: string; title_en: string; category: string; payment?: PaymentMethod[] };
 
 /** Under the key "va" stands a group, with its members in `data`. */
 export type ServerMethods = Record<string, PaymentMethod & { data?: PaymentMethod[] }>;
 
-const OTHER_LISTED = [
-  PAYMENT_OVO,
-  PAYMENT_DANA,
-  PAYMENT_PULSA,
-  PAYMENT_GOPAY,
-  PAYMENT_VELPA,
-  PAYMENT_LINKAJA,
-  PAYMENT_CREDITCARD,
-  PAYMENT_SHOPEEPAY,
-];
-
-export const isFilteredPayment = (type?: string | null) =>
-  !!type && (OTHER_LISTED.includes(type) || isPaidByCode(type));
+export function isFilteredPayment(type?: string | null) {
+  const channel = channelOf(type);
+  return Boolean(channel) && channel?.kind !== 'cashtag' && !channel?.isRetired;
+}
 
 export function transformFlatList(methods: ServerMethods) {
   const list: FlatPaymentList = { va: [], bank: [], others: [] };

@@ -1,3 +1,4 @@
+import { channelOf } from '@/features/payment/channels';
 import type { OrderDetail } from '@/store/slices/order';
 import type { ProfileState } from '@/store/slices/profile';
 import {
@@ -17,15 +18,6 @@ import {
   getStatusRequestGift,
   getStatusVoucherReferral,
 } from '@/utils/orderStatus';
-import {
-  PAYMENT_CREDITCARD,
-  PAYMENT_GOPAY,
-  PAYMENT_LINKAJA,
-  PAYMENT_OVO,
-  PAYMENT_PULSA,
-  PAYMENT_SHOPEEPAY,
-  PAYMENT_VELPA,
-} from '@/utils/constants';
 import { getBooleanValue } from '@/utils/values';
 import { isGiftOrRequestId } from './orderQuery';
 
@@ -43,22 +35,13 @@ export const isCreditTransfer = ({ gift }: OrderDetail) =>
 export const mayPayAgain = (order: OrderDetail) =>
   !isAnyGift(order) && !isGiftOrRequestId(order.order_id) && !getStatusAutoRenewal(order);
 
-/** Settled between the server and the channel: their payment code is no account to transfer to. */
-const SETTLED_ELSEWHERE: (string | undefined)[] = [
-  PAYMENT_CREDITCARD,
-  PAYMENT_PULSA,
-  PAYMENT_OVO,
-  PAYMENT_GOPAY,
-  PAYMENT_LINKAJA,
-  PAYMENT_VELPA,
-  PAYMENT_SHOPEEPAY,
-];
-
 function pendingPageOf(order: OrderDetail) {
   if (getStatusPickupBooth(order) && getStatusIsPaymentOffline(order)) return 'payAtLocation';
-  if (SETTLED_ELSEWHERE.includes(getOrderPaymentType(order))) return 'processing';
-  const withOwnPage = ['indomaret', 'alfamart', 'retailink', 'outlet', 'jenius'] as const;
-  return withOwnPage.find(channel => channel === getOrderPaymentType(order)) ?? 'virtualAccount';
+  const channel = channelOf(getOrderPaymentType(order));
+  // Settled between the server and the channel: the payment's code is no account to transfer to.
+  if (channel && ['credit', 'card', 'wallet'].includes(channel.kind)) return 'processing';
+  // A bank that the app does not know yet needs its number shown, too.
+  return channel?.pendingPage ?? 'virtualAccount';
 }
 
 export type PendingPageName = ReturnType<typeof pendingPageOf>;

@@ -1,39 +1,14 @@
 import { View } from 'react-native';
-import {
-  Color,
-  FONTS,
-  Icon,
-  METRICS,
-  moderateScale,
-  Pressable,
-  sheet,
-  Text,
-  useDebouncedPress,
-  type PictureKey,
-} from '@/components';
+import { Color, FONTS, Icon, METRICS, moderateScale, Pressable, sheet, Text, useDebouncedPress } from '@/components';
+import { channelOf } from '@/features/payment/channels';
 import { copyText, showSystemMessage } from '@/libraries';
-import {
-  PAYMENT_VABCA,
-  PAYMENT_VABNI,
-  PAYMENT_VABRI,
-  PAYMENT_VAMANDIRI,
-  PAYMENT_VAPERMATA,
-} from '@/utils/constants/payment';
 import { getOrderPaymentType } from '@/utils/orderStatus';
 import type { PendingPageProps } from '../pageProps';
 import { accountNumber, paymentCodeOf } from '../shownNumbers';
 import { AccountCard } from './parts/AccountCard';
 import { PendingPage, TransferFacts, TransferFooter } from './parts/PendingPage';
 
-const logos = new Map<string, PictureKey>([
-  [PAYMENT_VAMANDIRI, 'img-va-mandiri'],
-  [PAYMENT_VABCA, 'img-va-bca'],
-  [PAYMENT_VABNI, 'img-va-bni'],
-  [PAYMENT_VABRI, 'img-va-bri'],
-  [PAYMENT_VAPERMATA, 'img-va-permata'],
-]);
-
-const getVALogo = (type: string) => logos.get(type) ?? { key: 'img-section-va' };
+const getVALogo = (type: string) => channelOf(type)?.logo ?? { key: 'img-section-va' };
 
 async function onPressCopyVA(code: string) {
   if (await copyText(code)) showSystemMessage('Copied to Clipboard');
