@@ -1,12 +1,13 @@
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { button } from './support/codes';
+import { answerPopup, button } from './support/codes';
 import { fillCart } from './support/orders';
 
 const { monthly, weekly, topping, credit, shirt } = demoProducts;
 
 const total = ({ page }: App) => page.getByTestId('BasketTotal');
 const remove = ({ page }: App, kind: string, key: string) => page.getByTestId(`CartRemove-${kind}-${key}`).click();
+const press = ({ page }: App, name: string) => page.getByTestId(name).filter({ visible: true }).click();
 const submit = ({ page }: App) => page.getByTestId('CartSubmit');
 
 test('what is left in the cart is ordered once, and the payment page takes the place of the cart', async ({
@@ -41,6 +42,30 @@ for (const [reason, products, values] of [
     await app.go('VODAZOCART');
     await submit(app).click();
     await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT');
+  });
+}
+
+for (const page of ['VODAZOCHECKOUT', 'PAYMENTVODAZO'] as const) {
+  test(`whoever gives up a purchase in one tap keeps the cart (${page})`, async ({ app }) => {
+    const vodazo_checkout = page === 'VODAZOCHECKOUT' ? 'new_checkout' : '';
+    await app.signIn(undefined, { remoteConfig: { values: { vodazo_checkout } } });
+    await fillCart(app, [monthly, topping]);
+    await press(app, 'ZavezId');
+    await press(app, 'VodazoRecommendationPackageBtn142');
+    await app.expectPage(page);
+    if (page === 'VODAZOCHECKOUT') {
+      await button(app.page, 'Ubah').click();
+      await press(app, 'BtnRemove-package-142');
+      await answerPopup(app.page, 'Yakin mau hapus', 'Ya, Hapus');
+    } else {
+      await press(app, 'FooterCart');
+      await press(app, 'BasketToggle');
+      await app.page.getByText('Ubah', { exact: true }).click();
+      await press(app, 'BasketLine-package-142');
+    }
+    await expect.poll(async () => (await app.stack()).at(-1)).not.toBe(page);
+    await app.go('VODAZOCART');
+    await expect(total(app)).toHaveText('Rp 65.000');
   });
 }
 

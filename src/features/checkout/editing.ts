@@ -1,7 +1,7 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { markSession } from '@/api/staleRequests';
 import { wholeAmount } from '@/features/orders/amounts';
-import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
+import { isOfCart, sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { recreateOrder } from '@/features/payment/recreation';
 import { forgetVoucher } from '@/features/payment/vouchers';
@@ -135,7 +135,7 @@ export const takeBackVariants = (): Thunk => async (dispatch, getState) => {
 
 export const emptyCart = (): Thunk => async (dispatch, getState) => {
   dispatch(clearReserveStockData());
-  dispatch(clearCart());
+  if (isOfCart(getState())) dispatch(clearCart());
   if (isAboutGoods(getState())) dispatch(clearCartNonTelco());
 };
 

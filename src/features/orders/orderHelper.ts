@@ -20,7 +20,7 @@ import {
   type SelectionMap,
 } from '@/store/slices/order';
 import { store } from '@/store/store';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { ADDON, PACKAGE } from '@/utils/constants/orders';
 import { isEmpty } from '@/utils/values';
 import { wholeAmount } from './amounts';
@@ -56,6 +56,16 @@ export const submitCartToDraft = (): Thunk => async (dispatch, getState) => {
   dispatch(setOrderPackageFS({ data: cart.bundleFS, price: cart.price?.bundleFS ?? 0 }));
   dispatch(orderNonTelco({ data: cart.nontelco, price: cart.price?.nontelco ?? 0 }));
 };
+
+/** Whether the order is of the cart's plans and credit. The cart of one that was bought in one tap is about others. */
+export function isOfCart({ order: { draft, cart } }: RootState) {
+  const chosen = (...groups: (object | null)[]) => String([...new Set(keysOf(...groups))].sort());
+  return (
+    chosen(draft.bundle, draft.bundleFS) === chosen(cart.bundle, cart.bundleFS) &&
+    chosen(draft.addon, draft.addonFS) === chosen(cart.addon, cart.addonFS) &&
+    chosen(draft.credits) === chosen(cart.credit)
+  );
+}
 
 /** True when the cart would take the user over the limit of active plans. */
 export function validateItemsOrder({ order: { cart }, planRemaining } = store.getState()) {

@@ -4,6 +4,7 @@ import { priceOf, type LineKind, type Priced } from '@/features/orders/basket/ba
 import {
   deleteDataOutOfStock,
   getTotalSelectedItems,
+  isOfCart,
   syncDraftToCart,
   type SoldOutItem,
 } from '@/features/orders/orderHelper';
@@ -44,16 +45,18 @@ export const removeOrderItem =
   (kind: LineKind, key: string, submitOrder: SubmitOrder): Thunk<boolean> =>
   async (dispatch, getState, visit) => {
     const before = getState();
+    const isCarts = isOfCart(before);
     const { draft } = before.order;
     const group = groupOf(kind, key, draft);
     const catalogue = cataloguesOf(before)[group];
     const kept = Object.entries(draft[group] ?? {}).filter(([other]) => other !== key);
     const price = kept.reduce((total, [other]) => total + priceOf(catalogue[other] ?? {}), 0);
     dispatch(setOrder({ [group]: Object.fromEntries(kept), price: { ...draft.price, [group]: price } }));
-    await dispatch(syncDraftToCart());
+    if (isCarts) await dispatch(syncDraftToCart());
 
     if (!hasItems(getState())) {
-      const params = { screen: shopOf(kind), isEdit: true, isFlashSale: true } as const;
+      const basket = isCarts ? { isEdit: true, isFlashSale: true } : { isFromNonTelco: true };
+      const params = { screen: shopOf(kind), ...basket } as const;
       if (visit.isHere()) AppRouteReset({ routes: [{ name: 'DASHBOARD' }, { name: 'TOPUPPAGE', params }] });
       return false;
     }
@@ -62,7 +65,7 @@ export const removeOrderItem =
     // The old order stays on the screen, so the draft has to describe it again.
     if (recreation !== 'created' && currentOrderId(getState()) === currentOrderId(before)) {
       dispatch(setOrder(draft));
-      await dispatch(syncDraftToCart());
+      if (isCarts) await dispatch(syncDraftToCart());
     }
     return recreation === 'created';
   };
