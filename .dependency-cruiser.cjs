@@ -14,6 +14,9 @@ const layers = [
   'libraries',
 ];
 
+// The features that others stand on. Each may import those before it, and no other.
+const ground = ['orders', 'settings', 'web', 'catalogue'];
+
 const tests = '\\.test\\.tsx?$';
 
 module.exports = {
@@ -44,12 +47,12 @@ module.exports = {
       from: { path: '^src/', pathNot: `^src/(indexes|spare)/|${tests}` },
       to: { path: '^src/spare/' },
     },
-    {
-      name: 'orders-needs-a-feature',
+    ...ground.map((feature, index) => ({
+      name: `${feature}-needs-more`,
       severity: 'error',
-      from: { path: '^src/features/orders/', pathNot: tests },
-      to: { path: '^src/features/', pathNot: '^src/features/orders/' },
-    },
+      from: { path: `^src/features/${feature}/`, pathNot: tests },
+      to: { path: '^src/features/', pathNot: `^src/features/(${ground.slice(0, index + 1).join('|')})/` },
+    })),
     ...layers.slice(1).map((layer, index) => ({
       name: `up-from-${layer}`,
       severity: 'error',

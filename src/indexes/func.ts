@@ -42,7 +42,7 @@ export * from '@/features/orders/orderHelper';
 export * from '@/features/orders/placing/builders';
 export * from '@/features/orders/rebuiltDraft';
 export * from '@/features/orders/records';
-export * from '@/features/shop/variants';
+export * from '@/features/catalogue/goods/variants';
 export * from '@/features/stamps/missions';
 export * from '@/features/stamps/offerwall/offers';
 export * from '@/features/stamps/offerwall/rewardedVideo';
@@ -70,6 +70,7 @@ export { formatPaymentCondition, formatPriceList } from '@/features/delivery/cou
 export * from '@/features/activation/legacyErrorPopup';
 export * from '@/features/dashboard/insight/rule';
 export * from '@/features/auth/guestModeHelper';
+export * from '@/features/web/textLinks';
 export * from '@/spare/help/ticketRecords';
 export * from '@/spare/notifications/helpers';
 export * from '@/spare/orders/flashSaleDraft';

@@ -1,6 +1,6 @@
 import { CONST } from '@/config/CONST';
+import { navigateToLink } from '@/features/web/textLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { navigateToLink } from './guestModeHelper';
 
 jest.mock('@/navigation/reference', () => ({ AppRouteNavigate: jest.fn() }));
 

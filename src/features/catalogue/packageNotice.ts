@@ -1,5 +1,5 @@
 import { showPopup } from '@/components';
-import { navigateToLink } from '@/features/auth/guestModeHelper';
+import { navigateToLink } from '@/features/web/textLinks';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { doNothing } from '@/store/shapes';
 

@@ -1,11 +1,11 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { markSession } from '@/api/staleRequests';
+import { mappCartToSelectedVariant } from '@/features/catalogue/goods/variants';
 import { wholeAmount } from '@/features/orders/amounts';
 import { isOfCart, sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { recreateOrder } from '@/features/payment/recreation';
 import { forgetVoucher } from '@/features/payment/vouchers';
-import { mappCartToSelectedVariant } from '@/features/shop/variants';
 import { clearReserveStockData, setPopUpVariant, setSelectedVariant } from '@/store/slices/nontelco';
 import {
   clearCart,

@@ -1,8 +1,4 @@
 import { CONST } from '@/config/CONST';
-import type { PictureSource } from '@/components';
-
-export const addressOrKey = (picture = ''): PictureSource =>
-  /^(https?:|\/)/.test(picture) ? { uri: picture } : { key: picture };
 
 /** A level's colour with alpha 0. Any other notation fades into plain transparency. */
 export const seeThrough = (colour: string) => (colour.endsWith('1)') ? colour.replace(/1\)$/, '0)') : 'transparent');

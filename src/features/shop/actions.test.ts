@@ -3,7 +3,7 @@ import { store } from '@/store/store';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { demoProducts, demoVariants, takeFromStock } from '../../../sandbox/features/catalogue/products';
 import { addItemToCart } from './shopping';
-import { mappCartToSelectedVariant } from './variants';
+import { mappCartToSelectedVariant } from '@/features/catalogue/goods/variants';
 import { getNonTelcoDetailItem, getNonTelcoListItem, postReserveStockNonTelco } from './actions';
 
 let backend: TestBackend;

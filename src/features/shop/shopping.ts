@@ -10,7 +10,7 @@ import { forceCloseProductDetail } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { ownEntry } from '@/utils/values';
 import { cartLineOf, isListed, putGoodsInCart, replacingOtherGoods, takeGoodsFromCart } from './goodsCart';
-import { isChoiceInStock, isSoldOut } from './variants';
+import { isChoiceInStock, isSoldOut } from '@/features/catalogue/goods/variants';
 
 const soldOutPopup = {
   type: 'unknown',

@@ -14,13 +14,13 @@ import {
   width,
 } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
-import { AttributeList } from '@/features/shop/views/AttributeList';
-import { CardNonTelco } from '@/features/shop/views/CardNonTelco';
-import { NonTelcoDetail } from '@/features/shop/views/NonTelcoDetail';
 import type { ProductId } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { NonTelcoAttributeGroup, NonTelcoGalleryImage, NonTelcoItem } from '@/store/nonTelcoRecords';
 import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
+import { AttributeList } from '../goods/AttributeList';
+import { CardNonTelco } from '../goods/CardNonTelco';
+import { NonTelcoDetail } from '../goods/NonTelcoDetail';
 import { splitBundleItems } from '../lists';
 import { CardBundle } from '../views/CardBundle';
 import { ProductDetail } from '../views/ProductDetail';

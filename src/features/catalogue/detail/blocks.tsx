@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Checkbox, Color, METRICS, moderateScale, sheet, Text, width } from '@/components';
-import { ItemValueProduct } from '@/features/shop/views/ItemValueProduct';
+import { ItemValueProduct } from '../goods/ItemValueProduct';
 import type { PackageValueRow } from './productValues';
 
 export function DetailPage({ children }: { children?: ReactNode }) {

@@ -14,7 +14,7 @@ import {
   sheet,
   Text,
 } from '@/components';
-import { addressOrKey } from '@/features/loyalty/pictures';
+import { addressOrKey } from '@/features/web/contentPictures';
 import type { Language } from '@/languages/types';
 import type { PartialMaintenanceContent } from '@/store/slices/setting';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Color, Image, moderateScale, sheet, Theme, type PictureKey } from '@/components';
-import { addressOrKey } from '@/features/loyalty/pictures';
+import { addressOrKey } from '@/features/web/contentPictures';
 import { useAppSelector } from '@/store/hooks';
 import { DashboardContext, type DashboardValues } from '../context';
 

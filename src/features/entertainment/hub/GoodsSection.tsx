@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Color, List, Loaded, METRICS, moderateScale, sheet, Skeleton, width, type LoadState } from '@/components';
+import { CardNonTelco } from '@/features/catalogue/goods/CardNonTelco';
 import { useSwitch } from '@/features/settings/switches';
-import { CardNonTelco } from '@/features/shop/views/CardNonTelco';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { HubHeader } from '../views/CardItemKtainment';
 import type { HubPresses } from './presses';

@@ -1,8 +1,8 @@
 import { Animated, View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text, width } from '@/components';
+import { addressOrKey } from '@/features/web/contentPictures';
 import type { Language } from '@/languages/types';
 import type { LoyaltyTier } from '@/store/slices/loyalty';
-import { addressOrKey } from '../pictures';
 import { TIER_STEP } from '../views/ProgressTierLoyalty';
 
 type Props = {

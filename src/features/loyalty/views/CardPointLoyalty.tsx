@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Color, Icon, Image, METRICS, moderateScale, Pressable, sheet, Skeleton, Text } from '@/components';
-import { addressOrKey } from '../pictures';
+import { addressOrKey } from '@/features/web/contentPictures';
 
 type Props = { image?: string; title?: string; isLoading?: boolean; onPress?: () => unknown };
 

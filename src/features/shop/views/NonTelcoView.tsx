@@ -17,12 +17,12 @@ import {
   Loaded,
   type LoadState,
 } from '@/components';
+import { CardNonTelco } from '@/features/catalogue/goods/CardNonTelco';
 import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
 import type { Language } from '@/languages/types';
 import type { ProductId } from '@/store/catalogueRecords';
 import type { NonTelcoCategory, NonTelcoItem } from '@/store/nonTelcoRecords';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
-import { CardNonTelco } from './CardNonTelco';
 
 interface ChipsProps {
   categories: NonTelcoCategory[];

@@ -18,6 +18,8 @@ import {
 } from '@/components';
 import { chooseAttribute } from '@/features/catalogue/detail/steps';
 import { quotaText, validityText } from '@/features/catalogue/displayTexts';
+import { AttributeList } from '@/features/catalogue/goods/AttributeList';
+import { getSelectedVariant, withLiveStock } from '@/features/catalogue/goods/variants';
 import { Price } from '@/features/catalogue/views/parts/Price';
 import { QuotaLine } from '@/features/catalogue/views/parts/QuotaLine';
 import { transformText } from '@/languages/languageHelper';
@@ -28,8 +30,6 @@ import { setSelectedVariant } from '@/store/slices/nontelco';
 import { store } from '@/store/store';
 import { isEmpty } from '@/utils/values';
 import { cartLineOf, putGoodsInCart, replacingOtherGoods } from '../goodsCart';
-import { getSelectedVariant, withLiveStock } from '../variants';
-import { AttributeList } from './AttributeList';
 
 type Props = { visible: boolean; lang: Language; onClose: () => unknown };
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
-import { addressOrKey } from '@/features/loyalty/pictures';
+import { addressOrKey } from '@/features/web/contentPictures';
 import type { FormProps } from './forms';
 
 /** With `keepsPlace` a package without the benefit stays as high as its neighbours in a row. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { DetailPage, ValueRows } from '@/features/catalogue/detail/blocks';
+import { DetailPage, ValueRows } from '../detail/blocks';
 
 export function NonTelcoDetail({ children }: { children?: ReactNode }) {
   return <DetailPage>{children}</DetailPage>;

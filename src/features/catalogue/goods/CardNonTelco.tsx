@@ -12,19 +12,19 @@ import {
   Text,
   width,
 } from '@/components';
-import { mappingSelectedTier } from '@/features/catalogue/detail/productValues';
-import { quotaText, validityText } from '@/features/catalogue/displayTexts';
-import { Card } from '@/features/catalogue/views/parts/Card';
-import { SelectMark } from '@/features/catalogue/views/parts/marks';
-import { Price, StruckPrice } from '@/features/catalogue/views/parts/Price';
-import { QuotaLine } from '@/features/catalogue/views/parts/QuotaLine';
-import { CornerTags } from '@/features/catalogue/views/parts/ribbons';
-import { TierPill } from '@/features/catalogue/views/parts/TierPill';
 import type { Language } from '@/languages/types';
 import type { NonTelcoItem } from '@/store/nonTelcoRecords';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import { NONTELCO } from '@/utils/constants/orders';
-import { isSoldOut } from '../variants';
+import { mappingSelectedTier } from '../detail/productValues';
+import { quotaText, validityText } from '../displayTexts';
+import { Card } from '../views/parts/Card';
+import { SelectMark } from '../views/parts/marks';
+import { Price, StruckPrice } from '../views/parts/Price';
+import { QuotaLine } from '../views/parts/QuotaLine';
+import { CornerTags } from '../views/parts/ribbons';
+import { TierPill } from '../views/parts/TierPill';
+import { isSoldOut } from './variants';
 
 type Props<Item> = {
   data: Item;
