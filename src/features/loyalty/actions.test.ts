@@ -65,7 +65,7 @@ describe('a member', () => {
 
   test('gets the catalogue in its order, and keeps it when a group is broken', async () => {
     const groups = [3, 1, 2].map(order => ({ category_id: order, category_order: order, category_name: { id: 'A' } }));
-    backend.failOnce('getListReward', { body: ok(groups) });
+    backend.failOnce('getListReward', { body: ok([null, ...groups]) });
     await dispatch(loyalty.getRewardList());
     backend.failOnce('getListReward', { body: ok([{ category_id: 9 }]) });
     await expect(dispatch(loyalty.getRewardList())).rejects.toBe('failed');
