@@ -65,7 +65,10 @@ export function PopupDescription({ popup, applicationName, answers, style }: Tex
   );
 }
 
-export function PopupPicture({ popup, width = moderateScale(115) }: { popup: PopupState; width?: number }) {
+/** Smaller on a low window, where the words would have to give way to it. */
+const PICTURE = moderateScale(METRICS.window.height < 640 ? 80 : 115);
+
+export function PopupPicture({ popup, width = PICTURE }: { popup: PopupState; width?: number }) {
   if (popup.isHideImage !== false) return null;
   return (
     <Image
