@@ -1,5 +1,6 @@
 import { anonymiseReports } from '@/analytics/anonymise';
 import { disownPendingRequests } from '@/api/staleRequests';
+import { showPopup } from '@/components';
 import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
 import { asyncStore, clearCookies, deleteAllPhotos, networkMeter } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
@@ -99,8 +100,9 @@ export const forgetReplacedUser =
   };
 
 async function signOut() {
+  const { api, profile } = store.getState();
   // Not the stored token: the start's first requests go out without it, and their refusal says nothing of it.
-  const wasSignedIn = store.getState().profile.bearerToken;
+  const wasSignedIn = profile.bearerToken;
   if (wasSignedIn) {
     await store.dispatch(forgetUser());
     await clearAllDataFromLocalStorage();
@@ -110,7 +112,11 @@ async function signOut() {
   }
   await setOnboardingStatusToLocalStorage({ isOnboardingDisabled: true });
   store.dispatch(setOnboardingState(false));
-  if (wasSignedIn) AppRouteReset({ index: 0, routes: [{ name: RouteConstant.SPLASHSCREEN }] });
+  if (!wasSignedIn) return;
+  if (!api.isTokenUncertain) return AppRouteReset({ index: 0, routes: [{ name: RouteConstant.SPLASHSCREEN }] });
+  const login = { name: RouteConstant.AUTHMENU, params: { isLogin: true } };
+  AppRouteReset({ index: 1, routes: [{ name: RouteConstant.ONBOARDING }, login] });
+  store.dispatch(showPopup({ title: 'title.relink', desc: 'popup.desc.tokenLost' }));
 }
 
 let signingOut: Promise<void> | undefined;

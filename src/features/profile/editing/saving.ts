@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
-import { AppGoBack } from '@/navigation/reference';
+import { AppGetCurrentPage, AppGoBack } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import type { NonTelcoDelivery } from '@/store/slices/nontelco';
 import { setProfile, type ProfileRecord, type ProfileState } from '@/store/slices/profile';
@@ -79,7 +79,8 @@ export const askToSave =
     }
   };
 
-const goBack = () => AppGoBack();
+/** A link may have opened another page under the popup. */
+const goBack = () => AppGetCurrentPage() === 'EDITPROFILE' && AppGoBack();
 
 const TOLD_FIELDS = ['name', 'phone', 'address', 'zipCode'] as const;
 
