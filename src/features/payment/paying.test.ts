@@ -13,7 +13,7 @@ import { NETWORK_ERROR } from '@/utils/constants';
 import { sampleDetail } from '@test/orderSamples';
 import { startPaying } from '@test/paying';
 import { resetStore } from '@test/resetStore';
-import { chargesOf, pay } from '../../../sandbox/features/payments/bank';
+import { bankOf, chargesOf, pay } from '../../../sandbox/features/payments/bank';
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
 import { holdOrder } from '../../../sandbox/features/orders/held';
 import { getPaymentUrl, getPaymentUrlGoPay, getPaymentUrlOVO, isCodeAccepted, type CodeAnswer } from './actions';
@@ -381,6 +381,15 @@ it.each([
 
 const GENERIC = 'popup.title.default';
 const CODE_FAILED = 'otp.popup.failedTitle';
+
+it('chooses a method no longer that has gone under maintenance', async () => {
+  const { backend, order } = await startPaying('vabca');
+  await dispatch(getPaymentList({ order_id: order.orderId }));
+  bankOf(backend.world).maintenance = ['vabca'];
+  await dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run() {}, onChooseVoucher() {} }));
+  expect(popup()).toBe(GENERIC);
+  expect(getState().order.draft.payment).toMatchObject({ type: '', url: '' });
+});
 
 it('says so when the payment of a SIM request or a redeem is refused', async () => {
   const { backend } = await startPaying('pulsa');

@@ -13,10 +13,12 @@ import {
   PAYMENT_INDOMARET_MAINTENANCE,
 } from '@/utils/constants';
 import { payAnewOrder, reqGetPaymentURL } from './dispatch';
-import { isHandled, isVoucherRefusal, PAYMENT_UNCHECKED } from './failures';
+import { isHandled, isRefusal, isVoucherRefusal, PAYMENT_UNCHECKED } from './failures';
 import { kindOf, type PaymentPage } from './kinds';
+import { refreshMethods } from './methods/loading';
 import { fetchChangePaymentMethod, isStillPayable, reserveStockNonTelco } from './orderSteps';
 import { currentOrderId } from './paidCheck';
+import { shownOrder } from './paymentRequest';
 import { indomaretDownPopup, linkDanaPopup } from './popups';
 import { showRefusal } from './refusals';
 import { paymentDataAnalytic } from './reports';
@@ -91,12 +93,12 @@ const changeMethod: Thunk<'changed' | typeof NOT_PENDING_PAYMENT | undefined> = 
 /** What a failed payment offers. Resolves with the failure, if there was one. */
 const explaining =
   (payment: Payment, step: Thunk): Thunk<unknown> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     try {
       await dispatch(step);
     } catch (failure) {
       const { from, submitOrder, run, onChooseVoucher, onSoldOut } = payment;
-      const { shop, takesVouchers, untoldCodes } = kindOf(from);
+      const { shop, takesVouchers, untoldCodes, listType } = kindOf(from);
       const isGoodsRefusal = failure === NONTELCO_OUT_OF_STOCK || failure === NONTELCO_ERROR_STOCK;
       if (isGoodsRefusal) payment.onGoodsRefused?.();
       // The checkout marks the goods themselves.
@@ -108,6 +110,8 @@ const explaining =
       const goOnWithout =
         from === 'VODAZOCHECKOUT' ? removeVoucher(submitOrder) : pay(payment, { isAgreed: true, hasNoVoucher: true });
       const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
+      const order = shownOrder(getState());
+      if (order && isRefusal(failure) && !payment.method) await dispatch(refreshMethods(order, listType));
       dispatch(setLoading(false));
       const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
       if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));

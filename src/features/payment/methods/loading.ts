@@ -2,12 +2,13 @@ import { logFailure, showingFailure } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
-import { setPaymentListLoading } from '@/store/slices/payment';
+import { setPaymentListLoading, type PaymentMethod } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { getEwalletList } from '../wallets/actions';
 import { isDanaVerified, onRelinkEwalletSuccess, refreshDanaBalance } from '../wallets/linkedWallet';
 import { fetchPaymentListROduz } from './actions';
 import { mappingPaymentListOther } from './mappers';
+import { isUnderMaintenance } from './records';
 
 const preselectPreferredWallet = (): Thunk => async (dispatch, getState) => {
   const { payment, ewallet } = getState();
@@ -26,6 +27,17 @@ export const getDataEwalletList = () =>
     if (ewallet.relink.isRunning && ewallet.relink.isCompleted) await dispatch(onRelinkEwalletSuccess());
     await dispatch(preselectPreferredWallet());
   });
+
+/** One may have gone under maintenance since the page was loaded, and cannot stay chosen then. Never rejects. */
+export const refreshMethods =
+  ({ order_id }: Pick<OrderDetail, 'order_id'>, orderType?: string): Thunk =>
+  async (dispatch, getState) => {
+    await dispatch(fetchPaymentListROduz({ headers: { order_id, type: 'category' }, orderType }));
+    const { order, payment } = getState();
+    const isChosen = ({ type }: PaymentMethod) => type === order.draft.payment?.type;
+    const chosen = payment.categories.flatMap(category => category.payment).find(isChosen);
+    if (chosen && isUnderMaintenance(chosen)) dispatch(setOrderPayment({ type: '', url: '' }));
+  };
 
 /** The order's methods and the linked wallets. Never rejects. */
 export const getPaymentList =
