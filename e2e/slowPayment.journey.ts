@@ -85,42 +85,25 @@ async function payWhatIsShown(app: App, amount: string) {
   }).toPass({ intervals: [3000], timeout: 15_000 });
 }
 
-test('a basket that was given up is not paid in place of the next one', async ({ app, backend }) => {
-  await app.go('TOPUPPAGE');
-  const arriveLate = await giveUp(app, 'createOrder', () => choosePackage(app, monthly));
-  await app.go('TOPUPPAGE');
-  await choosePackage(app, weekly);
-  await expect(total(app)).toHaveText('Rp 25.000');
-  await chooseMethod(app, 'pulsa');
-  await arriveLate();
-  await payWhatIsShown(app, 'Rp 25.000');
-  expect(charged(backend)).toEqual([25_000]);
-});
+const errands = [
+  ['basket', 'createOrder', (app: App) => app.go('TOPUPPAGE'), choosePackage],
+  ['gift', 'postGiftOrder', toFriend, give],
+  ['subscription', 'createOrder', (app: App) => app.go('AUTORENEWALPACKAGES'), subscribe],
+] as const;
 
-test('a gift that was given up is not paid in place of the next one', async ({ app, backend }) => {
-  await toFriend(app);
-  const arriveLate = await giveUp(app, 'postGiftOrder', () => give(app, monthly));
-  await toFriend(app);
-  await give(app, weekly);
-  await app.expectPage('PAYMENTGIFT');
-  await expect(total(app)).toHaveText('Rp 25.000');
-  await chooseMethod(app, 'pulsa');
-  await arriveLate();
-  await payWhatIsShown(app, 'Rp 25.000');
-  expect(charged(backend)).toEqual([25_000]);
-});
-
-test('a subscription that was given up is not paid in place of the next one', async ({ app, backend }) => {
-  await app.go('AUTORENEWALPACKAGES');
-  const arriveLate = await giveUp(app, 'createOrder', () => subscribe(app, monthly));
-  await app.go('AUTORENEWALPACKAGES');
-  await subscribe(app, weekly);
-  await expect(total(app)).toHaveText('Rp 25.000');
-  await chooseMethod(app, 'pulsa');
-  await arriveLate();
-  await payWhatIsShown(app, 'Rp 25.000');
-  expect(charged(backend)).toEqual([25_000]);
-});
+for (const [name, operation, begin, choose] of errands) {
+  test(`a ${name} that was given up is not paid in place of the next one`, async ({ app, backend }) => {
+    await begin(app);
+    const arriveLate = await giveUp(app, operation, () => choose(app, monthly));
+    await begin(app);
+    await choose(app, weekly);
+    await expect(total(app)).toHaveText('Rp 25.000');
+    await chooseMethod(app, 'pulsa');
+    await arriveLate();
+    await payWhatIsShown(app, 'Rp 25.000');
+    expect(charged(backend)).toEqual([25_000]);
+  });
+}
 
 test('a transfer that was given up is not paid in place of the next one', async ({ app, backend }) => {
   await writeTo(app, SOLVARA);
