@@ -28,9 +28,13 @@ export const hasAmount = ({ payment_amount }: Pick<OrderDetail, 'payment_amount'
   !Number.isNaN(parseInt(String(payment_amount), 10));
 
 /** What a payment takes that names no voucher. */
-export const amountWithoutVoucher = (order: OrderDetail) =>
-  wholeAmount(order.payment_amount) +
-  (loweringVoucher(order) ? Math.floor(voucherDiscount(order.voucher, order.item_amount)) : 0);
+export function amountWithoutVoucher(order: OrderDetail) {
+  const amount = wholeAmount(order.payment_amount);
+  const items = wholeAmount(order.item_amount);
+  const discount = loweringVoucher(order) ? Math.floor(voucherDiscount(order.voucher, order.item_amount)) : 0;
+  // One that is worth more than the items may have paid for the delivery too.
+  return items > 0 && discount > items ? items + Math.max(amount, wholeAmount(order.delivery_cost)) : amount + discount;
+}
 
 type PricedDraft = Partial<Pick<OrderDraft, 'price' | 'autorenewal' | 'voucher'>>;
 type PricedDetail = Partial<Pick<OrderDetail, 'shipping_type' | 'payment_amount' | 'item_amount' | 'isAvailNonTelco'>>;

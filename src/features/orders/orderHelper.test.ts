@@ -3,7 +3,18 @@ import { resetStore } from '@test/resetStore';
 import { setPackageFlashSale, type FlashSaleItem } from '@/store/slices/flashsale';
 import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
+import { amountWithoutVoucher } from './amounts';
 import { deleteDataOutOfStock, mappingListSoldoutItem, syncDraftToCart } from './orderHelper';
+
+test.each([
+  [{ payment_amount: 20_000 }, 25_000, '5000'],
+  [{ payment_amount: 0 }, 25_000, '40000'],
+  [{ payment_amount: 0, delivery_cost: 9_000 }, 34_000, '40000'],
+  [{ payment_amount: 9_000, delivery_cost: 9_000 }, 34_000, '40000'],
+])('without its voucher an order of %j costs %d', (amounts, expected, discount_value) => {
+  const voucher = { code: 12000, data: { discount_value, discount_value_type: '1' } };
+  expect(amountWithoutVoucher(sampleDetail({ item_amount: 25_000, voucher, ...amounts }))).toBe(expected);
+});
 
 test.each([
   [false, { 401: true }, 45_000],
