@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import {
   Color,
   METRICS,
-  moderateScale,
   NavBar,
   ScrollView,
   sheet,
@@ -15,6 +14,7 @@ import {
 import { selectPage } from '@/features/dashboard/content/pages';
 import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
 import { useDashboard, withoutDashboard } from '@/features/dashboard/context';
+import { TabGround } from '@/features/dashboard/views/TabGround';
 import { useSwitch } from '@/features/settings/switches';
 import { openOfferVideo } from '@/features/stamps/offerwall/rewardedVideo';
 import { AppGoBack } from '@/navigation/reference';
@@ -93,7 +93,7 @@ export function KTainmentView({ presses, load, isTourOn, isGuestMode = false, ..
         onRefresh={props.onRefresh}
         contentContainerStyle={styles.content}
       >
-        <View style={styles.ground} />
+        <TabGround />
         <View style={styles.cards}>
           <CardBannerKStamp
             banner={props.banners}
@@ -126,24 +126,13 @@ export function KTainmentView({ presses, load, isTourOn, isGuestMode = false, ..
   );
 }
 
-const { xs, s, m, l } = METRICS.gutter;
+const { xs, s, l } = METRICS.gutter;
 
 const styles = sheet({
   page: { flex: 1 },
   ownPage: { backgroundColor: Color.grey15 },
   bar: { backgroundColor: Theme.primary() },
   content: { flexGrow: 1, gap: s, paddingTop: xs, paddingBottom: l },
-  // It scrolls along, so that no heading comes to lie on the dashboard's picture.
-  ground: {
-    position: 'absolute',
-    top: moderateScale(72),
-    right: 0,
-    bottom: 0,
-    left: 0,
-    borderTopLeftRadius: m,
-    borderTopRightRadius: m,
-    backgroundColor: Color.grey15,
-  },
   cards: { gap: s, marginHorizontal: s },
   card: { marginHorizontal: s },
 });

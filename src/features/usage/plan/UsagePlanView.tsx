@@ -1,18 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import {
-  Color,
-  FloatingChat,
-  METRICS,
-  moderateScale,
-  ScrollView,
-  sheet,
-  useBottomClearance,
-  ViewSection,
-} from '@/components';
+import { FloatingChat, METRICS, ScrollView, sheet, useBottomClearance, ViewSection } from '@/components';
 import { BannerCampaignFlashSale } from '@/features/catalogue/views/BannerCampaignFlashSale';
 import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
 import { useDashboard } from '@/features/dashboard/context';
+import { TabGround } from '@/features/dashboard/views/TabGround';
 import { CardGiftDashboard } from '@/features/gifting/views/CardGiftDashboard';
 import type { BundleItem } from '@/store/catalogueRecords';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
@@ -67,7 +59,7 @@ export function UsagePlanView(props: Props) {
         onRefresh={props.onRefresh}
         contentContainerStyle={[styles.content, { paddingBottom: clearance + m }]}
       >
-        <View style={styles.panel} />
+        <TabGround top={104} />
         <View style={styles.cards}>
           <CardTopup
             quota={quota}
@@ -145,16 +137,6 @@ const CHAT_SIZE = 2 * s;
 const styles = sheet({
   fill: { flex: 1 },
   content: { flexGrow: 1, paddingTop: xs },
-  panel: {
-    position: 'absolute',
-    top: moderateScale(104),
-    left: 0,
-    right: 0,
-    bottom: 0,
-    borderTopLeftRadius: m,
-    borderTopRightRadius: m,
-    backgroundColor: Color.grey15,
-  },
   cards: { gap: s, marginHorizontal: s },
   apart: { marginTop: m },
   // Android takes no touches outside a parent's bounds.

@@ -15,6 +15,7 @@ import {
 } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
 import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
+import { TabGround } from '@/features/dashboard/views/TabGround';
 import { CardRemainingUpdates } from '@/features/usage/quota/CardRemainingUpdates';
 import { CardInsightLatest } from '@/features/usage/views/CardInsightLatest';
 import type { BundleMap } from '@/store/catalogueRecords';
@@ -95,7 +96,7 @@ export function Latest(props: Props) {
       style={{ marginTop }}
       contentContainerStyle={styles.content}
     >
-      <View style={styles.ground} />
+      <TabGround />
       <CardRemainingUpdates {...props.summary} contentPendingPayment={pendingPayment} />
       {props.promoSection}
       <Insights {...props} />
@@ -126,21 +127,10 @@ export function Latest(props: Props) {
   );
 }
 
-const { xs, s, m, l } = METRICS.gutter;
+const { xs, s, l } = METRICS.gutter;
 
 const styles = sheet({
   content: { flexGrow: 1, gap: moderateScale(20), paddingTop: xs, paddingHorizontal: s, paddingBottom: l },
-  // It scrolls along, so that no heading comes to lie on the dashboard's picture.
-  ground: {
-    position: 'absolute',
-    top: moderateScale(72),
-    right: 0,
-    bottom: 0,
-    left: 0,
-    borderTopLeftRadius: m,
-    borderTopRightRadius: m,
-    backgroundColor: Color.grey15,
-  },
   divider: { height: 1, backgroundColor: Color.grey25 },
   referral: { width: '100%', aspectRatio: 75 / 29 },
 });
