@@ -19,7 +19,7 @@ export const places: Places = {
     prepare: ({ backend }) => void holdOrder(backend.world, { state: 'pending' }),
     shows: 'UpdatesPendingPayment',
   },
-  loading: { ...tab, before: ({ backend }) => void backend.hold('getStatus'), shows: 'UpdatesLoading' },
+  loading: { ...tab, before: ({ backend }) => void backend.hold('getDataUpdate'), shows: 'UpdatesLoading' },
   failed: {
     ...tab,
     prepare: ({ backend }) => void backend.fail('getDataUpdate', { body: { status: 0 } }),

@@ -13,14 +13,15 @@ const withSecondAttempt =
   dispatch =>
     dispatch(step).catch(() => dispatch(step));
 
-/** The status first, then cards and shortcuts side by side. After maintenance it all starts again. */
+/** Status, cards and shortcuts come side by side. Maintenance ends them all, and after it they start again. */
 export function useFeed<Cards>(loadCards: Thunk<Cards>, loadShortcuts: Thunk<unknown>) {
   const language = useLanguage();
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
-  const status = useLoad(getUpdateStatus, { enabled: !isMaintenance });
+  const enabled = !isMaintenance;
+  const status = useLoad(getUpdateStatus, { enabled });
   const hasStatus = status.data === true;
-  const insight = useLoad(withSecondAttempt(loadCards), { enabled: hasStatus, key: language });
-  const shortcuts = useLoad(loadShortcuts, { enabled: hasStatus, key: language });
+  const insight = useLoad(withSecondAttempt(loadCards), { enabled, key: language });
+  const shortcuts = useLoad(loadShortcuts, { enabled, key: language });
 
   const hasCards = insight.data !== undefined && !insight.isRefreshing && !insight.hasFailed;
   const stored = useAppSelector(state => state.dashboard.insightLatest);
@@ -34,9 +35,9 @@ export function useFeed<Cards>(loadCards: Thunk<Cards>, loadShortcuts: Thunk<unk
     hasCards,
     answer: insight.data,
     cards,
-    isLoadingCards: cards.length === 0 && (status.isLoading || insight.isLoading),
-    isLost: cards.length === 0 && (status.isLost || insight.hasFailed),
-    isLoadingShortcuts: status.isLoading || shortcuts.isLoading,
+    isLoadingCards: cards.length === 0 && insight.isLoading,
+    isLost: cards.length === 0 && insight.hasFailed,
+    isLoadingShortcuts: shortcuts.isLoading,
     refreshing: insight.isRefreshing,
     reloadStatus: status.reload,
     refresh() {
