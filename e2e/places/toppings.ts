@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import type { AppPlace, Places, Visit } from '../support/places';
 import { holdSubscription } from '../support/toppings';
 
@@ -12,6 +13,8 @@ const tapping =
 async function openTab({ app, page }: Visit) {
   await app.go('TOPUPPAGE', { screen: 'VODAZOTOPPING' });
   await page.getByTestId('FavouriteToppings').waitFor();
+  // The other tabs are drawn later, and load only then.
+  await expect.poll(async () => Object.keys((await app.state()).products.creditData)).not.toEqual([]);
 }
 
 const onTab = (shows: string, ...taps: string[]): AppPlace => ({
