@@ -81,6 +81,15 @@ test('a genre that does not load shows no comics of another one', async ({ app, 
   await app.pressBack();
   await tryAgain(page);
   await expect(first).toContainText('Anak Kos');
+
+  // What is kept from an earlier visit is of its genre, too.
+  await app.go('DASHBOARD');
+  backend.fail('getComicV3', { delay: 60_000 });
+  await app.go('DISCOVERALL', { screen: 'COMICLIST' });
+  await expect(first).toContainText('Anak Kos');
+  await page.getByTestId('ComicGenre').click();
+  await page.getByRole('dialog').getByText('Romansa').click();
+  await expect(first).toHaveCount(0);
 });
 
 test('a stored rating counts, also when the fresh figures fail', async ({ app, page, backend }) => {

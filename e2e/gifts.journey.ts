@@ -142,6 +142,17 @@ test('a rejected request cannot be paid any more', async ({ app, page, backend }
   await expect(page.getByTestId('GiftRequestEnded')).toContainText('Kamu udah menolak');
 });
 
+test('a request that was paid on another phone is followed when it is rejected', async ({ app, page, backend }) => {
+  const order = holdOrder(backend.world, { kind: 'giftRequest' });
+  await app.signIn();
+  await openRequest(app, order.orderId);
+  await page.getByRole('button', { name: 'Tolak' }).click();
+  order.state = 'paid';
+  await answerPopup(page, 'Kamu yakin mau tolak', 'Tolak');
+  await app.expectStack('DASHBOARD', 'PAYMENTCONFIRMATION');
+  await expect(page.getByTestId('popup')).toBeHidden();
+});
+
 test('a refused number sends nobody on', async ({ app, page }) => {
   await app.signIn();
   await app.go('FORMGIFT');

@@ -183,6 +183,17 @@ test("the sale's end takes its items away and leads back to the packages", async
   expect([draft.bundleFS, draft.addonFS, cart.addonFS, draft.price?.bundleFS]).toEqual([{}, {}, {}, 0]);
 });
 
+test('a sale that closes while the server cannot be reached is no longer offered', async ({ app, page, backend }) => {
+  scheduleFlashSale(backend.world, { closesIn: 120_000 });
+  await app.signIn(demoNumbers.registered, located);
+  await app.go('CHOOSEPACKAGE');
+  await expect(shown(app, 'BannerFlash_id')).toBeVisible();
+  backend.fail('getCampaignFlashSale', { cutOff: 'before' });
+  await skipSeconds(page, backend, 121);
+  await app.leaveAndReturn();
+  await expect(page.getByTestId('BannerFlash_id')).toHaveCount(0);
+});
+
 test('package and add-ons are changed from the payment page', async ({ app, page, backend }) => {
   await app.signIn(demoNumbers.registered, located);
   await createOrder(app, [weekly, topping], { join: 'courier' });

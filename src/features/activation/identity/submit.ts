@@ -8,9 +8,11 @@ import { loadJoinOrder } from '@/features/dashboard/insight/joinOrder';
 import { getProfile } from '@/features/profile/actions';
 import { INSIGHT, setInsightType, setTemporaryIdentity, type IdentityNumbers } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
+import { setProfile } from '@/store/slices/profile';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
 import { HEADER_X_API_KEY, RODUZ_LEGACY } from '@/utils/constants';
+import { handleAsync } from '@/utils/values';
 import { postPrepaidRegistration, postUpdateNikNokk } from '../actions';
 
 export type Registration = IdentityNumbers & {
@@ -78,5 +80,7 @@ export const updateNikNokkHandler =
         resultOf: (wasComplete, isComplete) => (isComplete && !wasComplete) || undefined,
       }),
     );
-    await dispatch(getProfile());
+    // It is done, whether or not the profile can be read again.
+    dispatch(setProfile({ isCompleteNikNokk: true }));
+    await handleAsync(dispatch(getProfile({ isShowDefaultErrorPopup: false })));
   };

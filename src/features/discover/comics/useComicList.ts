@@ -33,7 +33,7 @@ export function useComicList(genres: ComicTag[]) {
       setLoadedFor(key);
       return hasMore;
     },
-    { key, isLast: hasMore => !hasMore, hasContent: hasComics && (isAgain || loadedFor === undefined) },
+    { key, isLast: hasMore => !hasMore, hasContent: hasComics && key === (loadedFor ?? firstKey) },
   );
 
   // The next visit begins with this one's first choice, and shows what is in the store until that has loaded.

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { ButtonShare, METRICS, sheet, Text, Theme, useErrand, useFocus, useScreenCalls } from '@/components';
+import { ButtonShare, METRICS, sheet, Text, Theme, useErrand, useHasFocus, useScreenCalls } from '@/components';
 import type { HeaderFacts } from '@/features/payment/headerContent';
 import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
 import { isRecipient } from '@/features/paymentStatus/result/pageChoice';
@@ -70,11 +70,15 @@ export function DetailRequestGift({ navigation }: ScreenProps<'DETAILREQUESTGIFT
   });
   useEffect(() => start(), []);
 
-  useFocus(() => {
-    if (!order || ![PAID, PENDING].includes(status)) return;
+  const isResultDue = useHasFocus() && [PAID, PENDING].includes(status);
+  const showResult = useEffectEvent(() => {
+    if (!order) return;
     dispatch(holdGift(order));
     AppRouteReplace('PAYMENTCONFIRMATION');
   });
+  useEffect(() => {
+    if (isResultDue) showResult();
+  }, [isResultDue]);
 
   const backToDashboard = () => AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });
 

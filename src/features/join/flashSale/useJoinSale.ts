@@ -3,10 +3,12 @@ import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
 import { isSwitchOn } from '@/features/settings/switches';
+import { useAppDispatch } from '@/store/hooks';
+import { clearDataFlashSale } from '@/store/slices/flashsale';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 
-/** Never fails: without an answer there is no sale. */
+/** Never fails: without an answer the sale stays as it is known. */
 export const loadFlashSale = (): Thunk => async (dispatch, getState) => {
   if (!isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'roduz')) return;
   await handleAsync(dispatch(getCampaignFlashSale()));
@@ -14,9 +16,16 @@ export const loadFlashSale = (): Thunk => async (dispatch, getState) => {
 
 /** For a page with the sale's card: fetches the campaign at both its ends, and lets go of items that it no longer has. */
 export function useJoinSale(isLoading: boolean) {
+  const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
   const refetch = () => ask(loadFlashSale());
-  const sale = useFlashSaleCountdown({ refetch, onEnd: refetch });
+  const sale = useFlashSaleCountdown({
+    refetch,
+    onEnd() {
+      dispatch(clearDataFlashSale());
+      refetch();
+    },
+  });
   useSaleInBasket(isLoading);
   return sale;
 }

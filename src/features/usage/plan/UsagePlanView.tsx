@@ -131,7 +131,7 @@ export function UsagePlanView(props: Props) {
 }
 
 const { xs, s, m } = METRICS.gutter;
-// Fits between the window's edge and what the cards hold, so it hides nothing that is to be read or pressed.
+// Fits between the window's edge and what the cards hold.
 const CHAT_SIZE = 2 * s;
 
 const styles = sheet({
