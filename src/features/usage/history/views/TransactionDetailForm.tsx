@@ -41,6 +41,8 @@ function ItemList({ subscriptions = [], isNonTelco }: DetailFormProps) {
 }
 
 function Amounts({ loyaltyPoint, voucher, totalPrice, isTicket }: DetailFormProps) {
+  const paid = amountPaid({ voucher, totalPrice });
+  const discount = (totalPrice || 0) - paid;
   return (
     <>
       {!!loyaltyPoint && (
@@ -50,16 +52,21 @@ function Amounts({ loyaltyPoint, voucher, totalPrice, isTicket }: DetailFormProp
       )}
       {!!voucher && (
         <Row label="title.voucher">
-          <Text translate={false} lg bold color={Color.grey100}>
-            {voucher.title}
-          </Text>
+          <View style={styles.item}>
+            <Value>{voucher.title}</Value>
+            {discount > 0 && (
+              <Text translate={false} color={Color.grey75} style={styles.price}>
+                -{formatToRupiah(discount)}
+              </Text>
+            )}
+          </View>
         </Row>
       )}
       <Row label="history.label.totalPrice">
         <Number
           currency
           bold={!isTicket}
-          value={amountPaid({ voucher, totalPrice })}
+          value={paid}
           textProps={{ color: Color.grey100, testID: 'TransactionTotal' }}
         />
       </Row>
