@@ -145,6 +145,7 @@ export * from '@/spare/catalogue/actions';
 export * from '@/spare/community/actions';
 export * from '@/spare/discover/actions';
 export * from '@/spare/gifting/actions';
+export * from '@/spare/loyalty/records';
 export * from '@/spare/profile/actions';
 export * from '@/spare/stamps/actions';
 export * from '@/spare/usage/actions';

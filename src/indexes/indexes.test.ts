@@ -20,3 +20,7 @@ it.each(['constantsIndex', 'storeIndex', 'actionIndex', 'utilsIndex', 'func'])(
     expect(hidden).toEqual([]);
   },
 );
+
+it('offers the names that no page uses any more', () => {
+  expect(namesOf(join(__dirname, 'storeIndex.ts'))).toHaveProperty('transformVoucher', expect.any(Function));
+});

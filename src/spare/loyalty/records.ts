@@ -1,0 +1,1 @@
+export { transformItemReward as transformVoucher } from '@/features/loyalty/records';
