@@ -12,7 +12,7 @@ export const localNumber = (phone: string) =>
  */
 export function changedNumber(before: string, text: string) {
   const number = localNumber(text);
-  const isTyped = number.length === before.length + 1;
+  const isTyped = nationalNumber(number).length === nationalNumber(before).length + 1;
   return isTyped && number.length > MOST_TYPED ? before : number;
 }
 

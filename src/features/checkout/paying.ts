@@ -1,5 +1,5 @@
 import { showPopup } from '@/components';
-import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import {
   deleteDataOutOfStock,
   getTotalSelectedItems,
@@ -59,7 +59,7 @@ export const dropSoldOutItems =
     if (getTotalSelectedItems(getState().order.draft) === 0) {
       if (isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) {
         dispatch(setLoading(true));
-        await dispatch(getCampaignFlashSale({ path: 'vodazo' })).catch(doNothing);
+        await dispatch(fetchRenewSale()).catch(doNothing);
       }
       if (visit.isHere()) leave();
     } else if ((await submitOrder()) === 'created' && onPay) await dispatch(askToPayRest(onPay));

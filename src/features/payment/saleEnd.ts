@@ -1,5 +1,5 @@
 import { showPopup } from '@/components';
-import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { fetchRenewSale, getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { isSaleOver } from '@/features/catalogue/flashSale/endedSale';
 import { SERVER_ERROR } from '@/features/catalogue/loading';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
@@ -32,7 +32,7 @@ export const stopIfSaleEnded =
   async (dispatch, getState) => {
     if (!getIsTrue(orderOnScreen(getState()).is_flash_sale) || !isSaleOver(getState())) return false;
     if (getState().flashsale.banner.length === 0) {
-      const request = getCampaignFlashSale(shop === 'renew' ? { path: 'vodazo' } : undefined);
+      const request = shop === 'renew' ? fetchRenewSale() : getCampaignFlashSale();
       const failure = await dispatch(request).then(
         () => undefined,
         (reason: unknown) => reason,

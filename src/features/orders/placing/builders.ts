@@ -1,6 +1,7 @@
 import { store } from '@/store/store';
 import type { RootState } from '@/store/types';
 import { REQUEST_GIFT } from '@/utils/constants/gifting';
+import { internationalNumber } from '@/utils/phoneNumbers';
 import { isEmpty } from '@/utils/values';
 import { draftLines, itemsTotal, subscriptionItem } from './lines';
 import type { CreateOrderRequest, GiftOrderRequest, JoinOrderRequest, SimOrderRequest } from './requests';
@@ -59,7 +60,7 @@ export function createOrderPickup(state = store.getState()) {
 
 export function createOrderGift(state = store.getState()): GiftOrderRequest {
   const { giftDetail, giftType } = state.order;
-  const number = giftDetail.phone.replace(/^08/, '628');
+  const number = internationalNumber(giftDetail.phone);
   return {
     ...productRequest(state, { withGoods: false }),
     ...(giftType === REQUEST_GIFT ? { a_party_msisdn: number } : { b_party_msisdn: number }),

@@ -12,6 +12,7 @@ import {
   type ContentIconKey,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
+import { phoneText } from '@/utils/phoneNumbers';
 
 type Shared = { underline?: boolean; isVodazo?: boolean };
 
@@ -70,7 +71,7 @@ function Row(props: RowProps) {
     <>
       <Text translate={false} numberOfLines={2} style={styles.text}>
         {props.translate ? <Text text={props.text} /> : props.text}
-        {!!phone && ` - ${phone}`}
+        {!!phone && ` - ${phoneText(phone)}`}
       </Text>
       {isFlashSale && <SaleLabel isAvailable={props.isAvailable} />}
       {!isFlashSale && price !== undefined && (

@@ -1,4 +1,4 @@
-import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { soldOutButton } from '@/features/catalogue/flashSale/stock';
 import { priceOf, type LineKind, type Priced } from '@/features/orders/basket/basketLines';
 import {
@@ -73,7 +73,7 @@ export const removeOrderItem =
 // Past the step's own dispatch: the answer is for the page that the user goes back to.
 function refreshSale() {
   if (!isSwitchOn(store.getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) return;
-  store.dispatch(getCampaignFlashSale({ path: 'vodazo' })).catch(doNothing);
+  store.dispatch(fetchRenewSale()).catch(doNothing);
 }
 
 const dropSoldOut =

@@ -1,11 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup } from '@/components';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
-import {
-  getCampaignFlashSale,
-  getReminderFlashSale,
-  setRemainderFlashSale,
-} from '@/features/catalogue/flashSale/actions';
+import { fetchRenewSale, getReminderFlashSale, setRemainderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
 import { hasNotice } from '@/features/catalogue/flashSale/stock';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
@@ -29,7 +25,7 @@ export const refreshSale =
   (hasCover: boolean): Thunk =>
   async dispatch => {
     if (hasCover) dispatch(setLoading(true));
-    const sale = handleAsync(dispatch(getCampaignFlashSale({ path: 'vodazo' })));
+    const sale = handleAsync(dispatch(fetchRenewSale()));
     const reminder = dispatch(fetchReminder(sale));
     await sale;
     dispatch(dropEndedSale());

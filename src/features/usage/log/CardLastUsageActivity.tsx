@@ -4,6 +4,7 @@ import { Color, FONTS, Image, METRICS, moderateScale, sheet, Skeleton, Text } fr
 import type { Language } from '@/languages/types';
 import type { LastUsageRecord } from '@/store/slices/lastusage';
 import { formatToRupiah } from '@/utils/numbers';
+import { phoneText } from '@/utils/phoneNumbers';
 import { formatTime } from '@/utils/time';
 import { durationText, sentenceOf } from './records';
 
@@ -25,7 +26,7 @@ export const CardLastUsageActivity = memo(function CardLastUsageActivity({ data,
 
   const start = data.date * 1000;
   const params = {
-    number: data.destinationNumber,
+    number: phoneText(data.destinationNumber),
     cost: formatToRupiah(data.charge),
     duration: durationText(data.duration, lang),
     time: formatTime(start, 'HH:mm', lang),
