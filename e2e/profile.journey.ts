@@ -120,7 +120,12 @@ test('a social account is linked, unless somebody else has it', async ({ app, pa
   await answerPopup(page, /email/i, 'Oke');
   expect(account.email).toBe('');
 
+  const release = backend.hold('getSocialAccountBinding');
   await page.getByTestId('socialBinding').getByRole('button', { name: 'Google' }).click();
+  await expect.poll(() => backend.requests('getSocialAccountBinding')).toHaveLength(2);
+  // The page beneath would load with the old session token, which the server has just replaced.
+  await app.pressBack();
+  release();
   await login.getByRole('link', { name: 'Pakai akun baru' }).click();
   await answerPopup(page, 'Profil berhasil diperbarui!', 'Oke');
   await app.expectStack('DASHBOARD', 'PROFILE');

@@ -25,7 +25,7 @@ export function LinkingPrompt({ isForLinking, provider }: Props) {
   const isWanted = useAppSelector(state => state.profile.isActivated || !!state.deeplink.url);
   const [isShown, setShown] = useState(isForLinking || (isWanted && !hasEmail));
 
-  const link = (chosen: string) => opening.send(startLinking(chosen));
+  const link = (chosen: string) => opening.commit(startLinking(chosen));
 
   const start = useEffectEvent(() => {
     dropEarlierAttempt(dispatch);
@@ -35,7 +35,7 @@ export function LinkingPrompt({ isForLinking, provider }: Props) {
 
   useAttemptOutcome('redirectUrl', () => {
     setShown(false);
-    finishing.send(finishLinking(isForLinking ? AppGoBack : undefined), {
+    finishing.commit(finishLinking(isForLinking ? AppGoBack : undefined), {
       onDone: isLinked => isLinked || setShown(true),
     });
   });

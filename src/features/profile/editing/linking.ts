@@ -40,18 +40,18 @@ const explain =
 
 /**
  * Opens the provider's login page, or explains why not; `finishLinking` goes on once its callback has come. Run both
- * with `send`: their answers replace the session token, also for a user who has left.
+ * with `commit`: their answers replace the session token, and another page would still send the old one.
  */
 export const startLinking =
   (provider: string): Thunk =>
-  async (dispatch, getState, visit) => {
+  async (dispatch, getState) => {
     try {
       dispatch(setLoading(true));
       dispatch(setProvider(provider));
       const profileId = String(getState().profile.id);
       const page = await dispatch(getSocialAccountBinding({ headers: { provider }, profileId }));
       dispatch(setLoading(false));
-      if (visit.isHere()) await dispatch(openProviderPage(page));
+      await dispatch(openProviderPage(page));
     } catch (failure) {
       await dispatch(explain(failure));
     }
