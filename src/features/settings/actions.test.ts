@@ -1,5 +1,6 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { CONST } from '@/config/CONST';
+import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import type { Failure } from '../../../sandbox/core/failures';
@@ -59,6 +60,19 @@ test.each<[keyof typeof actions & `get${'FeatureStatus' | 'GlobalConfigs' | 'Bad
   backend.failOnce(name, failure);
   expect(await dispatch(load)).toBeUndefined();
   expect(setting()).toBe(loaded);
+});
+
+test('entry points in a language that has been left fill a gap, and replace nothing', async () => {
+  const answers = async () => {
+    const load = dispatch(actions.getGlobalConfigs());
+    const { languagePreference } = store.getState().profile;
+    dispatch(setLanguage(languagePreference === 'id' ? 'en' : 'id'));
+    await load;
+    return setting().globalConfigs;
+  };
+  const first = await answers();
+  expect(first.autorenewalUspList).toHaveLength(3);
+  expect(await answers()).toBe(first);
 });
 
 test("a guest's entry points need no request", async () => {

@@ -14,6 +14,7 @@ import {
   type PackageSetting,
 } from '@/store/slices/setting';
 import type { AppDispatch, Thunk } from '@/store/types';
+import { isEmpty } from '@/utils/values';
 import { builtInSwitches } from './builtInSwitches';
 import { guestConfigs } from './guestConfigs';
 import {
@@ -62,12 +63,14 @@ function keepGlobalConfigs(dispatch: AppDispatch, data: ServerGlobalConfigs) {
   return data;
 }
 
-/** They come in the user's language, which may have changed before the answer is there. */
+/** They come in the user's language. Those of a language that has been left meanwhile only fill a gap. */
 export const getGlobalConfigs = (): Thunk<ServerGlobalConfigs | undefined> => (dispatch, getState) => {
   const { languagePreference } = getState().profile;
-  return ask(API.getGlobalConfigs, undefined, (data: ServerGlobalConfigs) =>
-    getState().profile.languagePreference === languagePreference ? keepGlobalConfigs(dispatch, data) : data,
-  );
+  return ask(API.getGlobalConfigs, undefined, (data: ServerGlobalConfigs) => {
+    const { profile, setting } = getState();
+    const isWanted = profile.languagePreference === languagePreference || isEmpty(setting.globalConfigs);
+    return isWanted ? keepGlobalConfigs(dispatch, data) : data;
+  });
 };
 
 export const getGlobalConfigsGuest = (): Thunk<ServerGlobalConfigs> => async dispatch =>
