@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Color, Loading, NavBar, sheet, Theme, useDebouncedPress, WebViewKit } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { getUserAgent } from '@/features/settings/actions';
-import type { ScreenProps } from '@/navigation/routes';
 import { platformName, type WebViewHandle, type WebViewNavigation } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FACEBOOK } from '@/utils/constants';
@@ -12,7 +11,7 @@ import { acceptCiamCallback, redirectUrlFor } from '../callback';
 /** A web view reports one address several times. */
 const SETTLE_MS = 500;
 
-export function SocmedAuth({ navigation }: ScreenProps) {
+export function SocmedAuth() {
   const dispatch = useAppDispatch();
   const attempt = useAppSelector(state => state.auth);
   const webView = useRef<WebViewHandle>(null);
@@ -23,7 +22,6 @@ export function SocmedAuth({ navigation }: ScreenProps) {
   }, [dispatch]);
 
   const finish = useDebouncedPress((callback: string) => {
-    if (!navigation.isFocused()) return;
     dispatch(acceptCiamCallback(callback));
     AppGoBack();
   }, SETTLE_MS);

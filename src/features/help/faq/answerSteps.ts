@@ -58,7 +58,7 @@ export const rateAnswer = (
     // An article is rated once, so one whose answer was lost could never be rated again.
     const look = faqDetailGetRating({ params: article, isShowDefaultErrorPopup: false });
     const [rating] = await handleAsync(dispatch(look));
-    if (isTaken) return rating ?? { action_type };
-    if (!rating || ratedValue(rating) === undefined) throw failure;
-    return rating;
+    if (rating && ratedValue(rating) !== undefined) return rating;
+    if (!isTaken) throw failure;
+    return { action_type };
   });

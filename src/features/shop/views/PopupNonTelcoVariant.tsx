@@ -88,8 +88,8 @@ function VariantPicker({ visible, lang, onClose }: Props) {
   }
 
   function write() {
-    // A link may have closed the picker under the question.
-    if (!store.getState().nontelco.popupVariant.isVisible || !isFirstAnswer()) return;
+    // A link may have closed the picker under the question, and another one may be open.
+    if (store.getState().nontelco.popupVariant !== request || !isFirstAnswer()) return;
     const line = cartLineOf(item, variant, goods?.weight || 0);
     const isWritten = dispatch(putGoodsInCart(line));
     onClose();
