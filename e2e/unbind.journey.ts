@@ -80,9 +80,10 @@ test('an account that is not activated needs no code', async ({ app, page, backe
   await app.pressBack();
   recover();
 
-  backend.failOnce('getUnbindDelete', { cutOff: 'after' });
+  backend.failOnce('getUnbindDelete', { acts: true, httpStatus: 502 });
   await acceptConditions(page);
   await app.expectStack('UNBINDSUCCESS');
+  await expect(page.getByTestId('popup')).toBeHidden();
   expect(account.email).toBe('');
   expect(backend.requests('getUnbindOTP')).toEqual([]);
 });

@@ -117,7 +117,7 @@ const askAboutCode =
   async (dispatch, getState) => {
     await dispatch(stopIfPaid());
     const headers = { order_id: orderOnScreen(getState()).order_id, token };
-    return dispatch(() => API[operation]<CodeAnswer>({ headers }));
+    return dispatch(() => API[operation]<CodeAnswer>({ headers, isShowDefaultErrorPopup: false }));
   };
 
 const requestCode: Thunk<CodeAnswer> = async (dispatch, getState) => {

@@ -92,15 +92,19 @@ describe('the dispatch', () => {
     expect(moves).toMatchObject([{ type: 'PUSH', name: 'OTPPULSA', params: { paymentUrl: method.url } }, toResult]);
   });
 
-  it('opens the page for the code also after no answer, where another one can be had at once', async () => {
-    const { backend, moves } = await startPaying('pulsa');
-    dispatch(setProfile({ otpSetting: true }));
-    switchOn('ESB_OTP_PURCHASE');
-    backend.failOnce('reqOtpPulsa', { cutOff: 'after' });
-    await payNow();
-    expect(moves).toMatchObject([{ type: 'PUSH', name: 'OTPPULSA' }]);
-    expect(codeTimeLeft(getState())).toBeLessThanOrEqual(CODE_LIFETIME - RESEND_WAIT);
-  });
+  it.each([{ cutOff: 'after' }, { acts: true, httpStatus: 502 }] as const)(
+    'opens the page for the code also after %j, where another one can be had at once',
+    async failure => {
+      const { backend, moves } = await startPaying('pulsa');
+      dispatch(setProfile({ otpSetting: true }));
+      switchOn('ESB_OTP_PURCHASE');
+      backend.failOnce('reqOtpPulsa', failure);
+      await payNow();
+      expect(moves).toMatchObject([{ type: 'PUSH', name: 'OTPPULSA' }]);
+      expect(popup()).toBeUndefined();
+      expect(codeTimeLeft(getState())).toBeLessThanOrEqual(CODE_LIFETIME - RESEND_WAIT);
+    },
+  );
 
   it('learns from a refusal that the code for credit has been switched on elsewhere', async () => {
     const { backend, account } = await startPaying('pulsa');

@@ -106,10 +106,13 @@ export const postProfileEnrichment =
 
 type LanguageRequest = WithBody<{ id: string | number; language_setting: Language }>;
 
+const sendLanguage = (request: LanguageRequest) =>
+  handleAsync(API.changeLanguage({ isShowDefaultErrorPopup: false, ...request }));
+
 const storeLanguage =
   (request: LanguageRequest): Thunk =>
   async (dispatch, getState) => {
-    const [answer, failure = answer] = await handleAsync(API.changeLanguage(request));
+    const [answer, failure = answer] = await sendLanguage(request);
     if (isSuccess(answer)) return;
     // One that the server has taken without an answer would come with the next load of the profile.
     if (mayHaveArrived(failure)) await handleAsync(dispatch(getProfile()));
@@ -123,7 +126,7 @@ export const changeLanguageAPI =
     const isGuest = getStatusGuestMode(getState().profile);
     const hasSessionEnded = markSession();
     if (isGuest) {
-      void handleAsync(API.changeLanguage({ isShowDefaultErrorPopup: false, ...request }));
+      void sendLanguage(request);
     } else {
       await whileLoading(dispatch, () => dispatch(storeLanguage(request))).catch((failure: unknown) => {
         if (!hasSessionEnded()) dispatch(showFailure('change of the language', failure));

@@ -4,7 +4,10 @@ import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { Thunk } from '@/store/types';
 import { adoptSessionToken } from '../tokens';
 
-export const getUnbindOTP = (): Thunk<unknown> => async () => dataOf(await API.getUnbindOTP());
+/** These show nothing: after a gateway's answer the server may have done it, and `unbinding` finds out. */
+const silent = { isShowDefaultErrorPopup: false };
+
+export const getUnbindOTP = (): Thunk<unknown> => async () => dataOf(await API.getUnbindOTP(silent));
 
 type SubmitAnswer = ApiResponseBody & { token?: { refresh_token?: string } };
 
@@ -12,10 +15,10 @@ type SubmitAnswer = ApiResponseBody & { token?: { refresh_token?: string } };
 export const postUnbindOTPSubmit =
   ({ profileId, ...payload }: RequestPayload & { profileId: string }): Thunk =>
   async dispatch => {
-    const answer = await API.postUnbindOTPSubmit<SubmitAnswer | undefined>(payload);
+    const answer = await API.postUnbindOTPSubmit<SubmitAnswer | undefined>({ ...silent, ...payload });
     if (isSuccess(answer)) return;
     await dispatch(adoptSessionToken(profileId, answer?.token?.refresh_token));
     throw answer;
   };
 
-export const getUnbindDelete = (): Thunk => async () => void dataOf(await API.getUnbindDelete());
+export const getUnbindDelete = (): Thunk => async () => void dataOf(await API.getUnbindDelete(silent));

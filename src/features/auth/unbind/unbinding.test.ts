@@ -36,12 +36,16 @@ it.each([
   expect(store.getState().popup.descParams).toEqual({ minutes: 2 });
 });
 
-it('opens the code page also without an answer', async () => {
-  const moves = recordMoves();
-  backend.failOnce('getUnbindOTP', { cutOff: 'after' });
-  await store.dispatch(startUnbinding());
-  expect(moves).toMatchObject([{ type: 'PUSH', name: 'UNBINDOTP' }]);
-});
+it.each([{ cutOff: 'after' }, { acts: true, httpStatus: 502 }] as const)(
+  'opens the code page, without a popup, also after %j',
+  async failure => {
+    const moves = recordMoves();
+    backend.failOnce('getUnbindOTP', failure);
+    await store.dispatch(startUnbinding());
+    expect(moves).toMatchObject([{ type: 'PUSH', name: 'UNBINDOTP' }]);
+    expect(store.getState().popup.isShow).toBe(false);
+  },
+);
 
 it.each([
   ['the e-mail is gone', '', 'UNBINDSUCCESS'],

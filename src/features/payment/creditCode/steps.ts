@@ -17,13 +17,10 @@ const CODE_TOO_SOON = '30600';
 export const getFirstCode =
   (cover?: Cover): Thunk =>
   async (dispatch, getState) => {
-    const [answer, failure] = await handleAsync(dispatch(getOtpForPulsa(cover)));
-    if (answer) {
-      // Whoever has left the page still has a code in hand.
-      const isSentAlready = refusalCode(answer) === CODE_TOO_SOON && codeTimeLeft(getState()) > 0;
-      if (!isSuccess(answer) && !isSentAlready) throw answer;
-      return;
-    }
+    const [answer, failure = answer] = await handleAsync(dispatch(getOtpForPulsa(cover)));
+    // Whoever has left the page still has a code in hand.
+    const isSentAlready = refusalCode(answer) === CODE_TOO_SOON && codeTimeLeft(getState()) > 0;
+    if (isSuccess(answer) || isSentAlready) return;
     const orderId = currentOrderId(getState());
     if (!orderId || isHandled(failure) || !mayHaveArrived(failure)) throw failure;
     dispatch(notePaymentCode({ orderId, sentAt: Date.now() - RESEND_WAIT }));
