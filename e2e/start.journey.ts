@@ -77,6 +77,15 @@ test('on the operator’s network the SIM logs its owner in, for later starts to
   expect(backend.requests('postEnrichment')).toHaveLength(1);
 });
 
+test('the membership is checked although its switch comes after the cards', async ({ app, backend }) => {
+  networkOf(backend.world).phone = demoNumbers.active;
+  const release = backend.hold('getFeatureStatus');
+  await app.start(cellular);
+  await expect.poll(() => backend.requests('getPromoPackages').length).toBe(1);
+  release();
+  await expect.poll(() => backend.requests('getLoyaltyProfile').length).toBe(1);
+});
+
 test('a pending referral code opens its page above the dashboard of a new account', async ({ app, backend }) => {
   await app.storeSession(demoNumbers.registered);
   const release = backend.hold('getStatus');

@@ -1,6 +1,6 @@
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore, type StatePatch } from '@test/resetStore';
-import { getFeatureStatus } from '@/features/settings/actions';
+import { getFeatureStatus, getStatus } from '@/features/settings/actions';
 import { getConnection } from '@/libraries/connection';
 import { getDeviceLanguage } from '@/libraries/device';
 import { asyncStore } from '@/libraries/keyValue';
@@ -81,6 +81,12 @@ it('keeps the stored session when a request that did not carry it is refused', a
   expect(await start()).toEqual(['DASHBOARD']);
 });
 
+it('lands nobody on a home page whose session ends with the answer for the switches', async () => {
+  await restart(active);
+  backend.fail('getFeatureStatus', { body: { status: 1003 }, delay: 50 });
+  expect(await start()).toEqual(['ONBOARDING']);
+});
+
 it('does not speak for a user whose profile it could not load', async () => {
   await restart(active);
   backend.fail('getProfile', { cutOff: 'before' });
@@ -106,6 +112,9 @@ describe('under maintenance', () => {
     backend.fail('getProfile', { body: { status: 10099 } });
     expect(await start()).toBeUndefined();
     expect(asked()).not.toContain('postEnrichment');
+
+    await store.dispatch(getStatus({ skipVersion: '1.51.0' }));
+    expect(backend.requests('getStatus')).toHaveLength(2);
   });
 });
 

@@ -28,7 +28,8 @@ export async function restoreSession() {
       store.dispatch(getFeatureStatus()),
     ]);
     store.dispatch(setStartAnswers({ hasSwitches: switches !== undefined }));
-    return user;
+    // The switches' answer may have ended the session that the profile's came with.
+    return store.getState().profile.bearerToken ? user : undefined;
   } catch {
     // Unless somebody has logged in meanwhile, what follows is a newcomer's or a guest's, not that user's.
     if (Number(store.getState().profile.id) === 0) store.dispatch(setAuthToken(null));

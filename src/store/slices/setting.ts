@@ -234,6 +234,12 @@ export const setOptionalUpdate = slice.on<boolean>('SET_OPTIONAL_UPDATE_STATUS',
   isOptionalUpdate,
   isForceUpdate: false,
 }));
+/** What the splash was told before maintenance may have changed by its end. */
+export const setMaintenanceStatus = slice.on<boolean>('SET_MAINTENANCE_STATUS', (state, isMaintenance) => ({
+  ...state,
+  isMaintenance,
+  startAnswers: isMaintenance ? initial.startAnswers : state.startAnswers,
+}));
 export const setPartialMaintenancePopup = slice.merge('SET_PARTIAL_MAINTENANCE_POPUP', 'partialMaintenancePopup');
 export const setStartAnswers = slice.merge('SET_START_ANSWERS', 'startAnswers');
 export const setFeatureStatus = slice.set('SET_FEATURE_STATUS', 'featureStatus');
@@ -242,7 +248,6 @@ export const setGlobalConfigs = slice.set('SET_GLOBAL_CONFIGS', 'globalConfigs')
 export const setIsConnected = slice.set('SET_IS_CONNECTED', 'isConnected');
 export const setPackageSetting = slice.set('SET_PACKAGE_SETTING', 'packageSetting');
 export const setOnboardingState = slice.set('SETTING_ONBOARDING_STATE', 'isOnboardingEnabled');
-export const setMaintenanceStatus = slice.set('SET_MAINTENANCE_STATUS', 'isMaintenance');
 export const setUpdateMessage = slice.set('SET_UPDATE_MESSAGE', 'updateMessage');
 export const setMaintenanceMessage = slice.set('SET_MAINTENANCE_MESSAGE', 'maintenanceMessage');
 export const setOfflineNoticeStatus = slice.set('SET_OFFLINE_NOTICE_STATUS', 'isOfflineNoticeAllowToShow');

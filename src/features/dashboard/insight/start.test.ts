@@ -57,6 +57,12 @@ it('goes by the held profile when no new one comes', async () => {
   expect(store.getState().insight.type).toBe(INSIGHT.PENDING_PAYMENT);
 });
 
+it.each(['getProfile', 'getOrderDetail'] as const)('stops for the maintenance that %s tells of', async operation => {
+  backend.failOnce(operation, { body: { status: 10099 } });
+  await expect(start('paidPickup')).rejects.toBe('maintenance');
+  expect(backend.requests('getReferralContent')).toEqual([]);
+});
+
 it('resumes an open order at its delivery', async () => {
   await start('ordered');
   await store.dispatch(navigateToRoduz());

@@ -13,6 +13,7 @@ import {
   ACC_EXPIRED_ACCOUNT_NO_NETWORK,
   ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED,
   ACC_LEGACY_REGISTERED,
+  MAINTENANCE,
 } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { validateNetworkMonitoring } from '../start/networkMonitoring';
@@ -69,6 +70,8 @@ export const startRoduzDashboard =
     // The splash loads the profile after the status, so both are as new.
     const hasProfile = startAnswers.status !== undefined;
     const isActivated = await dispatch(loadAccount(options, hasProfile)).catch(() => false);
+    // Any answer may tell of it.
+    if (getState().setting.isMaintenance) throw MAINTENANCE;
     if (isActivated) return resetToDashboard();
 
     await dispatch(initiateInsightType());

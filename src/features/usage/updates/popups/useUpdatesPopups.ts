@@ -3,6 +3,7 @@ import { useFocus, useHasFocus, useLoad, useOneAtATime } from '@/components';
 import { CONST } from '@/config/CONST';
 import { useLocationGrant } from '@/features/discover/useLocationGrant';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
+import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
@@ -48,8 +49,9 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
     if (outcome === 'granted') await run(locate(getCurrentUserLocation()));
   };
   useLoad(checkWhatsNew, { enabled: hasStatus });
-  const membership = useLoad(checkPerkora, { enabled: hasCards });
-  useLoad(checkLocation, { enabled: hasCards });
+  // The cards may be there before the switches.
+  const membership = useLoad(checkPerkora, { enabled: hasCards, key: useSwitch('KELVO_LOYALTY') });
+  useLoad(checkLocation, { enabled: hasCards, key: useSwitch('LBO_CAMPAIGN', 'vodazo') });
   useLocationGrant(() => dispatch(checkLocation));
 
   const askForLocation = (onPopup: boolean) => once(() => dispatch(locate(activateLocation({ onPopup }))));
