@@ -75,6 +75,7 @@ describe('credit that is given away for credit', () => {
     ['no fee', { body: { status: 1, data: 0 } }, 'popup.title.feeCreditGift', '0'],
     ['a fee that the server leaves out', { body: { status: 1, data: null } }, 'popup.title.default', undefined],
     ['a fee that cannot be had', { httpStatus: 500 }, 'popup.title.default', undefined],
+    ['a fee that is refused', { body: { status: 0, error_code: 'GFERR001' } }, 'popup.title.default', undefined],
   ])('asks about %s', async (_, failure, title, fee) => {
     const { backend, pay } = await startTransfer();
     if (failure) backend.failOnce('getGiftOrderFee', failure);
@@ -96,6 +97,7 @@ describe('credit that is given away for credit', () => {
     const { onPressLeft } = getState().popup;
     dispatch(clearPopUp());
     onPressLeft?.();
+    expect(getState().modal.isShow).toBe(true);
     await Promise.all(confirmed);
     expect(getState().popup.isShow ? getState().popup.title : undefined).toBe(title);
     expect(chargesOf(backend.world).map(({ amount }) => amount)).toEqual(amounts);

@@ -141,6 +141,7 @@ export const pay =
     if (!change) return;
 
     const send: Thunk = async own => {
+      own(setLoading(true));
       if (check && !(await own(check))) return;
       if (method) own(setOrderPayment({ type: method.type, url: method.url }));
       await own(reqGetPaymentURL({ from, submitOrder }));

@@ -42,7 +42,9 @@ const askAboutFee =
   (payOn: () => unknown): Thunk<boolean> =>
   async (dispatch, getState) => {
     if (!isBalanceTransfer(getState())) return false;
-    const fee = getState().order.giftDetail.creditFee ?? (await dispatch(getGiftOrderFee()));
+    // A refusal's code would read as one of the one-time code.
+    const askForFee = () => dispatch(getGiftOrderFee()).catch(() => Promise.reject('failed'));
+    const fee = getState().order.giftDetail.creditFee ?? (await askForFee());
     dispatch(setLoading(false));
     Analytic.onLoadPopUpServiceCharge();
     dispatch(
