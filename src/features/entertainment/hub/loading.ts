@@ -1,3 +1,4 @@
+import type { RequestPayload } from '@/api/types';
 import { sideBySide } from '@/components';
 import { getHighlightThread, getHighlightThreadGuest } from '@/features/community/actions';
 import { getDiscoverSection, getDiscoverSectionGuest } from '@/features/discover/articles/actions';
@@ -25,10 +26,12 @@ const selection = { params: { top4: 0, _sort: 'Order_Podcast_Pilihan_7_Content:A
 const topAlbums = { params: { top4: 1, _sort: 'Order_Podcast_Paling_Top_4_Content:ASC' } };
 const guest = { isGuestMode: true };
 
-const games: Thunk = async dispatch => {
-  const setting = dispatch(getMiniGame());
-  await dispatch(getListMiniGames({ after: setting }));
-};
+const games =
+  (request?: RequestPayload): Thunk =>
+  async dispatch => {
+    const setting = dispatch(getMiniGame(request));
+    await dispatch(getListMiniGames({ after: setting }));
+  };
 
 const gamesGuest: Thunk = async dispatch => {
   await dispatch(getMiniGameGuest());
@@ -72,7 +75,7 @@ export const loadHub =
         stamps: loadStamps(false),
         article: getDiscoverSection(feed),
         comic: getComic(newComics),
-        games,
+        games: games(),
         space: profile.isJoinVanilla && getHighlightThread(true),
         ...playLoads(false),
       }),
@@ -95,19 +98,21 @@ export const loadGuestHub: Thunk<Part[]> = (dispatch, getState) => {
   );
 };
 
+/** A video list that fails leaves games and mixtape as they were. */
 export const refreshHub =
   (onRewards: () => void): Thunk<unknown> =>
   (dispatch, getState) => {
     const { featureStatus } = getState().setting;
+    const videos = dispatch(getListVideo());
     return dispatch(
       sideBySide([
         isSwitchOn(featureStatus, 'KELVO_LOYALTY') && rewards(onRewards),
         loadStamps(false),
         getDiscoverSection(feed),
         getMoviePlayList(films),
-        getListVideo(),
-        games,
-        isSwitchOn(featureStatus, 'MIXTAPE') && getMixTapeSetting(),
+        () => videos,
+        games({ after: videos }),
+        isSwitchOn(featureStatus, 'MIXTAPE') && getMixTapeSetting({ after: videos }),
       ]),
     );
   };

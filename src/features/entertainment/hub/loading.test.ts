@@ -1,0 +1,16 @@
+import { startTestBackend } from '@test/backend';
+import { getFeatureStatus } from '@/features/settings/actions';
+import { store } from '@/store/store';
+import { refreshHub } from './loading';
+
+it.each([true, false])('a refresh brings games and mixtape only with the videos (refused: %s)', async isRefused => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  await store.dispatch(getFeatureStatus());
+  const { game, mixtape } = store.getState();
+  if (isRefused) backend.fail('getVideoSection', { body: { status: 0 } });
+  await store.dispatch(refreshHub(() => {}));
+
+  const now = store.getState();
+  expect([now.game === game, now.mixtape === mixtape]).toEqual([isRefused, isRefused]);
+});
