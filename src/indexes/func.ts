@@ -46,7 +46,6 @@ export * from '@/features/catalogue/goods/variants';
 export * from '@/features/stamps/missions';
 export * from '@/features/stamps/offerwall/offers';
 export * from '@/features/stamps/offerwall/rewardedVideo';
-export * from '@/features/payment/dispatch';
 export * from '@/features/payment/methods/loading';
 export * from '@/features/payment/methods/mappers';
 export * from '@/features/payment/orderSteps';
