@@ -10,7 +10,7 @@ import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { answerPopup, lastCode } from './support/codes';
 import { payWith } from './support/methods';
-import { selectHeldOrder } from './support/orders';
+import { createOrder, selectHeldOrder } from './support/orders';
 import { inWalletApp, switchToKelvo } from './support/paying';
 import { voucherCard } from './support/vouchers';
 
@@ -151,6 +151,28 @@ test('a request that was paid on another phone is followed when it is rejected',
   await answerPopup(page, 'Kamu yakin mau tolak', 'Tolak');
   await app.expectStack('DASHBOARD', 'PAYMENTCONFIRMATION');
   await expect(page.getByTestId('popup')).toBeHidden();
+});
+
+test('a rejection that ends after the user has left takes no other order from the screen', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
+  await app.signIn();
+  await openRequest(app, orderId);
+  const release = backend.hold('getOrderDetailRequestGift');
+  await page.getByRole('button', { name: 'Tolak' }).click();
+  await answerPopup(page, 'Kamu yakin mau tolak', 'Tolak');
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+  const ordered = await createOrder(app, [demoProducts.weekly]);
+  await app.go('PAYMENTVODAZO');
+  const onScreen = async () => (await app.state()).order.detail?.order_id;
+  await expect.poll(onScreen).toBe(ordered);
+  release();
+  await expect.poll(() => backend.requests('postApprovalGift')).toHaveLength(1);
+  expect(await onScreen()).toBe(ordered);
 });
 
 test('a refused number sends nobody on', async ({ app, page }) => {

@@ -37,13 +37,20 @@ export const postOrderRequestGift =
   async dispatch =>
     dispatch(takeOrder(await dispatch(postCovered('postOrderRequestGift', payload))));
 
-/** Makes the request the held order. It comes in every state, also rejected and expired. */
+/** It comes in every state, also rejected and expired. */
+export const fetchGiftRequest =
+  (payload: RequestPayload): Thunk<OrderDetail> =>
+  async () => {
+    const answer = await API.getOrderDetailRequestGift<OrderDetailAnswer>(payload);
+    if (!isSuccess(answer)) throw answer;
+    return recordOf(answer);
+  };
+
+/** Makes the request the held order. */
 export const getOrderRequestGift =
   (payload: RequestPayload): Thunk<OrderDetail> =>
   async dispatch => {
-    const answer = await API.getOrderDetailRequestGift<OrderDetailAnswer>(payload);
-    if (!isSuccess(answer)) throw answer;
-    const detail = recordOf(answer);
+    const detail = await dispatch(fetchGiftRequest(payload));
     dispatch(setOrder({ orderId: detail.order_id }));
     await dispatch(storeOrderDetail(detail));
     dispatch(setSelectedNotificationTransaction(detail));

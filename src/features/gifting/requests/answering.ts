@@ -1,11 +1,12 @@
 import { Analytic } from '@/analytics/Analytic';
 import { once, showPopup } from '@/components';
+import { storeOrderDetail } from '@/features/orders/actions';
 import { doNothing } from '@/store/shapes';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setCreditFeeGift, setGiftType, type OrderDetail, type OrderGift } from '@/store/slices/order';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { REJECTED_ORDER_REQUEST_GIFT, REQUEST_GIFT } from '@/utils/constants/gifting';
-import { getOrderRequestGift, postApprovalGift } from '../actions';
+import { fetchGiftRequest, postApprovalGift } from '../actions';
 import { holdGift } from '../placing';
 
 const reportOf = ({ user_id, gift }: OrderDetail) => ({
@@ -36,19 +37,19 @@ export const approveRequest = (order: OrderDetail) => (dispatch: AppDispatch) =>
 };
 
 export function rejectRequest(request_id: OrderGift['request_id']): Thunk<unknown> {
-  const statusNow: Thunk<string | undefined> = async dispatch => {
-    const { gift } = await dispatch(getOrderRequestGift({ params: { request_id } }));
-    dispatch(clearSelectedNotificationTransaction());
-    return gift?.request_status;
-  };
+  let status: string | undefined;
   return once<unknown, string | undefined>({
     deed: `rejectGift:${request_id}`,
     // The server would refuse to reject it again.
-    act: async (dispatch, getState) =>
-      getState().order.detail?.gift?.request_status === REJECTED_ORDER_REQUEST_GIFT ||
-      dispatch(postApprovalGift({ params: { request_id, approval: 0 } })),
-    look: statusNow,
-    resultOf: (_, status) => status === REJECTED_ORDER_REQUEST_GIFT || undefined,
+    act: async dispatch =>
+      status === REJECTED_ORDER_REQUEST_GIFT || dispatch(postApprovalGift({ params: { request_id, approval: 0 } })),
+    async look(dispatch, _, visit) {
+      const request = await dispatch(fetchGiftRequest({ params: { request_id } }));
+      // Somebody who has left may be about to pay another order.
+      if (visit.isHere()) await dispatch(storeOrderDetail(request));
+      return (status = request.gift?.request_status);
+    },
+    resultOf: (_, now) => now === REJECTED_ORDER_REQUEST_GIFT || undefined,
   });
 }
 
