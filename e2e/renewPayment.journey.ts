@@ -240,7 +240,10 @@ test('a load that failed can be tried again', async ({ app, backend, page }) => 
   await createOrder(app, [weekly]);
   backend.failOnce('getOrderDetail', { body: { status: 0 } });
   await app.go('PAYMENTVODAZO');
-  await page.getByTestId('PaymentMethods').getByRole('alert').getByRole('button').click();
+  const retry = page.getByTestId('PaymentMethods').getByRole('alert').getByRole('button');
+  await expect(retry).toBeVisible();
+  await expect(page.getByText('Pakai Voucher')).toBeHidden();
+  await retry.click();
   await chooseMethod(app, 'gopay');
   await expect(payButton(app)).toBeEnabled();
 });

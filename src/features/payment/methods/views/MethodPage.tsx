@@ -17,7 +17,7 @@ export interface MethodPageProps extends CategoryLook {
 }
 
 interface Props extends MethodPageProps {
-  /** Between the heading and the methods. */
+  /** Between the heading and the methods. Away after a failure: vouchers are listed for an order, which may lack. */
   header?: ReactNode;
   /** The footer stands below the list, not over its end. */
   hasDockedFooter?: boolean;
@@ -54,8 +54,7 @@ export function MethodPage(props: Props) {
               <Text lg bold role="heading" text="roduz.payment.title" />
               <Text color={Color.grey100} text="roduz.payment.desc" />
             </View>
-            {hasFailed && <Lost onRetry={() => onRefresh?.()} />}
-            {header}
+            {hasFailed ? <Lost onRetry={() => onRefresh?.()} /> : header}
           </View>
         }
         refreshing={false}
