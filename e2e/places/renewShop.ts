@@ -15,7 +15,13 @@ export const places: Places = {
     shows: ({ page }) => packageCard(page, promo),
     isLong: true,
   },
-  loading: { ...packages, before: ({ backend }) => void backend.hold('getPredefinedpackages'), shows: 'BundleList' },
+  loading: {
+    ...packages,
+    before({ backend }) {
+      for (const list of ['getPromoPackages', 'getPredefinedpackages'] as const) backend.hold(list);
+    },
+    shows: 'BundleList',
+  },
   chosen: {
     route: 'TOPUPPAGE',
     params: { isFromNonTelco: true },
