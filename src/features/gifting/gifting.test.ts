@@ -32,9 +32,10 @@ import { getValidateNumberTransformer } from './records';
 import { approveRequest } from './requests/answering';
 
 const { dispatch, getState } = store;
-const gift = { ...giftSteps(false), from: 'PAYMENTGIFT' } as const;
-const payGift = (run: (step: Thunk<unknown>) => unknown) =>
-  pay({ ...gift, submitOrder: jest.fn(), run, onChooseVoucher() {} });
+const pageFor = (isRequest: boolean) => ({ ...giftSteps(isRequest), from: 'PAYMENTGIFT' }) as const;
+const gift = pageFor(false);
+const payGift = (run: (step: Thunk<unknown>) => unknown, page = gift) =>
+  pay({ ...page, submitOrder: jest.fn(), run, onChooseVoucher() {} });
 
 test.each([
   [{ is_slva_prepaid_user: '1', maximum_request_per_day: 1 }, true, true],
@@ -159,5 +160,15 @@ describe('among other orders', () => {
     await Promise.all(pressed);
     const codes = backend.requests('getPaymentUrl').map(({ headers }) => headers.voucher_code);
     expect(codes).toEqual([demoVouchers.fixed, undefined]);
+  });
+
+  test('what a friend has asked for is paid without a voucher', async () => {
+    const { backend } = await select({ kind: 'giftRequest', voucher: demoVouchers.fixed });
+    const request = pageFor(true);
+    await dispatch(loadPaymentPage(request));
+    const methods = getState().payment.categories.flatMap(({ payment }) => payment);
+    dispatch(setOrderPayment(methods.find(({ type }) => type === 'vabca') ?? {}));
+    await dispatch(payGift(dispatch, request));
+    expect(backend.requests('getPaymentUrl').map(({ headers }) => headers.voucher_code)).toEqual([undefined]);
   });
 });

@@ -3,6 +3,7 @@ import { showPopup } from '@/components';
 import { postGiftEligibility } from '@/features/orders/actions';
 import { orderOnScreen } from '@/features/payment/paymentRequest';
 import { validateAnalytic } from '@/features/payment/reports';
+import { forgetVoucher } from '@/features/payment/vouchers';
 import { setLoading } from '@/store/slices/modal';
 import { setDetailGift, type OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
@@ -73,6 +74,8 @@ const askAboutFee =
 const checkGift =
   (isRequest: boolean): Thunk<boolean> =>
   async (dispatch, getState) => {
+    // What a friend has asked for is paid without a voucher.
+    if (isRequest) dispatch(forgetVoucher());
     await dispatch(postGiftEligibility({ body: eligibilityOf(getState(), isRequest) }));
     return dispatch(validationCreditTransfer());
   };
