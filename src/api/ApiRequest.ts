@@ -48,8 +48,10 @@ async function sign(payload: RequestPayload) {
 async function runPreChecks(route: string, visit: Visit) {
   const run = (check?: () => unknown) => check && during(visit, check);
   const asksForNumbers = route === routeOf('getPhoneNumberData');
-  if (asksForNumbers || route === routeOf('getPaymentList')) await run(connections.checkAppStatus);
-  if (asksForNumbers) await run(connections.checkFeatureStatus);
+  await Promise.all([
+    (asksForNumbers || route === routeOf('getPaymentList')) && run(connections.checkAppStatus),
+    asksForNumbers && run(connections.checkFeatureStatus),
+  ]);
 }
 
 async function resolveResponse(status: string, sent: { bearerToken: string | null; isPersonal: boolean }) {
@@ -81,8 +83,7 @@ export async function request(method: Method, route: string, payload: RequestPay
 
   try {
     if (climbsOutOfRoute(payload)) throw new Error('A path may not contain ".."');
-    const signed = await sign(payload);
-    await runPreChecks(route, visit);
+    const [signed] = await Promise.all([sign(payload), runPreChecks(route, visit)]);
 
     trace('REQ');
     const { status, data } = await transportFor(payload)({

@@ -1,5 +1,6 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
+import { sideBySide } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
 import { getTopping, getToppingCategoryV1 } from '@/features/catalogue/toppingActions';
@@ -20,7 +21,7 @@ import {
 } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { CREDIT, TOPPING } from '@/utils/constants/orders';
-import { handleAsync, ownEntry } from '@/utils/values';
+import { ownEntry } from '@/utils/values';
 
 export const findAddOn = ({ products: { addonData } }: RootState, id?: ProductId): ToppingItem | undefined =>
   ownEntry(addonData, id);
@@ -29,13 +30,16 @@ const pricedAddOns = ({ products }: RootState, selection: SelectionMap) =>
   pricedGroup(selection, products.known.toppings);
 
 /** Never fails: what does not come keeps its placeholders. */
-export const loadExtras = (): Thunk => async (dispatch, getState) => {
+export const loadExtras = (): Thunk<unknown> => (dispatch, getState) => {
   const { featureStatus } = getState().setting;
-  if (isSwitchOn(featureStatus, 'CATALOGUE_TOPPING', 'roduz')) {
-    await handleAsync(dispatch(getTopping()));
-    await handleAsync(dispatch(getToppingCategoryV1()));
-  }
-  if (isSwitchOn(featureStatus, 'CATALOGUE_PULSA', 'roduz')) await handleAsync(dispatch(getCredits()));
+  const hasToppings = isSwitchOn(featureStatus, 'CATALOGUE_TOPPING', 'roduz');
+  return dispatch(
+    sideBySide([
+      hasToppings && getTopping(),
+      hasToppings && getToppingCategoryV1(),
+      isSwitchOn(featureStatus, 'CATALOGUE_PULSA', 'roduz') && getCredits(),
+    ]),
+  );
 };
 
 /** An order's edit starts from the order alone: what the cart still holds may have been taken out of it since. */

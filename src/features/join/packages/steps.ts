@@ -4,13 +4,8 @@ import { insider } from '@/analytics/insider';
 import { showPopup } from '@/components';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { defaultChoice, getPricePackageBYOP, storeOwnPackage, type OwnChoice } from '@/features/catalogue/ownPackage';
-import {
-  getByoPackages,
-  getDataCreatePackage,
-  getPredefinedPackages,
-  getPromoPackages,
-} from '@/features/catalogue/packageActions';
-import { initEditPackage, ownLineOf } from '@/features/renew/packages/loading';
+import { getPredefinedPackages, getPromoPackages } from '@/features/catalogue/packageActions';
+import { initEditPackage, loadOwnPackage, ownLineOf } from '@/features/renew/packages/loading';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { orderPackage, setOrderPackageFS } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
@@ -22,8 +17,8 @@ import { handleAsync, ownEntry } from '@/utils/values';
 const draftPackageId = ({ order }: RootState) => Object.keys(order.draft.bundle ?? {}).at(0);
 
 export const loadLists = (): Thunk<true> => async dispatch => {
-  await dispatch(getPredefinedPackages());
-  await dispatch(getPromoPackages());
+  const predefined = dispatch(getPredefinedPackages());
+  await dispatch(getPromoPackages({ after: predefined }));
   return true;
 };
 
@@ -56,8 +51,7 @@ export const setupBYOP =
 export const initBYOP =
   (isEdit: boolean): Thunk<OwnChoice> =>
   async (dispatch, getState) => {
-    await dispatch(getDataCreatePackage());
-    await dispatch(getByoPackages());
+    await dispatch(loadOwnPackage());
     const chosen = ownEntry(getState().products.known.packages, draftPackageId(getState()));
     return chosen?.isBYOP ? makingOf(chosen) : dispatch(setupBYOP(isEdit));
   };

@@ -2,14 +2,13 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { useHasFocus, useLoad } from '@/components';
+import { sideBySide, useHasFocus, useLoad } from '@/components';
 import type { OwnChoice } from '@/features/catalogue/ownPackage';
 import { withRetries } from '@/features/catalogue/retries';
 import { getPackageSetting } from '@/features/settings/actions';
 import { useAppDispatch } from '@/store/hooks';
 import { clearCart, clearOrderDraft } from '@/store/slices/order';
 import { store } from '@/store/store';
-import { handleAsync } from '@/utils/values';
 import { loadFlashSale } from '../flashSale/useJoinSale';
 import { initBYOP, loadLists, reloadPopup, setupBYOP } from './steps';
 
@@ -37,12 +36,13 @@ export function useCatalogue({ isEdit, isSelectBundle, onSliders }: Visit) {
   useLayoutEffect(() => start(), []);
 
   const lists = useLoad(withRetries(loadLists()), { enabled: needsLoading });
-  const rest = useLoad(async run => {
-    if (needsLoading) await run(getPackageSetting());
-    const [sliders] = await handleAsync(run(needsLoading ? initBYOP(isEdit) : setupBYOP(isEdit)));
-    if (sliders) onSliders(sliders);
-    if (needsLoading) await run(loadFlashSale());
-  });
+  const rest = useLoad(
+    sideBySide([
+      needsLoading && getPackageSetting(),
+      async run => onSliders(await run(needsLoading ? initBYOP(isEdit) : setupBYOP(isEdit))),
+      needsLoading && loadFlashSale(),
+    ]),
+  );
 
   const isInFront = useHasFocus();
   const offerReload = useEffectEvent(() => void dispatch(reloadPopup(lists.reload)));

@@ -1,3 +1,4 @@
+import type { RequestPayload } from '@/api/types';
 import { defaultChoice, type OwnChoice } from '@/features/catalogue/ownPackage';
 import {
   getByoPackages,
@@ -38,10 +39,12 @@ export const initEditPackage = (): Thunk => async (dispatch, getState) => {
   dispatch(setStashBYOP(getState().products.bundleData[planId]));
 };
 
-const loadOwnPackage = (): Thunk => async dispatch => {
-  const sliders = dispatch(getDataCreatePackage());
-  await dispatch(getByoPackages({ ...request, after: sliders }));
-};
+export const loadOwnPackage =
+  (payload?: RequestPayload): Thunk =>
+  async dispatch => {
+    const sliders = dispatch(getDataCreatePackage());
+    await dispatch(getByoPackages({ ...payload, after: sliders }));
+  };
 
 function slidersStart(state: RootState, isEdit: boolean): OwnChoice {
   const line = isEdit && ownLineOf(state);
@@ -63,7 +66,7 @@ export const loadPackages =
       dispatch(getPromoPackages({ ...request, after: predefined })),
       dispatch(getPackageSetting(request)),
     ];
-    const own = handleAsync(dispatch(loadOwnPackage())).then(() => onSliders(slidersStart(getState(), isEdit)));
+    const own = handleAsync(dispatch(loadOwnPackage(request))).then(() => onSliders(slidersStart(getState(), isEdit)));
     await Promise.all([...offers, own]);
     await dispatch(settleGroup('bundle'));
     return true;
