@@ -105,7 +105,7 @@ test('a link names the item, but pays nothing by itself', async ({ app, page, ba
   await expect(page.getByTestId('ProductSheet')).toHaveCount(0);
 
   const profiles = backend.requests('getProfile').length;
-  await app.go('PAYMENTAUTORENEWAL', { isFromBinding: 'true' });
+  await app.go('PAYMENTAUTORENEWAL', { isFromBinding: true });
   await expect(payButton(app)).toBeEnabled();
   expect(backend.requests('getProfile')).toHaveLength(profiles);
   expect(chargesOf(backend.world)).toEqual([]);

@@ -110,6 +110,7 @@ test('the server switches the section off for one tab', async ({ app, page, back
   await app.signIn(demoNumbers.active, inEnglish);
   await app.go('TOPUPPAGE');
   await activate(app);
+  await expect.poll(() => backend.requests('getLboCampaignVodazo').length).toBe(1);
   await page.getByTestId('ShopTab-VODAZOTOPPING').click();
   await expect(shown(app, `LboCampaign${demoOffers.toppingCampaign}`)).toBeVisible();
   await page.getByTestId('ShopTab-VODAZOPACKAGE').click();

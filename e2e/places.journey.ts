@@ -20,8 +20,8 @@ test('every route with a screen has a place', () => {
   expect(routes.filter(route => !placed.has(route))).toEqual([]);
 });
 
-/** A popup, a sheet, an inner page and a tab may each take one press before the screen does. */
-const MOST_PRESSES = 5;
+/** A popup, a picker, a sheet, an inner page and a tab may each take one press before the screen does. */
+const MOST_PRESSES = 6;
 
 async function leaveByBackKey(app: App) {
   const dialogs = app.page.locator('[role=dialog]').filter({ visible: true });

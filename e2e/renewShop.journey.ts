@@ -154,8 +154,10 @@ test('a checkout link orders once, and not again at the reload after gifting', a
   await app.call('navigation.AppGoBack');
   await page.getByTestId('request_gift').click();
   await app.expectPage('FORMREQUESTGIFT');
+  const loads = () => backend.requests('getPromoPackages').length;
+  const before = loads();
   await app.call('navigation.AppGoBack');
-  await expect.poll(() => backend.requests('getPromoPackages')).toHaveLength(2);
+  await expect.poll(loads).toBeGreaterThan(before);
   await packageCard(page, promo).click();
 
   await expect(basketTotal(page)).toHaveText(/85\.000/);

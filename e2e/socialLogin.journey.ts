@@ -66,7 +66,7 @@ test("a person signs in by hand inside the phone's frame", async ({ app, page })
 });
 
 test('a sign-up from the package choice goes on to the number', async ({ app, page }) => {
-  await openMenu(app, {}, { isLogin: 'false', isSelectBundle: 'true' });
+  await openMenu(app, {}, { isLogin: false, isSelectBundle: true });
   expect(await sourcesIn(page)).toEqual(['google', 'facebook', 'apple', 'non_kelvo_msisdn']);
   await page.getByRole('button', { name: 'Daftar dengan Facebook' }).click();
   await browser(page).getByRole('link', { name: 'akun baru' }).click();

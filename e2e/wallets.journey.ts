@@ -14,7 +14,7 @@ test('a wallet is linked at the second try, becomes the main one and leads back 
   backend,
 }) => {
   await app.signIn();
-  await app.go('LINKPAYMENT', { isFromPayment: true, isGoBackAfterBinding: 'true' });
+  await app.go('LINKPAYMENT', { isFromPayment: true, isGoBackAfterBinding: true });
   await card(app).click();
   await linkDana(page, 'cancel');
   await answerPopup(page, 'Coba Lagi', 'Coba Lagi');

@@ -10,7 +10,7 @@ async function visit(app: App, route: string, params: object) {
 const siteOf = (page: Page) => page.getByTestId('webView').contentFrame();
 
 test('the web page follows links, and the back key leaves it at once', async ({ app, page }) => {
-  await visit(app, 'WEBVIEWPAGE', { uri: `${app.origin}/site`, isUnlockOrientation: 'true' });
+  await visit(app, 'WEBVIEWPAGE', { uri: `${app.origin}/site`, isUnlockOrientation: true });
   await siteOf(page).getByRole('link', { name: 'Kebijakan Privasi' }).click();
   await expect
     .poll(() => app.call('webView.reached'))
@@ -57,7 +57,7 @@ test('the HTML page draws text, pictures and videos, and nothing else', async ({
   page.on('request', request => asked.push(request.url()));
   await visit(app, 'HTMLVIEWPAGE', {
     title: 'Ketentuan Kami',
-    translateTitle: 'false',
+    translateTitle: false,
     content: `<p>Per\nsetujuan</p><script>throw new Error('ran')</script><img><img src="/sites/default/a.png">
       <iframe src="https://www.youtube.com/embed/abcdefghijk"></iframe><iframe src="https://ads.example/x"></iframe>
       <p><a href="https://kelvo.example">Tautan</a></p>`,

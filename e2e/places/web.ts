@@ -10,7 +10,7 @@ export const places: Places = {
     route: 'HTMLVIEWPAGE',
     params: {
       title: 'Ketentuan Paket',
-      translateTitle: 'false',
+      translateTitle: false,
       content: `<h2>Masa aktif</h2><p>Paket berlaku <b>30 hari</b> sejak pembayaran diterima.</p>
         <ul><li>Kuota utama berlaku di semua jaringan.</li><li>Sisa kuota hangus di akhir masa aktif.</li></ul>`,
     },

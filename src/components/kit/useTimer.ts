@@ -26,9 +26,15 @@ export function useTimer(handler: () => unknown) {
   return { start, stop };
 }
 
+interface TimeoutOptions {
+  enabled?: boolean;
+  /** Another one starts the timer anew. */
+  key?: unknown;
+}
+
 /** A timer that starts by itself, on mounting or when it becomes enabled. */
-export function useTimeout(handler: () => unknown, milliseconds: number, { enabled = true } = {}) {
+export function useTimeout(handler: () => unknown, milliseconds: number, { enabled = true, key }: TimeoutOptions = {}) {
   const { start, stop } = useTimer(handler);
   const follow = useEffectEvent(() => (enabled ? start(milliseconds) : stop()));
-  useEffect(() => follow(), [enabled, milliseconds]);
+  useEffect(() => follow(), [enabled, milliseconds, key]);
 }

@@ -1,10 +1,11 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { setSelectComic } from '@/store/slices/comic';
 import { store } from '@/store/store';
 import { getComicDetailsByID, getDetailChapter, getListChapter, postLikeComic, postRatingComic } from './actions';
 import { ALL_GENRES, loadComics } from './listing';
 import { isMissionDue, neighboursOf } from './reader/steps';
+import { useLayout } from './reader/useLayout';
 import { transformerComicData } from './records';
 
 const { dispatch } = store;
@@ -132,4 +133,16 @@ test.each([
   ['earned', { C02: true }, false],
 ])('a chapter %s: the reading mission is due: %s', (_, isHasSubmitMission, isDue) => {
   expect(isMissionDue('C02', { isHasSubmitMission })).toBe(isDue);
+});
+
+it('draws pages that arrive in the moment in which the area comes back', async () => {
+  jest.useFakeTimers();
+  const { result, rerender } = await renderHook((pages: string[]) => useLayout(pages, () => {}), { initialProps: [] });
+  await act(async () => {
+    jest.advanceTimersByTime(100);
+    void rerender(['1.png']);
+  });
+  for (let step = 0; step < 3; step++) await act(async () => jest.advanceTimersByTime(200));
+  expect(result.current.phase).toBe('pictures');
+  jest.useRealTimers();
 });

@@ -14,7 +14,8 @@ const PHASE_LASTS: Record<Phase, number> = { removed: 100, placeholders: 200, pi
  */
 export function useLayout(arrived: string[] | undefined, onRead: (readAgain: () => void) => unknown) {
   const [mode, setMode] = useState<ReadingMode>('vertical');
-  const [phase, setPhase] = useState<Phase>('removed');
+  const [stage, setStage] = useState<{ phase: Phase }>({ phase: 'removed' });
+  const { phase } = stage;
   const [pages, setPages] = useState<string[]>([]);
   const [pageIndex, setPageIndex] = useState(0);
   const [loaded, setLoaded] = useState<Record<string, boolean>>({});
@@ -23,15 +24,17 @@ export function useLayout(arrived: string[] | undefined, onRead: (readAgain: () 
   function rebuild() {
     setLoaded({});
     setPageIndex(0);
-    setPhase('removed');
+    setStage({ phase: 'removed' });
   }
 
   if (arrived && arrived !== pages) {
     setPages(arrived);
     rebuild();
   }
-  useTimeout(() => setPhase(phase === 'removed' ? 'placeholders' : 'pictures'), PHASE_LASTS[phase], {
+  // A stage of its own for each beginning: pages can arrive in the very moment in which the timer ends.
+  useTimeout(() => setStage({ phase: phase === 'removed' ? 'placeholders' : 'pictures' }), PHASE_LASTS[phase], {
     enabled: phase !== 'pictures',
+    key: stage,
   });
 
   function finish() {
@@ -57,7 +60,7 @@ export function useLayout(arrived: string[] | undefined, onRead: (readAgain: () 
     finish,
     refresh() {
       setLoaded({});
-      setPhase('placeholders');
+      setStage({ phase: 'placeholders' });
     },
     changeMode(next: ReadingMode) {
       rebuild();
