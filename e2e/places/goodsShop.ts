@@ -36,17 +36,18 @@ export const places: Places = {
     prepare: ({ backend }) => backend.fail('getListNonTelco', { body: { status: 0 } }),
     shows: 'LoadLost',
   },
-  picker: {
-    ...inShop([], `NonTelcoAdd${shirt}`),
-    shows: 'VariantPicker',
-    async leave({ app, page }) {
-      await page.getByTestId('VariantClose').click();
-      await page.getByTestId('VariantPicker').waitFor({ state: 'hidden' });
-      await app.pressBack();
-    },
-  },
+  picker: { ...inShop([], `NonTelcoAdd${shirt}`), shows: 'VariantPicker' },
   basket: { ...inShop([tote, salePackage], 'FooterCart'), shows: 'BasketSheet' },
-  replace: { ...inShop([tote], `NonTelcoCard${shirt}`, 'ProductDetailPrimary'), shows: 'popup' },
+  replace: {
+    ...inShop([tote]),
+    async open({ page, language }) {
+      for (const name of [`NonTelcoCard${shirt}`, 'ProductDetailPrimary']) await page.getByTestId(name).click();
+      for (const name of [language === 'en' ? 'Blue' : 'Biru', 'M'])
+        await page.getByTestId('VariantPicker').getByText(name, { exact: true }).click();
+      await page.getByTestId('VariantConfirm').click();
+    },
+    shows: 'popup',
+  },
   saleBefore: { ...sale, prepare: ({ backend }) => scheduleFlashSale(backend.world, { opensIn: 5_400_000 }) },
   sale: { ...sale, before: ({ app }) => fillCart(app, [salePackage]), isLong: true },
   noSale: {

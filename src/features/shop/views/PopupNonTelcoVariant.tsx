@@ -109,7 +109,12 @@ function VariantPicker({ visible, lang, onClose }: Props) {
 
   return (
     <>
-      <Overlay visible={visible} placement="bottom" label={transformText('nontelco.chooseVariantProduct', lang)}>
+      <Overlay
+        visible={visible}
+        placement="bottom"
+        label={transformText('nontelco.chooseVariantProduct', lang)}
+        onRequestClose={cancel}
+      >
         <BottomSheet testID="VariantPicker">
           <View style={styles.heading}>
             <Text md bold text="nontelco.chooseVariantProduct" style={styles.title} />
