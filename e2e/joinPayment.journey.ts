@@ -132,6 +132,20 @@ for (const [by, operation] of [
   });
 }
 
+test('after a failed wallet a SIM for pickup goes on without a voucher that has run out', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await openWith(app, backend, { state: 'failed', method: 'gopay', by: 'booth', voucher: demoVouchers.fixed });
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 20.000');
+  vouchersOf(backend.world)[0].left = 0;
+  await payBy(app, 'BCA');
+  await answerPopup(page, 'Rp 25.000', 'Lanjut Tanpa Voucher');
+  expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 25_000 });
+  expect(backend.requests('postCreateOrderPickup')).toHaveLength(2);
+});
+
 test('removing the voucher brings the full price back', async ({ app, backend, page }) => {
   await app.signIn(demoNumbers.registered);
   await createOrder(app, [demoProducts.monthly], { join: 'courier', voucher: demoVouchers.fixed });

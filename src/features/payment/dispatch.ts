@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { logFailure, showPopup } from '@/components';
-import { wholeAmount } from '@/features/orders/amounts';
+import { amountWithoutVoucher, wholeAmount } from '@/features/orders/amounts';
 import { getProfile } from '@/features/profile/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { knownCredit } from '@/features/usage/quota/credit';
@@ -8,7 +8,7 @@ import { openLink } from '@/libraries';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment } from '@/store/slices/order';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { isWebAddress } from '@/utils/addresses';
 import {
   CHECKOUT_URL_NOT_FOUND,
@@ -167,17 +167,23 @@ const toCodePage =
     if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl });
   };
 
+/** Whoever goes on without the order's voucher has read the full amount. */
+function agreedAmount(state: RootState) {
+  const order = orderOnScreen(state);
+  return state.order.draft.voucher === null ? amountWithoutVoucher(order) : wholeAmount(order.payment_amount);
+}
+
 /** Goes on only with the amount that the user has agreed to. */
 export const payAnewOrder =
   (submitOrder: SubmitOrder): Thunk =>
   async (dispatch, getState) => {
-    const { payment_amount } = orderOnScreen(getState());
+    const amount = agreedAmount(getState());
     const { type, url } = getState().order.draft.payment ?? {};
-    if ((await submitOrder()) !== 'created') throw PAYMENT_NOT_SENT;
+    if ((await submitOrder('payment')) !== 'created') throw PAYMENT_NOT_SENT;
     // The load has selected the preferred wallet, which the user did not ask to pay with.
     dispatch(setOrderPayment({ type, url }));
     const renewed = orderOnScreen(getState());
-    if (renewed.payment_amount === payment_amount) return;
+    if (wholeAmount(renewed.payment_amount) === amount) return;
     dispatch(showPopup(orderChangedPopup(renewed.payment_amount)));
     throw PAYMENT_NOT_SENT;
   };

@@ -25,3 +25,6 @@ export const refusalMessage = (failure: unknown) =>
 
 export const isVoucherRefusal = (failure: unknown) =>
   new Validator().isVoucherValidationFailed(refusalCode(failure) || refusalMessage(failure));
+
+/** For an order that cannot be made anew with its voucher. It reads as a payment's refusal of one does. */
+export const VOUCHER_REFUSED = { message: 'voucher' };

@@ -1,6 +1,6 @@
 import { AUTORENEWAL, ORDER_REQUEST_SIM } from '@/utils/constants/orders';
 
-interface PaymentKind {
+export interface PaymentKind {
   /** The `order_type` that the server finds the order by. */
   orderType?: string;
   /** Of the methods, where the order has a list of its own. */

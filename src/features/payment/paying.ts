@@ -98,7 +98,8 @@ const explaining =
       await dispatch(step);
     } catch (failure) {
       const { from, submitOrder, run, onChooseVoucher, onSoldOut } = payment;
-      const { shop, takesVouchers, untoldCodes, listType } = kindOf(from);
+      const kind = kindOf(from);
+      const { shop, takesVouchers, untoldCodes } = kind;
       const isGoodsRefusal = failure === NONTELCO_OUT_OF_STOCK || failure === NONTELCO_ERROR_STOCK;
       if (isGoodsRefusal) payment.onGoodsRefused?.();
       // The checkout marks the goods themselves.
@@ -111,7 +112,7 @@ const explaining =
         from === 'VODAZOCHECKOUT' ? removeVoucher(submitOrder) : pay(payment, { isAgreed: true, hasNoVoucher: true });
       const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
       const order = shownOrder(getState());
-      if (order && isRefusal(failure) && !payment.method) await dispatch(refreshMethods(order, listType));
+      if (order && isRefusal(failure) && !payment.method) await dispatch(refreshMethods(order, kind));
       dispatch(setLoading(false));
       const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
       if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));

@@ -1,12 +1,21 @@
 import { showFailure, useLentStep } from '@/components';
+import { isAlreadyUsed } from '@/features/vouchers/refusals';
 import { AppGoBack } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail } from '@/store/slices/order';
 import { clearPaymentList, passOnPaymentAttempts } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
-import { isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
+import {
+  isRefusal,
+  isVoucherRefusal,
+  ORDER_PAID,
+  PAYMENT_NOT_SENT,
+  PAYMENT_UNCHECKED,
+  refusalMessage,
+  VOUCHER_REFUSED,
+} from './failures';
 import { currentOrderId, keepAttemptInMind, stopIfPaid } from './paidCheck';
-import type { Recreation, SubmitOrder } from './routeParams';
+import type { Explainer, Recreation, SubmitOrder } from './routeParams';
 
 export interface OrderRecipe {
   /** Posts the draft, and rejects unless the order was accepted. Left out, the order is only loaded again. */
@@ -44,16 +53,25 @@ export const replaceOrder =
     passOnAttempts();
   };
 
+const VOUCHER_GONE = ['invalid voucher', 'data not found'];
+
+/** Of an order that has one. Where it is made, the server has other words for that than at the payment. */
+const isAboutVoucher = (failure: unknown) =>
+  isVoucherRefusal(failure) || isAlreadyUsed(failure) || VOUCHER_GONE.includes(refusalMessage(failure));
+
 /** Makes the order anew from the draft, unless it is paid or may be. See `SubmitOrder`. */
 export const recreateOrder =
-  (recipe: OrderRecipe, isForVoucher = false): Thunk<Recreation> =>
-  async dispatch => {
+  (recipe: OrderRecipe, explainer?: Explainer): Thunk<Recreation> =>
+  async (dispatch, getState) => {
+    const isForVoucher = explainer === true;
+    const asksAboutVoucher = explainer === 'payment' && getState().order.draft.voucher !== null;
     let outcome: Recreation = 'failed';
     try {
       await dispatch(replaceOrder(recipe));
       return 'created';
     } catch (failure) {
       if (isForVoucher && isRefusal(failure)) throw failure;
+      if (asksAboutVoucher && isAboutVoucher(failure)) throw VOUCHER_REFUSED;
       if (failure === ORDER_PAID) outcome = 'paid';
       else if (failure === PAYMENT_UNCHECKED || failure === PAYMENT_NOT_SENT) outcome = 'unchecked';
       else dispatch(showFailure('making an order anew', failure));
@@ -66,7 +84,7 @@ export const recreateOrder =
 
 /** A payment page's `submitOrder`. The page skips its own load while `isRecreating()`. */
 export function useSubmitOrder(recipe: OrderRecipe): { submitOrder: SubmitOrder; isRecreating: () => boolean } {
-  const { run, isRunning } = useLentStep((isForVoucher?: boolean) => recreateOrder(recipe, isForVoucher === true));
+  const { run, isRunning } = useLentStep((explainer?: Explainer) => recreateOrder(recipe, explainer));
   return { submitOrder: run, isRecreating: isRunning };
 }
 

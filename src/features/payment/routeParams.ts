@@ -4,10 +4,14 @@ import type { RouteName } from '@/navigation/routes';
 export type Recreation = 'created' | 'paid' | 'unchecked' | 'failed';
 
 /**
- * A payment page's way to make its order anew, handed to the pages that it opens. A voucher page passes true: it then
- * rejects with the server's refusal, or with nothing when the user has been told already.
+ * Who explains a refusal in place of the generic popup. For a voucher page, which passes true, a re-creation rejects with
+ * the server's refusal, or with nothing when the user has been told already. For a payment it rejects with
+ * `VOUCHER_REFUSED` when the order's voucher is in the way.
  */
-export type SubmitOrder = (isForVoucher?: boolean) => Promise<Recreation>;
+export type Explainer = boolean | 'payment';
+
+/** A payment page's way to make its order anew, handed to the pages that it opens. */
+export type SubmitOrder = (explainer?: Explainer) => Promise<Recreation>;
 
 export type ChannelParams = { from?: RouteName; submitOrder?: SubmitOrder; paymentType?: string };
 

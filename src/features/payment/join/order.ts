@@ -11,12 +11,13 @@ import { clearPaymentList, noteBasketErrand, setPaymentListLoading } from '@/sto
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants';
-import { fetchPaymentListROduz } from '../methods/actions';
+import { kindOf } from '../kinds';
+import { fetchMethods } from '../methods/loading';
 import { loadOrderToPay } from '../orderSteps';
 import { currentOrderId, orderTypeOf } from '../paidCheck';
 import { recreateOrder } from '../recreation';
 import { validateAnalytic } from '../reports';
-import type { SubmitOrder } from '../routeParams';
+import type { Explainer, SubmitOrder } from '../routeParams';
 import { dropForeignVoucher, dropVoucherBelowMinimum } from '../vouchers';
 
 /** The order and its methods. A change of method may come days later, so there the draft is built from the order. */
@@ -37,12 +38,7 @@ export const loadJoinOrder =
       await dispatch(initStashBYOP(detail));
       dispatch(setLoading(false));
       dispatch(dropVoucherBelowMinimum(detail));
-      await dispatch(
-        fetchPaymentListROduz({
-          headers: { order_id: detail.order_id, type: 'category' },
-          params: { type: 'category' },
-        }),
-      );
+      await dispatch(fetchMethods(detail, kindOf('PAYMENTIJOIN')));
     } catch (failure) {
       dispatch(setLoading(false));
       if (failure === EXPIRED_ORDER) await dispatch(expiredOrderHandler());
@@ -53,15 +49,15 @@ export const loadJoinOrder =
   };
 
 export const recreateJoinOrder =
-  (isChangePaymentMethod: boolean, isForVoucher: boolean): ReturnType<typeof recreateOrder> =>
+  (isChangePaymentMethod: boolean, explainer?: Explainer): ReturnType<typeof recreateOrder> =>
   (dispatch, getState) => {
     const { pickup, delivery } = getState().order.draft;
-    const forPickup = placeOrder('joinPickup', isForVoucher ? { post: postCreateOrder } : {});
+    const forPickup = placeOrder('joinPickup', explainer === true ? { post: postCreateOrder } : {});
     const forCourier = delivery ? placeOrder('joinDelivery') : undefined;
     // A SIM request comes here too. What the draft cannot describe is only loaded again.
     const isFixed = isChangePaymentMethod && (orderTypeOf(getState()) || wouldSwapPackage(getState()));
     const create = isFixed ? undefined : pickup ? forPickup : forCourier;
-    return dispatch(recreateOrder({ create, reload: loadJoinOrder(isChangePaymentMethod) }, isForVoucher));
+    return dispatch(recreateOrder({ create, reload: loadJoinOrder(isChangePaymentMethod) }, explainer));
   };
 
 /** While the old order stays, the draft goes on describing it. */

@@ -14,7 +14,7 @@ import { usePageSteps } from '../methods/usePageSteps';
 import { askToPayRest } from '../orderSteps';
 import { pay } from '../paying';
 import { removeVoucherPopup } from '../popups';
-import type { VoucherReturn } from '../routeParams';
+import type { Explainer, VoucherReturn } from '../routeParams';
 import { removeVoucher } from '../vouchers';
 import { loadJoinOrder, recreateJoinOrder } from './order';
 
@@ -38,8 +38,8 @@ export function useJoinPayment(
   const [isReplaced, setReplaced] = useState(false);
   const [soldOut, setSoldOut] = useState<SoldOutItem[]>();
 
-  const { run: submitOrder, isRunning: isRecreating } = useLentStep((isForVoucher?: boolean) =>
-    recreateJoinOrder(isChangePaymentMethod, isForVoucher === true),
+  const { run: submitOrder, isRunning: isRecreating } = useLentStep((explainer?: Explainer) =>
+    recreateJoinOrder(isChangePaymentMethod, explainer),
   );
   useErrand(params, isChangePaymentMethod ? undefined : basketPage);
   const { isLoading, reload } = useLoad<void>(

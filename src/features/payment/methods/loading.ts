@@ -4,6 +4,7 @@ import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import { setPaymentListLoading, type PaymentMethod } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
+import type { PaymentKind } from '../kinds';
 import { getEwalletList } from '../wallets/actions';
 import { isDanaVerified, onRelinkEwalletSuccess, refreshDanaBalance } from '../wallets/linkedWallet';
 import { fetchPaymentListROduz } from './actions';
@@ -28,11 +29,23 @@ export const getDataEwalletList = () =>
     await dispatch(preselectPreferredWallet());
   });
 
+/** Never rejects. */
+export const fetchMethods = (
+  { order_id }: Pick<OrderDetail, 'order_id'>,
+  { shop, listType }: Pick<PaymentKind, 'shop' | 'listType'>,
+) =>
+  fetchPaymentListROduz({
+    headers: { order_id, type: 'category' },
+    // Who joins is asked for it in the address too.
+    params: shop === 'join' ? { type: 'category' } : undefined,
+    orderType: listType,
+  });
+
 /** One may have gone under maintenance since the page was loaded, and cannot stay chosen then. Never rejects. */
 export const refreshMethods =
-  ({ order_id }: Pick<OrderDetail, 'order_id'>, orderType?: string): Thunk =>
+  (...request: Parameters<typeof fetchMethods>): Thunk =>
   async (dispatch, getState) => {
-    await dispatch(fetchPaymentListROduz({ headers: { order_id, type: 'category' }, orderType }));
+    await dispatch(fetchMethods(...request));
     const { order, payment } = getState();
     const isChosen = ({ type }: PaymentMethod) => type === order.draft.payment?.type;
     const chosen = payment.categories.flatMap(category => category.payment).find(isChosen);
@@ -41,10 +54,10 @@ export const refreshMethods =
 
 /** The order's methods and the linked wallets. Never rejects. */
 export const getPaymentList =
-  ({ order_id }: Pick<OrderDetail, 'order_id'>, orderType?: string): Thunk =>
+  (order: Pick<OrderDetail, 'order_id'>, listType?: PaymentKind['listType']): Thunk =>
   async dispatch => {
     dispatch(setLoading(true));
-    await dispatch(fetchPaymentListROduz({ headers: { order_id, type: 'category' }, orderType }));
+    await dispatch(fetchMethods(order, { listType }));
     await dispatch(getDataEwalletList()).catch(logFailure);
     dispatch(setLoading(false));
     dispatch(setPaymentListLoading(false));
