@@ -3,7 +3,7 @@ import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { showFailure } from '@/components';
 import { setLoading } from '@/store/slices/modal';
-import { setOrderPayment } from '@/store/slices/order';
+import { setOrderPayment, type PaymentRow } from '@/store/slices/order';
 import { notePaymentCode } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { isHandled, isRefusal, isVoucherRefusal } from './failures';
@@ -12,7 +12,7 @@ import { orderOnScreen, sendPayment, type PaymentRequest } from './paymentReques
 
 type Links = { checkoutUrl?: string; partner_app_url?: string; partner_web_url?: string };
 
-export type PaymentUrlResponse = ApiResponseBody<Links | undefined> & {
+export type PaymentUrlResponse = Partial<ApiResponseBody<Links>> & {
   payment_code?: string | number | null;
   redirect_url?: string | null;
   content?: { actions?: { name: string; url: string }[] };
@@ -59,7 +59,8 @@ export const getPaymentUrl =
     const send = API.getPaymentUrl<PaymentUrlResponse | string>;
     const isAccepted = (answer: PaymentUrlResponse | string) =>
       typeof answer === 'string' ? isPaymentPageMarkup(answer) : isSuccess(answer);
-    const answer = await dispatch(watched(sendPayment(request, { send, isAccepted }), isLoading));
+    const answerFrom = ({ payment_code }: PaymentRow): PaymentUrlResponse => ({ status: 1, payment_code });
+    const answer = await dispatch(watched(sendPayment(request, { send, isAccepted, answerFrom }), isLoading));
 
     const address = typeof answer === 'string' ? answer : textOf(answer.data?.checkoutUrl);
     if (typeof answer === 'string' || address) dispatch(setOrderPayment({ vaNumber: '', redirectUrl: address }));

@@ -29,7 +29,8 @@ import { getBooleanValue } from '@/utils/values';
 import { isRefusal, ORDER_PAID, PAYMENT_UNCHECKED } from './failures';
 import { paymentUncheckedPopup } from './popups';
 
-export type Finding = { verdict: 'paid'; detail: OrderDetail } | { verdict: 'unpaid' | 'unchecked' };
+export type Finding =
+  { verdict: 'paid'; detail: OrderDetail } | { verdict: 'unpaid' | 'unchecked'; detail?: OrderDetail };
 
 // A failure, a dead session and maintenance. Any other status is about the order: it has expired, or is unknown.
 const SAYS_NOTHING = ['', '0', '1003', '10003', '10099'];
@@ -62,7 +63,7 @@ export async function askWhetherPaid({
 
     const detail = transformerOrderDetail(answer);
     if (orderId && detail.order_id !== orderId) return { verdict: 'unchecked' };
-    return getStatusPaymentSuccess(detail) ? { verdict: 'paid', detail } : { verdict: 'unpaid' };
+    return { verdict: getStatusPaymentSuccess(detail) ? 'paid' : 'unpaid', detail };
   } catch {
     return { verdict: 'unchecked' };
   }

@@ -156,6 +156,21 @@ describe('the paid check', () => {
     },
   );
 
+  it.each([
+    ['shows the number to pay to that a lost answer has brought', 'open', 'after'],
+    ['shows no former number for a request that was lost', 'pending', 'before'],
+  ] as const)('%s', async (_, state, cutOff) => {
+    const { backend, moves } = await startPaying('vabca');
+    dispatch(setOrderIdSelected(holdOrder(backend.world, { state }).orderId));
+    await dispatch(loadOrderToPay());
+    backend.failOnce('getPaymentUrl', { cutOff });
+    await payNow().catch(() => {});
+    const isSent = cutOff === 'after';
+    expect(moves).toMatchObject(isSent ? [toResult] : []);
+    expect(popup()).toBe(isSent ? undefined : 'popup.title.default');
+    expect(getState().order.draft.payment?.vaNumber).toBe(isSent ? bankOf(backend.world).payments[0].code : undefined);
+  });
+
   it('neither pays nor re-creates while it gets no answer, and finds the payment afterwards', async () => {
     const scene = await startPaying('pulsa');
     const { backend, moves, order } = scene;

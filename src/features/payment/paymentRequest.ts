@@ -1,10 +1,11 @@
 import type { RequestPayload } from '@/api/types';
 import { hasAmount, loweringVoucher } from '@/features/orders/amounts';
 import { onBack } from '@/libraries';
-import { setOrderPayment } from '@/store/slices/order';
+import { setOrderPayment, type OrderDetail, type PaymentRow } from '@/store/slices/order';
 import { notePaymentAttempt, setPaymentRequestOpen } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
+import { channelOf } from './channels';
 import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
 import { findPayment, orderTypeOf, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
 
@@ -14,6 +15,8 @@ export type PaymentRequest = Pick<RequestPayload, 'url' | 'headers' | 'body'>;
 interface Channel<Answer> {
   send: (payload: RequestPayload) => Promise<Answer>;
   isAccepted: (answer: Answer) => boolean;
+  /** What a lost answer has said, by the number or code that the order waits on since. */
+  answerFrom?: (code: PaymentRow) => Answer;
   /** Runs between a failure and the check that follows it. */
   beforeCheck?: (failure: unknown) => Promise<unknown>;
 }
@@ -44,6 +47,16 @@ function payloadOf(state: RootState, { url, headers, body }: PaymentRequest): Re
   };
 }
 
+/** `before` is the state in which the request was sent. A code that the order had by then may have been called off. */
+function newCodeOf(found: OrderDetail | undefined, { order: before }: RootState) {
+  const code = found?.payment?.at(-1);
+  const former = before.detail?.payment?.at(-1);
+  const channel = channelOf(code?.payment_type.toLowerCase());
+  const isChosen = channel?.kind === 'code' && channel.name === before.draft.payment?.type?.toLowerCase();
+  const isNew = code?.payment_type !== former?.payment_type || code?.payment_code !== former?.payment_code;
+  return isChosen && isNew ? code : undefined;
+}
+
 // Past the step's own dispatch: that one stores nothing for a step that is called off, and the hold would never end.
 async function holdingPage<Result>(work: () => Promise<Result>) {
   const backKey = onBack(() => true);
@@ -58,7 +71,7 @@ async function holdingPage<Result>(work: () => Promise<Result>) {
 
 /** Every request that can take money goes through here, with the paid check before it and after its failure. */
 export const sendPayment =
-  <Answer>(request: PaymentRequest, { send, isAccepted, beforeCheck }: Channel<Answer>): Thunk<Answer> =>
+  <Answer>(request: PaymentRequest, { send, isAccepted, answerFrom, beforeCheck }: Channel<Answer>): Thunk<Answer> =>
   async (dispatch, getState, visit) => {
     await dispatch(stopIfPaid());
 
@@ -88,5 +101,7 @@ export const sendPayment =
     const { failure, finding } = outcome;
     const isDefinite = refusalCode(failure) !== '' || isVoucherRefusal(failure);
     if (finding.verdict === 'paid' || !isDefinite) await dispatch(stopUnlessUnpaid(finding));
+    const code = isDefinite ? undefined : newCodeOf(finding.detail, state);
+    if (answerFrom && code) return answerFrom(code);
     throw failure;
   };
