@@ -8,8 +8,15 @@ import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { pay, type Payment } from '@/features/payment/paying';
 import { recreateOrder } from '@/features/payment/recreation';
+import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { getNonTelcoListItem } from '@/features/shop/actions';
-import { setOrder, setOrderNonTelcoToCart, type OrderDetail, type OrderDraft } from '@/store/slices/order';
+import {
+  setOrder,
+  setOrderBundleToCart,
+  setOrderNonTelcoToCart,
+  type OrderDetail,
+  type OrderDraft,
+} from '@/store/slices/order';
 import { forgetUser } from '@/features/auth/session';
 import { setBundleData } from '@/store/slices/products';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
@@ -79,7 +86,7 @@ describe('what is shown', () => {
 });
 
 describe('making the order anew', () => {
-  const { shirt, weekly, buildYourOwn, soldOutSalePackage } = demoProducts;
+  const { shirt, weekly, monthly, buildYourOwn, soldOutSalePackage } = demoProducts;
   const selected = { sku: '', stock: 1, weight: 200, attribute: [], merchandise_id: '51', variant_id: '5101' };
   const goods = { [shirt]: { id: shirt, selected } };
   const shipped = {
@@ -106,6 +113,7 @@ describe('making the order anew', () => {
     const built = aPackage({ id: buildYourOwn, price: 42_000, isBYOP: true, chargeId: demoChargeId });
     dispatch(setBundleData({ [buildYourOwn]: built }));
     dispatch(setOrder(draft));
+    await dispatch(syncDraftToCart());
     await dispatch(placeOrder('renew'));
     const onMethod = jest.fn<void, [ShownMethod | undefined]>();
     const { items } = await dispatch(loadCheckout(onMethod));
@@ -139,6 +147,15 @@ describe('making the order anew', () => {
       nontelco: goods,
       price: { bundle: 42_000, credits: 25_000, nontelco: 99_000 },
     });
+  });
+
+  test('a save leaves a cart alone that is about something else', async () => {
+    const { items } = await ordered({ bundle: { [weekly]: true }, credits: { 25000: true } });
+    dispatch(setOrderBundleToCart({ data: { [monthly]: true }, price: 55_000 }));
+    const { cart } = held();
+    expect(await dispatch(saveOrder(items.slice(0, 1), loadCheckout()))).toBe(true);
+    expect(held().detail?.items).toHaveLength(1);
+    expect(held().cart).toMatchObject(cart);
   });
 
   test('a save that ends after a logout leaves nothing to the next user', async () => {

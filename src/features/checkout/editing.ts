@@ -2,7 +2,12 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { markSession } from '@/api/staleRequests';
 import { mappCartToSelectedVariant } from '@/features/catalogue/goods/variants';
 import { wholeAmount } from '@/features/orders/amounts';
-import { isOfCart, sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
+import {
+  isOfCart,
+  putPlansInCart,
+  sendDataAnalitycOnSubmitOrderVodazo,
+  submitCartToDraft,
+} from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { recreateOrder } from '@/features/payment/recreation';
 import { forgetVoucher } from '@/features/payment/vouchers';
@@ -12,11 +17,6 @@ import {
   clearCartNonTelco,
   clearOrderDraftNonTelco,
   setOrder,
-  setOrderAddonFSToCart,
-  setOrderAddonToCart,
-  setOrderBundleFSToCart,
-  setOrderBundleToCart,
-  setOrderCreditToCart,
   setOrderNonTelcoToCart,
   type ChosenGoods,
   type OrderCart,
@@ -84,14 +84,6 @@ function cartOf(items: OrderDetailItem[], { order: { draft }, flashsale }: RootS
 const putGoods = ({ nontelco, price }: Pick<OrderCart, 'nontelco' | 'price'>) =>
   setOrderNonTelcoToCart({ data: nontelco, price: price?.nontelco ?? 0 });
 
-const putPlans = (cart: OrderCart) => (dispatch: AppDispatch) => {
-  dispatch(setOrderBundleToCart({ data: cart.bundle, price: cart.price?.bundle ?? 0 }));
-  dispatch(setOrderBundleFSToCart({ data: cart.bundleFS, price: cart.price?.bundleFS ?? 0 }));
-  dispatch(setOrderAddonToCart({ data: cart.addon, price: cart.price?.addon ?? 0 }));
-  dispatch(setOrderAddonFSToCart({ data: cart.addonFS, price: cart.price?.addonFS ?? 0 }));
-  dispatch(setOrderCreditToCart({ data: cart.credit, price: cart.price?.credits ?? 0 }));
-};
-
 /** Goods in the cart that are no part of this order stay there, and out of it. */
 const isAboutGoods = ({ order }: RootState) => Boolean(order.detail?.isAvailNonTelco);
 
@@ -107,9 +99,10 @@ export const saveOrder =
 
     let isAccepted = false;
     const create: Thunk = async () => {
-      dispatch(putPlans(cart));
+      dispatch(putPlansInCart(cart));
       if (isAboutGoods(before)) dispatch(putGoods(cart));
       await dispatch(submitCartToDraft());
+      if (!isOfCart(before)) dispatch(putPlansInCart(before.order.cart));
       if (!isAboutGoods(before)) dispatch(clearOrderDraftNonTelco());
       dispatch(forgetVoucher());
       try {
@@ -117,7 +110,7 @@ export const saveOrder =
         isAccepted = true;
       } catch (failure) {
         if (hasSessionEnded()) throw failure;
-        dispatch(putPlans(before.order.cart));
+        dispatch(putPlansInCart(before.order.cart));
         if (isAboutGoods(before)) dispatch(putGoods(before.order.cart));
         dispatch(setOrder(before.order.draft));
         dispatch(setSelectedVoucherPaymentDraft(before.voucher.selectedVoucherPaymentDraft));

@@ -1,11 +1,6 @@
 import { showPopup } from '@/components';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
-import {
-  deleteDataOutOfStock,
-  getTotalSelectedItems,
-  syncDraftToCart,
-  type SoldOutItem,
-} from '@/features/orders/orderHelper';
+import { dropSoldOut, getTotalSelectedItems, type SoldOutItem } from '@/features/orders/orderHelper';
 import { askToPayRest } from '@/features/payment/orderSteps';
 import type { PaymentPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
@@ -53,8 +48,7 @@ interface Leftover {
 export const dropSoldOutItems =
   (items: SoldOutItem[], { submitOrder, leave }: Leftover, onPay?: () => unknown): Thunk =>
   async (dispatch, getState, visit) => {
-    await dispatch(deleteDataOutOfStock(items));
-    await dispatch(syncDraftToCart());
+    await dispatch(dropSoldOut(items));
 
     if (getTotalSelectedItems(getState().order.draft) === 0) {
       if (isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) {

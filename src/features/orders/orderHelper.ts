@@ -16,11 +16,12 @@ import {
   setOrderCreditToCart,
   setOrderNonTelcoToCart,
   setOrderPackageFS,
+  type OrderCart,
   type OrderDetailItem,
   type SelectionMap,
 } from '@/store/slices/order';
 import { store } from '@/store/store';
-import type { RootState, Thunk } from '@/store/types';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { ADDON, PACKAGE } from '@/utils/constants/orders';
 import { isEmpty } from '@/utils/values';
 import { wholeAmount } from './amounts';
@@ -55,6 +56,14 @@ export const submitCartToDraft = (): Thunk => async (dispatch, getState) => {
   dispatch(setOrderAddonFS({ data: cart.addonFS, price: cart.price?.addonFS ?? 0 }));
   dispatch(setOrderPackageFS({ data: cart.bundleFS, price: cart.price?.bundleFS ?? 0 }));
   dispatch(orderNonTelco({ data: cart.nontelco, price: cart.price?.nontelco ?? 0 }));
+};
+
+export const putPlansInCart = (cart: OrderCart) => (dispatch: AppDispatch) => {
+  dispatch(setOrderBundleToCart({ data: cart.bundle, price: cart.price?.bundle ?? 0 }));
+  dispatch(setOrderBundleFSToCart({ data: cart.bundleFS, price: cart.price?.bundleFS ?? 0 }));
+  dispatch(setOrderAddonToCart({ data: cart.addon, price: cart.price?.addon ?? 0 }));
+  dispatch(setOrderAddonFSToCart({ data: cart.addonFS, price: cart.price?.addonFS ?? 0 }));
+  dispatch(setOrderCreditToCart({ data: cart.credit, price: cart.price?.credits ?? 0 }));
 };
 
 /** Whether the order is of the cart's plans and credit. The cart of one that was bought in one tap is about others. */
@@ -137,6 +146,15 @@ export const deleteDataOutOfStock =
       dispatch(setOrderPackageFS(available(bundleFS, PACKAGE, flashsale.packageDataFS)));
     }
     if (!isEmpty(addonFS)) dispatch(setOrderAddonFS(available(addonFS, ADDON, flashsale.toppingDataFS)));
+  };
+
+/** From the order, and from the cart where the order is of that. */
+export const dropSoldOut =
+  (items: SoldOutItem[]): Thunk =>
+  async (dispatch, getState) => {
+    const isCarts = isOfCart(getState());
+    await dispatch(deleteDataOutOfStock(items));
+    if (isCarts) await dispatch(syncDraftToCart());
   };
 
 export function sendDataAnalitycOnSubmitOrderVodazo(cart = store.getState().order.cart) {

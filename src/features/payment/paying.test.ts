@@ -2,7 +2,14 @@ import { startCall } from '@/components/kit/calls';
 import { postCreateOrder, storeOrderDetail } from '@/features/orders/actions';
 import * as links from '@/libraries/links';
 import { platformName } from '@/libraries/platform';
-import { setOrder, setOrderIdSelected, setOrderPayment, setOrderVoucher } from '@/store/slices/order';
+import { navigationReference } from '@/navigation/reference';
+import {
+  setOrder,
+  setOrderBundleToCart,
+  setOrderIdSelected,
+  setOrderPayment,
+  setOrderVoucher,
+} from '@/store/slices/order';
 import { setPlanRemaining } from '@/store/slices/planRemaining';
 import { setProfile } from '@/store/slices/profile';
 import { setFeatureStatus } from '@/store/slices/setting';
@@ -13,6 +20,7 @@ import { NETWORK_ERROR } from '@/utils/constants';
 import { sampleDetail } from '@test/orderSamples';
 import { startPaying } from '@test/paying';
 import { resetStore } from '@test/resetStore';
+import { flashSaleOf } from '../../../sandbox/features/catalogue/flashSale';
 import { bankOf, chargesOf, pay } from '../../../sandbox/features/payments/bank';
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
 import { holdOrder } from '../../../sandbox/features/orders/held';
@@ -30,6 +38,7 @@ import { pay as payOrder } from './paying';
 import { recreateOrder } from './recreation';
 import { showRefusal } from './refusals';
 import type { SubmitOrder } from './routeParams';
+import { stopIfSaleEnded } from './saleEnd';
 import { removeVoucher } from './vouchers';
 import { getEwalletList } from './wallets/actions';
 
@@ -408,6 +417,18 @@ it('chooses a method no longer that has gone under maintenance', async () => {
   await dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run() {}, onChooseVoucher() {} }));
   expect(popup()).toBe(GENERIC);
   expect(getState().order.draft.payment).toMatchObject({ type: '', url: '' });
+});
+
+it('takes an ended sale out of an order, and nothing out of a cart that is about something else', async () => {
+  const { backend, order } = await startPaying('pulsa');
+  jest.spyOn(navigationReference, 'canGoBack').mockReturnValue(false);
+  flashSaleOf(backend.world).closesAt = Date.now() - 1;
+  await dispatch(storeOrderDetail(sampleDetail({ order_id: order.orderId, is_flash_sale: true })));
+  dispatch(setOrder({ bundle: null, bundleFS: { 401: true } }));
+  dispatch(setOrderBundleToCart({ data: { 103: true }, price: 25_000 }));
+  expect(await dispatch(stopIfSaleEnded('renew'))).toBe(true);
+  getState().popup.onPressLeft?.();
+  expect(getState().order).toMatchObject({ draft: { bundleFS: null }, cart: { bundle: { 103: true } } });
 });
 
 it('says so when the payment of a SIM request or a redeem is refused', async () => {

@@ -2,7 +2,6 @@ import { showPopup } from '@/components';
 import { fetchRenewSale, getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { isSaleOver } from '@/features/catalogue/flashSale/endedSale';
 import { SERVER_ERROR } from '@/features/catalogue/loading';
-import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { AppGoBack } from '@/navigation/reference';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { setLoading } from '@/store/slices/modal';
@@ -19,7 +18,6 @@ const dropSale =
   async (dispatch, _, visit) => {
     dispatch(clearOrderFS());
     dispatch(clearDataFlashSale());
-    await dispatch(syncDraftToCart());
     if (shop === 'renew' && visit.isHere()) AppGoBack();
   };
 

@@ -2,7 +2,7 @@ import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { soldOutButton } from '@/features/catalogue/flashSale/stock';
 import { priceOf, type LineKind, type Priced } from '@/features/orders/basket/basketLines';
 import {
-  deleteDataOutOfStock,
+  dropSoldOut,
   getTotalSelectedItems,
   isOfCart,
   syncDraftToCart,
@@ -76,13 +76,6 @@ function refreshSale() {
   store.dispatch(fetchRenewSale()).catch(doNothing);
 }
 
-const dropSoldOut =
-  (items: SoldOutItem[]): Thunk =>
-  async dispatch => {
-    await dispatch(deleteDataOutOfStock(items));
-    await dispatch(syncDraftToCart());
-  };
-
 const backToSale = (): Thunk => async (dispatch, _, visit) => {
   refreshSale();
   if (visit.isHere()) AppGoBack();
@@ -122,7 +115,6 @@ export const continueWithoutSoldOut =
   };
 
 export const dismissSoldOut = (): Thunk => async (dispatch, getState) => {
-  await dispatch(syncDraftToCart());
   if (hasItems(getState())) refreshSale();
   else await dispatch(backToSale());
 };
