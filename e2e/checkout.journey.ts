@@ -10,6 +10,7 @@ import { demoProducts, demoVariants } from './support/catalogue';
 import { answerPopup, button, lastCode, skipSeconds } from './support/codes';
 import { createOrder, fillCart, type Extras } from './support/orders';
 import { inWalletApp } from './support/paying';
+import { checkOut as submitBasket, packageCard } from './support/shop';
 
 const { monthly, weekly, topping, credit, shirt, salePackage, soldOutSalePackage, saleTopping } = demoProducts;
 
@@ -260,6 +261,31 @@ test('the sold-out sheet takes no money where it offers another quota', async ({
   await expect(payButton(app)).toBeEnabled();
   await page.waitForTimeout(500);
   expect(backend.requests('leaPaymentPay')).toHaveLength(1);
+});
+
+test('adding to an order in one tap takes the place of the cart only once it is ordered', async ({ app, page }) => {
+  await app.signIn();
+  await fillCart(app, [monthly]);
+  await app.dispatch('clearOrderDraft');
+  await app.dispatch('orderPackageRenew', { data: { [weekly]: true }, price: 25_000 });
+  await app.dispatch('placeOrder', 'direct');
+  await app.go('VODAZOCHECKOUT');
+  const cart = async () => (await app.state()).order.cart.bundle;
+  async function openShop() {
+    await press(app, 'BtnSaveOrder');
+    await press(app, 'BtnAdd-package');
+    await expect(page.getByTestId('FooterTotal').filter({ visible: true })).toHaveText('Rp 25.000');
+  }
+  await openShop();
+  await app.pressBack();
+  await expect(total(app)).toHaveText('Rp 25.000');
+  expect(await cart()).toEqual({ [monthly]: true });
+
+  await openShop();
+  await packageCard(page, monthly).click();
+  await submitBasket(page);
+  await expect(total(app)).toHaveText('Rp 80.000');
+  expect(await cart()).toEqual({ [weekly]: true, [monthly]: true });
 });
 
 test('a flash sale that ends during the checkout is not paid', async ({ app, backend, page }) => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup, useTimeout, type useScreenCalls } from '@/components';
+import { useLentCart } from '@/features/orders/basket/useLentCart';
 import { AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
@@ -28,6 +29,7 @@ const shopTabOf = (type: string) =>
 export function useEditing({ items, isSoldout, reload, send, leave }: Options) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
+  const lendCart = useLentCart();
   const [mode, setMode] = useState<'expanded' | 'collapsed' | 'edit'>('expanded');
   const [edits, setEdits] = useState(NO_EDITS);
   const [isUndoShown, setUndoShown] = useState(false);
@@ -112,6 +114,7 @@ export function useEditing({ items, isSoldout, reload, send, leave }: Options) {
 
     add(type: string) {
       reportAdding(type);
+      lendCart();
       if (type !== GOODS) AppRoutePush('TOPUPPAGE', { isEdit: true, screen: shopTabOf(type) });
       else if (isSoldout) leave();
       else AppRoutePush('NONTELCOSHOP', { isEdit: true });

@@ -3,6 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import type { LineKind } from '@/features/orders/basket/basketLines';
+import { useLentCart } from '@/features/orders/basket/useLentCart';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -41,6 +42,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
   const isItemSoldout = useAppSelector(
     ({ nontelco, order }) => nontelco.reserveStockData.isSoldout && !!order.detail?.isAvailNonTelco,
   );
+  const lendCart = useLentCart();
   const [soldOut, setSoldOut] = useState({ visible: false, packages: [] as SoldOutItem[] });
 
   const { view, submitOrder, run, payment, closeCart } = usePaymentPage({
@@ -76,6 +78,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
 
   function edit(group?: EditedGroup) {
     closeCart();
+    lendCart();
     if (soldOut.visible) leaveSoldOut(editInShop(group, submitOrder, soldOut.packages));
     else run(editInShop(group, submitOrder));
   }
