@@ -65,8 +65,7 @@ export function PopupDescription({ popup, applicationName, answers, style }: Tex
   );
 }
 
-/** Smaller on a low window, where the words would have to give way to it. */
-const PICTURE = moderateScale(METRICS.window.height < 640 ? 80 : 115);
+const PICTURE = moderateScale(METRICS.isLow ? 80 : 115);
 
 export function PopupPicture({ popup, width = PICTURE }: { popup: PopupState; width?: number }) {
   if (popup.isHideImage !== false) return null;

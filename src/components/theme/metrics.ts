@@ -35,6 +35,8 @@ const screen = getScreenSize();
 
 export const METRICS = {
   window: { width, height },
+  /** Pictures and gaps shrink there, so that the words keep their room. */
+  isLow: height < 640,
   screen: { width: screen.width, height: screen.height },
   gutter: {
     xxxs: moderateScale(4),

@@ -158,16 +158,15 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
 }
 
 const { gutter } = METRICS;
-const isLow = METRICS.window.height < 640;
 
 const styles = sheet({
   screen: { flex: 1 },
   body: {
     flex: 1,
-    gap: isLow ? gutter.xs : gutter.m,
+    gap: METRICS.isLow ? gutter.xs : gutter.m,
     paddingHorizontal: gutter.m,
-    paddingTop: isLow ? 0 : gutter.m,
-    paddingBottom: isLow ? gutter.s : gutter.m,
+    paddingTop: METRICS.isLow ? 0 : gutter.m,
+    paddingBottom: METRICS.isLow ? gutter.s : gutter.m,
   },
   header: { gap: gutter.xxs },
   notes: { lineHeight: moderateScale(20) },

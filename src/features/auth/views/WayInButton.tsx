@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
 import type { OfferedWay } from '../waysIn';
 
-const HEIGHT = moderateScale(METRICS.window.height < 640 ? 48 : 52);
+const HEIGHT = moderateScale(METRICS.isLow ? 48 : 52);
 const LOGO = moderateScale(30);
 const RING = 2;
 const INSET = (HEIGHT - LOGO) / 2 - RING;

@@ -47,6 +47,6 @@ export function OtherWaysIn({ mode, onPress }: Props) {
 }
 
 const styles = sheet({
-  list: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: moderateScale(METRICS.window.height < 640 ? 8 : 12) },
+  list: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: moderateScale(METRICS.isLow ? 8 : 12) },
   inPopup: { marginTop: METRICS.gutter.s },
 });

@@ -1,4 +1,4 @@
-import { Button, Image, Overlay, sheet, type PictureSource } from '@/components';
+import { Button, Image, METRICS, Overlay, sheet, type PictureSource } from '@/components';
 import { useAppDispatch } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { setPartialMaintenancePopup, type PartialMaintenancePopup } from '@/store/slices/setting';
@@ -44,5 +44,5 @@ export function ModalMaintenancePartial({ visible = false, title, desc, image, o
 const styles = sheet({
   // As high as the screen, so that the card slides in from its edge.
   whole: { flexGrow: 1, justifyContent: 'center' },
-  picture: { width: '100%', aspectRatio: 1.1 },
+  picture: { width: METRICS.isLow ? '75%' : '100%', alignSelf: 'center', aspectRatio: 1.1 },
 });
