@@ -1,6 +1,6 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import type { ApiResponseBody, Operation } from '@/api/types';
+import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import type { ServerToppingCategory } from '@/features/catalogue/answers';
 import {
   setAutorenewalActiveSubscriptions,
@@ -25,8 +25,8 @@ import {
   type ServerSubscription,
 } from './records';
 
-async function fetchList<Item>(operation: Operation) {
-  const answer = await operation<ApiResponseBody<Item[] | undefined>>();
+async function fetchList<Item>(operation: Operation, payload?: RequestPayload) {
+  const answer = await operation<ApiResponseBody<Item[] | undefined>>(payload);
   return { answer, list: dataOf(answer) };
 }
 
@@ -42,18 +42,20 @@ export const getAutorenewalToppingCategories = (): Thunk<ApiResponseBody> => asy
   return answer;
 };
 
-export const getAutorenewalToppingList = (): Thunk<ApiResponseBody> => async (dispatch, getState) => {
-  const { answer, list } = await fetchList<ServerAutorenewalTopping>(API.getAutorenewalToppings);
-  dispatch(setAutorenewalToppings(transformToppings(list)));
-  const { toppingCategories, toppings } = getState().autorenewal;
-  dispatch(setAutorenewalAvailabelToppingCategories(availableCategories(toppingCategories, toppings)));
-  return answer;
-};
+export const getAutorenewalToppingList =
+  (payload?: RequestPayload): Thunk<ApiResponseBody> =>
+  async (dispatch, getState) => {
+    const { answer, list } = await fetchList<ServerAutorenewalTopping>(API.getAutorenewalToppings, payload);
+    dispatch(setAutorenewalToppings(transformToppings(list)));
+    const { toppingCategories, toppings } = getState().autorenewal;
+    dispatch(setAutorenewalAvailabelToppingCategories(availableCategories(toppingCategories, toppings)));
+    return answer;
+  };
 
 /** The categories come first: the toppings decide which of them are offered. */
 export const getAutorenewalToppings = (): Thunk => async dispatch => {
-  await dispatch(getAutorenewalToppingCategories());
-  await dispatch(getAutorenewalToppingList());
+  const categories = dispatch(getAutorenewalToppingCategories());
+  await dispatch(getAutorenewalToppingList({ after: categories }));
 };
 
 /** Opens the category's sheet, or closes it without one. */

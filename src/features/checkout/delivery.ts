@@ -36,9 +36,8 @@ export const initDeliveryNonTelco =
     const { zipCode, latlong } = getState().nontelco.delivery;
     if (!zipCode && !latlong) return;
 
-    await dispatch(getLogisticList());
     const params = { kodepos: zipCode, item_weight: weight, ...(latlong && { latlong }) };
-    const prices = await dispatch(getLogisticPrice({ params }));
+    const [prices] = await Promise.all([dispatch(getLogisticPrice({ params })), dispatch(getLogisticList())]);
     dispatch(setLocDelivery({ priceList: formatPriceList(prices) }));
   };
 

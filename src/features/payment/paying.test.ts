@@ -41,6 +41,7 @@ import type { SubmitOrder } from './routeParams';
 import { stopIfSaleEnded } from './saleEnd';
 import { removeVoucher } from './vouchers';
 import { getEwalletList } from './wallets/actions';
+import { refreshDanaBalance } from './wallets/linkedWallet';
 
 const { dispatch, getState } = store;
 const submitOrder = jest.fn<ReturnType<SubmitOrder>, []>();
@@ -348,9 +349,14 @@ describe('the linked wallet', () => {
     return { ...scene, load: () => dispatch(getPaymentList({ order_id: scene.order.orderId })) };
   }
 
-  it('is preselected and pays through its link', async () => {
+  it('is preselected, also when the methods come last, and pays through its link', async () => {
     const { backend, load, moves } = await withDana();
-    await load();
+    const sendMethods = backend.hold('getPaymentList');
+    const loading = load();
+    await dispatch(getEwalletList());
+    await dispatch(refreshDanaBalance());
+    sendMethods();
+    await loading;
     await payNow();
     expect(backend.requests('leaPaymentPay')).toHaveLength(1);
     expect(getState().order.draft.payment?.redirectUrl).toBeTruthy();

@@ -46,11 +46,13 @@ const loadSections =
     const sections = transformerSectionDiscover(answer.data ?? []);
 
     const trending = sections.find(({ discoverType }) => discoverType === DISCOVER_TYPE_TRENDING);
-    const freshHighlights = trending ? await getDiscoverHighlight(trending) : [];
+    const [freshHighlights, ...feeds] = await Promise.all([
+      trending ? getDiscoverHighlight(trending) : [],
+      ...sections.map(section => getDiscoverArticles(section, isGuest)),
+    ]);
     const highlights = freshHighlights ?? getState().news.newsHighlight;
     if (trending) dispatch(setNewsHighlight(highlights));
 
-    const feeds = await Promise.all(sections.map(section => getDiscoverArticles(section, isGuest)));
     const { discoverSection: held } = getState().news;
     // Only a feed that answers may empty its section.
     const articles = sections.flatMap(({ id }, at) => feeds[at] ?? held.find(old => old.id === id)?.listArticles ?? []);

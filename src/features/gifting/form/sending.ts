@@ -1,9 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showFailure, showPopup } from '@/components';
+import { showFailure, showPopup, sideBySide } from '@/components';
 import { isRefusal } from '@/features/payment/failures';
 import { getBadWords, getConfigGiftMinBalance } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
-import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDraft, setDetailGift, setGiftType, type GiftDetail } from '@/store/slices/order';
 import { clearProduct } from '@/store/slices/products';
@@ -23,18 +22,16 @@ const startAfresh = (dispatch: AppDispatch) => {
   dispatch(clearOrderDraft());
 };
 
-/** Nothing here keeps the user from the form, and no step waits for another's success. */
-export const prepareSendForm = (): Thunk => async (dispatch, getState) => {
+/** Nothing here keeps the user from the form. */
+export const prepareSendForm = (): Thunk<unknown> => (dispatch, getState) => {
   startAfresh(dispatch);
-  await dispatch(getBadWords());
-  await dispatch(getHistoryGift()).catch(doNothing);
-  if (!Number(getState().setting.giftEndMinBalance)) await dispatch(getConfigGiftMinBalance());
+  const hasLimit = Number(getState().setting.giftEndMinBalance) > 0;
+  return dispatch(sideBySide([getBadWords(), getHistoryGift(), !hasLimit && getConfigGiftMinBalance()]));
 };
 
-export const prepareRequestForm = (): Thunk => async dispatch => {
+export const prepareRequestForm = (): Thunk<unknown> => dispatch => {
   startAfresh(dispatch);
-  await dispatch(getBadWords());
-  await dispatch(getHistoryGift({ params: { type: 'request-gift' } }));
+  return dispatch(sideBySide([getBadWords(), getHistoryGift({ params: { type: 'request-gift' } })]));
 };
 
 const takesTransfers = ({ setting }: RootState) => isSwitchOn(setting.featureStatus, 'CREDIT_TRANSFER_SOLVARA');

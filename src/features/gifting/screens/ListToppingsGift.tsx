@@ -8,10 +8,10 @@ import { GiftTab } from '../views/GiftTab';
 
 const loadToppings = (): Thunk<ToppingCategory[]> => async (dispatch, getState) => {
   const payload = giftPayload(getState());
-  await dispatch(getGiftAddOnRoaming(payload));
-  const categories = await dispatch(getGiftAddOnCategories(payload));
-  await dispatch(getGiftAddOns(payload));
-  return Object.values(categories);
+  const countries = dispatch(getGiftAddOnRoaming(payload));
+  const categories = dispatch(getGiftAddOnCategories({ ...payload, after: countries }));
+  await dispatch(getGiftAddOns({ ...payload, after: categories }));
+  return Object.values(await categories);
 };
 
 export function ListToppingsGift() {

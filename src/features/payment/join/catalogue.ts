@@ -8,9 +8,7 @@ import { FORCE_UPDATE, MAINTENANCE } from '@/utils/constants';
 export const loadJoinCatalogue = () =>
   withRetries(async dispatch => {
     try {
-      await dispatch(getTopping());
-      await dispatch(getCredits());
-      await dispatch(getPackages());
+      await Promise.all([dispatch(getTopping()), dispatch(getCredits()), dispatch(getPackages())]);
     } catch (failure) {
       if (failure !== MAINTENANCE && failure !== FORCE_UPDATE) throw failure;
     }

@@ -19,11 +19,11 @@ const preselectPreferredWallet = (): Thunk => async (dispatch, getState) => {
     dispatch(setOrderPayment({ url: method.url, type: method.type }));
 };
 
-export const getDataEwalletList = () =>
+const getDataEwalletList = (methods: Promise<unknown>) =>
   showingFailure<void>('linked wallets', async (dispatch, getState) => {
     const { setting, ewallet } = getState();
     if (!isSwitchOn(setting.featureStatus, 'LINK_PAYMENT')) return;
-    await dispatch(getEwalletList());
+    await dispatch(getEwalletList({ after: methods }));
     if (isDanaVerified(getState())) await dispatch(refreshDanaBalance());
     if (ewallet.relink.isRunning && ewallet.relink.isCompleted) await dispatch(onRelinkEwalletSuccess());
     await dispatch(preselectPreferredWallet());
@@ -57,8 +57,9 @@ export const getPaymentList =
   (order: Pick<OrderDetail, 'order_id'>, listType?: PaymentKind['listType']): Thunk =>
   async dispatch => {
     dispatch(setLoading(true));
-    await dispatch(fetchMethods(order, { listType }));
-    await dispatch(getDataEwalletList()).catch(logFailure);
+    const methods = dispatch(fetchMethods(order, { listType }));
+    await dispatch(getDataEwalletList(methods)).catch(logFailure);
+    await methods;
     dispatch(setLoading(false));
     dispatch(setPaymentListLoading(false));
   };

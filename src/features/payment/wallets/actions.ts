@@ -28,20 +28,22 @@ const withTokenAdopted =
     return answer;
   };
 
-export const getEwalletList = (): Thunk<Record<string, EwalletState>> => async (dispatch, getState) => {
-  const entries = dataOf(await API.leaPaymentList<ApiResponseBody<ServerWallet[]>>());
-  const danas = entries.filter(({ prefix }) => isDana(prefix)).map(entry => ewalletListItemTransformer(entry));
-  const dana = danas.at(-1);
-  const known = getState().ewallet.ewalletList[PAYMENT_DANA];
-  const wallets: Record<string, EwalletState> = dana
-    ? { [PAYMENT_DANA]: { ...known, ...dana, isLoading: false, isError: false } }
-    : {};
-  dispatch(setEwalletList(wallets));
+export const getEwalletList =
+  (payload?: RequestPayload): Thunk<Record<string, EwalletState>> =>
+  async (dispatch, getState) => {
+    const entries = dataOf(await API.leaPaymentList<ApiResponseBody<ServerWallet[]>>(payload));
+    const danas = entries.filter(({ prefix }) => isDana(prefix)).map(entry => ewalletListItemTransformer(entry));
+    const dana = danas.at(-1);
+    const known = getState().ewallet.ewalletList[PAYMENT_DANA];
+    const wallets: Record<string, EwalletState> = dana
+      ? { [PAYMENT_DANA]: { ...known, ...dana, isLoading: false, isError: false } }
+      : {};
+    dispatch(setEwalletList(wallets));
 
-  const main = danas.findLast(({ preferred }) => preferred)?.prefix;
-  if (main) dispatch(setEwalletMainMethod(main));
-  return wallets;
-};
+    const main = danas.findLast(({ preferred }) => preferred)?.prefix;
+    if (main) dispatch(setEwalletMainMethod(main));
+    return wallets;
+  };
 
 function asksForLogin(failure: unknown) {
   const data = isRecord(failure) ? failure.data : undefined;
