@@ -36,10 +36,11 @@ const findByKeyword =
   ({ kind, keyword }: Search): Thunk<Found> =>
   async (dispatch, getState) => {
     const params = { q: keyword };
-    await handleAsync(dispatch(faqGetSuggestionList({ params })));
-    const suggestion = getState().faq.selectedKeywordSuggestion;
-    const { data } = await dispatch(faqSearchQuery({ params }));
-    return { kind, keyword, results: data, suggestion };
+    const [{ data }] = await Promise.all([
+      dispatch(faqSearchQuery({ params })),
+      handleAsync(dispatch(faqGetSuggestionList({ params }))),
+    ]);
+    return { kind, keyword, results: data, suggestion: getState().faq.selectedKeywordSuggestion };
   };
 
 export const findQuestions =

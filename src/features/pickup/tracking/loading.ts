@@ -61,6 +61,5 @@ export const trackGoods =
     const detail = await dispatch(fetchOrderDetail({ headers: { bss_order_id: orderId, order_id: orderId } }));
     const phone = detail.shipping_receiver_number ?? getState().profile.phone;
     show({ ...fromOrder(detail), orderId: detail.order_id, phone });
-    await dispatch(loadSteps(detail, 'order_id', orderId, show));
-    await dispatch(loadGuide(detail, show));
+    await Promise.all([dispatch(loadSteps(detail, 'order_id', orderId, show)), dispatch(loadGuide(detail, show))]);
   };
