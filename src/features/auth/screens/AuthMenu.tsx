@@ -159,6 +159,8 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
 
 const { gutter } = METRICS;
 
+const PICTURE = moderateScale(METRICS.isLow ? 110 : 152);
+
 const styles = sheet({
   screen: { flex: 1 },
   body: {
@@ -173,5 +175,5 @@ const styles = sheet({
   // The body does not scroll, so the picture gives way on a low screen.
   stage: { flex: 1, alignItems: 'center' },
   picture: { flex: 1 },
-  popupPicture: { width: moderateScale(152), height: moderateScale(152), marginTop: moderateScale(24) },
+  popupPicture: { width: PICTURE, height: PICTURE, marginTop: METRICS.isLow ? 0 : gutter.m },
 });
