@@ -40,10 +40,6 @@ export const measureScrolling = (browser: Browser): Promise<Finding> =>
     const list = page.getByTestId('TransactionMonths');
     await list.waitFor();
     await app.dispatch('getTransactionHistory', { params: { per_page: ROWS, page: 1 } });
-    await page
-      .getByTestId('TransactionSummary')
-      .filter({ hasText: `${ROWS}` })
-      .waitFor();
     await page.waitForTimeout(1000);
 
     await list.hover();
