@@ -16,7 +16,6 @@ import {
   useBottomClearance,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
-import { isIos } from '@/libraries';
 
 /** What a list leaves free at its end to scroll clear of a footer with its banner. */
 export const CART_FOOTER_ROOM = moderateScale(150);
@@ -24,7 +23,7 @@ export const CART_FOOTER_ROOM = moderateScale(150);
 export function PinnedFooter({ children }: { children: ReactNode }) {
   const clearance = useBottomClearance(20);
   return (
-    <View style={[styles.footer, isIos && { paddingBottom: Math.max(clearance, EDGE) }]}>
+    <View style={[styles.footer, { paddingBottom: Math.max(clearance, EDGE) }]}>
       <LinearGradient
         colors={['rgba(240, 242, 249, 0)', Color.grey15]}
         locations={[0, 0.5]}
