@@ -161,8 +161,8 @@ test('a rejection that ends after the user has left takes no other order from th
   const { orderId } = holdOrder(backend.world, { kind: 'giftRequest' });
   await app.signIn();
   await openRequest(app, orderId);
-  const release = backend.hold('getOrderDetailRequestGift');
   await page.getByRole('button', { name: 'Tolak' }).click();
+  const release = backend.hold('getOrderDetailRequestGift');
   await answerPopup(page, 'Kamu yakin mau tolak', 'Tolak');
   await app.pressBack();
   await app.expectStack('DASHBOARD');

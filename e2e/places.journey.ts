@@ -47,7 +47,8 @@ function falseAnswers() {
   while (texts.nextNode()) {
     const text = texts.currentNode.textContent?.trim() ?? '';
     const parent = texts.currentNode.parentElement;
-    if (text.length > 100 || !claims.test(text) || parent?.closest('[role=dialog]')) continue;
+    // A code's digits are drawn beside the field that they are typed into.
+    if (text.length > 100 || !claims.test(text) || parent?.closest('[role=dialog], :has(> input)')) continue;
     // The tabs beside the one in view are drawn too.
     const { left, right, width } = parent!.getBoundingClientRect();
     if (parent!.checkVisibility({ visibilityProperty: true }) && width > 0 && right > 0 && left < innerWidth) {

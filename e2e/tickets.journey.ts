@@ -31,8 +31,8 @@ test('a report is followed up, ended at the desk, and rated on the form', async 
   await expect(desk.getByText(String(demoTickets.withPurchase))).toHaveCount(0);
   await desk.close();
   await pullToRefresh(page.getByTestId('screen-TicketList'));
+  await expect.poll(() => backend.requests('getTicketList').at(-1)?.query).toEqual({ requestNew: '1' });
   await expect(page.getByTestId(card(demoTickets.alone))).toBeVisible();
-  expect(backend.requests('getTicketList').at(-1)?.query).toEqual({ requestNew: '1' });
 
   await app.call('navigation.AppGoBack');
   await app.go('NOTIFICATION');
