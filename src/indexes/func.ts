@@ -54,7 +54,7 @@ export * from '@/features/payment/wallets/linkedWallet';
 export * from '@/features/payment/wallets/walletApps';
 export * from '@/features/usage/history/buyAgain';
 export * from '@/features/usage/history/reports';
-export * from '@/features/help/chat/chatAddress';
+export * from '@/features/chat/chatAddress';
 export * from '@/features/help/inAppReview';
 export * from '@/features/help/speedTest/rating';
 export * from '@/features/settings/inAppUpdateHelper';

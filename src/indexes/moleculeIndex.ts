@@ -46,7 +46,7 @@ export { CardDiscover } from '@/spare/discover/CardDiscover';
 export { CardDropdown } from '@/features/help/views/CardDropdown';
 export { CardDropdownFeedback } from '@/features/help/views/CardDropdownFeedback';
 export { CardDropdownReason } from '@/features/simRequest/views/CardDropdownReason';
-export { CardEmptyQuota } from '@/features/usage/quota/CardEmptyQuota';
+export { CardEmptyQuota } from '@/features/quota/CardEmptyQuota';
 export { CardEwallet } from '@/spare/payment/CardEwallet';
 export { CardFaqItem } from '@/features/help/views/CardFaqItem';
 export { CardFlashSaleItem } from '@/features/catalogue/views/CardFlashSaleItem';
@@ -60,7 +60,7 @@ export { CardItemKelvoSpace } from '@/features/community/views/CardItemKelvoSpac
 export { CardItemKtainment } from '@/features/entertainment/views/CardItemKtainment';
 export { CardItemMiniGames } from '@/features/entertainment/views/CardItemMiniGames';
 export { CardItemReward } from '@/features/loyalty/views/CardItemReward';
-export { CardItemTotalQuota } from '@/features/usage/quota/CardItemTotalQuota';
+export { CardItemTotalQuota } from '@/features/quota/CardItemTotalQuota';
 export { CardItemVideo } from '@/features/entertainment/views/CardItemVideo';
 export { CardKStamp } from '@/features/stamps/views/CardKStamp';
 export { CardKelvoskop } from '@/features/entertainment/views/CardKelvoskop';
@@ -91,7 +91,7 @@ export { CardProfileMenuItem } from '@/features/profile/views/CardProfileMenuIte
 export { CardProfileReward } from '@/features/profile/views/CardProfileReward';
 export { CardPromoReward } from '@/features/loyalty/views/CardPromoReward';
 export { CardReason } from '@/features/simRequest/views/CardReason';
-export { CardRemainingUpdates } from '@/features/usage/quota/CardRemainingUpdates';
+export { CardRemainingUpdates } from '@/features/quota/CardRemainingUpdates';
 export { CardRequestLocation } from '@/features/discover/views/CardRequestLocation';
 export { CardSendAndRequestGift } from '@/spare/gifting/CardSendAndRequestGift';
 export { CardSubscription } from '@/features/autorenewal/views/CardSubscription';
@@ -131,7 +131,7 @@ export { HeaderSectionLoyalty } from '@/features/loyalty/views/HeaderSectionLoya
 export { HeaderTitle } from '@/features/stamps/views/HeaderTitle';
 export { ImageSlider } from '@/components/controls/ImageSlider';
 export { InputSearchAddress } from '@/features/delivery/views/InputSearchAddress';
-export { ItemRemainingQuota } from '@/features/usage/quota/ItemRemainingQuota';
+export { ItemRemainingQuota } from '@/features/quota/ItemRemainingQuota';
 export { ItemValueProduct } from '@/features/catalogue/goods/ItemValueProduct';
 export { Loading } from '@/components/organisms/Loading';
 export { MixtapePlayer } from '@/features/music/views/MixtapePlayer';

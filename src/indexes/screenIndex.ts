@@ -86,7 +86,7 @@ export { Faq } from '@/features/help/screens/Faq';
 export { FaqDetail } from '@/features/help/screens/FaqDetail';
 export { Feedback } from '@/features/help/screens/Feedback';
 export { FeedbackConfirmation } from '@/features/help/screens/FeedbackConfirmation';
-export { Livechat } from '@/features/help/screens/Livechat';
+export { Livechat } from '@/features/chat/screens/Livechat';
 export { NetworkMenu } from '@/features/help/screens/NetworkMenu';
 export { PopularFaq } from '@/features/help/screens/PopularFaq';
 export { RatingQrv } from '@/features/help/screens/RatingQrv';

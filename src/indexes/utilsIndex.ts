@@ -13,7 +13,7 @@ export { setCurrentScreen } from '@/analytics/firebaseAnalytics';
 export { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 export { insider } from '@/analytics/insider';
 export { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
-export { ChatBot } from '@/features/help/chat/chatAddress';
+export { ChatBot } from '@/features/chat/chatAddress';
 export { RateQrvUrlCreator } from '@/features/help/tickets/ratingForm';
 export { features } from '@/spare/config';
 export { remoteConfig } from '@/spare/settings/remoteConfig';

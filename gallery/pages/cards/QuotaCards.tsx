@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { CardRemainingUpdates } from '@/features/quota/CardRemainingUpdates';
+import { ItemRemainingQuota } from '@/features/quota/ItemRemainingQuota';
+import { ListDetailUsagePlan } from '@/features/quota/ListDetailUsagePlan';
 import { transformTransaction } from '@/features/usage/history/records';
 import { CardCheckHistory } from '@/features/usage/plan/CardCheckHistory';
 import { CardTopup } from '@/features/usage/plan/CardTopup';
-import { CardRemainingUpdates } from '@/features/usage/quota/CardRemainingUpdates';
-import { ItemRemainingQuota } from '@/features/usage/quota/ItemRemainingQuota';
-import { ListDetailUsagePlan } from '@/features/usage/quota/ListDetailUsagePlan';
 import { BannerDashboard } from '@/spare/usage/BannerDashboard';
 import { guestTransactions } from '@/spare/usage/guestTransactions';
 import { ListLastThreeTransaction } from '@/spare/usage/ListLastThreeTransaction';

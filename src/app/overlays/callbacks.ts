@@ -1,5 +1,5 @@
 import { isOnRefreshPage } from '@/components/organisms/popupRules';
-import { openChat } from '@/features/help/liveChatActions';
+import { openChat } from '@/features/chat/liveChatActions';
 import { askForRating } from '@/features/help/ratingPopup';
 import { AppGoBack, AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';

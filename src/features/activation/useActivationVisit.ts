@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { PageAction } from '@/analytics/monitoring/rows';
-import { setUriLiveChat } from '@/features/help/liveChatActions';
+import { setUriLiveChat } from '@/features/chat/liveChatActions';
 import { useAppDispatch } from '@/store/hooks';
 
 /** Holds the page's monitoring action, and names the page to whoever answers the chat. */

@@ -2,7 +2,7 @@ import { isRecord } from '@/api/answers';
 import { showPopup } from '@/components';
 import { showRoduzLegacyErrorPopup, type LegacyErrorType } from '@/features/activation/legacyErrorPopup';
 import { getPublicAddress } from '@/features/activation/publicAddress';
-import { toggleLiveChat } from '@/features/help/liveChatActions';
+import { toggleLiveChat } from '@/features/chat/liveChatActions';
 import { postProfileEnrichment } from '@/features/profile/actions';
 import type { TextKey } from '@/languages/types';
 import { AppGetCurrentPage, AppGoBack, AppRouteNavigate } from '@/navigation/reference';

@@ -1,7 +1,7 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { isRecord } from '@/api/answers';
 import { showPopup } from '@/components';
-import { toggleLiveChat } from '@/features/help/liveChatActions';
+import { toggleLiveChat } from '@/features/chat/liveChatActions';
 import { doNothing } from '@/store/shapes';
 import { type PopupRequest } from '@/store/slices/popup';
 import { store } from '@/store/store';

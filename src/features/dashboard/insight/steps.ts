@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { openChat } from '@/features/help/liveChatActions';
+import { openChat } from '@/features/chat/liveChatActions';
 import {
   isClosedFor,
   maintenanceNotice,

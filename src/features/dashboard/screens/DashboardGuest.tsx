@@ -1,6 +1,6 @@
 import { useLoad } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
-import { getPlanRemainingGuest } from '@/features/usage/quota/actions';
+import { getPlanRemainingGuest } from '@/features/quota/actions';
 import { useLanguage } from '@/store/hooks';
 import { withoutDashboard, type DashboardValues } from '../context';
 import { inviteGuestToBuy, inviteGuestToRefer, navigateToGuestProfile } from '../shortcuts';

@@ -3,7 +3,7 @@ import { showPopup } from '@/components';
 import { notEligiblePopup } from '@/features/payment/creditCode/giftRefusals';
 import { refusalCode, refusalMessage } from '@/features/payment/failures';
 import { type PaymentPopup } from '@/features/payment/popups';
-import { knownCredit } from '@/features/usage/quota/credit';
+import { knownCredit } from '@/features/quota/credit';
 import { setLoading } from '@/store/slices/modal';
 import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_PULSA } from '@/utils/constants';

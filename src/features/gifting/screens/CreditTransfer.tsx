@@ -22,8 +22,8 @@ import {
 import { getCreditsGift } from '@/features/catalogue/creditActions';
 import { CardCredit } from '@/features/catalogue/views/CardCredit';
 import { creditNeededPopup } from '@/features/payment/creditCode/giftRefusals';
-import { getPlanRemaining } from '@/features/usage/quota/actions';
-import { knownCredit } from '@/features/usage/quota/credit';
+import { getPlanRemaining } from '@/features/quota/actions';
+import { knownCredit } from '@/features/quota/credit';
 import type { ScreenProps } from '@/navigation/routes';
 import type { CreditItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -18,13 +18,13 @@ import {
   useLoad,
   type LoadState,
 } from '@/components';
+import { ChatButton } from '@/features/chat/ChatButton';
 import { openSimCardEntry } from '@/features/simRequest/entry';
 import { getLastThreeTransaction } from '@/features/usage/history/actions';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeSearchKeyword } from '@/store/slices/faq';
-import { ChatButton } from '../chat/ChatButton';
 import { faqGetCategory } from '../faq/actions';
 import { CategoryGrid, WaitingGrid } from '../faq/CategoryGrid';
 import { FurtherHelp } from '../faq/FurtherHelp';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Button, Color, Loaded, METRICS, sheet, Skeleton, Text, useLoad, useScreenCalls } from '@/components';
+import { openChat } from '@/features/chat/liveChatActions';
 import { getRereveContent } from '@/features/simRequest/unregistration/actions';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -12,7 +13,6 @@ import { openAnswerPage, readQuestion, readRelated, type ShownAnswer } from '../
 import { offersChat } from '../faq/rules';
 import { useRestoredCategory } from '../faq/selectedCategory';
 import { useRating } from '../faq/useRating';
-import { openChat } from '../liveChatActions';
 import { FaqList } from '../views/FaqList';
 import { FaqNavigation } from '../views/FaqNavigation';
 import { ModalFaqRatingReason } from '../views/ModalFaqRatingReason';

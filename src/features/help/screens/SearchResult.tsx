@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Image, Loaded, METRICS, moderateScale, Pagination, sheet, showFailure, useLoad } from '@/components';
+import { ChatButton } from '@/features/chat/ChatButton';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changeSelectedCategory, type FaqCategory, type FaqEntry } from '@/store/slices/faq';
-import { ChatButton } from '../chat/ChatButton';
 import { faqGetRelatedTopicList } from '../faq/actions';
 import { SearchHeading } from '../faq/SearchHeading';
 import { WaitingQuestions } from '../faq/WaitingQuestions';

@@ -12,6 +12,7 @@ import {
   useLoad,
   useScreenCalls,
 } from '@/components';
+import { openChat, setUriLiveChat } from '@/features/chat/liveChatActions';
 import { PageFooter } from '@/features/usage/history/views/PageFooter';
 import { TransactionDetailPrintOut } from '@/features/usage/history/views/TransactionDetailPrintOut';
 import type { TextKey } from '@/languages/types';
@@ -21,7 +22,6 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import type { TicketRecord } from '@/store/slices/ticket';
 import { RateQrvUrlCreator } from '../tickets/ratingForm';
-import { openChat, setUriLiveChat } from '../liveChatActions';
 import { findTicketTransaction } from '../tickets/actions';
 import { actionFor, chatAbout, type TicketAction } from '../tickets/rules';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Loaded, NavBar, sheet, Theme, useBackKey, useLoad, useScreenCalls } from '@/components';
+import { openChat } from '@/features/chat/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { openChat } from '../liveChatActions';
 import { loadTickets, openTicket } from '../tickets/actions';
 import { TicketListContainer } from '../views/TicketListContainer';
 

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup, useBlur, useFocus, useScreenCalls } from '@/components';
+import { openChat } from '@/features/chat/liveChatActions';
 import { isAndroid, networkMeter, type MeasuredStep } from '@/libraries';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
-import { openChat } from '../liveChatActions';
 import { findObstacle, grantAccess, hasMeterPermissions, reportResult, startMeasurement } from './actions';
 import { popups, troubleReports, type Trouble } from './popups';
 import { findingOf, reportOf, type MeasuredSteps } from './result';

@@ -1,8 +1,8 @@
 import { CONST } from '@/config/CONST';
 import { key } from '@/config/key';
+import { signedAddress } from '@/features/chat/signedAddress';
 import type { ProfileState } from '@/store/slices/profile';
 import { store } from '@/store/store';
-import { signedAddress } from '../signedAddress';
 
 /** Who logs in with a phone number may have an e-mail that nobody has confirmed, so the form gets a placeholder. */
 export function formEmail({ email, source, sub }: Pick<ProfileState, 'email' | 'source' | 'sub'>) {

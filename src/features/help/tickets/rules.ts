@@ -1,3 +1,4 @@
+import type { LiveChatHandoff } from '@/features/chat/liveChatActions';
 import type { TicketRecord } from '@/store/slices/ticket';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import {
@@ -6,7 +7,6 @@ import {
   STATUS_TICKET_IN_REVIEW,
   STATUS_TICKET_REJECTED,
 } from '@/utils/constants';
-import type { LiveChatHandoff } from '../liveChatActions';
 
 export type TicketAction = 'askMiora' | 'checkRequest' | 'followUp' | 'rate';
 

@@ -1,5 +1,5 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
-import { getPlanRemaining } from '@/features/usage/quota/actions';
+import { getPlanRemaining } from '@/features/quota/actions';
 import { AppRouteReset } from '@/navigation/reference';
 import { store } from '@/store/store';
 import { Permission } from '@/utils/permissions';

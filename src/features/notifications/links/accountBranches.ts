@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { logFailure } from '@/components';
+import { setUriLiveChat, toggleLiveChat } from '@/features/chat/liveChatActions';
 import { getSpeedTestContent } from '@/features/help/speedTest/actions';
-import { setUriLiveChat, toggleLiveChat } from '@/features/help/liveChatActions';
 import { isSuccessInAppReview } from '@/features/help/inAppReview';
 import { ratingPopup } from '@/features/help/ratingPopup';
 import { getProfile } from '@/features/profile/actions';

@@ -1,4 +1,4 @@
-import { setUriLiveChat } from '@/features/help/liveChatActions';
+import { setUriLiveChat } from '@/features/chat/liveChatActions';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { homeRouteOf, opensByLink, ROUTE_DISABLE_DEEPLINK, runtimeRoute } from '@/navigation/routes';
 import { store } from '@/store/store';

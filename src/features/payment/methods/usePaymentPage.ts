@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { showPopup, useErrand, useLoad } from '@/components';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
+import { getPlanRemaining } from '@/features/quota/actions';
+import { knownCredit } from '@/features/quota/credit';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
-import { getPlanRemaining } from '@/features/usage/quota/actions';
-import { knownCredit } from '@/features/usage/quota/credit';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { setUriLiveChat } from '@/features/help/liveChatActions';
+import { setUriLiveChat } from '@/features/chat/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { trackSimCard } from '../tracking/loading';

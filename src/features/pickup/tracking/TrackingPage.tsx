@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Color, Loaded, logFailure, METRICS, NavBar, sheet, Text, Theme, useLoad } from '@/components';
-import { toggleLiveChat } from '@/features/help/liveChatActions';
+import { toggleLiveChat } from '@/features/chat/liveChatActions';
 import type { TextKey } from '@/languages/types';
 import { canOpenLink, copyText, openLink, showSystemMessage } from '@/libraries';
 import { AppGoBack } from '@/navigation/reference';

@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import { showPopup } from '@/components';
-import { toggleLiveChat } from '@/features/help/liveChatActions';
+import { toggleLiveChat } from '@/features/chat/liveChatActions';
 import { isGrantedStatus } from '@/features/orders/simRequestStatus';
 import { inFours } from '@/features/paymentStatus/shownNumbers';
 import { doNothing } from '@/store/shapes';

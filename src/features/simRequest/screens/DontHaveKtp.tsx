@@ -1,4 +1,4 @@
-import { openChat } from '@/features/help/liveChatActions';
+import { openChat } from '@/features/chat/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { MessagePage, MessageText } from '../views/MessagePage';

@@ -17,8 +17,8 @@ import {
   useScreenCalls,
 } from '@/components';
 import { FormPage } from '@/features/auth/views/FormPage';
+import { setUriLiveChat } from '@/features/chat/liveChatActions';
 import { StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
-import { setUriLiveChat } from '@/features/help/liveChatActions';
 import { inFours } from '@/features/paymentStatus/shownNumbers';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';

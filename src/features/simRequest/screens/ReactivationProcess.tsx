@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { setUriLiveChat } from '@/features/chat/liveChatActions';
 import { StatusClock, StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
-import { setUriLiveChat } from '@/features/help/liveChatActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { convertSecondToDurationTime } from '@/utils/durations';
 import { startAtDashboard } from '../navigation';

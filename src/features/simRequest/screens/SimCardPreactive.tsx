@@ -1,7 +1,7 @@
 import { showPopup } from '@/components';
+import { openChat } from '@/features/chat/liveChatActions';
 import type { StatusAction } from '@/features/dashboard/insight/StatusPage';
 import { useSwitch } from '@/features/settings/switches';
-import { openChat } from '@/features/help/liveChatActions';
 import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Loaded, useClosing, useForeground, useLoad, useScreenCalls } from '@/components';
-import { setUriLiveChat } from '@/features/help/liveChatActions';
+import { setUriLiveChat } from '@/features/chat/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { requireSimRequestStatus } from '../actions';

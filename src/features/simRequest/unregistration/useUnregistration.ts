@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { showStillChecking, UNSETTLED, useScreenCalls } from '@/components';
-import { setUriLiveChat, toggleLiveChat } from '@/features/help/liveChatActions';
+import { setUriLiveChat, toggleLiveChat } from '@/features/chat/liveChatActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { chatPopup, failurePopup, lookingAgain } from './popups';

@@ -1,4 +1,4 @@
-import { openChat } from '@/features/help/liveChatActions';
+import { openChat } from '@/features/chat/liveChatActions';
 import type { TransactionRecord } from '@/store/slices/transaction';
 
 export function chatAboutTransaction({ invoice, date, totalPrice, items }: TransactionRecord, issue?: string) {

@@ -12,16 +12,16 @@ import {
   useBottomClearance,
   useHasFocus,
 } from '@/components';
+import { CardEmptyQuota } from '@/features/quota/CardEmptyQuota';
+import { COLLAPSE_DISTANCE, DetailBanner, LIST_TOP } from '@/features/quota/DetailBanner';
+import { lookOf } from '@/features/quota/kinds';
+import { ListDetailUsagePlan } from '@/features/quota/ListDetailUsagePlan';
+import { useQuota } from '@/features/quota/useQuota';
 import { transformText } from '@/languages/languageHelper';
 import { hasNativeDriver } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { CardEmptyQuota } from '../quota/CardEmptyQuota';
-import { COLLAPSE_DISTANCE, DetailBanner, LIST_TOP } from '../quota/DetailBanner';
-import { lookOf } from '../quota/kinds';
-import { ListDetailUsagePlan } from '../quota/ListDetailUsagePlan';
-import { useQuota } from '../quota/useQuota';
 
 const pages = {
   DETAILDATA: {

@@ -16,7 +16,7 @@ import {
 import { Card } from '@/features/catalogue/views/parts/Card';
 import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
 import { TabGround } from '@/features/dashboard/views/TabGround';
-import { CardRemainingUpdates } from '@/features/usage/quota/CardRemainingUpdates';
+import { CardRemainingUpdates } from '@/features/quota/CardRemainingUpdates';
 import { CardInsightLatest } from '@/features/usage/views/CardInsightLatest';
 import type { BundleMap } from '@/store/catalogueRecords';
 import type { BeyondTelcoShortcut, InsightLatestItem } from '@/store/slices/dashboard';

@@ -1,7 +1,7 @@
 import { CONST } from '@/config/CONST';
 import { key } from '@/config/key';
 import { store } from '@/store/store';
-import { signedAddress, type FieldValue } from '../signedAddress';
+import { signedAddress, type FieldValue } from './signedAddress';
 
 export type LiveChatPayload = {
   page?: string;

@@ -1,6 +1,6 @@
 import { FloatingChat, useScreenCalls } from '@/components';
 import type { RouteName } from '@/navigation/routes';
-import { openChat } from '../liveChatActions';
+import { openChat } from './liveChatActions';
 
 /** The help pages' way to Miora, who hears which page it was. */
 export function ChatButton({ page, onPress }: { page: RouteName; onPress?: () => unknown }) {

@@ -2,7 +2,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { setLiveChatUri } from '@/store/slices/livechat';
 import type { Thunk } from '@/store/types';
-import { ChatBot, type LiveChatPayload } from './chat/chatAddress';
+import { ChatBot, type LiveChatPayload } from './chatAddress';
 
 export type LiveChatHandoff = { code?: string | number; payload?: LiveChatPayload | null };
 

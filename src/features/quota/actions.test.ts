@@ -2,7 +2,7 @@ import { startTestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
 import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
-import { provision } from '../../../../sandbox/features/line/provision';
+import { provision } from '../../../sandbox/features/line/provision';
 import { getPlanRemaining, getPlanRemainingGuest } from './actions';
 
 const load = () => store.dispatch(getPlanRemaining());
