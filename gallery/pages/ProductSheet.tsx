@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from '@/components/controls/Text';
+import { transformItemNonTelco } from '@/features/catalogue/goods/records';
 import { ProductDetailModal } from '@/features/catalogue/views/ProductDetailModal';
-import { transformItemNonTelco } from '@/features/shop/records';
 import type { Language } from '@/languages/types';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import {

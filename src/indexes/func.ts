@@ -55,7 +55,7 @@ export * from '@/features/payment/wallets/walletApps';
 export * from '@/features/usage/history/buyAgain';
 export * from '@/features/usage/history/reports';
 export * from '@/features/chat/chatAddress';
-export * from '@/features/help/inAppReview';
+export * from '@/features/settings/inAppReview';
 export * from '@/features/help/speedTest/rating';
 export * from '@/features/settings/inAppUpdateHelper';
 export * from '@/features/settings/remoteConfigHelper';

@@ -50,7 +50,7 @@ export { CardEmptyQuota } from '@/features/quota/CardEmptyQuota';
 export { CardEwallet } from '@/spare/payment/CardEwallet';
 export { CardFaqItem } from '@/features/help/views/CardFaqItem';
 export { CardFlashSaleItem } from '@/features/catalogue/views/CardFlashSaleItem';
-export { CardGiftDashboard } from '@/features/gifting/views/CardGiftDashboard';
+export { CardGiftDashboard } from '@/features/catalogue/views/CardGiftDashboard';
 export { CardHighlightThread } from '@/features/community/views/CardHighlightThread';
 export { CardHistoryTransaction } from '@/features/stamps/views/CardHistoryTransaction';
 export { CardInputKTP } from '@/features/simRequest/views/CardInputKTP';

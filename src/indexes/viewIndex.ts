@@ -1,6 +1,6 @@
 export { ActivateSIMCard } from '@/features/dashboard/insight/cards';
 export { AddOnGroupList } from '@/spare/renew/AddOnGroupList';
-export { AddOnList } from '@/features/join/views/AddOnList';
+export { AddOnList } from '@/features/catalogue/views/AddOnList';
 export { AddonListRoduz } from '@/features/join/views/AddonListRoduz';
 export { AutorenewalExist } from '@/features/autorenewal/views/AutorenewalExist';
 export { AutorenewalModalToppingList } from '@/features/autorenewal/views/AutorenewalModalToppingList';
@@ -19,7 +19,7 @@ export { BundleRewardKtainment } from '@/spare/vouchers/BundleRewardKtainment';
 export { BundleToppingGift } from '@/features/gifting/views/BundleToppingGift';
 export { CardRewardAdsora } from '@/features/vouchers/views/CardRewardAdsora';
 export { CreatePackage } from '@/features/renew/views/CreatePackage';
-export { CreditList } from '@/features/join/views/CreditList';
+export { CreditList } from '@/features/catalogue/views/CreditList';
 export { CreditListRoduz } from '@/features/join/views/CreditListRoduz';
 export { DailyMission } from '@/features/stamps/views/DailyMission';
 export { Debugger } from '@/features/start/views/Debugger';

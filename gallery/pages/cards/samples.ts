@@ -1,11 +1,11 @@
 import { Asset } from 'expo-asset';
 import { ImageRegistry } from '@/components/theme/pictures';
+import { transformItemNonTelco } from '@/features/catalogue/goods/records';
 import type { Language } from '@/languages/types';
 import type { BundleItem, ToppingItem, ToppingRecommendation } from '@/store/catalogueRecords';
 import type { NonTelcoItem } from '@/store/nonTelcoRecords';
 import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
-import { transformItemNonTelco } from '@/features/shop/records';
 
 export const media = (name: string) => `${location.origin}/media/${name}.png`;
 

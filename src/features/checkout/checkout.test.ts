@@ -5,11 +5,11 @@ import { recordMoves } from '@test/paying';
 import { aPackage, aTopping } from '@test/products';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { pay, type Payment } from '@/features/payment/paying';
 import { recreateOrder } from '@/features/payment/recreation';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
-import { getNonTelcoListItem } from '@/features/shop/actions';
 import {
   setOrder,
   setOrderBundleToCart,

@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { wholeAmount } from '@/features/orders/amounts';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
@@ -8,7 +9,6 @@ import { loadOrderToPay } from '@/features/payment/orderSteps';
 import { dropForeignVoucher, dropVoucherBelowMinimum } from '@/features/payment/vouchers';
 import { getEwalletList } from '@/features/payment/wallets/actions';
 import { isDanaVerified } from '@/features/payment/wallets/linkedWallet';
-import { getNonTelcoListItem } from '@/features/shop/actions';
 import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';

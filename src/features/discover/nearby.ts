@@ -1,11 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
 import { moderateScale, showPopup } from '@/components';
+import { openOutside } from '@/features/web/outsideLinks';
 import type { LbpCampaign, LbpEvent } from '@/store/slices/lbo';
 import { store } from '@/store/store';
 import { isWebAddress } from '@/utils/addresses';
 import { dayjs } from '@/utils/time';
 import { safeOpenBrowser } from '@/utils/webPages';
-import { openOutside } from './outsideLinks';
 
 export function visitReport() {
   const { profile, lbo } = store.getState();

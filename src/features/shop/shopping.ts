@@ -1,5 +1,12 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { showFailure, showPopup } from '@/components';
+import {
+  cartLineOf,
+  isListed,
+  putGoodsInCart,
+  replacingOtherGoods,
+  takeGoodsFromCart,
+} from '@/features/catalogue/goods/goodsCart';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { getPredefinedPackages } from '@/features/catalogue/packageActions';
 import { submitCart } from '@/features/checkout/submitCart';
@@ -9,7 +16,6 @@ import { setPopUpVariant, setSelectedVariant } from '@/store/slices/nontelco';
 import { forceCloseProductDetail } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
 import { ownEntry } from '@/utils/values';
-import { cartLineOf, isListed, putGoodsInCart, replacingOtherGoods, takeGoodsFromCart } from './goodsCart';
 import { isChoiceInStock, isSoldOut } from '@/features/catalogue/goods/variants';
 
 const soldOutPopup = {

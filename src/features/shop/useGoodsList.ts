@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useLoad } from '@/components';
+import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import type { ProductId } from '@/store/catalogueRecords';
 import { useAppSelector } from '@/store/hooks';
 import type { NonTelcoMap } from '@/store/nonTelcoRecords';
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
-import { getNonTelcoListItem } from './actions';
 
 const NOTHING: NonTelcoMap = {};
 

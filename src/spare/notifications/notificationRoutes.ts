@@ -1,6 +1,6 @@
 import { CONST } from '@/config/CONST';
-import { openOutside } from '@/features/discover/outsideLinks';
 import { isAccountStatusAllowedAutoSelecRODUZ } from '@/features/notifications/links/conditions';
+import { openOutside } from '@/features/web/outsideLinks';
 import { ROUTE_DISABLE_DEEPLINK } from '@/navigation/routes';
 import type { ProfileState } from '@/store/slices/profile';
 import { store } from '@/store/store';

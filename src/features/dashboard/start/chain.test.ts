@@ -1,9 +1,9 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { isSuccessInAppReview } from '@/features/help/inAppReview';
 import { getRatingContent } from '@/features/loyalty/greetings';
 import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
+import { isSuccessInAppReview } from '@/features/settings/inAppReview';
 import { AppRouteReset } from '@/navigation/reference';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
@@ -18,7 +18,7 @@ import { validateAnalyticHandler } from './purchaseReport';
 import { validateSpecialPackage } from './rating';
 
 jest.mock('@/navigation/reference');
-jest.mock('@/features/help/inAppReview');
+jest.mock('@/features/settings/inAppReview');
 
 afterEach(() => jest.restoreAllMocks());
 

@@ -1,8 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
 import { CONST } from '@/config/CONST';
-import { isSuccessInAppReview } from '@/features/help/inAppReview';
-import { ratingPopup } from '@/features/help/ratingPopup';
 import { getProfile, postRatingStatus } from '@/features/profile/actions';
+import { isSuccessInAppReview } from '@/features/settings/inAppReview';
+import { ratingPopup } from '@/features/settings/ratingPopup';
 import { openLink } from '@/libraries';
 import type { OrderDetail } from '@/store/slices/order';
 import { setIsRated } from '@/store/slices/profile';

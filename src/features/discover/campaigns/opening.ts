@@ -1,11 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
+import { openOutside } from '@/features/web/outsideLinks';
 import { showSystemAlert } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { isRouteName, runtimeRoute } from '@/navigation/routes';
 import { setCampaignDetail, type CampaignItem } from '@/store/slices/campaign';
 import type { Thunk } from '@/store/types';
 import { ILP_EXTERNAL, ILP_REGULER, ILP_WEBVIEW } from '@/utils/constants';
-import { openOutside } from '../outsideLinks';
 
 /** The web page takes its address from the stored detail. */
 export const openDestination =

@@ -2,13 +2,13 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import type { FeedSection } from '@/features/entertainment/detail/sections';
+import { openWebsite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setSelectComic, type Comic } from '@/store/slices/comic';
 import { setSelectedNewsPartner, type DiscoverArticle } from '@/store/slices/news';
 import { store } from '@/store/store';
 import { DISCOVER_TYPE_COMIC, DISCOVER_TYPE_TRENDING } from '@/utils/constants';
 import { articleReport, openArticle } from '../articles/opening';
-import { openWebsite } from '../outsideLinks';
 
 type OnArticle = (article: DiscoverArticle) => unknown;
 type OnComic = (comic: Comic) => unknown;

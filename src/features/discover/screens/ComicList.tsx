@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, sheet, useScreenCalls } from '@/components';
 import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
-import { openSite } from '@/features/entertainment/openContent';
+import { openSite } from '@/features/web/outsideLinks';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';

@@ -13,7 +13,7 @@ import {
 } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
-import { openSite } from '@/features/entertainment/openContent';
+import { openSite } from '@/features/web/outsideLinks';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, List, Loaded, METRICS, sheet, Text, useBottomClearance, useFocus, useLoad } from '@/components';
 import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
+import { openWebsite } from '@/features/web/outsideLinks';
 import type { ScreenProps } from '@/navigation/routes';
 import { store } from '@/store/store';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -14,7 +15,6 @@ import { ListHeader } from '../articles/ListHeader';
 import { articleReport, openArticle } from '../articles/opening';
 import { useArticleList } from '../articles/useArticleList';
 import { useMission } from '../missions';
-import { openWebsite } from '../outsideLinks';
 import { useGuestMode } from '../useGuestMode';
 import { CardVXQVariant } from '../views/CardVXQVariant';
 

@@ -4,6 +4,7 @@ import { insider } from '@/analytics/insider';
 import { logFailure, showPopup, useBackKey, useBlur, useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
+import { openOutside } from '@/features/web/outsideLinks';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -14,7 +15,6 @@ import { getCounterReadingView } from '../articles/actions';
 import { shareArticle } from '../articles/sharing';
 import { useArticle } from '../articles/useArticle';
 import { earnByDeed, useMission } from '../missions';
-import { openOutside } from '../outsideLinks';
 import { useGuestMode } from '../useGuestMode';
 import { DiscoverDetailPage } from '../views/DiscoverDetailPage';
 

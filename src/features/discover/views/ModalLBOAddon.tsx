@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Color, Icon, METRICS, moderateScale, Overlay, ScrollView, sheet, Text, useWindowInsets } from '@/components';
-import { AddOnList } from '@/features/join/views/AddOnList';
+import { AddOnList } from '@/features/catalogue/views/AddOnList';
 import type { Language } from '@/languages/types';
 import type { ProductId, ToppingItem } from '@/store/catalogueRecords';
 import { PlaceLine } from './offers/PlaceLine';

@@ -3,7 +3,9 @@ import { insider } from '@/analytics/insider';
 import { logFailure } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { openArticle } from '@/features/discover/articles/opening';
+import { openPodcast } from '@/features/music/podcast/opening';
 import { isSwitchOn } from '@/features/settings/switches';
+import { openSite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setSelectComic } from '@/store/slices/comic';
 import type { MiniGameItem } from '@/store/slices/game';
@@ -18,7 +20,7 @@ import {
   KTAINMENT_TAB_SPACE,
   KTAINMENT_TAB_VIDEO,
 } from '@/utils/constants';
-import { openPodcast, openSite, playVideo } from '../openContent';
+import { playVideo } from '../openContent';
 import type { HubPresses } from './presses';
 
 type Plain =

@@ -4,7 +4,9 @@ import { insider } from '@/analytics/insider';
 import { useScreenCalls } from '@/components';
 import { selectForumAddress } from '@/features/community/forumAddress';
 import { articleReport, openArticle } from '@/features/discover/articles/opening';
+import { openPodcast } from '@/features/music/podcast/opening';
 import { isSwitchOn } from '@/features/settings/switches';
+import { openSite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
@@ -22,7 +24,7 @@ import {
   KTAINMENT_TAB_SPACE,
 } from '@/utils/constants';
 import { gamesAddress, leaveGames, visitGames } from '../games/visit';
-import { openPodcast, openSite, playVideo } from '../openContent';
+import { playVideo } from '../openContent';
 import { reportVideoPress, videoReport } from '../reports';
 import type { HubPresses } from './presses';
 import { visitThread } from './visitThread';

@@ -3,6 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { slashedStamp } from '@/analytics/stamps';
 import { useScreenCalls, useTimer } from '@/components';
+import { openSite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import type { Movie } from '@/store/slices/movie';
@@ -10,7 +11,7 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { getMovieStatus, setMovieStatus } from '@/utils/storage';
 import { dayjs } from '@/utils/time';
-import { openPlayer, openSite } from '../openContent';
+import { openPlayer } from '../openContent';
 
 const CLOSING_TIME = 500;
 

@@ -1,10 +1,11 @@
 import { useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { openSite } from '@/features/web/outsideLinks';
 import { doNothing } from '@/store/shapes';
 import type { Movie } from '@/store/slices/movie';
 import type { Thunk } from '@/store/types';
 import { setMovieStatus } from '@/utils/storage';
-import { openPlayer, openSite } from '../openContent';
+import { openPlayer } from '../openContent';
 
 const quietly = { onFail: doNothing };
 

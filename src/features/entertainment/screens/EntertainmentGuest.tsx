@@ -1,8 +1,10 @@
 import { useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { openPodcast } from '@/features/music/podcast/opening';
+import { openSite } from '@/features/web/outsideLinks';
 import { doNothing } from '@/store/shapes';
 import type { PodcastAlbum } from '@/store/slices/podcast';
-import { openPodcast, openSite, playVideo } from '../openContent';
+import { playVideo } from '../openContent';
 import { loadPlay } from '../play/loading';
 import { sharePicture } from '../play/sharing';
 import { useGuestCinema } from '../play/useGuestCinema';

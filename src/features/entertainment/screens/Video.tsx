@@ -18,13 +18,14 @@ import {
   useScreenCalls,
 } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { openSite } from '@/features/web/outsideLinks';
 import { AppGoBack } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { VideoItem } from '@/store/slices/video';
-import { openSite, playVideo } from '../openContent';
+import { playVideo } from '../openContent';
 import { videoReport } from '../reports';
 import { getListVideo } from '../video/actions';
 import { VideoBanner } from '../views/VideoBanner';

@@ -1,4 +1,4 @@
-import { AddOnList } from '@/features/join/views/AddOnList';
+import { AddOnList } from '@/features/catalogue/views/AddOnList';
 import { ModalToppingDetail } from '@/features/renew/views/ModalToppingDetail';
 import type { Language } from '@/languages/types';
 import type { ProductId, ToppingItem } from '@/store/catalogueRecords';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showFailure, showPopup, useScreenCalls } from '@/components';
+import { isSuccessInAppReview } from '@/features/settings/inAppReview';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
-import { isSuccessInAppReview } from '../inAppReview';
 import { ModalTransactionalNetPromotorScore } from '../views/ModalTransactionalNetPromotorScore';
 import { sendSurvey, type PaymentSurvey } from './actions';
 import { defaultAnswers, withAnswer } from './answers';

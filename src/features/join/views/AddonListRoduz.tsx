@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { List, METRICS, sheet } from '@/components';
+import { getDisabled } from '@/features/catalogue/addOnRules';
 import { hasNothingLeft } from '@/features/catalogue/flashSale/stock';
 import { CardAddonRoduz } from '@/features/catalogue/views/CardAddonRoduz';
 import { CardCampaignFlashSale } from '@/features/catalogue/views/CardCampaignFlashSale';
@@ -9,7 +10,6 @@ import type { ProductId, ToppingCategory, ToppingItem, ToppingMap } from '@/stor
 import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
 import type { OrderCart } from '@/store/slices/order';
 import { isEmpty } from '@/utils/values';
-import { getDisabled } from '../addOnRules';
 import { OptionalHeading } from './OptionalHeading';
 
 type Props = {

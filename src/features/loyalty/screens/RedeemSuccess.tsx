@@ -15,7 +15,7 @@ import {
   useLoad,
   useNavBarSize,
 } from '@/components';
-import { askForRating } from '@/features/help/ratingPopup';
+import { askForRating } from '@/features/settings/ratingPopup';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { Loaded, NavBar, sheet, Theme, useLoad, useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
-import { openPodcast } from '@/features/entertainment/openContent';
 import { getMissionPodcastSelection, isCompletedMission } from '@/features/stamps/missions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { PodcastAlbum } from '@/store/slices/podcast';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { getPodcastAlbumlist } from '../podcast/actions';
+import { openPodcast } from '../podcast/opening';
 import { PodcastSelectionList } from '../views/PodcastSelectionList';
 
 declare module '@/navigation/routes' {

@@ -1,6 +1,6 @@
 import { build } from '@/config/build';
 import { CONST } from '@/config/CONST';
-import { openOutside } from '@/features/discover/outsideLinks';
+import { openOutside } from '@/features/web/outsideLinks';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { homeRouteOf, runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { store } from '@/store/store';

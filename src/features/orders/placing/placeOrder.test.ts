@@ -3,9 +3,9 @@ import { sampleAddress } from '@test/orderSamples';
 import { getAutorenewalPackages } from '@/features/autorenewal/actions';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
+import { getNonTelcoListItem, postReserveStockNonTelco } from '@/features/catalogue/goods/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
-import { getNonTelcoListItem, postReserveStockNonTelco } from '@/features/shop/actions';
 import {
   orderDelivery,
   setBonusDetail,

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
+import { removeAllDataTrxNonTelco } from '@/features/catalogue/goods/actions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { getPlanRemaining } from '@/features/quota/actions';
-import { removeAllDataTrxNonTelco } from '@/features/shop/actions';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';
 import {

@@ -17,7 +17,7 @@ import {
 } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { withRetries } from '@/features/catalogue/retries';
-import { CreditList } from '@/features/join/views/CreditList';
+import { CreditList } from '@/features/catalogue/views/CreditList';
 import { useSwitch } from '@/features/settings/switches';
 import type { CreditItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

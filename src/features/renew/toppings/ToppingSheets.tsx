@@ -2,7 +2,7 @@ import { useRef, type ReactNode } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useBlur, useTimer } from '@/components';
 import { inOrder } from '@/features/catalogue/lists';
-import { AddOnList } from '@/features/join/views/AddOnList';
+import { AddOnList } from '@/features/catalogue/views/AddOnList';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ProductId, ToppingItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';

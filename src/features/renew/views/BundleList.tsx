@@ -15,7 +15,7 @@ import {
 } from '@/components';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { getPackagesByValidity, getValidityFilterOptions } from '@/features/catalogue/validityFilter';
-import { CardGiftDashboard } from '@/features/gifting/views/CardGiftDashboard';
+import { CardGiftDashboard } from '@/features/catalogue/views/CardGiftDashboard';
 import { useSwitch } from '@/features/settings/switches';
 import type { TextKey } from '@/languages/types';
 import type { BundleItem, BundleMap } from '@/store/catalogueRecords';

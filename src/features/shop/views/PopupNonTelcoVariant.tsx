@@ -19,6 +19,7 @@ import {
 import { chooseAttribute } from '@/features/catalogue/detail/steps';
 import { quotaText, validityText } from '@/features/catalogue/displayTexts';
 import { AttributeList } from '@/features/catalogue/goods/AttributeList';
+import { cartLineOf, putGoodsInCart, replacingOtherGoods } from '@/features/catalogue/goods/goodsCart';
 import { getSelectedVariant, withLiveStock } from '@/features/catalogue/goods/variants';
 import { Price } from '@/features/catalogue/views/parts/Price';
 import { QuotaLine } from '@/features/catalogue/views/parts/QuotaLine';
@@ -29,7 +30,6 @@ import type { NonTelcoAttribute, NonTelcoItem, NonTelcoItemChoice } from '@/stor
 import { setSelectedVariant } from '@/store/slices/nontelco';
 import { store } from '@/store/store';
 import { isEmpty } from '@/utils/values';
-import { cartLineOf, putGoodsInCart, replacingOtherGoods } from '../goodsCart';
 
 type Props = { visible: boolean; lang: Language; onClose: () => unknown };
 

@@ -1,12 +1,12 @@
 import { memo, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import { METRICS, sheet, VerticalAnimator } from '@/components';
-import { inOrder } from '@/features/catalogue/lists';
-import { CardAddOn } from '@/features/catalogue/views/CardAddOn';
 import type { Language } from '@/languages/types';
 import type { ProductId, ToppingCategory, ToppingItem } from '@/store/catalogueRecords';
 import type { SelectionMap } from '@/store/slices/order';
 import { getDisabled } from '../addOnRules';
+import { inOrder } from '../lists';
+import { CardAddOn } from './CardAddOn';
 
 type Props = {
   dataList?: ToppingItem[];

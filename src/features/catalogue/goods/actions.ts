@@ -1,7 +1,6 @@
 import { isRecord, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { byId, isOnSale } from '@/features/catalogue/loading';
 import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
 import {
   clearDataTrxNonTelco,
@@ -17,6 +16,7 @@ import {
 import { clearCartNonTelco, clearOrderDraftNonTelco } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
+import { byId, isOnSale } from '../loading';
 import { dropUnlistedGoods } from './goodsCart';
 import {
   transformCategoryFilter,

@@ -1,10 +1,10 @@
+import { addItemToCart } from '@/features/shop/shopping';
 import { setSelectedVariant } from '@/store/slices/nontelco';
 import { store } from '@/store/store';
 import { startTestBackend, type TestBackend } from '@test/backend';
-import { demoProducts, demoVariants, takeFromStock } from '../../../sandbox/features/catalogue/products';
-import { addItemToCart } from './shopping';
-import { mappCartToSelectedVariant } from '@/features/catalogue/goods/variants';
+import { demoProducts, demoVariants, takeFromStock } from '../../../../sandbox/features/catalogue/products';
 import { getNonTelcoDetailItem, getNonTelcoListItem, postReserveStockNonTelco } from './actions';
+import { mappCartToSelectedVariant } from './variants';
 
 let backend: TestBackend;
 beforeEach(async () => {

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Icon, Image, METRICS, moderateScale, sheet, Text, useDebouncedPress } from '@/components';
-import { Card } from '@/features/catalogue/views/parts/Card';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
+import { Card } from './parts/Card';
 
 const shortcuts = [
   { type: SEND_GIFT, name: 'send_gift', picture: 'img-send-gift-3', label: 'gift.button.sendGift' },
