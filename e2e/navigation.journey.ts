@@ -16,7 +16,7 @@ test('every stack route has a screen that draws', async ({ app }) => {
 test('a tab is chosen on its bar, and the back key returns to the first-shown tab before it leaves', async ({
   app,
 }) => {
-  await app.open();
+  await app.signIn();
   await app.call('navigation.AppRouteReset', { routes: [{ name: 'VIDEO' }, { name: 'KTAINMENTDETAIL' }] });
   await app.page.getByTestId('KtainmentMenu').click();
   await app.page.getByTestId('discover-1').click();
