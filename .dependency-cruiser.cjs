@@ -47,6 +47,13 @@ module.exports = {
       from: { path: '^src/', pathNot: `^src/(indexes|spare)/|${tests}` },
       to: { path: '^src/spare/' },
     },
+    {
+      // The artwork scripts draw with the app's colours, where there is no phone.
+      name: 'colours-without-the-phone',
+      severity: 'error',
+      from: { path: '^src/components/theme/colors\\.ts$' },
+      to: { reachable: true, path: '^src/libraries/' },
+    },
     ...ground.map((feature, index) => ({
       name: `${feature}-needs-more`,
       severity: 'error',

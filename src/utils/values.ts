@@ -1,4 +1,4 @@
-import { CALLED_OFF } from './constants/account';
+import { CALLED_OFF } from './constants/failures';
 
 export function isEmpty(value: unknown) {
   if (!value || value === '0') return true;
