@@ -189,6 +189,17 @@ test('a refused number sends nobody on', async ({ app, page }) => {
   await app.expectPage('FORMGIFT');
 });
 
+test('a press counts also while the number is being checked', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('FORMGIFT');
+  await page.getByTestId('InputGiftRecipientNumber').fill(friend);
+  const release = backend.hold('getValidateNumber');
+  await expect.poll(() => backend.requests('getValidateNumber')).toHaveLength(1);
+  await page.getByTestId('ChooseGift').click({ timeout: 3000 });
+  await app.expectPage('LISTPACKAGESGIFT');
+  release();
+});
+
 test('a gift that is ordered anew for a voucher keeps its recipient and its message', async ({
   app,
   page,

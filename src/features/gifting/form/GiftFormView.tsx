@@ -36,7 +36,6 @@ interface Props {
   note: string;
   providerIcon?: string;
   isError: boolean;
-  isBusy?: boolean;
   hidesNote?: boolean;
   history: GiftHistoryEntry[];
   historyTitle: TextKey;
@@ -121,7 +120,7 @@ export function GiftFormView({ phone, note, isError, providerIcon, ...props }: P
         <Button
           name="ChooseGift"
           title="gift.form.chooseGift"
-          disabled={isNoteTooLong || isError || props.isBusy}
+          disabled={isNoteTooLong || isError}
           onPress={props.submitProcess}
         />
       </View>

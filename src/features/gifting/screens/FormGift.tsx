@@ -75,7 +75,6 @@ export function FormGift({ navigation, route }: ScreenProps<'FORMGIFT'>) {
       }
       providerIcon={check.data?.provider.icon}
       isError={isMisspelt || check.data?.isRefused === true}
-      isBusy={check.isLoading}
       hidesNote={check.data?.isOfOperator}
       history={history}
       historyTitle="gift.history.sendHistory"
