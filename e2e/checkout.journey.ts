@@ -282,6 +282,11 @@ test('adding to an order in one tap takes the place of the cart only once it is 
   expect(await cart()).toEqual({ [monthly]: true });
 
   await openShop();
+  await app.call('navigation.AppRouteNavigate', 'DASHBOARD');
+  expect(await cart()).toEqual({ [monthly]: true });
+
+  await app.go('VODAZOCHECKOUT');
+  await openShop();
   await packageCard(page, monthly).click();
   await submitBasket(page);
   await expect(total(app)).toHaveText('Rp 80.000');

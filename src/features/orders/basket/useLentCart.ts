@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useFocus } from '@/components';
+import { useClosing, useFocus } from '@/components';
 import { errandInView } from '@/store/errands';
 import { useAppDispatch } from '@/store/hooks';
 import type { OrderCart } from '@/store/slices/order';
@@ -14,10 +14,13 @@ export function useLentCart() {
   const dispatch = useAppDispatch();
   const lent = useRef<{ cart: OrderCart; errand: number }>(undefined);
 
-  useFocus(() => {
+  function takeBack() {
     if (lent.current?.errand === errandInView(store.getState())) dispatch(putPlansInCart(lent.current.cart));
     lent.current = undefined;
-  });
+  }
+  useFocus(takeBack);
+  // From the shop a link may lead home past this page.
+  useClosing(takeBack);
 
   return function lendCart() {
     const state = store.getState();
