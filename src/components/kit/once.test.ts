@@ -39,7 +39,8 @@ async function look() {
 async function press(line: Line, deed = 'redeem:42') {
   store.dispatch(clearPopUp());
   const resultOf = (before: number, now: number) => (now > before ? 'found' : undefined);
-  const ending = store.dispatch(once({ deed, act: act(line), look, resultOf })).catch((failure: unknown) => failure);
+  const step = once({ deed, act: act(line), look, resultOf, history: 'coins' });
+  const ending = store.dispatch(step).catch((failure: unknown) => failure);
   await jest.runAllTimersAsync();
   const { popup, modal } = store.getState();
   expect(modal.isShow).toBe(false);
@@ -84,6 +85,21 @@ it('takes what another deed has brought since for no success of its own', async 
   expect(await press('good', 'redeem:43')).toEqual(['answered', '']);
   expect(await press('good')).toEqual(['answered', '']);
   expect(sent).toBe(3);
+});
+
+it.each<[Line, string, number]>([
+  ['lost before', 'answered', 3],
+  ['lost after', 'found', 2],
+])('tells what was "%s" from another deed with the same trace', async (line, ending, requests) => {
+  const breakLine = () => (isLineDown = true);
+  const isNew = (before: number, now: number) => (now > before ? 'found' : undefined);
+  const cut = () => act(line)().finally(breakLine);
+  const step = once({ deed: 'redeem:42', act: cut, look, resultOf: isNew, history: 'coins' });
+  await expect(store.dispatch(step)).rejects.toBe(UNSETTLED);
+  isLineDown = false;
+  expect(await press('good', 'redeem:43')).toEqual(['answered', '']);
+  expect(await press('good')).toEqual([ending, '']);
+  expect(sent).toBe(requests);
 });
 
 it('sends nothing on a line that is down from the start, and says nothing of a check', async () => {

@@ -1,7 +1,7 @@
 import { mayHaveArrived, rejectAsUnsent } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
-import { setDeedMark, setDeedRunning, settleDeed } from '@/store/slices/api';
+import { setDeedMark, setDeedRunning } from '@/store/slices/api';
 import { setLoading } from '@/store/slices/modal';
 import type { PopupRequest } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
@@ -22,6 +22,8 @@ interface Deed<Result, Seen> {
   look: Thunk<Seen>;
   /** What the deed has brought, by a look from before it and a later one; `undefined` when it was not done. */
   resultOf: (before: Seen, now: Seen) => Result | undefined;
+  /** What it looks at, where another deed may leave the same trace, as two rewards of one price do in the coins' history. */
+  history?: string;
   /** The page shows a wait of its own, and needs no loading cover. */
   hasOwnWait?: boolean;
   /** What the user can press while nobody can tell, in place of a button that only closes the popup. */
@@ -63,13 +65,14 @@ export const once = <Result, Seen>({
   act,
   look,
   resultOf,
+  history,
   hasOwnWait = false,
   waysOut,
 }: Deed<Result, Seen>): Thunk<Result> => {
   const step: Thunk<Result> = async (dispatch, getState) => {
     const hasSessionEnded = markSession();
     const earlier = getState().api.deedMarks[deed];
-    const setMark = (value?: { seen: Seen; isUndone?: boolean }) => dispatch(setDeedMark({ key: deed, value }));
+    const forget = (key: string) => dispatch(setDeedMark({ key, value: undefined }));
     const setRunning = (value: boolean) => dispatch(setDeedRunning({ key: deed, value }));
 
     function tellUnsettled(failure?: unknown): never {
@@ -84,20 +87,32 @@ export const once = <Result, Seen>({
       return (await find()) ?? (await pause(SECOND_LOOK_AFTER).then(find));
     }
 
+    function mark(seen: Seen) {
+      const isDone = (now: unknown) => resultOf(seen, now as Seen) !== undefined;
+      dispatch(setDeedMark({ key: deed, value: { seen, history, isDone } }));
+    }
+
+    /** An earlier deed that has left no trace by now would take the one of this deed for its own. */
+    function forgetUndone(now: Seen) {
+      for (const [key, other] of Object.entries(getState().api.deedMarks)) {
+        if (history && other?.history === history && !other.isDone?.(now)) forget(key);
+      }
+    }
+
     async function actUnlessDone() {
       const seen = await dispatch(look).catch(earlier ? tellUnsettled : rejectAsUnsent);
       const lateResult = earlier && resultOf(earlier.seen as Seen, seen);
       if (lateResult !== undefined) return lateResult;
 
-      setMark({ seen });
+      forgetUndone(seen);
+      mark(seen);
       try {
         return await dispatch(act);
       } catch (failure) {
         if (hasSessionEnded() || !mayHaveArrived(failure)) throw failure;
         const result = await findResult(seen);
-        if (result !== undefined) return result;
-        if (!hasSessionEnded()) setMark({ seen, isUndone: true });
-        throw failure;
+        if (result === undefined) throw failure;
+        return result;
       }
     }
 
@@ -105,10 +120,10 @@ export const once = <Result, Seen>({
     setRunning(true);
     try {
       const result = await actUnlessDone();
-      dispatch(settleDeed(deed));
+      forget(deed);
       return result;
     } catch (failure) {
-      if (!mayHaveArrived(failure)) setMark();
+      if (!mayHaveArrived(failure)) forget(deed);
       throw failure;
     } finally {
       setRunning(false);

@@ -30,6 +30,7 @@ export const trade =
         deed: `trade:${merchandiseId}`,
         act: postRedeemKstamp({ body: { merchandise_id: merchandiseId }, isShowDefaultErrorPopup: false }),
         look: fetchNewestEntries(),
+        history: 'kStamp',
         resultOf: (before, now) => (hasTraded(redeemAmount, before, now) ? SUCCESS_REDEEM : undefined),
       }),
     );

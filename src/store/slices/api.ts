@@ -1,7 +1,7 @@
 import { createSlice } from '../createSlice';
 
-/** What the server held before a try without an answer, and whether later looks have found it undone. */
-type DeedMark = { seen: unknown; isUndone?: boolean };
+/** What the server held before a try without an answer. */
+type DeedMark = { seen: unknown; history?: string; isDone?: (now: unknown) => boolean };
 
 type ApiState = {
   endpoint: string;
@@ -21,8 +21,3 @@ export const setApiEndpoint = slice.set('SET_API_ENDPOINT', 'endpoint');
 export const setTokenUncertain = slice.set('SET_TOKEN_UNCERTAIN', 'isTokenUncertain');
 export const setDeedRunning = slice.setKeyed('SET_DEED_RUNNING', 'runningDeeds');
 export const setDeedMark = slice.setKeyed('SET_DEED_MARK', 'deedMarks');
-/** What was found undone is forgotten too: its look may take the trace of this deed for its own. */
-export const settleDeed = slice.on<string>('SETTLE_DEED', (state, deed) => {
-  const open = Object.entries(state.deedMarks).filter(([key, mark]) => key !== deed && !mark?.isUndone);
-  return { ...state, deedMarks: Object.fromEntries(open) };
-});

@@ -37,6 +37,7 @@ const redeem = ({ packageId, kcoin }: RewardItem): Thunk<RedeemAnswer> =>
       return answer;
     },
     look: fetchNewestMovements(),
+    history: 'kCoin',
     resultOf: (before, now) =>
       hasMoved(FILTER_BY_SPENT, Number(kcoin), before, now) ? ({ status: 1 } as RedeemAnswer) : undefined,
   });

@@ -66,6 +66,7 @@ const credit = (coins: number, watchedAt: number, retry: () => unknown): Thunk<b
       return true;
     },
     look: fetchNewestMovements(),
+    history: 'kCoin',
     resultOf: (before, now) => hasMoved(FILTER_BY_EARNED, coins, before, now) || undefined,
   });
 
