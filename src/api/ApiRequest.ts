@@ -3,7 +3,7 @@ import { setPopUpErrorHTTP } from '@/store/slices/popup';
 import { setMaintenanceStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Visit } from '@/store/types';
-import { during, visitOfRequest } from '@/store/visits';
+import { complainTo, during, visitOfRequest } from '@/store/visits';
 import { mayReceiveToken, withoutQuery } from '@/utils/addresses';
 import { climbsOutOfRoute, finalUrl, routeOf, setupUrl } from './address';
 import { dataOf, isRecord } from './answers';
@@ -78,7 +78,8 @@ export async function request(method: Method, route: string, payload: RequestPay
   const trace = startTrace(method, url);
 
   function showPopup(httpStatus: number) {
-    if (payload.isShowDefaultErrorPopup !== false && visit.isHere()) store.dispatch(setPopUpErrorHTTP(httpStatus));
+    if (payload.isShowDefaultErrorPopup === false) return;
+    complainTo(visit, () => void store.dispatch(setPopUpErrorHTTP(httpStatus)));
   }
 
   try {

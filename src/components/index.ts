@@ -52,6 +52,7 @@ export { useBackKey } from './kit/useBackKey';
 export { useBlur, useFocus, useForeground } from './kit/useFocus';
 export { useLentStep } from './kit/useLentStep';
 export { useLoad } from './kit/useLoad';
+export { useNotice } from './kit/notices';
 export { useOneAtATime } from './kit/useOneAtATime';
 export { usePaging, type PagingState } from './kit/usePaging';
 export { usePolling } from './kit/usePolling';

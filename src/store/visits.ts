@@ -23,6 +23,12 @@ export function visitOfRequest(): Visit {
   return page ? { isHere: () => getPageInFront() === page } : alwaysHere;
 }
 
+export function complainTo(visit: Visit, show: () => void) {
+  const showIfHere = () => void (visit.isHere() && show());
+  if (visit.complain) visit.complain(showIfHere);
+  else showIfHere();
+}
+
 /** For what runs outside the kit. All that the step dispatches gets the visit too, at any depth and after any wait. */
 export const withVisit =
   <Result>(visit: Visit, step: Thunk<Result>): Thunk<Result> =>

@@ -1,7 +1,11 @@
 import { renderWithStore } from '@test/renderWithStore';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
 import { Loaded } from './Loaded';
+import { showFailure } from './popups';
+import { useLoad } from './useLoad';
 
 const reload = jest.fn();
 const waiting = { isLoading: true, isLost: false, isEmpty: false, reload };
@@ -32,4 +36,26 @@ test.each(['page', 'part', 'figure'] as const)('a lost %s offers another try', f
   jest.runOnlyPendingTimers();
   jest.useRealTimers();
   expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['by its notice', true, false],
+  ['in the popup where it draws none', false, true],
+])('a page tells %s what its loads have lost, once all have ended', async (_, hasNotice, hasPopup) => {
+  const failures: (() => void)[] = [];
+  const losing: Thunk = async dispatch => {
+    await new Promise<void>(resolve => failures.push(resolve));
+    dispatch(showFailure('loading'));
+    throw 'lost';
+  };
+  function Page() {
+    useLoad(losing);
+    const load = useLoad(losing);
+    return hasNotice && <Loaded load={load} />;
+  }
+  renderWithStore(<Page />);
+  await act(async () => failures[0]());
+  expect(store.getState().popup.isShow).toBe(false);
+  await act(async () => failures[1]());
+  expect(store.getState().popup.isShow).toBe(hasPopup);
 });

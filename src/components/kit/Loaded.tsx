@@ -10,6 +10,7 @@ import { Color, METRICS, moderateScale, sheet } from '@/components/theme';
 import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
+import { useNotice } from './notices';
 
 /** What `useLoad` and `usePaging` say of themselves. */
 export interface LoadState {
@@ -45,6 +46,7 @@ export function Loaded({ load, form = 'part', white, placeholder, empty = 'load.
 
 /** For a view that hears only that its load is lost. */
 export function Lost({ form = 'part', white, onRetry }: Look & { onRetry: () => unknown }) {
+  useNotice();
   const retry = () => void onRetry();
   if (form === 'figure') return <LostFigure white={white} onRetry={retry} />;
   return form === 'page' ? <LostPage onRetry={retry} /> : <LostPart onRetry={retry} />;

@@ -57,6 +57,7 @@ export function startCall<Result>(
   step: Thunk<Result>,
   isFocused: () => boolean,
   onEnd: (outcome: Outcome<Result>) => void,
+  complain?: Visit['complain'],
 ): Call {
   // A covered screen may be asked to work for the one on top, as the checkout is by the voucher page.
   const beganCovered = !isFocused();
@@ -66,7 +67,7 @@ export function startCall<Result>(
   let ownCover: number | undefined;
 
   const isHere = () => !hasLeft && (beganCovered || isFocused());
-  const visit = { isHere };
+  const visit: Visit = { isHere, complain };
 
   // A cover that somebody else has asked for since is theirs to lift.
   function liftCover() {

@@ -4,6 +4,7 @@ import { markSession } from '@/api/staleRequests';
 import { AppGetCurrentPage } from '@/navigation/reference';
 import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import type { AppDispatch, RootState, Thunk, Visit } from '@/store/types';
+import { complainTo } from '@/store/visits';
 
 /** What has failed, in a few fixed words, and the failure itself. Both go into the failure report with the page. */
 type Cause = { cause: string; failure?: unknown };
@@ -33,9 +34,10 @@ export const showPopup =
 /** Shows the generic popup, unless one is up: that one says more. */
 export const showFailure =
   (cause: string, failure?: unknown): PopupStep =>
-  (dispatch, getState) => {
-    if (!getState().popup.isShow) dispatch(showPopup({ cause, failure }));
-  };
+  (dispatch, getState, visit) =>
+    complainTo(visit, () => {
+      if (!getState().popup.isShow) dispatch(showPopup({ cause, failure }));
+    });
 
 /** Tells of the step's failure in the generic popup, unless its session has ended meanwhile. */
 export const showingFailure =

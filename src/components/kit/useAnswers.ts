@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Thunk } from '@/store/types';
-import { startCall, type Call } from './calls';
+import { startCall, type Call, type Outcome } from './calls';
+import { complainLater, noteLoad } from './notices';
 import { useClosing, useFocusSource } from './presence';
 import { useFocus } from './useFocus';
 import { useLatest } from './useLatest';
@@ -22,6 +23,8 @@ interface State<Answer> {
   answers: Answer[];
   pending?: Reason;
   failed?: { failure: unknown };
+  /** Shows the general popup that a request has asked for. */
+  complaint?: () => void;
 }
 
 /** What `useLoad` and `usePaging` share: the answers so far, one for each page, and the one request that counts. */
@@ -42,7 +45,7 @@ export function useAnswers<Answer>(
   const isSettled = hasAnswer && !pending && !failed;
 
   const { isFocused } = useFocusSource();
-  const latest = useLatest({ request, isLast, enabled, subject });
+  const latest = useLatest({ request, isLast, enabled, subject, isFocused });
   const call = useRef<Call>(undefined);
   const nextPage = useRef<number>(undefined);
   const isClosed = useRef(false);
@@ -54,21 +57,25 @@ export function useAnswers<Answer>(
 
   function ask(page: number) {
     const asked = latest.current;
-    callOff();
-    call.current = startCall(asked.request(page), isFocused, outcome => {
+    let complaint: State<Answer>['complaint'];
+    function end(outcome: Outcome<Answer>) {
       call.current = undefined;
       if (outcome.isDone) nextPage.current = asked.isLast(outcome.result, page) ? undefined : page + 1;
       setState(state => {
         if (state.subject !== asked.subject) return state;
-        if (!outcome.isDone) return { ...state, pending: undefined, failed: outcome };
-        return { subject: state.subject, answers: [...state.answers.slice(0, page - 1), outcome.result] };
+        if (!outcome.isDone) return { ...state, pending: undefined, failed: outcome, complaint };
+        return { subject: state.subject, answers: [...state.answers.slice(0, page - 1), outcome.result], complaint };
       });
+    }
+    callOff();
+    call.current = startCall(asked.request(page), isFocused, end, show => {
+      complaint = complaint ?? show;
     });
   }
 
   function begin(reason: Reason, page: number) {
     if (!latest.current.enabled || isClosed.current) return;
-    setState(state => ({ ...state, pending: reason, failed: undefined }));
+    setState(state => ({ ...state, pending: reason, failed: undefined, complaint: undefined }));
     ask(page);
   }
 
@@ -79,6 +86,12 @@ export function useAnswers<Answer>(
     else callOff();
   });
   useEffect(() => startAfresh(), [subject]);
+  // By the time that a load has ended here, the page has drawn what came of it.
+  const { complaint } = stored;
+  useEffect(() => {
+    if (pending) return noteLoad(() => latest.current.isFocused());
+    complainLater(complaint);
+  }, [pending, complaint, latest]);
   useFocus(() => reloadOnFocus && !call.current && begin('load', 1));
   useClosing(() => {
     isClosed.current = true;

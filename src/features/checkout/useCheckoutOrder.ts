@@ -7,6 +7,7 @@ import { useSubmitOrder } from '@/features/payment/recreation';
 import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
+import { withVisit } from '@/store/visits';
 import { EXPIRED_ORDER } from '@/utils/constants';
 import { loadCheckout, openCheckout, type ShownMethod } from './loading';
 
@@ -23,10 +24,11 @@ export function useCheckoutOrder(params?: object) {
   const reload = loadCheckout(setMethod);
   const { submitOrder, isRecreating } = useSubmitOrder({ create: placeOrder('renew'), reload });
 
-  const { run } = useLentStep((): Thunk => async dispatch => {
+  const { run } = useLentStep((): Thunk => async (dispatch, _, { isHere }) => {
     // The user may have come back from a page that is still making the order anew.
     if (isRecreating()) await submitOrder().catch(doNothing);
-    await dispatch(openCheckout(setMethod));
+    // The page says by itself that its order did not come.
+    await dispatch(withVisit({ isHere, complain: doNothing }, openCheckout(setMethod)));
   });
 
   function load(onLoaded?: () => void) {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, Color, Image, METRICS, moderateScale, sheet, Skeleton, Text } from '@/components';
+import { Button, Color, Image, METRICS, moderateScale, sheet, Skeleton, Text, useNotice } from '@/components';
 import { FooterPanel } from '@/features/orders/views/FooterCheckout';
 import { layout, OrderHeader } from './parts';
 
@@ -57,6 +57,7 @@ export function CheckoutSkeleton() {
 }
 
 export function CheckoutFailure({ isExpired, onPress }: { isExpired?: boolean; onPress: () => unknown }) {
+  useNotice();
   return (
     <View testID="CheckoutFailure" style={[styles.body, styles.notice]}>
       <Image

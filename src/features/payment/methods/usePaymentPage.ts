@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { showPopup, useErrand, useLoad } from '@/components';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { getPlanRemaining } from '@/features/quota/actions';
@@ -7,7 +7,6 @@ import { getFeatureStatus } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import type { PaymentMethod } from '@/store/slices/payment';
 import { basketPage } from '../basketPage';
 import { kindOf, type PaymentPage } from '../kinds';
@@ -62,8 +61,7 @@ export function usePaymentPage(options: Options) {
   const load = useLoad(async run => isRecreating() || options.isContinuing || run(loadPage), { reloadOnFocus: true });
   const run = usePageSteps(load.reload);
   useLoad(getPlanRemaining(), { enabled: isActivated && balance === null, reloadOnFocus: true });
-
-  useEffect(() => void dispatch(getFeatureStatus()).catch(doNothing), [dispatch]);
+  useLoad(getFeatureStatus());
 
   const data = usesLinkedWallets && canLink ? mappingEwalletAndPayment(choice.data, wallets) : choice.data;
   const isWalletDown = data.some(({ payment }) => payment.some(hasWalletError));

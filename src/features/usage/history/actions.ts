@@ -1,5 +1,6 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { isServerFault } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure } from '@/components';
@@ -40,7 +41,11 @@ const fetchPage =
     const hasSessionEnded = markSession();
     let answer: (ApiResponseBody & ServerHistory) | undefined;
     try {
-      answer = await API.transactionHistory<typeof answer>({ ...request, headers: headersOf(getState(), request) });
+      answer = await API.transactionHistory<typeof answer>({
+        ...request,
+        headers: headersOf(getState(), request),
+        failsOn: isServerFault,
+      });
       if (isSuccess(answer)) return toHistoryPage(answer, answer.reqLanguage);
     } catch (failure) {
       if (!hasSessionEnded()) dispatch(showFailure('purchase history', failure));
