@@ -1,6 +1,6 @@
 import { demoNumbers } from './demoAccounts';
 import { paidJoinOrder } from './features/activation/state';
-import { internationalNumber, nameOf, type World } from './kit';
+import { internationalNumber, type World } from './kit';
 
 /** Whom a visitor of the start page can be, and what for. Further numbers stand in the README. */
 const people: [phone: string, purpose: string][] = [
@@ -17,7 +17,7 @@ const asTyped = (phone: string) => internationalNumber(phone).replace(/^62(\d{3}
 const simCards = ({ accounts }: World) =>
   accounts.signedIn.flatMap(account => {
     const number = paidJoinOrder(account)?.record.msisdn ?? (account.account_status === 'activated' && account.phone);
-    return number ? [[asTyped(number), nameOf(account)]] : [];
+    return number ? [[asTyped(number), account.name || 'The newcomer']] : [];
   });
 
 /** What the start page shows beside the phone. */

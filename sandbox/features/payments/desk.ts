@@ -60,7 +60,7 @@ export const desk: Feature['pages'] = {
           ${
             charges.length > 0
               ? html`<div class="card">
-                  <h2 style="margin-bottom: 0.5rem">Money taken</h2>
+                  <h2>Money taken</h2>
                   ${charges.reverse()}
                 </div>`
               : ''

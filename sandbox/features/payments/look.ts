@@ -46,6 +46,9 @@ const style = (colour: string) =>
       padding: 0.6rem 0;
       border-top: 1px solid #e6e9f2;
     }
+    h2 + .row {
+      margin-top: 0.75rem;
+    }
     .row b {
       text-align: right;
       overflow-wrap: anywhere;

@@ -15,7 +15,7 @@ export const shipmentCards = (world: World) =>
     const isInstant = courierOf(order) === 'gosend';
     return html`<form class="card" method="post" action="/desk/shipments/${order.orderId}">
       <p class="soft">${isInstant ? 'GoSend' : 'JNE'} · ${nameOf(account)}</p>
-      <h2 style="margin-bottom: 0.75rem">${isInstant ? riderStages[stage] : parcelStages[stage][1]}</h2>
+      <h2>${isInstant ? riderStages[stage] : parcelStages[stage][1]}</h2>
       ${row('Order', order.orderId)} ${row('Waybill', order.shipping?.air_way_bills)}
       <button name="deed" value="move">Move on</button>
       ${isInstant ? html`<button name="deed" value="return" class="quiet">Send back</button>` : ''}
