@@ -6,7 +6,7 @@ import { keepLaunchScreen } from '@/libraries/launchScreen';
 import { isDriven } from '@/libraries/standIn';
 import { App } from './App';
 import { connectLayers } from './connectLayers';
-import { offerAppControls } from './controls';
+import { offerAppControls } from './journeyControls';
 
 keepLaunchScreen();
 ignoreHiddenScrolls();

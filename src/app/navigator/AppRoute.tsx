@@ -8,7 +8,7 @@ import { isIos } from '@/libraries/platform';
 import { useReducedMotion } from '@/libraries/reducedMotion';
 import { useAppDispatch } from '@/store/hooks';
 import { setModalNavigation } from '@/store/slices/popup';
-import { offerNavigationControls } from './controls';
+import { offerNavigationControls } from './journeyControls';
 import { AppGetCurrentPage, AppGoBack, navigationReference } from '@/navigation/reference';
 import { stackRoutes, type RouteName, type StackRouteName } from '@/navigation/routes';
 import { stackRules } from '@/navigation/rules';

@@ -110,7 +110,7 @@ export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isR
     requestPermission().catch(logFailure);
   }
 
-  const initLBO = useEffectEvent(async (isGranted: boolean) => {
+  const begin = useEffectEvent(async (isGranted: boolean) => {
     dispatch(setIsLocationGranted(isGranted));
     if (isGranted) await locate();
     else setDue({ popup: 'permission' });
@@ -118,7 +118,7 @@ export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isR
   useEffect(() => {
     if (!isOn || !isReady) return;
     Permission.checkPermission(PERMISSION_TYPE.location)
-      .then(answer => initLBO(answer === GRANTED))
+      .then(answer => begin(answer === GRANTED))
       .catch(logFailure);
   }, [isOn, isReady]);
 

@@ -3,7 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { timeAndDate } from '@/analytics/stamps';
 import { logFailure, useLoad, useScreenCalls } from '@/components';
 import { isSwitchOn, useSwitch } from '@/features/settings/switches';
-import { activateLocation, getCurrentUserLocation } from '@/features/usage/updates/location';
+import { activateLocation, loadLocationOffers } from '@/features/usage/updates/locationOffers';
 import { showMockedLocation } from '@/features/usage/updates/popups/notices';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -25,7 +25,7 @@ const warningIfMocked =
 const loadRewards: Thunk = async (dispatch, getState) => {
   await dispatch(getRewardList());
   if (isSwitchOn(getState().setting.featureStatus, 'LBO_REWARD', 'vodazo')) {
-    dispatch(warningIfMocked(getCurrentUserLocation())).catch(logFailure);
+    dispatch(warningIfMocked(loadLocationOffers())).catch(logFailure);
   }
 };
 

@@ -40,7 +40,7 @@ import { LinkingPrompt } from '../editing/LinkingPrompt';
 import { editedName, nameFault } from '../editing/name';
 import { choosePhoto, cropPhoto, takePhoto, type ProfilePhoto } from '../editing/photo';
 import { askToSave, saveProfile } from '../editing/saving';
-import { mayUnbind } from '../editing/unbinding';
+import { mayUnbind } from '../editing/mayUnbind';
 import { Dob } from '../views/Dob';
 
 declare module '@/navigation/routes' {

@@ -10,7 +10,7 @@ import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
 import { isChosen } from '../basket/selection';
-import { getCurrentUserLocation } from '../page/location';
+import { loadLocationOffers } from '../page/locationOffers';
 import { isSaleSoldOut, navigateToFlashSalePage } from './entries';
 
 /** Reads its own tick from the basket, so that a tap leaves the list alone. */
@@ -81,7 +81,7 @@ export function LocationOffers({ onSelect, onPressActivateLocation }: OfferProps
       isGpsEnabled={permission.gps}
       isLost={isLost}
       onPressActivateLocation={onPressActivateLocation}
-      onPressActivateGps={getCurrentUserLocation}
+      onPressActivateGps={loadLocationOffers}
     />
   );
 }

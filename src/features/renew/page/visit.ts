@@ -17,7 +17,7 @@ import type { Thunk } from '@/store/types';
 import { DL_VODAZO_TOPPING } from '@/utils/constants/links';
 import { handleAsync } from '@/utils/values';
 import type { ShopLink } from '../VodazoContext';
-import { initLBO } from './location';
+import { startLocationOffers } from './locationOffers';
 
 export interface Visit {
   link: ShopLink;
@@ -65,12 +65,12 @@ export function useVisit(visit: Visit) {
     const action = dynatrace.userOpenTopupPage();
     insider.onLoadVodazoPage();
     void dispatch(startBasket(visit));
-    if (isFresh(visit)) dispatch(initLBO(visit.firstTab)).catch(doNothing);
+    if (isFresh(visit)) dispatch(startLocationOffers(visit.firstTab)).catch(doNothing);
     return () => void action?.leaveAction();
   });
   useLayoutEffect(() => start(), []);
   useFocus(() => dispatch(clearOrderIdSelected()));
-  useLocationGrant(() => dispatch(initLBO()));
+  useLocationGrant(() => dispatch(startLocationOffers()));
 
   const sale = useLoad(loadSale(visit));
   useFlashSaleCountdown({

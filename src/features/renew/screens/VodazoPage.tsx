@@ -15,7 +15,7 @@ import { REQUEST_GIFT } from '@/utils/constants/gifting';
 import { VALIDITY_ALL } from '@/utils/constants/orders';
 import { ShopBasketSheet } from '../basket/BasketBar';
 import { useBasket } from '../basket/useBasket';
-import { activateLocation } from '../page/location';
+import { activateLocation } from '../page/locationOffers';
 import { noHeights, stickyThreshold } from '../page/stickyThreshold';
 import { useSinceAsked } from '../page/tabHooks';
 import { useSheetFlags } from '../page/useSheetFlags';

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
 import { isEmpty } from '@/utils/values';
 import { toggleTopping } from '../basket/selection';
-import { getCurrentUserLocation } from '../page/location';
+import { loadLocationOffers } from '../page/locationOffers';
 import { useShop } from '../VodazoContext';
 
 function OfferSheet({ campaign, city }: { campaign?: ToppingGroup; city: string | null }) {
@@ -79,7 +79,7 @@ export function ToppingOffers() {
           bannerConfig={bannerConfig.vodazoTopping}
           onPress={openLboModal}
           onPressActivateLocation={onPressLboActivate}
-          onPressActivateGps={getCurrentUserLocation}
+          onPressActivateGps={loadLocationOffers}
         />
       )}
       <OfferSheet campaign={campaigns.find(item => item.campaignId === campaignId)} city={city} />

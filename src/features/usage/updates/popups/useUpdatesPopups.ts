@@ -11,7 +11,7 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { WELCOME } from '@/utils/constants';
 import { setVersionToStorage } from '@/utils/storage';
-import { activateLater, activateLocation, getCurrentUserLocation, initLboCampaign } from '../location';
+import { activateLater, activateLocation, loadLocationOffers, checkLocationAccess } from '../locationOffers';
 import { showLocationOffer, showMockedLocation, showShopMaintenance } from './notices';
 import { initDataLoyalty, rememberPerkoraPopup, reportPerkoraPopup, type PerkoraKind } from './perkora';
 import { createUpdatesPopupScheduler, type UpdatesPopup } from './scheduler';
@@ -44,9 +44,9 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
     return true;
   };
   const checkLocation: Thunk = async run => {
-    const outcome = await run(initLboCampaign());
+    const outcome = await run(checkLocationAccess());
     change({ isLBO: outcome === 'ask', isLoadingLBO: false });
-    if (outcome === 'granted') await run(locate(getCurrentUserLocation()));
+    if (outcome === 'granted') await run(locate(loadLocationOffers()));
   };
   useLoad(checkWhatsNew, { enabled: hasStatus });
   // The cards may be there before the switches.
@@ -122,6 +122,6 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
       change({ isPerkora: false, isLBO: false });
     },
     onPressActivateLocation: () => askForLocation(false),
-    onPressActivateGps: () => once(() => dispatch(locate(getCurrentUserLocation()))),
+    onPressActivateGps: () => once(() => dispatch(locate(loadLocationOffers()))),
   };
 }

@@ -18,7 +18,7 @@ import {
   onPressCard,
   validatePackageVodazo,
 } from '../cardActions';
-import { navigateToBuyPackage } from '../location';
+import { navigateToBuyPackage } from '../locationOffers';
 import { useUpdatesPopups } from '../popups/useUpdatesPopups';
 import { initProductPromo, noPromotions } from '../promotions';
 import { updateInsight } from '../reports';

@@ -14,7 +14,7 @@ const { GRANTED, BLOCKED } = PERMISSION_RESULT_TYPE;
 const PAUSE = 30 * 24 * 60 * 60 * 1000;
 
 /** Whether the position may be read, or else whether it is time to ask for that. */
-export const initLboCampaign = (): Thunk<'granted' | 'ask' | 'none'> => async (dispatch, getState) => {
+export const checkLocationAccess = (): Thunk<'granted' | 'ask' | 'none'> => async (dispatch, getState) => {
   if (!isSwitchOn(getState().setting.featureStatus, 'LBO_CAMPAIGN', 'vodazo')) return 'none';
   const [permission] = await handleAsync(Permission.checkPermission(PERMISSION_TYPE.location));
   if (!permission) return 'none';
@@ -29,7 +29,7 @@ export function activateLater() {
 }
 
 /** Loads the offers at the user's position. Never rejects: the store says what is known. */
-export const getCurrentUserLocation = (): Thunk<{ isMocked: boolean }> => async (_, getState) => {
+export const loadLocationOffers = (): Thunk<{ isMocked: boolean }> => async (_, getState) => {
   const [, failure] = await handleAsync(activateGPSLocation({ type: 'vodazo' }));
   if (failure === 'no_lbo') void Analytic.onLboComingSoon('Updates', getState().lbo.currentLocation.city ?? '');
   return { isMocked: failure === 'mocked' };
@@ -41,7 +41,7 @@ export const activateLocation =
     void (onPopup ? Analytic.onLboPopupActivate() : Analytic.onLboActivateLocVodazo());
     const answer = await Permission.requestPermission(PERMISSION_TYPE.location);
     dispatch(setIsLocationGranted(answer === GRANTED));
-    if (answer === GRANTED) return dispatch(getCurrentUserLocation());
+    if (answer === GRANTED) return dispatch(loadLocationOffers());
     if (answer === BLOCKED) await openAppSettings();
     return { isMocked: false };
   };

@@ -8,15 +8,15 @@ import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/per
 import { handleAsync } from '@/utils/values';
 
 /** Never fails: the store says what is known. */
-export const getCurrentUserLocation = () => handleAsync(activateGPSLocation({ type: 'vodazo' }));
+export const loadLocationOffers = () => handleAsync(activateGPSLocation({ type: 'vodazo' }));
 
-export const initLBO =
+export const startLocationOffers =
   (firstTab?: string): Thunk =>
   async (dispatch, getState) => {
     if (!isSwitchOn(getState().setting.featureStatus, 'LBO_CAMPAIGN', 'vodazo')) return;
     if ((await Permission.checkPermission(PERMISSION_TYPE.location)) === PERMISSION_RESULT_TYPE.GRANTED) {
       dispatch(setIsLocationGranted(true));
-      await getCurrentUserLocation();
+      await loadLocationOffers();
     } else if (firstTab === 'VODAZOPACKAGE') Analytic.onLboOffVodazo();
   };
 
@@ -27,6 +27,6 @@ export const activateLocation =
     if (firstTab === 'VODAZOTOPPING') Analytic.onLboVodazoToppingActivate();
     const answer = await Permission.requestPermission(PERMISSION_TYPE.location);
     dispatch(setIsLocationGranted(answer === PERMISSION_RESULT_TYPE.GRANTED));
-    if (answer === PERMISSION_RESULT_TYPE.GRANTED) await getCurrentUserLocation();
+    if (answer === PERMISSION_RESULT_TYPE.GRANTED) await loadLocationOffers();
     if (answer === PERMISSION_RESULT_TYPE.BLOCKED) await openAppSettings();
   };
