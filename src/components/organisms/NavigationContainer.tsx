@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KeyboardSafeView } from '@/components/controls/KeyboardSafeView';
-import { useInsets } from '@/components/controls/useInsets';
+import { UnderBarsContext, useInsets } from '@/components/controls/useInsets';
 import { sheet } from '@/components/theme';
 import { NavBar, type NavBarLook, type NavBarTitle } from './NavBar';
 
@@ -42,7 +42,7 @@ export function NavigationContainer({
           onPressLeft={onPressLeft ?? (() => (navigation ?? screenNavigation)?.goBack())}
         />
       )}
-      {children}
+      <UnderBarsContext value={false}>{children}</UnderBarsContext>
     </KeyboardSafeView>
   );
 }

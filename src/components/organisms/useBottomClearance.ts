@@ -1,7 +1,11 @@
-import { useInsets } from '@/components/controls/useInsets';
+import { useContext } from 'react';
+import { UnderBarsContext, useInsets } from '@/components/controls/useInsets';
 import { moderateScale } from '@/components/theme';
 import { checkIphoneX } from '@/utils/device';
 
 /** The room to leave above the window's lower edge: the system's bar, and at least `notched` on a notched iPhone. */
-export const useBottomClearance = (notched: number) =>
-  Math.max(useInsets().bottom, checkIphoneX() ? moderateScale(notched) : 0);
+export function useBottomClearance(notched: number) {
+  const { bottom } = useInsets();
+  const isUnderBars = useContext(UnderBarsContext);
+  return isUnderBars && checkIphoneX() ? Math.max(bottom, moderateScale(notched)) : bottom;
+}

@@ -9,6 +9,7 @@ import {
   NavBar,
   sheet,
   showPopup,
+  StatusBarInk,
   Text,
   Theme,
   useBackKey,
@@ -128,7 +129,9 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
   return (
     <View style={[styles.screen, { backgroundColor: look.ground, paddingBottom: bottom }]}>
       {isRelogin && !isRelinking ? (
-        <View style={{ height: barHeight }} />
+        <View style={{ height: barHeight }}>
+          <StatusBarInk color={look.ink} />
+        </View>
       ) : (
         <NavBar
           title={isLogin || isRelinking ? 'navbar.login' : 'tab.createAccount'}

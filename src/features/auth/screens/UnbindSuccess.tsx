@@ -1,6 +1,18 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Button, Color, FONTS, Image, METRICS, sheet, Text, Theme, useOneAtATime, width } from '@/components';
+import {
+  Button,
+  Color,
+  FONTS,
+  Image,
+  METRICS,
+  sheet,
+  StatusBarInk,
+  Text,
+  Theme,
+  useOneAtATime,
+  width,
+} from '@/components';
 import { leaveAccount } from '@/features/profile/signOut';
 import { useAppDispatch } from '@/store/hooks';
 import { Analytic } from '@/analytics/Analytic';
@@ -21,6 +33,7 @@ export function UnbindSuccess() {
 
   return (
     <View style={styles.screen}>
+      <StatusBarInk color={Theme.dark} />
       <FormPage buttons={<Button title="ubindAccount.button.ok" onPress={finish} />}>
         <View style={styles.message}>
           <Image source="img-unbind-success" imgWidth={0.75 * width} />

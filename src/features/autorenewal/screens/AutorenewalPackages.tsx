@@ -15,6 +15,7 @@ export function AutorenewalPackages({ navigation }: ScreenProps<'AUTORENEWALPACK
       <NavigationContainer
         title="autorenewal.navbar.packageList"
         onPressLeft={() => navigation.canGoBack() && navigation.goBack()}
+        navigationStyle={styles.bar}
       >
         <AutorenewalTabs />
       </NavigationContainer>
@@ -22,4 +23,4 @@ export function AutorenewalPackages({ navigation }: ScreenProps<'AUTORENEWALPACK
   );
 }
 
-const styles = sheet({ page: { flex: 1, backgroundColor: Color.white } });
+const styles = sheet({ page: { flex: 1, backgroundColor: Color.grey15 }, bar: { backgroundColor: Color.white } });

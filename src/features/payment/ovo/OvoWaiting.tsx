@@ -1,17 +1,5 @@
 import { View } from 'react-native';
-import {
-  Button,
-  Color,
-  FONTS,
-  Image,
-  METRICS,
-  NavigationContainer,
-  sheet,
-  StatusBarInk,
-  Text,
-  Theme,
-  width,
-} from '@/components';
+import { Button, Color, FONTS, Image, METRICS, sheet, StatusBarInk, Text, Theme, width } from '@/components';
 import { useCountdown } from '@/features/auth/code/useCountdown';
 import { FormPage } from '@/features/auth/views/FormPage';
 
@@ -22,7 +10,7 @@ export function OvoWaiting({ onClose }: { onClose: () => void }) {
   const { time } = useCountdown({ startWith: APPROVAL_MS, onEnd: onClose });
 
   return (
-    <NavigationContainer disableNavigation containerStyle={styles.screen}>
+    <View style={styles.screen}>
       <StatusBarInk color={Theme.dark} />
       <FormPage buttons={<Button title="button.ok" onPress={() => onClose()} />}>
         <View testID="OvoWaiting" style={styles.middle}>
@@ -31,12 +19,12 @@ export function OvoWaiting({ onClose }: { onClose: () => void }) {
           <Text md center color={Color.grey100} text="text.payment.ovoLoading" style={styles.words} />
         </View>
       </FormPage>
-    </NavigationContainer>
+    </View>
   );
 }
 
 const styles = sheet({
-  screen: { backgroundColor: Theme.light },
+  screen: { flex: 1, backgroundColor: Theme.light },
   middle: { flexGrow: 1, justifyContent: 'center', gap: METRICS.gutter.s },
   picture: { alignSelf: 'center', width, height: Math.round((width * 2) / 3) },
   title: { fontVariant: ['tabular-nums'] },
