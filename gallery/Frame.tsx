@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/controls/Text';
+import { useInsets } from '@/components/controls/useInsets';
 import { Color, sheet } from '@/components/theme';
 import { languages } from '@/languages/languageHelper';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
@@ -31,10 +32,11 @@ export function Frame() {
   const names = Object.keys(pages);
   const [shown, setShown] = useState(() => names.find(name => name === asked('page')) ?? names[0]);
   const Page = pages[shown];
+  const { top, bottom } = useInsets();
 
   return (
     <View style={styles.frame}>
-      <View style={styles.bar}>
+      <View style={[styles.bar, { paddingTop: top }]}>
         <View style={styles.heading}>
           <Text translate={false} h3 color={Color.white} style={styles.title}>
             Kelvo gallery
@@ -65,7 +67,11 @@ export function Frame() {
           ))}
         </ScrollView>
       </View>
-      <ScrollView key={shown} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScrollView
+        key={shown}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}
+      >
         <Page />
       </ScrollView>
     </View>
@@ -80,5 +86,5 @@ const styles = sheet({
   names: { gap: 6, paddingHorizontal: 16, paddingVertical: 12 },
   choice: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 16, backgroundColor: Color.transparent25 },
   chosen: { backgroundColor: Color.white },
-  page: { gap: 16, paddingVertical: 16 },
+  page: { gap: 16, paddingTop: 16 },
 });

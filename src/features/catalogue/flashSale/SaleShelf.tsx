@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, NavBar, ScrollView, sheet, Text } from '@/components';
-import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
+import { useFooterRoom } from '@/features/orders/views/footerParts';
 import type { Language } from '@/languages/types';
 import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
 import { CardFlashSaleItem } from '../views/CardFlashSaleItem';
@@ -43,6 +43,7 @@ function CountdownRow({ sale }: { sale: FlashSaleBanner }) {
 
 export function SaleShelf(props: Props) {
   const { listItem, dataFlashSale, activeLanguage, isSingle, bar, onPressItem, onPressRememberMe } = props;
+  const paddingBottom = useFooterRoom();
   return (
     <View style={styles.screen}>
       <NavBar title="navbar.flashsale" onPressLeft={props.onPressBack} />
@@ -53,7 +54,7 @@ export function SaleShelf(props: Props) {
         onRefresh={props.onRefreshing}
         showsVerticalScrollIndicator={false}
         style={styles.shelf}
-        contentContainerStyle={[styles.list, !!bar && styles.overBar]}
+        contentContainerStyle={[styles.list, !!bar && { paddingBottom }]}
       >
         {inShelfOrder(listItem).map(item => (
           <CardFlashSaleItem
@@ -89,7 +90,6 @@ const styles = sheet({
   countdownTitle: { flex: 1, textAlign: 'right' },
   shelf: { backgroundColor: Color.grey15 },
   list: { flexGrow: 1, gap: s, paddingHorizontal: m, paddingVertical: s },
-  overBar: { paddingBottom: CART_FOOTER_ROOM },
   empty: { alignItems: 'center', gap: s, marginVertical: 'auto', paddingHorizontal: m },
   emptyPicture: { width: moderateScale(200), height: moderateScale(160) },
 });

@@ -17,7 +17,7 @@ import {
   useScreenCalls,
 } from '@/components';
 import { RECORD_MISSING } from '@/features/orders/placing/placeOrder';
-import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
+import { useFooterRoom } from '@/features/orders/views/footerParts';
 import { isHandled } from '@/features/payment/failures';
 import { replaceOrder } from '@/features/payment/recreation';
 import type { SubmitOrder } from '@/features/payment/routeParams';
@@ -68,6 +68,7 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
   const calls = useScreenCalls();
   const isPickupOnly = useAppSelector(state => state.profile.userGroup === INDOMARET);
   const lastContact = useAppSelector(state => state.contact.receiverRoduz);
+  const footerRoom = useFooterRoom();
   const isEdit = params?.isEdit ?? false;
   const handBack = isEdit ? params?.submitOrder : undefined;
 
@@ -135,7 +136,7 @@ export function ChooseDelivery({ navigation, route: { params } }: ScreenProps<'C
         <FormFrame
           title="roduz.delivery.navbar"
           onBack={() => navigation.goBack()}
-          floatingFooterRoom={isDelivery ? CART_FOOTER_ROOM - METRICS.gutter.s : METRICS.gutter.m}
+          floatingFooterRoom={isDelivery ? footerRoom - METRICS.gutter.s : METRICS.gutter.m}
           footer={
             isDelivery && (
               <JoinCart

@@ -6,7 +6,7 @@ import { CardBundleLBO } from '@/features/discover/views/CardBundleLBO';
 import { ModalLBOAddon } from '@/features/discover/views/ModalLBOAddon';
 import { useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
 import { FooterCartRoduz } from '@/features/orders/views/FooterCartRoduz';
-import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
+import { useFooterRoom } from '@/features/orders/views/footerParts';
 import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
 import type { ProductId } from '@/store/catalogueRecords';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -42,6 +42,7 @@ export function ViewChooseAddOn(props: Props) {
   const referral = useAppSelector(state => state.referral);
   const voucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const { toppingList, bannerConfig } = useAppSelector(state => state.lbo);
+  const paddingBottom = useFooterRoom() - METRICS.gutter.s;
   const [offset] = useState(() => new Animated.Value(0));
 
   const [campaignId, setCampaignId] = useState<ProductId>();
@@ -94,7 +95,7 @@ export function ViewChooseAddOn(props: Props) {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingBottom }}
       >
         <AddonListRoduz
           data={addonData}
@@ -155,5 +156,4 @@ const styles = sheet({
   bar: { backgroundColor: Color.white, borderBottomWidth: 1, borderBottomColor: Color.grey25 },
   // The section brings a narrower gutter than this page's.
   offers: { marginLeft: METRICS.gutter.xs },
-  content: { paddingBottom: CART_FOOTER_ROOM - METRICS.gutter.s },
 });

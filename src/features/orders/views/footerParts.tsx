@@ -17,13 +17,15 @@ import {
 } from '@/components';
 import type { TextKey } from '@/languages/types';
 
+const useClearance = () => Math.max(useBottomClearance(20), EDGE);
+
 /** What a list leaves free at its end to scroll clear of a footer with its banner. */
-export const CART_FOOTER_ROOM = moderateScale(150);
+export const useFooterRoom = () => useClearance() + moderateScale(138);
 
 export function PinnedFooter({ children }: { children: ReactNode }) {
-  const clearance = useBottomClearance(20);
+  const paddingBottom = useClearance();
   return (
-    <View style={[styles.footer, { paddingBottom: Math.max(clearance, EDGE) }]}>
+    <View style={[styles.footer, { paddingBottom }]}>
       <LinearGradient
         colors={['rgba(240, 242, 249, 0)', Color.grey15]}
         locations={[0, 0.5]}

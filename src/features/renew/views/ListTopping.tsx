@@ -3,7 +3,7 @@ import { Button, Color, METRICS, moderateScale, NavBar, ScrollView, sheet, Text 
 import { inOrder, MAX_FAVOURITES } from '@/features/catalogue/lists';
 import { CardToppingGroup } from '@/features/catalogue/views/CardToppingGroup';
 import type { ToppingGroupSelection } from '@/features/catalogue/views/parts/toppingSelection';
-import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
+import { useFooterRoom } from '@/features/orders/views/footerParts';
 import type { ToppingCategory } from '@/store/catalogueRecords';
 import { CategoryGrid, FreePlace, times } from '../toppings/CategoryGrid';
 
@@ -23,11 +23,12 @@ type Props = {
 export function ListTopping(props: Props) {
   const { isEdit = false, myTopping = [], moreTopping = [], selectToppingGroupHandler: open } = props;
   const favourites = myTopping.slice(0, MAX_FAVOURITES);
+  const paddingBottom = useFooterRoom();
   const isFull = favourites.length === MAX_FAVOURITES;
   return (
     <View style={styles.page}>
       <NavBar title="navbar.topping" onPressLeft={props.navigationBack} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
         <Text h3 role="heading" style={styles.inset} text="listTopping.text.title" />
         <View style={[styles.inset, styles.row]}>
           <Text md bold text="listTopping.text.favoriteTopping" />
@@ -89,7 +90,7 @@ const { xs, s, m } = METRICS.gutter;
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
-  content: { gap: moderateScale(12), paddingTop: xs, paddingBottom: CART_FOOTER_ROOM },
+  content: { gap: moderateScale(12), paddingTop: xs },
   inset: { marginHorizontal: m },
   row: { flexDirection: 'row', alignItems: 'center', gap: xs },
   button: { minWidth: moderateScale(88), height: moderateScale(36), marginLeft: 'auto', paddingHorizontal: s },

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Color, METRICS, moderateScale, NavBar, Overlay, ScrollView, sheet, Text } from '@/components';
-import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
+import { useFooterRoom } from '@/features/orders/views/footerParts';
 import { doNothing } from '@/store/shapes';
 import { SheetHeading } from '../toppings/SheetHeading';
 
@@ -14,6 +14,16 @@ type Props = {
   /** The list of toppings. */
   children?: ReactNode;
 };
+
+/** Of its own, since the overlay reaches under the system's bars and its screen may not. */
+function ToppingScroller({ children }: { children: ReactNode }) {
+  const paddingBottom = useFooterRoom();
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.list, { paddingBottom }]}>
+      {children}
+    </ScrollView>
+  );
+}
 
 export const ModalToppingDetail = memo(function ModalToppingDetail(props: Props) {
   const { visible = false, title, subtitle, footer, onClose, children } = props;
@@ -35,9 +45,7 @@ export const ModalToppingDetail = memo(function ModalToppingDetail(props: Props)
               {subtitle && subtitle[0].toUpperCase() + subtitle.slice(1)}
             </Text>
           </View>
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
-            {children}
-          </ScrollView>
+          <ToppingScroller>{children}</ToppingScroller>
           {footer}
         </View>
       </View>
@@ -61,5 +69,5 @@ const styles = sheet({
     backgroundColor: Color.grey15,
   },
   header: { gap: xxxs, padding: m, paddingBottom: xs },
-  list: { flexGrow: 1, paddingHorizontal: m, paddingBottom: CART_FOOTER_ROOM },
+  list: { flexGrow: 1, paddingHorizontal: m },
 });

@@ -18,7 +18,7 @@ import {
   type LoadState,
 } from '@/components';
 import { CardNonTelco } from '@/features/catalogue/goods/CardNonTelco';
-import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
+import { useFooterRoom } from '@/features/orders/views/footerParts';
 import type { Language } from '@/languages/types';
 import type { ProductId } from '@/store/catalogueRecords';
 import type { NonTelcoCategory, NonTelcoItem } from '@/store/nonTelcoRecords';
@@ -86,7 +86,7 @@ const Placeholders = () => (
 );
 
 const NoGoods = ({ onPressReset }: Pick<Props, 'onPressReset'>) => (
-  <ScrollView testID="NonTelcoEmpty" contentContainerStyle={styles.empty}>
+  <ScrollView testID="NonTelcoEmpty" contentContainerStyle={[styles.empty, { paddingBottom: useFooterRoom() }]}>
     <Image source="img-empty-product" resizeMode="contain" style={styles.emptyPicture} />
     <Text md bold center text="nontelco.emptyStateTitle" />
     <Text center color={Color.grey75} text="nontelco.emptyStateDesc" />
@@ -104,6 +104,7 @@ const NoGoods = ({ onPressReset }: Pick<Props, 'onPressReset'>) => (
 export function NonTelcoView(props: Props) {
   const { items, idsInCart, isLoading, language, loyalty, loyaltyTieringStatus } = props;
   const { onPressCardNonTelco, onPressAddToCartNonTelco } = props;
+  const paddingBottom = useFooterRoom();
 
   return (
     <View style={styles.screen}>
@@ -127,7 +128,7 @@ export function NonTelcoView(props: Props) {
           data={items}
           keyExtractor={({ id }) => String(id)}
           columnWrapperStyle={styles.row}
-          contentContainerStyle={[styles.grid, props.hasPriceBar && styles.overBar]}
+          contentContainerStyle={[styles.grid, props.hasPriceBar && { paddingBottom }]}
           renderItem={({ item }) => (
             <CardNonTelco
               data={item}
@@ -144,7 +145,7 @@ export function NonTelcoView(props: Props) {
       ) : isLoading ? (
         <Placeholders />
       ) : props.load.isLost ? (
-        <View style={[styles.fill, props.hasPriceBar && styles.overBar]}>
+        <View style={[styles.fill, props.hasPriceBar && { paddingBottom }]}>
           <Loaded form="page" load={props.load} />
         </View>
       ) : (
@@ -175,8 +176,7 @@ const styles = sheet({
   chosen: { borderColor: Color.skyBlue100, backgroundColor: Color.skyBlue100 },
   grid: { gap: s, paddingHorizontal: m, paddingTop: xs + xxxs, paddingBottom: m },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  overBar: { paddingBottom: CART_FOOTER_ROOM },
-  empty: { flexGrow: 1, justifyContent: 'center', gap: xs, padding: m, paddingBottom: CART_FOOTER_ROOM },
+  empty: { flexGrow: 1, justifyContent: 'center', gap: xs, padding: m },
   emptyPicture: { alignSelf: 'center', width: moderateScale(200), height: moderateScale(160) },
   reset: { alignSelf: 'center', width: moderateScale(180), marginTop: xs },
 });

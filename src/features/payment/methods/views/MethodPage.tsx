@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Color, List, Lost, METRICS, moderateScale, NavBar, sheet, Text } from '@/components';
-import { CART_FOOTER_ROOM } from '@/features/orders/views/footerParts';
+import { useFooterRoom } from '@/features/orders/views/footerParts';
 import type { PaymentCategory } from '@/store/slices/payment';
 import { CategoryCard, CategoryPlaceholder, type CategoryLook } from './CategoryCard';
 
@@ -31,6 +31,7 @@ const PLACEHOLDERS = [null, null, null];
 export function MethodPage(props: Props) {
   const { data = [], expand, isLoadingPayment, hasFailed, isDisableBack, header, children, ...rest } = props;
   const { hasDockedFooter, onRefresh, onPressBack, ...look } = rest;
+  const footerRoom = useFooterRoom();
   const waiting = hasFailed ? [] : PLACEHOLDERS;
   const groups = data.length === 0 || isLoadingPayment ? waiting : data;
 
@@ -61,7 +62,7 @@ export function MethodPage(props: Props) {
         onRefresh={() => onRefresh?.()}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        contentContainerStyle={[styles.content, hasDockedFooter && styles.docked]}
+        contentContainerStyle={[styles.content, { paddingBottom: hasDockedFooter ? METRICS.gutter.m : footerRoom }]}
       />
       {children}
     </View>
@@ -70,8 +71,7 @@ export function MethodPage(props: Props) {
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
-  content: { gap: moderateScale(12), paddingHorizontal: METRICS.gutter.s, paddingBottom: CART_FOOTER_ROOM },
-  docked: { paddingBottom: METRICS.gutter.m },
+  content: { gap: moderateScale(12), paddingHorizontal: METRICS.gutter.s },
   header: { gap: METRICS.gutter.s, paddingTop: METRICS.gutter.xs, paddingBottom: 4 },
   heading: { gap: 4 },
 });
