@@ -40,7 +40,7 @@ export const CardLastTransaction = memo(function CardLastTransaction({ item, isL
         <Image contentIcon source="kv-general" style={styles.icon} />
       )}
       <View style={styles.names}>
-        <Text translate={false} bold numberOfLines={1}>
+        <Text translate={false} bold numberOfLines={2}>
           {titlesOf(item.items) + (price ? ` - ${formatToRupiah(price)}` : '')}
         </Text>
         <Text translate={false} caption md color={Color.grey75}>

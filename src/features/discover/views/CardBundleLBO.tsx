@@ -25,6 +25,8 @@ type Offers =
     };
 
 type Props = Offers & {
+  /** The page's own, in the wide form. */
+  gutter?: number;
   isVodazo?: boolean;
   isShowSelectButton?: boolean;
   selectedBundle?: Record<string, boolean> | null;
@@ -40,11 +42,15 @@ type Props = Offers & {
 };
 
 function OfferList(props: Props) {
-  const { isVodazo, isShowSelectButton = true, selectedBundle } = props;
+  const { gutter = s, isVodazo, isShowSelectButton = true, selectedBundle } = props;
   if (props.isDashboard) return <BannerPromo typePromo="LBO" data={props.campaignList} onPress={props.onPress} />;
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.row, { paddingLeft: gutter }]}
+    >
       {props.type === 'topping'
         ? props.campaignList?.map(offer => (
             <OfferCard
@@ -69,15 +75,15 @@ function OfferList(props: Props) {
   );
 }
 
-/** Takes the screen's whole width and brings its own gutters; the dashboard's form is a panel between them. */
+/** Takes the screen's whole width and brings its gutters; the dashboard's form is a panel between them. */
 export const CardBundleLBO = memo(function CardBundleLBO(props: Props) {
-  const { isDashboard, isVodazo, isLocationGranted, isGpsEnabled, cityName } = props;
+  const { gutter = s, isDashboard, isVodazo, isLocationGranted, isGpsEnabled, cityName } = props;
   const section = offerSectionOf(props);
   if (!section) return null;
 
   return (
     <View testID="LboSection" style={[styles.section, isDashboard && styles.panel]}>
-      <View style={[styles.header, isDashboard && styles.panelHeader]}>
+      <View style={[styles.header, { marginHorizontal: isDashboard ? moderateScale(12) : gutter }]}>
         <Text
           bold
           md={!isDashboard}
@@ -95,6 +101,7 @@ export const CardBundleLBO = memo(function CardBundleLBO(props: Props) {
       {section !== 'offers' && section !== 'lost' && (
         <OfferNotice
           kind={section}
+          gutter={gutter}
           onPress={section === 'gps' ? props.onPressActivateGps : props.onPressActivateLocation}
         />
       )}
@@ -107,12 +114,10 @@ const { xs, s } = METRICS.gutter;
 const styles = sheet({
   section: { paddingTop: s },
   panel: { borderRadius: moderateScale(16), backgroundColor: Color.white },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: xs, marginHorizontal: s },
-  panelHeader: { marginHorizontal: moderateScale(12) },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: xs },
   title: { flexShrink: 0 },
   row: {
     gap: moderateScale(10),
-    paddingLeft: s,
     paddingRight: moderateScale(45),
     paddingVertical: moderateScale(12),
   },

@@ -108,15 +108,14 @@ export function ViewChooseAddOn(props: Props) {
           navigateToFlashSalePage={props.navigateToFlashSalePage}
         />
         {offers.isOn && (
-          <View style={styles.offers}>
-            <CardBundleLBO
-              {...offers.card}
-              type="topping"
-              campaignList={campaigns}
-              bannerConfig={bannerConfig.roduzTopping}
-              onPress={openModal}
-            />
-          </View>
+          <CardBundleLBO
+            {...offers.card}
+            gutter={METRICS.gutter.m}
+            type="topping"
+            campaignList={campaigns}
+            bannerConfig={bannerConfig.roduzTopping}
+            onPress={openModal}
+          />
         )}
         <CreditListRoduz data={creditData} cart={cart} onPress={props.onPressCredit} />
       </ScrollView>
@@ -154,6 +153,4 @@ export function ViewChooseAddOn(props: Props) {
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
   bar: { backgroundColor: Color.white, borderBottomWidth: 1, borderBottomColor: Color.grey25 },
-  // The section brings a narrower gutter than this page's.
-  offers: { marginLeft: METRICS.gutter.xs },
 });

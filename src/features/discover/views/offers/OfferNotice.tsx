@@ -10,11 +10,11 @@ const pictures = {
 
 const prompts = { permission: 'lbo.card.requestLocationPermission', gps: 'lbo.card.requestGpsPermission' } as const;
 
-type Props = { kind: keyof typeof pictures; onPress?: () => unknown };
+type Props = { kind: keyof typeof pictures; gutter?: number; onPress?: () => unknown };
 
-export function OfferNotice({ kind, onPress }: Props) {
+export function OfferNotice({ kind, gutter = s, onPress }: Props) {
   return (
-    <Card isPatterned style={styles.card} contentStyle={styles.content}>
+    <Card isPatterned style={[styles.card, { marginHorizontal: gutter }]} contentStyle={styles.content}>
       <Image source={pictures[kind]} resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
         {kind === 'empty' ? (
@@ -41,7 +41,7 @@ export function OfferNotice({ kind, onPress }: Props) {
 const { xxxs, xs, s } = METRICS.gutter;
 
 const styles = sheet({
-  card: { minHeight: moderateScale(120), marginHorizontal: s, marginVertical: moderateScale(12) },
+  card: { minHeight: moderateScale(120), marginVertical: moderateScale(12) },
   content: { flexDirection: 'row', alignItems: 'center', gap: xs, padding: moderateScale(12), paddingLeft: xs },
   picture: { width: '32%', height: moderateScale(90) },
   words: { flex: 1, gap: xxxs },
