@@ -10,11 +10,13 @@ interface Props {
   icon?: ContentIconKey | '';
   name?: string;
   imageStyle?: StyleProp<ImageStyle>;
+  /** What covers the lower edge of its parent. */
+  bottom?: number;
 }
 
-export function FloatingChat({ onPress, icon, name, imageStyle }: Props) {
+export function FloatingChat({ onPress, icon, name, imageStyle, bottom = 0 }: Props) {
   return (
-    <Pressable name={name} onPress={onPress} style={styles.button}>
+    <Pressable name={name} onPress={onPress} style={[styles.button, { bottom }]}>
       <Image contentIcon source={icon || 'kv-miora-chat'} resizeMode="contain" style={[styles.picture, imageStyle]} />
     </Pressable>
   );
@@ -24,7 +26,6 @@ const styles = sheet({
   button: {
     position: 'absolute',
     right: 0,
-    bottom: 0,
     marginRight: METRICS.gutter.s,
     marginBottom: METRICS.gutter.xs,
     // An iPhone's shadow follows the picture, a browser's the view's outline. Android casts none from a clear view.

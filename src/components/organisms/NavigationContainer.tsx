@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, type ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { KeyboardSafeView } from '@/components/controls/KeyboardSafeView';
 import { UnderBarsContext, useInsets } from '@/components/controls/useInsets';
 import { sheet } from '@/components/theme';
@@ -42,9 +42,11 @@ export function NavigationContainer({
           onPressLeft={onPressLeft ?? (() => (navigation ?? screenNavigation)?.goBack())}
         />
       )}
-      <UnderBarsContext value={false}>{children}</UnderBarsContext>
+      <UnderBarsContext value={false}>
+        <View style={styles.content}>{children}</View>
+      </UnderBarsContext>
     </KeyboardSafeView>
   );
 }
 
-const styles = sheet({ overContent: { zIndex: 1 } });
+const styles = sheet({ overContent: { zIndex: 1 }, content: { flex: 1 } });
