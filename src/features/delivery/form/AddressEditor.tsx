@@ -41,7 +41,7 @@ export function AddressEditor({ navigation, incoming, onSave }: Props) {
           title="button.save"
           disabled={!address.name || !address.phone || !address.address || !address.zipCode}
           onPress={() => navigation.isFocused() && onSave?.(address)}
-          style={[styles.save, { marginBottom: Math.max(clearance, METRICS.gutter.s) }]}
+          style={[styles.save, { marginBottom: clearance + METRICS.gutter.s }]}
         />
       }
     >

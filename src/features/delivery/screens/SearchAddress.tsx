@@ -129,7 +129,7 @@ export function SearchAddress({ navigation, route }: ScreenProps<'SEARCHADDRESS'
         name="FindArea"
         title="button.find"
         onPress={search}
-        style={[styles.button, { marginBottom: Math.max(clearance, METRICS.gutter.s) }]}
+        style={[styles.button, { marginBottom: clearance + METRICS.gutter.s }]}
       />
     </KeyboardSafeView>
   );
