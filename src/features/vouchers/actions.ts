@@ -23,7 +23,7 @@ import {
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 
-export type VoucherPage<Voucher> = (VoucherPaging & { data?: Voucher[] | null }) | null | undefined;
+export type VoucherListPage<Voucher> = (VoucherPaging & { data?: Voucher[] | null }) | null | undefined;
 export type AdsoraRedeemRequest = { coupon_code: string; outlet_code: string };
 
 type Paged = RequestPayload & { isLoadMore?: boolean };
@@ -47,7 +47,7 @@ const covered =
   };
 
 const getRewardVouchers =
-  (isUnused: boolean, payload: Paged): Thunk<VoucherPage<RewardVoucher>> =>
+  (isUnused: boolean, payload: Paged): Thunk<VoucherListPage<RewardVoucher>> =>
   async (dispatch, getState) => {
     const setState = isUnused ? setUnusedRewardVoucherState : setUsedRewardVoucherState;
     const setBadge = (list?: RewardVoucher[]) =>
@@ -55,7 +55,7 @@ const getRewardVouchers =
 
     dispatch(setState(loading));
     try {
-      const page = dataOf(await API.voucherList<ApiResponseBody<VoucherPage<RewardVoucher>>>(payload));
+      const page = dataOf(await API.voucherList<ApiResponseBody<VoucherListPage<RewardVoucher>>>(payload));
       if (!Array.isArray(page?.data)) {
         setBadge();
         dispatch(setState(loaded));
@@ -108,10 +108,10 @@ const marked = (voucher: PaymentVoucher, mark: RunOutMark): PaymentVoucher => ({
 });
 
 export const getVoucherPaymentList =
-  (payload: Paged & RunOutMark): Thunk<VoucherPage<PaymentVoucher>> =>
+  (payload: Paged & RunOutMark): Thunk<VoucherListPage<PaymentVoucher>> =>
   async (dispatch, getState) => {
     dispatch(setVoucherPayment(loading));
-    const answer = await API.voucherPaymentList<ApiResponseBody<VoucherPage<PaymentVoucher>>>(payload).catch(
+    const answer = await API.voucherPaymentList<ApiResponseBody<VoucherListPage<PaymentVoucher>>>(payload).catch(
       (failure: unknown) => {
         dispatch(setVoucherPayment(failed));
         throw failure;

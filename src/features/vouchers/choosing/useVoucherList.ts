@@ -13,12 +13,12 @@ import {
   setVoucherPaymentSearch,
   type PaymentVoucher,
 } from '@/store/slices/voucher';
-import { getVoucherPaymentList, getVoucherPaymentSearch, type VoucherPage } from '../actions';
+import { getVoucherPaymentList, getVoucherPaymentSearch, type VoucherListPage } from '../actions';
 import { abandonChoice } from './applying';
 
 const per_page = 10;
 
-const isLast = (answer: VoucherPage<PaymentVoucher>, page: number) =>
+const isLast = (answer: VoucherListPage<PaymentVoucher>, page: number) =>
   !answer?.data?.length || page >= Number(answer.last_page ?? Infinity);
 
 /** What both voucher lists do: load, page, search, choose and leave. */

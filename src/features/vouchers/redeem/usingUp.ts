@@ -18,7 +18,7 @@ export const fetchVoucher =
 
 const isTaken = (voucher?: RewardVoucher) => Boolean(voucher?.redeem_at || voucher?.is_pending_redeem);
 
-/** After a lost answer `resultOf` reads the result off the voucher, which has been used, or waits for a payment, since. */
+/** When the answer is lost, `resultOf` reads the result off the voucher, which is used by then or waits for its payment. */
 export const usingUp = <Result>(
   voucher: RewardVoucher,
   act: Thunk<Result>,
