@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ModalPickYourOwnNumber } from '@/features/delivery/views/ModalPickYourOwnNumber';
+import { ModalPickYourOwnNumber } from '@/features/join/views/ModalPickYourOwnNumber';
 import { ModalListYourOwnNumber } from '@/spare/delivery/ModalListYourOwnNumber';
 import { ModalNumberNotAvailable } from '@/spare/delivery/ModalNumberNotAvailable';
 import { Triggers } from '../Triggers';

@@ -72,7 +72,7 @@ export * from '@/features/dashboard/content/records';
 export * from '@/features/delivery/address/actions';
 export * from '@/features/delivery/contacts/actions';
 export * from '@/features/delivery/couriers/actions';
-export { fetchChanceCustomNum, getCustomMsisdn, getPhoneNumber } from '@/features/delivery/number/actions';
+export { fetchChanceCustomNum, getCustomMsisdn, getPhoneNumber } from '@/features/join/number/actions';
 export * from '@/features/discover/articles/actions';
 export * from '@/features/discover/articles/records';
 export * from '@/features/discover/campaigns/actions';

@@ -22,7 +22,7 @@ export { Pressable } from '@/components/controls/Pressable';
 export { ProgressBar } from '@/components/controls/ProgressBar';
 export { RadioButton } from '@/components/controls/RadioButton';
 export { Ribbon } from '@/components/controls/Ribbon';
-export { SelectorPhoneNumber } from '@/features/delivery/views/SelectorPhoneNumber';
+export { SelectorPhoneNumber } from '@/features/join/views/SelectorPhoneNumber';
 export { Skeleton } from '@/components/controls/Skeleton';
 export { Sliders } from '@/components/controls/Sliders';
 export { Tab } from '@/features/dashboard/views/Tab';

@@ -62,7 +62,6 @@ export * from '@/features/settings/remoteConfigHelper';
 export * from '@/features/settings/switches';
 export * from '@/features/music/mixtapePlayerHelper';
 export * from '@/features/notifications/notificationHelper';
-export * from '@/features/delivery/accountRules';
 export * from '@/features/delivery/couriers/fees';
 export { validateDeliveryOrder } from '@/features/delivery/form/checks';
 export { formatPaymentCondition, formatPriceList } from '@/features/delivery/couriers/records';

@@ -39,7 +39,6 @@ export { DashboardGuest } from '@/features/dashboard/screens/DashboardGuest';
 export { DashboardRoduz } from '@/features/dashboard/screens/DashboardRoduz';
 
 export { ChooseDelivery } from '@/features/delivery/screens/ChooseDelivery';
-export { ChooseNumber } from '@/features/delivery/screens/ChooseNumber';
 export { Contact } from '@/features/delivery/screens/Contact';
 export { DeliveryMapGosend } from '@/features/delivery/screens/DeliveryMapGosend';
 export { DeliveryOption } from '@/features/delivery/screens/DeliveryOption';
@@ -100,6 +99,7 @@ export { Topic } from '@/features/help/screens/Topic';
 
 export { ChooseAddOn } from '@/features/join/screens/ChooseAddOn';
 export { ChooseFlashSale } from '@/features/join/screens/ChooseFlashSale';
+export { ChooseNumber } from '@/features/join/screens/ChooseNumber';
 export { ChoosePackages } from '@/features/join/screens/ChoosePackages';
 
 export { BrandList } from '@/features/loyalty/screens/BrandList';

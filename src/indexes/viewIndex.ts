@@ -81,7 +81,7 @@ export { ModalMaintenance } from '@/features/start/views/ModalMaintenance';
 export { ModalMaintenancePartial } from '@/features/start/views/ModalMaintenancePartial';
 export { ModalMovieSummary } from '@/features/entertainment/views/ModalMovieSummary';
 export { ModalNumberNotAvailable } from '@/spare/delivery/ModalNumberNotAvailable';
-export { ModalPickYourOwnNumber } from '@/features/delivery/views/ModalPickYourOwnNumber';
+export { ModalPickYourOwnNumber } from '@/features/join/views/ModalPickYourOwnNumber';
 export { ModalRatingComic } from '@/features/discover/views/ModalRatingComic';
 export { ModalRatingService } from '@/spare/help/ModalRatingService';
 export { ModalSocialAccountBinding } from '@/features/auth/views/ModalSocialAccountBinding';

@@ -1,4 +1,4 @@
-import { ACC_ACTIVATED } from './constants/account';
+import { ACC_ACTIVATED, ACC_PAID, ACC_PENDING_PAYMENT } from './constants/account';
 import { REQUEST_GIFT } from './constants/gifting';
 import { ADDON, ALFATREX, BOOTH, CREDIT, INDOMARET, MONTHVERSARY, PACKAGE } from './constants/orders';
 import { PAYMENT_FAILED, PAYMENT_JENIUS, PAYMENT_OFFLINE, PAYMENT_PENDING, PAYMENT_SUCCESS } from './constants/payment';
@@ -37,6 +37,10 @@ export const getStatusActiveUser = (profile?: Profile) => hasStatus(profile, ACC
 export const getStatusForRequestSim = (profile?: Profile) => hasStatus(profile, 'pending', ACC_ACTIVATED);
 
 export const getStatusAccountExpired = (profile?: Profile) => hasStatus(profile, 'expired_order', 'expired_number');
+
+/** A referral bonus goes into a first order, so it is too late once that order is placed. */
+export const isAllowToOpenReferral = (profile: Profile) =>
+  !hasStatus(profile, ACC_PAID, ACC_ACTIVATED, ACC_PENDING_PAYMENT);
 
 /** A join order carries the chosen number; the server sends null for an order on the active one. */
 export const getStatusRoduz = (detail?: { msisdn?: unknown } | null) => Boolean(detail) && detail?.msisdn !== null;

@@ -1,4 +1,3 @@
-import { isAllowToOpenReferral } from '@/features/delivery/accountRules';
 import { currentOrderId } from '@/features/payment/paidCheck';
 import type { Recreation, SubmitOrder } from '@/features/payment/routeParams';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
@@ -7,6 +6,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { clearOrderVoucher, setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
+import { isAllowToOpenReferral } from '@/utils/orderStatus';
 
 /** The order exists, and the page that shows it has lent its way of making it anew. */
 export type EditParams = { isEdit?: boolean; submitOrder?: SubmitOrder };

@@ -1,7 +1,7 @@
-import { isAllowToOpenReferral } from '@/features/delivery/accountRules';
 import { homeRouteOf, RouteConstant, type PlainRouteName } from '@/navigation/routes';
 import type { ProfileRecord } from '@/store/slices/profile';
 import type { RootState } from '@/store/types';
+import { isAllowToOpenReferral } from '@/utils/orderStatus';
 import { isEmpty } from '@/utils/values';
 
 const { DASHBOARDIJOIN, ONBOARDING, REFERRALLANDINGPAGE } = RouteConstant;

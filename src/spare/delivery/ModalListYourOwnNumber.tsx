@@ -1,6 +1,6 @@
 import { Button, Color, Icon, METRICS, Pressable, sheet, Text } from '@/components';
-import { NumberRows } from '@/features/delivery/number/NumberRows';
-import { NumberSheet } from '@/features/delivery/number/NumberSheet';
+import { NumberRows } from '@/features/join/number/NumberRows';
+import { NumberSheet } from '@/features/join/number/NumberSheet';
 import type { PhoneNumberOffer } from '@/store/slices/phone';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { Button, Color, Text } from '@/components';
-import { NumberSheet } from '@/features/delivery/number/NumberSheet';
+import { NumberSheet } from '@/features/join/number/NumberSheet';
 
 type Props = { visible?: boolean; attemp?: number; onPress?: () => unknown };
 

@@ -1,3 +1,5 @@
+export { getStatusAccountExpired as validateExpiredOrder } from '@/utils/orderStatus';
+
 export const getStatusDraftOrderPickup = (draft: { pickup: unknown }) => draft.pickup !== null;
 
 export const getStatusDraftOrderDelivery = (draft: { delivery: unknown }) => draft.delivery !== null;

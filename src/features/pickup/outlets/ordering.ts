@@ -1,7 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { showFailure, showPopup } from '@/components';
-import { validateExpiredOrder } from '@/features/delivery/accountRules';
 import { showNotice } from '@/features/delivery/popups';
 import { placeOrder, postSimPickupOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
 import { isHandled, refusalCode } from '@/features/payment/failures';
@@ -14,6 +13,7 @@ import { setLoading } from '@/store/slices/modal';
 import { clearOrderVoucher, setOrderPickup } from '@/store/slices/order';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
+import { getStatusAccountExpired } from '@/utils/orderStatus';
 import { outletReport } from './rules';
 
 const OUT_OF_STOCK = '21';
@@ -28,7 +28,7 @@ export const confirmOutlet =
     const report = outletReport(outlet);
     void Analytic.onSubmitPickupPoint(report);
     void insider.onpressPickUpStore({ name: outlet.name, brand: report.store_brand });
-    if (validateExpiredOrder(profile)) {
+    if (getStatusAccountExpired(profile)) {
       const routes = [{ name: 'DASHBOARDIJOIN' as const, params: { accountExpired: true } }];
       return visit.isHere() && AppRouteReset({ routes });
     }

@@ -1,6 +1,5 @@
 import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
-import { isAllowToOpenReferral } from '@/features/delivery/accountRules';
 import { getProfile } from '@/features/profile/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
@@ -8,6 +7,7 @@ import { setProfile } from '@/store/slices/profile';
 import { clearReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
+import { isAllowToOpenReferral } from '@/utils/orderStatus';
 import { getReferralContent, postValidateReferralBenefit, type ReferralBenefit } from '../referralActions';
 import { generateReferralCode, getReferralHistory } from './sharerActions';
 

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { useHasFocus, useScreenCalls } from '@/components';
-import { returnToPackages } from '@/features/join/onward';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { reportSearchOpened } from '../number/reports';
 import { orderWithNumber, toggleNumber } from '../number/steps';
 import { useNumberOffers } from '../number/useNumberOffers';
 import { ViewChooseNumber } from '../number/ViewChooseNumber';
+import { returnToPackages } from '../onward';
 import { ModalPickYourOwnNumber } from '../views/ModalPickYourOwnNumber';
 
 export function ChooseNumber({ navigation }: ScreenProps<'CHOOSENUMBER'>) {

@@ -1,5 +1,4 @@
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
-import { loadLists } from '@/features/join/packages/steps';
 import { placeOrder, RECORD_MISSING } from '@/features/orders/placing/placeOrder';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { orderPackage, setOrderAddonFS, setOrderPackageFS } from '@/store/slices/order';
@@ -9,6 +8,7 @@ import { demoNumbers } from '../../../../sandbox/demoAccounts';
 import { demoProducts } from '../../../../sandbox/features/catalogue/products';
 import { numbersOf, searchesOf } from '../../../../sandbox/features/numbers';
 import { ordersOf } from '../../../../sandbox/features/orders/state';
+import { loadLists } from '../packages/steps';
 import { fetchChanceCustomNum, getCustomMsisdn, getPhoneNumber } from './actions';
 import { numberRuns } from './numberText';
 import { adoptOrderedNumber, fetchNumbers, orderWithNumber, toggleNumber } from './steps';
