@@ -15,7 +15,7 @@ const layers = [
 ];
 
 // The features that others stand on. Each may import those before it, and no other.
-const ground = ['orders', 'settings', 'web', 'catalogue', 'chat', 'quota'];
+const ground = ['orders', 'settings', 'web', 'catalogue', 'quota', 'chat', 'account', 'nearby', 'auth'];
 
 const tests = '\\.test\\.tsx?$';
 

@@ -71,7 +71,7 @@ module.exports = defineConfig([
     },
   },
   {
-    files: ['src/features/auth/session.ts', 'src/store/slices/auth.ts', 'src/store/reducer.ts'],
+    files: ['src/features/account/session.ts', 'src/store/slices/auth.ts', 'src/store/reducer.ts'],
     rules: { 'no-restricted-syntax': ['error', ...refusedSyntax] },
   },
   {

@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { Button } from '@/components/controls/Button';
 import { Overlay } from '@/components/organisms/Overlay';
+import { transformListReward } from '@/features/catalogue/rewards';
 import { GuestRewardListResponse } from '@/features/loyalty/guestAnswers';
-import { transformListReward } from '@/features/loyalty/records';
 import { BundleRewardKtainment } from '@/spare/vouchers/BundleRewardKtainment';
 import { PopUpRedeemConfirmation } from '@/spare/vouchers/PopUpRedeemConfirmation';
 import { RedeemDetail } from '@/spare/vouchers/RedeemDetail';

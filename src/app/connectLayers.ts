@@ -1,6 +1,6 @@
 import { reportRequestFailure } from '@/analytics/errorEvent';
 import { connectPipeline } from '@/api/connections';
-import { endSession } from '@/features/auth/session';
+import { endSession } from '@/features/account/session';
 import { getFeatureStatus, getStatus } from '@/features/settings/actions';
 import { store } from '@/store/store';
 

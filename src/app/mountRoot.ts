@@ -4,7 +4,6 @@ import { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
 import { endDynatraceSession, startDynatrace } from '@/analytics/dynatrace';
 import { startInsider } from '@/analytics/marketing/service';
 import { CONST } from '@/config/CONST';
-import { mixtapeInitPlayer } from '@/features/music/mixtapePlayerHelper';
 import {
   checkNotificatonPermission,
   initLocalNotifications,
@@ -24,6 +23,7 @@ import { isAndroid } from '@/libraries/platform';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { setAppState, setForceUpdateStatus, setInAppUpdateStatus, setIsConnected } from '@/store/slices/setting';
 import { store } from '@/store/store';
+import { mixtapeInitPlayer } from '@/utils/mixtapePlayerHelper';
 import { closeInAppBrowser } from '@/utils/webPages';
 import { runSteps, type Step } from './runSteps';
 import { keepScriptUpToDate } from './scriptUpdates';

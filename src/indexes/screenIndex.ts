@@ -56,7 +56,7 @@ export { Discover } from '@/features/discover/screens/Discover';
 export { DiscoverAllNews } from '@/features/discover/screens/DiscoverAllNews';
 export { DiscoverDetail } from '@/features/discover/screens/DiscoverDetail';
 export { DiscoverGuest } from '@/features/discover/screens/DiscoverGuest';
-export { LocationBasedPromotion } from '@/features/discover/screens/LocationBasedPromotion';
+export { LocationBasedPromotion } from '@/features/nearby/screens/LocationBasedPromotion';
 
 export { BioskopDetail } from '@/features/entertainment/screens/BioskopDetail';
 export { Entertainment } from '@/features/entertainment/screens/Entertainment';

@@ -46,8 +46,8 @@ export { IdentityRegistrationInsight as IdentityRegistration } from '@/features/
 export { InfoBanner } from '@/features/autorenewal/views/InfoBanner';
 export { Intro } from '@/features/start/views/Intro';
 export { KelvoBioskop } from '@/features/entertainment/views/KelvoBioskop';
-export { LBPEventList } from '@/features/discover/views/LBPEventList';
-export { LBPPackageList } from '@/features/discover/views/LBPPackageList';
+export { LBPEventList } from '@/features/nearby/views/LBPEventList';
+export { LBPPackageList } from '@/features/nearby/views/LBPPackageList';
 export { Latest } from '@/features/usage/updates/views/Latest';
 export { LinkPaymentTab } from '@/features/payment/views/LinkPaymentTab';
 export { LinkPaymentTabContent } from '@/features/payment/views/LinkPaymentTabContent';
@@ -74,7 +74,7 @@ export { ModalFilterPickupBooth } from '@/features/pickup/views/ModalFilterPicku
 export { ModalFirstTimeOTP } from '@/features/paymentStatus/views/ModalFirstTimeOTP';
 export { ModalForceUpdate } from '@/features/start/views/ModalForceUpdate';
 export { ModalInputMerchantCode } from '@/features/vouchers/views/ModalInputMerchantCode';
-export { ModalLBOAddon } from '@/features/discover/views/ModalLBOAddon';
+export { ModalLBOAddon } from '@/features/nearby/views/ModalLBOAddon';
 export { ModalLatLong } from '@/spare/pickup/ModalLatLong';
 export { ModalListYourOwnNumber } from '@/spare/delivery/ModalListYourOwnNumber';
 export { ModalMaintenance } from '@/features/start/views/ModalMaintenance';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Color, moderateScale, sheet } from '@/components/theme';
+import { memberOf } from '@/features/account/levels';
+import { transformListReward, transformSelectedBrandList } from '@/features/catalogue/rewards';
 import { GuestRewardListResponse } from '@/features/loyalty/guestAnswers';
-import { memberOf } from '@/features/loyalty/levels';
-import { transformListReward, transformSelectedBrandList } from '@/features/loyalty/records';
 import { ButtonRedeem } from '@/features/loyalty/views/ButtonRedeem';
 import { CardBrand } from '@/features/loyalty/views/CardBrand';
 import { CardItemReward } from '@/features/loyalty/views/CardItemReward';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { METRICS, sheet } from '@/components';
 import { CardGiftDashboard } from '@/features/catalogue/views/CardGiftDashboard';
-import { BannerPromo } from '@/features/discover/views/BannerPromo';
-import { CardBundleLBO } from '@/features/discover/views/CardBundleLBO';
+import { BannerPromo } from '@/features/nearby/views/BannerPromo';
+import { CardBundleLBO } from '@/features/nearby/views/CardBundleLBO';
 import type { LboPackage } from '@/store/catalogueRecords';
 import { media } from './samples';
 import { Picks, Shelf, usePicks } from './Shelf';

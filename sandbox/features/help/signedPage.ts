@@ -1,5 +1,5 @@
 import { createHmac } from 'node:crypto';
-import { guestUser } from '../../../src/features/profile/guestUser';
+import { guestUser } from '../../../src/features/account/guestUser';
 import type { Account, PageCall } from '../../kit';
 
 type Visitor = Pick<Account, 'sub' | 'source' | 'name' | 'email' | 'phone'>;

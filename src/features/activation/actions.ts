@@ -4,15 +4,8 @@ import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import type { Thunk } from '@/store/types';
 import { RODUZ_LEGACY } from '@/utils/constants';
 
-const ENRICHMENT_TIMEOUT = 5000;
 // Android's own limit of 30 seconds would give up just as the waiting page offers more time.
 const REGISTRY_TIMEOUT = 60_000;
-
-/** The request's headers as the mobile network saw them. Their names come in any case. */
-export type EnrichmentData = Record<string, string | undefined>;
-
-export const getEnrichmentData = (): Thunk<EnrichmentData> => () =>
-  API.getEnrichment<EnrichmentData>({ timeout: ENRICHMENT_TIMEOUT });
 
 /** A refusal rejects with the whole answer, whose code the screens read. */
 async function accepted(operation: Operation, payload: RequestPayload) {

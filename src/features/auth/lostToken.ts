@@ -1,5 +1,5 @@
 import { markSession } from '@/api/staleRequests';
-import { getProfile } from '@/features/profile/actions';
+import { getProfile } from '@/features/account/actions';
 import { setTokenUncertain } from '@/store/slices/api';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';

@@ -1,9 +1,7 @@
 import { isRecord } from '@/api/answers';
 import { showPopup } from '@/components';
-import { showRoduzLegacyErrorPopup, type LegacyErrorType } from '@/features/activation/legacyErrorPopup';
-import { getPublicAddress } from '@/features/activation/publicAddress';
+import { postProfileEnrichment } from '@/features/account/actions';
 import { toggleLiveChat } from '@/features/chat/liveChatActions';
-import { postProfileEnrichment } from '@/features/profile/actions';
 import type { TextKey } from '@/languages/types';
 import { AppGetCurrentPage, AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
@@ -12,6 +10,8 @@ import type { ProfileRecord } from '@/store/slices/profile';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { isCelluler } from '@/utils/networkInfo';
 import { postAuthHandler, subscribeUserToPush, type LoginOrigin } from './afterLogin';
+import { showRoduzLegacyErrorPopup, type LegacyErrorType } from './legacyErrorPopup';
+import { getPublicAddress } from './publicAddress';
 
 interface Refusal {
   type: string;

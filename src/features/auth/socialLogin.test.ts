@@ -4,6 +4,7 @@ import { resetStore } from '@test/resetStore';
 import { sendTelegramReport } from '@/analytics/errorLog';
 import { API } from '@/api/API';
 import { CONST } from '@/config/CONST';
+import { forgetUser } from '@/features/account/session';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { exchange } from '@/libraries/http';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
@@ -21,7 +22,6 @@ import {
 } from './bindingActions';
 import { acceptCiamCallback } from './callback';
 import { getCiamLogout, socmedAuth } from './identityActions';
-import { forgetUser } from './session';
 import { getCiamProfileHandler } from './socialLogin';
 import { replaceBearerToken } from './tokens';
 

@@ -3,6 +3,7 @@ import { startTestBackend } from '@test/backend';
 import { sampleAddress, sampleDetail, sampleItem } from '@test/orderSamples';
 import { recordMoves } from '@test/paying';
 import { aPackage, aTopping } from '@test/products';
+import { forgetUser } from '@/features/account/session';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
@@ -17,7 +18,6 @@ import {
   type OrderDetail,
   type OrderDraft,
 } from '@/store/slices/order';
-import { forgetUser } from '@/features/auth/session';
 import { setBundleData } from '@/store/slices/products';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';

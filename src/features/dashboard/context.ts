@@ -1,10 +1,9 @@
 import { createContext, use } from 'react';
 import type { LoadState } from '@/components';
+import type { MiniGameRequest } from '@/features/web/gamesPortal';
 import type { RouteName } from '@/navigation/routes';
 import { doNothing } from '@/store/shapes';
 import type { FlashSaleBanner } from '@/store/slices/flashsale';
-
-export type MiniGameRequest = { minigameUrl?: string | null; gameUrlParam?: string | null };
 
 /** What a dashboard hands its tab bar and tabs. The sale's seconds are not in it: `FlashSaleClock` ticks by itself. */
 export interface DashboardValues {

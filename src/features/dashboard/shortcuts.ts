@@ -1,14 +1,12 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { clearProduct } from '@/store/slices/products';
 import { store } from '@/store/store';
 import { DASHBOARD_TAB_USAGEPLAN, TOPUP_CREDITS, TOPUP_TOPPING } from '@/utils/constants';
 import { formatTimes } from '@/utils/durations';
-import { createEncryptedUriForMiniGameParam } from '@/utils/partnerPages';
 import { getDiffTimeFromNow } from '@/utils/dates';
-import type { MiniGameRequest } from './context';
 import { quotaReport } from './quotaReport';
 
 export function navigateToTopupPage(kind?: string, page = DASHBOARD_TAB_USAGEPLAN) {
@@ -77,12 +75,6 @@ export const navigateToUpdateNikNokk = () =>
       { name: 'IDENTITYREGISTRATION', params: { isUpdateData: true } },
     ],
   });
-
-export function getUriMiniGame({ minigameUrl, gameUrlParam }: MiniGameRequest) {
-  if (!minigameUrl) return '';
-  const bearer = `Bearer ${store.getState().profile.bearerToken}`;
-  return createEncryptedUriForMiniGameParam(minigameUrl, bearer, gameUrlParam);
-}
 
 export function navigateToGuestProfile() {
   insider.onCLickProfileGM();

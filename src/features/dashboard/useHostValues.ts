@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { isFlashSaleSoldOut } from '@/features/catalogue/flashSale/records';
+import { getUriMiniGame } from '@/features/web/gamesPortal';
 import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { getUriMiniGame } from './shortcuts';
 
 type ByTab = Partial<Record<string, boolean>>;
 

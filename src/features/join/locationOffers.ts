@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { logFailure, showPopup, useHasFocus, useScreenCalls } from '@/components';
-import { getLBOCampaign } from '@/features/discover/lboActions';
-import { activateGPSLocation } from '@/features/discover/locationOffers';
-import { useLocationGrant } from '@/features/discover/useLocationGrant';
+import { getLBOCampaign } from '@/features/nearby/lboActions';
+import { activateGPSLocation } from '@/features/nearby/locationOffers';
+import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { useSwitch } from '@/features/settings/switches';
 import { openAppSettings, POSITION_FAILURE, PositionError } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

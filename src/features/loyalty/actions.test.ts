@@ -1,5 +1,5 @@
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
-import { getProfile } from '@/features/profile/actions';
+import { getProfile } from '@/features/account/actions';
 import { store } from '@/store/store';
 import { provision } from '../../../sandbox/features/line/provision';
 import { ok } from '../../../sandbox/kit';

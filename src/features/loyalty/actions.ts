@@ -1,6 +1,22 @@
 import { dataOf, isRecord, isSuccess, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { memberOf, tierOf } from '@/features/account/levels';
+import type { ServerLoyaltyProfile, ServerTier } from '@/features/account/membership';
+import {
+  transformAllBrand,
+  transformAllVoucher,
+  transformDetailBrand,
+  transformItemReward,
+  transformItemValueReward,
+  transformListReward,
+  transformSelectedBrandList,
+  type LoyaltyPage,
+  type ServerBrand,
+  type ServerBrandDetail,
+  type ServerReward,
+  type ServerRewardGroup,
+} from '@/features/catalogue/rewards';
 import type {
   PagedList,
   RewardBrand,
@@ -35,23 +51,6 @@ import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 import { GuestLoyaltyProfileResponse, GuestRewardListResponse, listBenefit_en, listBenefit_id } from './guestAnswers';
 import { historyOf, joinHistories, type HistoryAnswer } from './history/pages';
-import { memberOf, tierOf } from './levels';
-import {
-  transformAllBrand,
-  transformAllVoucher,
-  transformDetailBrand,
-  transformItemReward,
-  transformItemValueReward,
-  transformListReward,
-  transformSelectedBrandList,
-  type ServerBrand,
-  type ServerBrandDetail,
-  type ServerLoyaltyProfile,
-  type LoyaltyPage,
-  type ServerReward,
-  type ServerRewardGroup,
-  type ServerTier,
-} from './records';
 
 type Id = RewardItem['packageId'];
 type Asking<Params> = RequestPayload & { params: Params };

@@ -1,8 +1,9 @@
 import { CONST } from '@/config/CONST';
+import { badgeAddress, listLevel, memberOf } from '@/features/account/levels';
+import type { ServerLoyaltyProfile, ServerTier } from '@/features/account/membership';
+import type { ServerReward, ServerRewardGroup } from '@/features/catalogue/rewards';
 import type { Language } from '@/languages/types';
 import { getEndDateLoyaltyPeriod } from '@/utils/dates';
-import { badgeAddress, listLevel, memberOf } from './levels';
-import type { ServerLoyaltyProfile, ServerReward, ServerRewardGroup, ServerTier } from './records';
 
 const answer = <Data>(data: Data) => ({ status: 1, message: 'success', data });
 

@@ -1,6 +1,6 @@
+import { memberOf, tierOf } from '@/features/account/levels';
+import { transformListReward } from '@/features/catalogue/rewards';
 import { listBenefit_en, profileLoyalty } from './guestAnswers';
-import { memberOf, tierOf } from './levels';
-import { transformListReward } from './records';
 import { highlightsOf, standingOf } from './status/rules';
 import { tierStatus, trackOf } from './tiers/rules';
 

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { logFailure, showPopup } from '@/components';
+import { getProfile } from '@/features/account/actions';
 import { amountWithoutVoucher, wholeAmount } from '@/features/orders/amounts';
-import { getProfile } from '@/features/profile/actions';
 import { knownCredit } from '@/features/quota/credit';
 import { isSwitchOn } from '@/features/settings/switches';
 import { openLink } from '@/libraries';

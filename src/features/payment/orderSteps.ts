@@ -1,9 +1,9 @@
 import { showFailure, showPopup } from '@/components';
+import { getProfile } from '@/features/account/actions';
 import { postReserveStockNonTelco } from '@/features/catalogue/goods/actions';
 import { changePaymentMethod, getOrderDetail } from '@/features/orders/actions';
 import { hasAmount } from '@/features/orders/amounts';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
-import { getProfile } from '@/features/profile/actions';
 import { AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail, type OrderDetail } from '@/store/slices/order';

@@ -1,8 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
 import { logFailure } from '@/components';
+import { changeLanguageAPI } from '@/features/account/actions';
 import { getGlobalConfigs } from '@/features/settings/actions';
 import type { Thunk } from '@/store/types';
-import { changeLanguageAPI } from './actions';
 
 export const switchLanguage =
   (isEnglish: boolean): Thunk =>

@@ -1,10 +1,10 @@
 import { API } from '@/api/API';
 import { mayHaveArrived } from '@/api/failures';
 import { once } from '@/components';
+import { getProfile } from '@/features/account/actions';
 import { detailOf, ifBusy } from '@/features/orders/actions';
 import type { OrderDetailAnswer } from '@/features/orders/records';
 import { openPaymentResult } from '@/features/payment/paidCheck';
-import { getProfile } from '@/features/profile/actions';
 import { AppRoutePush } from '@/navigation/reference';
 import { clearOrderIdSelected, setOrder, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';

@@ -1,5 +1,5 @@
 import { underCover } from '@/api/underCover';
-import { bindInEditor } from '@/features/profile/bindInEditor';
+import { bindInEditor } from '@/features/account/bindInEditor';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setSocmedBinding } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';

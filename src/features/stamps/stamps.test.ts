@@ -1,6 +1,6 @@
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
-import { getProfile } from '@/features/profile/actions';
 import { Color } from '@/components';
+import { getProfile } from '@/features/account/actions';
 import { setKstampMission } from '@/store/slices/kstamp';
 import { setFeatureStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { moderateScale, showPopup } from '@/components';
-import { gamesAddress } from '@/features/entertainment/games/visit';
 import { isSwitchOn } from '@/features/settings/switches';
+import { gamesAddress } from '@/features/web/gamesPortal';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { KstampHistory } from '@/store/slices/kstamp';
 import { showToast } from '@/store/slices/toast';

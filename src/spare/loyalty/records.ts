@@ -1,1 +1,1 @@
-export { transformItemReward as transformVoucher } from '@/features/loyalty/records';
+export { transformItemReward as transformVoucher } from '@/features/catalogue/rewards';

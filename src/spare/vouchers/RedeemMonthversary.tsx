@@ -1,4 +1,4 @@
-import type { MonthversaryGift } from '@/features/loyalty/records';
+import type { MonthversaryGift } from '@/features/catalogue/rewards';
 import { ButtonRedeem } from '@/features/loyalty/views/ButtonRedeem';
 import { dayOrDash, RewardFact, RewardFacts, RewardHeading, Rule } from '@/features/vouchers/rewardPage/parts';
 import type { Language } from '@/languages/types';

@@ -4,6 +4,7 @@ import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { CONST } from '@/config/CONST';
+import type { EnrichmentData } from '@/features/auth/publicAddress';
 import { isIos, PositionError } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setActivationMsisdn } from '@/store/slices/activation';
@@ -14,7 +15,6 @@ import { isWifi } from '@/utils/networkInfo';
 import { Permission } from '@/utils/permissions';
 import { lowercaseObject } from '@/utils/records';
 import { handleAsync } from '@/utils/values';
-import type { EnrichmentData } from '../actions';
 import {
   activateLocationPopup,
   coverageAreaPopup,

@@ -2,6 +2,7 @@ import {
   Button,
   Color,
   FormInputText,
+  FormPage,
   Image,
   KeyboardSafeView,
   METRICS,
@@ -11,7 +12,6 @@ import {
   Text,
   Theme,
 } from '@/components';
-import { FormPage } from '@/features/auth/views/FormPage';
 import { transformText } from '@/languages/languageHelper';
 import { isAndroid } from '@/libraries';
 import { useLanguage } from '@/store/hooks';

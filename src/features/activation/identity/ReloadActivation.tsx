@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { Button, Color, Image, METRICS, moderateScale, sheet, StatusBarInk, Text, Theme } from '@/components';
-import { FormPage } from '@/features/auth/views/FormPage';
+import { Button, Color, FormPage, Image, METRICS, moderateScale, sheet, StatusBarInk, Text, Theme } from '@/components';
 
 export function ReloadActivation({ onPress }: { onPress?: () => void }) {
   return (

@@ -1,8 +1,19 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { dynatrace } from '@/analytics/dynatrace';
-import { Button, Color, Image, METRICS, moderateScale, NavBar, sheet, Text, Theme, useScreenCalls } from '@/components';
-import { FormPage } from '@/features/auth/views/FormPage';
+import {
+  Button,
+  Color,
+  FormPage,
+  Image,
+  METRICS,
+  moderateScale,
+  NavBar,
+  sheet,
+  Text,
+  Theme,
+  useScreenCalls,
+} from '@/components';
 import { useSwitch } from '@/features/settings/switches';
 import { AppGoBack } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';

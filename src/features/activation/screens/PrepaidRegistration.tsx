@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { NavBar, sheet, useScreenCalls } from '@/components';
+import { signOut } from '@/features/auth/signOut';
 import { StatusPage } from '@/features/dashboard/insight/StatusPage';
 import { resetToDashboard } from '@/features/dashboard/insight/steps';
-import { signOut } from '@/features/profile/signOut';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';

@@ -1,6 +1,16 @@
 import { View } from 'react-native';
-import { Button, Image, METRICS, moderateScale, sheet, StatusBarInk, Text, Theme, useNavBarSize } from '@/components';
-import { FormPage } from '@/features/auth/views/FormPage';
+import {
+  Button,
+  FormPage,
+  Image,
+  METRICS,
+  moderateScale,
+  sheet,
+  StatusBarInk,
+  Text,
+  Theme,
+  useNavBarSize,
+} from '@/components';
 import { StatusText } from '@/features/dashboard/insight/StatusPage';
 import { resetToDashboard } from '@/features/dashboard/insight/steps';
 

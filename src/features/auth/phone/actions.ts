@@ -1,7 +1,7 @@
 import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { getProfile } from '@/features/profile/actions';
+import { getProfile } from '@/features/account/actions';
 import { setCiamAuthId, setMsisdnTokenId, setProvider } from '@/store/slices/auth';
 import type { Thunk } from '@/store/types';
 import { authIdOf, isAnsweredRefusal, limitOf, type OtpAnswer } from './refusals';

@@ -1,10 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup } from '@/components';
-import { showRoduzLegacyErrorPopup } from '@/features/activation/legacyErrorPopup';
 import type { Language } from '@/languages/types';
 import type { Thunk } from '@/store/types';
 import { formatTimes, getPluralString } from '@/utils/durations';
 import type { CodePopupTexts } from '../code/codePopups';
+import { showRoduzLegacyErrorPopup } from '../legacyErrorPopup';
 import type { Refusal } from './refusals';
 
 const popups = {

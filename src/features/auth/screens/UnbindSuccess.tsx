@@ -4,6 +4,7 @@ import {
   Button,
   Color,
   FONTS,
+  FormPage,
   Image,
   METRICS,
   sheet,
@@ -13,11 +14,10 @@ import {
   useOneAtATime,
   width,
 } from '@/components';
-import { leaveAccount } from '@/features/profile/signOut';
 import { useAppDispatch } from '@/store/hooks';
 import { Analytic } from '@/analytics/Analytic';
+import { leaveAccount } from '../signOut';
 import { reportedAccount } from '../unbind/unbinding';
-import { FormPage } from '../views/FormPage';
 
 export function UnbindSuccess() {
   const dispatch = useAppDispatch();

@@ -5,6 +5,7 @@ import {
   Button,
   Color,
   FONTS,
+  FormPage,
   height,
   Image,
   METRICS,
@@ -18,7 +19,6 @@ import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
 import { languageHelper } from '@/languages/languageHelper';
 import { DigitsInput } from './DigitsInput';
-import { FormPage } from './FormPage';
 
 const CODE_LENGTH = 6;
 

@@ -4,6 +4,7 @@ import {
   Button,
   Color,
   FONTS,
+  FormPage,
   Image,
   METRICS,
   moderateScale,
@@ -18,7 +19,6 @@ import { languageHelper } from '@/languages/languageHelper';
 import { phoneText } from '@/utils/phoneNumbers';
 import { PROVIDER_NOT_FOUND } from '../phone/useNumberEntry';
 import { DigitsInput } from './DigitsInput';
-import { FormPage } from './FormPage';
 
 const OWN_NETWORK = '851';
 

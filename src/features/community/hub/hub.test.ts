@@ -1,5 +1,5 @@
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
-import { getProfile } from '@/features/profile/actions';
+import { getProfile } from '@/features/account/actions';
 import { getKstampConfiguration } from '@/features/stamps/actions';
 import { setFeatureStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';

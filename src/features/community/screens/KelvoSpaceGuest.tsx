@@ -1,5 +1,5 @@
 import { useFocus, useScreenCalls } from '@/components';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import type { Thunk } from '@/store/types';
 import { KelvoSpaceView } from '../hub/KelvoSpaceView';
 import { guestOperations, loadHub, loadMissingTexts } from '../hub/loading';

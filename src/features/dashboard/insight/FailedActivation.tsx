@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import {
   Button,
   Color,
+  FormPage,
   Image,
   METRICS,
   moderateScale,
@@ -11,7 +12,6 @@ import {
   Theme,
   useNavBarSize,
 } from '@/components';
-import { FormPage } from '@/features/auth/views/FormPage';
 
 const options = [
   { picture: 'img-insight-activation-failed-1', text: 'text.identityRegistration.failedRegistrationOption1' },

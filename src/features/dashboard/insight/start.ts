@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
+import { getProfile } from '@/features/account/actions';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
-import { getProfile } from '@/features/profile/actions';
 import { getStatus, refreshSwitches } from '@/features/settings/actions';
 import { getReferralContent } from '@/features/stamps/referralActions';
 import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';

@@ -1,5 +1,5 @@
 import { useLoad } from '@/components';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { getPlanRemainingGuest } from '@/features/quota/actions';
 import { useLanguage } from '@/store/hooks';
 import { withoutDashboard, type DashboardValues } from '../context';

@@ -1,11 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { logFailure, sideBySide } from '@/components';
+import { getProfileGuest } from '@/features/account/actions';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getRatingContent } from '@/features/loyalty/greetings';
 import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
-import { getProfileGuest } from '@/features/profile/actions';
 import { getGlobalConfigs, getGlobalConfigsGuest, refreshSwitches } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { refreshSimRequestStatus } from '@/features/simRequest/actions';

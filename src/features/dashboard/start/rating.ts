@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { CONST } from '@/config/CONST';
-import { getProfile, postRatingStatus } from '@/features/profile/actions';
+import { getProfile, postRatingStatus } from '@/features/account/actions';
 import { isSuccessInAppReview } from '@/features/settings/inAppReview';
 import { ratingPopup } from '@/features/settings/ratingPopup';
 import { openLink } from '@/libraries';

@@ -2,7 +2,7 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { METRICS, NavBar, Pressable, sheet, Text, Theme, useNavBarSize } from '@/components';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import type { TextKey } from '@/languages/types';
 import { useAppSelector } from '@/store/hooks';
 import { getStatusGuestMode } from '@/utils/orderStatus';

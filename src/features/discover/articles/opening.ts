@@ -1,4 +1,4 @@
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setSelectedIDNews, type DiscoverArticle, type SelectedNews } from '@/store/slices/news';
 import { store } from '@/store/store';

@@ -16,9 +16,9 @@ import {
   type ScrollViewHandle,
 } from '@/components';
 import { KTainmentDetailContext } from '@/features/entertainment/detail/context';
-import { loadStamps } from '@/features/entertainment/detail/loadStamps';
 import { discoverSetting, type FeedSection } from '@/features/entertainment/detail/sections';
 import { useSectionScroll } from '@/features/entertainment/detail/useSectionScroll';
+import { loadStamps } from '@/features/stamps/loadStamps';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import {

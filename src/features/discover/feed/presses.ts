@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import type { FeedSection } from '@/features/entertainment/detail/sections';
 import { openWebsite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';

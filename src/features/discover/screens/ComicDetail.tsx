@@ -12,7 +12,7 @@ import {
   type CarouselHandle,
   type ShareCardHandle,
 } from '@/components';
-import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
+import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, sheet, useScreenCalls } from '@/components';
-import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
+import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { openSite } from '@/features/web/outsideLinks';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';

@@ -11,8 +11,8 @@ import {
   useScreenCalls,
   type ShareCardHandle,
 } from '@/components';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
-import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
+import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { openSite } from '@/features/web/outsideLinks';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';

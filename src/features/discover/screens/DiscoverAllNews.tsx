@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, List, Loaded, METRICS, sheet, Text, useBottomClearance, useFocus, useLoad } from '@/components';
-import { useStampMissions } from '@/features/entertainment/detail/useStampMissions';
+import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { openWebsite } from '@/features/web/outsideLinks';
 import type { ScreenProps } from '@/navigation/routes';
 import { store } from '@/store/store';

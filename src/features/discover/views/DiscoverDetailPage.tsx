@@ -2,10 +2,12 @@ import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import {
   Color,
+  FadingBar,
+  heightThumbnail,
   Icon,
   Image,
-  METRICS,
   Lost,
+  METRICS,
   moderateScale,
   Pressable,
   scale,
@@ -15,16 +17,15 @@ import {
   Text,
   Theme,
   useBottomClearance,
+  useIsPast,
   type ScrollViewHandle,
 } from '@/components';
-import { heightThumbnail } from '@/features/loyalty/rewards/BrandBar';
 import type { Language } from '@/languages/types';
 import { hasNativeDriver } from '@/libraries';
 import type { ContentId, DiscoverArticle } from '@/store/slices/news';
 import { ArticleBody } from '../articles/ArticleBody';
 import { ArticleHead, ArticleSkeleton } from '../articles/ArticleHead';
 import { CardVXQVariant } from './CardVXQVariant';
-import { FadingBar, useIsPast } from './FadingBar';
 
 type Props = {
   lang: Language;

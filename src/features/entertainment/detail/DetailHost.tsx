@@ -3,15 +3,15 @@ import { View } from 'react-native';
 import { Color, sheet, useClosing, useLoad } from '@/components';
 import { CONST } from '@/config/CONST';
 import { selectPage } from '@/features/dashboard/content/pages';
-import { getUriMiniGame } from '@/features/dashboard/shortcuts';
 import { getProfileLoyalty, getProfileLoyaltyGuest } from '@/features/loyalty/actions';
 import { isSwitchOn, useSwitch } from '@/features/settings/switches';
+import { loadStamps } from '@/features/stamps/loadStamps';
+import { getUriMiniGame } from '@/features/web/gamesPortal';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { Thunk } from '@/store/types';
 import { KTainmentDetailContext, noPositions, type KTainmentDetail } from './context';
 import { hasFilms } from '../movies/records';
-import { loadStamps } from './loadStamps';
 import { discoverSetting, playSetting, spaceSetting } from './sections';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { createContext, type Dispatch, type SetStateAction } from 'react';
-import type { MiniGameRequest } from '@/features/dashboard/context';
+import type { MiniGameRequest } from '@/features/web/gamesPortal';
 import type { Chip, FeedSection, PageSection, TabSetting } from './sections';
 
 export type PageId = 'mixtape' | 'discover' | 'space';

@@ -2,9 +2,6 @@ import { CONST } from '@/config/CONST';
 import { transformMissionFlag, type ServerMissionFlag } from '@/features/stamps/missions';
 import type { MiniGameItem } from '@/store/slices/game';
 
-type SettingField = 'title' | 'sub_title' | 'banner_title' | 'banner_desc' | 'banner_img' | 'game_url';
-export type ServerGameSetting = Partial<Record<SettingField, string | null>>;
-
 type GameText = 'title' | 'game_url' | 'description' | 'published_at' | 'cover_img' | 'thumbnail_img';
 type GameCount = 'is_liked' | 'is_rating' | 'liked' | 'played' | 'rating';
 
@@ -16,17 +13,6 @@ export type ServerGame = Partial<Record<GameText, string | null> & Record<GameCo
   user_rating?: string | number | null;
   kstamp_mission_flag?: ServerMissionFlag[] | ServerMissionFlag | null;
 };
-
-export const transformMiniGame = (record?: ServerGameSetting | null) => ({
-  title: record?.title ?? '',
-  subTitle: record?.sub_title ?? '',
-  bannerTitle: record?.banner_title ?? '',
-  bannerDesc: record?.banner_desc ?? '',
-  bannerImg: record?.banner_img ?? '',
-  gameUrl: record?.game_url ?? '',
-});
-
-export type MiniGameSetting = ReturnType<typeof transformMiniGame>;
 
 export const formatListMiniGames = (games?: ServerGame[] | null): MiniGameItem[] =>
   (games ?? []).map(game => ({

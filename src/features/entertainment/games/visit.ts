@@ -1,30 +1,12 @@
 import { logFailure } from '@/components';
-import { CONST } from '@/config/CONST';
-import { getUriMiniGame } from '@/features/dashboard/shortcuts';
 import { earnStamps } from '@/features/stamps/earnStamps';
+import { loadStamps } from '@/features/stamps/loadStamps';
 import type { MiniGameItem } from '@/store/slices/game';
 import type { Thunk } from '@/store/types';
-import { isOnHostOf } from '@/utils/addresses';
 import { APP_CODE_GAME_PLAY } from '@/utils/constants';
-import { handleAsync, isEmpty } from '@/utils/values';
+import { isEmpty } from '@/utils/values';
 import { openInAppBrowser } from '@/utils/webPages';
-import { loadStamps } from '../detail/loadStamps';
-import { getListMiniGames, getMiniGame } from './actions';
-
-/**
- * The portal, or one of its games, with the user's sealed token. Ask for it at the press, since the seal is good for a
- * minute, and keep it out of logs. It is empty where the portal is unknown.
- */
-export const gamesAddress =
-  (gameUrlParam?: string): Thunk<string> =>
-  async (dispatch, getState) => {
-    if (!getState().game.gameUrl) await handleAsync(dispatch(getMiniGame()));
-    return getUriMiniGame({ minigameUrl: getState().game.gameUrl, gameUrlParam });
-  };
-
-/** Anybody can write a link, and the portal trusts what the app has sealed: a link names games of the portal alone. */
-export const gameOfLink = (gameUrl?: string) =>
-  isOnHostOf(gameUrl, CONST.minigames.url) || /^\/[\w-]/.test(gameUrl ?? '') ? gameUrl : undefined;
+import { getListMiniGames } from './actions';
 
 const isDue = ({ isHasSubmitMission: earned }: MiniGameItem) => !isEmpty(earned) && !earned[APP_CODE_GAME_PLAY];
 

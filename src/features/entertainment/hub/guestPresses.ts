@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { logFailure } from '@/components';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { openArticle } from '@/features/discover/articles/opening';
 import { openPodcast } from '@/features/music/podcast/opening';
 import { isSwitchOn } from '@/features/settings/switches';

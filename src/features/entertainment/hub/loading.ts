@@ -12,9 +12,10 @@ import {
   getTopPodcastGuest,
 } from '@/features/music/podcast/actions';
 import { isSwitchOn } from '@/features/settings/switches';
+import { loadStamps } from '@/features/stamps/loadStamps';
+import { getMiniGame, getMiniGameGuest } from '@/features/web/gamesPortal';
 import type { Thunk } from '@/store/types';
-import { loadStamps } from '../detail/loadStamps';
-import { getListMiniGames, getListMiniGamesGuest, getMiniGame, getMiniGameGuest } from '../games/actions';
+import { getListMiniGames, getListMiniGamesGuest } from '../games/actions';
 import { loadParts, type Part, type PartLoads } from '../loadParts';
 import { getMoviePlayList, getMoviePlayListGuest, getMovieSection, getMovieSectionGuest } from '../movies/actions';
 import { getListVideo, getListVideoGuest } from '../video/actions';

@@ -6,6 +6,7 @@ import { selectForumAddress } from '@/features/community/forumAddress';
 import { articleReport, openArticle } from '@/features/discover/articles/opening';
 import { openPodcast } from '@/features/music/podcast/opening';
 import { isSwitchOn } from '@/features/settings/switches';
+import { gamesAddress } from '@/features/web/gamesPortal';
 import { openSite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
@@ -23,7 +24,7 @@ import {
   KTAINMENT_TAB_REWARDS,
   KTAINMENT_TAB_SPACE,
 } from '@/utils/constants';
-import { gamesAddress, leaveGames, visitGames } from '../games/visit';
+import { leaveGames, visitGames } from '../games/visit';
 import { playVideo } from '../openContent';
 import { reportVideoPress, videoReport } from '../reports';
 import type { HubPresses } from './presses';

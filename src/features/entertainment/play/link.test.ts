@@ -1,7 +1,7 @@
+import { gameOfLink } from '@/features/web/gamesPortal';
 import type { Movie } from '@/store/slices/movie';
 import type { PodcastAlbum } from '@/store/slices/podcast';
 import { build } from '@/config/build';
-import { gameOfLink } from '../games/visit';
 import { landingOf } from './link';
 
 const movie = { id: 1, streamUrl: 'https://films.example/watch/dawn' } as Movie;

@@ -1,7 +1,7 @@
 import { getMixTapeSetting, getMixTapeSettingGuest } from '@/features/music/mixtape/actions';
+import { loadStamps } from '@/features/stamps/loadStamps';
+import { getMiniGame, getMiniGameGuest } from '@/features/web/gamesPortal';
 import type { Thunk } from '@/store/types';
-import { loadStamps } from '../detail/loadStamps';
-import { getMiniGame, getMiniGameGuest } from '../games/actions';
 import { playLoads } from '../hub/loading';
 import { loadParts, type Part } from '../loadParts';
 

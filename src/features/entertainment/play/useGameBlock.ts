@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { useScreenCalls } from '@/components';
+import { gamesAddress } from '@/features/web/gamesPortal';
 import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 import { dayjs } from '@/utils/time';
-import { gamesAddress, leaveGames, visitGames } from '../games/visit';
+import { leaveGames, visitGames } from '../games/visit';
 
 const quietly = { onFail: doNothing };
 

@@ -1,5 +1,5 @@
 import { useScreenCalls } from '@/components';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { openSite } from '@/features/web/outsideLinks';
 import { doNothing } from '@/store/shapes';
 import type { Movie } from '@/store/slices/movie';

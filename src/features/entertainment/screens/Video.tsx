@@ -17,7 +17,7 @@ import {
   useLoad,
   useScreenCalls,
 } from '@/components';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { openSite } from '@/features/web/outsideLinks';
 import { AppGoBack } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';

@@ -1,5 +1,5 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { PageTabs } from '@/features/usage/views/PageTabs';
+import { PageTabs } from '@/components';
 import { SEND_GIFT } from '@/utils/constants/gifting';
 
 const tabs = {

@@ -10,6 +10,7 @@ import {
   Loaded,
   METRICS,
   NavigationContainer,
+  PageFooter,
   ScrollView,
   sheet,
   showPopup,
@@ -18,7 +19,6 @@ import {
   useLoad,
   useScreenCalls,
 } from '@/components';
-import { PageFooter } from '@/features/usage/history/views/PageFooter';
 import { AppRouteReplace } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FeedbackCategory } from '@/store/slices/feedback';

@@ -4,6 +4,7 @@ import {
   Loaded,
   METRICS,
   NavBar,
+  PageFooter,
   RuntimeText,
   ScrollView,
   sheet,
@@ -13,7 +14,6 @@ import {
   useScreenCalls,
 } from '@/components';
 import { openChat, setUriLiveChat } from '@/features/chat/liveChatActions';
-import { PageFooter } from '@/features/usage/history/views/PageFooter';
 import { TransactionDetailPrintOut } from '@/features/usage/history/views/TransactionDetailPrintOut';
 import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';

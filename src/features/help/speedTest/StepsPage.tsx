@@ -7,12 +7,12 @@ import {
   METRICS,
   moderateScale,
   NavBar,
+  PageFooter,
   ScrollView,
   sheet,
   Theme,
   type PictureKey,
 } from '@/components';
-import { PageFooter } from '@/features/usage/history/views/PageFooter';
 
 type Props = { testID: string; picture: PictureKey; steps: string; onBack: () => void; children: ReactNode };
 

@@ -9,7 +9,7 @@ import { CardBundleRoduzBYO } from '@/features/catalogue/views/CardBundleRoduzBY
 import { CardBundleRoduzSkeleton } from '@/features/catalogue/views/CardBundleRoduzSkeleton';
 import { CardCampaignFlashSale } from '@/features/catalogue/views/CardCampaignFlashSale';
 import { StickyFilter } from '@/features/catalogue/views/StickyFilter';
-import { CardBundleLBO } from '@/features/discover/views/CardBundleLBO';
+import { CardBundleLBO } from '@/features/nearby/views/CardBundleLBO';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { FlashSaleBanner } from '@/store/slices/flashsale';

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import {
   Color,
+  heightThumbnail,
   Icon,
   Image,
   METRICS,
@@ -12,9 +13,6 @@ import {
   type GlyphName,
 } from '@/components';
 import { brandPicture } from '../pictures';
-
-/** The height of a detail page's picture, by which its floating bar fades in. */
-export const heightThumbnail = moderateScale(250) + METRICS.paddingStatusBar() / 2;
 
 export function BrandLogo({ logo, side }: { logo?: string; side: number }) {
   const size = { width: side, height: side };

@@ -13,7 +13,7 @@ import {
   useBottomClearance,
   type LoadState,
 } from '@/components';
-import { CardRequestLocation } from '@/features/discover/views/CardRequestLocation';
+import { CardRequestLocation } from '@/features/nearby/views/CardRequestLocation';
 import type { Language } from '@/languages/types';
 import type { RewardBrand, RewardCategoryGroup, RewardItem } from '@/store/rewardRecords';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';

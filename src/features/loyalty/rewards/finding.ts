@@ -1,5 +1,5 @@
 import { isRecord } from '@/api/answers';
-import { activateGPSLocation } from '@/features/discover/locationOffers';
+import { activateGPSLocation } from '@/features/nearby/locationOffers';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { RewardItem } from '@/store/rewardRecords';
 import { setIsLocationGranted } from '@/store/slices/lbo';

@@ -1,13 +1,13 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { escapeHtml } from '@/components';
+import { transformItemValueReward } from '@/features/catalogue/rewards';
 import { transformText } from '@/languages/languageHelper';
 import type { Language, TextKey } from '@/languages/types';
 import type { RouteEntry } from '@/navigation/routes';
 import type { RewardItem } from '@/store/rewardRecords';
 import type { Thunk } from '@/store/types';
 import { setCurrentRedeemNonTelco } from '@/utils/storage';
-import { transformItemValueReward } from '../records';
 import type { RedeemSuccessParams } from './redeeming';
 import { rewardEventParams } from './reports';
 import { isNonTelcoReward } from './rules';

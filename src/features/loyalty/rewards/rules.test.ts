@@ -1,4 +1,8 @@
-import { transformItemValueReward as rewardOf, transformListReward, type ServerReward } from '../records';
+import {
+  transformItemValueReward as rewardOf,
+  transformListReward,
+  type ServerReward,
+} from '@/features/catalogue/rewards';
 import { backKeyExitOf, exitsOf, receiptOf } from './result';
 import { getValueButton, sectionsOf } from './rules';
 import { categoryPath, rewardPath } from './sharing';

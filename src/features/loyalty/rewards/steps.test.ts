@@ -17,7 +17,7 @@ jest.mock('@/navigation/reference', () => ({
   ...jest.requireActual('@/navigation/reference'),
   AppRouteReset: jest.fn(),
 }));
-jest.mock('@/features/discover/locationOffers', () => ({ activateGPSLocation: async () => undefined }));
+jest.mock('@/features/nearby/locationOffers', () => ({ activateGPSLocation: async () => undefined }));
 
 const { dispatch, getState } = store;
 const ways = { onExit: jest.fn(), onOpenSettings: jest.fn() };

@@ -1,10 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
 import { CONST } from '@/config/CONST';
+import { memberOf } from '@/features/account/levels';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { getListTier } from '../actions';
-import { memberOf } from '../levels';
 import { TiersPage } from '../tiers/TiersPage';
 
 const newcomer = memberOf({ level: 0 });

@@ -1,4 +1,4 @@
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { getListTierDummy } from '../actions';
 import { profileLoyalty } from '../guestAnswers';

@@ -1,5 +1,5 @@
 import { logFailure, showFailure } from '@/components';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { type PlayerEvent, type Track, type TrackPlayer } from '@/libraries';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { clearTrackData, setSelectedPlaylist, type MixtapePlaylist } from '@/store/slices/mixtape';

@@ -7,7 +7,7 @@ import {
   type PodcastTrack,
 } from '@/store/slices/podcast';
 import type { Thunk } from '@/store/types';
-import { mixtapeInitPlayer } from '../mixtapePlayerHelper';
+import { mixtapeInitPlayer } from '@/utils/mixtapePlayerHelper';
 import type { Heard } from '../heard';
 import { songListRequest, songNotifyRequest, songStreamRequest } from '../musicService';
 import { queueAnyhow } from '../queueing';

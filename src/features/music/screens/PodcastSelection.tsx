@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Loaded, NavBar, sheet, Theme, useLoad, useScreenCalls } from '@/components';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { getMissionPodcastSelection, isCompletedMission } from '@/features/stamps/missions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
 import { logFailure } from '@/components';
+import { getProfile } from '@/features/account/actions';
 import { setUriLiveChat, toggleLiveChat } from '@/features/chat/liveChatActions';
 import { getSpeedTestContent } from '@/features/help/speedTest/actions';
-import { getProfile } from '@/features/profile/actions';
 import { CONST } from '@/config/CONST';
 import { isSuccessInAppReview } from '@/features/settings/inAppReview';
 import { ratingPopup } from '@/features/settings/ratingPopup';

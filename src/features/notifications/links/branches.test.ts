@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { startTestBackend, type TestBackend } from '@test/backend';
-import { getProfileGuest } from '@/features/profile/actions';
+import { getProfileGuest } from '@/features/account/actions';
 import { getFeatureStatus } from '@/features/settings/actions';
 import * as navigation from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';

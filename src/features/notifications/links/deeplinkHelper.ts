@@ -1,7 +1,7 @@
 import { build } from '@/config/build';
 import { showPopup } from '@/components';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { acceptCiamCallback, isCiamCallback } from '@/features/auth/callback';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { setPopUpVariant } from '@/store/slices/nontelco';

@@ -1,8 +1,7 @@
 import { CONST } from '@/config/CONST';
-import { getUriMiniGame } from '@/features/dashboard/shortcuts';
-import { gameOfLink } from '@/features/entertainment/games/visit';
 import { openPodcast } from '@/features/music/podcast/opening';
 import { isSwitchOn } from '@/features/settings/switches';
+import { gameOfLink, getUriMiniGame } from '@/features/web/gamesPortal';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { keepDeeplinkForHub } from '@/store/slices/deeplink';
 import type { FlagSwitchName } from '@/store/slices/setting';

@@ -1,10 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
+import { getProfileGuest } from '@/features/account/actions';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { offersActivation } from '@/features/dashboard/insight/rule';
 import { navigateToActivateSIM } from '@/features/dashboard/insight/steps';
 import { getOrderDetail } from '@/features/orders/actions';
-import { getProfileGuest } from '@/features/profile/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant, runtimeRoute, type RouteEntry } from '@/navigation/routes';

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { Button, Color, FONTS, Image, METRICS, sheet, StatusBarInk, Text, Theme, width } from '@/components';
+import { Button, Color, FONTS, FormPage, Image, METRICS, sheet, StatusBarInk, Text, Theme, width } from '@/components';
 import { useCountdown } from '@/features/auth/code/useCountdown';
-import { FormPage } from '@/features/auth/views/FormPage';
 
 const APPROVAL_MS = 30_000;
 

@@ -1,7 +1,17 @@
 import type { ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
-import { Button, Color, FONTS, METRICS, moderateScale, NavigationContainer, sheet, Text, Theme } from '@/components';
-import { FormPage } from '@/features/auth/views/FormPage';
+import {
+  Button,
+  Color,
+  FONTS,
+  FormPage,
+  METRICS,
+  moderateScale,
+  NavigationContainer,
+  sheet,
+  Text,
+  Theme,
+} from '@/components';
 import type { TextKey } from '@/languages/types';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { logFailure, showPopup } from '@/components';
+import { getProfile } from '@/features/account/actions';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { timeUpPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
-import { getProfile } from '@/features/profile/actions';
 import { getReferralContent } from '@/features/stamps/referralActions';
 import { setLoading } from '@/store/slices/modal';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';

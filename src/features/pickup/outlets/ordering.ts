@@ -1,11 +1,11 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { showFailure, showPopup } from '@/components';
+import { getProfile } from '@/features/account/actions';
 import { showNotice } from '@/features/delivery/popups';
 import { placeOrder, postSimPickupOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
 import { isHandled, refusalCode } from '@/features/payment/failures';
 import { replaceOrder } from '@/features/payment/recreation';
-import { getProfile } from '@/features/profile/actions';
 import { orderCard } from '@/features/simRequest/cardOrder';
 import { postRemoveVoucher } from '@/features/vouchers/actions';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';

@@ -1,8 +1,8 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { recordMoves } from '@test/paying';
+import { getProfile } from '@/features/account/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { orderPickup, reorderWithNumber } from '@/features/delivery/joining/steps';
-import { getProfile } from '@/features/profile/actions';
 import { setPickupLocation } from '@/store/slices/location';
 import { orderDelivery, setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';

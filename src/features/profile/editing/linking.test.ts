@@ -1,7 +1,7 @@
 import { startTestBackend } from '@test/backend';
 import { recordMoves } from '@test/paying';
+import { getProfile } from '@/features/account/actions';
 import { store } from '@/store/store';
-import { getProfile } from '../actions';
 import { startLinking } from './linking';
 
 test.each([

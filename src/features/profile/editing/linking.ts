@@ -2,16 +2,16 @@ import { isRecord } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import { showFailure, showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
+import { getProfile } from '@/features/account/actions';
 import { getSocialAccountBinding, submitSocialAccountBinding } from '@/features/auth/bindingActions';
 import { isDeclined } from '@/features/auth/callback';
 import { isStillLoggedIn } from '@/features/auth/lostToken';
 import { openProviderPage } from '@/features/auth/providerPage';
+import { leaveAccount } from '@/features/auth/signOut';
 import { setProvider } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
-import { getProfile } from '../actions';
-import { leaveAccount } from '../signOut';
 
 /** Resolves with whether the account is linked all the same: after a lost answer the loaded profile tells. */
 const explain =

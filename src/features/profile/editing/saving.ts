@@ -2,6 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
+import { getProfile, updateProfile } from '@/features/account/actions';
 import { AppGetCurrentPage, AppGoBack } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import type { NonTelcoDelivery } from '@/store/slices/nontelco';
@@ -9,7 +10,6 @@ import { setProfile, type ProfileRecord, type ProfileState } from '@/store/slice
 import type { Thunk } from '@/store/types';
 import { FORM_DATA } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
-import { getProfile, updateProfile } from '../actions';
 import { addressFields, addressOf } from './address';
 import { isWholeDate } from './birthDate';
 import type { ProfilePhoto } from './photo';

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { Analytic } from '@/analytics/Analytic';
 import { Theme, useLoad, useOneAtATime, useScreenCalls } from '@/components';
+import { signOut } from '@/features/auth/signOut';
 import { getInfoNetworkPage } from '@/features/help/speedTest/monitoring';
 import { getTicketList } from '@/features/help/tickets/actions';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
@@ -19,7 +20,6 @@ import { formatTime } from '@/utils/time';
 import { isEmpty } from '@/utils/values';
 import { switchLanguage } from '../language';
 import { hasAccountSection, PHYSICAL_VOUCHER, rowTags, shownRows, SIM_REQUEST } from '../menu';
-import { signOut } from '../signOut';
 import type { MenuPress } from '../views/CardProfileMenuItem';
 import { ProfileView } from '../views/ProfileView';
 

@@ -15,10 +15,10 @@ import {
   ToggleButton,
   useScreenCalls,
 } from '@/components';
+import { getProfile, postOtpSetting } from '@/features/account/actions';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { getProfile, postOtpSetting } from '../actions';
 
 export function SmsOtp({ navigation }: ScreenProps<'SMSOTP'>) {
   const isOn = useAppSelector(state => Boolean(state.profile.otpSetting));

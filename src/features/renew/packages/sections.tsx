@@ -4,7 +4,7 @@ import { METRICS, sheet } from '@/components';
 import { CardBundle } from '@/features/catalogue/views/CardBundle';
 import { CardBundleRoduzSkeleton } from '@/features/catalogue/views/CardBundleRoduzSkeleton';
 import { CardCampaignFlashSale } from '@/features/catalogue/views/CardCampaignFlashSale';
-import { CardBundleLBO } from '@/features/discover/views/CardBundleLBO';
+import { CardBundleLBO } from '@/features/nearby/views/CardBundleLBO';
 import { useSwitch } from '@/features/settings/switches';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';

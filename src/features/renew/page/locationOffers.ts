@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { activateGPSLocation } from '@/features/discover/locationOffers';
+import { activateGPSLocation } from '@/features/nearby/locationOffers';
 import { isSwitchOn } from '@/features/settings/switches';
 import { openAppSettings } from '@/libraries';
 import { setIsLocationGranted } from '@/store/slices/lbo';

@@ -6,7 +6,7 @@ import { useErrand, useFocus, useLoad, useScreenCalls } from '@/components';
 import { fetchRenewSale, getReminderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
-import { useLocationGrant } from '@/features/discover/useLocationGrant';
+import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { isSwitchOn } from '@/features/settings/switches';
 import { useAppDispatch } from '@/store/hooks';

@@ -4,6 +4,7 @@ import {
   Button,
   Color,
   FormInputText,
+  FormPage,
   Image,
   InputArea,
   KeyboardSafeView,
@@ -16,7 +17,6 @@ import {
   useTimeLeft,
 } from '@/components';
 import { NUMBER_LENGTH, typedNumber } from '@/features/activation/identity/form';
-import { FormPage } from '@/features/auth/views/FormPage';
 import { isAndroid } from '@/libraries';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Button, StatusBarInk, Theme, useScreenCalls } from '@/components';
-import { forgetUser } from '@/features/auth/session';
+import { forgetUser } from '@/features/account/session';
 import { StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
 import { AppRouteReset } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

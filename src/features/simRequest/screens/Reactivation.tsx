@@ -5,6 +5,7 @@ import {
   Button,
   Color,
   FormInputText,
+  FormPage,
   Image,
   KeyboardSafeView,
   METRICS,
@@ -16,7 +17,6 @@ import {
   useHasFocus,
   useScreenCalls,
 } from '@/components';
-import { FormPage } from '@/features/auth/views/FormPage';
 import { setUriLiveChat } from '@/features/chat/liveChatActions';
 import { StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
 import { inFours } from '@/features/paymentStatus/shownNumbers';

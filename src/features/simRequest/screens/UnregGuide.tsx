@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import {
   Button,
   Color,
+  FormPage,
   Image,
   Loaded,
   METRICS,
@@ -15,7 +16,6 @@ import {
   useScreenCalls,
 } from '@/components';
 import { underCover } from '@/api/underCover';
-import { FormPage } from '@/features/auth/views/FormPage';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { loadRereveContent } from '../unregistration/actions';

@@ -1,8 +1,8 @@
 import { API } from '@/api/API';
 import { isUnsettled, once } from '@/components';
 import { CONST } from '@/config/CONST';
-import { getEnrichmentData, type EnrichmentData } from '@/features/activation/actions';
-import { getProfile } from '@/features/profile/actions';
+import { getProfile } from '@/features/account/actions';
+import { getEnrichmentData, type EnrichmentData } from '@/features/auth/publicAddress';
 import { AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import type { PopupRequest } from '@/store/slices/popup';

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import {
   Button,
   Color,
+  FormPage,
   Html,
   Image,
   METRICS,
@@ -13,7 +14,6 @@ import {
   Theme,
   type PictureKey,
 } from '@/components';
-import { FormPage } from '@/features/auth/views/FormPage';
 import type { StatusAction } from '@/features/dashboard/insight/StatusPage';
 import { transformText } from '@/languages/languageHelper';
 import type { TextKey, TextParams } from '@/languages/types';

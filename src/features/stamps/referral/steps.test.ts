@@ -1,6 +1,6 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
-import { getProfile, getProfileGuest } from '@/features/profile/actions';
+import { getProfile, getProfileGuest } from '@/features/account/actions';
 import { getUnusedRewardVoucher } from '@/features/vouchers/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
 import { setReferralCode } from '@/store/slices/referral';

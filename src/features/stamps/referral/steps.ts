@@ -1,6 +1,6 @@
 import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
-import { getProfile } from '@/features/profile/actions';
+import { getProfile } from '@/features/account/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { setProfile } from '@/store/slices/profile';

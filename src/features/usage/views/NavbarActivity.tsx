@@ -1,6 +1,6 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { Analytic } from '@/analytics/Analytic';
-import { PageTabs } from './PageTabs';
+import { PageTabs } from '@/components';
 
 const tabs = {
   TRANSACTIONLIST: { label: 'lastUsageActivity.tab.transaction', name: 'TransactionLastActBtn' },

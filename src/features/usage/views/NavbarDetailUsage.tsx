@@ -1,5 +1,5 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { PageTabs } from './PageTabs';
+import { PageTabs } from '@/components';
 
 const tabs = {
   DETAILDATA: { label: 'button.data', name: 'DetailTab-data' },

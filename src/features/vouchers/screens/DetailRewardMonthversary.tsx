@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useHasPassed, useLoad, useScreenCalls } from '@/components';
-import { transformItemValueReward, transformMonthversaryToRawReward } from '@/features/loyalty/records';
+import { transformItemValueReward, transformMonthversaryToRawReward } from '@/features/catalogue/rewards';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { REWARD_MONTHVERSARY } from '@/utils/constants';

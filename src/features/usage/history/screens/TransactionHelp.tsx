@@ -9,6 +9,7 @@ import {
   METRICS,
   moderateScale,
   NavBar,
+  PageFooter,
   ScrollView,
   sheet,
   Text,
@@ -26,7 +27,6 @@ import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import { chatAboutTransaction } from '../chatHandoff';
 import { idsOf } from '../rules';
-import { PageFooter } from '../views/PageFooter';
 import { TransactionDetailItem } from '../views/TransactionDetailItem';
 
 const subjectOf = (record: TransactionRecord | null) => ({

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
-import { Button, Color, METRICS, NavBar, ScrollView, sheet, useBottomClearance } from '@/components';
+import { Button, Color, METRICS, NavBar, PageFooter, ScrollView, sheet, useBottomClearance } from '@/components';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { PAYMENT_FAILED } from '@/utils/constants';
 import { footerTitle } from '../rules';
 import { CardNoTransaction } from './CardNoTransaction';
-import { PageFooter } from './PageFooter';
 import type { DetailActions } from './TransactionDetailForm';
 import { TransactionDetailPrintOut } from './TransactionDetailPrintOut';
 

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFocus, useHasFocus, useLoad, useOneAtATime } from '@/components';
 import { CONST } from '@/config/CONST';
-import { useLocationGrant } from '@/features/discover/useLocationGrant';
+import { activateLater, activateLocation, loadLocationOffers, checkLocationAccess } from '@/features/nearby/location';
+import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
@@ -11,7 +12,6 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { WELCOME } from '@/utils/constants';
 import { setVersionToStorage } from '@/utils/storage';
-import { activateLater, activateLocation, loadLocationOffers, checkLocationAccess } from '../locationOffers';
 import { showLocationOffer, showMockedLocation, showShopMaintenance } from './notices';
 import { initDataLoyalty, rememberPerkoraPopup, reportPerkoraPopup, type PerkoraKind } from './perkora';
 import { createUpdatesPopupScheduler, type UpdatesPopup } from './scheduler';

@@ -3,6 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { useFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
 import { getBeyondTelcoShortcuts, getDataUpdates } from '@/features/dashboard/content/actions';
 import { useDashboard } from '@/features/dashboard/context';
+import { navigateToBuyPackage } from '@/features/nearby/location';
 import { UNLIMITED } from '@/features/quota/kinds';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -18,7 +19,6 @@ import {
   onPressCard,
   validatePackageVodazo,
 } from '../cardActions';
-import { navigateToBuyPackage } from '../locationOffers';
 import { useUpdatesPopups } from '../popups/useUpdatesPopups';
 import { initProductPromo, noPromotions } from '../promotions';
 import { updateInsight } from '../reports';

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { getStepsGuestUpdates, useFocus } from '@/components';
-import { navigateToJoinKelvo } from '@/features/auth/guestModeHelper';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { getBeyondTelcoShortcutsGuest, getDataUpdates } from '@/features/dashboard/content/actions';
 import { useDashboard } from '@/features/dashboard/context';
 import { useTour } from '@/features/dashboard/useTour';

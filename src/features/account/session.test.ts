@@ -3,7 +3,7 @@ import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { reportAs, reportLines } from '@test/reports';
 import { resetStore } from '@test/resetStore';
 import { API } from '@/api/API';
-import { getProfile } from '@/features/profile/actions';
+import { saveCiamAccessToken } from '@/features/auth/tokens';
 import { clearCookies } from '@/libraries/cookies';
 import { asyncStore } from '@/libraries/keyValue';
 import { AppRouteReset } from '@/navigation/reference';
@@ -19,8 +19,8 @@ import {
   setUserPabblRegisterStatus,
   setVersionToStorage,
 } from '@/utils/storage';
+import { getProfile } from './actions';
 import { forgetUser } from './session';
-import { saveCiamAccessToken } from './tokens';
 
 jest.mock('@/navigation/reference');
 

@@ -1,6 +1,6 @@
 import { CONST } from '@/config/CONST';
 import type { Language } from '@/languages/types';
-import { transformListTier, transformLoyaltyProfile, type ServerLoyaltyProfile, type ServerTier } from './records';
+import { transformListTier, transformLoyaltyProfile, type ServerLoyaltyProfile, type ServerTier } from './membership';
 
 export const badgeAddress = (level: number, look: '' | '-grey' = '') =>
   `${CONST.url.perkoraPictures}/level-${level}${look}.png`;

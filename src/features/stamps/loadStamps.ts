@@ -1,12 +1,12 @@
 import { sideBySide } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
+import type { Thunk } from '@/store/types';
 import {
   getKstampConfiguration,
   getKstampConfigurationGuest,
   getKstampProfile,
   getKstampProfileGuest,
-} from '@/features/stamps/actions';
-import type { Thunk } from '@/store/types';
+} from './actions';
 
 export const loadStamps =
   (isGuest: boolean): Thunk =>

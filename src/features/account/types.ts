@@ -1,4 +1,4 @@
-import type { ServerLoyaltyProfile } from '@/features/loyalty/records';
+import type { ServerLoyaltyProfile } from './membership';
 
 type Flag = boolean | number | string;
 

@@ -1,7 +1,6 @@
 import { anonymiseReports } from '@/analytics/anonymise';
 import { disownPendingRequests } from '@/api/staleRequests';
 import { showPopup } from '@/components';
-import { mixtapeDistroy } from '@/features/music/mixtapePlayerHelper';
 import { asyncStore, clearCookies, deleteAllPhotos, networkMeter } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
@@ -14,6 +13,7 @@ import { setLanguage } from '@/store/slices/profile';
 import { setOnboardingState } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
+import { mixtapeDistroy } from '@/utils/mixtapePlayerHelper';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import {
   clearAllDataFromLocalStorage,

@@ -3,6 +3,7 @@ import { Animated, View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import {
   Color,
+  FadingBar,
   Html,
   Image,
   METRICS,
@@ -17,8 +18,7 @@ import {
 import { hasNativeDriver } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { openEvent, showWayTo, visitReport } from '../nearby';
-import { FadingBar } from '../views/FadingBar';
+import { openEvent, showWayTo, visitReport } from '../promotions';
 import { LBPEventList } from '../views/LBPEventList';
 import { LBPPackageList } from '../views/LBPPackageList';
 import { OfferNotice } from '../views/offers/OfferNotice';

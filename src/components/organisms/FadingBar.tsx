@@ -1,8 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Color, FONTS, Icon, METRICS, moderateScale, NavBar, sheet, type GlyphName } from '@/components';
-import { heightThumbnail } from '@/features/loyalty/rewards/BrandBar';
+import { Icon } from '../controls/Icon';
+import { Color, FONTS, METRICS, moderateScale, sheet } from '../theme';
+import type { GlyphName } from '../theme/glyphs';
+import { NavBar } from './NavBar';
+
+/** The height of a detail page's picture, by which its floating bar fades in. */
+export const heightThumbnail = moderateScale(250) + METRICS.paddingStatusBar() / 2;
 
 /** Changes once on the way down and once on the way up, however far the page moves between. */
 export function useIsPast(scrolled: Animated.Value, limit: number) {

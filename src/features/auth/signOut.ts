@@ -1,13 +1,13 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { getCiamLogout } from '@/features/auth/identityActions';
-import { forgetUser } from '@/features/auth/session';
+import { forgetUser } from '@/features/account/session';
 import { getStatus } from '@/features/settings/status';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { clearMultipleDataFromLocalStorage } from '@/utils/storage';
+import { getCiamLogout } from './identityActions';
 
 // A network that swallows the request must not keep the user signed in.
 const PROVIDER_TIMEOUT = 5000;

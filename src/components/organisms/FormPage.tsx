@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { METRICS, ScrollView, sheet, useBottomClearance } from '@/components';
+import { ScrollView } from '../kit/ScrollView';
+import { METRICS, sheet } from '../theme';
+import { useBottomClearance } from './useBottomClearance';
 
 /** Content with its buttons at the lower edge. They scroll along once the keyboard leaves too little room for both. */
 export function FormPage({ children, buttons }: { children: ReactNode; buttons: ReactNode }) {

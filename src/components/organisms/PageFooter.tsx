@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Color, METRICS, sheet, useBottomClearance } from '@/components';
+import { Color, METRICS, sheet } from '../theme';
+import { useBottomClearance } from './useBottomClearance';
 
 type Props = {
   /** That of the page's content. */

@@ -1,4 +1,4 @@
-import { transformItemValueReward, type ServerReward } from '@/features/loyalty/records';
+import { transformItemValueReward, type ServerReward } from '@/features/catalogue/rewards';
 import type { BundleItem, LboCampaign, LboPackage, ToppingGroup, ToppingItem } from '@/store/catalogueRecords';
 import type { Language } from '@/languages/types';
 import type { BannerPlace, LboBannerConfig, LbpCampaign, LbpCampaignGroup, LbpEvent } from '@/store/slices/lbo';

@@ -1,4 +1,3 @@
-import { forgetUser } from '@/features/auth/session';
 import { asyncStore } from '@/libraries/keyValue';
 import { getBackgroundProfile } from '@/spare/profile/actions';
 import { store } from '@/store/store';
@@ -17,6 +16,7 @@ import {
   postProfileEnrichment,
   updateProfile,
 } from './actions';
+import { forgetUser } from './session';
 
 const { dispatch } = store;
 const profile = () => store.getState().profile;

@@ -1,8 +1,11 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { View } from 'react-native';
-import { Color, moderateScale, NavBar, Pressable, sheet, Text, Theme } from '@/components';
 import type { TextKey, TextParams } from '@/languages/types';
 import { AppGoBack } from '@/navigation/reference';
+import { Pressable } from '../controls/Pressable';
+import { Text } from '../controls/Text';
+import { Color, moderateScale, sheet, Theme } from '../theme';
+import { NavBar } from './NavBar';
 
 const PAGE_TABS_HEIGHT = moderateScale(44);
 

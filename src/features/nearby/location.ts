@@ -1,5 +1,4 @@
 import { Analytic } from '@/analytics/Analytic';
-import { activateGPSLocation } from '@/features/discover/locationOffers';
 import { isSwitchOn } from '@/features/settings/switches';
 import { openAppSettings } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -9,6 +8,7 @@ import type { Thunk } from '@/store/types';
 import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 import { getNextLBOPopupShowTimeVodazo, setNextLBOPopupShowTimeVodazo } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
+import { activateGPSLocation } from './locationOffers';
 
 const { GRANTED, BLOCKED } = PERMISSION_RESULT_TYPE;
 const PAUSE = 30 * 24 * 60 * 60 * 1000;

@@ -1,9 +1,9 @@
 import { markSession } from '@/api/staleRequests';
-import { forgetReplacedUser } from '@/features/auth/session';
 import { store } from '@/store/store';
 import { calculateLocal } from '@/utils/sealHelper';
 import { setMultipleDataToLocalStorage } from '@/utils/storage';
 import { createProfile } from './records';
+import { forgetReplacedUser } from './session';
 import type { UserRecord } from './types';
 
 /**
