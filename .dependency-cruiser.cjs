@@ -14,8 +14,13 @@ const layers = [
   'libraries',
 ];
 
-// The features that others stand on. Each may import those before it, and no other.
-const ground = ['orders', 'settings', 'web', 'catalogue', 'quota', 'chat', 'account', 'nearby', 'auth'];
+// From those that stand alone to those that bring others together. Each may import those before it, and no other.
+const features = [
+  ...['orders', 'settings', 'web', 'catalogue', 'quota', 'account', 'chat', 'tickets', 'receipts', 'hosts', 'nearby'],
+  ...['auth', 'loyalty', 'payment', 'stamps', 'join', 'activation', 'vouchers', 'simRequest', 'pickup', 'delivery'],
+  ...['checkout', 'history', 'help', 'renew', 'shop', 'gifting', 'community', 'music', 'discover', 'entertainment'],
+  ...['notifications', 'profile', 'autorenewal', 'start', 'usage', 'dashboard', 'paymentStatus'],
+];
 
 const tests = '\\.test\\.tsx?$';
 
@@ -54,11 +59,17 @@ module.exports = {
       from: { path: '^src/components/theme/colors\\.ts$' },
       to: { reachable: true, path: '^src/libraries/' },
     },
-    ...ground.map((feature, index) => ({
+    {
+      name: 'unlisted-feature',
+      severity: 'error',
+      from: { path: '^src/features/', pathNot: `^src/features/(${features.join('|')})/` },
+      to: {},
+    },
+    ...features.map((feature, index) => ({
       name: `${feature}-needs-more`,
       severity: 'error',
       from: { path: `^src/features/${feature}/`, pathNot: tests },
-      to: { path: '^src/features/', pathNot: `^src/features/(${ground.slice(0, index + 1).join('|')})/` },
+      to: { path: '^src/features/', pathNot: `^src/features/(${features.slice(0, index + 1).join('|')})/` },
     })),
     ...layers.slice(1).map((layer, index) => ({
       name: `up-from-${layer}`,

@@ -1,5 +1,5 @@
 import type { Backend } from '../../sandbox/server';
-import type { ServerUpdateCard } from '../../src/features/dashboard/content/records';
+import type { ServerUpdateCard } from '../../src/features/hosts/content/records';
 
 const plainCard = {
   icon: '',

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Input } from '@/components/controls/Input';
 import { InputArea } from '@/components/controls/InputArea';
-import { InputSearchAddress } from '@/features/delivery/views/InputSearchAddress';
+import { InputSearchAddress } from '@/features/pickup/views/InputSearchAddress';
 import { Dropdown } from '@/spare/controls/Dropdown';
 import { Validator } from '@/utils/Validator';
 import { Specimen } from '../Specimen';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CardPickup } from '@/features/delivery/views/CardPickup';
+import { CardPickup } from '@/features/pickup/views/CardPickup';
 import { copyText, showSystemMessage } from '@/libraries';
 import { ModalLatLong } from '@/spare/pickup/ModalLatLong';
 import type { PickupPoint } from '@/store/slices/pickup';

@@ -6,7 +6,7 @@ import { ImageRegistry } from '@/components/theme/pictures';
 import { CardComponent } from '@/features/payment/views/CardComponent';
 import { CardLinkPayment } from '@/features/payment/views/CardLinkPayment';
 import { CardVoucherScooped } from '@/features/payment/views/CardVoucherScooped';
-import { PaymentListItem } from '@/features/payment/views/PaymentListItem';
+import { PaymentListItem } from '@/features/receipts/PaymentListItem';
 import { CardEwallet } from '@/spare/payment/CardEwallet';
 import { CardPayment } from '@/spare/payment/CardPayment';
 import { PaymentList } from '@/spare/payment/PaymentList';

@@ -1,9 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Button } from '@/components/controls/Button';
 import { Overlay } from '@/components/organisms/Overlay';
-import type { PendingPageProps } from '@/features/paymentStatus/pageProps';
-import { PaymentFailed } from '@/features/paymentStatus/views/PaymentFailed';
-import { PaymentLoading } from '@/features/paymentStatus/views/PaymentLoading';
 import { PaymentPendingAlfamart } from '@/features/paymentStatus/views/PaymentPendingAlfamart';
 import { PaymentPendingDana } from '@/features/paymentStatus/views/PaymentPendingDana';
 import { PaymentPendingIndomaret } from '@/features/paymentStatus/views/PaymentPendingIndomaret';
@@ -17,6 +14,9 @@ import { PaymentSuccessPayAtLocation } from '@/features/paymentStatus/views/Paym
 import { PaymentSuccessPickUpAlfamart } from '@/features/paymentStatus/views/PaymentSuccessPickUpAlfamart';
 import { PaymentSuccessPickUpIndomaret } from '@/features/paymentStatus/views/PaymentSuccessPickUpIndomaret';
 import { PaymentSuccessRenew } from '@/features/paymentStatus/views/PaymentSuccessRenew';
+import type { PendingPageProps } from '@/features/receipts/pageProps';
+import { PaymentFailed } from '@/features/receipts/PaymentFailed';
+import { PaymentLoading } from '@/features/receipts/PaymentLoading';
 import type { Language } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
 import type { OrderDetail } from '@/store/slices/order';

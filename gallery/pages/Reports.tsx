@@ -1,6 +1,6 @@
-import { filterStatus } from '@/features/help/tickets/status';
 import { BannerFeedback } from '@/features/help/views/BannerFeedback';
 import { CardProblemTicket } from '@/features/help/views/CardProblemTicket';
+import { filterStatus } from '@/features/tickets/status';
 import type { TicketRecord } from '@/store/slices/ticket';
 import { Specimen } from '../Specimen';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { transformTransaction } from '@/features/usage/history/records';
-import { CardNoTransaction } from '@/features/usage/history/views/CardNoTransaction';
-import { TransactionDetailPrintOut } from '@/features/usage/history/views/TransactionDetailPrintOut';
+import { transformTransaction } from '@/features/history/records';
+import { CardNoTransaction } from '@/features/history/views/CardNoTransaction';
+import { TransactionDetailPrintOut } from '@/features/history/views/TransactionDetailPrintOut';
 import { CardLastTransaction } from '@/spare/usage/CardLastTransaction';
 import { guestTransactions } from '@/spare/usage/guestTransactions';
 import { NewCardHistoryTransaction } from '@/spare/usage/NewCardHistoryTransaction';

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
-import type { ServerShortcut, ServerUpdateCard } from '../../src/features/dashboard/content/records';
-import { settingPages } from '../../src/features/dashboard/content/settingPages';
+import type { ServerShortcut, ServerUpdateCard } from '../../src/features/hosts/content/records';
+import { settingPages } from '../../src/features/hosts/content/settingPages';
 import { html, ok, page, pathOf, redirect, type Call, type Feature } from '../kit';
 import { appSettingsOf } from './appSettings';
 import { demoProducts, type Words } from './catalogue/products';

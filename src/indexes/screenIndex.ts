@@ -196,9 +196,9 @@ export { DetailUsagePlan } from '@/features/usage/screens/DetailUsagePlan';
 export { LastUsageActivity } from '@/features/usage/screens/LastUsageActivity';
 export { TheLatest } from '@/features/usage/updates/screens/TheLatest';
 export { TheLatestGuest } from '@/features/usage/updates/screens/TheLatestGuest';
-export { TransactionDetail } from '@/features/usage/history/screens/TransactionDetail';
-export { TransactionHelp } from '@/features/usage/history/screens/TransactionHelp';
-export { TransactionList } from '@/features/usage/history/screens/TransactionList';
+export { TransactionDetail } from '@/features/history/screens/TransactionDetail';
+export { TransactionHelp } from '@/features/help/screens/TransactionHelp';
+export { TransactionList } from '@/features/history/screens/TransactionList';
 export { UsagePlan } from '@/features/usage/screens/UsagePlan';
 export { UsagePlanGuest } from '@/features/usage/screens/UsagePlanGuest';
 

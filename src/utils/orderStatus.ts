@@ -61,6 +61,12 @@ export const getStatusRequestGiftById = (order?: WithOrderId) => idContains(orde
 
 export const getStatusRequestGift = (detail?: Detail) => detail?.gift?.gift_type === REQUEST_GIFT;
 
+/** Whether the gift, or the gift that was asked for, is this user's. */
+export const isRecipient = (
+  order: { gift?: { b_party_msisdn?: string | null } | null } | null,
+  { phone }: { phone?: string | null },
+) => Boolean(phone) && order?.gift?.b_party_msisdn === phone;
+
 export const getStatusOrderDetailGift = (detail?: Detail) => isSet(detail?.is_gifting);
 
 export const getStatusRequestSimActiveUser = (detail?: Detail) => lower(detail?.order_id).includes('ca-');

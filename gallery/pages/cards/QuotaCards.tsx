@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { transformTransaction } from '@/features/history/records';
 import { CardRemainingUpdates } from '@/features/quota/CardRemainingUpdates';
 import { ItemRemainingQuota } from '@/features/quota/ItemRemainingQuota';
 import { ListDetailUsagePlan } from '@/features/quota/ListDetailUsagePlan';
-import { transformTransaction } from '@/features/usage/history/records';
 import { CardCheckHistory } from '@/features/usage/plan/CardCheckHistory';
 import { CardTopup } from '@/features/usage/plan/CardTopup';
 import { BannerDashboard } from '@/spare/usage/BannerDashboard';

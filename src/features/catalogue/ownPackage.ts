@@ -1,9 +1,14 @@
 import { useState } from 'react';
+import type { RequestPayload } from '@/api/types';
 import { useLoad } from '@/components';
+import { wholeAmount } from '@/features/orders/amounts';
 import type { BundleItem, CustomPackageData } from '@/store/catalogueRecords';
-import { setBYOPData } from '@/store/slices/products';
-import type { Thunk } from '@/store/types';
-import { getPriceCustomPackage } from './packageActions';
+import type { OwnPackageItem } from '@/store/slices/order';
+import { setBYOPData, setStashBYOP } from '@/store/slices/products';
+import type { RootState, Thunk } from '@/store/types';
+import { PACKAGE_BYO } from '@/utils/constants/orders';
+import { ownEntry } from '@/utils/values';
+import { getByoPackages, getDataCreatePackage, getPriceCustomPackage } from './packageActions';
 import { wholeNumber } from './records';
 
 /** Megabytes and days. */
@@ -37,6 +42,35 @@ export const storeOwnPackage =
   async (dispatch, getState) => {
     dispatch(setBYOPData({ planId: priced.id, data: { ...priced, isBYOP: true } }));
     return getState().products.bundleData[priced.id];
+  };
+
+export const ownLineOf = ({ order }: RootState): OwnPackageItem | undefined =>
+  order.detail?.items?.find(item => item.plan_type === PACKAGE_BYO);
+
+/** Gives the package the making that the edited order holds, and stashes it for a user who leaves without ordering. */
+export const initEditPackage = (): Thunk => async (dispatch, getState) => {
+  const line = ownLineOf(getState());
+  if (!line) return;
+  const planId = String(line.plan_id);
+  const known = ownEntry(getState().products.known.packages, planId);
+  const data = {
+    id: planId,
+    isBYOP: true,
+    title: known?.title ?? line.plan_name,
+    price: wholeAmount(line.plan_price),
+    data: wholeAmount(line.data ?? known?.data),
+    validity: wholeAmount(line.validity ?? known?.validity),
+    chargeId: line.charge_id ?? known?.chargeId,
+  };
+  dispatch(setBYOPData({ planId, data }));
+  dispatch(setStashBYOP(getState().products.bundleData[planId]));
+};
+
+export const loadOwnPackage =
+  (payload?: RequestPayload): Thunk =>
+  async dispatch => {
+    const sliders = dispatch(getDataCreatePackage());
+    await dispatch(getByoPackages({ ...payload, after: sliders }));
   };
 
 /** The state of `CreatePackage`. `priced` is only ever the answer for what the sliders show. */

@@ -1,9 +1,9 @@
-import { formatPriceList } from '@/features/delivery/couriers/records';
-import { getLogisticList, getLogisticPrice } from '@/features/delivery/couriers/actions';
+import { getLogisticList, getLogisticPrice } from '@/features/orders/couriers/actions';
+import type { CourierChoice } from '@/features/orders/couriers/choices';
+import { formatPriceList } from '@/features/orders/couriers/records';
 import { recreateOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
 import { setLocDelivery } from '@/store/slices/location';
-import type { CourierChoice } from '@/features/delivery/couriers/choices';
 import { clearReserveStockData, setDeliveryNonTelco, type NonTelcoDelivery } from '@/store/slices/nontelco';
 import { clearCartNonTelco, clearOrderDraftNonTelco, orderDelivery, type DeliveryAddress } from '@/store/slices/order';
 import type { ProfileAddress } from '@/store/slices/profile';

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useHasFocus, useLoad, type useScreenCalls } from '@/components';
+import type { CourierChoice } from '@/features/orders/couriers/choices';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { CourierChoice } from '@/features/delivery/couriers/choices';
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import { goodsWeight } from '@/features/orders/placing/shipping';

@@ -1,13 +1,13 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
+import { quotaReport } from '@/features/hosts/quotaReport';
 import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { clearProduct } from '@/store/slices/products';
 import { store } from '@/store/store';
 import { DASHBOARD_TAB_USAGEPLAN, TOPUP_CREDITS, TOPUP_TOPPING } from '@/utils/constants';
 import { formatTimes } from '@/utils/durations';
 import { getDiffTimeFromNow } from '@/utils/dates';
-import { quotaReport } from './quotaReport';
 
 export function navigateToTopupPage(kind?: string, page = DASHBOARD_TAB_USAGEPLAN) {
   store.dispatch(clearProduct());

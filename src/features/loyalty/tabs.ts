@@ -1,7 +1,7 @@
 import { tabNavigator } from '@/navigation/tabNavigator';
-import { NavbarRewardList } from '@/features/vouchers/views/NavbarRewardList';
 import { BrandList } from './screens/BrandList';
 import { VoucherList } from './screens/VoucherList';
+import { NavbarRewardList } from './views/NavbarRewardList';
 
 export const RewardListTab = tabNavigator({
   tabs: { BRANDLIST: () => BrandList, VOUCHERLIST: () => VoucherList },

@@ -1,5 +1,4 @@
 import { showFailure, useLentStep } from '@/components';
-import { isAlreadyUsed } from '@/features/vouchers/refusals';
 import { AppGoBack } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail } from '@/store/slices/order';
@@ -16,6 +15,7 @@ import {
 } from './failures';
 import { currentOrderId, keepAttemptInMind, stopIfPaid } from './paidCheck';
 import type { Explainer, Recreation, SubmitOrder } from './routeParams';
+import { isAlreadyUsed } from './voucherRefusals';
 
 export interface OrderRecipe {
   /** Posts the draft, and rejects unless the order was accepted. Left out, the order is only loaded again. */

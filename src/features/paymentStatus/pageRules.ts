@@ -1,7 +1,7 @@
+import type { OrderPageProps } from '@/features/receipts/pageProps';
 import type { OrderDetail } from '@/store/slices/order';
 import { formatTime } from '@/utils/time';
 import { isEmpty } from '@/utils/values';
-import type { OrderPageProps } from './pageProps';
 
 export const mayChangeMethod = ({ profile, orderDetail }: OrderPageProps) =>
   isEmpty(orderDetail?.change_payment) && !profile?.isActivated;

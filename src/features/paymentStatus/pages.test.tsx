@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { sampleDetail, sampleItem } from '@test/orderSamples';
 import { renderWithStore } from '@test/renderWithStore';
+import type { PageProfile } from '@/features/receipts/pageProps';
+import { receiptLines, type ReceiptKind } from '@/features/receipts/receiptLines';
 import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
 import type { OrderDetail } from '@/store/slices/order';
-import type { PageProfile } from './pageProps';
-import { receiptLines, type ReceiptKind } from './receiptLines';
 import { PaymentPendingAlfamart } from './views/PaymentPendingAlfamart';
 import { PaymentPendingIndomaret } from './views/PaymentPendingIndomaret';
 import { PaymentPendingJenius } from './views/PaymentPendingJenius';

@@ -1,7 +1,7 @@
 import { Color, Theme, type ContentIconKey } from '@/components';
+import { isRenewUnderMaintenance } from '@/features/history/rules';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { isSwitchOn } from '@/features/settings/switches';
-import { isRenewUnderMaintenance } from '@/features/usage/history/rules';
 import type { TextKey } from '@/languages/types';
 import { isIos } from '@/libraries';
 import type { RootState } from '@/store/types';

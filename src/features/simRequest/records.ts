@@ -1,5 +1,5 @@
 import type { ApiResponseBody } from '@/api/types';
-import { lastChangeOf, ticketOrderOf, type ServerTicketOrder } from '@/features/help/tickets/records';
+import { lastChangeOf, ticketOrderOf, type ServerTicketOrder } from '@/features/tickets/records';
 import type { SimRequestTicket, StatusRequestSIM } from '@/store/slices/simcard';
 import { STATUS_TICKET_IN_REVIEW } from '@/utils/constants';
 

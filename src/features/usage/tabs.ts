@@ -1,7 +1,7 @@
+import { TransactionList } from '@/features/history/screens/TransactionList';
 import { tabNavigator } from '@/navigation/tabNavigator';
 import { DetailUsagePlan } from './screens/DetailUsagePlan';
 import { LastUsageActivity } from './screens/LastUsageActivity';
-import { TransactionList } from './history/screens/TransactionList';
 import { NavbarActivity } from './views/NavbarActivity';
 import { NavbarDetailUsage } from './views/NavbarDetailUsage';
 

@@ -1,5 +1,5 @@
-import * as records from '@/features/help/tickets/records';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
+import * as records from '@/features/tickets/records';
 import { store } from '@/store/store';
 
 const language = () => store.getState().profile.languagePreference;

@@ -1,13 +1,8 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Skeleton, Text } from '@/components';
-import { amountPaid, titlesOf } from '@/features/usage/history/rules';
-import {
-  CardButton,
-  PICTURE_SIZE,
-  PlaceholderBars,
-  TransactionPicture,
-} from '@/features/usage/history/views/cardParts';
+import { amountPaid, titlesOf } from '@/features/history/rules';
+import { CardButton, PICTURE_SIZE, PlaceholderBars, TransactionPicture } from '@/features/history/views/cardParts';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { formatToRupiah } from '@/utils/numbers';
 

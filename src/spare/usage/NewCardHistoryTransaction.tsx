@@ -2,15 +2,15 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { Color, METRICS, moderateScale, Number, sheet, Text } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
-import { kindOf, productOf } from '@/features/usage/history/cardFacts';
-import { amountPaid, dayOf, isRepeatable, titlesOf } from '@/features/usage/history/rules';
+import { kindOf, productOf } from '@/features/history/cardFacts';
+import { amountPaid, dayOf, isRepeatable, titlesOf } from '@/features/history/rules';
 import {
   CardButton,
   PlaceholderCard,
   StatusPill,
   TransactionPicture,
   type HistoryCardProps,
-} from '@/features/usage/history/views/cardParts';
+} from '@/features/history/views/cardParts';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { PAYMENT_FAILED } from '@/utils/constants';
 import { deliveryBadge, newCardBadge } from './cardFacts';

@@ -3,9 +3,9 @@ import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button, Color, Image, METRICS, moderateScale, Number, sheet, Text } from '@/components';
 import { CONST } from '@/config/CONST';
-import { StatusPill } from '@/features/usage/history/views/cardParts';
-import { Coins, HelpLink, Line, Logo } from '@/features/usage/history/views/detailRows';
-import { TransactionDetailForm, type DetailFormProps } from '@/features/usage/history/views/TransactionDetailForm';
+import { StatusPill } from '@/features/history/views/cardParts';
+import { Coins, HelpLink, Line, Logo } from '@/features/history/views/detailRows';
+import { TransactionDetailForm, type DetailFormProps } from '@/features/history/views/TransactionDetailForm';
 import type { TextKey } from '@/languages/types';
 import { PAYMENT_FAILED, PAYMENT_PENDING } from '@/utils/constants';
 

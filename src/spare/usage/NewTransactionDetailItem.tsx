@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
-import { TransactionDetailItem, type DetailItemProps } from '@/features/usage/history/views/TransactionDetailItem';
+import { TransactionDetailItem, type DetailItemProps } from '@/features/history/views/TransactionDetailItem';
 import type { TextKey } from '@/languages/types';
 import { PAYMENT_SUCCESS } from '@/utils/constants';
 

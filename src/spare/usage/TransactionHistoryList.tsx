@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Color, METRICS, sheet, Text } from '@/components';
-import { MonthList } from '@/features/usage/history/views/MonthList';
+import { MonthList } from '@/features/history/views/MonthList';
 import type { TransactionHistory, TransactionRecord } from '@/store/slices/transaction';
 
 type Props = {

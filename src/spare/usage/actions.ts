@@ -1,4 +1,4 @@
-import { transformTransaction } from '@/features/usage/history/records';
+import { transformTransaction } from '@/features/history/records';
 import { setLastThreeTransaction } from '@/store/slices/transaction';
 import type { Thunk } from '@/store/types';
 import { guestTransactions } from './guestTransactions';

@@ -1,5 +1,5 @@
 import { Color } from '@/components';
-import { badgeIn, type Badge } from '@/features/usage/history/cardFacts';
+import { badgeIn, type Badge } from '@/features/history/cardFacts';
 import type { TextKey } from '@/languages/types';
 
 export const newCardBadge = badgeIn({ pending: Color.sunnyYellow125, success: Color.limeGreen100 });

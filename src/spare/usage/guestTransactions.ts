@@ -1,5 +1,5 @@
 import { CONST } from '@/config/CONST';
-import type { ServerTransaction, ServerTransactionItem } from '@/features/usage/history/records';
+import type { ServerTransaction, ServerTransactionItem } from '@/features/history/records';
 import { dayjs } from '@/utils/time';
 
 const purchase = (number: number, daysAgo: number, picture: string, item: ServerTransactionItem) => ({

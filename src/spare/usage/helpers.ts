@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { idsOf } from '@/features/usage/history/rules';
+import { idsOf } from '@/features/history/rules';
 import { store } from '@/store/store';
 
 export function sendAnalyticsDetailTrx(kind: 'init' | 'report' = 'init') {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Color, METRICS, sheet, Skeleton, Text, width } from '@/components';
+import { RewardRow } from '@/features/loyalty/rewardPage/RewardRow';
 import { HeaderSectionLoyalty } from '@/features/loyalty/views/HeaderSectionLoyalty';
-import { RewardRow } from '@/features/vouchers/rewardPage/RewardRow';
 import type { Language } from '@/languages/types';
 import type { RewardCategoryGroup, RewardItem } from '@/store/rewardRecords';
 

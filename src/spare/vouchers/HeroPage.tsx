@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps, ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { Color, METRICS, moderateScale, NavBar, ScrollView, sheet, Skeleton, useNavBarSize, width } from '@/components';
-import { RewardPicture, WaitingLines } from '@/features/vouchers/rewardPage/parts';
+import { RewardPicture, WaitingLines } from '@/features/loyalty/rewardPage/parts';
 import type { TextKey } from '@/languages/types';
 
 export type HeroBarProps = {

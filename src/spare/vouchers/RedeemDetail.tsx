@@ -1,5 +1,3 @@
-import { ButtonRedeem } from '@/features/loyalty/views/ButtonRedeem';
-import { ModalConfirmationRedeem } from '@/features/loyalty/views/ModalConfirmationRedeem';
 import {
   dayOrDash,
   RewardFact,
@@ -8,7 +6,9 @@ import {
   Rule,
   wordsIn,
   type Words,
-} from '@/features/vouchers/rewardPage/parts';
+} from '@/features/loyalty/rewardPage/parts';
+import { ButtonRedeem } from '@/features/loyalty/views/ButtonRedeem';
+import { ModalConfirmationRedeem } from '@/features/loyalty/views/ModalConfirmationRedeem';
 import type { Language } from '@/languages/types';
 import type { RewardItem } from '@/store/rewardRecords';
 import { doNothing } from '@/store/shapes';

@@ -1,6 +1,6 @@
 import type { MonthversaryGift } from '@/features/catalogue/rewards';
+import { dayOrDash, RewardFact, RewardFacts, RewardHeading, Rule } from '@/features/loyalty/rewardPage/parts';
 import { ButtonRedeem } from '@/features/loyalty/views/ButtonRedeem';
-import { dayOrDash, RewardFact, RewardFacts, RewardHeading, Rule } from '@/features/vouchers/rewardPage/parts';
 import type { Language } from '@/languages/types';
 import { numberWithSeparator } from '@/utils/numbers';
 import { isEmpty } from '@/utils/values';

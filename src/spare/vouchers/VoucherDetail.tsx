@@ -1,5 +1,5 @@
-import { CodeCard, type HeldCode } from '@/features/vouchers/rewardPage/CodeCard';
-import { RewardFacts, RewardHeading, Rule, wordsIn, type Words } from '@/features/vouchers/rewardPage/parts';
+import { CodeCard, type HeldCode } from '@/features/loyalty/rewardPage/CodeCard';
+import { RewardFacts, RewardHeading, Rule, wordsIn, type Words } from '@/features/loyalty/rewardPage/parts';
 import type { Language } from '@/languages/types';
 import { HeroPage, type HeroBarProps } from './HeroPage';
 import { HowToUse } from './HowToUse';

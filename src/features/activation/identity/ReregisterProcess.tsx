@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { moderateScale, showPopup, StatusBarInk, Theme, useClosing, useTimeLeft } from '@/components';
-import { PendingActivation } from '@/features/dashboard/insight/cards';
 import { useAppDispatch } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
+import { PendingActivation } from '../insight/cards';
 
 const PATIENCE = 30_000;
 const POPUP_TYPE = 'ktp-wait';

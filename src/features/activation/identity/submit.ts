@@ -5,7 +5,6 @@ import { markSession } from '@/api/staleRequests';
 import type { RequestPayload } from '@/api/types';
 import { once } from '@/components';
 import { getProfile } from '@/features/account/actions';
-import { loadJoinOrder } from '@/features/dashboard/insight/joinOrder';
 import { INSIGHT, setInsightType, setTemporaryIdentity, type IdentityNumbers } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
 import { setProfile } from '@/store/slices/profile';
@@ -14,6 +13,7 @@ import type { Thunk } from '@/store/types';
 import { HEADER_X_API_KEY, RODUZ_LEGACY } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { postPrepaidRegistration, postUpdateNikNokk } from '../actions';
+import { loadJoinOrder } from '../insight/joinOrder';
 
 export type Registration = IdentityNumbers & {
   isLegacy: boolean;

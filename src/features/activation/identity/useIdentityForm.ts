@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { UNSETTLED, useScreenCalls } from '@/components';
-import { startHomeAnew } from '@/features/dashboard/insight/steps';
 import { AppGoBack, AppRouteNavigate, AppRouteReset, navigationReference } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { ACC_LEGACY_PAID, ACC_LEGACY_REGISTERED } from '@/utils/constants';
+import { startHomeAnew } from '../insight/steps';
 import { withValue, type IdentityField, type IdentityForm } from './form';
 import { onRegistrationErrorHandler, onReregisterHandler, unexplainedRefusal, type Reaction } from './refusals';
 import { registrationHandler, updateNikNokkHandler } from './submit';

@@ -1,7 +1,6 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
 import { useBackKey, useLoad, useScreenCalls } from '@/components';
-import { startHomeAnew } from '@/features/dashboard/insight/steps';
 import { getUserConsentData } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
@@ -12,6 +11,7 @@ import { PopupConfirmation } from '../identity/PopupConfirmation';
 import { ReloadActivation } from '../identity/ReloadActivation';
 import { ReregisterProcess } from '../identity/ReregisterProcess';
 import { useIdentityForm, type IdentityMode } from '../identity/useIdentityForm';
+import { startHomeAnew } from '../insight/steps';
 import { useActivationVisit } from '../useActivationVisit';
 
 declare module '@/navigation/routes' {

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { NavBar, sheet, useScreenCalls } from '@/components';
 import { signOut } from '@/features/auth/signOut';
-import { StatusPage } from '@/features/dashboard/insight/StatusPage';
-import { resetToDashboard } from '@/features/dashboard/insight/steps';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
+import { StatusPage } from '../insight/StatusPage';
+import { resetToDashboard } from '../insight/steps';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

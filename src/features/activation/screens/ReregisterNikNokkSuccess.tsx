@@ -11,8 +11,8 @@ import {
   Theme,
   useNavBarSize,
 } from '@/components';
-import { StatusText } from '@/features/dashboard/insight/StatusPage';
-import { resetToDashboard } from '@/features/dashboard/insight/steps';
+import { StatusText } from '../insight/StatusPage';
+import { resetToDashboard } from '../insight/steps';
 
 export function ReregisterNikNokkSuccess() {
   const { height: paddingTop } = useNavBarSize();

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useHasFocus, useHasPassed, useTimer } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import type { FlashSaleBanner } from '@/store/slices/flashsale';
+import { getDiffTimeFromNow } from '@/utils/dates';
+import { formatTimes } from '@/utils/durations';
 
 export type SaleTimes = Partial<Pick<FlashSaleBanner, 'startFSTime' | 'endFSTime'>>;
 
@@ -37,4 +39,10 @@ export function useFlashSaleCountdown({ refetch, onEnd, whileCovered = false }: 
   useEffect(() => follow(), [isRunning, hasOpened, hasClosed]);
 
   return banner;
+}
+
+/** For the reports. */
+export function clockUntil(time?: string | number) {
+  const { hour, min, sec } = formatTimes(getDiffTimeFromNow(time));
+  return `${hour}:${min}:${sec}`;
 }

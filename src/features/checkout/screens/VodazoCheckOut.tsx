@@ -7,7 +7,7 @@ import { PopupDeliveryCourier } from '@/features/delivery/views/PopupDeliveryCou
 import { VoucherEntry } from '@/features/payment/methods/views/VoucherEntry';
 import type { VoucherReturn } from '@/features/payment/routeParams';
 import { useHeldPage } from '@/features/payment/useHeldPage';
-import { ModalDetailVoucher } from '@/features/vouchers/views/ModalDetailVoucher';
+import { ModalDetailVoucher } from '@/features/payment/views/ModalDetailVoucher';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { convertItem, shelvesOf, summaryOf } from '../items';

@@ -1,10 +1,10 @@
 import { useContext, useRef } from 'react';
 import { View } from 'react-native';
 import { Color, Lost, METRICS, NavBar, ScrollView, sheet, Theme, type ScrollViewHandle } from '@/components';
-import { selectPage } from '@/features/dashboard/content/pages';
-import { KTainmentDetailContext } from '@/features/entertainment/detail/context';
-import { spaceSetting, type PageSection } from '@/features/entertainment/detail/sections';
-import { useSectionScroll } from '@/features/entertainment/detail/useSectionScroll';
+import { selectPage } from '@/features/hosts/content/pages';
+import { KTainmentDetailContext } from '@/features/hosts/detailPage';
+import { spaceSetting, type PageSection } from '@/features/hosts/sections';
+import { useSectionScroll } from '@/features/hosts/useSectionScroll';
 import { getMissionSpacePopuler, getMissionSpaceTrending, isCompletedMission } from '@/features/stamps/missions';
 import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { AppGoBack } from '@/navigation/reference';

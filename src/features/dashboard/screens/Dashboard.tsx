@@ -5,6 +5,7 @@ import { ModalUpdateNikNokk } from '@/features/activation/views/ModalUpdateNikNo
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { CommunityEntry } from '@/features/community/CommunityEntry';
+import type { DashboardValues } from '@/features/hosts/dashboard';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { getPlanRemaining } from '@/features/quota/actions';
 import { useQuota } from '@/features/quota/useQuota';
@@ -15,7 +16,6 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
 import { clearOrderIdSelected } from '@/store/slices/order';
 import { handleAsync } from '@/utils/values';
-import type { DashboardValues } from '../context';
 import {
   navigateToNotification,
   navigateToProfile,

@@ -1,8 +1,8 @@
 import { useLoad } from '@/components';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
+import { withoutDashboard, type DashboardValues } from '@/features/hosts/dashboard';
 import { getPlanRemainingGuest } from '@/features/quota/actions';
 import { useLanguage } from '@/store/hooks';
-import { withoutDashboard, type DashboardValues } from '../context';
 import { inviteGuestToBuy, inviteGuestToRefer, navigateToGuestProfile } from '../shortcuts';
 import { initGuestDashboard } from '../start/chain';
 import { DashboardGuestTabs } from '../tabs';

@@ -3,6 +3,10 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { NavBar, sheet, Theme, useFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
+import { Insight } from '@/features/activation/insight/Insight';
+import { isActivationOpen } from '@/features/activation/insight/rule';
+import { startRoduzDashboard, type StartOptions } from '@/features/activation/insight/start';
+import { useActivationWait } from '@/features/activation/insight/useActivationWait';
 import { getNotificationInbox } from '@/features/notifications/inboxActions';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -10,10 +14,6 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { INSIGHT } from '@/store/slices/insight';
 import { setRefreshError } from '@/store/slices/setting';
-import { Insight } from '../insight/Insight';
-import { isActivationOpen } from '../insight/rule';
-import { startRoduzDashboard, type StartOptions } from '../insight/start';
-import { useActivationWait } from '../insight/useActivationWait';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

@@ -3,6 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { getRatingContent } from '@/features/loyalty/greetings';
 import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
+import { validateAnalyticHandler } from '@/features/orders/purchaseReport';
 import { isSuccessInAppReview } from '@/features/settings/inAppReview';
 import { AppRouteReset } from '@/navigation/reference';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
@@ -14,7 +15,6 @@ import { inboxOf } from '../../../../sandbox/features/notifications';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
 import { simRequestOf } from '../../../../sandbox/features/simRequest/state';
 import { initDashboardHandler, loadSale, postInitDashboardHandler } from './chain';
-import { validateAnalyticHandler } from './purchaseReport';
 import { validateSpecialPackage } from './rating';
 
 jest.mock('@/navigation/reference');

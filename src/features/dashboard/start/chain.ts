@@ -2,10 +2,15 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { logFailure, sideBySide } from '@/components';
 import { getProfileGuest } from '@/features/account/actions';
+import { validateNetworkMonitoring } from '@/features/account/networkMonitoring';
+import { activatedInsightType } from '@/features/activation/insight/rule';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
+import { getPageSetting, getPageSettingGuest } from '@/features/hosts/content/actions';
+import { quotaReport } from '@/features/hosts/quotaReport';
 import { getRatingContent } from '@/features/loyalty/greetings';
 import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
+import { validateAnalyticHandler } from '@/features/orders/purchaseReport';
 import { getGlobalConfigs, getGlobalConfigsGuest, refreshSwitches } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { refreshSimRequestStatus } from '@/features/simRequest/actions';
@@ -26,11 +31,6 @@ import type { RootState, Thunk } from '@/store/types';
 import { getStatusOrderGift } from '@/utils/orderStatus';
 import { setPaymentConfirmationGift } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
-import { getPageSetting, getPageSettingGuest } from '../content/actions';
-import { activatedInsightType } from '../insight/rule';
-import { quotaReport } from '../quotaReport';
-import { validateNetworkMonitoring } from './networkMonitoring';
-import { validateAnalyticHandler } from './purchaseReport';
 import { validateSpecialPackage } from './rating';
 
 /** Without the cover: the dashboard is in use by now, and a cover that is up may be an order's. */

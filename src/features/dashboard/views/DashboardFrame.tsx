@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Color, Image, moderateScale, sheet, Theme, type PictureKey } from '@/components';
+import { DashboardContext, type DashboardValues } from '@/features/hosts/dashboard';
 import { addressOrKey } from '@/features/web/contentPictures';
 import { useAppSelector } from '@/store/hooks';
-import { DashboardContext, type DashboardValues } from '../context';
 
 type Props = { name: string; values: DashboardValues; picture: PictureKey; isBusy?: boolean; children: ReactNode };
 

@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { METRICS, NavBar, Pressable, sheet, Text, Theme, useNavBarSize } from '@/components';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
+import { PROFILE_ROW_HEIGHT } from '@/features/hosts/barHeight';
+import { useDashboard } from '@/features/hosts/dashboard';
 import type { TextKey } from '@/languages/types';
 import { useAppSelector } from '@/store/hooks';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { phoneText } from '@/utils/phoneNumbers';
-import { PROFILE_ROW_HEIGHT } from '../barHeight';
-import { useDashboard } from '../context';
 import { Tab } from './Tab';
 import { TourStep } from './TourStep';
 

@@ -1,7 +1,7 @@
 import { Animated, View } from 'react-native';
 import { METRICS, moderateScale, Pressable, sheet, Text, useTransition } from '@/components';
+import { TAB_STRIP_HEIGHT } from '@/features/hosts/barHeight';
 import type { TextKey } from '@/languages/types';
-import { TAB_STRIP_HEIGHT } from '../barHeight';
 import { TourStep } from './TourStep';
 
 type Props = {

@@ -3,7 +3,6 @@ import { isRecord, isSuccess } from '@/api/answers';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure } from '@/components';
 import type { Thunk } from '@/store/types';
-import type { GeocodingResult } from '@/utils/places';
 import {
   mappingAddressDetail,
   mappingPredictions,
@@ -33,18 +32,6 @@ export const getAddressDetailGoogle =
     const answer = await API.getAddressDetail<{ status?: string; result?: PlaceDetail }>(payload);
     if (answer?.status !== 'OK' || !answer.result) throw 'address_detail_not_found';
     return mappingAddressDetail(answer.result);
-  };
-
-export const getAddressFromLoc =
-  ({ requiredType, ...payload }: RequestPayload & { requiredType?: string }): Thunk<GeocodingResult> =>
-  async () => {
-    const answer = await API.getAddressFromLatLng<{ results?: GeocodingResult[] }>(payload).catch(() =>
-      Promise.reject(),
-    );
-    if (!answer?.results?.length) throw 'address_coord_not_found';
-    const hasType = ({ address_components }: GeocodingResult) =>
-      address_components?.some(({ types }) => types.some(type => type === requiredType));
-    return answer.results.find(hasType) ?? answer.results[0];
   };
 
 type ServedCities = { allowed_cities?: string };

@@ -1,5 +1,5 @@
+import type { ServerConditions } from '@/features/orders/couriers/records';
 import { getGoogleAddress, type GeocodingResult } from '@/utils/places';
-import type { ServerConditions } from '../couriers/records';
 
 export type ZipCodeArea = Record<'kota' | 'kecamatan' | 'kelurahan' | 'kodepos', string> & {
   payment_condition?: ServerConditions | null;

@@ -1,4 +1,5 @@
 import { dynatrace } from '@/analytics/dynatrace';
+import { showNotice } from '@/components';
 import { isIos, openAppSettings, pickContactPhone, readContacts, type DeviceContact } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
@@ -7,7 +8,6 @@ import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { AndroidPermissions } from '@/utils/androidPermissions';
 import { localNumber } from '@/utils/phoneNumbers';
-import { showNotice } from '../popups';
 import { createContact } from './records';
 
 export const setupContactList =

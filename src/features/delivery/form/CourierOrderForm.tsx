@@ -1,12 +1,12 @@
 import { useLayoutEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { moderateScale, showPopup, Text, useScreenCalls } from '@/components';
+import type { CourierChoice } from '@/features/orders/couriers/choices';
 import { CardPrice } from '@/features/orders/views/CardPrice';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearLocDelivery } from '@/store/slices/location';
 import { clearOrderDelivery, clearOrderDraft, orderDelivery } from '@/store/slices/order';
-import type { CourierChoice } from '../couriers/choices';
 import { ButtonDeliveryMap } from '../views/ButtonDeliveryMap';
 import { CardLogistic } from '../views/CardLogistic';
 import { DeliveryAddressForm } from '../views/DeliveryAddressForm';

@@ -1,10 +1,10 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { getPackages } from '@/features/catalogue/packageActions';
+import { formatLogisticData } from '@/features/orders/couriers/records';
 import { setLocDelivery } from '@/store/slices/location';
 import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { simRequestOf, Status } from '../../../../sandbox/features/simRequest/state';
-import { formatLogisticData } from '../couriers/records';
 import { validateDeliveryOrder, validityAfter } from './checks';
 import { addressToSave, locationOf } from './savedAddress';
 import { orderCourier } from './steps';

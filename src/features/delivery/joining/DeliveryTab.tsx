@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import {
+  Badge,
+  ButtonDeliveryOption,
   Color,
   FONTS,
   Icon,
@@ -8,24 +10,23 @@ import {
   Loaded,
   METRICS,
   moderateScale,
+  Panel,
   Pressable,
   sheet,
   Text,
   type ContentIconKey,
   type LoadState,
 } from '@/components';
+import { courierChoices, type CourierChoice } from '@/features/orders/couriers/choices';
+import { GOSEND_INSTANT, GOSEND_SAMEDAY } from '@/features/orders/couriers/records';
 import type { TextKey } from '@/languages/types';
 import { transformText } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
 import type { DeliveryLocation } from '@/store/slices/location';
 import type { LogisticCatalogue } from '@/store/slices/logistic';
-import { courierChoices, type CourierChoice } from '../couriers/choices';
-import { GOSEND_INSTANT, GOSEND_SAMEDAY } from '../couriers/records';
 import { areaText } from '../form/savedAddress';
-import { ButtonDeliveryOption } from '../views/ButtonDeliveryOption';
 import { CourierRow } from '../views/CourierRow';
 import { AreaField, NameField, PhoneField, StreetField, type AddressProps, type RecipientProps } from '../views/fields';
-import { Badge, Panel } from '../views/parts';
 
 export type OpenCards = Record<'information' | 'logistic', boolean>;
 

@@ -1,13 +1,13 @@
 import { Analytic } from '@/analytics/Analytic';
+import { showNotice } from '@/components';
+import { getAddressFromLoc } from '@/features/nearby/address';
+import { getLogisticPrice } from '@/features/orders/couriers/actions';
+import { formatPriceList, GOSEND_INSTANT, NOT_SERVED, OFF_NOW } from '@/features/orders/couriers/records';
 import type { MapPoint } from '@/libraries';
 import { setLocDelivery } from '@/store/slices/location';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { requestGetLocation } from '@/utils/location';
-import { getAddressFromLoc } from '../address/actions';
-import { getLogisticPrice } from '../couriers/actions';
-import { formatPriceList, GOSEND_INSTANT, NOT_SERVED, OFF_NOW } from '../couriers/records';
-import { showNotice } from '../popups';
 import { NO_ADDRESS, type PinnedAddress } from './spots';
 
 export const locateUser =

@@ -16,6 +16,7 @@ import {
   useLoad,
   useScreenCalls,
 } from '@/components';
+import { getLogisticList } from '@/features/orders/couriers/actions';
 import { RECORD_MISSING } from '@/features/orders/placing/placeOrder';
 import { useFooterRoom } from '@/features/orders/views/footerParts';
 import { isHandled } from '@/features/payment/failures';
@@ -32,7 +33,6 @@ import { clearOrderDelivery } from '@/store/slices/order';
 import type { PickupPoint } from '@/store/slices/pickup';
 import type { Thunk } from '@/store/types';
 import { INDOMARET } from '@/utils/constants/orders';
-import { getLogisticList } from '../couriers/actions';
 import { FormFrame } from '../form/FormFrame';
 import { openMap, orderCourier, storeDelivery } from '../form/steps';
 import { NO_COURIER, useCourierForm } from '../form/useCourierForm';

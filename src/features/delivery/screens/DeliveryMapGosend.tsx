@@ -7,7 +7,9 @@ import {
   METRICS,
   moderateScale,
   NavBar,
+  Panel,
   Pressable,
+  SearchPill,
   sheet,
   Skeleton,
   Text,
@@ -20,7 +22,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { NO_ADDRESS } from '../map/spots';
 import { confirmSpot } from '../map/steps';
 import { usePinnedSpot } from '../map/usePinnedSpot';
-import { Panel, PlaceWords, SearchPill } from '../views/parts';
+import { PlaceWords } from '../views/parts';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

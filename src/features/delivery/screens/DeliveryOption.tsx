@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import {
+  ButtonDeliveryOption,
   Color,
   Image,
   METRICS,
@@ -21,7 +22,6 @@ import { clearPickupList } from '@/store/slices/pickup';
 import { INDOMARET } from '@/utils/constants/orders';
 import { phoneText } from '@/utils/phoneNumbers';
 import { chosenPackage, packageLine } from '../joining/summary';
-import { ButtonDeliveryOption } from '../views/ButtonDeliveryOption';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

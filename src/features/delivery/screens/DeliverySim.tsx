@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { useLoad } from '@/components';
+import { getLogisticList } from '@/features/orders/couriers/actions';
 import type { ScreenProps } from '@/navigation/routes';
-import { getLogisticList } from '../couriers/actions';
 import { AddressEditor } from '../form/AddressEditor';
 import { CourierOrderForm } from '../form/CourierOrderForm';
 

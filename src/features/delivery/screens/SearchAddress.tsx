@@ -11,22 +11,22 @@ import {
   moderateScale,
   NavBar,
   ScrollView,
+  SearchPill,
   sheet,
   showFailure,
+  showNotice,
   Text,
   useBottomClearance,
   useLoad,
   useScreenCalls,
 } from '@/components';
+import { formatPaymentCondition } from '@/features/orders/couriers/records';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { setLocDelivery } from '@/store/slices/location';
 import { clearOrderDelivery } from '@/store/slices/order';
 import { getAllowedCities, getZipCodeList } from '../address/actions';
 import type { ZipCodeArea } from '../address/records';
-import { formatPaymentCondition } from '../couriers/records';
-import { showNotice } from '../popups';
-import { SearchPill } from '../views/parts';
 import { SearchItemList } from '../views/SearchItemList';
 
 declare module '@/navigation/routes' {

@@ -7,8 +7,10 @@ import {
   METRICS,
   moderateScale,
   NavBar,
+  Panel,
   Pressable,
   ScrollView,
+  SearchPill,
   sheet,
   Text,
   useScreenCalls,
@@ -19,7 +21,7 @@ import { doNothing } from '@/store/shapes';
 import { getAddressDetailGoogle, searchAddressGoogle } from '../address/actions';
 import type { PlaceSuggestion } from '../address/records';
 import type { PinnedAddress } from '../map/spots';
-import { Panel, PlaceWords, SearchPill } from '../views/parts';
+import { PlaceWords } from '../views/parts';
 import { SearchItemList } from '../views/SearchItemList';
 
 declare module '@/navigation/routes' {

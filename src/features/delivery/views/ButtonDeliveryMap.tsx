@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Color, Icon, Image, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
+import { Color, Icon, Image, METRICS, moderateScale, Panel, Pressable, sheet, Text } from '@/components';
+import { GOSEND_INSTANT, GOSEND_SAMEDAY } from '@/features/orders/couriers/records';
 import type { LogisticCatalogue } from '@/store/slices/logistic';
-import { GOSEND_INSTANT, GOSEND_SAMEDAY } from '../couriers/records';
-import { Panel, PlaceWords } from './parts';
+import { PlaceWords } from './parts';
 
 interface Props {
   latlong?: string;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Color, Icon, Image, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
+import { Color, Icon, Image, METRICS, moderateScale, Panel, Pressable, sheet, Text } from '@/components';
 import type { ChosenCourier, DeliveryAddress } from '@/store/slices/order';
 import { isEmpty } from '@/utils/values';
 import { placeName } from '../address/records';
-import { CourierLogo, CourierWords, Panel } from './parts';
+import { CourierLogo, CourierWords } from './parts';
 
 interface Props {
   data?: Partial<DeliveryAddress>;

@@ -4,17 +4,18 @@ import {
   Loaded,
   METRICS,
   moderateScale,
+  noticeOf,
+  Panel,
   Pressable,
   sheet,
   Text,
   type LoadState,
   type TitledPopup,
 } from '@/components';
+import { courierChoices, type CourierChoice } from '@/features/orders/couriers/choices';
 import type { LogisticCatalogue, LogisticPaymentCondition, LogisticPriceList } from '@/store/slices/logistic';
-import { courierChoices, type CourierChoice } from '../couriers/choices';
-import { noticeOf } from '../popups';
 import { CourierRow } from './CourierRow';
-import { CourierLogo, Panel } from './parts';
+import { CourierLogo } from './parts';
 
 interface Props {
   logisticData?: LogisticCatalogue | null;

@@ -1,7 +1,19 @@
 import { View } from 'react-native';
-import { Color, FONTS, Html, METRICS, moderateScale, Number, Pressable, RadioButton, sheet, Text } from '@/components';
-import { openingLines, type CourierChoice } from '../couriers/choices';
-import { Badge, CourierLogo } from './parts';
+import {
+  Badge,
+  Color,
+  FONTS,
+  Html,
+  METRICS,
+  moderateScale,
+  Number,
+  Pressable,
+  RadioButton,
+  sheet,
+  Text,
+} from '@/components';
+import { openingLines, type CourierChoice } from '@/features/orders/couriers/choices';
+import { CourierLogo } from './parts';
 
 interface Props {
   choice: CourierChoice;

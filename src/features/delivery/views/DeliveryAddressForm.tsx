@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { Text } from '@/components';
+import { Panel, Text } from '@/components';
 import { blockStyles, StreetField, AreaField, type AddressProps } from './fields';
-import { Panel } from './parts';
 
 export function DeliveryAddressForm(props: AddressProps) {
   return (

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { Text } from '@/components';
+import { Panel, Text } from '@/components';
 import { blockStyles, NameField, PhoneField, type RecipientProps } from './fields';
-import { Panel } from './parts';
 
 export function DeliveryRecipientForm(props: RecipientProps) {
   return (

@@ -14,9 +14,9 @@ import {
   Text,
   useOneAtATime,
 } from '@/components';
+import { courierChoices, type CourierChoice } from '@/features/orders/couriers/choices';
 import type { TextKey } from '@/languages/types';
 import type { LogisticCatalogue, LogisticPriceList } from '@/store/slices/logistic';
-import { courierChoices, type CourierChoice } from '../couriers/choices';
 import { CourierLogo, CourierWords } from './parts';
 import { SearchItemList } from './SearchItemList';
 

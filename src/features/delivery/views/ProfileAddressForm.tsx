@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Image, moderateScale, sheet, Text, type ContentIconKey } from '@/components';
+import { Image, moderateScale, Panel, sheet, Text, type ContentIconKey } from '@/components';
 import {
   AreaField,
   blockStyles,
@@ -10,7 +10,6 @@ import {
   type AddressProps,
   type RecipientProps,
 } from './fields';
-import { Panel } from './parts';
 
 export function ProfileAddressForm(props: RecipientProps & AddressProps) {
   return (

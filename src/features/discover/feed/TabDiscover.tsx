@@ -15,9 +15,9 @@ import {
   type LoadState,
   type ScrollViewHandle,
 } from '@/components';
-import { KTainmentDetailContext } from '@/features/entertainment/detail/context';
-import { discoverSetting, type FeedSection } from '@/features/entertainment/detail/sections';
-import { useSectionScroll } from '@/features/entertainment/detail/useSectionScroll';
+import { KTainmentDetailContext } from '@/features/hosts/detailPage';
+import { discoverSetting, type FeedSection } from '@/features/hosts/sections';
+import { useSectionScroll } from '@/features/hosts/useSectionScroll';
 import { loadStamps } from '@/features/stamps/loadStamps';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';

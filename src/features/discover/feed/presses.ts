@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
-import type { FeedSection } from '@/features/entertainment/detail/sections';
+import type { FeedSection } from '@/features/hosts/sections';
 import { openWebsite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setSelectComic, type Comic } from '@/store/slices/comic';

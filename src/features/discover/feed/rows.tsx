@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Lost, METRICS, moderateScale, ScrollView, sheet, ViewSection } from '@/components';
-import type { FeedSection } from '@/features/entertainment/detail/sections';
+import type { FeedSection } from '@/features/hosts/sections';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { Comic } from '@/store/slices/comic';
 import {

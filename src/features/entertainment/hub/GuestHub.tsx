@@ -1,8 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { getStepsGuestKtainment, useFocus } from '@/components';
-import { useDashboard } from '@/features/dashboard/context';
-import { useTour } from '@/features/dashboard/useTour';
+import { useDashboard } from '@/features/hosts/dashboard';
+import { useTour } from '@/features/hosts/useTour';
 import { sitePicture } from '@/features/settings/sitePicture';
 import { useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';

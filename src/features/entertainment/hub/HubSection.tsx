@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { METRICS, moderateScale, sheet, Skeleton } from '@/components';
 import { CONST } from '@/config/CONST';
+import type { PageSection } from '@/features/hosts/sections';
 import { RewardShelf } from '@/features/loyalty/rewards/shelves';
 import { REWARD_CARD } from '@/features/loyalty/views/CardLoyaltyReward';
 import { Mixtape } from '@/features/music/Mixtape';
@@ -14,7 +15,6 @@ import {
   isCompletedMission,
 } from '@/features/stamps/missions';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import type { PageSection } from '../detail/sections';
 import { CardItemKtainment, HubHeader, type KtainmentSubSection } from '../views/CardItemKtainment';
 import { ArticlePage, ComicPage, GamesPage, Missing, PodcastPage, SpacePage, VideoPage, type PageProps } from './pages';
 import { highlightedRewards, isRenewingClosed } from './rules';

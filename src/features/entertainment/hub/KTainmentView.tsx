@@ -11,16 +11,16 @@ import {
   useScreenCalls,
   type LoadState,
 } from '@/components';
-import { selectPage } from '@/features/dashboard/content/pages';
-import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
-import { useDashboard, withoutDashboard } from '@/features/dashboard/context';
-import { TabGround } from '@/features/dashboard/views/TabGround';
+import { useDashboardBarHeight } from '@/features/hosts/barHeight';
+import { selectPage } from '@/features/hosts/content/pages';
+import { useDashboard, withoutDashboard } from '@/features/hosts/dashboard';
+import { shownSections } from '@/features/hosts/sections';
+import { TabGround } from '@/features/hosts/TabGround';
 import { useSwitch } from '@/features/settings/switches';
 import { openOfferVideo } from '@/features/stamps/offerwall/rewardedVideo';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
-import { shownSections } from '../detail/sections';
 import { CardBannerKStamp } from '../views/CardBannerKStamp';
 import { CardNavigationKtainment } from '../views/CardNavigationKtainment';
 import { CardZoze } from '../views/CardZoze';

@@ -1,9 +1,9 @@
+import type { PageSection } from '@/features/hosts/sections';
 import type { MiniGameItem } from '@/store/slices/game';
 import type { Movie } from '@/store/slices/movie';
 import type { PodcastAlbum } from '@/store/slices/podcast';
 import { DL_KELVOSKOP, DL_MINIGAME, DL_PODCAST_DETAIL, DL_PODCAST_LANDING } from '@/utils/constants';
 import { getParamsFromLinking } from '@/utils/links';
-import type { PageSection } from '../detail/sections';
 
 type Loaded = {
   sections: PageSection[];

@@ -1,8 +1,8 @@
 import type { ScreenProps, TabParams } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
-import { DetailHost } from '../detail/DetailHost';
 import { isRenewingClosed } from '../hub/rules';
 import { BeyondTelcoTabs } from '../tabs';
+import { DetailHost } from '../views/DetailHost';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

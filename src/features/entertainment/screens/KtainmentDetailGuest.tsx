@@ -1,6 +1,6 @@
 import type { ScreenProps, TabParams } from '@/navigation/routes';
-import { DetailHost } from '../detail/DetailHost';
 import { BeyondTelcoTabsGuest } from '../tabs';
+import { DetailHost } from '../views/DetailHost';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

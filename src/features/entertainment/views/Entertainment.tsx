@@ -15,7 +15,10 @@ import {
   type ScrollViewHandle,
 } from '@/components';
 import { CONST } from '@/config/CONST';
-import { selectPage } from '@/features/dashboard/content/pages';
+import { selectPage } from '@/features/hosts/content/pages';
+import { KTainmentDetailContext } from '@/features/hosts/detailPage';
+import { playSetting, type PageSection } from '@/features/hosts/sections';
+import { useSectionScroll } from '@/features/hosts/useSectionScroll';
 import { Mixtape } from '@/features/music/Mixtape';
 import { MixtapePlayer } from '@/features/music/views/MixtapePlayer';
 import { PodcastList } from '@/features/music/views/PodcastList';
@@ -32,9 +35,6 @@ import { AppGoBack } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { KstampMissionCategory } from '@/store/slices/kstamp';
 import { sharedPage } from '@/utils/links';
-import { KTainmentDetailContext } from '../detail/context';
-import { playSetting, type PageSection } from '../detail/sections';
-import { useSectionScroll } from '../detail/useSectionScroll';
 import { Missing, type HubLoad } from '../hub/pages';
 import type { Part } from '../loadParts';
 import type { PlayPresses } from '../play/presses';

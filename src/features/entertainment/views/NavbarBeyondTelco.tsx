@@ -9,7 +9,7 @@ import {
   NO_SECTION,
   type DetailPage,
   type KTainmentDetail,
-} from '../detail/context';
+} from '@/features/hosts/detailPage';
 import { TabKtainment } from './TabKtainment';
 
 type Props = Pick<MaterialTopTabBarProps, 'state' | 'navigation'>;

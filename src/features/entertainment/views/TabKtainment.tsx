@@ -12,8 +12,8 @@ import {
   Text,
   type ScrollViewHandle,
 } from '@/components';
-import { NO_SECTION, noPositions, type DetailPage, type SectionPositions } from '../detail/context';
-import type { Chip } from '../detail/sections';
+import { NO_SECTION, noPositions, type DetailPage, type SectionPositions } from '@/features/hosts/detailPage';
+import type { Chip } from '@/features/hosts/sections';
 import { SectionChip } from './SectionChip';
 
 type Props = {

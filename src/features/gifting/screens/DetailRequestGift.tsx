@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { ButtonShare, METRICS, sheet, Text, Theme, useErrand, useHasFocus, useScreenCalls } from '@/components';
-import type { HeaderFacts } from '@/features/payment/headerContent';
-import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
-import { isRecipient } from '@/features/paymentStatus/result/pageChoice';
-import { PageButton, PageLink } from '@/features/paymentStatus/views/parts/actions';
-import { PAGE_MARGIN, StatusPage } from '@/features/paymentStatus/views/parts/StatusPage';
+import { PageButton, PageLink } from '@/features/receipts/actions';
+import type { HeaderFacts } from '@/features/receipts/headerContent';
+import { HeaderPayment } from '@/features/receipts/HeaderPayment';
+import { PAGE_MARGIN, StatusPage } from '@/features/receipts/StatusPage';
 import { AppRouteReplace, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -18,6 +17,7 @@ import {
   REJECTED_ORDER_REQUEST_GIFT as REJECTED,
   REQUEST_GIFT,
 } from '@/utils/constants/gifting';
+import { isRecipient } from '@/utils/orderStatus';
 import { holdGift } from '../placing';
 import { approveRequest, askToReject, rejectRequest, reportRequest } from '../requests/answering';
 import { useGiftCard } from '../useGiftCard';

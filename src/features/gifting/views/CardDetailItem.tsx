@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Color, METRICS, moderateScale, sheet, Skeleton, Text } from '@/components';
-import { Fact } from '@/features/paymentStatus/views/parts/facts';
-import { Receipt } from '@/features/paymentStatus/views/parts/Receipt';
-import { Total } from '@/features/paymentStatus/views/parts/Total';
+import { Fact } from '@/features/receipts/facts';
+import { Receipt } from '@/features/receipts/Receipt';
+import { Total } from '@/features/receipts/Total';
 import { useLanguage } from '@/store/hooks';
 import type { OrderDetail, OrderGift } from '@/store/slices/order';
 import { REJECTED_ORDER_REQUEST_GIFT, SUCCESS_REQUEST_GIFT_PAID, SUCCESS_SEND_GIFT } from '@/utils/constants/gifting';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ButtonShare, METRICS, sheet } from '@/components';
-import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
-import type { Action, PageProfile } from '@/features/paymentStatus/pageProps';
-import { StatusPage } from '@/features/paymentStatus/views/parts/StatusPage';
 import { View } from 'react-native';
+import { HeaderPayment } from '@/features/receipts/HeaderPayment';
+import type { Action, PageProfile } from '@/features/receipts/pageProps';
+import { StatusPage } from '@/features/receipts/StatusPage';
 import type { OrderDetail } from '@/store/slices/order';
 import type { GiftCardType } from '../requests/facts';
 import { CardDetailItem } from './CardDetailItem';

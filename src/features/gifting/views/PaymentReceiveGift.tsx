@@ -1,5 +1,5 @@
-import type { Action, OrderPageProps } from '@/features/paymentStatus/pageProps';
-import { PageButton } from '@/features/paymentStatus/views/parts/actions';
+import { PageButton } from '@/features/receipts/actions';
+import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
 import { SUCCESS_RECEIVE_GIFT } from '@/utils/constants/gifting';
 import { itemsAmount } from '../requests/facts';
 import { GiftResultPage } from './GiftResultPage';

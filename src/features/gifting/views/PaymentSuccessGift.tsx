@@ -1,5 +1,5 @@
-import type { Action, OrderPageProps } from '@/features/paymentStatus/pageProps';
-import { PageButton } from '@/features/paymentStatus/views/parts/actions';
+import { PageButton } from '@/features/receipts/actions';
+import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
 import { SUCCESS_REQUEST_GIFT_PAID, SUCCESS_SEND_GIFT } from '@/utils/constants/gifting';
 import { GiftResultPage } from './GiftResultPage';
 

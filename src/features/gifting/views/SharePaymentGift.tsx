@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { Color, type ShareCardHandle } from '@/components';
-import { isRecipient } from '@/features/paymentStatus/result/pageChoice';
-import type { PageProfile } from '@/features/paymentStatus/pageProps';
+import type { PageProfile } from '@/features/receipts/pageProps';
 import { useLanguage } from '@/store/hooks';
 import type { OrderDetail } from '@/store/slices/order';
+import { isRecipient } from '@/utils/orderStatus';
 import { giftName } from '../requests/facts';
 import { ShareFrame } from './ShareFrame';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useScreenCalls } from '@/components';
+import { onPressButtonLastTransaction } from '@/features/history/buyAgain';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { isClosedFor } from '@/features/settings/partialMaintenance';
-import { onPressButtonLastTransaction } from '@/features/usage/history/buyAgain';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
 import { FaqLastTransaction } from '../views/FaqLastTransaction';

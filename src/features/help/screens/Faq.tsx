@@ -19,8 +19,8 @@ import {
   type LoadState,
 } from '@/components';
 import { ChatButton } from '@/features/chat/ChatButton';
+import { getLastThreeTransaction } from '@/features/history/actions';
 import { openSimCardEntry } from '@/features/simRequest/entry';
-import { getLastThreeTransaction } from '@/features/usage/history/actions';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

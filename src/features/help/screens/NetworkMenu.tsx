@@ -11,6 +11,7 @@ import {
   moderateScale,
   NavBar,
   Pressable,
+  ProfileMenuItem,
   ScrollView,
   sheet,
   showPopup,
@@ -19,7 +20,6 @@ import {
   useLoad,
   useScreenCalls,
 } from '@/components';
-import { ProfileMenuItem } from '@/features/profile/views/ProfileMenuItem';
 import { transformText } from '@/languages/languageHelper';
 import { showSystemDialog } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';

@@ -14,7 +14,7 @@ import {
   useScreenCalls,
 } from '@/components';
 import { openChat, setUriLiveChat } from '@/features/chat/liveChatActions';
-import { TransactionDetailPrintOut } from '@/features/usage/history/views/TransactionDetailPrintOut';
+import { TransactionDetailPrintOut } from '@/features/history/views/TransactionDetailPrintOut';
 import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';

@@ -1,13 +1,13 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { getTransactionHistory } from '@/features/usage/history/actions';
-import { recordsOf } from '@/features/usage/history/records';
-import { TransactionHelp } from '@/features/usage/history/screens/TransactionHelp';
+import { getTransactionHistory } from '@/features/history/actions';
+import { recordsOf } from '@/features/history/records';
 import { setTicketDetail, type TicketRecord } from '@/store/slices/ticket';
 import { setSelectedTransaction } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import { startTestBackend } from '@test/backend';
 import { StoreWrapper } from '@test/renderWithStore';
 import { TicketDetail } from './TicketDetail';
+import { TransactionHelp } from './TransactionHelp';
 
 const route = {} as never;
 

@@ -1,9 +1,10 @@
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { findTransaction } from '@/features/history/actions';
 import { getStatusReqSimCard } from '@/features/simRequest/actions';
-import { findTransaction } from '@/features/usage/history/actions';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
+import { transformTicketList, type ServerTicket } from '@/features/tickets/records';
 import { AppRouteNavigate } from '@/navigation/reference';
 import {
   setTicketDetail,
@@ -15,7 +16,6 @@ import {
 import type { TransactionRecord } from '@/store/slices/transaction';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
-import { transformTicketList, type ServerTicket } from './records';
 
 let lastAsked = 0;
 let lastStored = 0;

@@ -1,10 +1,10 @@
+import { transformTicketList, type ServerTicket } from '@/features/tickets/records';
 import type { TicketRecord } from '@/store/slices/ticket';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { waitFor } from '@testing-library/react-native';
 import { getTicketList } from './actions';
-import { transformTicketList, type ServerTicket } from './records';
 import { actionFor, chatAbout, type TicketAction } from './rules';
 
 const simTicket = (ticket_id: number, besides: Partial<ServerTicket> = {}): ServerTicket => ({

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Color, FONTS, Icon, METRICS, moderateScale, Pressable, sheet, Skeleton, Text } from '@/components';
+import type { TicketStatus } from '@/features/tickets/status';
+import { StatusBadge } from '@/features/tickets/StatusBadge';
 import { useLanguage } from '@/store/hooks';
 import type { TicketRecord } from '@/store/slices/ticket';
 import { formatTime } from '@/utils/time';
-import type { TicketStatus } from '../tickets/status';
-import { StatusBadge } from '../tickets/StatusBadge';
 
 type Props =
   | { isLoading: true }

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { ButtonSeeAll, METRICS, sheet, Text } from '@/components';
+import { isAutorenewalOffered } from '@/features/history/rules';
+import { CardTransactionHistory } from '@/features/history/views/CardTransactionHistory';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
-import { isAutorenewalOffered } from '@/features/usage/history/rules';
-import { CardTransactionHistory } from '@/features/usage/history/views/CardTransactionHistory';
 import type { Language } from '@/languages/types';
 import { useAppSelector } from '@/store/hooks';
 import type { EntryPoints } from '@/store/slices/setting';

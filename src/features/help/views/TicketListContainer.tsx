@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Color, DoubleTabScreen, Image, METRICS, sheet, Text } from '@/components';
+import { filterStatus } from '@/features/tickets/status';
 import type { TicketLists, TicketRecord } from '@/store/slices/ticket';
-import { filterStatus } from '../tickets/status';
 import { CardProblemTicket } from './CardProblemTicket';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
-import { clockUntil } from '@/features/renew/flashSale/reports';
+import { clockUntil } from '@/features/catalogue/flashSale/countdown';
 import type { ProductId, ProductKind } from '@/store/catalogueRecords';
 import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
 import { orderPackage, setOrderAddonFSToCart, setOrderPackageFS } from '@/store/slices/order';

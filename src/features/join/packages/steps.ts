@@ -3,9 +3,16 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { showPopup } from '@/components';
 import { splitBundleItems } from '@/features/catalogue/lists';
-import { defaultChoice, getPricePackageBYOP, storeOwnPackage, type OwnChoice } from '@/features/catalogue/ownPackage';
+import {
+  defaultChoice,
+  getPricePackageBYOP,
+  initEditPackage,
+  loadOwnPackage,
+  ownLineOf,
+  storeOwnPackage,
+  type OwnChoice,
+} from '@/features/catalogue/ownPackage';
 import { getPredefinedPackages, getPromoPackages } from '@/features/catalogue/packageActions';
-import { initEditPackage, loadOwnPackage, ownLineOf } from '@/features/renew/packages/loading';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { orderPackage, setOrderPackageFS } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';

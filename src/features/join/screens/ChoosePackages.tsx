@@ -3,7 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { useHasFocus, useScreenCalls } from '@/components';
 import { storeOwnPackage, useOwnPackage } from '@/features/catalogue/ownPackage';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
-import { CreatePackage } from '@/features/renew/views/CreatePackage';
+import { CreatePackage } from '@/features/catalogue/views/CreatePackage';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -2,12 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { logFailure, useForeground, useLoad, useOneAtATime, useScreenCalls } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
-import { getOfferData } from '@/features/stamps/offerwall/offers';
-import { RewardDetail } from '@/features/vouchers/views/RewardDetail';
 import { openAppSettings } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { REWARD_DEFAULT } from '@/utils/constants';
+import { getOfferData } from '../offers';
 import { exitToOtherRewards, findReward, type WantedReward } from '../rewards/finding';
 import { checkValidationRedeem } from '../rewards/redeeming';
 import { RewardUnavailable } from '../rewards/RewardUnavailable';
@@ -17,6 +16,7 @@ import { getValueButton } from '../rewards/rules';
 import { rewardPath, shareRewards } from '../rewards/sharing';
 import { useRelatedRewards } from '../rewards/useRelatedRewards';
 import { ModalConfirmationRedeem } from '../views/ModalConfirmationRedeem';
+import { RewardDetail } from '../views/RewardDetail';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

@@ -1,5 +1,4 @@
 import { showPopup, useLoad } from '@/components';
-import { RewardDetail } from '@/features/vouchers/views/RewardDetail';
 import type { ScreenProps } from '@/navigation/routes';
 import { useLanguage } from '@/store/hooks';
 import type { RewardItem } from '@/store/rewardRecords';
@@ -8,6 +7,7 @@ import { REWARD_REDEEMED } from '@/utils/constants';
 import { getRewardDetail } from '../actions';
 import { rewardLinks } from '../rewards/routes';
 import { useRelatedRewards } from '../rewards/useRelatedRewards';
+import { RewardDetail } from '../views/RewardDetail';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

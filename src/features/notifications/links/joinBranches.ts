@@ -1,9 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
 import { getProfileGuest } from '@/features/account/actions';
+import { offersActivation } from '@/features/activation/insight/rule';
+import { navigateToActivateSIM } from '@/features/activation/insight/steps';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
-import { offersActivation } from '@/features/dashboard/insight/rule';
-import { navigateToActivateSIM } from '@/features/dashboard/insight/steps';
 import { getOrderDetail } from '@/features/orders/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { asNewErrand, useFocus, useScreenCalls } from '@/components';
+import { getTransactionByNotif } from '@/features/orders/transactionActions';
 import { isClosedFor, maintenanceNotice, maintenancePopupOf } from '@/features/settings/partialMaintenance';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -13,7 +14,6 @@ import { useInbox } from '../inbox/context';
 import { whenItCame } from '../inbox/dates';
 import { useInboxPaging } from '../inbox/useInboxPaging';
 import { getNotifPendingTrx, readNotification } from '../inboxActions';
-import { getTransactionByNotif } from '../transactionActions';
 import { NotificationPage } from '../views/NotificationPage';
 import { NotificationTrxItem } from '../views/NotificationTrxItem';
 

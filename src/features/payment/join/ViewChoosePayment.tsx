@@ -4,9 +4,9 @@ import type { KeptExtras } from '@/features/orders/basket/orderLines';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
 import { FooterCartRoduz } from '@/features/orders/views/FooterCartRoduz';
 import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
-import { ModalDetailVoucher } from '@/features/vouchers/views/ModalDetailVoucher';
 import { MethodPage, type MethodPageProps } from '../methods/views/MethodPage';
 import { VoucherEntry } from '../methods/views/VoucherEntry';
+import { ModalDetailVoucher } from '../views/ModalDetailVoucher';
 
 type Order = Pick<ComponentProps<typeof FooterCartRoduz>, 'orderDetail' | 'orderVoucher' | 'referral'>;
 

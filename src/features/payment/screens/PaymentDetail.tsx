@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Color, KeyboardSafeView, NavBar, sheet, useBackKey, WebViewKit, useErrand } from '@/components';
-import { PaymentFailed } from '@/features/paymentStatus/views/PaymentFailed';
-import { PaymentLoading } from '@/features/paymentStatus/views/PaymentLoading';
+import { PaymentFailed } from '@/features/receipts/PaymentFailed';
+import { PaymentLoading } from '@/features/receipts/PaymentLoading';
 import { isIos } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, type ScreenProps } from '@/navigation/routes';

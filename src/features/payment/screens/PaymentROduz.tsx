@@ -3,7 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { useLoad } from '@/components';
-import { getLogisticList } from '@/features/delivery/couriers/actions';
+import { getLogisticList } from '@/features/orders/couriers/actions';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { platformName } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, StatusBarInk, Text, type PictureKey } from '@/components';
-import { PaymentFailed } from '@/features/paymentStatus/views/PaymentFailed';
+import { PaymentFailed } from '@/features/receipts/PaymentFailed';
 import type { TextKey } from '@/languages/types';
 
 type Props = {

@@ -5,10 +5,10 @@ import { useGiftCard } from '@/features/gifting/useGiftCard';
 import { PaymentReceiveGift } from '@/features/gifting/views/PaymentReceiveGift';
 import { PaymentSuccessGift } from '@/features/gifting/views/PaymentSuccessGift';
 import { SharePaymentGift } from '@/features/gifting/views/SharePaymentGift';
+import type { Action, PageProfile } from '@/features/receipts/pageProps';
 import { isIos } from '@/libraries';
 import type { OrderDetail } from '@/store/slices/order';
 import { getStatusRequestGift } from '@/utils/orderStatus';
-import type { Action, PageProfile } from '../pageProps';
 import { isCreditTransfer } from './pageChoice';
 
 type Props = {

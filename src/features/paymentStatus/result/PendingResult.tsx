@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { showPopup } from '@/components';
+import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { OrderDetail } from '@/store/slices/order';
-import type { Action, OrderPageProps } from '../pageProps';
 import { ModalChangePaymentMethod } from '../views/ModalChangePaymentMethod';
 import { PaymentPendingAlfamart } from '../views/PaymentPendingAlfamart';
 import { PaymentPendingIndomaret } from '../views/PaymentPendingIndomaret';

@@ -1,4 +1,5 @@
 import { useScreenCalls } from '@/components';
+import type { Action, OrderPageProps, OtpInvitationProps, PageProfile } from '@/features/receipts/pageProps';
 import { getStatusReqSimCard } from '@/features/simRequest/actions';
 import { ReqSimActiveSuccessDelivery } from '@/features/simRequest/views/ReqSimActiveSuccessDelivery';
 import { ReqSimPreActiveSuccessDelivery } from '@/features/simRequest/views/ReqSimPreActiveSuccessDelivery';
@@ -9,7 +10,6 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { OrderDetail } from '@/store/slices/order';
-import type { Action, OrderPageProps, OtpInvitationProps, PageProfile } from '../pageProps';
 import { PaymentSuccessJoin } from '../views/PaymentSuccessJoin';
 import { PaymentSuccessPayAtLocation } from '../views/PaymentSuccessPayAtLocation';
 import { PaymentSuccessPickUpAlfamart } from '../views/PaymentSuccessPickUpAlfamart';

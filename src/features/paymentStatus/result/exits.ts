@@ -16,9 +16,8 @@ import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
 import { SEND_GIFT } from '@/utils/constants/gifting';
 import { INDOMARET } from '@/utils/constants/orders';
-import { getStatusOrderGift, getStatusRequestGift } from '@/utils/orderStatus';
+import { getStatusOrderGift, getStatusRequestGift, isRecipient } from '@/utils/orderStatus';
 import { clearRewardPromoAfterVodazo, getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
-import { isRecipient } from './pageChoice';
 
 const resetTo = (...routes: RouteEntry[]) => AppRouteReset({ routes });
 

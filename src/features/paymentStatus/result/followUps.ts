@@ -20,6 +20,7 @@ import {
   getStatusOrderGift,
   getStatusRequestGift,
   isPackageOrAddonOrder,
+  isRecipient,
 } from '@/utils/orderStatus';
 import {
   getInsiderOrderId,
@@ -28,7 +29,7 @@ import {
   setInsiderOrderId,
 } from '@/utils/storage';
 import { clearDataOrder, navigateToLinkPayment, navigateToRewardDetail } from './exits';
-import { isAnyGift, isRecipient } from './pageChoice';
+import { isAnyGift } from './pageChoice';
 
 const SURVEY_DELAY = 1000;
 

@@ -17,6 +17,7 @@ import {
   getStatusPickUpIndomaret,
   getStatusRequestGift,
   getStatusVoucherReferral,
+  isRecipient,
 } from '@/utils/orderStatus';
 import { getBooleanValue } from '@/utils/values';
 import { isGiftOrRequestId } from './orderQuery';
@@ -24,9 +25,6 @@ import { isGiftOrRequestId } from './orderQuery';
 export type Viewer = Pick<ProfileState, 'accountStatus' | 'isActivated' | 'phone'>;
 
 export const isAnyGift = (order?: OrderDetail | null) => getStatusOrderGift(order) || getStatusRequestGift(order);
-
-export const isRecipient = (order: OrderDetail | null, { phone }: Viewer) =>
-  Boolean(phone) && order?.gift?.b_party_msisdn === phone;
 
 export const isCreditTransfer = ({ gift }: OrderDetail) =>
   getBooleanValue(gift?.is_credit_transfer) && !getBooleanValue(gift?.is_btb);

@@ -14,6 +14,8 @@ import {
 import { SurveyAfterPayment } from '@/features/help/survey/SurveyAfterPayment';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import type { ChannelParams } from '@/features/payment/routeParams';
+import { PaymentFailed } from '@/features/receipts/PaymentFailed';
+import { PaymentLoading } from '@/features/receipts/PaymentLoading';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -27,8 +29,6 @@ import { firstView, followOrder } from '../result/followOrder';
 import { choosePage, mayPayAgain } from '../result/pageChoice';
 import { PendingResult } from '../result/PendingResult';
 import { SuccessResult } from '../result/SuccessResult';
-import { PaymentFailed } from '../views/PaymentFailed';
-import { PaymentLoading } from '../views/PaymentLoading';
 import { PaymentPendingDana } from '../views/PaymentPendingDana';
 
 declare module '@/navigation/routes' {

@@ -1,9 +1,9 @@
 import { useBackKey, useLoad } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
+import { PaymentFailed } from '@/features/receipts/PaymentFailed';
 import { homeRouteOf, type ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants/payment';
-import { PaymentFailed } from '../views/PaymentFailed';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button, Color, FullPageModal, Image, METRICS, moderateScale, sheet, Text } from '@/components';
-import type { Action } from '../pageProps';
-import { PAGE_MARGIN } from './parts/StatusPage';
+import type { Action } from '@/features/receipts/pageProps';
+import { PAGE_MARGIN } from '@/features/receipts/StatusPage';
 
 type Props = { visible?: boolean; onPress?: Action; onRequestClose?: Action };
 

@@ -1,14 +1,14 @@
 import { Color, moderateScale, sheet, Text } from '@/components';
+import { PageButton } from '@/features/receipts/actions';
+import { Fact } from '@/features/receipts/facts';
+import type { Action, OrderPageProps, OtpInvitationProps } from '@/features/receipts/pageProps';
+import { Cheer, ReceiptCard } from '@/features/receipts/Receipt';
+import { StatusPage } from '@/features/receipts/StatusPage';
+import { Total } from '@/features/receipts/Total';
 import type { OrderDetail } from '@/store/slices/order';
 import { CREDIT } from '@/utils/constants/orders';
-import type { Action, OrderPageProps, OtpInvitationProps } from '../pageProps';
 import { provisionedNumberOf } from '../pageRules';
-import { PageButton } from './parts/actions';
-import { Fact } from './parts/facts';
 import { OtpInvitation } from './parts/OtpInvitation';
-import { Cheer, ReceiptCard } from './parts/Receipt';
-import { StatusPage } from './parts/StatusPage';
-import { Total } from './parts/Total';
 
 type Props = Omit<OrderPageProps, 'bonusDetail'> &
   OtpInvitationProps & { isRequestSimCard?: boolean; onPress?: Action };

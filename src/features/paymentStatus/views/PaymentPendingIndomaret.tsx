@@ -1,4 +1,4 @@
-import type { PendingPageProps } from '../pageProps';
+import type { PendingPageProps } from '@/features/receipts/pageProps';
 import { MinimarketPage, type Chain } from './parts/MinimarketPage';
 
 const indomaret: Chain = {

@@ -1,10 +1,10 @@
+import { PageButton, PageLink } from '@/features/receipts/actions';
+import type { PendingPageProps } from '@/features/receipts/pageProps';
+import { paymentCodeOf } from '@/features/receipts/shownNumbers';
 import { isIos, openLink } from '@/libraries';
 import { JENIUS_APP_STORE, JENIUS_APP_URL, JENIUS_PLAYSTORE } from '@/utils/constants/payment';
-import type { PendingPageProps } from '../pageProps';
 import { mayChangeMethod } from '../pageRules';
-import { paymentCodeOf } from '../shownNumbers';
 import { AccountCard } from './parts/AccountCard';
-import { PageButton, PageLink } from './parts/actions';
 import { PendingPage, TransferFacts } from './parts/PendingPage';
 
 const onPressOpenJenius = () =>

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Image, METRICS, sheet } from '@/components';
+import { PageButton } from '@/features/receipts/actions';
+import { CodeBesideFacts, Fact } from '@/features/receipts/facts';
+import type { PendingPageProps } from '@/features/receipts/pageProps';
+import { outletPhone, paymentCodeOf } from '@/features/receipts/shownNumbers';
 import { QrCode } from '@/libraries';
-import type { PendingPageProps } from '../pageProps';
-import { outletPhone, paymentCodeOf } from '../shownNumbers';
-import { PageButton } from './parts/actions';
-import { CodeBesideFacts, Fact } from './parts/facts';
 import { OutletPage } from './parts/OutletPage';
 
 export function PaymentPendingOutlet(props: PendingPageProps) {

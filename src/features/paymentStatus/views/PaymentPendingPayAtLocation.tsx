@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
+import type { PendingPageProps } from '@/features/receipts/pageProps';
+import { paymentCodeOf } from '@/features/receipts/shownNumbers';
+import { isShortScreen } from '@/features/receipts/StatusPage';
 import { QrCode } from '@/libraries';
-import type { PendingPageProps } from '../pageProps';
-import { paymentCodeOf } from '../shownNumbers';
 import { HomeOrChange, PendingPage } from './parts/PendingPage';
-import { isShortScreen } from './parts/StatusPage';
 
 export function PaymentPendingPayAtLocation(props: PendingPageProps) {
   if (!props.orderDetail) return null;

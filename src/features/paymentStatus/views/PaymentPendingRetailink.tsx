@@ -1,11 +1,11 @@
 import { Image } from '@/components';
+import { PageButton } from '@/features/receipts/actions';
+import { CodeBesideFacts, Fact } from '@/features/receipts/facts';
+import type { PendingPageProps } from '@/features/receipts/pageProps';
+import { outletPhone, paymentCodeOf } from '@/features/receipts/shownNumbers';
 import { QrCode } from '@/libraries';
 import { getIsTrue } from '@/utils/values';
-import type { PendingPageProps } from '../pageProps';
 import { mayChangeMethod } from '../pageRules';
-import { outletPhone, paymentCodeOf } from '../shownNumbers';
-import { PageButton } from './parts/actions';
-import { CodeBesideFacts, Fact } from './parts/facts';
 import { OutletPage } from './parts/OutletPage';
 
 export function PaymentPendingRetailink(props: PendingPageProps) {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Color, FONTS, Icon, METRICS, moderateScale, Pressable, sheet, Text, useDebouncedPress } from '@/components';
 import { channelOf } from '@/features/payment/channels';
+import type { PendingPageProps } from '@/features/receipts/pageProps';
+import { accountNumber, paymentCodeOf } from '@/features/receipts/shownNumbers';
 import { copyText, showSystemMessage } from '@/libraries';
 import { getOrderPaymentType } from '@/utils/orderStatus';
-import type { PendingPageProps } from '../pageProps';
-import { accountNumber, paymentCodeOf } from '../shownNumbers';
 import { AccountCard } from './parts/AccountCard';
 import { PendingPage, TransferFacts, TransferFooter } from './parts/PendingPage';
 

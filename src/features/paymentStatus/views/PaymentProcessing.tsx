@@ -1,11 +1,11 @@
-import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
+import { PageButton } from '@/features/receipts/actions';
+import { HeaderPayment } from '@/features/receipts/HeaderPayment';
+import type { PendingPageProps } from '@/features/receipts/pageProps';
+import { Receipt } from '@/features/receipts/Receipt';
+import { StatusPage } from '@/features/receipts/StatusPage';
+import { Total } from '@/features/receipts/Total';
 import { PAYMENT_PROCESSING } from '@/utils/constants/payment';
-import type { PendingPageProps } from '../pageProps';
-import { PageButton } from './parts/actions';
 import { HomeOrChange, TransferFacts } from './parts/PendingPage';
-import { Receipt } from './parts/Receipt';
-import { StatusPage } from './parts/StatusPage';
-import { Total } from './parts/Total';
 
 /** The money is on its way, so there is no account to transfer to and no time that runs out. */
 export function PaymentProcessing({ isReportedPaid, ...props }: PendingPageProps & { isReportedPaid?: boolean }) {

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
+import { PageButton } from '@/features/receipts/actions';
+import { Fact } from '@/features/receipts/facts';
+import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
+import { PaidHeader } from '@/features/receipts/PaidHeader';
+import { Receipt } from '@/features/receipts/Receipt';
+import { orderNumberOf } from '@/features/receipts/shownNumbers';
+import { StatusPage } from '@/features/receipts/StatusPage';
+import { Total } from '@/features/receipts/Total';
 import { phoneText } from '@/utils/phoneNumbers';
-import type { Action, OrderPageProps } from '../pageProps';
-import { orderNumberOf } from '../shownNumbers';
-import { PageButton } from './parts/actions';
-import { Fact } from './parts/facts';
-import { PaidHeader } from './parts/PaidHeader';
-import { Receipt } from './parts/Receipt';
-import { StatusPage } from './parts/StatusPage';
-import { Total } from './parts/Total';
 
 export function PaymentSuccessJoin({ onPress, ...order }: OrderPageProps & { onPress?: Action }) {
   const { profile, orderDetail } = order;

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Color, moderateScale, NavBar, sheet } from '@/components';
+import { PageButton } from '@/features/receipts/actions';
+import { CodeBesideFacts, Fact, PlaceCard } from '@/features/receipts/facts';
+import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
+import { PaidHeader } from '@/features/receipts/PaidHeader';
+import { Receipt } from '@/features/receipts/Receipt';
+import { orderNumberOf } from '@/features/receipts/shownNumbers';
+import { isShortScreen, StatusPage } from '@/features/receipts/StatusPage';
+import { Total } from '@/features/receipts/Total';
 import { hasNativeDriver, QrCode } from '@/libraries';
 import { BOOTH } from '@/utils/constants/orders';
 import { phoneText } from '@/utils/phoneNumbers';
-import type { Action, OrderPageProps } from '../pageProps';
-import { orderNumberOf } from '../shownNumbers';
-import { PageButton } from './parts/actions';
-import { CodeBesideFacts, Fact, PlaceCard } from './parts/facts';
-import { PaidHeader } from './parts/PaidHeader';
-import { Receipt } from './parts/Receipt';
-import { isShortScreen, StatusPage } from './parts/StatusPage';
-import { Total } from './parts/Total';
 
 type Props = OrderPageProps & {
   isRequestNewSim?: boolean;

@@ -12,16 +12,16 @@ import {
   Theme,
   useDebouncedPress,
 } from '@/components';
+import { PageButton, PageLink } from '@/features/receipts/actions';
+import { Fact } from '@/features/receipts/facts';
+import type { Action, PickUpPageProps } from '@/features/receipts/pageProps';
+import { Cheer, ReceiptCard } from '@/features/receipts/Receipt';
+import { formatCode, orderNumberOf } from '@/features/receipts/shownNumbers';
+import { StatusPage } from '@/features/receipts/StatusPage';
+import { Total } from '@/features/receipts/Total';
 import { canOpenLink, isAndroid, openLink } from '@/libraries';
 import { phoneText } from '@/utils/phoneNumbers';
-import type { Action, PickUpPageProps } from '../pageProps';
 import { pickupDateOf, placeNameOf } from '../pageRules';
-import { formatCode, orderNumberOf } from '../shownNumbers';
-import { PageButton, PageLink } from './parts/actions';
-import { Fact } from './parts/facts';
-import { Cheer, ReceiptCard } from './parts/Receipt';
-import { StatusPage } from './parts/StatusPage';
-import { Total } from './parts/Total';
 
 const NO_CODE = 'NA';
 

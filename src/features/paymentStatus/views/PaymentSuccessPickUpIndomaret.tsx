@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import { Color, FONTS, Icon, METRICS, sheet, Text, useDebouncedPress } from '@/components';
+import { PageButton, PageLink } from '@/features/receipts/actions';
+import { Fact, PlaceCard } from '@/features/receipts/facts';
+import type { Action, PickUpPageProps } from '@/features/receipts/pageProps';
+import { PaidHeader } from '@/features/receipts/PaidHeader';
+import { Receipt } from '@/features/receipts/Receipt';
+import { formatCode, orderNumberOf } from '@/features/receipts/shownNumbers';
+import { isShortScreen, StatusPage } from '@/features/receipts/StatusPage';
+import { Total } from '@/features/receipts/Total';
 import { INDOMARET_HUB, INDOMARET_POINT } from '@/utils/constants/orders';
 import { phoneText } from '@/utils/phoneNumbers';
-import type { Action, PickUpPageProps } from '../pageProps';
 import { pickupDateOf, placeNameOf } from '../pageRules';
-import { formatCode, orderNumberOf } from '../shownNumbers';
-import { PageButton, PageLink } from './parts/actions';
-import { Fact, PlaceCard } from './parts/facts';
-import { PaidHeader } from './parts/PaidHeader';
-import { Receipt } from './parts/Receipt';
-import { isShortScreen, StatusPage } from './parts/StatusPage';
-import { Total } from './parts/Total';
 
 type Props = PickUpPageProps & {
   /** A code that has come is final, and cannot be asked for again. */

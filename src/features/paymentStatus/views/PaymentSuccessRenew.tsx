@@ -1,14 +1,14 @@
+import { PageButton } from '@/features/receipts/actions';
+import { Fact } from '@/features/receipts/facts';
+import type { Action, OrderPageProps, OtpInvitationProps } from '@/features/receipts/pageProps';
+import { PaidHeader } from '@/features/receipts/PaidHeader';
+import { Receipt } from '@/features/receipts/Receipt';
+import { StatusPage } from '@/features/receipts/StatusPage';
+import { Total } from '@/features/receipts/Total';
 import { getStatusAutoRenewal } from '@/utils/orderStatus';
 import { phoneText } from '@/utils/phoneNumbers';
-import type { Action, OrderPageProps, OtpInvitationProps } from '../pageProps';
 import { provisionedNumberOf } from '../pageRules';
-import { PageButton } from './parts/actions';
-import { Fact } from './parts/facts';
 import { OtpInvitation } from './parts/OtpInvitation';
-import { PaidHeader } from './parts/PaidHeader';
-import { Receipt } from './parts/Receipt';
-import { StatusPage } from './parts/StatusPage';
-import { Total } from './parts/Total';
 
 type Props = Omit<OrderPageProps, 'bonusDetail'> &
   OtpInvitationProps & { onPress?: Action; navigateToActiveSubscriptions?: Action; navigateToPlanRemaining?: Action };

@@ -1,8 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { showFailure, showPopup } from '@/components';
+import { showFailure, showNotice, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
-import { showNotice } from '@/features/delivery/popups';
 import { placeOrder, postSimPickupOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
 import { isHandled, refusalCode } from '@/features/payment/failures';
 import { replaceOrder } from '@/features/payment/recreation';

@@ -1,4 +1,4 @@
-import { showNotice } from '@/features/delivery/popups';
+import { showNotice } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { fetchChangePaymentMethod } from '@/features/payment/orderSteps';

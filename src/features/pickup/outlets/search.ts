@@ -1,7 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showFailure } from '@/components';
-import { getAddressFromLoc } from '@/features/delivery/address/actions';
-import { showNotice } from '@/features/delivery/popups';
+import { showFailure, showNotice } from '@/components';
+import { getAddressFromLoc } from '@/features/nearby/address';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { MapPoint } from '@/libraries';

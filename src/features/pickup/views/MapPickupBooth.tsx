@@ -9,18 +9,18 @@ import {
   METRICS,
   moderateScale,
   NavBar,
+  Panel,
   sheet,
   useBottomClearance,
   useHasFocus,
   useTimeout,
   useTransition,
 } from '@/components';
-import { CardPickup } from '@/features/delivery/views/CardPickup';
-import { Panel } from '@/features/delivery/views/parts';
 import { StreetMap } from '@/libraries';
 import type { PickupPoint } from '@/store/slices/pickup';
 import { directionToMaps } from '@/utils/location';
 import { isPreorder, positionOf } from '../outlets/rules';
+import { CardPickup } from './CardPickup';
 import { PickupAgreement } from './PickupAgreement';
 
 interface Props {

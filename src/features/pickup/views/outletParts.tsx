@@ -7,16 +7,16 @@ import {
   Lost,
   METRICS,
   moderateScale,
+  Panel,
   Pressable,
   sheet,
   Skeleton,
   Text,
 } from '@/components';
-import { CardPickup } from '@/features/delivery/views/CardPickup';
-import { InputSearchAddress } from '@/features/delivery/views/InputSearchAddress';
-import { Panel } from '@/features/delivery/views/parts';
 import type { TextKey } from '@/languages/types';
 import type { PickupPoint } from '@/store/slices/pickup';
+import { CardPickup } from './CardPickup';
+import { InputSearchAddress } from './InputSearchAddress';
 
 export interface OutletListProps {
   locationList: PickupPoint[];

@@ -4,6 +4,7 @@ import {
   Color,
   FONTS,
   Icon,
+  MenuRow,
   METRICS,
   moderateScale,
   RuntimeText,
@@ -17,7 +18,6 @@ import { transformText } from '@/languages/languageHelper';
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
 import { NETFLIX } from '@/utils/constants';
-import { MenuRow } from './MenuRow';
 
 type Tag = {
   isShowTag?: boolean;

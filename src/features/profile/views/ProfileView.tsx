@@ -3,9 +3,11 @@ import { View } from 'react-native';
 import {
   Color,
   Image,
+  MenuRow,
   METRICS,
   moderateScale,
   Pressable,
+  ProfileMenuItem,
   ScrollView,
   sheet,
   Text,
@@ -18,9 +20,7 @@ import { useLanguage } from '@/store/hooks';
 import { accountRows, helpRows, type MenuRowRecord } from '../menu';
 import { CardProfileMenuItem, type MenuPress } from './CardProfileMenuItem';
 import { CardProfileReward } from './CardProfileReward';
-import { MenuRow } from './MenuRow';
 import { ProfileBar, ProfileHeader } from './ProfileHeader';
-import { ProfileMenuItem } from './ProfileMenuItem';
 
 type Header = Omit<ComponentProps<typeof ProfileHeader>, 'onPressPhone' | 'onEdit'>;
 

@@ -2,12 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
 import { PACKAGE } from '@/utils/constants/orders';
 import { getDiffTimeFromNow } from '@/utils/dates';
-import { formatTimes } from '@/utils/durations';
-
-export function clockUntil(time?: string | number) {
-  const { hour, min, sec } = formatTimes(getDiffTimeFromNow(time));
-  return `${hour}:${min}:${sec}`;
-}
+import { clockUntil } from '@/features/catalogue/flashSale/countdown';
 
 export function sendDataAnalyticOnLoadPage(sale: FlashSaleBanner, items: FlashSaleItem[]) {
   const soldOut = items.filter(({ remainingItem }) => remainingItem === 0);

@@ -2,6 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { showPopup } from '@/components';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
 import { fetchRenewSale, getReminderFlashSale, setRemainderFlashSale } from '@/features/catalogue/flashSale/actions';
+import { clockUntil } from '@/features/catalogue/flashSale/countdown';
 import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
 import { hasNotice } from '@/features/catalogue/flashSale/stock';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
@@ -13,7 +14,6 @@ import type { Thunk } from '@/store/types';
 import { TOPPING } from '@/utils/constants/orders';
 import { parseTime } from '@/utils/time';
 import { handleAsync } from '@/utils/values';
-import { clockUntil } from './reports';
 
 const fetchReminder =
   (after?: Promise<unknown>): Thunk =>

@@ -1,50 +1,11 @@
-import type { RequestPayload } from '@/api/types';
-import { defaultChoice, type OwnChoice } from '@/features/catalogue/ownPackage';
-import {
-  getByoPackages,
-  getDataCreatePackage,
-  getPredefinedPackages,
-  getPromoPackages,
-} from '@/features/catalogue/packageActions';
-import { wholeAmount } from '@/features/orders/amounts';
+import { defaultChoice, loadOwnPackage, ownLineOf, type OwnChoice } from '@/features/catalogue/ownPackage';
+import { getPredefinedPackages, getPromoPackages } from '@/features/catalogue/packageActions';
 import { getPackageSetting } from '@/features/settings/actions';
-import type { OwnPackageItem } from '@/store/slices/order';
-import { setBYOPData, setStashBYOP } from '@/store/slices/products';
 import type { RootState, Thunk } from '@/store/types';
-import { PACKAGE_BYO } from '@/utils/constants/orders';
-import { handleAsync, ownEntry } from '@/utils/values';
+import { handleAsync } from '@/utils/values';
 import { settleGroup } from '../basket/selection';
 
 const request = { path: 'vodazo' };
-
-export const ownLineOf = ({ order }: RootState): OwnPackageItem | undefined =>
-  order.detail?.items?.find(item => item.plan_type === PACKAGE_BYO);
-
-/** Gives the package the making that the edited order holds, and stashes it for a user who leaves without ordering. */
-export const initEditPackage = (): Thunk => async (dispatch, getState) => {
-  const line = ownLineOf(getState());
-  if (!line) return;
-  const planId = String(line.plan_id);
-  const known = ownEntry(getState().products.known.packages, planId);
-  const data = {
-    id: planId,
-    isBYOP: true,
-    title: known?.title ?? line.plan_name,
-    price: wholeAmount(line.plan_price),
-    data: wholeAmount(line.data ?? known?.data),
-    validity: wholeAmount(line.validity ?? known?.validity),
-    chargeId: line.charge_id ?? known?.chargeId,
-  };
-  dispatch(setBYOPData({ planId, data }));
-  dispatch(setStashBYOP(getState().products.bundleData[planId]));
-};
-
-export const loadOwnPackage =
-  (payload?: RequestPayload): Thunk =>
-  async dispatch => {
-    const sliders = dispatch(getDataCreatePackage());
-    await dispatch(getByoPackages({ ...payload, after: sliders }));
-  };
 
 function slidersStart(state: RootState, isEdit: boolean): OwnChoice {
   const line = isEdit && ownLineOf(state);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useFocus, useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
-import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
+import { clockUntil, useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { dropEndedSale, endSale } from '@/features/catalogue/flashSale/endedSale';
 import { openOrder } from '@/features/checkout/openOrder';
 import { submitCart } from '@/features/checkout/submitCart';
@@ -12,7 +12,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
-import { clockUntil, sendDataAnalyticOnLoadPage } from '../flashSale/reports';
+import { sendDataAnalyticOnLoadPage } from '../flashSale/reports';
 import { pressItem, refreshSale, remindMe } from '../flashSale/steps';
 import { VodazoFlashSaleView } from '../flashSale/VodazoFlashSaleView';
 

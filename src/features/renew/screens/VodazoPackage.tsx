@@ -2,8 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, sheet, useLoad } from '@/components';
-import { useOwnPackage } from '@/features/catalogue/ownPackage';
+import { initEditPackage, useOwnPackage } from '@/features/catalogue/ownPackage';
 import { withRetries } from '@/features/catalogue/retries';
+import { CreatePackage } from '@/features/catalogue/views/CreatePackage';
 import { isSwitchOn, useSwitch } from '@/features/settings/switches';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -11,10 +12,9 @@ import { store } from '@/store/store';
 import { isChosen, togglePackage } from '../basket/selection';
 import { addOwnPackage, chooseOffer, choosePackage, showPackage, validateDeeplink } from '../packages/choosing';
 import { isSaleSoldOut } from '../packages/entries';
-import { initEditPackage, loadPackages } from '../packages/loading';
+import { loadPackages } from '../packages/loading';
 import { useShopLink, useShopScroll } from '../page/tabHooks';
 import { BundleList } from '../views/BundleList';
-import { CreatePackage } from '../views/CreatePackage';
 import { useShop } from '../VodazoContext';
 
 export function VodazoPackage() {

@@ -4,7 +4,7 @@ import { mayHaveArrived } from '@/api/failures';
 import { showPopup } from '@/components';
 import { toggleLiveChat } from '@/features/chat/liveChatActions';
 import { isGrantedStatus } from '@/features/orders/simRequestStatus';
-import { inFours } from '@/features/paymentStatus/shownNumbers';
+import { inFours } from '@/features/receipts/shownNumbers';
 import { doNothing } from '@/store/shapes';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
 import { setStatusRequestNewSim } from '@/store/slices/simcard';

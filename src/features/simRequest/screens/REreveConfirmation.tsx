@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Button, StatusBarInk, Theme, useScreenCalls } from '@/components';
 import { forgetUser } from '@/features/account/session';
-import { StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
+import { StatusPage, StatusText } from '@/features/activation/insight/StatusPage';
 import { AppRouteReset } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';

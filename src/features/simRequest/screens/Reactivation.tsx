@@ -17,9 +17,9 @@ import {
   useHasFocus,
   useScreenCalls,
 } from '@/components';
+import { StatusPage, StatusText } from '@/features/activation/insight/StatusPage';
 import { setUriLiveChat } from '@/features/chat/liveChatActions';
-import { StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
-import { inFours } from '@/features/paymentStatus/shownNumbers';
+import { inFours } from '@/features/receipts/shownNumbers';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

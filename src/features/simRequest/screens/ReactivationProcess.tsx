@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { StatusClock, StatusPage, StatusText } from '@/features/activation/insight/StatusPage';
 import { setUriLiveChat } from '@/features/chat/liveChatActions';
-import { StatusClock, StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { convertSecondToDurationTime } from '@/utils/durations';
 import { startAtDashboard } from '../navigation';

@@ -1,6 +1,6 @@
 import { showPopup } from '@/components';
+import type { StatusAction } from '@/features/activation/insight/StatusPage';
 import { openChat } from '@/features/chat/liveChatActions';
-import type { StatusAction } from '@/features/dashboard/insight/StatusPage';
 import { useSwitch } from '@/features/settings/switches';
 import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import {
+  Badge,
   Button,
   Color,
   FONTS,
@@ -14,8 +15,7 @@ import {
   useDebouncedPress,
   useLoad,
 } from '@/components';
-import { StatusPage, StatusText } from '@/features/dashboard/insight/StatusPage';
-import { Badge } from '@/features/delivery/views/parts';
+import { StatusPage, StatusText } from '@/features/activation/insight/StatusPage';
 import { useAppSelector } from '@/store/hooks';
 import { requireSimRequestStatus } from '../actions';
 import { openOverProfile } from '../navigation';

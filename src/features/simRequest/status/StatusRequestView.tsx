@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { NavBar, sheet } from '@/components';
-import { StatusPage, type StatusAction } from '@/features/dashboard/insight/StatusPage';
-import { ButtonDeliveryOption } from '@/features/delivery/views/ButtonDeliveryOption';
+import { ButtonDeliveryOption, NavBar, sheet } from '@/components';
+import { StatusPage, type StatusAction } from '@/features/activation/insight/StatusPage';
 import type { TextParams } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useLanguage } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { isRecord } from '@/api/answers';
 import { showPopup } from '@/components';
-import { resetToDashboard } from '@/features/dashboard/insight/steps';
+import { resetToDashboard } from '@/features/activation/insight/steps';
 import type { PopupRequest } from '@/store/slices/popup';
 import { ON_WIFI, SIM_NOT_DETECTED } from './steps';
 

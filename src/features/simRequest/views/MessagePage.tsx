@@ -14,7 +14,7 @@ import {
   Theme,
   type PictureKey,
 } from '@/components';
-import type { StatusAction } from '@/features/dashboard/insight/StatusPage';
+import type { StatusAction } from '@/features/activation/insight/StatusPage';
 import { transformText } from '@/languages/languageHelper';
 import type { TextKey, TextParams } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { StatusBarInk, Theme } from '@/components';
-import { StatusClock, StatusPage } from '@/features/dashboard/insight/StatusPage';
-import { resetToDashboard } from '@/features/dashboard/insight/steps';
+import { StatusClock, StatusPage } from '@/features/activation/insight/StatusPage';
+import { resetToDashboard } from '@/features/activation/insight/steps';
 
 export function REreveProcessing({ timerString = '00:00' }: { timerString?: string }) {
   return (

@@ -1,7 +1,7 @@
-import type { Action, OrderPageProps } from '@/features/paymentStatus/pageProps';
-import { orderNumberOf } from '@/features/paymentStatus/shownNumbers';
-import { PageButton } from '@/features/paymentStatus/views/parts/actions';
-import { Total } from '@/features/paymentStatus/views/parts/Total';
+import { PageButton } from '@/features/receipts/actions';
+import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
+import { orderNumberOf } from '@/features/receipts/shownNumbers';
+import { Total } from '@/features/receipts/Total';
 import { SimOrderFacts, SimOrderPage } from './SimOrderPage';
 
 export function ReqSimActiveSuccessDelivery({ onPress, ...order }: OrderPageProps & { onPress?: Action }) {

@@ -1,6 +1,6 @@
-import type { Action, OrderPageProps } from '@/features/paymentStatus/pageProps';
-import { orderNumberOf } from '@/features/paymentStatus/shownNumbers';
-import { PageButton } from '@/features/paymentStatus/views/parts/actions';
+import { PageButton } from '@/features/receipts/actions';
+import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
+import { orderNumberOf } from '@/features/receipts/shownNumbers';
 import { SimOrderFacts, SimOrderPage } from './SimOrderPage';
 
 type Props = OrderPageProps & { onPress?: Action; isRequestNewSimFree?: boolean };

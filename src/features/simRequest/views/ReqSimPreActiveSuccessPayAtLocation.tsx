@@ -1,7 +1,7 @@
 import { Button, moderateScale, sheet } from '@/components';
-import type { Action, OrderPageProps } from '@/features/paymentStatus/pageProps';
-import { BUTTON_HEIGHT, PageButton } from '@/features/paymentStatus/views/parts/actions';
-import { CodeBesideFacts } from '@/features/paymentStatus/views/parts/facts';
+import { BUTTON_HEIGHT, PageButton } from '@/features/receipts/actions';
+import { CodeBesideFacts } from '@/features/receipts/facts';
+import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
 import { QrCode } from '@/libraries';
 import { SimOrderFacts, SimOrderPage } from './SimOrderPage';
 

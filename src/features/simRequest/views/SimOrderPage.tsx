@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Color, Text, Theme } from '@/components';
-import { Fact } from '@/features/paymentStatus/views/parts/facts';
-import { Cheer, ReceiptCard } from '@/features/paymentStatus/views/parts/Receipt';
-import { StatusPage } from '@/features/paymentStatus/views/parts/StatusPage';
+import { Fact } from '@/features/receipts/facts';
+import { Cheer, ReceiptCard } from '@/features/receipts/Receipt';
+import { StatusPage } from '@/features/receipts/StatusPage';
 import type { TextKey } from '@/languages/types';
 import { phoneText } from '@/utils/phoneNumbers';
 

@@ -2,13 +2,13 @@ import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { logFailure } from '@/components';
 import { CONST } from '@/config/CONST';
+import { getOfferData } from '@/features/loyalty/offers';
 import { isSwitchOn } from '@/features/settings/switches';
 import { isAndroid, offerwallAccount } from '@/libraries';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { getUserPabblRegisterStatus, setUserPabblRegisterStatus } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
-import { getOfferData } from './offers';
 
 const quietly = { isShowDefaultErrorPopup: false };
 

@@ -1,9 +1,9 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { waitFor } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
+import { getOfferData } from '@/features/loyalty/offers';
 import { store } from '@/store/store';
 import { ok } from '../../../../sandbox/kit';
-import { getOfferData } from './offers';
 import { openMission, openOfferVideo } from './rewardedVideo';
 
 const popup = () => store.getState().popup;

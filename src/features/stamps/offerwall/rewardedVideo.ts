@@ -4,6 +4,7 @@ import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody } from '@/api/types';
 import { logFailure, moderateScale, once, showPopup, UNSETTLED, type TitledPopup } from '@/components';
 import { fetchNewestMovements, hasMoved } from '@/features/loyalty/history/movements';
+import { getOfferData } from '@/features/loyalty/offers';
 import { isAndroid, openOfferWallContent, openRewardedVideo } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
@@ -11,7 +12,6 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { FILTER_BY_EARNED } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
-import { getOfferData } from './offers';
 
 type Availability = { is_max_kcoin?: boolean; kcoin_value?: number | null };
 

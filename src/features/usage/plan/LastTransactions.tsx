@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { METRICS, moderateScale, sheet } from '@/components';
-import { sectionOf } from '@/features/dashboard/content/pages';
+import { isRenewUnderMaintenance } from '@/features/history/rules';
+import { CardTransactionHistory } from '@/features/history/views/CardTransactionHistory';
+import { sectionOf } from '@/features/hosts/content/pages';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { SettingPage } from '@/store/slices/dashboard';
 import type { TransactionRecord } from '@/store/slices/transaction';
-import { isRenewUnderMaintenance } from '../history/rules';
-import { CardTransactionHistory } from '../history/views/CardTransactionHistory';
 import { SectionHeader } from './Recommendations';
 import { HISTORY_SECTION, mayShowButton } from './rules';
 

@@ -1,4 +1,4 @@
-import { transformTransaction } from '../history/records';
+import { transformTransaction } from '@/features/history/records';
 import { mayShowButton } from './rules';
 
 const everywhere = { zAvez: true, profile: true, selectPackage: true };

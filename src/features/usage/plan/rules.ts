@@ -1,7 +1,7 @@
+import { isAutorenewalOffered } from '@/features/history/rules';
 import type { EntryPoints } from '@/store/slices/setting';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { PAYMENT_CANCELED, PAYMENT_CANCELED_BY_SYSTEM } from '@/utils/constants';
-import { isAutorenewalOffered } from '../history/rules';
 
 export const HISTORY_SECTION = 'history_transaction';
 

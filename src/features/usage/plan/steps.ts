@@ -2,6 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { CONST } from '@/config/CONST';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { openPhysicalVoucher } from '@/features/catalogue/physicalVoucher';
+import { transactionReport } from '@/features/history/reports';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { AppGetCurrentPage, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import type { BundleItem } from '@/store/catalogueRecords';
@@ -14,7 +15,6 @@ import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { REQUEST_GIFT, type SEND_GIFT } from '@/utils/constants/gifting';
 import { RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
 import { dayjs } from '@/utils/time';
-import { transactionReport } from '../history/reports';
 import { showShopMaintenance } from '../updates/popups/notices';
 
 export type GiftType = typeof SEND_GIFT | typeof REQUEST_GIFT;

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useFocus, useLoad } from '@/components';
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
-import { sectionOf } from '@/features/dashboard/content/pages';
-import { useDashboard } from '@/features/dashboard/context';
+import { getLastThreeTransaction } from '@/features/history/actions';
+import { sectionOf } from '@/features/hosts/content/pages';
+import { useDashboard } from '@/features/hosts/dashboard';
 import { useSwitch } from '@/features/settings/switches';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import type { SettingPage } from '@/store/slices/dashboard';
 import { clearPackageRecommendation } from '@/store/slices/products';
 import { store } from '@/store/store';
-import { getLastThreeTransaction } from '../history/actions';
 import { HISTORY_SECTION } from './rules';
 import { announceObstacle } from './steps';
 

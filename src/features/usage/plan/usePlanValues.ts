@@ -1,4 +1,4 @@
-import { selectPage } from '@/features/dashboard/content/pages';
+import { selectPage } from '@/features/hosts/content/pages';
 import { useSwitch } from '@/features/settings/switches';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 

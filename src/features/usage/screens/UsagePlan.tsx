@@ -2,9 +2,9 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { useFocus, useScreenCalls } from '@/components';
 import { orderInOneTap } from '@/features/checkout/oneTapOrder';
+import { onPressButtonLastTransaction } from '@/features/history/buyAgain';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { onPressButtonLastTransaction } from '../history/buyAgain';
 import { LastTransactions } from '../plan/LastTransactions';
 import {
   chooseRecommendation,

@@ -1,4 +1,4 @@
-import { formatDashboardInsightLatest } from '@/features/dashboard/content/records';
+import { formatDashboardInsightLatest } from '@/features/hosts/content/records';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
 import { store } from '@/store/store';

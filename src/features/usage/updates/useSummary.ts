@@ -1,4 +1,4 @@
-import { useDashboard } from '@/features/dashboard/context';
+import { useDashboard } from '@/features/hosts/dashboard';
 import { useAppSelector } from '@/store/hooks';
 import { levelNameOf } from './popups/perkora';
 

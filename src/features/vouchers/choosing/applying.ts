@@ -4,6 +4,7 @@ import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { currentOrderId } from '@/features/payment/paidCheck';
 import { type PaymentPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
+import { notAppliedPopup, orderVoucherPopup } from '@/features/payment/voucherRefusals';
 import { dropVoucherBelowMinimum } from '@/features/payment/vouchers';
 import { getRemoveReferral } from '@/features/stamps/referralActions';
 import { setLoading } from '@/store/slices/modal';
@@ -17,7 +18,6 @@ import {
 import { clearReferralCode, setReferral } from '@/store/slices/referral';
 import { setSelectedVoucherPaymentDraft, type PaymentVoucher } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
-import { notAppliedPopup, orderVoucherPopup } from '../refusals';
 
 /** Resolves with whether the order now carries the voucher. If not, the user has been told why. */
 export type Application = (voucher: PaymentVoucher, submitOrder?: SubmitOrder) => Thunk<boolean>;

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { Color, Icon, Image, moderateScale, RuntimeText, sheet, Text } from '@/components';
 import { CardComponent } from '@/features/payment/views/CardComponent';
 import { CardVoucherScooped } from '@/features/payment/views/CardVoucherScooped';
+import { handleDateVoucher, timeLeftOfVoucher } from '@/features/payment/voucherValidity';
 import { useLanguage } from '@/store/hooks';
 import type { PaymentVoucher } from '@/store/slices/voucher';
-import { handleDateVoucher, timeLeftOfVoucher } from '../validity';
 
 interface Props {
   voucher: PaymentVoucher;

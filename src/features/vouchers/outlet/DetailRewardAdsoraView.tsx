@@ -10,8 +10,8 @@ import {
   Text,
   useBottomClearance,
 } from '@/components';
+import { dayOrDash, wordsIn, type Words } from '@/features/loyalty/rewardPage/parts';
 import type { Language } from '@/languages/types';
-import { dayOrDash, wordsIn, type Words } from '../rewardPage/parts';
 import { CardRewardAdsora } from '../views/CardRewardAdsora';
 
 type Props = {

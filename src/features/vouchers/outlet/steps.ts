@@ -1,6 +1,7 @@
 import { underCover } from '@/api/underCover';
 import { logFailure, showPopup, UNSETTLED, type TitledPopup } from '@/components';
 import { getRewardDetail, getRewardList } from '@/features/loyalty/actions';
+import { dayOrDash } from '@/features/loyalty/rewardPage/parts';
 import type { Language } from '@/languages/types';
 import { showSystemAlert } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -17,7 +18,6 @@ import type { Thunk } from '@/store/types';
 import { redeemRewardAdsora } from '../actions';
 import { loadVoucherPage, rewardError } from '../redeem/steps';
 import { fetchVoucher, usingUp } from '../redeem/usingUp';
-import { dayOrDash } from '../rewardPage/parts';
 
 export const loadOutletReward =
   (package_id?: string | number): Thunk<RewardItem | undefined> =>

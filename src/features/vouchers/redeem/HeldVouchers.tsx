@@ -12,11 +12,11 @@ import {
   useBlur,
   useScreenCalls,
 } from '@/components';
+import { dayOrDash } from '@/features/loyalty/rewardPage/parts';
 import { CardItemReward } from '@/features/loyalty/views/CardItemReward';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { RewardVoucher } from '@/store/slices/voucher';
-import { dayOrDash } from '../rewardPage/parts';
 import { loadVoucherPage } from './steps';
 
 type Props = { isUsed: boolean; onReload: () => unknown; onPressVoucher: (voucher: RewardVoucher) => unknown };

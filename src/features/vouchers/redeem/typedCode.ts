@@ -1,8 +1,8 @@
 import { isUnsettled, tellingIfUnanswered, UNSETTLED } from '@/components';
+import { isAlreadyUsed } from '@/features/payment/voucherRefusals';
 import { setDeedMark } from '@/store/slices/api';
 import type { Thunk } from '@/store/types';
 import { postRedeemVoucherProfile } from '../actions';
-import { isAlreadyUsed } from '../refusals';
 
 /** The server takes a code once. So "already used" is the success of an earlier try that got no answer. */
 export const redeemCode =

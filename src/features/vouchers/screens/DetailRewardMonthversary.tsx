@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useHasPassed, useLoad, useScreenCalls } from '@/components';
 import { transformItemValueReward, transformMonthversaryToRawReward } from '@/features/catalogue/rewards';
+import { RewardDetail } from '@/features/loyalty/views/RewardDetail';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { REWARD_MONTHVERSARY } from '@/utils/constants';
 import { loadMonthversary, redeemSelectedVoucher } from '../redeem/steps';
-import { RewardDetail } from '../views/RewardDetail';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

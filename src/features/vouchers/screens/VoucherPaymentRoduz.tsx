@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { VoucherPageParams } from '@/features/payment/routeParams';
+import { ModalDetailVoucher } from '@/features/payment/views/ModalDetailVoucher';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PaymentVoucher } from '@/store/slices/voucher';
@@ -7,7 +8,6 @@ import { applyOverReferral, applyVoucher, askToGiveUpReferral } from '../choosin
 import { useApplying } from '../choosing/useApplying';
 import { useVoucherList } from '../choosing/useVoucherList';
 import { ViewVoucherPaymentMenu } from '../choosing/ViewVoucherPaymentMenu';
-import { ModalDetailVoucher } from '../views/ModalDetailVoucher';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

@@ -1,12 +1,12 @@
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup, UNSETTLED, useScreenCalls } from '@/components';
 import { useHeldPage } from '@/features/payment/useHeldPage';
+import { profileVoucherPopup } from '@/features/payment/voucherRefusals';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PaymentVoucher } from '@/store/slices/voucher';
 import { redeemCode } from '../redeem/typedCode';
-import { profileVoucherPopup } from '../refusals';
 import { VoucherPage } from '../views/VoucherPage';
 
 export function VoucherProfileDetail({ navigation }: ScreenProps<'VOUCHERPROFILEDETAIL'>) {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Color, METRICS, moderateScale, sheet, Text } from '@/components';
-import { RewardFact, RewardPicture, Rule } from '../rewardPage/parts';
+import { RewardFact, RewardPicture, Rule } from '@/features/loyalty/rewardPage/parts';
 
 type Props = { title?: string; validity?: string; image?: string; usedAt?: string };
 

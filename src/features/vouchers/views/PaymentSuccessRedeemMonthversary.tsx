@@ -1,10 +1,10 @@
-import type { Action, OrderPageProps } from '@/features/paymentStatus/pageProps';
-import { PageButton } from '@/features/paymentStatus/views/parts/actions';
-import { Fact } from '@/features/paymentStatus/views/parts/facts';
-import { PaidHeader } from '@/features/paymentStatus/views/parts/PaidHeader';
-import { Receipt } from '@/features/paymentStatus/views/parts/Receipt';
-import { StatusPage } from '@/features/paymentStatus/views/parts/StatusPage';
-import { Total } from '@/features/paymentStatus/views/parts/Total';
+import { PageButton } from '@/features/receipts/actions';
+import { Fact } from '@/features/receipts/facts';
+import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
+import { PaidHeader } from '@/features/receipts/PaidHeader';
+import { Receipt } from '@/features/receipts/Receipt';
+import { StatusPage } from '@/features/receipts/StatusPage';
+import { Total } from '@/features/receipts/Total';
 
 type Props = Omit<OrderPageProps, 'bonusDetail'> & { onPress?: Action; navigateToMyReward?: Action };
 

@@ -1,9 +1,9 @@
 import { Button } from '@/components';
-import type { Action, OrderPageProps } from '@/features/paymentStatus/pageProps';
+import { CheerPage } from '@/features/loyalty/rewardPage/CheerPage';
+import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
 import type { Language } from '@/languages/types';
 import type { ReferralContent } from '@/store/slices/referral';
 import { readStringParams } from '@/utils/texts';
-import { CheerPage } from '../rewardPage/CheerPage';
 
 type Props = Pick<OrderPageProps, 'profile'> & {
   selectedVoucher?: Partial<Record<`name_${Language}`, string | null>> | null;

@@ -1,7 +1,7 @@
 import { Button } from '@/components';
+import { CheerPage } from '@/features/loyalty/rewardPage/CheerPage';
 import { transformText } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
-import { CheerPage } from '../rewardPage/CheerPage';
 
 type Props = { voucher?: { title?: string } | null; toDashboard?: () => unknown };
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Color, METRICS, NavBar, ScrollView, sheet, Text, Theme } from '@/components';
-import { CardVoucherProfile } from '@/features/profile/views/CardVoucherProfile';
+import { handleDateVoucher } from '@/features/payment/voucherValidity';
 import { useLanguage } from '@/store/hooks';
 import type { PaymentVoucher, VoucherSearch } from '@/store/slices/voucher';
-import { handleDateVoucher } from '../validity';
+import { CardVoucherProfile } from './CardVoucherProfile';
 import { CodeSearchRow } from './CodeSearchRow';
 import { VoucherSkeleton } from './VoucherSkeleton';
 

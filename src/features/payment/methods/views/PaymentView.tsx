@@ -8,10 +8,10 @@ import { FooterCheckout } from '@/features/orders/views/FooterCheckout';
 import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
 import { ModalCartVOdazo } from '@/features/orders/views/ModalCartVOdazo';
 import type { SummaryListProps, SummarySection } from '@/features/orders/views/SummaryList';
-import { ModalDetailVoucher } from '@/features/vouchers/views/ModalDetailVoucher';
 import type { OrderDraft, OrderPayment } from '@/store/slices/order';
 import type { PaymentVoucher } from '@/store/slices/voucher';
 import { getStatusRequestGift, getStatusRoduz } from '@/utils/orderStatus';
+import { ModalDetailVoucher } from '../../views/ModalDetailVoucher';
 import { MethodPage, type MethodPageProps } from './MethodPage';
 import { VoucherEntry } from './VoucherEntry';
 

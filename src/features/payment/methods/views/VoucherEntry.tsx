@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Color, Icon, Image, moderateScale, Pressable, RuntimeText, sheet, Text } from '@/components';
-import { timeLeftOfVoucher } from '@/features/vouchers/validity';
 import type { PaymentVoucher } from '@/store/slices/voucher';
 import { CardVoucherScooped } from '../../views/CardVoucherScooped';
+import { timeLeftOfVoucher } from '../../voucherValidity';
 
 interface Props {
   /** Without one the card invites to choose one. */

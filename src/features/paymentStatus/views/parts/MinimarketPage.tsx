@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { METRICS, sheet } from '@/components';
+import { Fact } from '@/features/receipts/facts';
+import type { PendingPageProps } from '@/features/receipts/pageProps';
+import { inFours, minimarketPhone, paymentCodeOf } from '@/features/receipts/shownNumbers';
 import type { TextKey } from '@/languages/types';
 import { Barcode } from '@/libraries';
-import type { PendingPageProps } from '../../pageProps';
-import { inFours, minimarketPhone, paymentCodeOf } from '../../shownNumbers';
-import { Fact } from './facts';
 import { PendingPage, TransferFooter } from './PendingPage';
 
 export type Chain = {

@@ -1,4 +1,4 @@
-import type { OtpInvitationProps } from '../../pageProps';
+import type { OtpInvitationProps } from '@/features/receipts/pageProps';
 import { ModalFirstTimeOTP } from '../ModalFirstTimeOTP';
 
 export function OtpInvitation({

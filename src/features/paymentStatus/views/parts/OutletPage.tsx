@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { PendingPageProps } from '../../pageProps';
-import { PageButton, PageLink } from './actions';
+import { PageButton, PageLink } from '@/features/receipts/actions';
+import type { PendingPageProps } from '@/features/receipts/pageProps';
 import { PendingPage } from './PendingPage';
 
 type Props = PendingPageProps & { name: string; secondButton: ReactNode; children: ReactNode };

@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Color, FONTS, Icon, METRICS, moderateScale, sheet, Text } from '@/components';
-import { HeaderPayment } from '@/features/payment/views/HeaderPayment';
+import { PageButton, PageLink } from '@/features/receipts/actions';
+import { Fact } from '@/features/receipts/facts';
+import { HeaderPayment } from '@/features/receipts/HeaderPayment';
+import type { OrderPageProps, PendingPageProps } from '@/features/receipts/pageProps';
+import { Receipt } from '@/features/receipts/Receipt';
+import type { ReceiptKind } from '@/features/receipts/receiptLines';
+import { orderNumberOf, transferPhone } from '@/features/receipts/shownNumbers';
+import { isShortScreen, StatusPage } from '@/features/receipts/StatusPage';
+import { Total } from '@/features/receipts/Total';
 import type { TextKey } from '@/languages/types';
 import type { OrderDetail } from '@/store/slices/order';
 import { PAYMENT_PENDING } from '@/utils/constants/payment';
 import { numberWithSeparator } from '@/utils/numbers';
-import type { OrderPageProps, PendingPageProps } from '../../pageProps';
 import { mayChangeMethod } from '../../pageRules';
-import type { ReceiptKind } from '../../receiptLines';
-import { orderNumberOf, transferPhone } from '../../shownNumbers';
-import { PageButton, PageLink } from './actions';
-import { Fact } from './facts';
-import { Receipt } from './Receipt';
-import { isShortScreen, StatusPage } from './StatusPage';
-import { Total } from './Total';
 
 type Props = OrderPageProps & {
   name: string;

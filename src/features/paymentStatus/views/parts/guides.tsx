@@ -16,12 +16,12 @@ import {
   useLoad,
   type LoadState,
 } from '@/components';
+import { PAGE_MARGIN } from '@/features/receipts/StatusPage';
 import { transformText } from '@/languages/languageHelper';
 import { useLanguage } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { removeTagsHTML } from '@/utils/html';
 import type { PickupGuide } from '../../actions';
-import { PAGE_MARGIN } from './StatusPage';
 
 type PageProps = { name: string; load: LoadState; onClose(): void; children: ReactNode };
 

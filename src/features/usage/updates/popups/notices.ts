@@ -1,5 +1,4 @@
 import { Analytic } from '@/analytics/Analytic';
-import { moderateScale, showPopup } from '@/components';
 import { isClosedFor, maintenanceNotice, maintenancePopupOf } from '@/features/settings/partialMaintenance';
 import type { AppDispatch, RootState } from '@/store/types';
 
@@ -10,36 +9,4 @@ export function showShopMaintenance(dispatch: AppDispatch, state: RootState, onP
   void Analytic.onLoadMaintenanceLoad();
   dispatch(maintenancePopupOf(notice, state.profile.languagePreference, onPress));
   return true;
-}
-
-export function showLocationOffer(dispatch: AppDispatch, answers: Record<'onActivate' | 'onLater', () => unknown>) {
-  void Analytic.onLboLoadPopupUpdates();
-  void Analytic.onLboNoGps();
-  dispatch(
-    showPopup({
-      type: 'promo-lbo',
-      variant: 2,
-      title: 'lbo.popup.title',
-      desc: 'lbo.popup.desc',
-      imageStyle: { width: moderateScale(124), height: moderateScale(152) },
-      leftButtonTitle: 'lbo.popup.confirmButton',
-      rightButtonTitle: 'lbo.popup.cancelButton',
-      objectIdLeftButton: 'AktifLbo Roduz dan Vodazo',
-      objectIdRightButton: 'LetterLbo Roduz dan Vodazo',
-      onPressLeft: answers.onActivate,
-      onPressRight: answers.onLater,
-    }),
-  );
-}
-
-export function showMockedLocation(dispatch: AppDispatch, onPressLeft: () => unknown) {
-  dispatch(
-    showPopup({
-      type: 'promo',
-      title: 'lbo.mockedPopup.title',
-      desc: 'lbo.mockedPopup.desc',
-      leftButtonTitle: 'lbo.mockedPopup.confirmButton',
-      onPressLeft,
-    }),
-  );
 }

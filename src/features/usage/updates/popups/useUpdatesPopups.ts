@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFocus, useHasFocus, useLoad, useOneAtATime } from '@/components';
 import { CONST } from '@/config/CONST';
-import { activateLater, activateLocation, loadLocationOffers, checkLocationAccess } from '@/features/nearby/location';
+import { activateLater, activateLocation, checkLocationAccess, loadLocationOffers } from '@/features/nearby/location';
+import { showLocationOffer, showMockedLocation } from '@/features/nearby/popups';
 import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { useSwitch } from '@/features/settings/switches';
@@ -12,7 +13,7 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { WELCOME } from '@/utils/constants';
 import { setVersionToStorage } from '@/utils/storage';
-import { showLocationOffer, showMockedLocation, showShopMaintenance } from './notices';
+import { showShopMaintenance } from './notices';
 import { initDataLoyalty, rememberPerkoraPopup, reportPerkoraPopup, type PerkoraKind } from './perkora';
 import { createUpdatesPopupScheduler, type UpdatesPopup } from './scheduler';
 import { getNewVersionChangelog } from './whatsNew';

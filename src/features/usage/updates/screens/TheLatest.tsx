@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
-import { getBeyondTelcoShortcuts, getDataUpdates } from '@/features/dashboard/content/actions';
-import { useDashboard } from '@/features/dashboard/context';
+import { getBeyondTelcoShortcuts, getDataUpdates } from '@/features/hosts/content/actions';
+import { useDashboard } from '@/features/hosts/dashboard';
 import { navigateToBuyPackage } from '@/features/nearby/location';
 import { UNLIMITED } from '@/features/quota/kinds';
 import { useSwitch } from '@/features/settings/switches';

@@ -14,8 +14,8 @@ import {
   Text,
 } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
-import { useDashboardBarHeight } from '@/features/dashboard/barHeight';
-import { TabGround } from '@/features/dashboard/views/TabGround';
+import { useDashboardBarHeight } from '@/features/hosts/barHeight';
+import { TabGround } from '@/features/hosts/TabGround';
 import { CardRemainingUpdates } from '@/features/quota/CardRemainingUpdates';
 import { CardInsightLatest } from '@/features/usage/views/CardInsightLatest';
 import type { BundleMap } from '@/store/catalogueRecords';

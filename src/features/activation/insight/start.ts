@@ -1,0 +1,84 @@
+import { Analytic } from '@/analytics/Analytic';
+import { getProfile } from '@/features/account/actions';
+import { validateNetworkMonitoring } from '@/features/account/networkMonitoring';
+import { lacksPackage } from '@/features/orders/placing/placeOrder';
+import { reportUnseenPurchase } from '@/features/orders/purchaseReport';
+import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
+import { getStatus, refreshSwitches } from '@/features/settings/actions';
+import { getReferralContent } from '@/features/stamps/referralActions';
+import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';
+import { setInsightType } from '@/store/slices/insight';
+import { setLoading } from '@/store/slices/modal';
+import { clearBonusDetail, clearOrderDetail, clearOrderDraft, setOrder } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
+import {
+  ACC_EXPIRED_ACCOUNT_NO_NETWORK,
+  ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED,
+  ACC_LEGACY_REGISTERED,
+  MAINTENANCE,
+} from '@/utils/constants';
+import { handleAsync } from '@/utils/values';
+import { loadJoinOrder } from './joinOrder';
+import { insightTypeOf } from './rule';
+import { resetToDashboard } from './steps';
+
+export type StartOptions = { accountExpired?: boolean; isIgnoreGetOrderDetail?: boolean };
+
+/** Resolves with whether the line turned out to be active. */
+const loadAccount =
+  ({ accountExpired, isIgnoreGetOrderDetail }: StartOptions, hasProfile: boolean): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    if (!hasProfile) await dispatch(getProfile());
+    const { profile } = getState();
+    if (accountExpired || profile.isActivated) {
+      dispatch(clearOrderDraft());
+      dispatch(clearOrderDetail());
+      dispatch(clearBonusDetail());
+    }
+    if (profile.isActivated) return true;
+
+    if (!isIgnoreGetOrderDetail) await dispatch(loadJoinOrder());
+    return false;
+  };
+
+const initiateInsightType = (): Thunk => async (dispatch, getState) => {
+  const state = getState();
+  const { profile } = state;
+  const { detail } = state.order;
+  // A login from the package choice puts this page under the join journey, whose newer choice must stay.
+  const hasNewerChoice = AppGetCurrentPage() !== 'DASHBOARDIJOIN' && !lacksPackage(state);
+  if (!profile.isActivated && detail?.id && !hasNewerChoice) {
+    // So that the join journey can resume the order that the card speaks of.
+    const rebuild = detail.shipping_fee === null ? mappingOrderDetailProductMsisdn : mappingOrderDetail;
+    dispatch(setOrder(rebuild(state)));
+  }
+
+  if (profile.accountStatus === ACC_EXPIRED_ACCOUNT_NO_NETWORK) void Analytic.ExpiredNoNetwork();
+  if (profile.accountStatus === ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED) void Analytic.ExpiredNotActivated();
+  dispatch(setInsightType(insightTypeOf(state, detail)));
+  if (profile.accountStatus === ACC_LEGACY_REGISTERED) AppRouteNavigate('IDENTITYREGISTRATION');
+};
+
+/** Rejects only for maintenance and a forced update, which cover the app with pages of their own. */
+export const startRoduzDashboard =
+  (options: StartOptions, onInsight: () => void): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(setLoading(true));
+    const { skipVersion, startAnswers } = getState().setting;
+    await dispatch(getStatus({ skipVersion }));
+
+    // The splash loads the profile after the status, so both are as new.
+    const hasProfile = startAnswers.status !== undefined;
+    const isActivated = await dispatch(loadAccount(options, hasProfile)).catch(() => false);
+    // Any answer may tell of it.
+    if (getState().setting.isMaintenance) throw MAINTENANCE;
+    if (isActivated) return resetToDashboard();
+
+    await dispatch(initiateInsightType());
+    onInsight();
+    dispatch(setLoading(false));
+    void dispatch(refreshSwitches());
+    void dispatch(getReferralContent());
+    void handleAsync(dispatch(reportUnseenPurchase(getState().order.detail)));
+    void handleAsync(validateNetworkMonitoring({ alsoWhenDisabled: true }));
+  };

@@ -1,0 +1,252 @@
+import { Analytic } from '@/analytics/Analytic';
+import { insider } from '@/analytics/insider';
+import { isRecord } from '@/api/answers';
+import { markSession } from '@/api/staleRequests';
+import { showPopup } from '@/components';
+import { getProfile } from '@/features/account/actions';
+import { showRoduzLegacyErrorPopup, type LegacyErrorType } from '@/features/auth/legacyErrorPopup';
+import { leaveAccount } from '@/features/auth/signOut';
+import { transformTicketItem, type ServerTicket } from '@/features/tickets/records';
+import { AppRouteNavigate } from '@/navigation/reference';
+import { clearTemporaryIdentity, INSIGHT, setInsightType, type InsightType } from '@/store/slices/insight';
+import { setOfflineNoticeStatus } from '@/store/slices/setting';
+import { setTicketDetail } from '@/store/slices/ticket';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { withVisit } from '@/store/visits';
+import { HEADER_X_API_KEY } from '@/utils/constants';
+import { clearMultipleDataFromLocalStorage } from '@/utils/storage';
+import { getIsTrue, handleAsync } from '@/utils/values';
+import { postReRegistration } from '../actions';
+import { identityRefusedPopup } from '../popups';
+import { isActivationOpen } from './rule';
+import { openInsightChat, resetToDashboard } from './steps';
+
+const BUDGET = 300_000;
+const PAUSE = 5000;
+
+export type Notice = LegacyErrorType | 'identity-refused';
+
+export type WaitStatus = {
+  endsAt?: number;
+  /** With what a legacy wait has ended without an activation. Its card stays. */
+  endedWith?: Notice;
+};
+
+const refusals = new Map<string, Notice>([
+  ['300002', 'identity-refused'],
+  ['ERRLG005', 'expired-token'],
+  ['ERRLG023', 'expired-token'],
+  ['ERRLG021', 'ktp-error'],
+  ['ERRLG025', 'failed-sim'],
+  ['ERRLG030', 'failed-activation'],
+  ['ERRLG031', 'expired-sim'],
+  ['ERRLG036', 'check-ticket-status'],
+]);
+
+const setType = (type: InsightType) => store.dispatch(setInsightType(type));
+
+function reportCompletion(previous: InsightType, type: InsightType) {
+  const { isActivated, id } = store.getState().profile;
+  if (!isActivationOpen(previous) || type !== INSIGHT.DEFAULT || !isActivated) return;
+  void Analytic.CompleteRegistration();
+  void insider.activateSimCard(id);
+}
+
+function enterActiveLine() {
+  if (getIsTrue(store.getState().order.detail?.is_lbo)) void Analytic.ActivateSimCardLBO();
+  store.dispatch(setOfflineNoticeStatus(true));
+  setType(INSIGHT.DEFAULT);
+  resetToDashboard();
+}
+
+function showLegacySuccess() {
+  void handleAsync(clearMultipleDataFromLocalStorage(['accountStatus']));
+  store.dispatch(setOfflineNoticeStatus(true));
+  store.dispatch(clearTemporaryIdentity());
+  setType(INSIGHT.SUCCESS_ACTIVATION_RODUZ_LEGACY);
+}
+
+const leaveToOnboarding = () => handleAsync(store.dispatch(leaveAccount()));
+
+export function openIdentityForm() {
+  // Whoever backs out of the form needs a card that leads into it again.
+  setType(INSIGHT.IDENTITY_REGISTRATION);
+  AppRouteNavigate('IDENTITYREGISTRATION', { isSetTemporaryIdentity: true });
+}
+
+export function openChat() {
+  setType(INSIGHT.FAILED_SIM_RODUZ_LEGACY);
+  void store.dispatch(openInsightChat('10'));
+}
+
+function openTicket() {
+  setType(INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY);
+  AppRouteNavigate('TICKETDETAIL', { isFromActivationRoduzLegacy: true });
+}
+
+/**
+ * Follows the insight type and waits for the line to become active. Unlike the kit's polling it goes on under other
+ * screens; only its popups wait for the focus.
+ */
+export function createActivationWait(onStatus: (status: WaitStatus) => void) {
+  let status: WaitStatus = {};
+  let run: { hasSessionEnded: () => boolean } | undefined;
+  let nextRound: ReturnType<typeof setTimeout> | undefined;
+  let timeUp: ReturnType<typeof setTimeout> | undefined;
+  let unsubscribe: (() => void) | undefined;
+  let hasFocus = false;
+  let due: Notice | undefined;
+
+  const publish = (next: WaitStatus) => onStatus((status = next));
+  const hasTimeLeft = () => status.endsAt === undefined || Date.now() < status.endsAt;
+
+  function halt() {
+    run = undefined;
+    clearTimeout(nextRound);
+    clearTimeout(timeUp);
+  }
+
+  function startCount(onTimeUp?: () => void) {
+    if (status.endsAt !== undefined) return;
+    publish({ endsAt: Date.now() + BUDGET });
+    if (onTimeUp) timeUp = setTimeout(onTimeUp, BUDGET);
+  }
+
+  function begin(round: () => Promise<void>, delay = 0) {
+    halt();
+    run = { hasSessionEnded: markSession() };
+    due = undefined;
+    publish({});
+    if (delay) nextRound = setTimeout(round, delay);
+    else void round();
+  }
+
+  /** Resolves with nothing when the wait was ended or replaced meanwhile. */
+  async function ask<Answer>(request: Thunk<Answer>) {
+    const own = run;
+    const isCurrent = () => run === own && own?.hasSessionEnded() === false;
+    if (!isCurrent()) return undefined;
+    const [answer, failure] = await handleAsync(
+      store.dispatch(withVisit({ isHere: () => hasFocus && isCurrent() }, request)),
+    );
+    return isCurrent() ? { answer, failure } : undefined;
+  }
+
+  async function pollProfile() {
+    const isLast = !hasTimeLeft();
+    const outcome = await ask(getProfile());
+    if (!outcome) return;
+    if (outcome.answer?.isActivated) {
+      halt();
+      enterActiveLine();
+    } else if (isLast) {
+      halt();
+      setType(INSIGHT.FAILED_ACTIVATION);
+    } else {
+      startCount(() => setType(INSIGHT.FAILED_ACTIVATION));
+      nextRound = setTimeout(pollProfile, PAUSE);
+    }
+  }
+
+  async function reRegister() {
+    if (!hasTimeLeft()) return endWith('refresh-activation');
+    startCount();
+    const body = { service_id: store.getState().profile.phone };
+    const sent = await ask(postReRegistration({ headers: { 'x-api-key': HEADER_X_API_KEY }, body }));
+    if (!sent) return;
+
+    if (sent.answer) {
+      const fetched = await ask(getProfile());
+      if (!fetched) return;
+      if (fetched.answer?.isActivated) {
+        halt();
+        return showLegacySuccess();
+      }
+    } else if (isRecord(sent.failure)) {
+      const { result_code: code, data } = sent.failure;
+      const notice = refusals.get(String(code));
+      if (notice === 'check-ticket-status' && isRecord(data))
+        store.dispatch(
+          setTicketDetail(transformTicketItem(data as ServerTicket, store.getState().profile.languagePreference)),
+        );
+      if (notice) return endWith(notice);
+    }
+    nextRound = setTimeout(reRegister, PAUSE);
+  }
+
+  const waysOut: Partial<Record<Notice, () => unknown>> = {
+    'refresh-activation': () => begin(reRegister),
+    'expired-token': leaveToOnboarding,
+    'ktp-error': openIdentityForm,
+    'failed-sim': openChat,
+    'check-ticket-status': openTicket,
+  };
+
+  function showDue() {
+    const notice = due;
+    if (!notice || !hasFocus) return;
+    const wayOut = waysOut[notice];
+    // A popup that leads on is the card's only button, so it comes back with the focus.
+    if (!wayOut) due = undefined;
+    if (notice === 'identity-refused') return void store.dispatch(identityRefusedPopup());
+    showRoduzLegacyErrorPopup({
+      type: notice,
+      reqSetPopUp: popup => store.dispatch(showPopup(popup)),
+      onPressLeft: wayOut,
+      onPressClose: wayOut,
+    });
+  }
+
+  function endWith(notice: Notice) {
+    halt();
+    publish({ endsAt: Date.now(), endedWith: notice });
+    due = notice;
+    showDue();
+  }
+
+  function startFor(type: InsightType) {
+    if (type === INSIGHT.PENDING_ACTIVATION) begin(pollProfile);
+    if (type === INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY) begin(reRegister, PAUSE);
+  }
+
+  function follow(previous: InsightType, type: InsightType) {
+    reportCompletion(previous, type);
+    if (type === INSIGHT.CHECK_TICKET_DETAIL_RODUZ_LEGACY) return endWith('check-ticket-status');
+    if (type === INSIGHT.FAILED_SIM_RODUZ_LEGACY) {
+      if (previous !== INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY) endWith('failed-sim');
+      return;
+    }
+    if (previous === INSIGHT.CHECK_TICKET_DETAIL_RODUZ_LEGACY && type === INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY)
+      return;
+    due = undefined;
+    startFor(type);
+  }
+
+  return {
+    open() {
+      let known = store.getState().insight.type;
+      unsubscribe = store.subscribe(() => {
+        const previous = known;
+        known = store.getState().insight.type;
+        if (known !== previous) follow(previous, known);
+      });
+    },
+
+    /** The type outlives a screen, so a start can find it pending already and change nothing. */
+    resume() {
+      if (!run) startFor(store.getState().insight.type);
+    },
+
+    setFocus(isFocused: boolean) {
+      hasFocus = isFocused;
+      showDue();
+    },
+
+    close() {
+      unsubscribe?.();
+      due = undefined;
+      halt();
+    },
+  };
+}

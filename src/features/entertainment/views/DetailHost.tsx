@@ -1,0 +1,81 @@
+import { useState, type ComponentType } from 'react';
+import { View } from 'react-native';
+import { Color, sheet, useClosing, useLoad } from '@/components';
+import { CONST } from '@/config/CONST';
+import { selectPage } from '@/features/hosts/content/pages';
+import { KTainmentDetailContext, noPositions, type KTainmentDetail } from '@/features/hosts/detailPage';
+import { discoverSetting, playSetting, spaceSetting } from '@/features/hosts/sections';
+import { getProfileLoyalty, getProfileLoyaltyGuest } from '@/features/loyalty/actions';
+import { isSwitchOn, useSwitch } from '@/features/settings/switches';
+import { loadStamps } from '@/features/stamps/loadStamps';
+import { getUriMiniGame } from '@/features/web/gamesPortal';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import type { Thunk } from '@/store/types';
+import { hasFilms } from '../movies/records';
+
+type Props = {
+  testID: string;
+  Tabs: ComponentType<{ featureKelvoSpace: boolean; isVOdazoMaintenance: boolean }>;
+  isGuest?: boolean;
+  isVOdazoMaintenance?: boolean;
+  navigateBack: () => void;
+};
+
+const loadMissingMembership =
+  (isGuest: boolean): Thunk =>
+  async (dispatch, getState) => {
+    const { setting, loyalty } = getState();
+    if (!isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') || loyalty.profile) return;
+    await dispatch(isGuest ? getProfileLoyaltyGuest() : getProfileLoyalty({ body: {} }));
+  };
+
+// A link that has not found its content must not open it at the next visit.
+const dropKeptLink: Thunk = async (dispatch, getState) => {
+  if (getState().deeplink.isForHub) dispatch(clearDeeplinkUrl());
+};
+
+export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance = false, navigateBack }: Props) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const playPage = useAppSelector(state => selectPage(state, 'mixtape'));
+  const spacePage = useAppSelector(state => selectPage(state, 'space'));
+  const feed = useAppSelector(state => state.news.discoverSection);
+  const hasNoFilms = useAppSelector(({ movie }) => movie.nowPlayingData !== null && !hasFilms(movie));
+  const hasPortal = useAppSelector(state => Boolean(state.game.gameUrl));
+  const isUnbind = useAppSelector(state => state.profile.isUnbind);
+  const featureKelvoSpace = useSwitch('KELVO_SPACE') && !isUnbind;
+  const featureMixtape = useSwitch('MIXTAPE');
+  const featureMiniGames = useSwitch('MINI_GAMES');
+  const [sectionIndexPosition, setSectionIndexPosition] = useState(noPositions);
+  useLoad(loadMissingMembership(isGuest));
+  useClosing(() => dispatch(dropKeptLink));
+
+  const shared: KTainmentDetail = {
+    settingMixtape: playSetting(playPage, language, {
+      hasMusic: CONST.featureVisible.tunevo && featureMixtape,
+      hasFilms: !hasNoFilms,
+      hasGames: featureMiniGames && hasPortal,
+    }),
+    settingDiscover: discoverSetting(feed, language),
+    settingSpace: spaceSetting(spacePage, language),
+    featureMixtape,
+    featureMiniGames,
+    featureKelvoSpace,
+    sectionIndexPosition,
+    setSectionIndexPosition,
+    navigateBack,
+    getDataKstamp: () => dispatch(loadStamps(isGuest)),
+    getUriMiniGame,
+  };
+
+  return (
+    <KTainmentDetailContext value={shared}>
+      <View testID={testID} style={styles.page}>
+        <Tabs featureKelvoSpace={featureKelvoSpace} isVOdazoMaintenance={isVOdazoMaintenance} />
+      </View>
+    </KTainmentDetailContext>
+  );
+}
+
+const styles = sheet({ page: { flex: 1, backgroundColor: Color.grey15 } });

@@ -1,0 +1,60 @@
+import { isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
+import { markSession } from '@/api/staleRequests';
+import type { RequestPayload } from '@/api/types';
+import { showFailure } from '@/components';
+import { setLoading } from '@/store/slices/modal';
+import { setSelectedNotificationTransaction } from '@/store/slices/notification';
+import { setOrder, type OrderDetail } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
+import { NO_TRANSACTION } from '@/utils/constants/orders';
+import { detailOf, storeOrderDetail } from './actions';
+import type { OrderDetailAnswer } from './records';
+
+/** Stores nothing. Rejects with `EXPIRED_ORDER`, `NO_TRANSACTION` or the request's failure. */
+export const fetchTransactionByNotif =
+  (payload: RequestPayload): Thunk<OrderDetail> =>
+  async () => {
+    const answer = await API.notifPendingTrxDetail<OrderDetailAnswer>(payload);
+    if (!answer?.status || (isSuccess(answer) && !answer.data)) throw NO_TRANSACTION;
+    return detailOf(answer);
+  };
+
+export const storeTransactionByNotif =
+  (detail: OrderDetail): Thunk =>
+  async dispatch => {
+    dispatch(setOrder({ orderId: detail.order_id }));
+    dispatch(setSelectedNotificationTransaction(detail));
+    await dispatch(storeOrderDetail(detail));
+  };
+
+/** Rejects without a reason for a gift that the server doesn't know. */
+const fetchGiftByNotif =
+  (payload: RequestPayload): Thunk<OrderDetail> =>
+  async () => {
+    const answer = await API.getGiftTransactionByNotif<OrderDetailAnswer>(payload);
+    return isSuccess(answer) && answer.data ? detailOf(answer) : Promise.reject();
+  };
+
+/** Opens what an inbox entry is about: the order with its `transaction_id`, or the gift with its `bss_order_id`. */
+export const getTransactionByNotif =
+  (
+    payload: { params: { transaction_id?: string | number; bss_order_id?: string } },
+    isCovered = true,
+  ): Thunk<OrderDetail> =>
+  async dispatch => {
+    const hasSessionEnded = markSession();
+    if (isCovered) dispatch(setLoading(true));
+    try {
+      const isGift = Boolean(payload.params.bss_order_id);
+      const detail = await dispatch(isGift ? fetchGiftByNotif(payload) : fetchTransactionByNotif(payload));
+      await dispatch(storeTransactionByNotif(detail));
+      return detail;
+    } catch (failure) {
+      if (isCovered && failure !== undefined && !hasSessionEnded())
+        dispatch(showFailure('order of a message', failure));
+      throw failure;
+    } finally {
+      if (isCovered) dispatch(setLoading(false));
+    }
+  };

@@ -1,0 +1,44 @@
+import { refusalCode, refusalMessage } from './failures';
+import type { PaymentPopup } from './popups';
+
+const ALREADY_REDEEMED = '12001';
+
+const alreadyUsedPopup: PaymentPopup = {
+  title: 'popup.title.alreadyRedeem',
+  desc: 'popup.desc.alreadyRedeem',
+  leftButtonTitle: 'button.ok',
+};
+
+const invalidPopup: PaymentPopup = {
+  type: 'default',
+  title: 'popup.title.invalidVoucher',
+  desc: 'popup.desc.invalidVoucher',
+  leftButtonTitle: 'button.okay',
+};
+
+export const notAppliedPopup: PaymentPopup = {
+  type: 'shock',
+  title: 'popup.title.errorVoucher',
+  desc: 'popup.desc.newErrorVoucher',
+  leftButtonTitle: 'button.okay',
+};
+
+export const isAlreadyUsed = (failure: unknown) =>
+  refusalCode(failure) === ALREADY_REDEEMED || refusalMessage(failure).toLowerCase() === 'voucher already used';
+
+function knownRefusal(failure: unknown, message: string) {
+  if (isAlreadyUsed(failure)) return alreadyUsedPopup;
+  return message === 'invalid voucher' || message === 'data not found' ? invalidPopup : undefined;
+}
+
+/** Nothing for a failure without a message: the payment page has explained that one. */
+export function orderVoucherPopup(failure: unknown) {
+  const message = refusalMessage(failure);
+  return knownRefusal(failure, message) ?? (message ? notAppliedPopup : undefined);
+}
+
+export const profileVoucherPopup = (failure: unknown): PaymentPopup =>
+  knownRefusal(failure, refusalMessage(failure).toLowerCase()) ?? {
+    ...notAppliedPopup,
+    desc: 'popup.desc.errorVoucher',
+  };
