@@ -11,6 +11,7 @@ export const storageKeys = {
   isNotFirstOpen: 'text',
   analytic: 'json',
   productType: 'json',
+  unansweredPayment: 'json',
   isGifting: 'text',
   refreshNumber: 'text',
   playId: 'json',

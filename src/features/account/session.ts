@@ -38,6 +38,7 @@ const personalKeys: StorageKey[] = [
   'customNumber',
   'refreshNumber',
   'productType',
+  'unansweredPayment',
   'playId',
   'playlistId',
   'otpStatus',

@@ -25,6 +25,7 @@ import {
   getStatusRequestGift,
   getStatusRequestSimActiveUser,
 } from '@/utils/orderStatus';
+import { clearUnansweredPayment, getUnansweredPayment } from '@/utils/storage';
 import { getBooleanValue } from '@/utils/values';
 import { isRefusal, ORDER_PAID, PAYMENT_UNCHECKED } from './failures';
 import { paymentUncheckedPopup } from './popups';
@@ -166,9 +167,13 @@ const forgetFormerOrder = () => (dispatch: AppDispatch) => {
 export const orderAnew =
   <Result>(step: Thunk<Result>): Thunk<Result> =>
   async (dispatch, getState) => {
+    const unanswered = await getUnansweredPayment();
+    if (unanswered) dispatch(notePaymentAttempt(unanswered));
     if (getState().payment.attempts.length > 0) {
       dispatch(setLoading(true));
-      await dispatch(stopUnlessUnpaid(await findUnseenPayment(getState())));
+      const finding = await findUnseenPayment(getState());
+      if (finding.verdict !== 'unchecked') void clearUnansweredPayment();
+      await dispatch(stopUnlessUnpaid(finding));
     }
     return dispatch(
       asNewErrand(async run => {

@@ -33,6 +33,7 @@ import { saveCartEdit } from './join/order';
 import { getPaymentLast } from './methods/actions';
 import { getPaymentList } from './methods/loading';
 import { loadOrderToPay } from './orderSteps';
+import { orderAnew } from './paidCheck';
 import { payWithOvo } from './ovo/steps';
 import { pay as payOrder } from './paying';
 import { recreateOrder } from './recreation';
@@ -155,6 +156,22 @@ describe('the dispatch', () => {
 });
 
 describe('the paid check', () => {
+  it('asks in the next run about a payment whose answer this one did not live to see', async () => {
+    const { backend, moves } = await startPaying('pulsa');
+    const release = backend.hold('getPaymentUrl');
+    const ending = payNow();
+    await until(() => chargesOf(backend.world).length);
+    resetStore({ profile: getState().profile });
+    const order = jest.fn();
+    const outcome = await dispatch(orderAnew(order)).catch((failure: unknown) => failure);
+    const [firstMove] = moves;
+    release();
+    await ending;
+    expect(outcome).toBe(ORDER_PAID);
+    expect(order).not.toHaveBeenCalled();
+    expect(firstMove).toMatchObject(toResult);
+  });
+
   it.each([{ cutOff: 'after' as const }, { without: ['status'] }])(
     'leads to the result after an answer like %j',
     async failure => {

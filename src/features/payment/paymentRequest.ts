@@ -5,6 +5,7 @@ import { setOrderPayment, type OrderDetail, type PaymentRow } from '@/store/slic
 import { notePaymentAttempt, setPaymentRequestOpen } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
+import { clearUnansweredPayment, setUnansweredPayment } from '@/utils/storage';
 import { channelOf } from './channels';
 import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
 import { findPayment, orderTypeOf, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
@@ -81,11 +82,12 @@ export const sendPayment =
     const payload = payloadOf(state, request);
     const paymentType = state.order.draft.payment?.type ?? '';
     dispatch(setOrderPayment({ redirectUrl: '' }));
-    dispatch(
-      notePaymentAttempt({ orderId: orderOnScreen(state).order_id, orderType: orderTypeOf(state), paymentType }),
-    );
+    const attempt = { orderId: orderOnScreen(state).order_id, orderType: orderTypeOf(state), paymentType };
+    dispatch(notePaymentAttempt(attempt));
 
     const outcome = await holdingPage(async () => {
+      // Whoever waits too long ends the app, and buys the same again in its next run.
+      await setUnansweredPayment(attempt);
       try {
         const answer = await send(payload);
         if (!isAccepted(answer)) throw answer;
@@ -95,6 +97,7 @@ export const sendPayment =
         return { failure, finding: await findPayment(getState()) };
       }
     });
+    if (outcome.finding?.verdict !== 'unchecked') void clearUnansweredPayment();
     if (!outcome.finding) return outcome.answer;
 
     // A refusal without a code may be a gateway's time-out, behind which the payment went through.

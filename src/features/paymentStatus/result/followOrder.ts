@@ -15,6 +15,7 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { withVisit } from '@/store/visits';
 import { EXPIRED_ORDER, ORDER_REQUEST_SIM } from '@/utils/constants';
+import { clearUnansweredPayment } from '@/utils/storage';
 import {
   getStatusAccountExpired,
   getStatusBssOrderId,
@@ -90,7 +91,10 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     // A payment page on top works with the store's order and voucher.
     if (isFocus) void run(storeQueriedOrder(query, order));
     show({ order });
-    if (isFocus && getStatusPaymentSuccess(order)) store.dispatch(forgetPaymentAttempt(order.order_id));
+    if (isFocus && getStatusPaymentSuccess(order)) {
+      store.dispatch(forgetPaymentAttempt(order.order_id));
+      void clearUnansweredPayment();
+    }
     return order;
   }
 
