@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import {
   Badge,
@@ -20,9 +21,17 @@ import { useAppSelector } from '@/store/hooks';
 import { requireSimRequestStatus } from '../actions';
 import { openOverProfile } from '../navigation';
 
+/** It stays on the page when the request is decided, and the store knows of no ticket any more. */
+function useTicketNumber() {
+  const latest = useAppSelector(state => state.simcard.statusRequestSIM.data?.id ?? '');
+  const [ticketNumber, setTicketNumber] = useState(latest);
+  if (latest !== '' && latest !== ticketNumber) setTicketNumber(latest);
+  return ticketNumber;
+}
+
 export function SuccessValidationOTP() {
   const name = useAppSelector(state => state.profile.name);
-  const ticketNumber = useAppSelector(state => state.simcard.statusRequestSIM.data?.id ?? '');
+  const ticketNumber = useTicketNumber();
   const navigateToStatusRequest = () => openOverProfile('STATUSREQUEST');
   const pressCard = useDebouncedPress(navigateToStatusRequest);
   const load = useLoad(requireSimRequestStatus(), { hasContent: ticketNumber !== '' });
