@@ -86,7 +86,7 @@ const Placeholders = () => (
 );
 
 const NoGoods = ({ onPressReset }: Pick<Props, 'onPressReset'>) => (
-  <ScrollView testID="NonTelcoEmpty" contentContainerStyle={[styles.empty, { paddingBottom: useFooterRoom() }]}>
+  <ScrollView testID="NonTelcoEmpty" contentContainerStyle={styles.empty}>
     <Image source="img-empty-product" resizeMode="contain" style={styles.emptyPicture} />
     <Text md bold center text="nontelco.emptyStateTitle" />
     <Text center color={Color.grey75} text="nontelco.emptyStateDesc" />
@@ -144,12 +144,10 @@ export function NonTelcoView(props: Props) {
         />
       ) : isLoading ? (
         <Placeholders />
-      ) : props.load.isLost ? (
-        <View style={[styles.fill, props.hasPriceBar && { paddingBottom }]}>
-          <Loaded form="page" load={props.load} />
-        </View>
       ) : (
-        <NoGoods onPressReset={props.onPressReset} />
+        <View style={[styles.fill, props.hasPriceBar && { paddingBottom }]}>
+          {props.load.isLost ? <Loaded form="page" load={props.load} /> : <NoGoods onPressReset={props.onPressReset} />}
+        </View>
       )}
       {props.children}
     </View>
