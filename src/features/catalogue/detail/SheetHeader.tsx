@@ -6,6 +6,7 @@ import {
   moderateScale,
   NavBar,
   sheet,
+  StatusBarInk,
   Text,
   useNavBarSize,
   width,
@@ -89,6 +90,8 @@ export function SheetHeader({ motion, goodsTitle, onBack, onShare }: Props) {
           />
         </>
       )}
+      {/* Until the bar has slid in, the status bar lies on the dimmed page. */}
+      {!isFullScreen && <StatusBarInk color={Color.white} />}
     </Animated.View>
   );
 }
