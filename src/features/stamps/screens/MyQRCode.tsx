@@ -1,17 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import {
-  Button,
-  Color,
-  Image,
-  METRICS,
-  moderateScale,
-  NavBar,
-  ScrollView,
-  sheet,
-  useBottomClearance,
-} from '@/components';
+import { Button, Color, Image, METRICS, moderateScale, NavBar, sheet, useBottomClearance } from '@/components';
 import { QrCode } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useShareButton } from '../referral/invitation';
@@ -33,12 +23,12 @@ export function MyQRCode({ navigation, route: { params } }: ScreenProps<'REFERRA
   return (
     <View testID="screen-MyQRCode" style={styles.page}>
       <NavBar title="navbar.referralCode" onPressLeft={() => navigation.goBack()} />
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+      <View style={styles.content}>
         <Image source="img-referral-guy" resizeMode="contain" style={styles.picture} />
         <View style={styles.card}>
           <View style={styles.square}>{!!params?.shareUrl && <QrCode value={params.shareUrl} size={SIDE} />}</View>
         </View>
-      </ScrollView>
+      </View>
       <Button
         {...shareButton}
         transparent
@@ -55,8 +45,9 @@ const { xs, s, m } = METRICS.gutter;
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.white },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: xs, paddingBottom: s },
-  picture: { width: moderateScale(220), height: METRICS.window.height * 0.22 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: xs, paddingBottom: s },
+  // Gives way on a low window, so that the whole code can be scanned.
+  picture: { flexShrink: 1, width: moderateScale(220), height: METRICS.window.height * 0.22 },
   card: { padding: m, borderWidth: moderateScale(6), borderColor: Color.skyBlue100, borderRadius: m + xs },
   square: { width: SIDE, height: SIDE },
   button: { marginHorizontal: m },
