@@ -92,8 +92,8 @@ function onStage(hero: Thing, cast: Cast, x: number, height: number) {
 /** The foot of a blue status page. Its heading and buttons take the left column, so the hero keeps right. */
 export const statusStage = (hero: Thing, cast: Cast = {}) => onStage(hero, cast, 252, 264);
 
-/** The foot of a blue page, with free ground under the hero for the button that lies over it. */
-export const centreStage = (hero: Thing, cast: Cast = {}) => onStage(hero, cast, 188, 330);
+/** The foot of a blue page, with free ground under the hero for the button that lies over it, above the home bar too. */
+export const centreStage = (hero: Thing, cast: Cast = {}) => onStage(hero, cast, 188, 348);
 
 /** The middle of a blue page. */
 export const halo = (hero: Thing, cast: Cast = {}) =>

@@ -1,8 +1,9 @@
-import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useRef, type ComponentType } from 'react';
 import { setCurrentScreen } from '@/analytics/firebaseAnalytics';
 import { ScreenBoundary } from '@/components/kit/ScreenBoundary';
+import { Color } from '@/components/theme';
 import { startBack } from '@/libraries/back';
 import { isIos } from '@/libraries/platform';
 import { useReducedMotion } from '@/libraries/reducedMotion';
@@ -19,6 +20,9 @@ import { DiscoverAllTab } from '@/features/discover/tabs';
 import { DetailUsageTabs, LastActivityTab } from '@/features/usage/tabs';
 
 const Stack = createStackNavigator();
+
+/** What a page without a ground of its own stands on. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Color.grey15 } };
 
 const commonOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,
@@ -68,6 +72,7 @@ export function AppRoute({ setCurrentPage }: { setCurrentPage: (name: StackRoute
   return (
     <NavigationContainer
       ref={navigationReference}
+      theme={theme}
       documentTitle={documentTitle}
       onStateChange={onStateChange}
       onUnhandledAction={ignoreUnknownRoute}

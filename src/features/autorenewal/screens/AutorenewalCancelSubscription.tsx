@@ -91,7 +91,7 @@ export function AutorenewalCancelSubscription({ route }: ScreenProps<'AUTORENEWA
 const { xs, s, m } = METRICS.gutter;
 
 const styles = sheet({
-  page: { backgroundColor: Color.grey15 },
+  page: { paddingBottom: 0, backgroundColor: Color.grey15 },
   content: { flexGrow: 1, gap: m, paddingHorizontal: s, paddingTop: xs },
   button: { marginTop: 'auto' },
 });

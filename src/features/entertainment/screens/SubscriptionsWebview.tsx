@@ -6,6 +6,7 @@ import {
   METRICS,
   moderateScale,
   sheet,
+  StatusBarInk,
   Text,
   useNavBarSize,
   useStepBack,
@@ -35,6 +36,7 @@ export function SubscriptionsWebview({ route: { params } }: ScreenProps<'SUBSCRI
   return (
     <View testID="screen-SubscriptionsWebview" style={styles.page}>
       <View style={[styles.header, size]}>
+        <StatusBarInk color={Color.black} />
         <View style={styles.side}>
           <Icon name="kv-close" size={moderateScale(24)} objectId="SubscriptionClose" onPress={stepBack} />
           <View style={styles.divider} />

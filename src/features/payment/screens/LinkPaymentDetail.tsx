@@ -79,7 +79,8 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
 }
 
 const styles = sheet({
-  screen: { backgroundColor: Color.grey15 },
+  // The white footer goes on under the home bar.
+  screen: { paddingBottom: 0, backgroundColor: Color.grey15 },
   card: { paddingHorizontal: METRICS.gutter.m, paddingTop: METRICS.gutter.xs, paddingBottom: METRICS.gutter.m },
   leaflets: {
     flex: 1,
