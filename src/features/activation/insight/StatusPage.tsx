@@ -71,7 +71,9 @@ export function StatusPage(props: Props) {
             </View>
           )}
         </View>
-        <View>{scene ?? <Image source={picture} imgWidth={METRICS.window.width} />}</View>
+        <View style={!!footer && styles.beneath}>
+          {scene ?? <Image source={picture} imgWidth={METRICS.window.width} />}
+        </View>
       </ScrollView>
       {footer && <View style={[styles.footer, { bottom }]}>{footer}</View>}
     </View>
@@ -98,8 +100,16 @@ const { gutter } = METRICS;
 const styles = sheet({
   page: { flex: 1, backgroundColor: Theme.primary() },
   content: { flexGrow: 1, justifyContent: 'space-between' },
-  words: { alignItems: 'flex-start', gap: gutter.s, paddingTop: gutter.s, paddingHorizontal: gutter.m },
+  words: {
+    zIndex: 1,
+    alignItems: 'flex-start',
+    gap: METRICS.isLow ? gutter.xs : gutter.s,
+    paddingTop: gutter.s,
+    paddingHorizontal: gutter.m,
+  },
   centred: { alignItems: 'center' },
+  // Its upper edge is clear sky. On a low window the words reach into it, so that the motif stays above the footer.
+  beneath: { marginTop: -0.15 * METRICS.window.width },
   heading: { lineHeight: moderateScale(28) },
   largeHeading: { lineHeight: moderateScale(31) },
   text: { lineHeight: moderateScale(23) },

@@ -1,5 +1,16 @@
 import { View } from 'react-native';
-import { Button, Color, Image, METRICS, ScrollView, sheet, Text, Theme, useBottomClearance } from '@/components';
+import {
+  Button,
+  Color,
+  Image,
+  METRICS,
+  ScrollView,
+  sheet,
+  StatusBarInk,
+  Text,
+  Theme,
+  useBottomClearance,
+} from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 
@@ -10,6 +21,7 @@ export function FeedbackConfirmation() {
 
   return (
     <View testID="screen-FeedbackConfirmation" style={styles.page}>
+      <StatusBarInk color={Theme.dark} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
         <Image source="img-feedback-success" imgWidth={METRICS.window.width - 2 * METRICS.gutter.m} />
         <Text h2 bold center role="heading" text="feedback.confirmation.title" />

@@ -4,7 +4,6 @@ import { Analytic } from '@/analytics/Analytic';
 import {
   Color,
   height,
-  Image,
   METRICS,
   moderateScale,
   ScrollView,
@@ -28,6 +27,7 @@ import { BasketRoom } from '../basket/BasketBar';
 import { validateDeeplinkCredit } from '../basket/links';
 import { settleGroup, toggleCredit } from '../basket/selection';
 import { useShopLink, useShopScroll } from '../page/tabHooks';
+import { HungPicture } from '../views/HungPicture';
 import { SHOP_TABS_HEIGHT } from '../views/NavbarVodazo';
 import { useShop } from '../VodazoContext';
 
@@ -61,7 +61,7 @@ export function VodazoCredit() {
     <View testID="screen-VodazoCredit" style={styles.page}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} scrollEventThrottle={16} onScroll={onScroll}>
         <View style={[styles.header, { height: Math.max(0.3 * height, barHeight + moderateScale(140)) }]}>
-          <Image source="topUpMainBg" contentPosition="right" style={styles.picture} />
+          <HungPicture source="topUpMainBg" height={0.64} drop={0.075} />
           <Text h3 color={Theme.light} text="text.wantTopUpCredit" style={styles.heading} />
         </View>
         <View style={styles.list}>
@@ -77,8 +77,12 @@ const { gutter } = METRICS;
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.grey15 },
-  header: { overflow: 'hidden', justifyContent: 'flex-end', paddingBottom: gutter.xl },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -gutter.xxl },
+  header: {
+    overflow: 'hidden',
+    justifyContent: 'flex-end',
+    paddingBottom: gutter.xl,
+    backgroundColor: Color.skyBlue100,
+  },
   heading: { maxWidth: '50%', marginHorizontal: gutter.s },
   list: { padding: gutter.s, paddingBottom: 0 },
 });

@@ -1,10 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import {
   ButtonSeeAll,
   Color,
-  Image,
   METRICS,
   ScrollView,
   sheet,
@@ -21,6 +19,7 @@ import type { ToppingGroupSelection } from '@/features/catalogue/views/parts/top
 import type { Language } from '@/languages/types';
 import type { ToppingCategory, ToppingRecommendation } from '@/store/catalogueRecords';
 import { BasketRoom } from '../basket/BasketBar';
+import { HungPicture } from '../views/HungPicture';
 import { SHOP_TABS_HEIGHT } from '../views/NavbarVodazo';
 import { CategoryGrid, FreePlace, GRID_COLUMNS, times } from './CategoryGrid';
 
@@ -43,8 +42,7 @@ export const VodazoToppingPage = memo(function VodazoToppingPage(props: Props) {
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} scrollEventThrottle={16} onScroll={props.onScroll}>
       <View style={[styles.header, { height: barHeight + BELOW_BAR }]}>
-        <Image source="toppingBg" style={styles.picture} />
-        <LinearGradient colors={[Color.skyBlue100, CLEAR_BLUE]} style={styles.seam} />
+        <HungPicture source="toppingBg" height={0.56} drop={0.135} />
         <Text h3 role="heading" color={Color.white} text="text.wantTopUpAddOn" style={styles.title} />
       </View>
       {props.children}
@@ -98,14 +96,10 @@ export const VodazoToppingPage = memo(function VodazoToppingPage(props: Props) {
 
 const { xxxs, xs, s } = METRICS.gutter;
 const BELOW_BAR = 0.27 * width;
-const CLEAR_BLUE = 'rgba(0, 188, 241, 0)';
 const CHIP = 0.41 * width;
 
 const styles = sheet({
   header: { justifyContent: 'flex-end', overflow: 'hidden', paddingBottom: s, backgroundColor: Color.skyBlue100 },
-  // Hung low, so that its motif stays clear of the tabs' names.
-  picture: { position: 'absolute', bottom: -0.135 * width, width, height: 0.56 * width },
-  seam: { position: 'absolute', bottom: BELOW_BAR, width, height: 0.16 * width },
   title: { maxWidth: 0.55 * width, marginLeft: s },
   section: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', margin: s, marginBottom: xs },
   chips: { gap: 1.5 * xs, paddingTop: xxxs, paddingBottom: s, paddingHorizontal: s },
