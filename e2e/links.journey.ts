@@ -102,7 +102,11 @@ test('a press does nothing once a link has covered its page', async ({ app, page
   expect(await app.call('links.opened')).toEqual([]);
 });
 
-test('a link that comes during a redeem opens after its result', async ({ app, page, backend }) => {
+test('a link waits for the result of a redeem, and one that is tapped there opens at once', async ({
+  app,
+  page,
+  backend,
+}) => {
   await app.signIn();
   await openReward(app, demoRewards.data);
   const release = backend.hold('redeemReward');
@@ -113,6 +117,16 @@ test('a link that comes during a redeem opens after its result', async ({ app, p
   await app.expectStack('REDEEMSUCCESS');
   await page.getByTestId('RedeemMainBtn').click();
   await app.expectStack('DASHBOARD', 'LOYALTYREWARDLIST', 'FAQ');
+
+  const { orderId } = holdOrder(backend.world, { state: 'paid' });
+  await app.dispatch('setOrderIdSelected', orderId);
+  await app.call('navigation.AppRouteReset', { routes: [{ name: 'PAYMENTCONFIRMATION' }] });
+  await expect(page.getByTestId('screen-PaymentConfirmation')).toBeVisible();
+  await app.call('links.receive', 'kelvo://payment/gopay');
+  await page.waitForTimeout(300);
+  await app.expectStack('PAYMENTCONFIRMATION');
+  await app.call('push.open', { title: 'Hai', data: { deepLink: 'kelvo://deeplink?type=navigate&page=faq' } });
+  await app.expectStack('DASHBOARD', 'FAQ');
 });
 
 test('the same link counts each time, and a return to its page does not', async ({ app, page }) => {

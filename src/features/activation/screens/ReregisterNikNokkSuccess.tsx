@@ -13,9 +13,11 @@ import {
 } from '@/components';
 import { StatusText } from '../insight/StatusPage';
 import { resetToDashboard } from '../insight/steps';
+import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
 
 export function ReregisterNikNokkSuccess() {
   const { height: paddingTop } = useNavBarSize();
+  useLinksFromResult(resetToDashboard);
   return (
     <View testID="screen-ReregisterNikNokkSuccess" style={[styles.screen, { paddingTop }]}>
       <StatusBarInk color={Theme.light} />

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { ButtonShare, Loaded, METRICS, sheet, Text, useBackKey, useLoad } from '@/components';
+import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
 import { totalOf } from '@/features/orders/amounts';
 import { PageButton } from '@/features/receipts/actions';
 import { HeaderPayment } from '@/features/receipts/HeaderPayment';
@@ -48,6 +49,7 @@ export function SuccessRequestGift() {
     AppRouteReset({ routes: [{ name: 'DASHBOARD' }] });
   }
   useBackKey(navigateToDashboard);
+  useLinksFromResult(navigateToDashboard);
 
   function shareRequest() {
     Analytic.onClickShareRequestGift();

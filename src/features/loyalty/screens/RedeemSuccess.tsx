@@ -16,6 +16,7 @@ import {
   useNavBarSize,
 } from '@/components';
 import { askForRating } from '@/features/settings/ratingPopup';
+import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
@@ -40,7 +41,9 @@ export function RedeemSuccess({ navigation, route: { params } }: ScreenProps<'RE
 
   useLoad(recordRedeem(receipt));
   useLoad(askForRating(), { enabled: Boolean(params?.isFirstRedeem) });
-  useBackKey(() => leave(backKeyExitOf(reward)));
+  const goBack = () => leave(backKeyExitOf(reward));
+  useBackKey(goBack);
+  useLinksFromResult(goBack);
 
   return (
     <View testID="RedeemSuccess" style={styles.page}>

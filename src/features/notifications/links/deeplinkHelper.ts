@@ -51,6 +51,13 @@ function unwrapped(link: string) {
   return wrapped ? decodeURIComponent(wrapped.split('&')[0]) : link;
 }
 
+/** A wallet's app comes back by a link as well, which has nothing to open. */
+export function opensPage(link: string) {
+  const inner = unwrapped(link);
+  const path = withoutQuery(inner);
+  return isAmpliro(path) || path.includes(DL_SLUG) || linkBranches.has(paramsOfLink(inner)?.type);
+}
+
 function tellWhoMayOpen({ id, isActivated }: ProfileState) {
   if (Number(id) === 0) navigateToJoinKelvo();
   else if (!isActivated) {

@@ -12,6 +12,7 @@ import {
   useOneAtATime,
 } from '@/components';
 import { SurveyAfterPayment } from '@/features/help/survey/SurveyAfterPayment';
+import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import type { ChannelParams } from '@/features/payment/routeParams';
 import { PaymentFailed } from '@/features/receipts/PaymentFailed';
@@ -60,7 +61,9 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   useBlur(follower.blur);
   useForeground(follower.foreground);
   useClosing(follower.close);
-  useBackKey(() => leave(() => dispatch(leaveByBackKey())));
+  const leaveByKey = () => leave(() => dispatch(leaveByBackKey()));
+  useBackKey(leaveByKey);
+  useLinksFromResult(leaveByKey);
 
   const goHome = () => leave(() => dispatch(navigateToDashboard(order)));
 

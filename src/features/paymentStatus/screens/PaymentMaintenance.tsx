@@ -1,4 +1,5 @@
 import { useBackKey, useLoad } from '@/components';
+import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
 import { getOrderDetail } from '@/features/orders/actions';
 import { PaymentFailed } from '@/features/receipts/PaymentFailed';
 import { homeRouteOf, type ScreenProps } from '@/navigation/routes';
@@ -20,6 +21,7 @@ export function PaymentMaintenance({ navigation, route }: ScreenProps<'PAYMENTMA
   // For the payment page, which takes the order from the store.
   useLoad(getOrderDetail());
   useBackKey(goHome);
+  useLinksFromResult(goHome);
 
   if (route.params?.type !== PAYMENT_INDOMARET_MAINTENANCE) return <PaymentFailed onPress={goHome} />;
   return (

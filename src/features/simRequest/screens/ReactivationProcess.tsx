@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StatusClock, StatusPage, StatusText } from '@/features/activation/insight/StatusPage';
 import { setUriLiveChat } from '@/features/chat/liveChatActions';
+import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { convertSecondToDurationTime } from '@/utils/durations';
 import { startAtDashboard } from '../navigation';
@@ -10,6 +11,7 @@ export function ReactivationProcess() {
   const dispatch = useAppDispatch();
   const name = useAppSelector(state => state.profile.name);
   const { counter, hasSucceeded } = useReactivationWait();
+  useLinksFromResult(startAtDashboard);
 
   useEffect(() => void dispatch(setUriLiveChat({ code: '3', payload: { page: 'STATUSREQUEST' } })), [dispatch]);
 

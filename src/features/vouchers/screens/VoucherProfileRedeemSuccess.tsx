@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useBackKey } from '@/components';
+import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,6 +27,7 @@ export function VoucherProfileRedeemSuccess({ navigation }: ScreenProps<'VOUCHER
     AppRouteReset({ index: 0, routes: [{ name: 'DASHBOARD' }] });
   }
   useBackKey(toDashboard);
+  useLinksFromResult(toDashboard);
 
   return <SuccessRedeemVoucherCode voucher={voucher} toDashboard={toDashboard} />;
 }

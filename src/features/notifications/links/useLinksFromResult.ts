@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useWhileInFront } from '@/components';
+import { AppGetCurrentPage, AppGoBack, isRouteOpen } from '@/navigation/reference';
+import { homeRouteOf } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import { store } from '@/store/store';
+import { opensPage } from './deeplinkHelper';
+import { whenUncovered } from './whenUncovered';
+
+/**
+ * For a result, which has taken the place of the home page too: a link that is tapped there, or in the chat above it, leads
+ * home and opens there. One that came during the deed itself waits until the user has seen the result.
+ */
+export function useLinksFromResult(goHome: () => unknown) {
+  const pending = useAppSelector(state => state.deeplink);
+  const known = useRef(pending);
+  const whileInFront = useWhileInFront();
+
+  const follow = useEffectEvent(async () => {
+    if (pending === known.current) return;
+    known.current = pending;
+    if (!opensPage(pending.url)) return;
+    await whenUncovered();
+    const { deeplink, profile } = store.getState();
+    if (deeplink !== pending || isRouteOpen(homeRouteOf(profile))) return;
+    if (AppGetCurrentPage() === 'LIVECHAT') AppGoBack();
+    whileInFront(goHome)();
+  });
+  useEffect(() => void follow(), [pending]);
+}
