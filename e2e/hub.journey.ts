@@ -78,6 +78,16 @@ test('the play tab keeps its place while it loads, and offers what failed once m
   expect(Math.abs((await top()) - before)).toBeLessThan(5);
 });
 
+test('the play tab leaves out what the server has nothing of, with its chip', async ({ app, page, backend }) => {
+  for (const operation of ['getPodcasts', 'getVideoSection'] as const) {
+    backend.fail(operation, { body: { status: 1, data: [] } });
+  }
+  await app.signIn();
+  await app.go('KTAINMENTDETAIL');
+  await expect(page.getByTestId('KelvoBioskop')).toBeVisible();
+  await expect(page.getByText(/^(Podcast|Podcast Teratas|Video)$/).filter({ visible: true })).toHaveCount(0);
+});
+
 test('the first visit has a tour, which comes back until it has been seen', async ({ app, page }) => {
   await app.signIn(demoNumbers.active, { isFirstVisit: true });
   await app.go('KTAINMENT');

@@ -18,6 +18,9 @@ export type Part =
 
 export type PartLoads = Partial<Record<Part, Thunk<unknown> | false>>;
 
+/** The content service answers so when it has nothing, which no other try would change. */
+const isEmptyList = (failure: unknown) => Array.isArray(failure) && failure.length === 0;
+
 /** Loads them side by side, and answers which have failed. */
 export const loadParts =
   (loads: PartLoads): Thunk<Part[]> =>
@@ -29,7 +32,7 @@ export const loadParts =
       if (!step) return;
       await dispatch(step).catch(failure => {
         logFailure(failure);
-        lost.push(part);
+        if (!isEmptyList(failure)) lost.push(part);
       });
     };
     await Promise.all(parts.map(load));

@@ -28,6 +28,8 @@ export interface KTainmentDetail {
   featureKelvoSpace: boolean;
   sectionIndexPosition: SectionPositions;
   setSectionIndexPosition: Dispatch<SetStateAction<SectionPositions>>;
+  /** Names the play tab's sections that have nothing to show, and so no chip. */
+  setEmptySections: (prefixes: readonly string[]) => void;
   navigateBack: () => void;
   /** Never rejects. */
   getDataKstamp: () => Promise<void>;

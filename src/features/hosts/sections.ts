@@ -46,16 +46,19 @@ const withChips = (sections: PageSection[], lang: Language, exclude: unknown[]):
   ),
 });
 
+type PlayContents = Record<'hasMusic' | 'hasFilms' | 'hasGames', boolean> & { emptySections?: readonly string[] };
+
 export function playSetting(
   page: SettingPage | undefined,
   lang: Language,
-  { hasMusic, hasFilms, hasGames }: Record<'hasMusic' | 'hasFilms' | 'hasGames', boolean>,
+  { hasMusic, hasFilms, hasGames, emptySections = [] }: PlayContents,
 ): TabSetting<PageSection> {
   if (!page) return NOTHING;
   return withChips(shownSections(page, DEFAULT_PLAY_SECTIONS), lang, [
     !hasMusic && 'mixtape',
     !hasFilms && 'kelvoskop',
     !hasGames && 'mini-games',
+    ...emptySections,
   ]);
 }
 

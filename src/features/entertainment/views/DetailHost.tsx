@@ -48,6 +48,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
   const featureMixtape = useSwitch('MIXTAPE');
   const featureMiniGames = useSwitch('MINI_GAMES');
   const [sectionIndexPosition, setSectionIndexPosition] = useState(noPositions);
+  const [emptySections, setEmptySections] = useState<readonly string[]>([]);
   useLoad(loadMissingMembership(isGuest));
   useClosing(() => dispatch(dropKeptLink));
 
@@ -56,6 +57,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
       hasMusic: CONST.featureVisible.tunevo && featureMixtape,
       hasFilms: !hasNoFilms,
       hasGames: featureMiniGames && hasPortal,
+      emptySections,
     }),
     settingDiscover: discoverSetting(feed, language),
     settingSpace: spaceSetting(spacePage, language),
@@ -64,6 +66,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
     featureKelvoSpace,
     sectionIndexPosition,
     setSectionIndexPosition,
+    setEmptySections,
     navigateBack,
     getDataKstamp: () => dispatch(loadStamps(isGuest)),
     getUriMiniGame,

@@ -38,6 +38,7 @@ import { sharedPage } from '@/utils/links';
 import { Missing, type HubLoad } from '../hub/pages';
 import type { Part } from '../loadParts';
 import type { PlayPresses } from '../play/presses';
+import { useEmptySections } from '../play/useEmptySections';
 import { KelvoBioskop } from './KelvoBioskop';
 import { MiniGame } from './MiniGame';
 import { VideoSection } from './VideoSection';
@@ -244,6 +245,7 @@ export function Entertainment(props: Props) {
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
   const scroller = useRef<ScrollViewHandle>(null);
   const measureSection = useSectionScroll('mixtape', scroller);
+  const emptySections = useEmptySections(props.load);
   const { sections } =
     host?.settingMixtape ?? playSetting(page, language, { hasMusic: true, hasFilms: true, hasGames: true });
 
@@ -253,7 +255,7 @@ export function Entertainment(props: Props) {
       <ScrollView ref={scroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {sections.map((section, index) => (
           <View key={index} onLayout={event => measureSection(index, event)}>
-            <Section {...props} section={section} />
+            {!emptySections.includes(section.sectionPrefix) && <Section {...props} section={section} />}
           </View>
         ))}
       </ScrollView>
