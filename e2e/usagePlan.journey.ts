@@ -56,6 +56,12 @@ test('the tab loads at its first visit and on a pull, not at every return', asyn
   await expect(page.getByTestId('RemainingCredit')).toContainText('7.500');
   await expect.poll(loads).toMatchObject([{ length: 2 }, { length: 2 }]);
   await expect(weekCard(app)).toBeVisible();
+  await expect(page.getByTestId('toast')).toBeHidden();
+
+  backend.failOnce('getPlanRemaining', { cutOff: 'before' });
+  await pullToRefresh(page);
+  await expect(page.getByTestId('toast')).toContainText('Belum bisa diperbarui');
+  await expect(page.getByTestId('RemainingCredit')).toContainText('7.500');
 });
 
 test('a quota that has not come is no 0, and each tab offers another try', async ({ app, page, backend }) => {

@@ -46,7 +46,7 @@ export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/S
 export { holdingBackKey, logFailure, sideBySide, startCall } from './kit/calls';
 export { asNewErrand, useErrand } from './kit/errands';
 export { isUnsettled, once, showStillChecking, tellingIfUnanswered, UNSETTLED } from './kit/once';
-export { showFailure, showingFailure, showPopup, type TitledPopup } from './kit/popups';
+export { showFailure, showingFailure, showPopup, tellNotRefreshed, type TitledPopup } from './kit/popups';
 export { useClosing, useHasFocus, useWhileInFront } from './kit/presence';
 export { noticeOf, showNotice } from './kit/topicPopups';
 export { useBackKey } from './kit/useBackKey';

@@ -3,6 +3,7 @@ import { failureText } from '@/analytics/failure';
 import { markSession } from '@/api/staleRequests';
 import { AppGetCurrentPage } from '@/navigation/reference';
 import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
+import { showToast } from '@/store/slices/toast';
 import type { AppDispatch, RootState, Thunk, Visit } from '@/store/types';
 import { complainTo } from '@/store/visits';
 
@@ -38,6 +39,12 @@ export const showFailure =
     complainTo(visit, () => {
       if (!getState().popup.isShow) dispatch(showPopup({ cause, failure }));
     });
+
+/** For a pull that has changed nothing, unless a popup says more. */
+export const tellNotRefreshed = (): PopupStep => (dispatch, getState) => {
+  if (getState().popup.isShow) return;
+  dispatch(showToast({ iconLeft: 'kv-info', desc: 'load.notRefreshed', descTranslate: true, duration: 3000 }));
+};
 
 /** Tells of the step's failure in the generic popup, unless its session has ended meanwhile. */
 export const showingFailure =

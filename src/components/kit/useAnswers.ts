@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { startCall, type Call, type Outcome } from './calls';
 import { complainLater, noteLoad } from './notices';
+import { tellNotRefreshed } from './popups';
 import { useClosing, useFocusSource } from './presence';
 import { useFocus } from './useFocus';
 import { useLatest } from './useLatest';
@@ -45,7 +47,7 @@ export function useAnswers<Answer>(
   const isSettled = hasAnswer && !pending && !failed;
 
   const { isFocused } = useFocusSource();
-  const latest = useLatest({ request, isLast, enabled, subject, isFocused });
+  const latest = useLatest({ request, isLast, enabled, subject, isFocused, isBare });
   const call = useRef<Call>(undefined);
   const nextPage = useRef<number>(undefined);
   const isClosed = useRef(false);
@@ -55,12 +57,13 @@ export function useAnswers<Answer>(
     call.current = undefined;
   }
 
-  function ask(page: number) {
+  function ask(page: number, isPull = false) {
     const asked = latest.current;
     let complaint: State<Answer>['complaint'];
     function end(outcome: Outcome<Answer>) {
       call.current = undefined;
       if (outcome.isDone) nextPage.current = asked.isLast(outcome.result, page) ? undefined : page + 1;
+      else if (isPull && !latest.current.isBare) complaint ??= () => store.dispatch(tellNotRefreshed());
       setState(state => {
         if (state.subject !== asked.subject) return state;
         if (!outcome.isDone) return { ...state, pending: undefined, failed: outcome, complaint };
@@ -76,7 +79,7 @@ export function useAnswers<Answer>(
   function begin(reason: Reason, page: number) {
     if (!latest.current.enabled || isClosed.current) return;
     setState(state => ({ ...state, pending: reason, failed: undefined, complaint: undefined }));
-    ask(page);
+    ask(page, reason === 'refresh');
   }
 
   const startAfresh = useEffectEvent(() => {

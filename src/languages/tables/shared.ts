@@ -3,6 +3,10 @@ import type { TextTable } from '../entry';
 export const sharedTexts = {
   'load.empty': { id: 'Belum ada apa-apa di sini', en: 'Nothing here yet' },
   'load.lost': { id: 'Belum bisa dimuat', en: "We couldn't load this" },
+  'load.notRefreshed': {
+    id: 'Belum bisa diperbarui. Coba lagi, ya.',
+    en: "We couldn't refresh this. Please try again.",
+  },
   'load.lostDesc': { id: 'Tunggu sebentar, lalu coba lagi.', en: 'Wait a moment, then try again.' },
 
   productBeta: { id: 'Kelvo', en: 'Kelvo' },

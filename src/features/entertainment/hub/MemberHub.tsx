@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { getStepsKStamp, useBlur, useFocus, useLoad, useScreenCalls } from '@/components';
+import { getStepsKStamp, tellNotRefreshed, useBlur, useFocus, useLoad, useScreenCalls } from '@/components';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import { useDashboard } from '@/features/hosts/dashboard';
 import { useTour } from '@/features/hosts/useTour';
@@ -10,7 +10,7 @@ import { useSwitch } from '@/features/settings/switches';
 import { isAndroid } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
 import { getCoachMarkKtainmentKstamp, setCoachMarkKtainmentKstamp } from '@/utils/storage';
 import { GamesWindow } from '../games/GamesWindow';
@@ -34,6 +34,7 @@ function reportVisit() {
 }
 
 export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINMENT'>) {
+  const dispatch = useAppDispatch();
   const lang = useLanguage();
   const { setSwipeEnabled } = useDashboard();
   const community = useCommunityGate();
@@ -73,13 +74,17 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
   const load = useVisitLoads(loadHub(followCoinMessage));
 
   function refresh() {
-    const end = () => setRefreshing(false);
     setRefreshing(true);
     if (hasOfferwall) offers.reload();
     if (!holdsGoods) goods.reload();
     if (load.lost.length > 0) load.reload?.();
     refreshes.callOff();
-    refreshes.ask(refreshHub(followCoinMessage), { onDone: end, onFail: end });
+    refreshes.ask(refreshHub(followCoinMessage), {
+      onDone(lost) {
+        setRefreshing(false);
+        if (lost.length > 0) dispatch(tellNotRefreshed());
+      },
+    });
   }
 
   useFocus(reportVisit);

@@ -1,5 +1,4 @@
 import type { RequestPayload } from '@/api/types';
-import { sideBySide } from '@/components';
 import { getHighlightThread, getHighlightThreadGuest } from '@/features/community/actions';
 import { getDiscoverSection, getDiscoverSectionGuest } from '@/features/discover/articles/actions';
 import { getComic, getComicGuest } from '@/features/discover/comics/actions';
@@ -101,19 +100,19 @@ export const loadGuestHub: Thunk<Part[]> = (dispatch, getState) => {
 
 /** A video list that fails leaves games and mixtape as they were. */
 export const refreshHub =
-  (onRewards: () => void): Thunk<unknown> =>
+  (onRewards: () => void): Thunk<Part[]> =>
   (dispatch, getState) => {
     const { featureStatus } = getState().setting;
     const videos = dispatch(getListVideo());
     return dispatch(
-      sideBySide([
-        isSwitchOn(featureStatus, 'KELVO_LOYALTY') && rewards(onRewards),
-        loadStamps(false),
-        getDiscoverSection(feed),
-        getMoviePlayList(films),
-        () => videos,
-        games({ after: videos }),
-        isSwitchOn(featureStatus, 'MIXTAPE') && getMixTapeSetting({ after: videos }),
-      ]),
+      loadParts({
+        reward: isSwitchOn(featureStatus, 'KELVO_LOYALTY') && rewards(onRewards),
+        stamps: loadStamps(false),
+        article: getDiscoverSection(feed),
+        films: getMoviePlayList(films),
+        video: () => videos,
+        games: games({ after: videos }),
+        mixtape: isSwitchOn(featureStatus, 'MIXTAPE') && getMixTapeSetting({ after: videos }),
+      }),
     );
   };

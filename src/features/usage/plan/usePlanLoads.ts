@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useFocus, useLoad } from '@/components';
+import { tellNotRefreshed, useFocus, useLoad, useWhileInFront } from '@/components';
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
 import { getLastThreeTransaction } from '@/features/history/actions';
 import { sectionOf } from '@/features/hosts/content/pages';
@@ -20,6 +20,7 @@ export function usePlanLoads(page?: SettingPage) {
   const language = useLanguage();
   const { initUsagePlan } = useDashboard();
   const isRecommending = useSwitch('PRODUCT_RECOMMENDATION');
+  const whileInFront = useWhileInFront();
   const [refreshing, setRefreshing] = useState(false);
   const [isVisited, setVisited] = useState(false);
   // Rounds rather than calls: the page's sections may arrive after the visit.
@@ -51,7 +52,7 @@ export function usePlanLoads(page?: SettingPage) {
   async function onRefresh() {
     if (refreshing) return;
     setRefreshing(true);
-    await initUsagePlan();
+    if (!(await initUsagePlan())) whileInFront(() => dispatch(tellNotRefreshed()))();
     recommendations.reload();
     setHistoryRound(next);
     setRefreshing(false);
