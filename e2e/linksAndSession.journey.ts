@@ -64,6 +64,13 @@ test.describe('during a login', () => {
   });
 });
 
+test('a link that starts the app outlasts the session of an earlier run', async ({ app, backend }) => {
+  const { token } = await app.storeSession();
+  backend.accounts.revokeToken(token);
+  await app.open({ links: { launchLink: REFERRAL_LINK } });
+  await app.expectStack('ONBOARDING', 'REFERRALLANDINGPAGE');
+});
+
 test.describe('after a start that could not load the profile', () => {
   test.beforeEach(async ({ app, backend }) => {
     await app.storeSession();
@@ -85,6 +92,13 @@ test.describe('after a start that could not load the profile', () => {
     await app.expectStack('ONBOARDING', 'CHOOSEPACKAGE');
     await expect(cover(page)).toBeHidden();
     expect(await app.call('storage.getBearerTokenFromLocalStorage')).toBeTruthy();
+  });
+
+  test('logging in takes no code', async ({ app, page }) => {
+    await app.open();
+    await button(page, 'Masuk').click();
+    await app.expectStack('DASHBOARD');
+    await expect(cover(page)).toBeHidden();
   });
 
   test('trying again leads to the dashboard', async ({ app, page, backend }) => {

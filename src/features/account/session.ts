@@ -5,6 +5,7 @@ import { asyncStore, clearCookies, deleteAllPhotos, networkMeter } from '@/libra
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
+import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { clearEwalletRelink } from '@/store/slices/ewallet';
 import { clearGuestKstamp } from '@/store/slices/kstamp';
 import { clearGuestCommunity } from '@/store/slices/kelvospace';
@@ -101,11 +102,13 @@ export const forgetReplacedUser =
   };
 
 async function signOut() {
-  const { api, profile } = store.getState();
+  const { api, profile, deeplink } = store.getState();
   // Not the stored token: the start's first requests go out without it, and their refusal says nothing of it.
   const wasSignedIn = profile.bearerToken;
   if (wasSignedIn) {
     await store.dispatch(forgetUser());
+    // The link that has started the app does not end with the session of an earlier run.
+    if (deeplink.url) store.dispatch(setDeeplinkUrl(deeplink.url));
     await clearAllDataFromLocalStorage();
     await setLanguageToLocalStorage(store.getState().profile.languagePreference);
   } else {

@@ -1,11 +1,12 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { isClosedFor, maintenanceNotice, maintenancePopupOf } from '@/features/settings/partialMaintenance';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import type { Thunk } from '@/store/types';
 import { getStatusFirstOpen, setFirstOpen } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
+import { resumeSession } from '../resumeSession';
 
 async function reportFirstOpen() {
   if (await getStatusFirstOpen()) return;
@@ -35,9 +36,11 @@ export const navigateToSelectPackage = (): Thunk => async (dispatch, getState) =
   AppRouteNavigate(RouteConstant.CHOOSEPACKAGE);
 };
 
-export function navigateToAuthMenu() {
+/** Whoever is here only because the profile did not load at the start gets in without another code. */
+export async function navigateToAuthMenu() {
   void Analytic.onPressLoginButton();
-  AppRouteNavigate(RouteConstant.AUTHMENU, { isLogin: true });
+  await resumeSession();
+  if (AppGetCurrentPage() === RouteConstant.ONBOARDING) AppRouteNavigate(RouteConstant.AUTHMENU, { isLogin: true });
 }
 
 export function navigateToGuest() {
