@@ -2,7 +2,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { stampsOf } from '../sandbox/features/stamps/ledger';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
-import { forumWindow, openHub } from './support/community';
+import { forumWindow, openHub, receiveCommunityLink } from './support/community';
 import { pullToRefresh } from './support/scrolling';
 
 test('nobody joins without the terms, also when they fail to load at first', async ({ app, page, backend }) => {
@@ -117,4 +117,21 @@ test.describe('a member', () => {
     await page.getByTestId('screen-KTainmentDetail').getByTestId('ArrowBackBtn').click();
     await app.expectStack('DASHBOARD');
   });
+});
+
+test('a linked thread stays away from whoever has gone on meanwhile', async ({ app, page, backend }) => {
+  backend.accounts.get(demoNumbers.active).is_join_vanilla = true;
+  await app.signIn();
+  await app.go('FAQ');
+  const late = backend.hold('getProfileVanilla');
+  await receiveCommunityLink(app, `${app.origin}/forum/discussion/202`);
+  await expect(page.getByTestId('Loading')).toBeVisible();
+  await app.go('TOPUPPAGE');
+  await expect(page.getByTestId('Loading')).toBeHidden();
+  late();
+  await page.waitForTimeout(500);
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await receiveCommunityLink(app, `${app.origin}/forum/discussion/202`);
+  await expect(forumWindow(app).getByRole('heading')).toContainText('Roaming');
 });

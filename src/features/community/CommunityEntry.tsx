@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { logFailure, OverEveryPage, useClosing, useScreenCalls } from '@/components';
-import { doNothing } from '@/store/shapes';
+import { logFailure, OverEveryPage, useClosing, useOneAtATime } from '@/components';
+import { whilePageStays } from '@/features/notifications/links/whilePageStays';
 import type { Thunk } from '@/store/types';
 import { CommunityTerms } from './CommunityTerms';
 import { checkIsJoinVanilla, initDataKelvoSpace, type Entry } from './entry';
@@ -10,7 +10,7 @@ import { onCommunityLink } from './linkEvent';
 
 /** Takes the user from a community link into the forum, also while another screen lies over its host. */
 export function CommunityEntry() {
-  const calls = useScreenCalls();
+  const once = useOneAtATime();
   const [showsTerms, setShowsTerms] = useState(false);
   const thread = useRef('');
   const subscription = useRef<{ remove(): void }>(undefined);
@@ -22,8 +22,7 @@ export function CommunityEntry() {
     openForum(entry.address).catch(logFailure);
   }
 
-  // The operations show their own failures.
-  const run = (step: Thunk<Entry>) => calls.ask(step, { onDone: goOn, onFail: doNothing });
+  const run = (step: Thunk<Entry>) => once(() => whilePageStays(async dispatch => goOn(await dispatch(step))));
 
   const enter = useEffectEvent((address: string) => {
     thread.current = address || thread.current;

@@ -1,5 +1,4 @@
-import { useScreenCalls } from '@/components';
-import { useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { useInbox } from '../inbox/context';
 import { useInboxPaging } from '../inbox/useInboxPaging';
 import { getNotificationInbox, readNotification } from '../inboxActions';
@@ -13,10 +12,12 @@ export function NotificationUpdate() {
   const { data } = useAppSelector(state => state.notification.notificationData);
   const paging = useInboxPaging(getNotificationInbox, data);
   const { handleNavigation } = useInbox();
-  const { send } = useScreenCalls();
+  const dispatch = useAppDispatch();
 
-  const open = ({ url, ...state }: PressedEntry) =>
-    send(readNotification({ body: { notif_id: state.notifId } }), { onDone: () => handleNavigation(url, state) });
+  function open({ url, ...state }: PressedEntry) {
+    void dispatch(readNotification({ body: { notif_id: state.notifId } }));
+    handleNavigation(url, state);
+  }
 
   return (
     <NotificationPage
