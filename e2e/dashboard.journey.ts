@@ -1,3 +1,4 @@
+import { inboxOf } from '../sandbox/features/notifications';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test } from './support';
 import { receiveCommunityLink } from './support/community';
@@ -69,4 +70,17 @@ test('a community link asks a user without an e-mail address to link an account'
   await receiveCommunityLink(app);
   await page.getByTestId('socialBinding').getByRole('button', { name: 'Google' }).click();
   await app.expectStack('DASHBOARD', 'EDITPROFILE');
+});
+
+test('a birthday greeting waits for a start that ends on the home page', async ({ app, page, backend }) => {
+  const { account } = await app.storeSession();
+  inboxOf(account)[0].isBirthday = true;
+  const greeting = page.getByTestId('PopupBirthday');
+  await app.open({ links: { launchLink: 'https://kelvo.example/deeplink?type=navigate&page=faq' } });
+  await app.expectStack('DASHBOARD', 'FAQ');
+  await expect.poll(() => backend.requests('notificationInbox').length).toBeGreaterThan(0);
+  await page.waitForTimeout(500);
+  await expect(greeting).toBeHidden();
+  await app.open({ links: {} });
+  await expect(greeting).toBeVisible();
 });

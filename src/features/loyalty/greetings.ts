@@ -30,13 +30,13 @@ export const postUpdateMonthversary =
   () =>
     accepted(API.notifUpdateMonthversary(payload));
 
-/** Shows the stored greeting to a subscriber, and tells the server that the inbox entry, if named, has been used. */
+/** Shows the stored greeting to a subscriber who is here, and tells the server that the inbox entry, if named, has been used. */
 export const greetOnBirthday =
   (notificationId?: NotificationId): Thunk =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     const { profile, rating } = getState();
     const greeting = rating.content.find(entry => entry?.type === 'birthday');
-    if (!profile.isActivated || !greeting) return;
+    if (!profile.isActivated || !greeting || !visit.isHere()) return;
 
     if (notificationId) dispatch(postUpdateBirthdayReward({ body: { notif_id: notificationId } })).catch(logFailure);
     const language = profile.languagePreference;

@@ -83,7 +83,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const start = useLoad(initDashboardHandler({ accountExpired, isInView: navigation.isFocused }));
   const isReady = start.data === true || start.hasFailed;
   useLoad(loadSale(), { enabled: isReady, key: language });
-  useLoad(postInitDashboardHandler(), { enabled: isReady });
+  useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
   useFocus(() => dispatch(clearOrderIdSelected()));
   usePendingLink('DASHBOARD');
 

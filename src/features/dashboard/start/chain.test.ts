@@ -104,7 +104,7 @@ test('a failed step stops none of the others', async () => {
   const { backend } = await signedIn();
   await start();
   backend.fail('inAppRatingContent', { body: { status: 0 } });
-  await Promise.all([store.dispatch(loadSale()), store.dispatch(postInitDashboardHandler())]);
+  await Promise.all([store.dispatch(loadSale()), store.dispatch(postInitDashboardHandler(() => true))]);
   expect(state().flashsale.banner).toHaveLength(1);
   expect(state().notification.isUnreadNotification).toBe(true);
   expect(state().popup.isShow).toBe(false);

@@ -28,6 +28,7 @@ import {
 } from '@/store/slices/order';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
+import { withVisit } from '@/store/visits';
 import { getStatusOrderGift } from '@/utils/orderStatus';
 import { setPaymentConfirmationGift } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
@@ -109,7 +110,7 @@ export const loadSale = (): Thunk => async (dispatch, getState) => {
 };
 
 /** The steps run side by side, and none stops another. */
-export const postInitDashboardHandler = (): Thunk => async dispatch => {
+const finishStart: Thunk = async dispatch => {
   // The inbox may bring a birthday, whose greeting is part of the rating's content.
   const greetings = alone(dispatch(getRatingContent()));
   const first = [
@@ -125,6 +126,10 @@ export const postInitDashboardHandler = (): Thunk => async dispatch => {
     alone(dispatch(validateAnalyticHandler())),
   ]);
 };
+
+/** What it has to say waits for the next start where another page is in view, as after a start by a link. */
+export const postInitDashboardHandler = (isInView: () => boolean): Thunk =>
+  withVisit({ isHere: isInView }, finishStart);
 
 export const initGuestDashboard = (): Thunk => async dispatch => {
   await dispatch(getGlobalConfigsGuest());

@@ -31,12 +31,12 @@ const rateApp =
     dispatch(ratingPopup(popUpRatingHandler));
   };
 
-/** Asks for a rating once after the purchase of a special package. */
-export const validateSpecialPackage = (): Thunk => async (dispatch, getState) => {
+/** Asks for a rating once after the purchase of a special package, at a time when the user is here. */
+export const validateSpecialPackage = (): Thunk => async (dispatch, getState, visit) => {
   const { profile, order } = getState();
   const { detail } = order;
   if (!detail || !profile.isActivated || !getStatusPaymentSuccess(detail)) return;
   if (!getStatusBssOrderId(detail) || !detail.items?.some(item => getBooleanValue(item.is_special_package))) return;
-  if ((await getBSSIdRatedFromLocalStorage()) === String(detail.bss_order_id)) return;
+  if ((await getBSSIdRatedFromLocalStorage()) === String(detail.bss_order_id) || !visit.isHere()) return;
   await dispatch(rateApp(detail, profile.isRatedApp === false));
 };
