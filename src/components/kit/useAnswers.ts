@@ -60,10 +60,11 @@ export function useAnswers<Answer>(
   function ask(page: number, isPull = false) {
     const asked = latest.current;
     let complaint: State<Answer>['complaint'];
+    const tell = () => isFocused() && store.dispatch(tellNotRefreshed());
     function end(outcome: Outcome<Answer>) {
       call.current = undefined;
       if (outcome.isDone) nextPage.current = asked.isLast(outcome.result, page) ? undefined : page + 1;
-      else if (isPull && !latest.current.isBare) complaint ??= () => store.dispatch(tellNotRefreshed());
+      else if (isPull && !latest.current.isBare) complaint = complaint ?? tell;
       setState(state => {
         if (state.subject !== asked.subject) return state;
         if (!outcome.isDone) return { ...state, pending: undefined, failed: outcome, complaint };

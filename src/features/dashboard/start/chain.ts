@@ -128,8 +128,10 @@ const finishStart: Thunk = async dispatch => {
 };
 
 /** What it has to say waits for the next start where another page is in view, as after a start by a link. */
-export const postInitDashboardHandler = (isInView: () => boolean): Thunk =>
-  withVisit({ isHere: isInView }, finishStart);
+export const postInitDashboardHandler =
+  (isInView: () => boolean): Thunk =>
+  (dispatch, _, visit) =>
+    dispatch(withVisit({ ...visit, isHere: isInView }, finishStart));
 
 export const initGuestDashboard = (): Thunk => async dispatch => {
   await dispatch(getGlobalConfigsGuest());
