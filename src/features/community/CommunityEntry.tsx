@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { logFailure, OverEveryPage, useClosing, useOneAtATime } from '@/components';
-import { whilePageStays } from '@/features/notifications/links/whilePageStays';
+import { logFailure, OverEveryPage, useClosing, useOneAtATime, whilePageStays } from '@/components';
 import type { Thunk } from '@/store/types';
 import { CommunityTerms } from './CommunityTerms';
 import { checkIsJoinVanilla, initDataKelvoSpace, type Entry } from './entry';

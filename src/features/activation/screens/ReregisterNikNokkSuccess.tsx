@@ -10,10 +10,10 @@ import {
   Text,
   Theme,
   useNavBarSize,
+  useLinksFromResult,
 } from '@/components';
 import { StatusText } from '../insight/StatusPage';
 import { resetToDashboard } from '../insight/steps';
-import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
 
 export function ReregisterNikNokkSuccess() {
   const { height: paddingTop } = useNavBarSize();

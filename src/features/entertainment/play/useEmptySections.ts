@@ -1,7 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
-import { KTainmentDetailContext } from '../detail/context';
+import { KTainmentDetailContext } from '@/features/hosts/detailPage';
 import type { HubLoad } from '../hub/pages';
 import type { Part } from '../loadParts';
 

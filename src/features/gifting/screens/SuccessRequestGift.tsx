@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { ButtonShare, Loaded, METRICS, sheet, Text, useBackKey, useLoad } from '@/components';
-import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
+import { ButtonShare, Loaded, METRICS, sheet, Text, useBackKey, useLoad, useLinksFromResult } from '@/components';
 import { totalOf } from '@/features/orders/amounts';
 import { PageButton } from '@/features/receipts/actions';
 import { HeaderPayment } from '@/features/receipts/HeaderPayment';

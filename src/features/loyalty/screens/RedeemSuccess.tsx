@@ -14,9 +14,9 @@ import {
   useBottomClearance,
   useLoad,
   useNavBarSize,
+  useLinksFromResult,
 } from '@/components';
 import { askForRating } from '@/features/settings/ratingPopup';
-import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';

@@ -1,5 +1,5 @@
 import { build } from '@/config/build';
-import { showPopup } from '@/components';
+import { showPopup, whilePageStays } from '@/components';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { acceptCiamCallback, isCiamCallback } from '@/features/auth/callback';
 import { AppRoutePushStack } from '@/navigation/reference';
@@ -26,7 +26,6 @@ import { paramsOfLink } from './linkParams';
 import { openTopUpMessage } from './shopBranches';
 import { handleDeeplinkSlug } from './slugLinks';
 import type { DeeplinkOption } from './types';
-import { whilePageStays } from './whilePageStays';
 
 export const isAmpliro = (link: string) => link.includes(DL_SLUG_AMPLIRO);
 
@@ -49,13 +48,6 @@ function unwrapped(link: string) {
   if (shared) return `https://${host}/?type=${shared}`;
   const wrapped = link.split(`${host}/?link=`)[1];
   return wrapped ? decodeURIComponent(wrapped.split('&')[0]) : link;
-}
-
-/** A wallet's app comes back by a link as well, which has nothing to open. */
-export function opensPage(link: string) {
-  const inner = unwrapped(link);
-  const path = withoutQuery(inner);
-  return isAmpliro(path) || path.includes(DL_SLUG) || linkBranches.has(paramsOfLink(inner)?.type);
 }
 
 function tellWhoMayOpen({ id, isActivated }: ProfileState) {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { whenUncovered } from '@/components';
 import { isCiamCallback } from '@/features/auth/callback';
 import { isRouteOpen } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
@@ -7,7 +8,6 @@ import type { RootState } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import { runDeeplink } from './deeplinkHelper';
 import type { LinkPage } from './types';
-import { whenUncovered } from './whenUncovered';
 
 const pendingIn = ({ deeplink }: RootState) => (deeplink.isForHub ? '' : deeplink.url);
 

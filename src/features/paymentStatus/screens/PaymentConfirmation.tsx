@@ -10,9 +10,9 @@ import {
   useFocus,
   useForeground,
   useOneAtATime,
+  useLinksFromResult,
 } from '@/components';
 import { SurveyAfterPayment } from '@/features/help/survey/SurveyAfterPayment';
-import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import type { ChannelParams } from '@/features/payment/routeParams';
 import { PaymentFailed } from '@/features/receipts/PaymentFailed';

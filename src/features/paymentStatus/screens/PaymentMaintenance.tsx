@@ -1,5 +1,4 @@
-import { useBackKey, useLoad } from '@/components';
-import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
+import { useBackKey, useLoad, useLinksFromResult } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { PaymentFailed } from '@/features/receipts/PaymentFailed';
 import { homeRouteOf, type ScreenProps } from '@/navigation/routes';

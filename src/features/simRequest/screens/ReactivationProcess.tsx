@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
+import { useLinksFromResult } from '@/components';
 import { StatusClock, StatusPage, StatusText } from '@/features/activation/insight/StatusPage';
 import { setUriLiveChat } from '@/features/chat/liveChatActions';
-import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { convertSecondToDurationTime } from '@/utils/durations';
 import { startAtDashboard } from '../navigation';

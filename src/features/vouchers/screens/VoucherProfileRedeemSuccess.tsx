@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useBackKey } from '@/components';
-import { useLinksFromResult } from '@/features/notifications/links/useLinksFromResult';
+import { useBackKey, useLinksFromResult } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useWhileInFront } from '@/components';
 import { AppGetCurrentPage, AppGoBack, isRouteOpen } from '@/navigation/reference';
 import { homeRouteOf } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
-import { opensPage } from './deeplinkHelper';
+import { getParamsFromLinking } from '@/utils/links';
+import { useWhileInFront } from './presence';
 import { whenUncovered } from './whenUncovered';
+
+/** A wallet's app comes back by a link as well, which has no type and nothing to open. */
+const opensPage = (link: string) => /^https?:/.test(link) || Boolean(getParamsFromLinking(link)?.type);
 
 /**
  * For a result, which has taken the place of the home page too: a link that is tapped there, or in the chat above it, leads

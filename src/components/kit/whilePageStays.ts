@@ -1,9 +1,10 @@
 import { markSession } from '@/api/staleRequests';
-import { showFailure, showPopup, startCall } from '@/components';
 import { getPageInFront, navigationReference } from '@/navigation/reference';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
+import { startCall } from './calls';
+import { showFailure, showPopup } from './popups';
 
 const tell = (failure: unknown) =>
   store.dispatch(
