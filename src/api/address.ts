@@ -12,7 +12,7 @@ export function routeOf(operation: OperationName) {
 // Only what would cut the value short: callers may have encoded already, and servers expect "Order:ASC" as it is.
 const escaped = (value: unknown) => String(value).replace(/[&#]|%(?![0-9a-f]{2})/gi, encodeURIComponent);
 
-export function setupParams(params: string | object) {
+function setupParams(params: string | object) {
   if (typeof params === 'string') return `?${params}`;
   const pairs = Object.entries(params).map(([name, value]) => `${name}=${escaped(value)}`);
   return `?${pairs.join('&')}`;

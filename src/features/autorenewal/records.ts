@@ -43,7 +43,7 @@ const forSubscription = ({ desc_auto_renewal: text }: ServerRibbons) => ({
   autorenewalDescription: { id: text || '', en: text || '' },
 });
 
-export const transformPackageItem = (record: ServerAutorenewalPackage): AutorenewalPackage => ({
+const transformPackageItem = (record: ServerAutorenewalPackage): AutorenewalPackage => ({
   ...transformPackage({ ...record, ribbon: null }),
   ...forSubscription(record),
   type: 'package',

@@ -2,11 +2,11 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { quotaReport } from '@/features/hosts/quotaReport';
+import { clockUntil } from '@/features/catalogue/flashSale/countdown';
 import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { clearProduct } from '@/store/slices/products';
 import { store } from '@/store/store';
 import { DASHBOARD_TAB_USAGEPLAN, TOPUP_CREDITS, TOPUP_TOPPING } from '@/utils/constants';
-import { formatTimes } from '@/utils/durations';
 import { getDiffTimeFromNow } from '@/utils/dates';
 
 export function navigateToTopupPage(kind?: string, page = DASHBOARD_TAB_USAGEPLAN) {
@@ -32,8 +32,7 @@ function sendDataAnalyticFS(tab: string) {
   const banner = banners.at(0);
   if (!banner) return;
   const hasStarted = getDiffTimeFromNow(banner.startFSTime) <= 0;
-  const { hour, min, sec } = formatTimes(getDiffTimeFromNow(hasStarted ? banner.endFSTime : banner.startFSTime));
-  const left = `${hour}:${min}:${sec}`;
+  const left = clockUntil(hasStarted ? banner.endFSTime : banner.startFSTime);
   const card = { card_id: banner.campaignId, card_position: 1, card_total: banners.length };
   const { titleActive, titlePreActive } = banner.bannerSmall.package;
   const isPlanTab = tab === DASHBOARD_TAB_USAGEPLAN;

@@ -15,7 +15,7 @@ export const forgetVoucher = () => (dispatch: AppDispatch) => {
 };
 
 /** What a voucher page is told of the voucher that a payment has refused. */
-export const refusedVoucherOf = ({ voucher }: RootState): VoucherReturn => ({
+const refusedVoucherOf = ({ voucher }: RootState): VoucherReturn => ({
   voucherCode: voucher.selectedVoucherPaymentDraft?.voucher_code,
   isEmpty: true,
 });

@@ -49,7 +49,7 @@ function flagsOf(quota: ServerQuota) {
   return { isUnlimited: Boolean(quota.is_unlimited), isAutorenewal: renews === undefined ? renews : Boolean(renews) };
 }
 
-export const getDefaultTotalDashboard = (type: QuotaKind): QuotaTotal => ({
+const getDefaultTotalDashboard = (type: QuotaKind): QuotaTotal => ({
   type,
   total: 0,
   remaining: 0,
@@ -59,7 +59,7 @@ export const getDefaultTotalDashboard = (type: QuotaKind): QuotaTotal => ({
   isAutorenewal: false,
 });
 
-export function formatTotalDashboard(given: { type: QuotaKind; plan: ServerTotal; lang?: Language }): QuotaTotal {
+function formatTotalDashboard(given: { type: QuotaKind; plan: ServerTotal; lang?: Language }): QuotaTotal {
   const { type, plan, lang = 'id' } = given;
   const shared = { type, total: plan.total_offering, ...flagsOf(plan) };
   if (type === 'voice') {
@@ -73,7 +73,7 @@ export function formatTotalDashboard(given: { type: QuotaKind; plan: ServerTotal
   };
 }
 
-export function formatDetailDashboard(given: { type: QuotaKind; p: ServerPlan; lang?: Language }): QuotaItem {
+function formatDetailDashboard(given: { type: QuotaKind; p: ServerPlan; lang?: Language }): QuotaItem {
   const { type, p: plan, lang = 'id' } = given;
   const unit = plan[`unit_${lang}`] || plan.unit;
   const shared = {
@@ -100,7 +100,7 @@ export function formatDetailDashboard(given: { type: QuotaKind; p: ServerPlan; l
   };
 }
 
-export const formatTotalItem = (items?: QuotaItem[]) => [...new Set(items?.map(item => String(item.id)))];
+const formatTotalItem = (items?: QuotaItem[]) => [...new Set(items?.map(item => String(item.id)))];
 
 export function toPlanRemaining({ total, detail }: ServerPlanRemaining, lang?: Language): PlanRemaining {
   const credit = total?.credit.total_offering;

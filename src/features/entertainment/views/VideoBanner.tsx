@@ -17,7 +17,7 @@ type ItemProps = {
   onPressVideo?: () => unknown;
 };
 
-export function BannerItem({ lang = 'id', duration = 0, tags = [], ...props }: ItemProps) {
+function BannerItem({ lang = 'id', duration = 0, tags = [], ...props }: ItemProps) {
   return (
     <View style={styles.slide}>
       <Image source={{ uri: props.image }} style={styles.picture} />

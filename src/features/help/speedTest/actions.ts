@@ -19,7 +19,7 @@ type Report = ReturnType<typeof reportOf>;
 
 type ServerContent = { step_1_to_refresh: string; step_2_to_refresh: string; result: unknown[] };
 
-export const transformSpeedTest = (content: ServerContent) => ({
+const transformSpeedTest = (content: ServerContent) => ({
   step1: content.step_1_to_refresh,
   step2: content.step_2_to_refresh,
   result: content.result,

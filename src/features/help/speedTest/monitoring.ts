@@ -10,7 +10,7 @@ import { handleAsync } from '@/utils/values';
 
 type ServerPage = Record<`${'title' | 'desc' | 'tnc'}_${'id' | 'en'}`, string>;
 
-export const createNetworkInfoPage = (page: ServerPage): NetworkInfoPage => ({
+const createNetworkInfoPage = (page: ServerPage): NetworkInfoPage => ({
   title: { id: page.title_id, en: page.title_en },
   desc: { id: page.desc_id, en: page.desc_en },
   tnc: { id: page.tnc_id, en: page.tnc_en },

@@ -58,8 +58,8 @@ type Props = {
   onPressReward?: (reward: RewardItem) => unknown;
 };
 
-export const WIDTH_KV = width - 2 * moderateScale(24);
-export const HEIGHT_KV = (WIDTH_KV * 104) / 156;
+const WIDTH_KV = width - 2 * moderateScale(24);
+const HEIGHT_KV = (WIDTH_KV * 104) / 156;
 
 const BAR_ROOM = moderateScale(132);
 const waitingCards = Array.from({ length: 6 }, () => null);

@@ -12,7 +12,7 @@ type ItemProps = {
   onPressOption?: () => unknown;
 };
 
-export function PodcastPlaylistItem(props: ItemProps) {
+function PodcastPlaylistItem(props: ItemProps) {
   const { title = '', time = '', play = false, buffering = false, onPressActionPlay, onPressOption } = props;
   return (
     <View testID="PodcastEpisode" style={styles.row}>

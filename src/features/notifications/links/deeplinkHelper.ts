@@ -27,7 +27,7 @@ import { openTopUpMessage } from './shopBranches';
 import { handleDeeplinkSlug } from './slugLinks';
 import type { DeeplinkOption } from './types';
 
-export const isAmpliro = (link: string) => link.includes(DL_SLUG_AMPLIRO);
+const isAmpliro = (link: string) => link.includes(DL_SLUG_AMPLIRO);
 
 // The music shares these by their plain addresses.
 const SHARED_PAGES = [DL_MIXTAPE, DL_PODCAST_LANDING];
