@@ -15,6 +15,7 @@ import {
   sheet,
   Text,
   Theme,
+  useInsets,
   useLoad,
   type LoadState,
 } from '@/components';
@@ -60,6 +61,7 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
   const extras = useLoad(loadExtras());
   const transactions = useLoad(getLastThreeTransaction());
   const hasTopics = useAppSelector(state => state.faq.categoryMenu.length > 0);
+  const { bottom } = useInsets();
   const topics = useLoad(faqGetCategory(), { hasContent: hasTopics });
   useLoad(openSimCardEntry(), { enabled: route.params?.isNotifRequestSim === true });
   const hasOpenTicket = useAppSelector(state => state.ticket.list.open.length > 0);
@@ -108,7 +110,7 @@ export function Faq({ route }: ScreenProps<'FAQ'>) {
           text={text}
           onPress={({ field_faq_alias: alias }) => AppRouteNavigate('FAQDETAIL', { alias })}
         >
-          <View style={styles.content}>
+          <View style={[styles.content, { paddingBottom: CHAT_ROOM + bottom }]}>
             {hasOpenTicket && <CardBannerFaq onPress={openTickets} />}
             <Topics load={{ ...topics, reload }} />
             <CardBannerFaq isTicket={false} onPress={openPopular} />
@@ -148,6 +150,9 @@ function Topics({ load }: { load: LoadState }) {
 const { xs, s, m } = METRICS.gutter;
 const FIELD = moderateScale(48);
 
+/** The chat button lies over the page's end. */
+const CHAT_ROOM = moderateScale(88);
+
 const styles = sheet({
   page: { backgroundColor: Theme.light },
   bar: { backgroundColor: Theme.primary() },
@@ -162,8 +167,7 @@ const styles = sheet({
     borderRadius: FIELD / 2,
     backgroundColor: Theme.light,
   },
-  // The chat button lies over the last card.
-  content: { gap: m, padding: m, paddingBottom: moderateScale(88) },
+  content: { gap: m, padding: m },
   topics: { gap: s },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   all: { flexDirection: 'row', alignItems: 'center', gap: xs },
