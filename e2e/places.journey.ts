@@ -73,7 +73,10 @@ for (const { name, place } of appPlaces) {
     await expect(cover).toHaveCount(0);
 
     if (!place.excuse) {
-      const word = page.getByTestId('LoadLost').or(page.locator('[role=dialog]')).filter({ visible: true });
+      const word = page
+        .getByTestId(/^(LoadLost|CheckoutFailure)$/)
+        .or(page.locator('[role=dialog]'))
+        .filter({ visible: true });
       if (backend.requests().length > before) expect(await word.count(), 'offers another try').toBeGreaterThan(0);
       expect(await page.evaluate(falseAnswers)).toEqual([]);
     }
