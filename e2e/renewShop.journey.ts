@@ -218,3 +218,18 @@ test('a tap redraws its card and the bar, not the list', async ({ app, page }) =
   expect(inTab.filter(isOfCard)).not.toEqual([]);
   expect(inTab.filter(redraw => !isOfCard(redraw))).toEqual([]);
 });
+
+test('the last answer draws no card again that is there already', async ({ app, page, backend }) => {
+  const redrawsOf = await watchRedraws(page);
+  await app.signIn();
+  const answerOwn = backend.hold('getByoPackages');
+  await app.go('TOPUPPAGE');
+  await packageCard(page, weekly).waitFor();
+
+  const redraws = await redrawsOf(async () => {
+    answerOwn();
+    await ownCard(app).waitFor();
+    await expect(page.getByTestId('screen-VodazoCredit')).toBeAttached();
+  });
+  expect(redraws.filter(({ within }) => within.some(id => id.endsWith(weekly)))).toEqual([]);
+});

@@ -39,6 +39,7 @@ export { useDebouncedPress } from './controls/useDebouncedPress';
 export { useInsets, useWindowInsets } from './controls/useInsets';
 export { useTransition } from './controls/useTransition';
 export { FailureNotice } from './kit/FailureNotice';
+export { Later } from './kit/Later';
 export { List, type ListHandle, type ListProps } from './kit/List';
 export { Loaded, Lost, type LoadState } from './kit/Loaded';
 export { OverEveryPage } from './kit/OverEveryPage';

@@ -25,11 +25,11 @@ export function useErrand(params?: object, { isNew, successorOf }: Options = {})
   useLayoutEffect(() => {
     if (!own.current) {
       if (isNew && isFocused()) store.dispatch(beginErrand());
-      own.current = { errand: errandInView(store.getState()), params: latest.current.params };
+      own.current = { errand: errandInView(store.getState()), params: latest().params };
     }
     return subscribe(() => {
       if (!isFocused() || !own.current) return;
-      const { params: given, successorOf: follow } = latest.current;
+      const { params: given, successorOf: follow } = latest();
       const { errand, params: former } = own.current;
       if (given === former) store.dispatch(takeUpErrand(follow?.(errand) ?? errand));
       own.current = { errand: errandInView(store.getState()), params: given };

@@ -58,13 +58,13 @@ export function useAnswers<Answer>(
   }
 
   function ask(page: number, isPull = false) {
-    const asked = latest.current;
+    const asked = latest();
     let complaint: State<Answer>['complaint'];
     const tell = () => isFocused() && store.dispatch(tellNotRefreshed());
     function end(outcome: Outcome<Answer>) {
       call.current = undefined;
       if (outcome.isDone) nextPage.current = asked.isLast(outcome.result, page) ? undefined : page + 1;
-      else if (isPull && !latest.current.isBare) complaint = complaint ?? tell;
+      else if (isPull && !latest().isBare) complaint = complaint ?? tell;
       setState(state => {
         if (state.subject !== asked.subject) return state;
         if (!outcome.isDone) return { ...state, pending: undefined, failed: outcome, complaint };
@@ -78,7 +78,7 @@ export function useAnswers<Answer>(
   }
 
   function begin(reason: Reason, page: number) {
-    if (!latest.current.enabled || isClosed.current) return;
+    if (!latest().enabled || isClosed.current) return;
     setState(state => ({ ...state, pending: reason, failed: undefined, complaint: undefined }));
     ask(page, reason === 'refresh');
   }
@@ -93,7 +93,7 @@ export function useAnswers<Answer>(
   // By the time that a load has ended here, the page has drawn what came of it.
   const { complaint } = stored;
   useEffect(() => {
-    if (pending) return noteLoad(() => latest.current.isFocused());
+    if (pending) return noteLoad(() => latest().isFocused());
     complainLater(complaint);
   }, [pending, complaint, latest]);
   useFocus(() => reloadOnFocus && !call.current && begin('load', 1));

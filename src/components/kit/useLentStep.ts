@@ -6,7 +6,7 @@ import { useLatest } from './useLatest';
 
 /** A step that a screen hands to the screens above it, which await it. A second call joins the one that is running. */
 export function useLentStep<Args extends unknown[], Result>(step: (...args: Args) => Thunk<Result>) {
-  const latest = useLatest(step);
+  const latestStep = useLatest(step);
   const { isFocused } = useFocusSource();
   const call = useRef<Call>(undefined);
   const running = useRef<Promise<Result>>(undefined);
@@ -15,7 +15,7 @@ export function useLentStep<Args extends unknown[], Result>(step: (...args: Args
   function run(...args: Args) {
     if (running.current) return running.current;
     running.current = new Promise<Result>((resolve, reject) => {
-      call.current = startCall(latest.current(...args), isFocused, outcome => {
+      call.current = startCall(latestStep()(...args), isFocused, outcome => {
         running.current = undefined;
         if (outcome.isDone) resolve(outcome.result);
         else reject(outcome.failure);

@@ -66,13 +66,9 @@ export function usePolling<Result>(round: Thunk<Result>, options: Options<Result
   const stop = useRef<() => void>(undefined);
 
   const start = useEffectEvent(() =>
-    poll(
-      () => latest.current,
-      isFocused,
-      () => {
-        hasEnded.current = true;
-      },
-    ),
+    poll(latest, isFocused, () => {
+      hasEnded.current = true;
+    }),
   );
 
   useEffect(() => {

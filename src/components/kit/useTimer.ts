@@ -4,14 +4,14 @@ import { useLatest } from './useLatest';
 
 /** One shot that ends with the screen. Starting it again replaces the shot that is waiting. */
 export function useTimer(handler: () => unknown) {
-  const latest = useLatest(handler);
+  const latestHandler = useLatest(handler);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isClosed = useRef(false);
   const stop = () => clearTimeout(timer.current);
 
   function start(milliseconds: number) {
     stop();
-    if (!isClosed.current) timer.current = setTimeout(() => latest.current(), milliseconds);
+    if (!isClosed.current) timer.current = setTimeout(() => latestHandler()(), milliseconds);
   }
 
   // Fast Refresh closes and reopens a mounted screen.

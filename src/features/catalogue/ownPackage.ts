@@ -78,19 +78,26 @@ export function useOwnPackage() {
   const [isOpen, setOpen] = useState(false);
   const [choice, setChoice] = useState<OwnChoice>({ dataQuota: 0, validity: 0 });
   const [stage, setStage] = useState<'unseen' | 'opened' | 'moved'>('unseen');
-  const lookup = useLoad(getPricePackageBYOP(choice), {
+  const {
+    data: priced,
+    isLoading,
+    hasFailed,
+    reload,
+  } = useLoad(getPricePackageBYOP(choice), {
     key: [choice.dataQuota, choice.validity],
     enabled: isOpen || stage !== 'unseen',
   });
 
+  function open() {
+    setOpen(true);
+    setStage(known => (known === 'unseen' ? 'opened' : known));
+    if (hasFailed) reload();
+  }
+
   return {
     isOpen,
-    priced: lookup.data,
-    open() {
-      setOpen(true);
-      if (stage === 'unseen') setStage('opened');
-      if (lookup.hasFailed) lookup.reload();
-    },
+    priced,
+    open,
     close: () => setOpen(false),
     reset(start: OwnChoice) {
       setChoice(start);
@@ -98,14 +105,14 @@ export function useOwnPackage() {
     },
     sheet: {
       modalVisible: isOpen,
-      byop: { ...choice, price: lookup.data?.price ?? 0 },
+      byop: { ...choice, price: priced?.price ?? 0 },
       // The first lookup does not hold the sliders back.
-      isLoading: lookup.isLoading && stage === 'moved',
-      err: lookup.hasFailed ? 'err' : '',
+      isLoading: isLoading && stage === 'moved',
+      err: hasFailed ? 'err' : '',
       onChangeValue(value: number, key: keyof OwnChoice) {
         setChoice({ ...choice, [key]: value });
         setStage('moved');
-        if (value === choice[key] && lookup.hasFailed) lookup.reload();
+        if (value === choice[key] && hasFailed) reload();
       },
     },
   };

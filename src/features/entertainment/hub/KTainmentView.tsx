@@ -1,7 +1,8 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import {
   Color,
+  Later,
   METRICS,
   NavBar,
   ScrollView,
@@ -77,10 +78,20 @@ export function KTainmentView({ presses, load, isTourOn, isGuestMode = false, ..
   const isActive = useHasFocus();
   const page = useAppSelector(state => selectPage(state, 'k-tainment-v2'));
   const isUnbind = useAppSelector(state => state.profile.isUnbind);
-  // The first drawing fills the screen, and what lies below follows it.
-  const isFilled = useDeferredValue(true, false);
-  const sections = shownSections(page, HUB_SECTIONS).slice(0, isFilled ? undefined : Number(!props.goods));
   const featureKelvoSpace = useSwitch('KELVO_SPACE') && !isUnbind;
+  const [first, ...others] = [
+    ...(props.goods ? [<GoodsSection key="goods" presses={presses} load={props.goods} />] : []),
+    ...shownSections(page, HUB_SECTIONS).map((section, at) => (
+      <HubSection
+        key={at}
+        section={section}
+        presses={presses}
+        load={load}
+        isActive={isActive}
+        isGuestMode={isGuestMode}
+      />
+    )),
+  ];
 
   return (
     <View style={[styles.page, isTab ? { paddingTop: barHeight } : styles.ownPage]}>
@@ -109,18 +120,11 @@ export function KTainmentView({ presses, load, isTourOn, isGuestMode = false, ..
             {...props.tour}
           />
         </View>
-        {props.goods && <GoodsSection presses={presses} load={props.goods} />}
-        {sections.map((section, at) => (
-          <HubSection
-            key={at}
-            section={section}
-            presses={presses}
-            load={load}
-            isActive={isActive}
-            isGuestMode={isGuestMode}
-          />
-        ))}
-        {props.hasOffers && <OfferCard />}
+        {first}
+        <Later>
+          {others}
+          {props.hasOffers && <OfferCard />}
+        </Later>
       </ScrollView>
     </View>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
@@ -43,16 +43,19 @@ declare module '@/navigation/routes' {
 function readParams(params?: TopUpPageParams & { screen?: string }) {
   const text = (key: keyof ShopLink) => String(params?.[key] || '');
   const flag = (key: Flag) => Boolean(params?.[key]);
+  const link: ShopLink = {
+    type: text('type'),
+    planId: text('planId'),
+    promoCategory: text('promoCategory'),
+    slugType: text('slugType'),
+    slugValue: text('slugValue'),
+  };
+  // A link hands over every parameter of its query, but only as text.
+  const lboPackage = flag('isLboCampaign') && typeof params?.lboPackage === 'object' ? params.lboPackage : null;
   return {
-    link: {
-      type: text('type'),
-      planId: text('planId'),
-      promoCategory: text('promoCategory'),
-      slugType: text('slugType'),
-      slugValue: text('slugValue'),
-    },
-    // A link hands over every parameter of its query, but only as text.
-    lboPackage: flag('isLboCampaign') && typeof params?.lboPackage === 'object' ? params.lboPackage : null,
+    link,
+    lboPackage,
+    asked: JSON.stringify([params?.opening, link, lboPackage?.id]),
     firstTab: params?.screen,
     isEdit: flag('isEdit'),
     isFromNonTelco: flag('isFromNonTelco'),
@@ -95,17 +98,16 @@ function useGifting() {
 
 export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
   const visit = readParams(route.params);
-  const { link, lboPackage, isEdit, isFromNonTelco, firstTab } = visit;
+  const { link, lboPackage, asked, isEdit, isFromNonTelco, firstTab } = visit;
   useVisit(visit);
   const sheets = useSheetFlags();
-  const asked = JSON.stringify([route.params?.opening, link, lboPackage?.id]);
   const { noteOrder, ...since } = useSinceAsked(asked);
   const basket = useBasket(sheets, isEdit, noteOrder);
   const gifting = useGifting();
   const isInFront = useHasFocus();
   const { ask } = useScreenCalls();
   const [animatedNavBar] = useState(() => new Animated.Value(0));
-  const [heights, setHeights] = useState(noHeights);
+  const heights = useRef(noHeights);
   const [filterValidity, setFilterValidity] = useState<string>(VALIDITY_ALL);
 
   function onPressFilter(validity: string) {
@@ -128,8 +130,9 @@ export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
     filterValidity,
     onPressFilter,
     // A covered screen is laid out with no height at all.
-    setPositionFilter: (section, height) =>
-      isInFront && setHeights(known => (known[section] === height ? known : { ...known, [section]: height })),
+    setPositionFilter(section, height) {
+      if (isInFront) heights.current = { ...heights.current, [section]: height };
+    },
     onPressLboActivate: () => ask(activateLocation(firstTab), { onFail: doNothing }),
   };
 
@@ -138,7 +141,7 @@ export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
       <View testID="screen-VodazoPage" style={styles.page}>
         <TopUpTabs
           scrollOffset={animatedNavBar}
-          stickyFrom={stickyThreshold(heights)}
+          stickyFrom={() => stickyThreshold(heights.current)}
           validity={filterValidity}
           onPressFilter={onPressFilter}
           onTabChanged={onTabChanged}

@@ -4,6 +4,7 @@ import {
   Color,
   height,
   Image,
+  Later,
   METRICS,
   moderateScale,
   ScrollView,
@@ -136,49 +137,51 @@ export function BundleList({
         )}
       </View>
       <View onLayout={measure('AUTORENEWAL')}>{!isHideOtherSection && <EntryPoints />}</View>
-      <View onLayout={measure('BYOP')}>
-        {own && (
-          <View style={styles.own}>
-            <Heading given={content.title_b} text="title.selectBundleAddOn.byo" />
-            <View style={styles.inset}>
-              <ShopPackage data={own} type={BYO_PACKAGE} onPress={props.modalUpdatePackage} />
+      <Later>
+        <View onLayout={measure('BYOP')}>
+          {own && (
+            <View style={styles.own}>
+              <Heading given={content.title_b} text="title.selectBundleAddOn.byo" />
+              <View style={styles.inset}>
+                <ShopPackage data={own} type={BYO_PACKAGE} onPress={props.modalUpdatePackage} />
+              </View>
             </View>
+          )}
+        </View>
+        <View onLayout={measure('FILTER')}>
+          {hasList && <ValidityChips validity={filterValidity} onPress={props.onPressFilter} />}
+        </View>
+
+        {hasList && (
+          <View style={styles.listHeading}>
+            <Heading given={content.title_c} text="title.selectBundleAddOn.anotherPackage" />
           </View>
         )}
-      </View>
-      <View onLayout={measure('FILTER')}>
-        {hasList && <ValidityChips validity={filterValidity} onPress={props.onPressFilter} />}
-      </View>
-
-      {hasList && (
-        <View style={styles.listHeading}>
-          <Heading given={content.title_c} text="title.selectBundleAddOn.anotherPackage" />
+        <View style={[styles.inset, !hasList && styles.stack]}>
+          {listed.map((item, index) => (
+            <ShopPackage
+              key={item?.id ?? `waiting${index}`}
+              isV2
+              data={item}
+              type={PREDEFINED_PACKAGE}
+              isLast={index === listed.length - 1}
+              onPress={onSelect}
+              onPressDetail={props.onShowDetail}
+            />
+          ))}
         </View>
-      )}
-      <View style={[styles.inset, !hasList && styles.stack]}>
-        {listed.map((item, index) => (
-          <ShopPackage
-            key={item?.id ?? `waiting${index}`}
-            isV2
-            data={item}
-            type={PREDEFINED_PACKAGE}
-            isLast={index === listed.length - 1}
-            onPress={onSelect}
-            onPressDetail={props.onShowDetail}
-          />
-        ))}
-      </View>
 
-      {hasGifting && (
-        <>
-          <View style={styles.listHeading}>
-            <Heading text="gift.text.wantRequestOrSend" />
-          </View>
-          <View style={styles.inset}>
-            <CardGiftDashboard onPressGiftingCard={props.navigateToGifting} />
-          </View>
-        </>
-      )}
+        {hasGifting && (
+          <>
+            <View style={styles.listHeading}>
+              <Heading text="gift.text.wantRequestOrSend" />
+            </View>
+            <View style={styles.inset}>
+              <CardGiftDashboard onPressGiftingCard={props.navigateToGifting} />
+            </View>
+          </>
+        )}
+      </Later>
       <BasketRoom />
     </ScrollView>
   );

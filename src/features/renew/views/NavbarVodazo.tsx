@@ -9,7 +9,7 @@ import { ValidityChips } from './ValidityChips';
 export interface ShopBarProps {
   scrollOffset: Animated.Value;
   /** The offset beyond which the filter shows under the tabs. */
-  stickyFrom: number;
+  stickyFrom: () => number;
   validity: string;
   onPressFilter: (validity: string) => void;
   onTabChanged: (tab: string) => void;
@@ -25,10 +25,10 @@ const words: Record<string, { title: TextKey; label: TextKey }> = {
   VODAZOCREDIT: { title: 'navbar.selectCredit', label: 'title.credits' },
 };
 
-function useIsBeyond(offset: Animated.Value, threshold: number) {
+function useIsBeyond(offset: Animated.Value, threshold: () => number) {
   const [isBeyond, setIsBeyond] = useState(false);
   useEffect(() => {
-    const listener = offset.addListener(({ value }) => setIsBeyond(value > threshold));
+    const listener = offset.addListener(({ value }) => setIsBeyond(value > threshold()));
     return () => offset.removeListener(listener);
   }, [offset, threshold]);
   return isBeyond;
