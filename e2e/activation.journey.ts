@@ -36,6 +36,28 @@ test('a paid SIM is checked, registered and awaited, up to a running plan', asyn
   expect(JSON.stringify(await app.state())).not.toContain(demoIdentity.nik);
 });
 
+test('a registration is seen to its end, and the active line waits for whoever reads elsewhere', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn(demoNumbers.paid);
+  await app.go('IDENTITYREGISTRATION');
+  const release = backend.hold('registrationSim');
+  await submitIdentity(page);
+  await expect.poll(() => backend.requests('registrationSim').length).toBe(1);
+  await page.evaluate(() => history.back());
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=faq');
+  await app.expectStack('DASHBOARDIJOIN', 'IDENTITYREGISTRATION');
+  release();
+
+  await app.expectStack('DASHBOARDIJOIN', 'FAQ');
+  await expect.poll(async () => (await app.state()).profile.isActivated).toBe(true);
+  await app.expectStack('DASHBOARDIJOIN', 'FAQ');
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+});
+
 test('another SIM in the phone leads to the serial number, and a refused field says why', async ({
   app,
   page,

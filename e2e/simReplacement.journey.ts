@@ -92,6 +92,21 @@ test('a ticket that fails leaves the code page ready for another try', async ({ 
   await app.expectStack('DASHBOARD', 'PROFILE', 'SUCCESSVALIDATIONOTP');
 });
 
+test('a home page that fails to start beneath the ticket says nothing over it', async ({ app, page, backend }) => {
+  await enterAt(app, backend, Status.awaitsCode);
+  await expect(page.getByRole('timer')).toHaveText(/03:00|02:5/);
+  const release = backend.hold('submitTicketSIMCard');
+  await enterCode(page, lastCode(backend));
+  await expect.poll(() => backend.requests('submitTicketSIMCard').length).toBe(1);
+  const starts = () => backend.requests('notifPendingTrx').length;
+  const before = starts();
+  backend.failAll({ httpStatus: 500 });
+  release();
+  await expect.poll(starts).toBeGreaterThan(before);
+  await page.getByTestId('SimRequestTicket').click();
+  await app.expectPage('STATUSREQUEST');
+});
+
 test('a suspended subscriber picks the card up, scans it and has the account back', async ({ app, page, backend }) => {
   requestOf(backend).status = Status.approved;
   appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false;

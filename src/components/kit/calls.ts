@@ -2,7 +2,7 @@ import { failureText } from '@/analytics/failure';
 import { onBack } from '@/libraries/back';
 import type { PlainAction } from '@/store/createSlice';
 import { errandInView, inErrand } from '@/store/errands';
-import { changeModal, setLoading, type ModalRequest } from '@/store/slices/modal';
+import { changeModal, holdStep, releaseStep, setLoading, type ModalRequest } from '@/store/slices/modal';
 import { setDefaultPopup, setPopUp, setPopUpErrorHTTP } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import type { AppDispatch, Thunk, Visit } from '@/store/types';
@@ -15,10 +15,12 @@ export const holdingBackKey =
   <Result>(step: Thunk<Result>): Thunk<Result> =>
   async dispatch => {
     const backKey = onBack(() => true);
+    store.dispatch(holdStep());
     try {
       return await dispatch(step);
     } finally {
       backKey.remove();
+      store.dispatch(releaseStep());
     }
   };
 
@@ -52,21 +54,28 @@ export interface Call extends Visit {
   leave(): void;
 }
 
+/** For a covered screen that is asked to work for the one on top, as the checkout is by the voucher page. */
+export function inViewOf(isFocused: () => boolean) {
+  const beganCovered = !isFocused();
+  return () => beganCovered || isFocused();
+}
+
 /** Runs a step and lifts the cover that it raised, however it ends. `onEnd` comes later, and never once called off. */
 export function startCall<Result>(
   step: Thunk<Result>,
-  isFocused: () => boolean,
+  isInView: () => boolean,
   onEnd: (outcome: Outcome<Result>) => void,
   complain?: Visit['complain'],
 ): Call {
-  // A covered screen may be asked to work for the one on top, as the checkout is by the voucher page.
-  const beganCovered = !isFocused();
   let isCalledOff = false;
   let hasLeft = false;
   let hasEnded = false;
   let ownCover: number | undefined;
 
-  const isHere = () => !hasLeft && (beganCovered || isFocused());
+  const isHere = () => !hasLeft && isInView();
+  // What a home page loads beneath the pages of an order is about that order, which has to wait for it.
+  const beganCovered = !isInView();
+  const mayCover = () => !hasLeft && (beganCovered || isInView());
   const visit: Visit = { isHere, complain };
 
   // A cover that somebody else has asked for since is theirs to lift.
@@ -75,7 +84,7 @@ export function startCall<Result>(
   }
 
   function changeCover(action: PlainAction) {
-    if (!isHere()) return isShowing(action) ? undefined : liftCover();
+    if (!mayCover()) return isShowing(action) ? undefined : liftCover();
     store.dispatch(action);
     ownCover = isShowing(action) ? store.getState().modal.requestId : undefined;
   }

@@ -7,6 +7,7 @@ import * as back from '@/libraries/back';
 import { setLoading } from '@/store/slices/modal';
 import { setDefaultPopup } from '@/store/slices/popup';
 import { setCiamAuthId } from '@/store/slices/auth';
+import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { CALLED_OFF } from '@/utils/constants';
@@ -90,6 +91,18 @@ describe('useLoad', () => {
     await answer(2, 'late');
     expect(stored()).toContain('newer');
     expect(shown().cover).toBe(false);
+  });
+
+  it('raises no popup over the screen on top', async () => {
+    const step =
+      (key: string): Thunk =>
+      dispatch =>
+        dispatch(storing(key)).then(doNothing, () => void dispatch(setDefaultPopup()));
+    const { rerender, focus } = onScreen((key: string) => useLoad(step(key), { key }), 'a');
+    await focus(false);
+    rerender('b');
+    await refuse(1);
+    expect(shown()).toEqual({ cover: false, popup: false });
   });
 
   it('keeps its data over a failed refresh, and reloads on a return only', async () => {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { markSession } from '@/api/staleRequests';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { holdingBackKey, startCall, type Call } from './calls';
+import { holdingBackKey, inViewOf, startCall, type Call } from './calls';
 import { showFailure } from './popups';
 import { useClosing, useFocusSource } from './presence';
 
@@ -27,12 +27,16 @@ export function useScreenCalls() {
     const isCommit = kind === 'commit';
     const hasSessionEnded = markSession();
     // A committed step goes on showing things after it has replaced its own screen, as a login does.
-    const call = startCall(isCommit ? holdingBackKey(step) : step, isCommit ? () => true : isFocused, outcome => {
-      running.current = undefined;
-      if (isCommit ? !isFocused() : !call.isHere()) return;
-      if (outcome.isDone) onDone?.(outcome.result);
-      else if (!hasSessionEnded()) onFail(outcome.failure);
-    });
+    const call = startCall(
+      isCommit ? holdingBackKey(step) : step,
+      isCommit ? () => true : inViewOf(isFocused),
+      outcome => {
+        running.current = undefined;
+        if (isCommit ? !isFocused() : !call.isHere()) return;
+        if (outcome.isDone) onDone?.(outcome.result);
+        else if (!hasSessionEnded()) onFail(outcome.failure);
+      },
+    );
     running.current = { kind, call };
   }
 

@@ -1,9 +1,11 @@
 import { RouteConstant } from '@/navigation/routes';
 import { store } from '@/store/store';
 
+/** By the loading cover, or by a page or a popup that stands for it. */
 function isCovered() {
-  const { isShow, content } = store.getState().modal;
-  return isShow && content === RouteConstant.LOADING;
+  const { modal, popup } = store.getState();
+  const isLoading = modal.isShow && modal.content === RouteConstant.LOADING;
+  return isLoading || modal.heldSteps > 0 || (popup.isShow && popup.type === 'loading');
 }
 
 /** A link may take away the screen that has to finish a login and lift its loading cover, so it waits for that. */

@@ -6,11 +6,13 @@ export type ModalRequest = { isShow?: boolean; content?: string };
 type ModalState = Required<ModalRequest> & {
   /** Grows with each request, so that a timer can start anew even when the content is the same. */
   requestId: number;
+  /** Those that the user has to see to their end. */
+  heldSteps: number;
 };
 
 const { LOADING, PAYMENTOVO, POPUP_MISSION } = RouteConstant;
 
-const initial: ModalState = { isShow: false, content: '', requestId: 0 };
+const initial: ModalState = { isShow: false, content: '', requestId: 0, heldSteps: 0 };
 
 const applyRequest = (state: ModalState, request: ModalRequest) => ({
   ...state,
@@ -30,6 +32,12 @@ const changeLoading = slice.on<Required<ModalRequest>>('SET_LOADING', (state, re
   showsUserContent(state) && !request.isShow ? state : applyRequest(state, request),
 );
 
+export const holdStep = slice.onSignal('HOLD_STEP', state => ({ ...state, heldSteps: state.heldSteps + 1 }));
+// A logout has forgotten those of the session that it ends.
+export const releaseStep = slice.onSignal('RELEASE_STEP', state => ({
+  ...state,
+  heldSteps: Math.max(state.heldSteps - 1, 0),
+}));
 export const changeModal = slice.on('SET_MODAL', applyRequest);
 export const setLoading = (isShow: boolean) => changeLoading({ isShow, content: LOADING });
 export const changeModalOVO = (isShow: boolean) => changeLoading({ isShow, content: PAYMENTOVO });

@@ -26,7 +26,7 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
   const dispatch = useAppDispatch();
   const heldNumbers = useAppSelector(state => state.insight.identity);
   const accountStatus = useAppSelector(state => state.profile.accountStatus);
-  const { send, commit } = useScreenCalls();
+  const { commit } = useScreenCalls();
   const [page, setPage] = useState<Page>('form');
   const [form, setForm] = useState<IdentityForm>({
     values: { nik: '', nokk: '', serialNumber: '', ...(isSetTemporaryIdentity && heldNumbers) },
@@ -64,7 +64,7 @@ export function useIdentityForm({ isUpdateData, isSetTemporaryIdentity, isInputM
     // Whoever is sent back to correct the numbers has registered once, and has no order either.
     const isLegacy = accountStatus === ACC_LEGACY_REGISTERED || accountStatus === ACC_LEGACY_PAID;
     const typedSerial = hasSerialField ? serialNumber : undefined;
-    send(behindWaitingPage(registrationHandler({ nik, nokk, isLegacy, typedSerial })), {
+    commit(behindWaitingPage(registrationHandler({ nik, nokk, isLegacy, typedSerial })), {
       onDone: returnToDashboard,
       onFail: failure =>
         react(onRegistrationErrorHandler(failure, { hasSerialField, showSerialField, tryAgain: startHomeAnew })),

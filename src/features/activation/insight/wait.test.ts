@@ -55,7 +55,7 @@ afterEach(() => {
 });
 
 describe('a new line', () => {
-  it('is asked for every five seconds, also under another screen, until it is active', async () => {
+  it('is asked for every five seconds, also under another screen, which stays when it is active', async () => {
     open();
     setType(INSIGHT.PENDING_ACTIVATION);
     wait.resume();
@@ -66,6 +66,8 @@ describe('a new line', () => {
     lineIs('activated');
     await pass(MINUTES_5);
     expect(getProfile).toHaveBeenCalledTimes(4);
+    expect(AppRouteReset).not.toHaveBeenCalled();
+    wait.setFocus(true);
     expect(AppRouteReset).toHaveBeenCalledWith({ routes: [{ name: 'DASHBOARD' }] });
     expect([type(), completion.mock.calls.length]).toEqual([INSIGHT.DEFAULT, 1]);
   });

@@ -53,11 +53,10 @@ function reportCompletion(previous: InsightType, type: InsightType) {
   void insider.activateSimCard(id);
 }
 
-function enterActiveLine() {
+function noteActiveLine() {
   if (getIsTrue(store.getState().order.detail?.is_lbo)) void Analytic.ActivateSimCardLBO();
   store.dispatch(setOfflineNoticeStatus(true));
   setType(INSIGHT.DEFAULT);
-  resetToDashboard();
 }
 
 function showLegacySuccess() {
@@ -87,7 +86,7 @@ function openTicket() {
 
 /**
  * Follows the insight type and waits for the line to become active. Unlike the kit's polling it goes on under other
- * screens; only its popups wait for the focus.
+ * screens; only its popups and the way to the active line's home page wait for the focus.
  */
 export function createActivationWait(onStatus: (status: WaitStatus) => void) {
   let status: WaitStatus = {};
@@ -97,6 +96,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
   let unsubscribe: (() => void) | undefined;
   let hasFocus = false;
   let due: Notice | undefined;
+  let isActive = false;
 
   const publish = (next: WaitStatus) => onStatus((status = next));
   const hasTimeLeft = () => status.endsAt === undefined || Date.now() < status.endsAt;
@@ -139,7 +139,9 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     if (!outcome) return;
     if (outcome.answer?.isActivated) {
       halt();
-      enterActiveLine();
+      noteActiveLine();
+      isActive = true;
+      if (hasFocus) resetToDashboard();
     } else if (isLast) {
       halt();
       setType(INSIGHT.FAILED_ACTIVATION);
@@ -240,7 +242,8 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
 
     setFocus(isFocused: boolean) {
       hasFocus = isFocused;
-      showDue();
+      if (isActive && hasFocus) resetToDashboard();
+      else showDue();
     },
 
     close() {
