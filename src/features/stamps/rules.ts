@@ -5,6 +5,9 @@ import type { KstampHistoryGroup, MissionPopup } from '@/store/slices/kstamp';
 const PROMISED_COINS = 100;
 const RUPIAH_PER_COIN = 1000;
 
+/** Until the coins are known the server alone decides. */
+export const lacksCoins = (kCoin: number | null, least: number) => kCoin !== null && kCoin < least;
+
 export function shortfallOf(kCoinBalance: number) {
   const isShort = kCoinBalance < PROMISED_COINS;
   const needed = isShort ? PROMISED_COINS - kCoinBalance : PROMISED_COINS;

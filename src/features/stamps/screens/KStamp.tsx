@@ -54,6 +54,8 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const merchandise = useLoad(getKstampMerchandise(), { ...loading, hasContent: hasItems });
   const missions = useLoad(getKstampConfiguration(), { ...loading, hasContent: hasMissions });
   const profile = useStampBalance(loading);
+  // The home page may have opened without it.
+  useLoad(reloadBalance(), { enabled: isOn && kCoin === null });
   const loadAllKstampData = () => [merchandise, missions, profile].forEach(load => load.reload());
 
   const arrive = useEffectEvent(() => {
@@ -152,7 +154,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
       />
       <PopUpInsufficient
         isVisible={showsShortfall}
-        kCoinBalance={kCoin}
+        kCoinBalance={kCoin ?? 0}
         lang={lang}
         onPress={() => changeShortfall(false)}
         navigationToVodazo={navigationToVodazo}

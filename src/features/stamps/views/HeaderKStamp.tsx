@@ -18,7 +18,7 @@ import type { Language } from '@/languages/types';
 import type { KstampProfile } from '@/store/slices/kstamp';
 import { numberWithSeparator } from '@/utils/numbers';
 import { formatTime } from '@/utils/time';
-import { progressColors } from '../rules';
+import { lacksCoins, progressColors } from '../rules';
 import { Mark } from './parts';
 
 export const STAMP_GROUND = '#4f2d84';
@@ -27,7 +27,7 @@ type Props = {
   load: LoadState;
   type: 'main' | 'history';
   profileKstamp: KstampProfile;
-  kCoin: number;
+  kCoin: number | null;
   lang?: Language;
   onPressNavigate?: () => unknown;
 };
@@ -57,7 +57,7 @@ function DailyGoal({ load, todayKstamp, dailyMaxKstamp }: KstampProfile & { load
 
 export function HeaderKStamp({ load, type, profileKstamp, kCoin, lang = 'id', onPressNavigate }: Props) {
   const paddingTop = useNavBarSize().height;
-  const isLocked = kCoin < profileKstamp.kCoin;
+  const isLocked = lacksCoins(kCoin, profileKstamp.kCoin);
   const validUntil = formatTime(profileKstamp.validUntil, 'DD MMM YYYY', lang);
 
   const balance = (

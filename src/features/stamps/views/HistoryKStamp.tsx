@@ -7,7 +7,7 @@ import { HeaderKStamp, STAMP_GROUND } from './HeaderKStamp';
 type Props = CardHistoryTransactionProps & {
   balance: LoadState;
   profileKstamp: KstampProfile;
-  kCoinBalance: number;
+  kCoinBalance: number | null;
   onPressBack: () => void;
 };
 

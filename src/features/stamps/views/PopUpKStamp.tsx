@@ -16,6 +16,7 @@ import {
 import type { Language } from '@/languages/types';
 import type { KstampMerchandise } from '@/store/slices/kstamp';
 import { numberWithSeparator } from '@/utils/numbers';
+import { lacksCoins } from '../rules';
 import { CloseRow, ItemPicture, Mark, Stock } from './parts';
 import { TermsKStamp } from './TermsKStamp';
 
@@ -23,7 +24,7 @@ type Props = {
   lang: Language;
   /** Until it is known the server alone decides. */
   kStampBalance?: number;
-  kCoin: number;
+  kCoin: number | null;
   kCoinConfig: number;
   valueTnC?: boolean;
   setValueTnC: () => unknown;
@@ -40,7 +41,7 @@ const agreement = {
 
 function Confirmation({ item, lang, kStampBalance, valueTnC = false, ...props }: Props & { item: KstampMerchandise }) {
   const lacksStamps = kStampBalance !== undefined && kStampBalance < item.redeemAmount;
-  const lacksCoins = props.kCoin < props.kCoinConfig;
+  const isShort = lacksCoins(props.kCoin, props.kCoinConfig);
   const price = numberWithSeparator(item.redeemAmount);
 
   return (
@@ -48,7 +49,7 @@ function Confirmation({ item, lang, kStampBalance, valueTnC = false, ...props }:
       <CloseRow name="TradeCloseBtn" onPress={props.onPress} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Text lg bold role="heading" text="kStamp.PopUpKstamp.title" />
-        {lacksCoins && <TermsKStamp type="insufficient" onPressTerms={props.setTerms} />}
+        {isShort && <TermsKStamp type="insufficient" onPressTerms={props.setTerms} />}
         <View style={styles.item}>
           <ItemPicture item={item} size={moderateScale(120)} />
           <View style={styles.facts}>
@@ -107,7 +108,7 @@ function Confirmation({ item, lang, kStampBalance, valueTnC = false, ...props }:
           <Button
             name="TradeConfirmBtn"
             title="kStamp.buttonTrade"
-            disabled={!valueTnC || lacksStamps || lacksCoins}
+            disabled={!valueTnC || lacksStamps || isShort}
             onPress={() => props.onTradePress(item)}
             style={styles.button}
           />
