@@ -38,6 +38,8 @@ interface Deed {
   looksAgain?: true;
   /** A page that finds out by itself, in place of the popup and the second press. */
   waitsOn?: string;
+  /** The server would take the price again, also after the app was closed over the first try. */
+  outlivesApp?: true;
   /** The page still takes a lost answer for a failure. Mend it, and take this away. */
   isFaulty?: true;
 }
@@ -57,11 +59,13 @@ const withSimRequest = (status: number, open?: Deed['open']) => ({
 
 const deeds: Partial<Record<OperationName, Deed>> = {
   redeemReward: {
+    outlivesApp: true,
     open: app => openReward(app, demoRewards.data),
     press: ({ page }) => confirmRedeem(page),
     success: 'RedeemSuccess',
   },
   redeemMerchandise: {
+    outlivesApp: true,
     open: app => app.go('KSTAMP'),
     async press({ page }) {
       await page.getByTestId('Trade-backpack').click();
@@ -262,5 +266,24 @@ for (const [name, deed] of Object.entries(deeds) as [OperationName, Deed][]) {
     if (isRoute(deed.success)) await app.expectPage(String(deed.success));
     else await shown(app, deed.success);
     expect(sent()).toBe(deed.isUnknowable ? 2 : 1);
+  });
+}
+
+for (const [name, deed] of Object.entries(deeds) as [OperationName, Deed][]) {
+  if (!deed.outlivesApp) continue;
+  test(`${name} is done once, though the app was closed over it`, async ({ app, page, backend }) => {
+    const sent = () => backend.requests(name).length;
+    await app.signIn();
+    await deed.open(app, backend);
+    backend.hold(name);
+    await deed.press(app, backend);
+    await expect.poll(sent).toBe(1);
+
+    await page.reload();
+    await app.expectStack('DASHBOARD');
+    await deed.open(app, backend);
+    await deed.press(app, backend);
+    await shown(app, deed.success);
+    expect(sent()).toBe(1);
   });
 }

@@ -115,6 +115,9 @@ export const setFirstOpen = () => writer('isNotFirstOpen')('true');
 export const getAnalyticFromLocalStorage = () =>
   readJson<Record<string, unknown>, string>('analytic', () => 'Error getAnalyticFromLocalStorage');
 export const setAnalyticToLocalStorage = jsonWriter<object>('analytic', 'setAnalyticToLocalStorage');
+export const getOpenDeeds = jsonReader<unknown>('openDeeds');
+export const setOpenDeeds = jsonWriter<object>('openDeeds', 'setOpenDeeds');
+export const clearOpenDeeds = clearer('openDeeds');
 export const getInsiderOrderId = reader('insiderOrderId');
 export const setInsiderOrderId = writer('insiderOrderId');
 

@@ -34,6 +34,7 @@ export const storageKeys = {
   reward_promo_vodazo: 'json',
   movieStatus: 'text',
   otpStatus: 'text',
+  openDeeds: 'json',
   /** Followed by a podcast's id. */
   Podcast_: 'text',
 } as const;

@@ -5,6 +5,7 @@ import { setDeedMark, setDeedRunning } from '@/store/slices/api';
 import { setLoading } from '@/store/slices/modal';
 import type { PopupRequest } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
+import { clearOpenDeeds, setOpenDeeds } from '@/utils/storage';
 import { showPopup } from './popups';
 
 /** Nobody can tell yet whether it was done, and the user has been told so: show nothing for it. */
@@ -24,11 +25,22 @@ interface Deed<Result, Seen> {
   resultOf: (before: Seen, now: Seen) => Result | undefined;
   /** What it looks at, where another deed may leave the same trace, as two rewards of one price do in the coins' history. */
   history?: string;
+  /** The server would do it again, also for somebody who has closed the app over a try without an answer. */
+  outlivesApp?: boolean;
   /** The page shows a wait of its own, and needs no loading cover. */
   hasOwnWait?: boolean;
   /** What the user can press while nobody can tell, in place of a button that only closes the popup. */
   waysOut?: PopupRequest;
 }
+
+/** By the next day the user has seen what came of it. */
+const KEPT_FOR = 86_400_000;
+
+const keepOpenDeeds: Thunk = async (_, getState) => {
+  const kept = Object.entries(getState().api.deedMarks).filter(([, mark]) => mark?.keptUntil);
+  if (kept.length > 0) await setOpenDeeds(Object.fromEntries(kept));
+  else await clearOpenDeeds();
+};
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
@@ -66,6 +78,7 @@ export const once = <Result, Seen>({
   look,
   resultOf,
   history,
+  outlivesApp = false,
   hasOwnWait = false,
   waysOut,
 }: Deed<Result, Seen>): Thunk<Result> => {
@@ -89,7 +102,9 @@ export const once = <Result, Seen>({
 
     function mark(seen: Seen) {
       const isDone = (now: unknown) => resultOf(seen, now as Seen) !== undefined;
-      dispatch(setDeedMark({ key: deed, value: { seen, history, isDone } }));
+      const keptUntil = outlivesApp ? Date.now() + KEPT_FOR : undefined;
+      dispatch(setDeedMark({ key: deed, value: { seen, history, isDone, keptUntil } }));
+      return dispatch(keepOpenDeeds);
     }
 
     /** An earlier deed that has left no trace by now would take the one of this deed for its own. */
@@ -105,7 +120,7 @@ export const once = <Result, Seen>({
       if (lateResult !== undefined) return lateResult;
 
       forgetUndone(seen);
-      mark(seen);
+      await mark(seen);
       try {
         return await dispatch(act);
       } catch (failure) {
@@ -127,6 +142,7 @@ export const once = <Result, Seen>({
       throw failure;
     } finally {
       setRunning(false);
+      await dispatch(keepOpenDeeds);
     }
   };
   return hasOwnWait ? step : underCover(step);

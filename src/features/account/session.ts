@@ -43,6 +43,7 @@ const personalKeys: StorageKey[] = [
   'playId',
   'playlistId',
   'otpStatus',
+  'openDeeds',
   'isGifting',
   'USER_PABBL_REGISTER_STATUS',
   'isNetworkMonitoring',

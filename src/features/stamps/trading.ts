@@ -28,6 +28,7 @@ export const trade =
     const result = await dispatch(
       once({
         deed: `trade:${merchandiseId}`,
+        outlivesApp: true,
         act: postRedeemKstamp({ body: { merchandise_id: merchandiseId }, isShowDefaultErrorPopup: false }),
         look: fetchNewestEntries(),
         history: 'kStamp',

@@ -2,6 +2,7 @@ import { CONST } from '@/config/CONST';
 import { getDeviceLanguage } from '@/libraries';
 import { isRecord } from '@/api/answers';
 import { setAnalytic } from '@/store/slices/analytic';
+import { restoreDeedMarks, type DeedMark } from '@/store/slices/api';
 import { setLanguage } from '@/store/slices/profile';
 import { setOnboardingState, setSkipVersion } from '@/store/slices/setting';
 import { store } from '@/store/store';
@@ -12,6 +13,7 @@ import {
   getAnalyticFromLocalStorage,
   getLanguageFromLocalStorage,
   getOnboardingStatusFromLocalStorage,
+  getOpenDeeds,
   getSkipVersionFromLocalStorage,
   setLanguageToLocalStorage,
 } from '@/utils/storage';
@@ -36,6 +38,15 @@ async function restoreAnalytic() {
   if (isRecord(stored)) store.dispatch(setAnalytic(stored));
 }
 
+async function restoreOpenDeeds() {
+  const stored = await getOpenDeeds();
+  if (!isRecord(stored)) return;
+  const kept = Object.entries(stored as Record<string, DeedMark>).filter(
+    ([, mark]) => Number(mark.keptUntil) > Date.now(),
+  );
+  store.dispatch(restoreDeedMarks(Object.fromEntries(kept)));
+}
+
 async function restoreLanguage() {
   const [stored, failure] = await handleAsync(getLanguageFromLocalStorage());
   const language = (stored || getDeviceLanguage()) === 'en' ? 'en' : 'id';
@@ -45,4 +56,10 @@ async function restoreLanguage() {
 
 /** What cannot be read keeps its first value. A user's own language arrives later, with the profile. */
 export const restoreStoredState = () =>
-  Promise.allSettled([restoreSkipVersion(), restoreOnboardingFlag(), restoreAnalytic(), restoreLanguage()]);
+  Promise.allSettled([
+    restoreSkipVersion(),
+    restoreOnboardingFlag(),
+    restoreAnalytic(),
+    restoreOpenDeeds(),
+    restoreLanguage(),
+  ]);

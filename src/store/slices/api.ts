@@ -1,7 +1,13 @@
 import { createSlice } from '../createSlice';
 
 /** What the server held before a try without an answer. */
-type DeedMark = { seen: unknown; history?: string; isDone?: (now: unknown) => boolean };
+export interface DeedMark {
+  seen: unknown;
+  history?: string;
+  isDone?: (now: unknown) => boolean;
+  /** For how long the phone remembers it when the app is closed, in milliseconds since 1970. */
+  keptUntil?: number;
+}
 
 type ApiState = {
   endpoint: string;
@@ -21,3 +27,4 @@ export const setApiEndpoint = slice.set('SET_API_ENDPOINT', 'endpoint');
 export const setTokenUncertain = slice.set('SET_TOKEN_UNCERTAIN', 'isTokenUncertain');
 export const setDeedRunning = slice.setKeyed('SET_DEED_RUNNING', 'runningDeeds');
 export const setDeedMark = slice.setKeyed('SET_DEED_MARK', 'deedMarks');
+export const restoreDeedMarks = slice.set('RESTORE_DEED_MARKS', 'deedMarks');

@@ -31,6 +31,7 @@ declare module '@/navigation/routes' {
 const redeem = ({ packageId, kcoin }: RewardItem): Thunk<RedeemAnswer> =>
   once({
     deed: `redeem:${packageId}`,
+    outlivesApp: true,
     async act(dispatch) {
       const answer = await dispatch(redeemReward({ body: { package_id: packageId }, isShowDefaultErrorPopup: false }));
       if (!isSuccess(answer)) throw answer;
