@@ -65,7 +65,6 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     success: 'RedeemSuccess',
   },
   redeemMerchandise: {
-    outlivesApp: true,
     open: app => app.go('KSTAMP'),
     async press({ page }) {
       await page.getByTestId('Trade-backpack').click();

@@ -103,7 +103,7 @@ test('a home page that fails to start beneath the ticket says nothing over it', 
   backend.failAll({ httpStatus: 500 });
   release();
   await expect.poll(starts).toBeGreaterThan(before);
-  await page.getByTestId('SimRequestTicket').click();
+  await press(page, 'requestSimCard.button.okay');
   await app.expectPage('STATUSREQUEST');
 });
 
