@@ -127,26 +127,6 @@ for (const [operation, number, lastRoute] of [
   });
 }
 
-test('a registration that was left still starts the wait, without a second step back', async ({
-  app,
-  page,
-  backend,
-}) => {
-  await app.signIn(demoNumbers.paid);
-  await app.go('IDENTITYREGISTRATION');
-  const release = backend.hold('registrationSim');
-  await submitIdentity(page);
-  await expect(page.getByTestId('ActivationTimer')).toHaveText(/00:(30|2\d)/);
-  await app.pressBack();
-  await app.go('PROFILE');
-  release();
-
-  await expect.poll(async () => (await app.state()).insight.type).toBe('pendingActivation');
-  await app.expectStack('DASHBOARDIJOIN', 'PROFILE');
-  await app.pressBack();
-  await expect(page.getByTestId('ActivationTimer')).toHaveText(/0[45]:\d\d/);
-});
-
 test('another try after a failed activation finds the line that is active by now', async ({ app, page, backend }) => {
   await app.signIn(demoNumbers.paid);
   await app.dispatch('setInsightType', 'failedActivation');

@@ -69,7 +69,7 @@ test('a search that fails is not called empty', async ({ app, page, backend }) =
   await app.signIn();
   backend.failOnce('faqSearchKeywordRecommendation', { cutOff: 'before' });
   await app.go('SEARCHRESULT', { searchKeywordParam: 'pulsa', searchTypeParam: 'search' });
-  await page.getByRole('button').filter({ hasText: /^OK/i }).click();
+  await expect(page.getByTestId('LoadLost')).toBeVisible();
   await expect(page.getByText('tidak ditemukan')).toHaveCount(0);
   await tryAgain(page);
   await expect(page.getByText('Hasil pencarian "pulsa"')).toBeVisible();

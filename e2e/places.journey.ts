@@ -77,7 +77,8 @@ for (const { name, place } of appPlaces) {
         .getByTestId(/^(LoadLost|CheckoutFailure)$/)
         .or(page.locator('[role=dialog]'))
         .filter({ visible: true });
-      if (backend.requests().length > before) expect(await word.count(), 'offers another try').toBeGreaterThan(0);
+      // A page may try again by itself before it says so.
+      if (backend.requests().length > before) await expect(word.first(), 'offers another try').toBeVisible();
       expect(await page.evaluate(falseAnswers)).toEqual([]);
     }
 
