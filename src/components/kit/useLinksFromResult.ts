@@ -3,12 +3,15 @@ import { AppGetCurrentPage, AppGoBack, isRouteOpen } from '@/navigation/referenc
 import { homeRouteOf } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
+import { isWebAddress, withoutQuery } from '@/utils/addresses';
+import { DL_SLUG } from '@/utils/constants/links';
 import { getParamsFromLinking } from '@/utils/links';
 import { useWhileInFront } from './presence';
 import { whenUncovered } from './whenUncovered';
 
-/** A wallet's app comes back by a link as well, which has no type and nothing to open. */
-const opensPage = (link: string) => /^https?:/.test(link) || Boolean(getParamsFromLinking(link)?.type);
+/** A wallet's app comes back by a link as well, which has nothing to open. */
+const opensPage = (link: string) =>
+  isWebAddress(link) || withoutQuery(link).includes(DL_SLUG) || Boolean(getParamsFromLinking(link)?.type);
 
 /**
  * For a result, which has taken the place of the home page too: a link that is tapped there, or in the chat above it, leads
