@@ -70,7 +70,7 @@ export * from '@/features/community/records';
 export * from '@/features/hosts/content/actions';
 export * from '@/features/hosts/content/records';
 export * from '@/features/delivery/address/actions';
-export * from '@/features/nearby/address';
+export * from '@/features/pickup/address';
 export * from '@/features/delivery/contacts/actions';
 export * from '@/features/orders/couriers/actions';
 export { fetchChanceCustomNum, getCustomMsisdn, getPhoneNumber } from '@/features/join/number/actions';

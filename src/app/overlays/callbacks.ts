@@ -1,6 +1,6 @@
 import { isOnRefreshPage } from '@/components/organisms/popupRules';
 import { openChat } from '@/features/chat/liveChatActions';
-import { askForRating } from '@/features/settings/ratingPopup';
+import { askForRating } from '@/features/rating/ratingPopup';
 import { AppGoBack, AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { clearPopUp } from '@/store/slices/popup';

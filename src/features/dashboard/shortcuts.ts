@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
-import { quotaReport } from '@/features/hosts/quotaReport';
+import { quotaReport } from '@/features/quota/quotaReport';
 import { clockUntil } from '@/features/catalogue/flashSale/countdown';
 import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { clearProduct } from '@/store/slices/products';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Image, METRICS, moderateScale, sheet } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { PAYMENT_FAILED, type PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants/payment';
-import { PageButton } from './actions';
+import { PageButton } from './buttons';
 import { HeaderPayment } from './HeaderPayment';
 import type { Action } from './pageProps';
 import { StatusPage } from './StatusPage';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Color, Lost, moderateScale, sheet, Skeleton, StatusBarInk, useInsets } from '@/components';
-import { BUTTON_HEIGHT, PageButton } from './actions';
+import { BUTTON_HEIGHT, PageButton } from './buttons';
 import type { Action } from './pageProps';
 import { PAGE_MARGIN } from './StatusPage';
 

@@ -4,7 +4,7 @@ import { insider } from '@/analytics/insider';
 import { getRatingContent } from '@/features/loyalty/greetings';
 import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
 import { validateAnalyticHandler } from '@/features/orders/purchaseReport';
-import { isSuccessInAppReview } from '@/features/settings/inAppReview';
+import { isSuccessInAppReview } from '@/features/rating/inAppReview';
 import { AppRouteReset } from '@/navigation/reference';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
@@ -18,7 +18,7 @@ import { initDashboardHandler, loadSale, postInitDashboardHandler } from './chai
 import { validateSpecialPackage } from './rating';
 
 jest.mock('@/navigation/reference');
-jest.mock('@/features/settings/inAppReview');
+jest.mock('@/features/rating/inAppReview');
 
 afterEach(() => jest.restoreAllMocks());
 

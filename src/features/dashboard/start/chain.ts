@@ -6,7 +6,7 @@ import { validateNetworkMonitoring } from '@/features/account/networkMonitoring'
 import { activatedInsightType } from '@/features/activation/insight/rule';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getPageSetting, getPageSettingGuest } from '@/features/hosts/content/actions';
-import { quotaReport } from '@/features/hosts/quotaReport';
+import { quotaReport } from '@/features/quota/quotaReport';
 import { getRatingContent } from '@/features/loyalty/greetings';
 import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';

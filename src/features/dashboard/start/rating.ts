@@ -1,8 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
 import { CONST } from '@/config/CONST';
 import { getProfile, postRatingStatus } from '@/features/account/actions';
-import { isSuccessInAppReview } from '@/features/settings/inAppReview';
-import { ratingPopup } from '@/features/settings/ratingPopup';
+import { isSuccessInAppReview } from '@/features/rating/inAppReview';
+import { ratingPopup } from '@/features/rating/ratingPopup';
 import { openLink } from '@/libraries';
 import type { OrderDetail } from '@/store/slices/order';
 import { setIsRated } from '@/store/slices/profile';

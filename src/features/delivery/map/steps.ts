@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { showNotice } from '@/components';
-import { getAddressFromLoc } from '@/features/nearby/address';
+import { getAddressFromLoc } from '@/features/pickup/address';
 import { getLogisticPrice } from '@/features/orders/couriers/actions';
 import { formatPriceList, GOSEND_INSTANT, NOT_SERVED, OFF_NOW } from '@/features/orders/couriers/records';
 import type { MapPoint } from '@/libraries';

@@ -5,7 +5,7 @@ import { getStepsKStamp, tellNotRefreshed, useBlur, useFocus, useLoad, useScreen
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import { useDashboard } from '@/features/hosts/dashboard';
 import { useTour } from '@/features/hosts/useTour';
-import { getOfferData, hasOffers } from '@/features/loyalty/offers';
+import { getOfferData, hasOffers } from '@/features/loyalty/offerwall';
 import { useSwitch } from '@/features/settings/switches';
 import { isAndroid } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';

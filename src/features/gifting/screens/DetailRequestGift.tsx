@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { ButtonShare, METRICS, sheet, Text, Theme, useErrand, useHasFocus, useScreenCalls } from '@/components';
-import { PageButton, PageLink } from '@/features/receipts/actions';
+import { PageButton, PageLink } from '@/features/receipts/buttons';
 import type { HeaderFacts } from '@/features/receipts/headerContent';
 import { HeaderPayment } from '@/features/receipts/HeaderPayment';
 import { PAGE_MARGIN, StatusPage } from '@/features/receipts/StatusPage';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { ButtonShare, Loaded, METRICS, sheet, Text, useBackKey, useLoad, useLinksFromResult } from '@/components';
 import { totalOf } from '@/features/orders/amounts';
-import { PageButton } from '@/features/receipts/actions';
+import { PageButton } from '@/features/receipts/buttons';
 import { HeaderPayment } from '@/features/receipts/HeaderPayment';
 import { PAGE_MARGIN, StatusPage } from '@/features/receipts/StatusPage';
 import { AppRouteReset } from '@/navigation/reference';

@@ -1,4 +1,4 @@
-import { PageButton } from '@/features/receipts/actions';
+import { PageButton } from '@/features/receipts/buttons';
 import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
 import { SUCCESS_RECEIVE_GIFT } from '@/utils/constants/gifting';
 import { itemsAmount } from '../requests/facts';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showFailure, showPopup, useScreenCalls } from '@/components';
-import { isSuccessInAppReview } from '@/features/settings/inAppReview';
+import { isSuccessInAppReview } from '@/features/rating/inAppReview';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { ModalTransactionalNetPromotorScore } from '../views/ModalTransactionalNetPromotorScore';
 import { sendSurvey, type PaymentSurvey } from './actions';

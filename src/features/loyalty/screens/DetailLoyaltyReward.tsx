@@ -6,7 +6,7 @@ import { openAppSettings } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { REWARD_DEFAULT } from '@/utils/constants';
-import { getOfferData } from '../offers';
+import { getOfferData } from '../offerwall';
 import { exitToOtherRewards, findReward, type WantedReward } from '../rewards/finding';
 import { checkValidationRedeem } from '../rewards/redeeming';
 import { RewardUnavailable } from '../rewards/RewardUnavailable';

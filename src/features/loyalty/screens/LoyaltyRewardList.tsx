@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { timeAndDate } from '@/analytics/stamps';
 import { logFailure, useLoad, useScreenCalls } from '@/components';
-import { activateLocation, loadLocationOffers } from '@/features/nearby/location';
+import { activateLocation, loadLocationOffers } from '@/features/nearby/locationAccess';
 import { showMockedLocation } from '@/features/nearby/popups';
 import { isSwitchOn, useSwitch } from '@/features/settings/switches';
 import type { ScreenProps } from '@/navigation/routes';

@@ -16,7 +16,7 @@ import {
   useNavBarSize,
   useLinksFromResult,
 } from '@/components';
-import { askForRating } from '@/features/settings/ratingPopup';
+import { askForRating } from '@/features/rating/ratingPopup';
 import { AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';

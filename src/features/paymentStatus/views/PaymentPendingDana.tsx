@@ -1,5 +1,5 @@
 import { Color, moderateScale, sheet, Text } from '@/components';
-import { PageButton } from '@/features/receipts/actions';
+import { PageButton } from '@/features/receipts/buttons';
 import { Fact } from '@/features/receipts/facts';
 import type { Action, OrderPageProps, OtpInvitationProps } from '@/features/receipts/pageProps';
 import { Cheer, ReceiptCard } from '@/features/receipts/Receipt';

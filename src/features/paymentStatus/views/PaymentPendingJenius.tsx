@@ -1,4 +1,4 @@
-import { PageButton, PageLink } from '@/features/receipts/actions';
+import { PageButton, PageLink } from '@/features/receipts/buttons';
 import type { PendingPageProps } from '@/features/receipts/pageProps';
 import { paymentCodeOf } from '@/features/receipts/shownNumbers';
 import { isIos, openLink } from '@/libraries';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Image, METRICS, sheet } from '@/components';
-import { PageButton } from '@/features/receipts/actions';
+import { PageButton } from '@/features/receipts/buttons';
 import { CodeBesideFacts, Fact } from '@/features/receipts/facts';
 import type { PendingPageProps } from '@/features/receipts/pageProps';
 import { outletPhone, paymentCodeOf } from '@/features/receipts/shownNumbers';

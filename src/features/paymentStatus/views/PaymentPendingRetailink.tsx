@@ -1,5 +1,5 @@
 import { Image } from '@/components';
-import { PageButton } from '@/features/receipts/actions';
+import { PageButton } from '@/features/receipts/buttons';
 import { CodeBesideFacts, Fact } from '@/features/receipts/facts';
 import type { PendingPageProps } from '@/features/receipts/pageProps';
 import { outletPhone, paymentCodeOf } from '@/features/receipts/shownNumbers';

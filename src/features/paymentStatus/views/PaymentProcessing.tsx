@@ -1,4 +1,4 @@
-import { PageButton } from '@/features/receipts/actions';
+import { PageButton } from '@/features/receipts/buttons';
 import { HeaderPayment } from '@/features/receipts/HeaderPayment';
 import type { PendingPageProps } from '@/features/receipts/pageProps';
 import { Receipt } from '@/features/receipts/Receipt';

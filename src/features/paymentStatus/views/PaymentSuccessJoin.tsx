@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
-import { PageButton } from '@/features/receipts/actions';
+import { PageButton } from '@/features/receipts/buttons';
 import { Fact } from '@/features/receipts/facts';
 import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
 import { PaidHeader } from '@/features/receipts/PaidHeader';

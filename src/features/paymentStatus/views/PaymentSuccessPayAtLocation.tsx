@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Color, moderateScale, NavBar, sheet } from '@/components';
-import { PageButton } from '@/features/receipts/actions';
+import { PageButton } from '@/features/receipts/buttons';
 import { CodeBesideFacts, Fact, PlaceCard } from '@/features/receipts/facts';
 import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
 import { PaidHeader } from '@/features/receipts/PaidHeader';

@@ -12,7 +12,7 @@ import {
   Theme,
   useDebouncedPress,
 } from '@/components';
-import { PageButton, PageLink } from '@/features/receipts/actions';
+import { PageButton, PageLink } from '@/features/receipts/buttons';
 import { Fact } from '@/features/receipts/facts';
 import type { Action, PickUpPageProps } from '@/features/receipts/pageProps';
 import { Cheer, ReceiptCard } from '@/features/receipts/Receipt';

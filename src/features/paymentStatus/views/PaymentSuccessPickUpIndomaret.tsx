@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Color, FONTS, Icon, METRICS, sheet, Text, useDebouncedPress } from '@/components';
-import { PageButton, PageLink } from '@/features/receipts/actions';
+import { PageButton, PageLink } from '@/features/receipts/buttons';
 import { Fact, PlaceCard } from '@/features/receipts/facts';
 import type { Action, PickUpPageProps } from '@/features/receipts/pageProps';
 import { PaidHeader } from '@/features/receipts/PaidHeader';

@@ -1,4 +1,4 @@
-import { PageButton } from '@/features/receipts/actions';
+import { PageButton } from '@/features/receipts/buttons';
 import { Fact } from '@/features/receipts/facts';
 import type { Action, OrderPageProps, OtpInvitationProps } from '@/features/receipts/pageProps';
 import { PaidHeader } from '@/features/receipts/PaidHeader';

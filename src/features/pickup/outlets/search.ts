@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { showFailure, showNotice } from '@/components';
-import { getAddressFromLoc } from '@/features/nearby/address';
+import { getAddressFromLoc } from '../address';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { MapPoint } from '@/libraries';

@@ -1,4 +1,4 @@
-import { PageButton } from '@/features/receipts/actions';
+import { PageButton } from '@/features/receipts/buttons';
 import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
 import { orderNumberOf } from '@/features/receipts/shownNumbers';
 import { Total } from '@/features/receipts/Total';

@@ -1,5 +1,5 @@
 import { Button, moderateScale, sheet } from '@/components';
-import { BUTTON_HEIGHT, PageButton } from '@/features/receipts/actions';
+import { BUTTON_HEIGHT, PageButton } from '@/features/receipts/buttons';
 import { CodeBesideFacts } from '@/features/receipts/facts';
 import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
 import { QrCode } from '@/libraries';

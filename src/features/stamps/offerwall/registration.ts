@@ -2,7 +2,7 @@ import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { logFailure } from '@/components';
 import { CONST } from '@/config/CONST';
-import { getOfferData } from '@/features/loyalty/offers';
+import { getOfferData } from '@/features/loyalty/offerwall';
 import { isSwitchOn } from '@/features/settings/switches';
 import { isAndroid, offerwallAccount } from '@/libraries';
 import { store } from '@/store/store';

@@ -1,7 +1,7 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { waitFor } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
-import { getOfferData } from '@/features/loyalty/offers';
+import { getOfferData } from '@/features/loyalty/offerwall';
 import { store } from '@/store/store';
 import { ok } from '../../../../sandbox/kit';
 import { openMission, openOfferVideo } from './rewardedVideo';

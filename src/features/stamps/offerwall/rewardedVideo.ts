@@ -4,7 +4,7 @@ import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody } from '@/api/types';
 import { logFailure, moderateScale, once, showPopup, UNSETTLED, type TitledPopup } from '@/components';
 import { fetchNewestMovements, hasMoved } from '@/features/loyalty/history/movements';
-import { getOfferData } from '@/features/loyalty/offers';
+import { getOfferData } from '@/features/loyalty/offerwall';
 import { isAndroid, openOfferWallContent, openRewardedVideo } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';

@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { quotaReport } from '@/features/hosts/quotaReport';
+import { quotaReport } from '@/features/quota/quotaReport';
 import type { BeyondTelcoShortcut, InsightLatestItem } from '@/store/slices/dashboard';
 import type { RootState } from '@/store/types';
 

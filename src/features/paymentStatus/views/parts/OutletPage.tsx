@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { PageButton, PageLink } from '@/features/receipts/actions';
+import { PageButton, PageLink } from '@/features/receipts/buttons';
 import type { PendingPageProps } from '@/features/receipts/pageProps';
 import { PendingPage } from './PendingPage';
 

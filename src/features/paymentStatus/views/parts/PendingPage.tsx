@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Color, FONTS, Icon, METRICS, moderateScale, sheet, Text } from '@/components';
-import { PageButton, PageLink } from '@/features/receipts/actions';
+import { PageButton, PageLink } from '@/features/receipts/buttons';
 import { Fact } from '@/features/receipts/facts';
 import { HeaderPayment } from '@/features/receipts/HeaderPayment';
 import type { OrderPageProps, PendingPageProps } from '@/features/receipts/pageProps';

@@ -1,7 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFocus, useHasFocus, useLoad, useOneAtATime } from '@/components';
 import { CONST } from '@/config/CONST';
-import { activateLater, activateLocation, checkLocationAccess, loadLocationOffers } from '@/features/nearby/location';
+import {
+  activateLater,
+  activateLocation,
+  checkLocationAccess,
+  loadLocationOffers,
+} from '@/features/nearby/locationAccess';
 import { showLocationOffer, showMockedLocation } from '@/features/nearby/popups';
 import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';

@@ -3,7 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { useFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
 import { getBeyondTelcoShortcuts, getDataUpdates } from '@/features/hosts/content/actions';
 import { useDashboard } from '@/features/hosts/dashboard';
-import { navigateToBuyPackage } from '@/features/nearby/location';
+import { navigateToBuyPackage } from '@/features/nearby/locationAccess';
 import { UNLIMITED } from '@/features/quota/kinds';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';

@@ -1,5 +1,5 @@
 import { isAndroid, requestStoreReview } from '@/libraries';
-import { rateApps } from '@/utils/storeRating';
+import { rateApps } from './storeRating';
 
 /** Whether the user was led to a rating. Only Android falls back to the store's page. */
 export const isSuccessInAppReview = (): Promise<boolean> =>

@@ -1,7 +1,6 @@
 import { CONST } from '@/config/CONST';
-import { openLink } from '@/libraries/links';
-import { requestStoreReview } from '@/libraries/storeReview';
-import { handleAsync } from './values';
+import { openLink, requestStoreReview } from '@/libraries';
+import { handleAsync } from '@/utils/values';
 
 export async function rateApps() {
   const [isAsked] = await handleAsync(requestStoreReview());
