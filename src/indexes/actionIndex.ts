@@ -108,7 +108,7 @@ export * from '@/features/music/podcast/actions';
 export * from '@/features/music/podcast/records';
 export * from '@/features/account/pushSubscription';
 export * from '@/features/notifications/inboxActions';
-export * from '@/features/orders/transactionActions';
+export * from '@/features/orders/messageOrders';
 export * from '@/features/orders/actions';
 export { removeCartLine } from '@/features/orders/basket/cartBasket';
 export * from '@/features/checkout/submitCart';

@@ -1,7 +1,7 @@
 import { underCover } from '@/api/underCover';
 import { asNewErrand } from '@/components';
 import { fetchOrderDetail } from '@/features/orders/actions';
-import { getTransactionByNotif } from '@/features/orders/transactionActions';
+import { getTransactionByNotif } from '@/features/orders/messageOrders';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { homeRouteOf, runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { handleAsync } from '@/utils/values';

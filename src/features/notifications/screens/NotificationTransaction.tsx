@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { asNewErrand, useFocus, useScreenCalls } from '@/components';
-import { getTransactionByNotif } from '@/features/orders/transactionActions';
+import { getTransactionByNotif } from '@/features/orders/messageOrders';
 import { isClosedFor, maintenanceNotice, maintenancePopupOf } from '@/features/settings/partialMaintenance';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';

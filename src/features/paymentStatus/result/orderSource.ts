@@ -1,6 +1,6 @@
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
-import { fetchTransactionByNotif, storeTransactionByNotif } from '@/features/orders/transactionActions';
+import { fetchTransactionByNotif, storeTransactionByNotif } from '@/features/orders/messageOrders';
 import { setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
