@@ -6,6 +6,8 @@ export interface UnansweredPayment {
   orderId: string;
   orderType?: string;
   paymentType: string;
+  /** In milliseconds since 1970. */
+  keptUntil: number;
 }
 
 export interface PlayedSongs {

@@ -14,7 +14,7 @@ import {
   setOrderIdSelected,
   type OrderDetail,
 } from '@/store/slices/order';
-import { notePaymentAttempt } from '@/store/slices/payment';
+import { forgetPaymentAttempt, notePaymentAttempt } from '@/store/slices/payment';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
@@ -163,12 +163,29 @@ const forgetFormerOrder = () => (dispatch: AppDispatch) => {
   dispatch(clearOrderDetail());
 };
 
+/** Of this run's own payments the store knows more. */
+const recallUnansweredPayment = (): Thunk => async (dispatch, getState) => {
+  const stored = await getUnansweredPayment();
+  if (!stored || !(stored.keptUntil > Date.now())) return;
+  const { orderId, orderType, paymentType } = stored;
+  const isKnown = getState().payment.attempts.some(attempt => attempt.orderId === orderId);
+  if (!isKnown) dispatch(notePaymentAttempt({ orderId, orderType, paymentType }));
+};
+
+/** For an order that the user has seen to be paid: neither this run nor the next asks about it again. */
+export const settlePayment =
+  (orderId: string): Thunk =>
+  async dispatch => {
+    dispatch(forgetPaymentAttempt(orderId));
+    const stored = await getUnansweredPayment();
+    if (stored && stored.orderId === orderId) await clearUnansweredPayment();
+  };
+
 /** For a press that chooses anew what is then ordered. Nobody is to buy a second time what may be paid already. */
 export const orderAnew =
   <Result>(step: Thunk<Result>): Thunk<Result> =>
   async (dispatch, getState) => {
-    const unanswered = await getUnansweredPayment();
-    if (unanswered) dispatch(notePaymentAttempt(unanswered));
+    await dispatch(recallUnansweredPayment());
     if (getState().payment.attempts.length > 0) {
       dispatch(setLoading(true));
       const finding = await findUnseenPayment(getState());

@@ -10,6 +10,9 @@ import { channelOf } from './channels';
 import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
 import { findPayment, orderTypeOf, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
 
+/** By the next day the user has seen what came of it. A server that never tells must not keep anybody from buying. */
+const KEPT_FOR = 86_400_000;
+
 /** The order's id, the voucher's code and, without `url`, the chosen method's address are read when it is sent. */
 export type PaymentRequest = Pick<RequestPayload, 'url' | 'headers' | 'body'>;
 
@@ -87,7 +90,7 @@ export const sendPayment =
 
     const outcome = await holdingPage(async () => {
       // Whoever waits too long ends the app, and buys the same again in its next run.
-      await setUnansweredPayment(attempt);
+      await setUnansweredPayment({ ...attempt, keptUntil: Date.now() + KEPT_FOR });
       try {
         const answer = await send(payload);
         if (!isAccepted(answer)) throw answer;

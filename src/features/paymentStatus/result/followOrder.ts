@@ -3,19 +3,18 @@ import { getProfile } from '@/features/account/actions';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
+import { settlePayment } from '@/features/payment/paidCheck';
 import { timeUpPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { getReferralContent } from '@/features/stamps/referralActions';
 import { setLoading } from '@/store/slices/modal';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
-import { forgetPaymentAttempt } from '@/store/slices/payment';
 import { clearLastThreeTransaction } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { withVisit } from '@/store/visits';
 import { EXPIRED_ORDER, ORDER_REQUEST_SIM } from '@/utils/constants';
-import { clearUnansweredPayment } from '@/utils/storage';
 import {
   getStatusAccountExpired,
   getStatusBssOrderId,
@@ -91,10 +90,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     // A payment page on top works with the store's order and voucher.
     if (isFocus) void run(storeQueriedOrder(query, order));
     show({ order });
-    if (isFocus && getStatusPaymentSuccess(order)) {
-      store.dispatch(forgetPaymentAttempt(order.order_id));
-      void clearUnansweredPayment();
-    }
+    if (isFocus && getStatusPaymentSuccess(order)) void store.dispatch(settlePayment(order.order_id));
     return order;
   }
 
