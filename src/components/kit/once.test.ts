@@ -1,4 +1,5 @@
 import { disownPendingRequests } from '@/api/staleRequests';
+import { restoreDeedMarks } from '@/store/slices/api';
 import { setLogout } from '@/store/slices/auth';
 import { clearPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
@@ -87,16 +88,20 @@ it('takes what another deed has brought since for no success of its own', async 
   expect(sent).toBe(3);
 });
 
-it.each<[Line, string, number]>([
-  ['lost before', 'answered', 3],
-  ['lost after', 'found', 2],
-])('tells what was "%s" from another deed with the same trace', async (line, ending, requests) => {
+it.each<[Line, string, string, number]>([
+  ['lost before', 'this', 'answered', 3],
+  ['lost before', 'an earlier', 'answered', 3],
+  ['lost after', 'this', 'found', 2],
+  ['lost after', 'an earlier', 'found', 2],
+])('tells what was "%s" in %s run from another deed with the same trace', async (line, run, ending, requests) => {
   const breakLine = () => (isLineDown = true);
   const isNew = (before: number, now: number) => (now > before ? 'found' : undefined);
   const cut = () => act(line)().finally(breakLine);
   const step = once({ deed: 'redeem:42', act: cut, look, resultOf: isNew, history: 'coins' });
   await expect(store.dispatch(step)).rejects.toBe(UNSETTLED);
   isLineDown = false;
+  const stored = JSON.stringify(store.getState().api.deedMarks);
+  if (run !== 'this') store.dispatch(restoreDeedMarks(JSON.parse(stored)));
   expect(await press('good', 'redeem:43')).toEqual(['answered', '']);
   expect(await press('good')).toEqual([ending, '']);
   expect(sent).toBe(requests);

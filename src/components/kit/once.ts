@@ -1,7 +1,7 @@
 import { mayHaveArrived, rejectAsUnsent } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
-import { setDeedMark, setDeedRunning } from '@/store/slices/api';
+import { setDeedMark, setDeedRunning, type DeedMark } from '@/store/slices/api';
 import { setLoading } from '@/store/slices/modal';
 import type { PopupRequest } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
@@ -41,6 +41,10 @@ const keepOpenDeeds: Thunk = async (_, getState) => {
   if (kept.length > 0) await setOpenDeeds(Object.fromEntries(kept));
   else await clearOpenDeeds();
 };
+
+/** The phone keeps no function: of a deed from an earlier run only a history that has not changed says so. */
+const isUndone = ({ seen, isDone }: DeedMark, now: unknown) =>
+  isDone ? !isDone(now) : JSON.stringify(seen) === JSON.stringify(now);
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
@@ -110,7 +114,7 @@ export const once = <Result, Seen>({
     /** An earlier deed that has left no trace by now would take the one of this deed for its own. */
     function forgetUndone(now: Seen) {
       for (const [key, other] of Object.entries(getState().api.deedMarks)) {
-        if (history && other?.history === history && !other.isDone?.(now)) forget(key);
+        if (history && other?.history === history && isUndone(other, now)) forget(key);
       }
     }
 

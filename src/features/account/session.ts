@@ -4,6 +4,7 @@ import { showPopup } from '@/components';
 import { asyncStore, clearCookies, deleteAllPhotos, networkMeter } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
+import { restoreDeedMarks } from '@/store/slices/api';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { clearEwalletRelink } from '@/store/slices/ewallet';
@@ -97,6 +98,8 @@ export const forgetReplacedUser =
 
     // Asked apart: a session that could not be restored at start lies in the storage only.
     if (!isSomebodyElse(await asyncStore.get('profile'))) return;
+    // The start has read them from there, whoever logs in now.
+    dispatch(restoreDeedMarks({}));
     // The provider's refresh token is the session's, and its access token has been stored already.
     const cameFromProvider = auth.refreshToken === login.token;
     await forgetStored(personalKeys.filter(key => !(cameFromProvider && key === 'ciamAccessToken')));
@@ -109,7 +112,7 @@ async function signOut() {
   if (wasSignedIn) {
     await store.dispatch(forgetUser());
     // The link that has started the app does not end with the session of an earlier run.
-    if (deeplink.url) store.dispatch(setDeeplinkUrl(deeplink.url));
+    if (deeplink.url && !store.getState().deeplink.url) store.dispatch(setDeeplinkUrl(deeplink.url));
     await clearAllDataFromLocalStorage();
     await setLanguageToLocalStorage(store.getState().profile.languagePreference);
   } else {
