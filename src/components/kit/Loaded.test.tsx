@@ -59,3 +59,25 @@ test.each([
   await act(async () => failures[1]());
   expect(store.getState().popup.isShow).toBe(hasPopup);
 });
+
+test('a part that leaves the page while it loads keeps no failure from the user', async () => {
+  const losing: Thunk = async dispatch => {
+    dispatch(showFailure('loading'));
+    throw 'lost';
+  };
+  function Part({ step }: { step: Thunk }) {
+    useLoad(step);
+    return null;
+  }
+  const page = (hasSheet: boolean) => (
+    <>
+      <Part step={losing} />
+      {hasSheet && <Part step={() => new Promise(() => {})} />}
+    </>
+  );
+  const { rerender } = renderWithStore(page(true));
+  await act(async () => {});
+  expect(store.getState().popup.isShow).toBe(false);
+  rerender(page(false));
+  expect(store.getState().popup.isShow).toBe(true);
+});

@@ -73,7 +73,7 @@ export function useAnswers<Answer>(
     }
     callOff();
     call.current = startCall(asked.request(page), isFocused, end, show => {
-      complaint = complaint ?? show;
+      complaint = show && (complaint ?? show);
     });
   }
 
@@ -96,6 +96,8 @@ export function useAnswers<Answer>(
     if (pending) return noteLoad(() => latest().isFocused());
     complainLater(complaint);
   }, [pending, complaint, latest]);
+  // What has failed beside a part that leaves the page while it loads has waited for that.
+  useEffect(() => () => complainLater(), []);
   useFocus(() => reloadOnFocus && !call.current && begin('load', 1));
   useClosing(() => {
     isClosed.current = true;

@@ -33,11 +33,7 @@ const changeLoading = slice.on<Required<ModalRequest>>('SET_LOADING', (state, re
 );
 
 export const holdStep = slice.onSignal('HOLD_STEP', state => ({ ...state, heldSteps: state.heldSteps + 1 }));
-// A logout has forgotten those of the session that it ends.
-export const releaseStep = slice.onSignal('RELEASE_STEP', state => ({
-  ...state,
-  heldSteps: Math.max(state.heldSteps - 1, 0),
-}));
+export const releaseStep = slice.onSignal('RELEASE_STEP', state => ({ ...state, heldSteps: state.heldSteps - 1 }));
 export const changeModal = slice.on('SET_MODAL', applyRequest);
 export const setLoading = (isShow: boolean) => changeLoading({ isShow, content: LOADING });
 export const changeModalOVO = (isShow: boolean) => changeLoading({ isShow, content: PAYMENTOVO });

@@ -1,8 +1,11 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { showFailure, useLoad } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
 import { withRetries } from '@/features/catalogue/retries';
 import { setOrderBundleToCart } from '@/store/slices/order';
 import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { demoProducts } from '../../../../sandbox/features/catalogue/products';
 import { validateDeeplinkCredit } from '../basket/links';
@@ -106,4 +109,18 @@ test('a failing load is tried four times, three seconds apart', async () => {
   const outcome = store.dispatch(withRetries(failing)).catch((failure: unknown) => failure);
   await jest.advanceTimersByTimeAsync(20_000);
   expect([attempts, await outcome]).toEqual([[0, 3000, 6000, 9000], 'not_found']);
+});
+
+test('nobody reads of a failure that the next try has made good', async () => {
+  jest.useFakeTimers();
+  const outcomes = ['lost', 'there'];
+  const step: Thunk<unknown> = async dispatch => {
+    if (outcomes.shift() === 'there') return;
+    dispatch(showFailure('loading'));
+    throw 'lost';
+  };
+  const { result } = renderHook(() => useLoad(withRetries(step)));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(result.current).toMatchObject({ isLoading: false, hasFailed: false });
+  expect(store.getState().popup.isShow).toBe(false);
 });
