@@ -209,10 +209,12 @@ describe('a login over a session', () => {
   });
 
   it("drops a session that was never restored, but not the guest's choice", async () => {
-    resetStore({ ...belongings, profile: { accountStatus: 'guest' } });
+    const api = { deedMarks: { 'redeem:42': { seen: [] } } };
+    resetStore({ ...belongings, api, profile: { accountStatus: 'guest' } });
     await logIn(tokenFor(demoNumbers.friend));
 
     expect(store.getState()).toMatchObject(belongings);
+    expect(store.getState().api.deedMarks).toEqual({});
     expect(await getCiamAccessTokenFromStorage()).toBeNull();
   });
 });
