@@ -111,8 +111,6 @@ async function signOut() {
   const wasSignedIn = profile.bearerToken;
   if (wasSignedIn) {
     await store.dispatch(forgetUser());
-    // The link that has started the app does not end with the session of an earlier run.
-    if (deeplink.url && !store.getState().deeplink.url) store.dispatch(setDeeplinkUrl(deeplink.url));
     await clearAllDataFromLocalStorage();
     await setLanguageToLocalStorage(store.getState().profile.languagePreference);
   } else {
@@ -121,6 +119,8 @@ async function signOut() {
   await setOnboardingStatusToLocalStorage({ isOnboardingDisabled: true });
   store.dispatch(setOnboardingState(false));
   if (!wasSignedIn) return;
+  // The link that has started the app does not end with the session of an earlier run. The page in front is about to go.
+  if (deeplink.url && !store.getState().deeplink.url) store.dispatch(setDeeplinkUrl(deeplink.url));
   if (!api.isTokenUncertain) return AppRouteReset({ index: 0, routes: [{ name: RouteConstant.SPLASHSCREEN }] });
   const login = { name: RouteConstant.AUTHMENU, params: { isLogin: true } };
   AppRouteReset({ index: 1, routes: [{ name: RouteConstant.ONBOARDING }, login] });
