@@ -46,7 +46,15 @@ export { OverEveryPage } from './kit/OverEveryPage';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
 export { holdingBackKey, logFailure, sideBySide, startCall } from './kit/calls';
 export { asNewErrand, useErrand } from './kit/errands';
-export { isUnsettled, once, showStillChecking, tellingIfUnanswered, UNSETTLED } from './kit/once';
+export {
+  isUnsettled,
+  keepInMind,
+  once,
+  putOutOfMind,
+  showStillChecking,
+  tellingIfUnanswered,
+  UNSETTLED,
+} from './kit/once';
 export { showFailure, showingFailure, showPopup, tellNotRefreshed, type TitledPopup } from './kit/popups';
 export { useClosing, useHasFocus, useWhileInFront } from './kit/presence';
 export { noticeOf, showNotice } from './kit/topicPopups';

@@ -2,14 +2,6 @@ import { asyncStore } from '@/libraries/keyValue';
 import { decalculateLocal } from './sealHelper';
 import { storageKeys, type KeyHolding, type StorageKey } from './storageKeys';
 
-export interface UnansweredPayment {
-  orderId: string;
-  orderType?: string;
-  paymentType: string;
-  /** In milliseconds since 1970. */
-  keptUntil: number;
-}
-
 export interface PlayedSongs {
   songIdSideA?: string | number | null;
   songIdSideB?: string | number | null;
@@ -125,9 +117,6 @@ export const setInsiderOrderId = writer('insiderOrderId');
 
 export const getProductTypeFromLocalStorage = jsonReader<unknown>('productType');
 export const setProductTypeToLocalStorage = jsonWriter<unknown>('productType', 'setProductTypeToLocalStorage');
-export const getUnansweredPayment = () => readJson<UnansweredPayment, false>('unansweredPayment', () => false);
-export const setUnansweredPayment = jsonWriter<UnansweredPayment>('unansweredPayment', 'setUnansweredPayment');
-export const clearUnansweredPayment = clearer('unansweredPayment');
 export const getPaymentConfirmationGift = async () => (await asyncStore.get('isGifting')) || null;
 export const setPaymentConfirmationGift = echoingWriter('isGifting');
 export const getCountRefreshNumberToLocalStorage = async () =>

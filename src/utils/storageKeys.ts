@@ -11,7 +11,6 @@ export const storageKeys = {
   isNotFirstOpen: 'text',
   analytic: 'json',
   productType: 'json',
-  unansweredPayment: 'json',
   isGifting: 'text',
   refreshNumber: 'text',
   playId: 'json',

@@ -33,7 +33,7 @@ interface Deed<Result, Seen> {
   waysOut?: PopupRequest;
 }
 
-/** By the next day the user has seen what came of it. */
+/** By the next day the user has seen what came of it, and a server that never tells keeps nobody from another try. */
 const KEPT_FOR = 86_400_000;
 
 const keepOpenDeeds: Thunk = async (_, getState) => {
@@ -41,6 +41,21 @@ const keepOpenDeeds: Thunk = async (_, getState) => {
   if (kept.length > 0) await setOpenDeeds(Object.fromEntries(kept));
   else await clearOpenDeeds();
 };
+
+/** For a deed with a check of its own, which a next run of the app has to make too. */
+export const keepInMind =
+  (deed: string, seen: unknown): Thunk =>
+  dispatch => {
+    dispatch(setDeedMark({ key: deed, value: { seen, keptUntil: Date.now() + KEPT_FOR } }));
+    return dispatch(keepOpenDeeds);
+  };
+
+export const putOutOfMind =
+  (deed: string): Thunk =>
+  dispatch => {
+    dispatch(setDeedMark({ key: deed, value: undefined }));
+    return dispatch(keepOpenDeeds);
+  };
 
 /** The phone keeps no function: of a deed from an earlier run only a history that has not changed says so. */
 const isUndone = ({ seen, isDone }: DeedMark, now: unknown) =>

@@ -40,7 +40,6 @@ const personalKeys: StorageKey[] = [
   'customNumber',
   'refreshNumber',
   'productType',
-  'unansweredPayment',
   'playId',
   'playlistId',
   'otpStatus',

@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { asNewErrand, showPopup } from '@/components';
+import { asNewErrand, putOutOfMind, showPopup } from '@/components';
 import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
@@ -14,7 +14,7 @@ import {
   setOrderIdSelected,
   type OrderDetail,
 } from '@/store/slices/order';
-import { forgetPaymentAttempt, notePaymentAttempt } from '@/store/slices/payment';
+import { forgetPaymentAttempt, notePaymentAttempt, type PaymentAttempt } from '@/store/slices/payment';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
@@ -25,7 +25,6 @@ import {
   getStatusRequestGift,
   getStatusRequestSimActiveUser,
 } from '@/utils/orderStatus';
-import { clearUnansweredPayment, getUnansweredPayment } from '@/utils/storage';
 import { getBooleanValue } from '@/utils/values';
 import { isRefusal, ORDER_PAID, PAYMENT_UNCHECKED } from './failures';
 import { paymentUncheckedPopup } from './popups';
@@ -163,34 +162,34 @@ const forgetFormerOrder = () => (dispatch: AppDispatch) => {
   dispatch(clearOrderDetail());
 };
 
-/** Of this run's own payments the store knows more. */
-const recallUnansweredPayment = (): Thunk => async (dispatch, getState) => {
-  const stored = await getUnansweredPayment();
-  if (!stored || !(stored.keptUntil > Date.now())) return;
-  const { orderId, orderType, paymentType } = stored;
-  const isKnown = getState().payment.attempts.some(attempt => attempt.orderId === orderId);
-  if (!isKnown) dispatch(notePaymentAttempt({ orderId, orderType, paymentType }));
+const OPEN_PAYMENT = 'payment:';
+export const paymentOf = (orderId: string) => OPEN_PAYMENT + orderId;
+
+/** Those that an earlier run of the app did not live to see answered. Of its own this one knows more. */
+const recallPayments = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { api, payment } = getState();
+  for (const [deed, mark] of Object.entries(api.deedMarks)) {
+    const isKnown = payment.attempts.some(({ orderId }) => paymentOf(orderId) === deed);
+    if (mark && deed.startsWith(OPEN_PAYMENT) && !isKnown) dispatch(notePaymentAttempt(mark.seen as PaymentAttempt));
+  }
 };
 
 /** For an order that the user has seen to be paid: neither this run nor the next asks about it again. */
 export const settlePayment =
   (orderId: string): Thunk =>
-  async dispatch => {
+  dispatch => {
     dispatch(forgetPaymentAttempt(orderId));
-    const stored = await getUnansweredPayment();
-    if (stored && stored.orderId === orderId) await clearUnansweredPayment();
+    return dispatch(putOutOfMind(paymentOf(orderId)));
   };
 
 /** For a press that chooses anew what is then ordered. Nobody is to buy a second time what may be paid already. */
 export const orderAnew =
   <Result>(step: Thunk<Result>): Thunk<Result> =>
   async (dispatch, getState) => {
-    await dispatch(recallUnansweredPayment());
+    dispatch(recallPayments());
     if (getState().payment.attempts.length > 0) {
       dispatch(setLoading(true));
-      const finding = await findUnseenPayment(getState());
-      if (finding.verdict !== 'unchecked') void clearUnansweredPayment();
-      await dispatch(stopUnlessUnpaid(finding));
+      await dispatch(stopUnlessUnpaid(await findUnseenPayment(getState())));
     }
     return dispatch(
       asNewErrand(async run => {

@@ -1,4 +1,5 @@
 import { startCall } from '@/components/kit/calls';
+import { restoreStoredState } from '@/features/start/storedState';
 import { postCreateOrder, storeOrderDetail } from '@/features/orders/actions';
 import * as links from '@/libraries/links';
 import { platformName } from '@/libraries/platform';
@@ -17,7 +18,6 @@ import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { NETWORK_ERROR } from '@/utils/constants';
-import { setUnansweredPayment } from '@/utils/storage';
 import { sampleDetail } from '@test/orderSamples';
 import { startPaying } from '@test/paying';
 import { resetStore } from '@test/resetStore';
@@ -163,6 +163,7 @@ describe('the paid check', () => {
     const ending = payNow();
     await until(() => chargesOf(backend.world).length);
     resetStore({ profile: getState().profile });
+    await restoreStoredState();
     const order = jest.fn();
     const outcome = await dispatch(orderAnew(order)).catch((failure: unknown) => failure);
     const [firstMove] = moves;
@@ -171,17 +172,6 @@ describe('the paid check', () => {
     expect(outcome).toBe(ORDER_PAID);
     expect(order).not.toHaveBeenCalled();
     expect(firstMove).toMatchObject(toResult);
-  });
-
-  it.each([
-    ['holds a purchase back', 1000, PAYMENT_UNCHECKED],
-    ['no longer does so the next day', -1000, 'ordered'],
-  ])('of an earlier run that the server never answers %s', async (_, timeLeft, outcome) => {
-    const { backend } = await startPaying('pulsa');
-    backend.fail('getOrderDetail', { httpStatus: 503 });
-    await setUnansweredPayment({ orderId: 'KV-1', paymentType: 'pulsa', keptUntil: Date.now() + timeLeft });
-    const ordering = dispatch(orderAnew(async () => 'ordered'));
-    expect(await ordering.catch((failure: unknown) => failure)).toBe(outcome);
   });
 
   it.each([{ cutOff: 'after' as const }, { without: ['status'] }])(

@@ -1,17 +1,14 @@
 import type { RequestPayload } from '@/api/types';
+import { keepInMind, putOutOfMind } from '@/components';
 import { hasAmount, loweringVoucher } from '@/features/orders/amounts';
 import { onBack } from '@/libraries';
 import { setOrderPayment, type OrderDetail, type PaymentRow } from '@/store/slices/order';
 import { notePaymentAttempt, setPaymentRequestOpen } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
-import { clearUnansweredPayment, setUnansweredPayment } from '@/utils/storage';
 import { channelOf } from './channels';
 import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
-import { findPayment, orderTypeOf, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
-
-/** By the next day the user has seen what came of it. A server that never tells must not keep anybody from buying. */
-const KEPT_FOR = 86_400_000;
+import { findPayment, orderTypeOf, paymentOf, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
 
 /** The order's id, the voucher's code and, without `url`, the chosen method's address are read when it is sent. */
 export type PaymentRequest = Pick<RequestPayload, 'url' | 'headers' | 'body'>;
@@ -90,7 +87,7 @@ export const sendPayment =
 
     const outcome = await holdingPage(async () => {
       // Whoever waits too long ends the app, and buys the same again in its next run.
-      await setUnansweredPayment({ ...attempt, keptUntil: Date.now() + KEPT_FOR });
+      await store.dispatch(keepInMind(paymentOf(attempt.orderId), attempt));
       try {
         const answer = await send(payload);
         if (!isAccepted(answer)) throw answer;
@@ -100,7 +97,7 @@ export const sendPayment =
         return { failure, finding: await findPayment(getState()) };
       }
     });
-    if (outcome.finding?.verdict !== 'unchecked') void clearUnansweredPayment();
+    if (outcome.finding?.verdict !== 'unchecked') void store.dispatch(putOutOfMind(paymentOf(attempt.orderId)));
     if (!outcome.finding) return outcome.answer;
 
     // A refusal without a code may be a gateway's time-out, behind which the payment went through.

@@ -10,7 +10,7 @@ import { appSettingsOf } from '../../../sandbox/features/appSettings';
 import { networkOf } from '../../../sandbox/features/enrichment';
 import { ok, refuse } from '../../../sandbox/kit';
 import { startUp } from './startUp';
-import { clearLegacyAccount } from './storedState';
+import { clearLegacyAccount, restoreStoredState } from './storedState';
 
 jest.mock('@/libraries/connection');
 jest.mock('@/libraries/device', () => ({ ...jest.requireActual('@/libraries/device'), getDeviceLanguage: jest.fn() }));
@@ -185,4 +185,11 @@ it.each([
   await asyncStore.set('accountStatus', status);
   await clearLegacyAccount();
   expect(await start()).toEqual([route]);
+});
+
+it('remembers a deed whose answer never came for as long as it may keep the user from another', async () => {
+  const mark = (timeLeft: number) => ({ seen: [], keptUntil: Date.now() + timeLeft });
+  await asyncStore.set('openDeeds', JSON.stringify({ 'payment:KV-1': mark(-1000), 'payment:KV-2': mark(60_000) }));
+  await restoreStoredState();
+  expect(Object.keys(store.getState().api.deedMarks)).toEqual(['payment:KV-2']);
 });
