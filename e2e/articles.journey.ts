@@ -92,7 +92,6 @@ test('the list of all goes on without a gap, and shows one category at a time', 
   backend.fail('getDiscoverArticleQuestraV3', { body: { status: 0 } });
   await page.getByTestId('ArticleCategory').click();
   await page.getByTestId('107-6').click();
-  await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
   await expect(page.getByTestId('LoadLost')).toBeVisible();
 });
 

@@ -67,8 +67,7 @@ test('a genre that does not load shows no comics of another one', async ({ app, 
   const lift = backend.fail('getComicV3', { cutOff: 'before' });
   await page.getByTestId('ComicGenre').click();
   await page.getByRole('dialog').getByText('Romansa').click();
-  await expect(page.getByTestId('popup')).toBeVisible();
-  await app.pressBack();
+  await expect(page.getByTestId('LoadLost')).toBeVisible();
   lift();
   await expect(first).toHaveCount(0);
   await tryAgain(page);
@@ -77,8 +76,6 @@ test('a genre that does not load shows no comics of another one', async ({ app, 
   await app.go('DASHBOARD');
   backend.failOnce('getComicV3', { cutOff: 'before' });
   await app.go('DISCOVERALL', { screen: 'COMICLIST' });
-  await expect(page.getByTestId('popup')).toBeVisible();
-  await app.pressBack();
   await tryAgain(page);
   await expect(first).toContainText('Anak Kos');
 

@@ -53,10 +53,8 @@ test('an answer whose rating does not load is there to read, and one that does n
   backend.failOnce('faqDetailGetRating', { body: { status: 0 } });
   backend.failOnce('faqDetail', { body: { status: 1, data: [] } });
   await app.go('FAQDETAIL', { alias: 'cara-isi-pulsa' });
-  await dismissPopup(page);
   await expect(page.getByTestId('HelpfulBtn')).toHaveCount(0);
   await tryAgain(page);
-  await dismissPopup(page);
   await expect(body(page)).toContainText('Pulsa masuk dalam beberapa menit');
   await expect(page.getByTestId('HelpfulBtn')).toBeEnabled();
 });

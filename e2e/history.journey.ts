@@ -68,7 +68,7 @@ test('a page that failed is asked for again, and the last one ends the list', as
 test('a history that did not load is not called empty', async ({ app, page, backend }) => {
   const lift = backend.fail('transactionHistory', { body: { status: 1, data: {} } });
   await openHistory(app);
-  await dismissPopup(app);
+  await expect(page.getByTestId('LoadLost')).toBeVisible();
   lift();
   await tryAgain(page);
   await expect(cards(app).first()).toBeVisible();

@@ -67,11 +67,13 @@ test('the confirmation can be swiped away, and a special reward leads to the sho
 });
 
 test('the brands page on by scrolling, and a failed page is asked for again', async ({ app, page, backend }) => {
+  const answerFirst = backend.hold('getListBrand');
+  const lift = backend.fail('getListBrand', { body: { status: 0 } });
   await app.signIn(demoNumbers.active, inIndonesian);
   await app.go('REWARDLIST');
+  answerFirst();
   const grid = page.getByTestId('BrandGrid');
   await expect(grid.getByTestId('Brandngacir')).toBeVisible();
-  const lift = backend.fail('getListBrand', { body: { status: 0 } });
   await scrollToEnd(grid);
   await expect.poll(() => backend.requests('getListBrand').length).toBe(2);
   await expect(grid.getByTestId('ShowMore')).toBeVisible();

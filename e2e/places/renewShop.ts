@@ -21,6 +21,7 @@ export const places: Places = {
       for (const list of ['getPromoPackages', 'getPredefinedpackages'] as const) backend.hold(list);
     },
     shows: 'BundleList',
+    excuse: 'two of its lists are still on the way',
   },
   chosen: {
     route: 'TOPUPPAGE',

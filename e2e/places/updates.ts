@@ -19,7 +19,12 @@ export const places: Places = {
     prepare: ({ backend }) => void holdOrder(backend.world, { state: 'pending' }),
     shows: 'UpdatesPendingPayment',
   },
-  loading: { ...tab, before: ({ backend }) => void backend.hold('getDataUpdate'), shows: 'UpdatesLoading' },
+  loading: {
+    ...tab,
+    before: ({ backend }) => void backend.hold('getDataUpdate'),
+    shows: 'UpdatesLoading',
+    excuse: 'its cards are still on the way',
+  },
   failed: {
     ...tab,
     prepare: ({ backend }) => void backend.fail('getDataUpdate', { body: { status: 0 } }),
