@@ -33,8 +33,8 @@ interface Deed<Result, Seen> {
   waysOut?: PopupRequest;
 }
 
-/** By the next day the user has seen what came of it, and a server that never tells keeps nobody from another try. */
-const KEPT_FOR = 86_400_000;
+/** An hour later the user has seen what came of it, and a server that never tells keeps nobody from another try. */
+const KEPT_FOR = 3_600_000;
 
 const keepOpenDeeds: Thunk = async (_, getState) => {
   const kept = Object.entries(getState().api.deedMarks).filter(([, mark]) => mark?.keptUntil);
