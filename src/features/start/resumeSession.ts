@@ -6,13 +6,16 @@ import { handleAsync } from '@/utils/values';
 import { landingOf } from './landing';
 import { announceUser, restoreSession } from './user';
 
+/** Ends before the cover, which an iPhone takes away after half a minute. */
+const LONGEST_WAIT = 25_000;
+
 async function resume() {
   const [token] = await handleAsync(getBearerTokenFromLocalStorage());
   if (!token || store.getState().profile.bearerToken) return;
 
   // Under the cover nobody can start another login, which the late profile would overwrite.
   store.dispatch(setLoading(true));
-  const user = await restoreSession();
+  const user = await restoreSession({ timeout: LONGEST_WAIT });
   store.dispatch(setLoading(false));
   if (!user) return;
 

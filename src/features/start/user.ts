@@ -3,6 +3,7 @@ import { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
 import { dynatrace } from '@/analytics/dynatrace';
 import { sendTelegramReport } from '@/analytics/errorLog';
 import { insider } from '@/analytics/insider';
+import type { RequestPayload } from '@/api/types';
 import { getProfile } from '@/features/account/actions';
 import { setSubscribeNotification } from '@/features/account/pushSubscription';
 import { logInBySim } from '@/features/auth/networkLogin';
@@ -17,14 +18,14 @@ import { clearMultipleDataFromLocalStorage, getBearerTokenFromLocalStorage } fro
 import { handleAsync } from '@/utils/values';
 
 /** Leaves the stored session alone when it fails: the request pipeline ends one that the server has refused. */
-export async function restoreSession() {
+export async function restoreSession(limits: Pick<RequestPayload, 'timeout'> = {}) {
   try {
     const token = await getBearerTokenFromLocalStorage();
     if (!token) return undefined;
     void sendTelegramReport({ name: 'bearerToken' });
     store.dispatch(setAuthToken(token));
     const [user, switches] = await Promise.all([
-      store.dispatch(getProfile({ headers: { Authorization: `Bearer ${token}` } })),
+      store.dispatch(getProfile({ ...limits, headers: { Authorization: `Bearer ${token}` } })),
       store.dispatch(getFeatureStatus()),
     ]);
     store.dispatch(setStartAnswers({ hasSwitches: switches !== undefined }));
