@@ -9,5 +9,5 @@ export function useActivationWait() {
   useFocus(() => wait.setFocus(true));
   useBlur(() => wait.setFocus(false));
   useClosing(wait.close);
-  return { ...status, resume: wait.resume };
+  return { ...status, resume: wait.resume, goHomeIfActive: wait.goHomeIfActive };
 }

@@ -72,6 +72,20 @@ describe('a new line', () => {
     expect([type(), completion.mock.calls.length]).toEqual([INSIGHT.DEFAULT, 1]);
   });
 
+  it('takes a link to its home page as soon as it is active', async () => {
+    open();
+    setType(INSIGHT.PENDING_ACTIVATION);
+    wait.setFocus(false);
+    await pass(0);
+    await wait.goHomeIfActive();
+    expect(AppRouteReset).not.toHaveBeenCalled();
+
+    lineIs('activated');
+    await pass(5000);
+    await wait.goHomeIfActive();
+    expect(AppRouteReset).toHaveBeenCalledWith({ routes: [{ name: 'DASHBOARD' }] });
+  });
+
   it('fails after five minutes, and has all five again the next time', async () => {
     getProfile.mockRejectedValue(NETWORK_ERROR);
     open(INSIGHT.PENDING_ACTIVATION);

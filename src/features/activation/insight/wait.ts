@@ -246,6 +246,11 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
       else showDue();
     },
 
+    /** Before a link that is tapped on another screen, which may be for an active line only. */
+    async goHomeIfActive() {
+      if (isActive) resetToDashboard();
+    },
+
     close() {
       unsubscribe?.();
       due = undefined;

@@ -49,7 +49,7 @@ export function DashboardRoduz({ route: { params } }: ScreenProps<'DASHBOARDIJOI
     isIgnoreGetOrderDetail: params?.isIgnoreGetOrderDetail ?? false,
   };
   const start = useLoad(startRoduzDashboard(options, wait.resume));
-  usePendingLink('DASHBOARDIJOIN');
+  usePendingLink('DASHBOARDIJOIN', wait.goHomeIfActive);
   const { ask } = useScreenCalls();
   useFocus(() => isActivated && ask(getNotificationInbox()));
 
