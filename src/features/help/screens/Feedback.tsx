@@ -65,7 +65,7 @@ export function Feedback() {
 
   return (
     <View testID="screen-Feedback" style={styles.page}>
-      <NavigationContainer title="navbar.feedback" containerStyle={styles.frame}>
+      <NavigationContainer title="navbar.feedback">
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.heading}>
             <View style={styles.words}>
@@ -117,8 +117,6 @@ const { xxs, xs, s, m } = METRICS.gutter;
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Theme.light },
-  // The footer keeps the home bar clear.
-  frame: { paddingBottom: 0 },
   content: { gap: m, paddingHorizontal: m, paddingVertical: s },
   heading: { flexDirection: 'row', alignItems: 'center', gap: s },
   words: { flex: 1, gap: xs },
