@@ -127,7 +127,6 @@ export {
   getStepsKStamp,
 } from './organisms/coachmark/coachmarkSteps';
 export { type CoachmarkSteps } from './organisms/coachmark/types';
-export { useBottomClearance } from './organisms/useBottomClearance';
 export {
   Color,
   FONTS,

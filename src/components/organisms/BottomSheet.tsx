@@ -1,13 +1,13 @@
 import { View, type ViewProps } from 'react-native';
+import { useInsets } from '@/components/controls/useInsets';
 import { METRICS, moderateScale, sheet, Theme } from '@/components/theme';
-import { useBottomClearance } from './useBottomClearance';
 
 /**
  * The white ground of a sheet, for an `Overlay` at the bottom. It leaves the room under its last child itself.
  * A `ScrollView` in it scrolls once the window is full.
  */
 export function BottomSheet({ style, ...props }: ViewProps) {
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   return <View {...props} style={[styles.sheet, { paddingBottom }, style]} />;
 }
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useInsets } from '../controls/useInsets';
 import { ScrollView } from '../kit/ScrollView';
 import { METRICS, sheet } from '../theme';
-import { useBottomClearance } from './useBottomClearance';
 
 /** Content with its buttons at the lower edge. They scroll along once the keyboard leaves too little room for both. */
 export function FormPage({ children, buttons }: { children: ReactNode; buttons: ReactNode }) {
-  const paddingBottom = useBottomClearance(10) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingBottom }]}>
       <View style={styles.content}>{children}</View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useInsets } from '../controls/useInsets';
 import { Color, METRICS, sheet } from '../theme';
-import { useBottomClearance } from './useBottomClearance';
 
 type Props = {
   /** That of the page's content. */
@@ -10,7 +10,7 @@ type Props = {
 };
 
 export function PageFooter({ margin = METRICS.gutter.s, children }: Props) {
-  const paddingBottom = useBottomClearance(10) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   return <View style={[styles.footer, { paddingHorizontal: margin, paddingBottom }]}>{children}</View>;
 }
 

@@ -3,20 +3,20 @@ import { AccessibilityInfo, View } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/controls/Text';
+import { useInsets } from '@/components/controls/useInsets';
 import { Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
 import { transformRuntimeKey } from '@/languages/languageHelper';
 import { isIos } from '@/libraries/platform';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { hideToast, type ToastState } from '@/store/slices/toast';
 import { Overlay } from './Overlay';
-import { useBottomClearance } from './useBottomClearance';
 
 function Bubble({ toast }: { toast: ToastState }) {
   const { iconLeft, multiline, requestId, duration, bottom = moderateScale(24) } = toast;
   const { textColor = Theme.light, background = Color.grey100 } = toast;
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const clearance = useBottomClearance(20);
+  const { bottom: clearance } = useInsets();
 
   const wording = (text: string | null | undefined, isKey?: boolean) =>
     text && isKey ? transformRuntimeKey(text, language, toast.params) : text;

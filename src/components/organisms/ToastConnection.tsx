@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
+import { useInsets } from '@/components/controls/useInsets';
 import { Color, FONTS, METRICS, moderateScale, sheet, Theme } from '@/components/theme';
 import { openNetworkSetting } from '@/utils/networkInfo';
-import { useBottomClearance } from './useBottomClearance';
 
 type Props = { isShow?: boolean; isConnected?: boolean; type?: string };
 
 /** Takes room of its own under the screens: it can stay for long, and must cover nobody's button. */
 export function ToastConnection({ isShow, isConnected, type }: Props) {
-  const paddingBottom = METRICS.gutter.xs + useBottomClearance(15);
+  const paddingBottom = METRICS.gutter.xs + useInsets().bottom;
   if (!isShow) return null;
 
   const hasNoNetwork = !isConnected && type !== 'no-inet';

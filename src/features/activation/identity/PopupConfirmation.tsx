@@ -10,7 +10,7 @@ import {
   StatusBarInk,
   Text,
   Theme,
-  useBottomClearance,
+  useInsets,
   useNavBarSize,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
@@ -43,7 +43,7 @@ function Entry({ label, value }: { label: TextKey; value: string }) {
 export function PopupConfirmation(props: Props) {
   const { nik = '', nokk = '', serialNumber, hasConsent, isUpdateData, onPressTop, onPressBottom } = props;
   const { paddingTop } = useNavBarSize();
-  const bottom = useBottomClearance(10) + METRICS.gutter.s;
+  const bottom = useInsets().bottom + METRICS.gutter.s;
   const confirm = (
     <Button title="button.identityRegistration.popupConfirm" debounceDuration={300} onPress={() => onPressTop?.()} />
   );

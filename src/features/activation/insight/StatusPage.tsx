@@ -9,7 +9,7 @@ import {
   sheet,
   Text,
   Theme,
-  useBottomClearance,
+  useInsets,
   useNavBarSize,
   type PictureKey,
 } from '@/components';
@@ -38,7 +38,7 @@ type Props = {
 export function StatusPage(props: Props) {
   const { testID, title, params, isLarge, isCentred, children, actions = [], picture, scene, footer } = props;
   const bar = useNavBarSize();
-  const bottom = useBottomClearance(10) + METRICS.gutter.s;
+  const bottom = useInsets().bottom + METRICS.gutter.s;
 
   return (
     <View testID={testID} style={[styles.page, { paddingTop: bar.height }]}>

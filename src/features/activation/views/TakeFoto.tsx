@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { METRICS, sheet, Theme, useBottomClearance, useInsets } from '@/components';
+import { METRICS, sheet, Theme, useInsets } from '@/components';
 import { Camera, type Photo } from '@/libraries';
 import { Caption, CloseCamera, DIMMED, RetakeOrSave, Shutter, Still } from '../camera/parts';
 import { DOCUMENT_PHOTO, useCapture } from '../camera/useCapture';
@@ -15,7 +15,7 @@ type Props = {
 export function TakeFoto({ cameraType = 'back', mirrorImage = false, onPressCamera, onPressBack }: Props) {
   const { camera, photo, take, retake, save } = useCapture('TakeFoto', DOCUMENT_PHOTO);
   const { top } = useInsets();
-  const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.m;
 
   return (
     <View style={styles.page}>

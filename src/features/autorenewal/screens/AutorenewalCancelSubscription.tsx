@@ -8,7 +8,7 @@ import {
   ScrollView,
   sheet,
   showPopup,
-  useBottomClearance,
+  useInsets,
   useScreenCalls,
 } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
@@ -33,7 +33,7 @@ export function AutorenewalCancelSubscription({ route }: ScreenProps<'AUTORENEWA
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const { send } = useScreenCalls();
-  const paddingBottom = useBottomClearance(8) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
   useEffect(() => Analytic.onAutoRenewalNew(), []);
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Button, METRICS, sheet, useBottomClearance } from '@/components';
+import { Button, METRICS, sheet, useInsets } from '@/components';
 import type { ActiveSubscription } from '@/store/slices/autorenewal';
 import { reportOf } from '../records';
 import { CardSubscription } from './CardSubscription';
@@ -16,7 +16,7 @@ type Props = {
 };
 
 export function AutorenewalExist({ onPress, navigateToAutorenewalPage, ...list }: Props) {
-  const paddingBottom = useBottomClearance(8) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   useEffect(() => Analytic.onAutoRenewalScreen(), []);
 
   return (

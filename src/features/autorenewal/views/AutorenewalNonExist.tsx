@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Button, METRICS, ScrollView, sheet, useBottomClearance } from '@/components';
+import { Button, METRICS, ScrollView, sheet, useInsets } from '@/components';
 import { FeatureList, type FeatureItem } from './FeatureList';
 import { InfoBanner } from './InfoBanner';
 
@@ -14,7 +14,7 @@ type Props = {
 };
 
 export function AutorenewalNonExist({ navigateToAutorenewalPage, ...props }: Props) {
-  const paddingBottom = useBottomClearance(8) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   useEffect(() => Analytic.onAutoRenewalEmptyScreen(), []);
 
   return (

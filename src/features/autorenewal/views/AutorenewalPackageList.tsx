@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, List, METRICS, ScrollView, sheet, useBottomClearance } from '@/components';
+import { Color, List, METRICS, ScrollView, sheet, useInsets } from '@/components';
 import { CardBundle } from '@/features/catalogue/views/CardBundle';
 import { CardBundleRoduzSkeleton } from '@/features/catalogue/views/CardBundleRoduzSkeleton';
 import type { Language } from '@/languages/types';
@@ -25,7 +25,7 @@ type Props = {
 const PLACEHOLDERS = [0, 1, 2, 3, 4];
 
 export function AutorenewalPackageList({ packages, onSelectPackage, ...props }: Props) {
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
   if (packages.length === 0 && props.isLoading) {
     return (

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, METRICS, moderateScale, ScrollView, sheet, Skeleton, useBottomClearance } from '@/components';
+import { Color, METRICS, moderateScale, ScrollView, sheet, Skeleton, useInsets } from '@/components';
 import { CardToppingGroup, TILE } from '@/features/catalogue/views/CardToppingGroup';
 import type { ToppingGroupSelection } from '@/features/catalogue/views/parts/toppingSelection';
 import { CategoryGrid, GRID_COLUMNS, times } from '@/features/renew/toppings/CategoryGrid';
@@ -18,7 +18,7 @@ type Props = {
 };
 
 export function AutorenewalToppingGroupList({ toppingPreferences: categories, ...props }: Props) {
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   if (categories.length === 0 && !props.isLoading) {
     return <NothingListed hasFailed={props.hasFailed} top={TABS_HEIGHT} onRetry={props.onRetry} />;
   }

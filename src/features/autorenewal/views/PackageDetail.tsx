@@ -11,7 +11,7 @@ import {
   ScrollView,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
   type PictureSource,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
@@ -64,7 +64,7 @@ function Body({ children }: { children?: ReactNode }) {
 }
 
 function FixedButton(props: ComponentProps<typeof Button>) {
-  const paddingBottom = useBottomClearance(8) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   return (
     <LinearGradient
       colors={[Color.transparent, Color.grey15]}

@@ -10,7 +10,7 @@ import {
   Pressable,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
 } from '@/components';
 import { kCoinOf } from '@/features/orders/amounts';
 import { totalOfPositive } from '@/features/orders/basket/basketLines';
@@ -80,7 +80,7 @@ export function FooterProductDetail({
   isSoldOut = false,
   ...props
 }: Props) {
-  const clearance = useBottomClearance(8);
+  const { bottom: clearance } = useInsets();
   const price = getPrice(props.price);
   const hasCart = variant === PREDEFINED_PACKAGE || variant === NONTELCO;
 

@@ -11,7 +11,7 @@ import {
   ScrollView,
   sheet,
   Skeleton,
-  useBottomClearance,
+  useInsets,
   useScreenCalls,
   width,
 } from '@/components';
@@ -31,7 +31,7 @@ declare module '@/navigation/routes' {
 export function SubscriptionsAddonDetail({ navigation, route: { params } }: ScreenProps<'SUBSCRIPTIONSADDONDETAIL'>) {
   const lang = useLanguage();
   const { ask } = useScreenCalls();
-  const clearance = useBottomClearance(8);
+  const { bottom: clearance } = useInsets();
   const [topping] = useState(() => findTopping(store.getState(), String(params?.addonId ?? '')));
   const banner = topping?.toppingDetail?.bannerImage;
 

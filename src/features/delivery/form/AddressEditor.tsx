@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { Keyboard } from 'react-native';
-import { Button, METRICS, sheet, useBottomClearance, useScreenCalls } from '@/components';
+import { Button, METRICS, sheet, useInsets, useScreenCalls } from '@/components';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setLocDelivery } from '@/store/slices/location';
@@ -21,7 +21,7 @@ interface Props {
 export function AddressEditor({ navigation, incoming, onSave }: Props) {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
-  const clearance = useBottomClearance(20);
+  const { bottom: clearance } = useInsets();
   const location = useAppSelector(state => state.location.delivery);
   const catalogue = useAppSelector(state => state.logistic.data);
   const { recipient, blockProps } = useRecipientForm(recipientOf(incoming));

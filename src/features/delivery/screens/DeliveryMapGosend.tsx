@@ -13,8 +13,8 @@ import {
   sheet,
   Skeleton,
   Text,
-  useBottomClearance,
   useHasFocus,
+  useInsets,
   useScreenCalls,
 } from '@/components';
 import { isAndroid, isIos, openAppSettings, StreetMap } from '@/libraries';
@@ -33,7 +33,7 @@ declare module '@/navigation/routes' {
 export function DeliveryMapGosend({ navigation, route }: ScreenProps<'DELIVERYMAPGOSEND'>) {
   const calls = useScreenCalls();
   const hasFocus = useHasFocus();
-  const clearance = useBottomClearance(20);
+  const { bottom: clearance } = useInsets();
 
   function leave() {
     if (!navigation.isFocused()) return;

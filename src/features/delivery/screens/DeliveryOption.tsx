@@ -13,7 +13,7 @@ import {
   sheet,
   Skeleton,
   Text,
-  useBottomClearance,
+  useInsets,
 } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -32,7 +32,7 @@ declare module '@/navigation/routes' {
 export function DeliveryOption({ navigation, route }: ScreenProps<'DELIVERYOPTION'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.m;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.m;
   const isIndomaretOnly = useAppSelector(state => state.profile.userGroup === INDOMARET);
   const requestNewSIM = route.params?.requestNewSIM ?? false;
 

@@ -16,7 +16,7 @@ import {
   showFailure,
   showNotice,
   Text,
-  useBottomClearance,
+  useInsets,
   useLoad,
   useScreenCalls,
 } from '@/components';
@@ -38,7 +38,7 @@ declare module '@/navigation/routes' {
 export function SearchAddress({ navigation, route }: ScreenProps<'SEARCHADDRESS'>) {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
-  const clearance = useBottomClearance(20);
+  const { bottom: clearance } = useInsets();
   const cities = useLoad(getAllowedCities());
   const field = useRef<TextInput>(null);
   const [typed, setTyped] = useState('');

@@ -12,7 +12,7 @@ import {
   sheet,
   Text,
   Theme,
-  useBottomClearance,
+  useInsets,
   useNavBarSize,
   useScreenCalls,
   width,
@@ -42,7 +42,7 @@ export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'C
   if (stored && stored !== campaign) setCampaign(stored);
   const [scrolled] = useState(() => new Animated.Value(0));
   const bar = useNavBarSize();
-  const paddingBottom = useBottomClearance(16);
+  const { bottom: paddingBottom } = useInsets();
 
   function open(shown: NonNullable<typeof campaign>) {
     if (isListed(shown)) send(openDestination(shown));

@@ -9,8 +9,8 @@ import {
   RuntimeText,
   ScrollView,
   sheet,
-  useBottomClearance,
   useHasFocus,
+  useInsets,
   useLoad,
   useScreenCalls,
 } from '@/components';
@@ -38,7 +38,7 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
   const list = useAppSelector(state => state.campaign.list);
   const hasFocus = useHasFocus();
   const { ask } = useScreenCalls();
-  const paddingBottom = METRICS.gutter.m + useBottomClearance(20);
+  const paddingBottom = METRICS.gutter.m + useInsets().bottom;
   const campaigns = Object.values(list ?? {}).sort((a, b) => a.order - b.order);
   const load = useLoad(getCampaignList(), { key: lang, hasContent: campaigns.length > 0 });
 

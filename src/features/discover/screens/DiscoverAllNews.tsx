@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, List, Loaded, METRICS, sheet, Text, useBottomClearance, useFocus, useLoad } from '@/components';
+import { Color, List, Loaded, METRICS, sheet, Text, useFocus, useInsets, useLoad } from '@/components';
 import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { openWebsite } from '@/features/web/outsideLinks';
 import type { ScreenProps } from '@/navigation/routes';
@@ -38,7 +38,7 @@ export function DiscoverAllNews({ route: { params } }: ScreenProps<'DISCOVERALLN
   const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
   const list = useArticleList(category, sort);
   const hasOpenedArticle = useRef(false);
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.m;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.m;
   const hasNews = useAppSelector(state => state.news.listNewsFiltered.length > 0);
 
   useLoad(getDiscoverSection({ params: { _sort: 'order_discover:ASC' } }), { enabled: lacksSections });

@@ -16,7 +16,7 @@ import {
   Skeleton,
   Text,
   Theme,
-  useBottomClearance,
+  useInsets,
   useIsPast,
   type ScrollViewHandle,
 } from '@/components';
@@ -71,7 +71,7 @@ export const DiscoverDetailPage = memo(function DiscoverDetailPage(props: Props)
   const [scrolled] = useState(() => new Animated.Value(0));
   const scroller = useRef<ScrollViewHandle>(null);
   const isPastPicture = useIsPast(scrolled, heightThumbnail / 2);
-  const bottom = METRICS.gutter.l + useBottomClearance(10);
+  const bottom = METRICS.gutter.l + useInsets().bottom;
   const { measure, follow } = useReadingEnd(props);
   const id = article?.id;
   // Before the new article is drawn, or its first offset would be the old one's.

@@ -13,7 +13,7 @@ import {
   sheet,
   Text,
   Theme,
-  useBottomClearance,
+  useInsets,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
 import type { GiftHistoryEntry } from '@/store/slices/gifting';
@@ -48,7 +48,7 @@ interface Props {
 }
 
 export function GiftFormView({ phone, note, isError, providerIcon, ...props }: Props) {
-  const paddingBottom = useBottomClearance(10) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   const isNoteTooLong = note.length > LONGEST_NOTE;
   return (
     <KeyboardSafeView testID={`screen-${props.name}`} style={styles.page}>

@@ -14,8 +14,8 @@ import {
   Skeleton,
   Text,
   Theme,
-  useBottomClearance,
   useErrand,
+  useInsets,
   useLoad,
   useScreenCalls,
 } from '@/components';
@@ -60,7 +60,7 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
   const amounts = useLoad(loadAmounts());
   useLoad(getPlanRemaining(), { enabled: balance === null });
   const { ask, send } = useScreenCalls();
-  const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.m;
 
   // A balance that could not be loaded is the server's to judge.
   const isTooMuch = (amount: number, fee: number) => amount + fee + rest > (balance ?? Infinity);

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Color, Loaded, METRICS, ScrollView, sheet, useBottomClearance, type LoadState } from '@/components';
+import { Color, Loaded, METRICS, ScrollView, sheet, useInsets, type LoadState } from '@/components';
 
 type Props = { name: string; load: LoadState; children: ReactNode };
 
 /** The frame of a tab of the gift catalogue. */
 export function GiftTab({ name, load, children }: Props) {
-  const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.m;
   return (
     <View testID={`screen-${name}`} style={styles.page}>
       <Loaded form="page" load={load}>

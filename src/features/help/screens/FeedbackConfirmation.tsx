@@ -1,22 +1,11 @@
 import { View } from 'react-native';
-import {
-  Button,
-  Color,
-  Image,
-  METRICS,
-  ScrollView,
-  sheet,
-  StatusBarInk,
-  Text,
-  Theme,
-  useBottomClearance,
-} from '@/components';
+import { Button, Color, Image, METRICS, ScrollView, sheet, StatusBarInk, Text, Theme, useInsets } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 
 export function FeedbackConfirmation() {
   const isActivated = useAppSelector(state => state.profile.isActivated);
-  const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.m;
   const goHome = () => AppRouteReset({ routes: [{ name: isActivated ? 'DASHBOARD' : 'DASHBOARDIJOIN' }] });
 
   return (

@@ -13,7 +13,7 @@ import {
   ScrollView,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
   useLoad,
   useScreenCalls,
 } from '@/components';
@@ -41,7 +41,7 @@ export function TransactionHelp() {
   const { ask } = useScreenCalls();
   const topics = useLoad(faqCategoryRelated({ headers: { lang }, body: { data: 'transaction-helps' } }), { key: lang });
   const [shown, setShown] = useState<{ issue: string; answer: FaqAnswer }>();
-  const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.m;
 
   useEffect(() => void Analytic.onLoadHelpTransDetail(subjectOf(record)), [record]);
 

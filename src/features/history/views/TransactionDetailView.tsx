@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, Color, METRICS, NavBar, PageFooter, ScrollView, sheet, useBottomClearance } from '@/components';
+import { Button, Color, METRICS, NavBar, PageFooter, ScrollView, sheet, useInsets } from '@/components';
 import type { TransactionRecord } from '@/store/slices/transaction';
 import { PAYMENT_FAILED } from '@/utils/constants';
 import { footerTitle } from '../rules';
@@ -17,7 +17,7 @@ type Props = DetailActions & {
 
 export function TransactionDetailView(props: Props) {
   const { selectedTransaction: record, lang, statusButton = true, goBack, onPressButton, ...actions } = props;
-  const paddingBottom = useBottomClearance(10) + METRICS.gutter.m;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.m;
   const isOutlined = record?.status === PAYMENT_FAILED;
 
   return (

@@ -9,7 +9,7 @@ import {
   ScrollView,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
   useTimeLeft,
 } from '@/components';
 import type { PhoneNumberOffer } from '@/store/slices/phone';
@@ -48,7 +48,7 @@ function TimeLeft({ deadline }: { deadline?: number }) {
 
 export function ViewChooseNumber(props: Props) {
   const { customNumber, attemptCustomNumber, canSearch, onReload } = props;
-  const clearance = useBottomClearance(20);
+  const { bottom: clearance } = useInsets();
 
   return (
     <View testID="screen-ChooseNumber" style={styles.page}>

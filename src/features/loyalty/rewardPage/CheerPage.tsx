@@ -9,7 +9,7 @@ import {
   ScrollView,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
   type PictureSource,
 } from '@/components';
 
@@ -25,7 +25,7 @@ type Props = {
 
 /** Good news in the brand's colour: a picture, two lines and one way on. */
 export function CheerPage({ testID, picture, title, text, onClose, children }: Props) {
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.m;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.m;
   return (
     <View testID={testID} style={styles.page}>
       <NavBar white onPressRight={onClose} />

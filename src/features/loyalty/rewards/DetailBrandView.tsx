@@ -10,7 +10,7 @@ import {
   sheet,
   Skeleton,
   Text,
-  useBottomClearance,
+  useInsets,
   width,
   type LoadState,
 } from '@/components';
@@ -54,7 +54,7 @@ export function DetailBrandView({ language, load, detail, related, loading, load
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
     useNativeDriver: hasNativeDriver,
   });
-  const paddingBottom = useBottomClearance(20);
+  const { bottom: paddingBottom } = useInsets();
   const brand = detail?.brand;
   const description = brand?.description[language];
   const rewards = detail?.listReward ?? [];

@@ -10,7 +10,7 @@ import {
   sheet,
   Skeleton,
   Text,
-  useBottomClearance,
+  useInsets,
   type LoadState,
 } from '@/components';
 import { CardRequestLocation } from '@/features/nearby/views/CardRequestLocation';
@@ -147,7 +147,7 @@ function Categories({ groups, language, load, isLoading, onPressCategory, onPres
 
 export function LoyaltyRewardListView(props: Props) {
   const { loyalty, language } = props;
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   return (
     <View style={styles.page}>
       <NavBar white title="loyalty.header.reward" onPressLeft={props.onBack} style={styles.blue} />

@@ -9,7 +9,7 @@ import {
   Pressable,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
   usePaging,
 } from '@/components';
 import type { Language, TextKey } from '@/languages/types';
@@ -69,7 +69,7 @@ function Grid<Row>({
   columns,
   ...props
 }: GridProps<Row> & Look<Row>) {
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s + bottomRoom;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s + bottomRoom;
   const isBusy = !!paging && (paging.isLoading || paging.isLoadingMore);
 
   if (paging?.isLost && rows.length === 0) return <Loaded form="page" load={paging} />;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, Loaded, METRICS, sheet, useBottomClearance, useLoad } from '@/components';
+import { Color, Loaded, METRICS, sheet, useInsets, useLoad } from '@/components';
 import { CONST } from '@/config/CONST';
 import { nameOfLevel } from '@/features/account/levels';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -40,7 +40,7 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
   const language = useLanguage();
   const loyalty = useAppSelector(state => state.loyalty.profile);
   const catalogue = useAppSelector(state => state.loyalty.reward);
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
   const level = loyalty?.title[language] ?? '';
   const kCoin = loyalty?.kcoin ?? 0;

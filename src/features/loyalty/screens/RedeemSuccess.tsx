@@ -11,10 +11,10 @@ import {
   StatusBarInk,
   Text,
   useBackKey,
-  useBottomClearance,
   useLoad,
   useNavBarSize,
   useLinksFromResult,
+  useInsets,
 } from '@/components';
 import { askForRating } from '@/features/rating/ratingPopup';
 import { AppRouteReset } from '@/navigation/reference';
@@ -31,7 +31,7 @@ export function RedeemSuccess({ navigation, route: { params } }: ScreenProps<'RE
   const receipt = receiptOf(params, useLanguage());
   const { reward, voucherCode } = receipt;
   const paddingTop = useNavBarSize().height;
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
   function leave({ routes, opensVoucher }: Exit) {
     if (!navigation.isFocused()) return;

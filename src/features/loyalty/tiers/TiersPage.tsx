@@ -11,7 +11,7 @@ import {
   Pressable,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
   useLoad,
   useNavBarSize,
   width,
@@ -44,7 +44,7 @@ export function TiersPage({ member, load, isGuestMode = false, onBack, onPressFo
   const isBare = tiers.length === 0;
   const scroller = useRef<ScrollViewHandle>(null);
   const paddingTop = useNavBarSize().height;
-  const paddingBottom = useBottomClearance(20);
+  const { bottom: paddingBottom } = useInsets();
 
   const [chosen, setChosen] = useState<number>();
   const ownIndex = Math.max(0, Math.min(member.level || 0, tiers.length || Infinity) - 1);

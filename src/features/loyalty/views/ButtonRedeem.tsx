@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, Color, METRICS, moderateScale, sheet, Skeleton, Text, useBottomClearance, width } from '@/components';
+import { Button, Color, METRICS, moderateScale, sheet, Skeleton, Text, useInsets, width } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { CoinPrice } from './CoinPrice';
 
@@ -29,7 +29,7 @@ function PriceRow({ kCoin, isPrice, title = 'loyalty.text.exchangeCoin', isHideT
 
 export function ButtonRedeem(props: Props) {
   const { titleButton = 'myReward.button.redeem', isDisabled, showSkelton } = props;
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   return (
     <View style={[styles.bar, { paddingBottom }]}>
       <PriceRow {...props} />

@@ -11,7 +11,7 @@ import {
   sheet,
   Skeleton,
   Text,
-  useBottomClearance,
+  useInsets,
   width,
 } from '@/components';
 import { CONST } from '@/config/CONST';
@@ -119,7 +119,7 @@ export function RewardDetail(props: Props) {
   const reward = props.reward ?? {};
   const isGift = variant === REWARD_MONTHVERSARY;
   const hasBar = variant !== REWARD_REDEEMED;
-  const bottom = useBottomClearance(20) + (hasBar ? BAR_ROOM : METRICS.gutter.s);
+  const bottom = useInsets().bottom + (hasBar ? BAR_ROOM : METRICS.gutter.s);
 
   return (
     <View testID="RewardDetail" aria-busy={isLoading} style={styles.page}>

@@ -11,7 +11,7 @@ import {
   ScrollView,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
   useOneAtATime,
   width,
 } from '@/components';
@@ -31,7 +31,7 @@ export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASE
   const { events, lbpTitle, lbpDescription, lbpImage } = useAppSelector(state => state.lbo.nearbyOffering);
   const [scrolled] = useState(() => new Animated.Value(0));
   const once = useOneAtATime();
-  const paddingBottom = METRICS.gutter.l + useBottomClearance(20);
+  const paddingBottom = METRICS.gutter.l + useInsets().bottom;
   useEffect(() => void Analytic.onLoadLbp(visitReport()), []);
 
   return (

@@ -13,7 +13,7 @@ import {
   showPopup,
   Text,
   Theme,
-  useBottomClearance,
+  useInsets,
   useScreenCalls,
   width,
 } from '@/components';
@@ -54,7 +54,7 @@ const openPartner =
 export function VoucherInboxDetail({ navigation, route }: ScreenProps<'VOUCHERINBOXDETAIL'>) {
   const language = useLanguage();
   const { send } = useScreenCalls();
-  const paddingBottom = useBottomClearance(16);
+  const { bottom: paddingBottom } = useInsets();
   const given: unknown = route.params?.voucherInboxParams;
   const { title, date, desc, voucherCode, partnerUrl } = (
     typeof given === 'object' && given ? given : {}

@@ -12,8 +12,8 @@ import {
   Skeleton,
   Text,
   ThemeButton,
-  useBottomClearance,
   useDebouncedPress,
+  useInsets,
 } from '@/components';
 import { hasNativeDriver } from '@/libraries';
 import type { OrderDetail } from '@/store/slices/order';
@@ -48,7 +48,7 @@ function Spinner() {
 }
 
 export function FooterPanel({ children }: { children: ReactNode }) {
-  const paddingBottom = useBottomClearance(16);
+  const { bottom: paddingBottom } = useInsets();
   return <View style={[styles.panel, { paddingBottom }]}>{children}</View>;
 }
 

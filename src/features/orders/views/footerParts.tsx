@@ -13,11 +13,11 @@ import {
   sheet,
   Skeleton,
   Text,
-  useBottomClearance,
+  useInsets,
 } from '@/components';
 import type { TextKey } from '@/languages/types';
 
-const useClearance = () => Math.max(useBottomClearance(20), EDGE);
+const useClearance = () => Math.max(useInsets().bottom, EDGE);
 
 /** What a list leaves free at its end to scroll clear of a footer with its banner. */
 export const useFooterRoom = () => useClearance() + moderateScale(138);

@@ -10,7 +10,7 @@ import {
   sheet,
   showPopup,
   Text,
-  useBottomClearance,
+  useInsets,
   useScreenCalls,
   useTimer,
 } from '@/components';
@@ -28,7 +28,7 @@ export function LinkPaymentDetail({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const { commit } = useScreenCalls();
   const wallet = useAppSelector(state => state.ewallet.ewalletDetail ?? noWallet);
-  const clearance = useBottomClearance(16);
+  const { bottom: clearance } = useInsets();
   const popupReport = useTimer(() => Analytic.onLoadRemovePaymentPopup({ payment: wallet.prefix }));
 
   const reportOpening = useEffectEvent(() => Analytic.onLoadOpenPaymentScreen(walletValues(wallet)));

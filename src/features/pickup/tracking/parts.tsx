@@ -11,7 +11,7 @@ import {
   ScrollView,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
   type ContentIconKey,
   type GlyphName,
   type LoadState,
@@ -33,7 +33,7 @@ export function TrackingScroll({
   onPullRefresh,
   children,
 }: TimelineProps & { children: ReactNode }) {
-  const paddingBottom = useBottomClearance(10) + gutter.m;
+  const paddingBottom = useInsets().bottom + gutter.m;
   return (
     <ScrollView
       refreshing={refreshing}

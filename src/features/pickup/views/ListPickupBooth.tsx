@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, KeyboardSafeView, List, METRICS, sheet, useBottomClearance } from '@/components';
+import { Button, KeyboardSafeView, List, METRICS, sheet, useInsets } from '@/components';
 import { useLanguage } from '@/store/hooks';
 import {
   NoOutlets,
@@ -27,7 +27,7 @@ function emptyText({ visibleChangePaymentMethod, isNearestOutlet }: Props) {
 export function ListPickupBooth(props: Props) {
   const { locationList, isLoading, currentLocation, searchText, selectItem } = props;
   const invitation = useLanguage() === 'en' ? 'Search' : 'Cari Lokasi Lain';
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   const { city = '', province = '' } = currentLocation ?? {};
   const place = city || province ? `${city}, ${province}` : undefined;
   const isEmpty = !isLoading && locationList.length === 0;

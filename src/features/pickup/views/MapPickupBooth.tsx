@@ -11,8 +11,8 @@ import {
   NavBar,
   Panel,
   sheet,
-  useBottomClearance,
   useHasFocus,
+  useInsets,
   useTimeout,
   useTransition,
 } from '@/components';
@@ -39,7 +39,7 @@ const LEAST_ZOOM = 16;
 export function MapPickupBooth({ selectedItem, isPaymentConfirmation, onSubmit, onClose }: Props) {
   const { width } = useWindowDimensions();
   const hasFocus = useHasFocus();
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   const slide = useTransition(!selectedItem, { duration: SLIDE, useNativeDriver: true });
   const [agree, setAgree] = useState(false);
   const [showAgreement, setShowAgreement] = useState(false);

@@ -20,8 +20,8 @@ import {
   Text,
   Theme,
   ThemeFormLabel,
-  useBottomClearance,
   useClosing,
+  useInsets,
   useScreenCalls,
   useTimer,
 } from '@/components';
@@ -77,7 +77,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   // Not once the user types elsewhere.
   const refocus = useTimer(() => nameField.current?.focus());
   const unlinkLabel = transformText('ubindAccount.unbindList.remove', useLanguage());
-  const paddingBottom = useBottomClearance(8) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
   const hasBirthday = isWholeDate(profile.birthdate);
   const name = typedName ?? profile.name;

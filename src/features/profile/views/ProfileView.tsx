@@ -11,7 +11,7 @@ import {
   ScrollView,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
 } from '@/components';
 import { BannerFeedback } from '@/features/help/views/BannerFeedback';
 import { transformText } from '@/languages/languageHelper';
@@ -73,7 +73,7 @@ function AddressAlert({ onPress }: { onPress?: () => unknown }) {
 }
 
 export function ProfileView({ rows, tags = {}, activeLanguage, isGuest, bgImage, bgColor, ...props }: Props) {
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.m;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.m;
   const ground = { bgImage, bgColor };
 
   const list = (records: MenuRowRecord[], analyticPrefix: string) => {

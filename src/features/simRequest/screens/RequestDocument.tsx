@@ -11,8 +11,8 @@ import {
   ScrollView,
   sheet,
   Text,
-  useBottomClearance,
   useClosing,
+  useInsets,
   useScreenCalls,
 } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -62,7 +62,7 @@ export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) 
   const [agree, setAgree] = useState(false);
   const [guide, setGuide] = useState<{ guideType: GuideType; visible: boolean }>({ guideType: 'KTP', visible: false });
   const { commit, send } = useScreenCalls();
-  const paddingBottom = useBottomClearance(10) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
   useEffect(() => void Analytic.onLoadInformationDetailChangeSimCard(), []);
   useClosing(() => void dispatch(discardDocumentPhotos()));

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Color, METRICS, moderateScale, sheet, useBottomClearance } from '@/components';
+import { Color, METRICS, moderateScale, sheet, useInsets } from '@/components';
 
 /** The white card that holds a page's buttons in view. */
 export function Footer({ children }: { children: ReactNode }) {
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   return <View style={[styles.card, { paddingBottom }]}>{children}</View>;
 }
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Button, Color, Image, METRICS, moderateScale, NavBar, sheet, useBottomClearance } from '@/components';
+import { Button, Color, Image, METRICS, moderateScale, NavBar, sheet, useInsets } from '@/components';
 import { QrCode } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useShareButton } from '../referral/invitation';
@@ -16,7 +16,7 @@ const SIDE = 200;
 
 export function MyQRCode({ navigation, route: { params } }: ScreenProps<'REFERRALQRCODE'>) {
   const shareButton = useShareButton({ message: params?.message, isReported: true });
-  const marginBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const marginBottom = useInsets().bottom + METRICS.gutter.s;
 
   useEffect(() => void Analytic.ShareReferralCodeQR(), []);
 

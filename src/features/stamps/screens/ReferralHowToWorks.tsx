@@ -1,16 +1,5 @@
 import { View } from 'react-native';
-import {
-  Button,
-  Color,
-  Image,
-  METRICS,
-  moderateScale,
-  NavBar,
-  ScrollView,
-  sheet,
-  Text,
-  useBottomClearance,
-} from '@/components';
+import { Button, Color, Image, METRICS, moderateScale, NavBar, ScrollView, sheet, Text, useInsets } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { bonusInSentence, useShareButton } from '../referral/invitation';
@@ -25,7 +14,7 @@ export function ReferralHowToWorks({ navigation, route }: ScreenProps<'REFERRALH
   const language = useLanguage();
   const bonus = useAppSelector(state => bonusInSentence(state.referral.cmsContent, language));
   const shareButton = useShareButton({ message: route.params?.message });
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.m;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.m;
 
   return (
     <View testID="screen-ReferralHowToWorks" style={styles.page}>

@@ -10,7 +10,7 @@ import {
   ScrollView,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
   useLoad,
   useScreenCalls,
   width,
@@ -25,7 +25,7 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
   const content = useAppSelector(state => state.referral.cmsContent);
   const { data: benefit, isLoading, reload } = useLoad(validateReferralCode());
   const { ask } = useScreenCalls();
-  const marginBottom = useBottomClearance(20) + METRICS.gutter.m;
+  const marginBottom = useInsets().bottom + METRICS.gutter.m;
   const bar = <NavBar white onPressRight={() => navigation.goBack()} />;
   if (!content) {
     return (

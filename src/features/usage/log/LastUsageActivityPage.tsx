@@ -9,7 +9,7 @@ import {
   Pressable,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
   type PagingState,
 } from '@/components';
 import type { Language } from '@/languages/types';
@@ -39,7 +39,7 @@ function EmptyState() {
 
 export function LastUsageActivityPage(props: Props) {
   const { language, listLastUsage, lastUpdate, paging } = props;
-  const clearance = useBottomClearance(20);
+  const { bottom: clearance } = useInsets();
   const footer = (
     <Pressable
       testID="UsageFooter"

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { FloatingChat, METRICS, ScrollView, sheet, useBottomClearance, ViewSection } from '@/components';
+import { FloatingChat, METRICS, ScrollView, sheet, useInsets, ViewSection } from '@/components';
 import { BannerCampaignFlashSale } from '@/features/catalogue/views/BannerCampaignFlashSale';
 import { CardGiftDashboard } from '@/features/catalogue/views/CardGiftDashboard';
 import { useDashboardBarHeight } from '@/features/hosts/barHeight';
@@ -43,7 +43,7 @@ export function UsagePlanView(props: Props) {
   const { quota, bannerFlashSale, isSoldOut, loadingGetFlashSale, navigateToTopupPage, navigationToPackageFlashsale } =
     useDashboard();
   const barHeight = useDashboardBarHeight();
-  const clearance = useBottomClearance(20);
+  const { bottom: clearance } = useInsets();
 
   const sale = props.isShowFlashsale && !isSoldOut ? bannerFlashSale.at(0) : undefined;
   const shelves = props.page?.sections?.filter(

@@ -1,17 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
-import {
-  Button,
-  Color,
-  Loaded,
-  METRICS,
-  moderateScale,
-  ScrollView,
-  sheet,
-  useBottomClearance,
-  useHasFocus,
-} from '@/components';
+import { Button, Color, Loaded, METRICS, moderateScale, ScrollView, sheet, useHasFocus, useInsets } from '@/components';
 import { CardEmptyQuota } from '@/features/quota/CardEmptyQuota';
 import { COLLAPSE_DISTANCE, DetailBanner, LIST_TOP } from '@/features/quota/DetailBanner';
 import { lookOf } from '@/features/quota/kinds';
@@ -65,7 +55,7 @@ export function DetailUsagePlan({ route }: ScreenProps<keyof typeof pages>) {
   const isInView = useHasFocus();
   const quota = useQuota({ enabled: isInView && !plans });
   const [scrollOffset] = useState(() => new Animated.Value(0));
-  const clearance = useBottomClearance(20);
+  const { bottom: clearance } = useInsets();
   const [windowHeight, setWindowHeight] = useState(0);
   // Even a short list scrolls the whole way, so that its end never leaves the banner half folded.
   const room = { minHeight: windowHeight + COLLAPSE_DISTANCE, paddingBottom: FOOTER_HEIGHT + clearance };

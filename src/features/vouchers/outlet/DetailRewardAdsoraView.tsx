@@ -1,15 +1,5 @@
 import { View } from 'react-native';
-import {
-  Button,
-  Color,
-  METRICS,
-  moderateScale,
-  NavBar,
-  ScrollView,
-  sheet,
-  Text,
-  useBottomClearance,
-} from '@/components';
+import { Button, Color, METRICS, moderateScale, NavBar, ScrollView, sheet, Text, useInsets } from '@/components';
 import { dayOrDash, wordsIn, type Words } from '@/features/loyalty/rewardPage/parts';
 import type { Language } from '@/languages/types';
 import { CardRewardAdsora } from '../views/CardRewardAdsora';
@@ -28,7 +18,7 @@ type Props = {
 };
 
 export function DetailRewardAdsoraView({ lang, profile, dataReward, usedAt, goBack, ...presses }: Props) {
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   return (
     <View testID="screen-DetailRewardAdsora" style={styles.page}>
       <NavBar title="navbar.detailReward" onPressRight={goBack} />

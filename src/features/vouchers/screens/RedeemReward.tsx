@@ -10,7 +10,7 @@ import {
   sheet,
   showPopup,
   Text,
-  useBottomClearance,
+  useInsets,
   useLoad,
   useNavBarSize,
   useScreenCalls,
@@ -30,7 +30,7 @@ export function RedeemReward({ navigation }: ScreenProps) {
   const { commit } = useScreenCalls();
   useLoad(getReferralContent(), { enabled: !content });
   const paddingTop = useNavBarSize().height / 2;
-  const paddingBottom = useBottomClearance(20) + METRICS.gutter.s;
+  const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
   const packageName = voucher ? voucher[`name_${language}`] : 'Voucher';
   const textOf = (stem: string) => readStringParams({ packageName }, content?.[`${stem}_${language}`]);

@@ -14,7 +14,7 @@ import {
   sheet,
   Text,
   Theme,
-  useBottomClearance,
+  useInsets,
 } from '@/components';
 import { useLanguage } from '@/store/hooks';
 import type { PaymentVoucher } from '@/store/slices/voucher';
@@ -31,7 +31,7 @@ interface Props {
 
 /** A voucher in full, with the button that uses it. */
 export function VoucherPage({ testID, voucher, isBusy, onPressBack, onPressUse }: Props) {
-  const clearance = useBottomClearance(10);
+  const { bottom: clearance } = useInsets();
   return (
     <View testID={testID} style={styles.screen}>
       <NavBar white title="navbar.detailReward" onPressLeft={onPressBack} style={styles.bar} />

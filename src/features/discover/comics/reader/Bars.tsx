@@ -9,7 +9,7 @@ import {
   sheet,
   StatusBarInk,
   Text,
-  useBottomClearance,
+  useInsets,
   useNavBarSize,
   useWhileInFront,
   type GlyphName,
@@ -61,7 +61,7 @@ interface FooterProps {
 }
 
 export function ReaderFooter({ chapter, mode, likeStamps, onLike, onMode, onLeft, onRight }: FooterProps) {
-  const paddingBottom = useBottomClearance(20);
+  const { bottom: paddingBottom } = useInsets();
   return (
     <View testID="ComicReaderFooter" style={[styles.footer, { paddingBottom }]}>
       {likeStamps > 0 && (

@@ -12,7 +12,7 @@ import {
   ScrollView,
   sheet,
   Text,
-  useBottomClearance,
+  useInsets,
   useLoad,
   type LoadState,
 } from '@/components';
@@ -26,7 +26,7 @@ import type { PickupGuide } from '../../actions';
 type PageProps = { name: string; load: LoadState; onClose(): void; children: ReactNode };
 
 export function GuidePage({ name, load, onClose, children }: PageProps) {
-  const paddingBottom = useBottomClearance(20);
+  const { bottom: paddingBottom } = useInsets();
   return (
     <View testID={`screen-${name}`} style={styles.page}>
       <NavBar onPressRight={() => onClose()} />
