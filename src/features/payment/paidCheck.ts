@@ -77,9 +77,14 @@ export async function findLatePayment(state: RootState): Promise<Finding> {
   return findings.find(({ verdict }) => verdict === 'paid') ?? { verdict: 'unpaid' };
 }
 
+const OPEN_PAYMENT = 'payment:';
+export const paymentOf = (orderId: string) => OPEN_PAYMENT + orderId;
+
 /** A payment that was begun for another errand, and whose end the user has not been shown. */
-async function findUnseenPayment({ payment }: RootState): Promise<Finding> {
-  const findings = await Promise.all(payment.attempts.map(askWhetherPaid));
+async function findUnseenPayment({ api, payment }: RootState): Promise<Finding> {
+  // A server that never tells of one must not keep the user from buying for as long as the app runs.
+  const isOver = ({ orderId }: PaymentAttempt) => Number(api.deedMarks[paymentOf(orderId)]?.keptUntil) <= Date.now();
+  const findings = await Promise.all(payment.attempts.filter(attempt => !isOver(attempt)).map(askWhetherPaid));
   const has = (verdict: Finding['verdict']) => findings.find(finding => finding.verdict === verdict);
   return has('paid') ?? has('unchecked') ?? { verdict: 'unpaid' };
 }
@@ -161,9 +166,6 @@ const forgetFormerOrder = () => (dispatch: AppDispatch) => {
   dispatch(clearOrderIdSelected());
   dispatch(clearOrderDetail());
 };
-
-const OPEN_PAYMENT = 'payment:';
-export const paymentOf = (orderId: string) => OPEN_PAYMENT + orderId;
 
 /** Those that an earlier run of the app did not live to see answered. Of its own this one knows more. */
 const recallPayments = () => (dispatch: AppDispatch, getState: () => RootState) => {

@@ -174,6 +174,29 @@ describe('the paid check', () => {
     expect(firstMove).toMatchObject(toResult);
   });
 
+  it('asks in the next run about one that was unpaid when its answer was lost, and paid in the wallet since', async () => {
+    const { backend, moves } = await startPaying('gopay');
+    backend.failOnce('getPaymentUrl', { cutOff: 'after' });
+    await expect(dispatch(getPaymentUrlGoPay())).rejects.toBe(NETWORK_ERROR);
+    pay(backend.world);
+    resetStore({ profile: getState().profile });
+    await restoreStoredState();
+    await expect(dispatch(orderAnew(async () => 'ordered'))).rejects.toBe(ORDER_PAID);
+    expect(moves).toMatchObject([toResult]);
+  });
+
+  it('keeps nobody from buying for longer than an hour when the server never tells', async () => {
+    const { backend } = await startPaying('pulsa');
+    backend.failOnce('getPaymentUrl', { cutOff: 'after' });
+    backend.fail('getOrderDetail', { httpStatus: 503 });
+    await expect(payNow()).rejects.toBe(PAYMENT_UNCHECKED);
+    const buyNext = () => dispatch(orderAnew(async () => 'ordered'));
+    await expect(buyNext()).rejects.toBe(PAYMENT_UNCHECKED);
+    const anHourLater = Date.now() + 3_600_000;
+    jest.spyOn(Date, 'now').mockReturnValue(anHourLater);
+    await expect(buyNext()).resolves.toBe('ordered');
+  });
+
   it.each([{ cutOff: 'after' as const }, { without: ['status'] }])(
     'leads to the result after an answer like %j',
     async failure => {

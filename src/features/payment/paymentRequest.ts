@@ -97,14 +97,19 @@ export const sendPayment =
         return { failure, finding: await findPayment(getState()) };
       }
     });
-    if (outcome.finding?.verdict !== 'unchecked') void store.dispatch(putOutOfMind(paymentOf(attempt.orderId)));
-    if (!outcome.finding) return outcome.answer;
+    const forget = () => void store.dispatch(putOutOfMind(paymentOf(attempt.orderId)));
+    if (!outcome.finding) {
+      forget();
+      return outcome.answer;
+    }
 
     // A refusal without a code may be a gateway's time-out, behind which the payment went through.
     const { failure, finding } = outcome;
     const isDefinite = refusalCode(failure) !== '' || isVoucherRefusal(failure);
     if (finding.verdict === 'paid' || !isDefinite) await dispatch(stopUnlessUnpaid(finding));
     const code = isDefinite ? undefined : newCodeOf(finding.detail, state);
+    // Without an answer a wallet may have heard of it all the same, and can still pay.
+    if (finding.verdict === 'unpaid' && (isDefinite || code)) forget();
     if (answerFrom && code) return answerFrom(code);
     throw failure;
   };

@@ -4,6 +4,7 @@ import { getFeatureStatus, getStatus } from '@/features/settings/actions';
 import { getConnection } from '@/libraries/connection';
 import { getDeviceLanguage } from '@/libraries/device';
 import { asyncStore } from '@/libraries/keyValue';
+import { setDeedMark } from '@/store/slices/api';
 import { store } from '@/store/store';
 import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { appSettingsOf } from '../../../sandbox/features/appSettings';
@@ -189,7 +190,16 @@ it.each([
 
 it('remembers a deed whose answer never came for as long as it may keep the user from another', async () => {
   const mark = (timeLeft: number) => ({ seen: [], keptUntil: Date.now() + timeLeft });
-  await asyncStore.set('openDeeds', JSON.stringify({ 'payment:KV-1': mark(-1000), 'payment:KV-2': mark(60_000) }));
+  const stored = { 'payment:KV-0': null, 'payment:KV-1': mark(-1000), 'payment:KV-2': mark(60_000) };
+  await asyncStore.set('openDeeds', JSON.stringify(stored));
   await restoreStoredState();
   expect(Object.keys(store.getState().api.deedMarks)).toEqual(['payment:KV-2']);
+});
+
+it('forgets no deed of its own when a broken page has the app start anew', async () => {
+  const own = { seen: [], isDone: () => true };
+  store.dispatch(setDeedMark({ key: 'redeem:42', value: own }));
+  await asyncStore.set('openDeeds', JSON.stringify({ 'redeem:42': { seen: [], keptUntil: Date.now() + 60_000 } }));
+  await restoreStoredState();
+  expect(store.getState().api.deedMarks).toEqual({ 'redeem:42': own });
 });

@@ -41,10 +41,11 @@ async function restoreAnalytic() {
 async function restoreOpenDeeds() {
   const stored = await getOpenDeeds();
   if (!isRecord(stored)) return;
-  const kept = Object.entries(stored as Record<string, DeedMark>).filter(
-    ([, mark]) => Number(mark.keptUntil) > Date.now(),
+  const kept = Object.entries(stored as Record<string, DeedMark | null>).filter(
+    ([, mark]) => mark?.seen && Number(mark.keptUntil) > Date.now(),
   );
-  store.dispatch(restoreDeedMarks(Object.fromEntries(kept)));
+  // A start after a broken page is not the run's first, and of its own deeds the run knows more.
+  store.dispatch(restoreDeedMarks({ ...Object.fromEntries(kept), ...store.getState().api.deedMarks }));
 }
 
 async function restoreLanguage() {
