@@ -41,7 +41,7 @@ async function restoreAnalytic() {
 async function restoreOpenDeeds() {
   const stored = await getOpenDeeds();
   if (!isRecord(stored)) return;
-  const kept = Object.entries(stored as Record<string, DeedMark | null>).filter(
+  const kept = Object.entries(stored as Partial<Record<string, DeedMark>>).filter(
     ([, mark]) => mark?.seen && Number(mark.keptUntil) > Date.now(),
   );
   // A start after a broken page is not the run's first, and of its own deeds the run knows more.
