@@ -46,7 +46,6 @@ test('a failed load can be tried again', async ({ app, page, backend }) => {
   await app.signIn();
   backend.failOnce('getVideoSection', { body: { status: 0 } });
   await app.go('VIDEO');
-  await page.getByRole('button', { name: texts['button.ok'].id }).click();
   await tryAgain(page);
   await expect(page.getByTestId('VideoBannerDot')).toHaveCount(3);
 });
