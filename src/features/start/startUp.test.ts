@@ -142,14 +142,24 @@ describe('the network login', () => {
     expect(backend.requests('postEnrichment')[0].headers['x-macip'] ?? '').toBe(sent);
   });
 
-  it('keeps the stored session when it fails, and takes its cover off', async () => {
-    await restart(active);
+  it('takes its cover off when it fails', async () => {
     connect('cellular');
-    backend.fail('getProfile', { cutOff: 'before' });
     expect(await start()).toEqual(['ONBOARDING']);
     expect(asked()).toContain('postEnrichment');
-    expect(await getBearerTokenFromLocalStorage()).toBeTruthy();
     expect(store.getState().modal.isShow).toBe(false);
+  });
+
+  it.each([
+    ['lost', { cutOff: 'before' as const }],
+    ['a gateway’s page', { httpStatus: 502, notJson: true }],
+  ])('does not take the place of a stored session whose profile is %s', async (_, failure) => {
+    await restart(active);
+    connect('cellular');
+    networkOf(backend.world).phone = registered;
+    backend.fail('getProfile', failure);
+    expect(await start()).toEqual(['ONBOARDING']);
+    expect(asked()).not.toContain('postEnrichment');
+    expect(await getBearerTokenFromLocalStorage()).toBeTruthy();
   });
 });
 

@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { handleAsync } from '@/utils/values';
 import { landingOf } from './landing';
 import { restoreStoredState } from './storedState';
-import { announceUser, logInByNetwork, restoreSession } from './user';
+import { announceUser, hasStoredSession, logInByNetwork, restoreSession } from './user';
 
 async function checkStatus() {
   const [, error] = await handleAsync(store.dispatch(getStatus({ isSplash: true })));
@@ -37,7 +37,8 @@ export async function startUp(hasSplashGone: () => boolean) {
   const restored = await restoreSession();
   if (isCalledOff()) return undefined;
 
-  const user = restored ?? (await logInByNetwork());
+  // The network may know the phone by another number than that of the session, whose profile did not come.
+  const user = restored ?? ((await hasStoredSession()) ? undefined : await logInByNetwork());
   await invitation;
   if (isCalledOff()) return undefined;
 

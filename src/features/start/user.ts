@@ -17,6 +17,9 @@ import { isCelluler } from '@/utils/networkInfo';
 import { clearMultipleDataFromLocalStorage, getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 
+/** One that the server has ended is stored no longer. */
+export const hasStoredSession = async () => Boolean(await getBearerTokenFromLocalStorage());
+
 /** Leaves the stored session alone when it fails: the request pipeline ends one that the server has refused. */
 export async function restoreSession(limits: Pick<RequestPayload, 'timeout'> = {}) {
   try {
