@@ -2,6 +2,7 @@ import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { holdOrder, type HeldOrder } from '../sandbox/features/orders/held';
 import { allOrders } from '../sandbox/features/orders/state';
 import { chargesOf } from '../sandbox/features/payments/bank';
+import { demoRewardVouchers } from '../sandbox/features/vouchers/rewards';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
@@ -112,6 +113,22 @@ test('a basket that was ordered over the page is paid in place of the one before
   await payWith(app, 'pulsa');
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
+});
+
+test('a reward is paid from its page, whatever was ordered on top', async ({ app, backend, page }) => {
+  await app.go('REDEEMREWARDMONTHVERSARY', { plan: demoRewardVouchers.pricedMonthversary });
+  await page.getByTestId('RedeemBtn').click();
+  await page.getByTestId('category_payment pulsa').waitFor();
+  await openByLink(app, 'navigate&page=topuppage');
+  await page.getByTestId('VodazoPackageBtn102').click();
+  await page.getByTestId('CheckOutBtn').click();
+  for (const left of ['PAYMENTVODAZO', 'TOPUPPAGE']) {
+    await expect.poll(async () => (await app.stack()).at(-1)).toBe(left);
+    await app.pressBack();
+  }
+  await payWith(app, 'pulsa');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: 15_000 }]);
 });
 
 test('an inbox entry that is left while it loads is not paid in place of the order', async ({ app, backend, page }) => {

@@ -1,5 +1,6 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
+import { holdOrder } from '../sandbox/features/orders/held';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { demoOutletCodes } from '../sandbox/features/vouchers/redeeming';
 import { demoRewardVouchers as held, grantVoucher, rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
@@ -58,6 +59,23 @@ test('a priced monthversary reward is paid in place of an earlier order, and the
   await expect(page.getByText('Redeemed', { exact: true })).toBeVisible();
   await expect(page.getByTestId('RedeemBtn')).toBeDisabled();
 });
+
+for (const [name, voucher, shows] of [
+  ['a priced reward', held.pricedMonthversary, 'LoadLost'],
+  ['a free reward', held.monthversary, 'SuccessRedeemVoucherCode'],
+] as const) {
+  test(`another order that comes in late is not shown as that of ${name}`, async ({ app, page, backend }) => {
+    await app.signIn();
+    await app.go('REDEEMREWARDMONTHVERSARY', { plan: voucher });
+    const release = backend.hold('referralRedeem');
+    await page.getByTestId('RedeemBtn').click();
+    await expect.poll(() => backend.requests('referralRedeem')).toHaveLength(1);
+    holdOrder(backend.world);
+    release();
+    await page.getByTestId(shows).waitFor();
+    await expect(page.getByText('Rp 25.000')).toHaveCount(0);
+  });
+}
 
 test("an outlet's code is typed anew after a wrong one, and the page then shows the use", async ({ app, page }) => {
   async function enter(code: string) {

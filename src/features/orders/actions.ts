@@ -22,6 +22,7 @@ import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 import { MAINTENANCE_PAYMENT_INDOMARET, PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants/payment';
 import { isEmpty } from '@/utils/values';
 import { transformerOrderDetail, type OrderDetailAnswer } from './records';
+import { isOrderOfReward } from './rewardOrder';
 
 const STATUS_EXPIRED = 3;
 const HTTP_BUSY = 503;
@@ -149,9 +150,13 @@ const withOrderId = (payload: RequestPayload | undefined, orderId: string | null
 export const fetchOrderDetail =
   (payload?: RequestPayload): Thunk<OrderDetail> =>
   async (_, getState) => {
-    const asked = payload?.headers?.order_id ? payload : withOrderId(payload, getState().order.orderIdSelected);
+    const { orderIdSelected, rewardPackage } = getState().order;
+    const asked = payload?.headers?.order_id ? payload : withOrderId(payload, orderIdSelected);
     try {
-      return detailOf(await API.getOrderDetail<OrderDetailAnswer>(asked));
+      const detail = detailOf(await API.getOrderDetail<OrderDetailAnswer>(asked));
+      const isLatest = !asked?.headers?.order_id;
+      if (isLatest && rewardPackage !== null && !isOrderOfReward(detail, rewardPackage)) throw 'failed';
+      return detail;
     } catch (failure) {
       throw failure === EXPIRED_ORDER || failure === NO_TRANSACTION ? failure : 'failed';
     }
@@ -160,7 +165,9 @@ export const fetchOrderDetail =
 /** Makes a fetched order the held one. Its voucher takes the place of the draft's. */
 export const storeOrderDetail =
   (detail: OrderDetail): Thunk =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const { orderIdSelected, rewardPackage } = getState().order;
+    if (!orderIdSelected && rewardPackage !== null) dispatch(setOrderIdSelected(detail.order_id));
     if (!isEmpty(detail.msisdn)) {
       dispatch(setBenefitType(detail.benefitType ?? ''));
       dispatch(setBonusDetail(detail.bonus_detail && !isEmpty(detail.bonus_detail) ? detail.bonus_detail : null));

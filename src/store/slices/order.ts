@@ -251,6 +251,8 @@ export type OrderState = {
   bonusDetail: BonusDetail | null;
   isGiftFromContacts: boolean;
   orderIdSelected: string | null;
+  /** The package of a redeemed reward. The server does not name the order that it makes of it. */
+  rewardPackage: string | number | null;
 };
 
 const initial: OrderState = {
@@ -262,6 +264,7 @@ const initial: OrderState = {
   bonusDetail: null,
   isGiftFromContacts: false,
   orderIdSelected: null,
+  rewardPackage: null,
 };
 
 const changed = <Kind extends Basket>(basket: Kind, fields: Partial<Kind>, prices?: OrderPrice): Kind => ({
@@ -362,7 +365,8 @@ export const setChangePayment = slice.setEntry('SET_CHANGE_PAYMENT', 'detail', '
 export const setBonusDetail = slice.set('SET_BONUS_DETAIL', 'bonusDetail');
 export const clearBonusDetail = slice.clear('CLEAR_BONUS_DETAIL', 'bonusDetail');
 export const setOrderIdSelected = slice.set('SET_ORDER_ID_SELECTED', 'orderIdSelected');
-export const clearOrderIdSelected = slice.clear('CLEAR_ORDER_ID_SELECTED', 'orderIdSelected');
+export const clearOrderIdSelected = slice.clear('CLEAR_ORDER_ID_SELECTED', 'orderIdSelected', 'rewardPackage');
+export const setRewardPackage = slice.set('SET_REWARD_PACKAGE', 'rewardPackage');
 
 export const setDetailGift = slice.on<Pick<GiftDetail, 'phone' | 'note'>>('SET_GIFT', (state, { phone, note }) =>
   withGift(state, { phone, note, creditFee: null }),

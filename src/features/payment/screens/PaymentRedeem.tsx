@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
+import { isSamePackage } from '@/features/orders/rewardOrder';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { BonusDetail } from '@/store/slices/order';
@@ -7,11 +8,9 @@ import type { RootState } from '@/store/types';
 import { usePaymentPage } from '../methods/usePaymentPage';
 import { PaymentView } from '../methods/views/PaymentView';
 
-const wholeNumber = (id: unknown) => parseInt(String(id), 10);
-
 const compareItemWithReward = ({ order, voucher }: RootState): BonusDetail | undefined =>
   order.detail?.items
-    .flatMap(item => voucher.list.filter(reward => wholeNumber(reward.package_id) === wholeNumber(item.plan_id)))
+    .flatMap(item => voucher.list.filter(reward => isSamePackage(reward.package_id, item.plan_id)))
     .at(-1);
 
 export function PaymentRedeem({ navigation, route }: ScreenProps<'PAYMENTREDEEM'>) {

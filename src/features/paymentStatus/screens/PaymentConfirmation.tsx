@@ -17,8 +17,9 @@ import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import type { ChannelParams } from '@/features/payment/routeParams';
 import { PaymentFailed } from '@/features/receipts/PaymentFailed';
 import { PaymentLoading } from '@/features/receipts/PaymentLoading';
+import { SuccessRedeemVoucherCode } from '@/features/vouchers/views/SuccessRedeemVoucherCode';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import {
   leaveByBackKey,
   navigateOtpSetting,
@@ -37,6 +38,8 @@ declare module '@/navigation/routes' {
     PAYMENTCONFIRMATION: Omit<ChannelParams, 'paymentType'> & {
       isRequestNewSimFree?: boolean;
       isReportedPaid?: boolean;
+      /** A free reward, which nothing is left to pay for, whatever its order says. */
+      isRewardGranted?: boolean;
     };
   }
 }
@@ -48,6 +51,8 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   const profile = useAppSelector(state => state.profile);
   const bonusDetail = useAppSelector(state => state.order.bonusDetail);
   const catalogPackage = useAppSelector(state => state.products.catalogPackage);
+  const reward = useAppSelector(state => state.voucher.selected);
+  const language = useLanguage();
   const isSimRequest = useAppSelector(hasBeenGrantedSim);
   const isRequestNewSimFree = Boolean(params?.isRequestNewSimFree);
 
@@ -81,9 +86,12 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
 
   function content() {
     if (isLoading) return <PaymentLoading />;
-    if (!order) return <PaymentLoading onPress={goHome} onRetry={follower.focus} />;
+    const choice = order && choosePage(order, profile, isSimRequest);
+    if (params?.isRewardGranted && choice?.kind !== 'success') {
+      return <SuccessRedeemVoucherCode voucher={{ title: reward?.[`name_${language}`] }} toDashboard={goHome} />;
+    }
+    if (!choice) return <PaymentLoading onPress={goHome} onRetry={follower.focus} />;
 
-    const choice = choosePage(order, profile, isSimRequest);
     // Only an order with a number replaces the stored bonus.
     const shared = { profile, orderDetail: order, bonusDetail: order.msisdn ? bonusDetail : null, catalogPackage };
     const changeMethod = () => leave(() => dispatch(requestChangePayment(order)));

@@ -4,7 +4,7 @@ import { postRedeemReferral } from '@/features/stamps/referralActions';
 import type { Language } from '@/languages/types';
 import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { setRewardDetail } from '@/store/slices/loyalty';
-import { clearOrderDetail, clearOrderDraft, clearOrderIdSelected } from '@/store/slices/order';
+import { clearOrderDetail, clearOrderDraft, clearOrderIdSelected, setRewardPackage } from '@/store/slices/order';
 import type { ReferralContent } from '@/store/slices/referral';
 import { clearRewardVoucherState, setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
@@ -93,13 +93,16 @@ export const redeemSelectedVoucher = (): Thunk =>
   showingFailure('redeeming a bonus', async (dispatch, getState) => {
     const { selected } = getState().voucher;
     if (!selected) return;
-    // The next page asks for the latest order; whatever names an earlier one would have it shown, and paid, instead.
+    // Whatever names an earlier order would have it shown, and paid, instead.
     dispatch(clearOrderDraft());
     dispatch(clearOrderIdSelected());
     dispatch(clearOrderDetail());
 
     const price = await dispatch(redeemPackage(selected));
-    if (price === FREE) return AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION' }] });
+    dispatch(setRewardPackage(selected.package_id));
+    if (price === FREE) {
+      return AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRewardGranted: true } }] });
+    }
     if (!(price > FREE)) throw new Error('The bonus has no price');
     // The list only names the bonus on the payment page, which works without it.
     await dispatch(underCover(getUnusedRewardVoucher({ params: { per_page: EVERY_VOUCHER } }))).catch(() => {});
