@@ -13,6 +13,7 @@ import { answerPopup, button, skipSeconds } from './support/codes';
 import { chooseMethod, openPayment, payButton, payWith } from './support/methods';
 import { createOrder, selectHeldOrder } from './support/orders';
 import { inWalletApp, payAway } from './support/paying';
+import { closeList } from './support/vouchers';
 
 const { weekly, topping, salePackage, saleTopping } = demoProducts;
 
@@ -106,6 +107,41 @@ test('an unlinked DANA and a sale that has ended start no payment', async ({ app
   await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
   await app.expectStack('DASHBOARD');
   expect(backend.requests('getPaymentUrl')).toEqual([]);
+});
+
+test('while DANA keeps its balance to itself another method pays, and a look at the vouchers changes none', async ({
+  app,
+  backend,
+  page,
+}) => {
+  Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true });
+  const balance = async () => (await app.state()).ewallet.ewalletList.dana.balance;
+  const release = backend.hold('leaPaymentDanaBalance');
+  await openPayment(app);
+  await chooseMethod(app, 'dana');
+  await expect(page.getByTestId('selected_payment_name DANA')).not.toContainText('Saldo');
+  await chooseMethod(app, 'pulsa');
+  release();
+  await expect.poll(balance).toBe(150_000);
+
+  danaOf(subscriber(backend)).balance = 140_000;
+  await page.getByText('Pakai Voucher').click();
+  await closeList(page);
+  await expect.poll(balance).toBe(140_000);
+  await payButton(app).click();
+  await expectCharged(app, backend, 'pulsa', 25_000);
+});
+
+test('a linked DANA pays though the list of wallets was lost with the page', async ({ app, backend, page }) => {
+  danaOf(subscriber(backend)).isLinked = true;
+  const restore = backend.fail('leaPaymentList', { cutOff: 'before' });
+  await openPayment(app);
+  await payWith(app, 'dana');
+  await answerPopup(page, 'belum bisa diproses', 'Oke');
+  restore();
+  await payButton(app).click();
+  await inWalletApp(page, 'pay');
+  await expectCharged(app, backend, 'dana', 25_000);
 });
 
 test('a wallet whose balance has failed can pay once it answers again', async ({ app, backend, page }) => {

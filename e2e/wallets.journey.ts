@@ -29,6 +29,29 @@ test('a wallet is linked at the second try, becomes the main one and leads back 
   expect(backend.requests('leaPaymentDanaBinding')).toHaveLength(1);
 });
 
+test('a linking that nobody can tell of is not called failed, and a lost balance can be read again', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await app.go('LINKPAYMENT');
+  await card(app).click();
+  backend.failOnce('leaPaymentDanaBinding', { cutOff: 'after' });
+  const restore = backend.fail('leaPaymentList', { cutOff: 'before' });
+  await linkDana(page);
+  await answerPopup(page, 'masih kami cek', 'Oke');
+  await app.expectStack('DASHBOARD', 'LINKPAYMENT');
+
+  restore();
+  backend.failOnce('leaPaymentDanaBalance', { cutOff: 'before' });
+  await app.pressBack();
+  await app.go('LINKPAYMENT');
+  await expect(card(app)).toContainText('Terhubung');
+  await card(app).getByTestId('ReloadBalance').click();
+  await expect(card(app)).toContainText('150.000');
+});
+
 test('a wallet is made the main one, and an unlinking that failed halfway can be finished', async ({
   app,
   page,

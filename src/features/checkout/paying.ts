@@ -3,12 +3,13 @@ import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { dropSoldOut, getTotalSelectedItems, type SoldOutItem } from '@/features/orders/orderHelper';
 import { askToPayRest } from '@/features/payment/orderSteps';
 import type { PaymentPopup } from '@/features/payment/popups';
+import { isDanaVerified } from '@/features/payment/wallets/linkedWallet';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { isSwitchOn } from '@/features/settings/switches';
 import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
-import { PAYMENT_PULSA } from '@/utils/constants';
+import { PAYMENT_DANA, PAYMENT_PULSA } from '@/utils/constants';
 import type { ShownMethod } from './loading';
 
 /** The money leaves at once, without a page or an app of the method's own. */
@@ -32,8 +33,9 @@ const confirmBalancePopup = ({ name }: ShownMethod, onConfirm: () => unknown): P
 export const askAboutBalance =
   (method: ShownMethod) =>
   (payOn: () => unknown): Thunk<boolean> =>
-  async dispatch => {
-    if (!paysFromBalance(method)) return false;
+  async (dispatch, getState) => {
+    const isByWallet = method.type === PAYMENT_DANA && isDanaVerified(getState());
+    if (method.type !== PAYMENT_PULSA && !isByWallet) return false;
     dispatch(setLoading(false));
     dispatch(showPopup(confirmBalancePopup(method, payOn)));
     return true;

@@ -32,7 +32,7 @@ import { kindOf } from './kinds';
 import { ORDER_NOT_LOADED, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
 import { saveCartEdit } from './join/order';
 import { getPaymentLast } from './methods/actions';
-import { getPaymentList } from './methods/loading';
+import { fetchMethods, getDataEwalletList, getPaymentList } from './methods/loading';
 import { loadOrderToPay } from './orderSteps';
 import { orderAnew } from './paidCheck';
 import { payWithOvo } from './ovo/steps';
@@ -384,11 +384,12 @@ describe('a re-creation', () => {
 
 describe('the linked wallet', () => {
   async function withDana(fields: Partial<ReturnType<typeof danaOf>> = {}) {
-    const scene = await startPaying('pulsa');
+    const scene = await startPaying('');
     Object.assign(danaOf(scene.account), { isLinked: true, isPreferred: true, ...fields });
     switchOn('LINK_PAYMENT');
     installApps(true);
-    return { ...scene, load: () => dispatch(getPaymentList({ order_id: scene.order.orderId })) };
+    const methods = () => dispatch(fetchMethods({ order_id: scene.order.orderId }, {}));
+    return { ...scene, load: () => dispatch(getDataEwalletList(methods())) };
   }
 
   it('is preselected, also when the methods come last, and pays through its link', async () => {
@@ -421,7 +422,7 @@ describe('the linked wallet', () => {
   });
 
   it.each([
-    ['please relog', 4, true, 'pulsa'],
+    ['please relog', 4, true, ''],
     ['wallet not verified', 1, false, 'dana'],
   ])('answers "%s" after %d reads of the balance', async (message, reads, isNeedRelink, chosen) => {
     const { backend, load } = await withDana();

@@ -25,7 +25,7 @@ import { paymentDataAnalytic } from './reports';
 import type { SubmitOrder, VoucherReturn } from './routeParams';
 import { stopIfSaleEnded } from './saleEnd';
 import { askAboutVoucher, keepVoucherDropped, removeVoucher } from './vouchers';
-import { initVerifiedEwallet } from './wallets/linkedWallet';
+import { isWalletLinked } from './wallets/linkedWallet';
 import { checkPaymentAppInstalled } from './wallets/walletApps';
 
 /** What a page adds to what its kind of order does. */
@@ -53,7 +53,7 @@ export interface Payment extends PaymentSteps {
   /** Starts a step as a press on the page. */
   run: (step: Thunk<unknown>) => unknown;
   /** The one that the checkout shows. All other pages pay with the draft's. */
-  method?: Pick<LastPayment, 'type' | 'url'> & { isDanaExist: boolean };
+  method?: Pick<LastPayment, 'type' | 'url'>;
   onOtherMethod?: () => unknown;
   onChooseVoucher: (refused: VoucherReturn) => unknown;
   onGoodsRefused?: () => unknown;
@@ -68,8 +68,8 @@ const isReadyToPay =
     const kind = kindOf(from);
     const type = (method ?? getState().order.draft.payment)?.type;
     if (!type) return false;
-    const isLinked = method ? method.isDanaExist : initVerifiedEwallet(getState(), type);
-    if (kind.usesLinkedWallets && type === PAYMENT_DANA && !isLinked) {
+    if (kind.usesLinkedWallets && type === PAYMENT_DANA && !(await dispatch(isWalletLinked(type)))) {
+      dispatch(setLoading(false));
       dispatch(showPopup(linkDanaPopup(onLinkWallet)));
       return false;
     }

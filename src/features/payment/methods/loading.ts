@@ -1,4 +1,4 @@
-import { logFailure, showingFailure } from '@/components';
+import { logFailure } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
@@ -11,23 +11,27 @@ import { fetchPaymentListROduz } from './actions';
 import { mappingPaymentListOther } from './mappers';
 import { isUnderMaintenance } from './records';
 
+/** For somebody who has chosen nothing yet. */
 const preselectPreferredWallet = (): Thunk => async (dispatch, getState) => {
-  const { payment, ewallet } = getState();
+  const { order, payment, ewallet } = getState();
+  if (order.draft.payment?.type) return;
   const cashless = payment.categories.find(({ category }) => category === 'non-tunai');
   const method = cashless && mappingPaymentListOther(cashless).find(({ type }) => type === ewallet.mainMethod);
   if (method && !ewallet.ewalletList[method.type]?.isNeedRelink)
     dispatch(setOrderPayment({ url: method.url, type: method.type }));
 };
 
-const getDataEwalletList = (methods: Promise<unknown>) =>
-  showingFailure<void>('linked wallets', async (dispatch, getState) => {
+export const getDataEwalletList =
+  (methods: Promise<unknown>): Thunk =>
+  async (dispatch, getState, visit) => {
     const { setting, ewallet } = getState();
     if (!isSwitchOn(setting.featureStatus, 'LINK_PAYMENT')) return;
     await dispatch(getEwalletList({ after: methods }));
     if (isDanaVerified(getState())) await dispatch(refreshDanaBalance());
+    if (!visit.isHere()) return;
     if (ewallet.relink.isRunning && ewallet.relink.isCompleted) await dispatch(onRelinkEwalletSuccess());
     await dispatch(preselectPreferredWallet());
-  });
+  };
 
 /** Never rejects. */
 export const fetchMethods = (
@@ -52,13 +56,13 @@ export const refreshMethods =
     if (chosen && isUnderMaintenance(chosen)) dispatch(setOrderPayment({ type: '', url: '' }));
   };
 
-/** The order's methods and the linked wallets. Never rejects. */
+/** The order's methods. The linked wallets come in later, since nobody needs them to pay. Never rejects. */
 export const getPaymentList =
   (order: Pick<OrderDetail, 'order_id'>, listType?: PaymentKind['listType']): Thunk =>
   async dispatch => {
     dispatch(setLoading(true));
     const methods = dispatch(fetchMethods(order, { listType }));
-    await dispatch(getDataEwalletList(methods)).catch(logFailure);
+    dispatch(getDataEwalletList(methods)).catch(logFailure);
     await methods;
     dispatch(setLoading(false));
     dispatch(setPaymentListLoading(false));

@@ -18,7 +18,9 @@ import { orderTypeOf } from '../paidCheck';
 export const takeUpRenewal =
   (detail: OrderDetail, isChangePaymentMethod: boolean): Thunk =>
   async (dispatch, getState) => {
-    if (isChangePaymentMethod) dispatch(setOrder(mappingOrderDetail(getState())));
+    if (isChangePaymentMethod) {
+      dispatch(setOrder({ ...mappingOrderDetail(getState()), payment: getState().order.draft.payment }));
+    }
     void Analytic.InitiateCheckout(false);
     await dispatch(initStashBYOP(detail));
   };

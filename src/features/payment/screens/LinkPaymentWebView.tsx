@@ -5,6 +5,7 @@ import {
   NavBar,
   sheet,
   showPopup,
+  UNSETTLED,
   useBackKey,
   useScreenCalls,
   useTimer,
@@ -39,7 +40,7 @@ export function LinkPaymentWebView({ navigation, route: { params } }: ScreenProp
       commit(bindDana(progress.code, linkingParamsOf(params)), {
         onFail(failure) {
           navigation.goBack();
-          dispatch(showPopup(bindingFailedPopup(failure)));
+          if (failure !== UNSETTLED) dispatch(showPopup(bindingFailedPopup(failure)));
         },
       });
     } else if (progress.is === 'refused') {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
@@ -9,6 +9,7 @@ import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setOrderPayment } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { sendDataAnalyticSoldOutFSItem } from '../methods/soldOutReports';
 import { usePaymentPage } from '../methods/usePaymentPage';
@@ -64,11 +65,15 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
     },
   });
 
-  useEffect(() => {
+  const open = useEffectEvent(() => {
+    if (isChangePaymentMethod) dispatch(setOrderPayment({ url: '', type: '' }));
     insider.onLoadPaymentPageVodazo();
     Analytic.onDidMountPaymentPage(false);
-    const visit = dynatrace.userOpenPaymentPage();
-    return () => visit?.leaveAction();
+    return dynatrace.userOpenPaymentPage();
+  });
+  useEffect(() => {
+    const visit = open();
+    return () => void visit?.leaveAction();
   }, []);
 
   function leaveSoldOut(step: Thunk) {

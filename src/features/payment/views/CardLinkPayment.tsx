@@ -30,7 +30,8 @@ export function CardLinkPayment(props: Props) {
   const language = useLanguage();
   const amount = parseInt(String(balance), 10);
   const hasIcon = withRightIcon && !isLoading;
-  const needsReload = isNeedRelink || balance === 'ERROR';
+  const hasBalance = props.withBalance && !Number.isNaN(amount);
+  const needsReload = isNeedRelink || (props.withBalance && !hasBalance);
 
   return (
     <MethodCard>
@@ -44,7 +45,7 @@ export function CardLinkPayment(props: Props) {
         {isLoading ? (
           <Skeleton width={moderateScale(80)} height={moderateScale(24)} radius={5} style={styles.faint} />
         ) : (
-          props.withBalance && !isNeedRelink && !Number.isNaN(amount) && <MethodBalance amount={amount} />
+          hasBalance && !isNeedRelink && <MethodBalance amount={amount} />
         )}
         {hasIcon && <View style={methodStyles.mark}>{!needsReload && <LinkMark {...props} />}</View>}
       </Pressable>

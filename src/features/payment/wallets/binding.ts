@@ -1,7 +1,7 @@
+import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
-import { moderateScale, showPopup } from '@/components';
+import { moderateScale, showPopup, showStillChecking, UNSETTLED } from '@/components';
 import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
-import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { hostOf, withoutQuery } from '@/utils/addresses';
@@ -78,7 +78,11 @@ export const bindDana =
     await dispatch(getEwalletDanaBinding({ profileId: getState().profile.id, headers: { code } })).catch(
       async (failure: unknown) => {
         // The wallet may be linked though the answer was lost.
-        await dispatch(getEwalletList()).catch(doNothing);
+        await dispatch(getEwalletList()).catch((noAnswer: unknown) => {
+          if (hasSessionEnded() || !mayHaveArrived(failure)) throw failure;
+          dispatch(showStillChecking(noAnswer));
+          throw UNSETTLED;
+        });
         if (!initVerifiedEwallet(getState(), PAYMENT_DANA)) throw failure;
       },
     );

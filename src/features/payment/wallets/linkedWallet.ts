@@ -4,10 +4,11 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import type { RouteName } from '@/navigation/routes';
 import { doNothing } from '@/store/shapes';
 import { clearEwalletRelink, setEwalletRelink, type EwalletState } from '@/store/slices/ewallet';
+import { setLoading } from '@/store/slices/modal';
 import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_DANA } from '@/utils/constants';
 import { refusalMessage } from '../failures';
-import { getEwalletDanaBalance } from './actions';
+import { getEwalletDanaBalance, getEwalletList } from './actions';
 
 const BALANCE_ATTEMPTS = 4;
 
@@ -15,19 +16,31 @@ const BALANCE_ATTEMPTS = 4;
 export const initVerifiedEwallet = ({ ewallet }: RootState, prefix?: string | null) =>
   Boolean(prefix && ewallet.ewalletList[prefix]?.verified);
 
+/** Asks for the wallets while no list has come that would tell. */
+export const isWalletLinked =
+  (prefix: string): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const wallet = getState().ewallet.ewalletList[prefix];
+    if (wallet && wallet.verified === undefined) {
+      dispatch(setLoading(true));
+      await dispatch(getEwalletList());
+    }
+    return initVerifiedEwallet(getState(), prefix);
+  };
+
 export const isDanaVerified = (state: RootState) =>
   state.profile.isActivated &&
   isSwitchOn(state.setting.featureStatus, 'LINK_PAYMENT') &&
   initVerifiedEwallet(state, PAYMENT_DANA);
 
 /** Never rejects: the wallet's state shows the outcome. */
-export const refreshDanaBalance = (): Thunk => async dispatch => {
+export const refreshDanaBalance = (): Thunk => async (dispatch, _, visit) => {
   for (let attempt = 1; attempt <= BALANCE_ATTEMPTS; attempt++) {
     const isOver = await dispatch(getEwalletDanaBalance()).then(
       () => true,
       (failure: unknown) => refusalMessage(failure) === 'wallet not verified',
     );
-    if (isOver) return;
+    if (isOver || !visit.isHere()) return;
   }
 };
 

@@ -35,7 +35,8 @@ export function MethodRow({
   onSelectErrorEwallet,
 }: Props) {
   const { type, ewalletState: wallet } = method;
-  const hasBalance = !isJoin && ((type === PAYMENT_PULSA && balance !== null) || (type === PAYMENT_DANA && !!wallet));
+  const amount = type === PAYMENT_PULSA ? balance : type === PAYMENT_DANA ? wallet?.balance : null;
+  const hasBalance = !isJoin && amount !== null && amount !== undefined;
   const hasError = hasWalletError(method);
   const description = <Html html={method.description} baseStyle={styles.description} tagsStyles={tight} />;
   const mark = isChosen ? <CheckCircle /> : !isJoin && <RadioButton isSelected={false} />;
@@ -55,11 +56,7 @@ export function MethodRow({
             <Text translate={false} bold>
               {method.name}
             </Text>
-            {hasBalance ? (
-              <Balance hasError={hasError} amount={type === PAYMENT_PULSA ? balance : wallet?.balance} />
-            ) : (
-              !isPanel && description
-            )}
+            {hasBalance ? <Balance hasError={hasError} amount={amount} /> : !isPanel && description}
           </View>
           {isPanel && (isJoin ? <PromoSash method={method} /> : <PromoPill method={method} />)}
           <View style={methodStyles.mark}>{!hasError && mark}</View>
@@ -71,14 +68,14 @@ export function MethodRow({
   );
 }
 
-function Balance({ hasError, amount }: { hasError: boolean; amount?: number | string | null }) {
+function Balance({ hasError, amount }: { hasError: boolean; amount: number | string }) {
   if (hasError) return <Text caption lg color={Color.red} text="linkPayment.shortDesc.refresh" />;
   return (
     <View style={styles.balance}>
       <Text translate={false} caption lg color={Color.grey75}>
         Saldo
       </Text>
-      <Number currency bold value={amount ?? 0} textProps={{ md: false, caption: true, lg: true }} />
+      <Number currency bold value={amount} textProps={{ md: false, caption: true, lg: true }} />
     </View>
   );
 }
