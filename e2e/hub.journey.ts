@@ -225,8 +225,13 @@ test('links find their content on the play tab, also while it is open, and end w
   expect(await pending()).toBe('');
 });
 
-test('the link that opened the app waits for the list of sections', async ({ app, page, backend }) => {
+test('the link that opened the app waits for the list of sections, also when the start loses it', async ({
+  app,
+  page,
+  backend,
+}) => {
   await app.storeSession();
+  backend.failOnce('getSettingPage', { cutOff: 'before' });
   const release = backend.hold('getSettingPage');
   await app.start({ links: { launchLink: 'kelvo://deeplink?type=minigame&gameUrl=/games/play/kite' } });
   await expect.poll(async () => (await app.state()).game.gameUrl).not.toBe('');

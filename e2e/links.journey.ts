@@ -167,3 +167,28 @@ test('the same link counts each time, and a return to its page does not', async 
   await tap(`survey&link=${survey}`);
   await expect.poll(reached).toEqual([survey, thanks, survey]);
 });
+
+test('a link asks for the switches that the start has lost, and is dropped once the user has gone on', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const comics = 'https://kelvo.example/deeplink?type=comic';
+  const lift = backend.fail('getFeatureStatus', { cutOff: 'before' });
+  await app.signIn();
+  await app.call('links.receive', comics);
+  await expect(page.getByTestId('popup')).toBeVisible();
+  await app.pressBack();
+  lift();
+
+  const late = backend.hold('getFeatureStatus');
+  await app.call('links.receive', comics);
+  await expect(page.getByTestId('Loading')).toBeVisible();
+  await app.go('TOPUPPAGE');
+  late();
+  await page.waitForTimeout(500);
+  await app.expectStack('DASHBOARD', 'TOPUPPAGE');
+
+  await app.call('links.receive', comics);
+  await app.expectStack('DASHBOARD', 'DISCOVERALL');
+});

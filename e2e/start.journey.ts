@@ -2,6 +2,8 @@ import { appSettingsOf } from '../sandbox/features/appSettings';
 import { networkOf } from '../sandbox/features/enrichment';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test } from './support';
+import type { App } from './support/App';
+import { pullToRefresh } from './support/scrolling';
 
 const cellular = { connection: { type: 'cellular', ipAddress: '10.20.30.40' } };
 
@@ -111,3 +113,28 @@ test('a start that maintenance has stopped runs on when it ends', async ({ app, 
   await app.expectStack('DASHBOARD');
   expect(backend.requests('getProfile')).toHaveLength(1);
 });
+
+const waysBack: Record<string, (app: App) => Promise<unknown>> = {
+  'a pull': app => pullToRefresh(app.page),
+  'the return to the app': app => app.leaveAndReturn(),
+  'another page': app => app.go('KTAINMENT').then(() => app.go('DASHBOARD', { screen: 'USAGEPLAN' })),
+};
+
+for (const [way, go] of Object.entries(waysBack)) {
+  test(`what a start has lost comes with ${way}`, async ({ app, page, backend }) => {
+    const lost = (['getFeatureStatus', 'getGlobalConfigs', 'getSettingPage'] as const).map(operation =>
+      backend.fail(operation, { cutOff: 'before' }),
+    );
+    await app.signIn();
+    await app.go('DASHBOARD', { screen: 'USAGEPLAN' });
+    await expect(page.getByTestId('UsagePlan')).toContainText('Sisa Internet');
+    lost.forEach(end => end());
+    await go(app);
+    const plan = page.getByTestId('UsagePlan');
+    for (const part of [/Langganan/, /Berakhir dalam/, /Kado|Kirim/, /Voucher Fisik/])
+      await expect(plan).toContainText(part);
+    await app.go('KTAINMENT');
+    await expect(page.getByTestId('KtaintmentDetailBtn-mixtape')).toBeVisible();
+    await expect(page.getByTestId('Hub-reward').getByTestId(/^Reward/)).not.toHaveCount(0);
+  });
+}

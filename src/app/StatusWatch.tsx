@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useForeground } from '@/components/kit/useFocus';
 import { getStatus } from '@/features/settings/status';
+import { loadLostSettings } from '@/features/startSettings/startSettings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
 import type { SettingState } from '@/store/slices/setting';
@@ -35,7 +36,7 @@ export function StatusWatch() {
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
 
   // Nothing else asks while the app is covered, so only a restart would end the maintenance.
-  useForeground(() => isMaintenance && handleAsync(dispatch(getStatus())));
+  useForeground(() => (isMaintenance ? handleAsync(dispatch(getStatus())) : dispatch(loadLostSettings())));
 
   useSettingChange('isOptionalUpdate', isOn => isOn && dispatch(offerOptionalUpdate()));
   useSettingChange('inAppUpdateStatus', (status, previous) => dispatch(followInstallStatus(status, previous)));

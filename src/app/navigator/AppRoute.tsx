@@ -17,6 +17,7 @@ import { ScreenFrameContext, screenLayout } from '@/navigation/screenFrame';
 import { screenOfRoute } from './screens';
 import { screenViewNames } from './screenViews';
 import { DiscoverAllTab } from '@/features/discover/tabs';
+import { loadLostSettingsOfPages } from '@/features/startSettings/startSettings';
 import { DetailUsageTabs, LastActivityTab } from '@/features/usage/tabs';
 
 const Stack = createStackNavigator();
@@ -65,6 +66,7 @@ export function AppRoute({ setCurrentPage }: { setCurrentPage: (name: StackRoute
     if (!focused || focused === lastFocused.current) return;
     lastFocused.current = focused;
     dispatch(setModalNavigation(stack.routes));
+    void dispatch(loadLostSettingsOfPages());
     const screenView = screenViewNames[focused];
     if (screenView) void setCurrentScreen(screenView);
   };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isFlashSaleSoldOut } from '@/features/catalogue/flashSale/records';
+import { loadLostSettings } from '@/features/startSettings/startSettings';
 import { getUriMiniGame } from '@/features/web/gamesPortal';
 import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -34,11 +35,13 @@ export function useHostValues(firstTab: RouteName, loadQuota: () => Thunk<unknow
     isWhiteNavbar,
     isUnreadNotification,
     getUriMiniGame,
-    initUsagePlan: () =>
-      dispatch(loadQuota()).then(
+    initUsagePlan() {
+      void dispatch(loadLostSettings());
+      return dispatch(loadQuota()).then(
         () => true,
         () => false,
-      ),
+      );
+    },
     setNavbarTitle: (route: string) => {
       setCurrentRoute(route);
       setWhiteNavbar(before => isWhiteOn[route] ?? before);

@@ -1,7 +1,16 @@
 import { useState } from 'react';
 import { useFocus, useScreenCalls } from '@/components';
+import { loadLostSettingsOfPages } from '@/features/startSettings/startSettings';
 import type { Thunk } from '@/store/types';
 import type { Part } from './loadParts';
+
+// The switches tell which parts there are.
+const withSettings =
+  (load: Thunk<Part[]>): Thunk<Part[]> =>
+  async dispatch => {
+    await dispatch(loadLostSettingsOfPages());
+    return dispatch(load);
+  };
 
 /** Loads at every visit. Tabs are mounted together, so nothing loads before the first one. */
 export function useVisitLoads(load: Thunk<Part[]> | false) {
@@ -13,7 +22,7 @@ export function useVisitLoads(load: Thunk<Part[]> | false) {
     if (!load) return;
     setLoading(true);
     callOff();
-    ask(load, {
+    ask(withSettings(load), {
       onDone(parts) {
         setLoading(false);
         setLost(parts);

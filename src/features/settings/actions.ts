@@ -24,7 +24,6 @@ import {
   transformUserConsentStatus,
   type NetPromotorScoreSurvey,
 } from './records';
-import { takeFromStart } from './startAnswers';
 import type { KeyedConfig, ServerGlobalConfigs, ServerSwitch } from './types';
 
 export { getStatus, offerDownloadedUpdate } from './status';
@@ -51,11 +50,6 @@ export const getFeatureStatus = (): Thunk<FeatureStatus | undefined> => async di
     return dispatch(setFeatureStatus(byName)).value;
   }
   return CONST.isDisableDebugAllFeature ? ask(API.getFeatureStatus, undefined, keep) : keep(builtInSwitches);
-};
-
-/** For a home page. The splash has just asked for them with a stored session. */
-export const refreshSwitches = (): Thunk => async dispatch => {
-  if (!dispatch(takeFromStart('hasSwitches'))) await dispatch(getFeatureStatus());
 };
 
 function keepGlobalConfigs(dispatch: AppDispatch, data: ServerGlobalConfigs) {

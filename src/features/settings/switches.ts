@@ -2,7 +2,7 @@ import { platformName } from '@/libraries';
 import { useAppSelector } from '@/store/hooks';
 import type { FeatureStatus, FlagSwitchName, Journey, JourneySwitchName } from '@/store/slices/setting';
 
-type Switch = [name: FlagSwitchName] | [name: JourneySwitchName, journey: Journey];
+export type Switch = [name: FlagSwitchName] | [name: JourneySwitchName, journey: Journey];
 
 // Nobody could log in if these went off with a failed request for the switches.
 const ON_WHEN_ABSENT: Switch[0][] = [

@@ -116,6 +116,9 @@ export type AppVersion = StatusMessage & {
   changelog: Bilingual<ChangelogEntry>;
 };
 
+/** What the home pages are told at their start. */
+export type StartSetting = 'switches' | 'entryPoints' | 'pages' | 'greetings' | 'invitation';
+
 /** What the splash has had answered. The home page that it opens takes this in place of asking again. */
 export type StartAnswers = { status?: { latest?: AppVersion }; hasSwitches?: boolean };
 
@@ -178,6 +181,8 @@ export type SettingState = {
   partialMaintenancePopup: PartialMaintenancePopup;
   socmedBinding: SocmedBinding;
   startAnswers: StartAnswers;
+  /** Asked for in vain. */
+  lostSettings: StartSetting[];
 };
 
 const initial: SettingState = {
@@ -212,6 +217,7 @@ const initial: SettingState = {
   partialMaintenancePopup: { visible: false, title: null, desc: null, image: null, onPress: doNothing },
   socmedBinding: { content: '', isShowModal: false, onPress: doNothing, onCloseModal: doNothing },
   startAnswers: {},
+  lostSettings: [],
 };
 
 const slice = createSlice(initial, {
@@ -219,6 +225,9 @@ const slice = createSlice(initial, {
   onLogout: ({ skipVersion, isConnected }) => ({ ...initial, skipVersion, isConnected }),
 });
 export default slice;
+
+/** Whether they have ever come. There may be none in the answer. */
+export const hasSwitches = ({ featureStatus }: SettingState) => featureStatus !== initial.featureStatus;
 
 export const setSocmedBinding = slice.on<Partial<SocmedBinding>>('SET_SOCMED_BINDING', (state, prompt) => ({
   ...state,
@@ -241,6 +250,13 @@ export const setMaintenanceStatus = slice.on<boolean>('SET_MAINTENANCE_STATUS', 
   startAnswers: isMaintenance ? initial.startAnswers : state.startAnswers,
 }));
 export const setPartialMaintenancePopup = slice.merge('SET_PARTIAL_MAINTENANCE_POPUP', 'partialMaintenancePopup');
+export const markSetting = slice.on<{ name: StartSetting; isLost: boolean }>(
+  'MARK_SETTING',
+  (state, { name, isLost }) => ({
+    ...state,
+    lostSettings: [...state.lostSettings.filter(lost => lost !== name), ...(isLost ? [name] : [])],
+  }),
+);
 export const setStartAnswers = slice.merge('SET_START_ANSWERS', 'startAnswers');
 export const setFeatureStatus = slice.set('SET_FEATURE_STATUS', 'featureStatus');
 export const setYoutubePremiumUrl = slice.set('SET_YOUTUBE_PREMIUM_URL', 'youtubePremiumUrl');

@@ -4,8 +4,8 @@ import { validateNetworkMonitoring } from '@/features/account/networkMonitoring'
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { reportUnseenPurchase } from '@/features/orders/purchaseReport';
 import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
-import { getStatus, refreshSwitches } from '@/features/settings/actions';
-import { getReferralContent } from '@/features/stamps/referralActions';
+import { getStatus } from '@/features/settings/actions';
+import { loadSetting, refreshSwitches } from '@/features/startSettings/startSettings';
 import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';
 import { setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
@@ -78,7 +78,7 @@ export const startRoduzDashboard =
     onInsight();
     dispatch(setLoading(false));
     void dispatch(refreshSwitches());
-    void dispatch(getReferralContent());
+    void dispatch(loadSetting('invitation'));
     void handleAsync(dispatch(reportUnseenPurchase(getState().order.detail)));
     void handleAsync(validateNetworkMonitoring({ alsoWhenDisabled: true }));
   };

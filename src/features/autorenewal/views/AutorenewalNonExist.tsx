@@ -20,11 +20,13 @@ export function AutorenewalNonExist({ navigateToAutorenewalPage, ...props }: Pro
   return (
     <View testID="NoSubscription" style={styles.page}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <InfoBanner
-          title={props.bannerIntroTitle}
-          description={props.bannerIntroDescription}
-          image={props.bannerIntroImage}
-        />
+        {!!(props.bannerIntroTitle || props.bannerIntroDescription) && (
+          <InfoBanner
+            title={props.bannerIntroTitle}
+            description={props.bannerIntroDescription}
+            image={props.bannerIntroImage}
+          />
+        )}
         <FeatureList isShowContentBackground title="autorenewal.answer" infoItems={props.featureList} />
       </ScrollView>
       <View style={[styles.footer, { paddingBottom }]}>

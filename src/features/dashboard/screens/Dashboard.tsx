@@ -72,6 +72,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const host = useHostValues('THELATEST', getPlanRemaining);
   const flashSale = useFlashSale();
   const isActivated = useAppSelector(state => state.profile.isActivated);
+  const hasSale = useSwitch('FLASHSALE', 'vodazo');
   const isActivating = useAppSelector(
     ({ insight: { type, typeList } }) => type === typeList.FAILED_ACTIVATION || type === typeList.PENDING_ACTIVATION,
   );
@@ -82,7 +83,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const quota = useQuota({ enabled: isActivated, key: language });
   const start = useLoad(initDashboardHandler({ accountExpired, isInView: navigation.isFocused }));
   const isReady = start.data === true || start.hasFailed;
-  useLoad(loadSale(), { enabled: isReady, key: language });
+  useLoad(loadSale(), { enabled: isReady && hasSale, key: language });
   useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
   useFocus(() => dispatch(clearOrderIdSelected()));
   usePendingLink('DASHBOARD');

@@ -5,17 +5,16 @@ import { getProfileGuest } from '@/features/account/actions';
 import { validateNetworkMonitoring } from '@/features/account/networkMonitoring';
 import { activatedInsightType } from '@/features/activation/insight/rule';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
-import { getPageSetting, getPageSettingGuest } from '@/features/hosts/content/actions';
+import { getPageSettingGuest } from '@/features/hosts/content/actions';
 import { quotaReport } from '@/features/quota/quotaReport';
-import { getRatingContent } from '@/features/loyalty/greetings';
 import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { validateAnalyticHandler } from '@/features/orders/purchaseReport';
-import { getGlobalConfigs, getGlobalConfigsGuest, refreshSwitches } from '@/features/settings/actions';
+import { getGlobalConfigsGuest } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { refreshSimRequestStatus } from '@/features/simRequest/actions';
 import { initializeZoze } from '@/features/stamps/offerwall/registration';
-import { getReferralContent } from '@/features/stamps/referralActions';
+import { loadSetting, refreshSwitches } from '@/features/startSettings/startSettings';
 import { AppRouteReset } from '@/navigation/reference';
 import { setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
@@ -42,8 +41,7 @@ const checkSimRequest = (): Thunk => async (dispatch, getState) => {
   if (isSwitchOn(setting.featureStatus, name)) await dispatch(refreshSimRequestStatus());
 };
 
-const loadSettings = () =>
-  sideBySide([checkSimRequest(), getGlobalConfigs(), getPageSetting({ params: { _sort: 'Order:ASC' } })]);
+const loadSettings = () => sideBySide([checkSimRequest(), loadSetting('entryPoints'), loadSetting('pages')]);
 
 const initiateInsightType =
   (detail?: OrderDetail): Thunk =>
@@ -112,9 +110,9 @@ export const loadSale = (): Thunk => async (dispatch, getState) => {
 /** The steps run side by side, and none stops another. */
 const finishStart: Thunk = async dispatch => {
   // The inbox may bring a birthday, whose greeting is part of the rating's content.
-  const greetings = alone(dispatch(getRatingContent()));
+  const greetings = alone(dispatch(loadSetting('greetings')));
   const first = [
-    alone(dispatch(getReferralContent())),
+    alone(dispatch(loadSetting('invitation'))),
     alone(dispatch(getNotificationInbox({ withBirthdayReward: true, after: greetings }))),
   ];
   await alone(setPaymentConfirmationGift(''));

@@ -7,6 +7,7 @@ import { useDashboard } from '@/features/hosts/dashboard';
 import { useTour } from '@/features/hosts/useTour';
 import { getOfferData, hasOffers } from '@/features/loyalty/offerwall';
 import { useSwitch } from '@/features/settings/switches';
+import { loadLostSettings } from '@/features/startSettings/startSettings';
 import { isAndroid } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -75,6 +76,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
 
   function refresh() {
     setRefreshing(true);
+    void dispatch(loadLostSettings());
     if (hasOfferwall) offers.reload();
     if (!holdsGoods) goods.reload();
     if (load.lost.length > 0) load.reload?.();

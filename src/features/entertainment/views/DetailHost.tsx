@@ -8,6 +8,7 @@ import { discoverSetting, playSetting, spaceSetting } from '@/features/hosts/sec
 import { getProfileLoyalty, getProfileLoyaltyGuest } from '@/features/loyalty/actions';
 import { isSwitchOn, useSwitch } from '@/features/settings/switches';
 import { loadStamps } from '@/features/stamps/loadStamps';
+import { loadLostSettingsOfPages } from '@/features/startSettings/startSettings';
 import { getUriMiniGame } from '@/features/web/gamesPortal';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
@@ -43,6 +44,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
   const feed = useAppSelector(state => state.news.discoverSection);
   const hasNoFilms = useAppSelector(({ movie }) => movie.nowPlayingData !== null && !hasFilms(movie));
   const hasPortal = useAppSelector(state => Boolean(state.game.gameUrl));
+  const hasLostPages = useAppSelector(state => state.setting.lostSettings.includes('pages'));
   const isUnbind = useAppSelector(state => state.profile.isUnbind);
   const featureKelvoSpace = useSwitch('KELVO_SPACE') && !isUnbind;
   const featureMixtape = useSwitch('MIXTAPE');
@@ -50,6 +52,8 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
   const [sectionIndexPosition, setSectionIndexPosition] = useState(noPositions);
   const [emptySections, setEmptySections] = useState<readonly string[]>([]);
   useLoad(loadMissingMembership(isGuest));
+  // The link that has opened the app may lead here before the home page has lost them.
+  useLoad(loadLostSettingsOfPages(), { enabled: hasLostPages });
   useClosing(() => dispatch(dropKeptLink));
 
   const shared: KTainmentDetail = {

@@ -1,6 +1,6 @@
-import { isSwitchOn } from '@/features/settings/switches';
+import { isSwitchOn, type Switch } from '@/features/settings/switches';
 import type { ProfileState } from '@/store/slices/profile';
-import type { FlagSwitchName } from '@/store/slices/setting';
+import { hasSwitches, type FlagSwitchName } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import {
   ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED,
@@ -25,7 +25,12 @@ export const isSubscriber = ({ id, isActivated }: ProfileState) => Number(id) !=
 export const isAccountStatusAllowedAutoSelecRODUZ = (profile?: Pick<ProfileState, 'isActivated' | 'accountStatus'>) =>
   Boolean(profile && !profile.isActivated && MAY_CHOOSE_A_PACKAGE.includes(profile.accountStatus));
 
-export const hasSwitch = (name: FlagSwitchName) => isSwitchOn(store.getState().setting.featureStatus, name);
+/** Without the switches nobody can say that a feature is off, so the link fails, and the user reads so. */
+export function hasSwitch(...which: Switch) {
+  const { setting } = store.getState();
+  if (!hasSwitches(setting)) throw 'The switches did not come';
+  return isSwitchOn(setting.featureStatus, ...which);
+}
 
 export const forSubscribers =
   (open: LinkStep): LinkStep =>

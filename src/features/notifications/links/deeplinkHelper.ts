@@ -2,6 +2,7 @@ import { build } from '@/config/build';
 import { showPopup, whilePageStays } from '@/components';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { acceptCiamCallback, isCiamCallback } from '@/features/auth/callback';
+import { awaitSwitches } from '@/features/startSettings/startSettings';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { setPopUpVariant } from '@/store/slices/nontelco';
@@ -58,6 +59,7 @@ function tellWhoMayOpen({ id, isActivated }: ProfileState) {
 }
 
 async function follow(link: string, option: DeeplinkOption, dispatch: AppDispatch) {
+  await dispatch(awaitSwitches());
   const { profile } = store.getState();
   const inner = unwrapped(link);
   const params = paramsOfLink(inner);

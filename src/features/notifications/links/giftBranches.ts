@@ -1,15 +1,14 @@
 import { underCover } from '@/api/underCover';
 import { asNewErrand } from '@/components';
 import { getOrderRequestGift } from '@/features/gifting/actions';
-import { isSwitchOn } from '@/features/settings/switches';
 import { AppRoutePushStack } from '@/navigation/reference';
-import { store } from '@/store/store';
 import { PAID_ORDER_REQUEST_GIFT, PENDING_ORDER_REQUEST_GIFT } from '@/utils/constants/gifting';
+import { hasSwitch } from './conditions';
 import type { LinkRun } from './types';
 
 export async function openGiftRequest({ params, option, profile, dispatch }: LinkRun) {
   const { request_id: requestID } = params;
-  if (!requestID || !isSwitchOn(store.getState().setting.featureStatus, 'GIFTING')) return;
+  if (!requestID || !hasSwitch('GIFTING')) return;
   if (!profile.isActivated || Number(profile.id) === 0) return;
 
   const request = asNewErrand(getOrderRequestGift({ params: { request_id: requestID } }));

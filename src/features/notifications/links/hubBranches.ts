@@ -1,17 +1,15 @@
 import { CONST } from '@/config/CONST';
 import { openPodcast } from '@/features/music/podcast/opening';
-import { isSwitchOn } from '@/features/settings/switches';
 import { gameOfLink, getUriMiniGame } from '@/features/web/gamesPortal';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { keepDeeplinkForHub } from '@/store/slices/deeplink';
-import type { FlagSwitchName } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import { isOnHostOf } from '@/utils/addresses';
 import { openInAppBrowser } from '@/utils/webPages';
+import { hasSwitch } from './conditions';
 import type { LinkRun } from './types';
 
-const isOn = (name: FlagSwitchName) => isSwitchOn(store.getState().setting.featureStatus, name);
-const hasMusic = (name: 'MIXTAPE' | 'PODCAST') => CONST.featureVisible.tunevo && isOn(name);
+const hasMusic = (name: 'MIXTAPE' | 'PODCAST') => CONST.featureVisible.tunevo && hasSwitch(name);
 
 /** The page knows what the link is after once it has loaded it, so the link waits there. */
 export function openPlayTab({ link }: Pick<LinkRun, 'link'>) {
@@ -42,7 +40,7 @@ export function openPodcastDetail({ params, dispatch }: LinkRun) {
 }
 
 export async function openMiniGame(run: LinkRun) {
-  if (!isOn('MINI_GAMES')) return;
+  if (!hasSwitch('MINI_GAMES')) return;
   const { baseUrl, gameUrl } = run.params;
   // The address gets the session's token.
   if (!isOnHostOf(baseUrl, CONST.minigames.url)) return openPlayTab(run);

@@ -5,7 +5,6 @@ import { offersActivation } from '@/features/activation/insight/rule';
 import { navigateToActivateSIM } from '@/features/activation/insight/steps';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getOrderDetail } from '@/features/orders/actions';
-import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate, AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant, runtimeRoute, type RouteEntry } from '@/navigation/routes';
 import { setReferralCode } from '@/store/slices/referral';
@@ -19,7 +18,7 @@ import {
   DL_SIGNUP,
 } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
-import { isAccountStatusAllowedAutoSelecRODUZ, isFromInbox, isSubscriber } from './conditions';
+import { hasSwitch, isAccountStatusAllowedAutoSelecRODUZ, isFromInbox, isSubscriber } from './conditions';
 import { shopEntry } from './shopEntry';
 import type { LinkRun } from './types';
 
@@ -40,7 +39,7 @@ const packageChoice = ({ params }: LinkRun) => ({
 const openPackageChoice = (run: LinkRun) => AppRoutePushStack([packageChoice(run)]);
 
 async function openFlashSale({ dispatch }: LinkRun) {
-  if (!isSwitchOn(store.getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) {
+  if (!hasSwitch('FLASHSALE', 'vodazo')) {
     return AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
   }
   const { banner } = await dispatch(underCover(fetchRenewSale()));

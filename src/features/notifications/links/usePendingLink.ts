@@ -5,7 +5,6 @@ import { isRouteOpen } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
 import type { RootState } from '@/store/types';
-import { isEmpty } from '@/utils/values';
 import { runDeeplink } from './deeplinkHelper';
 import type { LinkPage } from './types';
 
@@ -22,11 +21,10 @@ async function runInTurn(link: string, page: LinkPage, prepare?: () => Promise<v
 /** Runs the stored link for this page. One that the page has not got round to is left to the next page. */
 export function usePendingLink(page: LinkPage, prepare?: () => Promise<void>) {
   const link = useAppSelector(pendingIn);
-  const hasSwitches = useAppSelector(state => !isEmpty(state.setting.featureStatus));
 
   useEffect(() => {
     // A login's callback is what the login itself waits for.
     if (isCiamCallback(link)) void runDeeplink(link, { page });
-    else if (link && hasSwitches) void runInTurn(link, page, prepare);
-  }, [link, hasSwitches, page, prepare]);
+    else if (link) void runInTurn(link, page, prepare);
+  }, [link, page, prepare]);
 }

@@ -1,27 +1,26 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { showFailure, useTimeout } from '@/components';
-import { getFeatureStatus } from '@/features/settings/actions';
+import { loadSetting } from '@/features/startSettings/startSettings';
 import type { Language } from '@/languages/types';
 import { AppGetCurrentPage } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { setRefreshError } from '@/store/slices/setting';
+import { hasSwitches, setRefreshError } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
-import { isEmpty } from '@/utils/values';
 import { getOnboardingData } from './actions';
 
 const REFRESH_DELAY = 2000;
 
 /** The way in for guests and a pending link wait for these, so an answer that is lost is asked for again. */
 const loadSwitches = (): Thunk => async dispatch => {
-  if (!(await dispatch(getFeatureStatus()))) await dispatch(getFeatureStatus());
+  if (!(await dispatch(loadSetting('switches')))) await dispatch(loadSetting('switches'));
 };
 
 const initOnboardingData =
   (language: Language): Thunk =>
   (dispatch, getState) => {
-    if (isEmpty(getState().setting.featureStatus)) void dispatch(loadSwitches());
+    if (!hasSwitches(getState().setting)) void dispatch(loadSwitches());
     return dispatch(getOnboardingData(language)).catch((error: unknown) => {
       void Analytic.onErrorResponseAPI({ error_name: 'err_initOnboardingData', error: JSON.stringify(error) });
       if (AppGetCurrentPage() !== RouteConstant.ONBOARDING) return;

@@ -1,0 +1,79 @@
+import { underCover } from '@/api/underCover';
+import { sideBySide } from '@/components';
+import { getPageSetting } from '@/features/hosts/content/actions';
+import { getRatingContent } from '@/features/loyalty/greetings';
+import { getFeatureStatus, getGlobalConfigs } from '@/features/settings/actions';
+import { takeFromStart } from '@/features/settings/startAnswers';
+import { getReferralContent } from '@/features/stamps/referralActions';
+import { doNothing } from '@/store/shapes';
+import { hasSwitches, markSetting, type StartSetting } from '@/store/slices/setting';
+import type { Thunk } from '@/store/types';
+import { withVisit } from '@/store/visits';
+import { handleAsync } from '@/utils/values';
+
+/** What home pages are told at their start, with the way to ask for it. Guests have most of it built in. */
+const requests: Record<StartSetting, () => Thunk<unknown>> = {
+  switches: getFeatureStatus,
+  entryPoints: getGlobalConfigs,
+  pages: () => getPageSetting({ params: { _sort: 'Order:ASC' } }),
+  greetings: getRatingContent,
+  invitation: getReferralContent,
+};
+
+/** Any page may show these. Those with greetings or the invitation ask for them by themselves. */
+const SHOWN_ON_PAGES: StartSetting[] = ['switches', 'entryPoints', 'pages'];
+
+// Some reject when they are lost. The others resolve with nothing, or with a text that says so.
+const isAnswer = (answer: unknown) => answer !== undefined && typeof answer !== 'string';
+
+const ask =
+  (name: StartSetting): Thunk<boolean> =>
+  async dispatch => {
+    const [answer] = await handleAsync(dispatch(requests[name]()));
+    dispatch(markSetting({ name, isLost: !isAnswer(answer) }));
+    return isAnswer(answer);
+  };
+
+const onTheirWay = new Map<StartSetting, Promise<boolean>>();
+
+/** Resolves with whether it has come. */
+export const loadSetting =
+  (name: StartSetting): Thunk<boolean> =>
+  dispatch => {
+    const load = dispatch(ask(name)).finally(() => onTheirWay.get(name) === load && onTheirWay.delete(name));
+    onTheirWay.set(name, load);
+    return load;
+  };
+
+/** For a home page. The splash has just asked for them with a stored session. */
+export const refreshSwitches = (): Thunk => async dispatch => {
+  if (!dispatch(takeFromStart('hasSwitches'))) await dispatch(loadSetting('switches'));
+};
+
+const unseen = { isHere: () => false };
+
+const reload =
+  (isWanted: (name: StartSetting) => boolean): Thunk<unknown> =>
+  (dispatch, getState) => {
+    const again = getState().setting.lostSettings.filter(isWanted);
+    const load =
+      (name: StartSetting): Thunk<unknown> =>
+      step =>
+        onTheirWay.get(name) ?? step(loadSetting(name));
+    return dispatch(withVisit(unseen, sideBySide(again.map(load))));
+  };
+
+/** Asks once more for what was lost. Nobody has pressed for it, so nothing tells of another failure. */
+export const loadLostSettings = () => reload(() => true);
+
+export const loadLostSettingsOfPages = () => reload(name => SHOWN_ON_PAGES.includes(name));
+
+/** For what cannot do without the switches: waits for those on their way, and asks once more for lost ones. */
+export const awaitSwitches = (): Thunk => async (dispatch, getState) => {
+  const load = onTheirWay.get('switches');
+  if (load) {
+    await load.catch(doNothing);
+    return dispatch(awaitSwitches());
+  }
+  if (!hasSwitches(getState().setting)) await dispatch(underCover(loadSetting('switches')));
+};
