@@ -26,21 +26,22 @@ const SHOWN_ON_PAGES: StartSetting[] = ['switches', 'entryPoints', 'pages'];
 // Some reject when they are lost. The others resolve with nothing, or with a text that says so.
 const isAnswer = (answer: unknown) => answer !== undefined && typeof answer !== 'string';
 
+const onTheirWay = new Map<StartSetting, Promise<boolean>>();
+
 const ask =
   (name: StartSetting): Thunk<boolean> =>
   async dispatch => {
-    const [answer] = await handleAsync(dispatch(requests[name]()));
+    const request = handleAsync(dispatch(requests[name]()));
+    const [answer] = await request.finally(() => onTheirWay.delete(name));
     dispatch(markSetting({ name, isLost: !isAnswer(answer) }));
     return isAnswer(answer);
   };
-
-const onTheirWay = new Map<StartSetting, Promise<boolean>>();
 
 /** Resolves with whether it has come. */
 export const loadSetting =
   (name: StartSetting): Thunk<boolean> =>
   dispatch => {
-    const load = dispatch(ask(name)).finally(() => onTheirWay.get(name) === load && onTheirWay.delete(name));
+    const load = dispatch(ask(name));
     onTheirWay.set(name, load);
     return load;
   };
