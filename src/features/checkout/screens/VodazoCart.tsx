@@ -48,8 +48,6 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
         leave(isOverSale ? 2 : 1);
         openOrder(page, { isEdit });
       },
-      // The order step raises its own popups, and a refusal shows none.
-      onFail: () => console.log('[onSubmitOrder] no order was created'),
     });
 
   return (

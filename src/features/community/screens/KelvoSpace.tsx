@@ -4,7 +4,6 @@ import { insider } from '@/analytics/insider';
 import { useBlur, useFocus, useScreenCalls } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { CommunityTerms } from '../CommunityTerms';
 import { askForEmail } from '../entry';
@@ -20,9 +19,6 @@ declare module '@/navigation/routes' {
     KELVOSPACE: { url?: string };
   }
 }
-
-// The operations show their own failures.
-const quietly = { onFail: doNothing };
 
 export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVOSPACE'>) {
   const dispatch = useAppDispatch();
@@ -40,10 +36,9 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
 
   function open(item: HubItem, kind: ItemKind) {
     presses.ask(selectForumAddress({ url: item.url, isFromLink: kind === 'deeplink' }), {
-      ...quietly,
       onDone(address) {
         setShown(undefined);
-        presses.send(visitForum(address, item, kind), quietly);
+        presses.send(visitForum(address, item, kind));
       },
     });
   }

@@ -17,7 +17,6 @@ import {
   useTimer,
 } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
-import { doNothing } from '@/store/shapes';
 import { getAddressDetailGoogle, searchAddressGoogle } from '../address/actions';
 import type { PlaceSuggestion } from '../address/records';
 import type { PinnedAddress } from '../map/spots';
@@ -66,7 +65,6 @@ export function SearchAddressGosend({ navigation, route }: ScreenProps<'SEARCHAD
         route.params?.setAddressHandler?.({ address: name, latlong, zipCode });
         navigation.goBack();
       },
-      onFail: doNothing,
     });
 
   const hasNone = typed.length >= SHORTEST_SEARCH && suggestions.length === 0;

@@ -16,7 +16,6 @@ import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import type { ComicChapter, ComicChapterItem, SelectedComic } from '@/store/slices/comic';
 import { APP_CODE_COMIC_LIKE } from '@/utils/constants';
 import { Chooser } from '../comics/Chooser';
@@ -45,7 +44,6 @@ declare module '@/navigation/routes' {
 }
 
 const CHOOSER_CLOSES_IN = 500;
-const quietly = { onFail: doNothing };
 const NOT_YET: { selected: SelectedComic; chapter: Partial<ComicChapter> } = { selected: {}, chapter: { pages: [] } };
 
 export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
@@ -128,17 +126,14 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
               }}
               onShare={() =>
                 chapter.chapter &&
-                ask(
-                  shareComic(shareCard.current, comic.id, () => Analytic.onClickComicShare(report)),
-                  quietly,
-                )
+                ask(shareComic(shareCard.current, comic.id, () => Analytic.onClickComicShare(report)))
               }
             />
             <ReaderFooter
               chapter={chapter}
               mode={layout.mode}
               likeStamps={mayEarn ? like.amount : 0}
-              onLike={() => !isGuest && chapter.chapter && send(likeChapter(open), quietly)}
+              onLike={() => !isGuest && chapter.chapter && send(likeChapter(open))}
               onMode={() => setChooser('mode')}
               onLeft={hasLeft ? () => turn(-1) : undefined}
               onRight={hasRight ? () => turn(1) : undefined}

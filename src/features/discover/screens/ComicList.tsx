@@ -100,7 +100,7 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
         onPress={open}
         onPressCompany={comic => {
           Analytic.onPressAuthorAllContent('comic', comicReport(comic));
-          ask(openSite(comic.company.url), { onFail: doNothing });
+          ask(openSite(comic.company.url));
         }}
       />
       <Chooser

@@ -16,7 +16,6 @@ import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { openSite } from '@/features/web/outsideLinks';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import type { ComicChapterItem } from '@/store/slices/comic';
 import { ComicShareCard, shareComic } from '../comics/ComicShareCard';
 import { leavePage } from '../comics/leaving';
@@ -37,8 +36,6 @@ declare module '@/navigation/routes' {
     };
   }
 }
-
-const quietly = { onFail: doNothing };
 
 export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
   const { navigation, route } = props;
@@ -93,7 +90,7 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
           title="comic_preview.navbar"
           onPressLeft={leave}
           buttonRightIcon="kv-share-bold"
-          onPressRight={() => comic && ask(shareComic(shareCard.current, comic.id, reportShare), quietly)}
+          onPressRight={() => comic && ask(shareComic(shareCard.current, comic.id, reportShare))}
           style={styles.bar}
         />
         <ViewComicPreview
@@ -101,7 +98,7 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
           onRetry={load.hasFailed ? load.reload : undefined}
           isGuest={isGuest}
           onPressRating={openRating}
-          onPressCompany={() => ask(openSite(selected.company?.url), quietly)}
+          onPressCompany={() => ask(openSite(selected.company?.url))}
           onContinue={() => read()}
           onPressChapter={read}
         />

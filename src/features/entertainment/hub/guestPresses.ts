@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { logFailure } from '@/components';
+import { whilePageStays } from '@/components';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { openArticle } from '@/features/discover/articles/opening';
 import { openPodcast } from '@/features/music/podcast/opening';
@@ -10,7 +10,6 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import { setSelectComic } from '@/store/slices/comic';
 import type { MiniGameItem } from '@/store/slices/game';
 import { store } from '@/store/store';
-import type { Thunk } from '@/store/types';
 import {
   KTAINMENT_TAB_COMIC,
   KTAINMENT_TAB_DISCOVER,
@@ -74,8 +73,6 @@ function reportKind(event: 'userClickDiscover' | 'userClickVideo', type: string,
 
 const isOn = (name: 'KELVO_SPACE' | 'MINI_GAMES') => isSwitchOn(store.getState().setting.featureStatus, name);
 
-const run = (step: Thunk<unknown>) => store.dispatch(step).catch(logFailure);
-
 /** Content that is open to guests opens; everything else asks to join. */
 const openOrJoin = ({ isGuestModeContent }: { isGuestModeContent?: boolean }, open: () => unknown) =>
   isGuestModeContent ? open() : navigateToJoinKelvo();
@@ -115,7 +112,7 @@ export const guestPresses: HubPresses = {
     reportKind('userClickDiscover', 'article', 'Article');
     openArticle(article, { source: 'discover', isGuest: true });
   },
-  onPressBrand: ({ website }) => run(openSite(website)),
+  onPressBrand: ({ website }) => whilePageStays(openSite(website)),
 
   onPressComic(comic) {
     reportKind('userClickDiscover', 'comic', 'Comic');
@@ -124,19 +121,19 @@ export const guestPresses: HubPresses = {
       AppRouteNavigate('COMICPREVIEW', { comic_id: comic.id, isGuestMode: true });
     });
   },
-  onPressComicCompany: ({ company }) => run(openSite(company.url)),
+  onPressComicCompany: ({ company }) => whilePageStays(openSite(company.url)),
 
   onPressPlayPodcast(album) {
     insider.onPodcastTopClickKtainmentGM(album);
     Analytic.onPodcastTopClickKtainmentGM(album);
-    openOrJoin(album, () => run(openPodcast(album, { isGuestMode: true })));
+    openOrJoin(album, () => whilePageStays(openPodcast(album, { isGuestMode: true })));
   },
 
   onPressVideo(video) {
     reportKind('userClickVideo', 'video_click', 'Video_Click');
-    openOrJoin(video, () => run(playVideo(video)));
+    openOrJoin(video, () => whilePageStays(playVideo(video)));
   },
-  onPressVideoAuthor: ({ authorUrl }) => run(openSite(authorUrl)),
+  onPressVideoAuthor: ({ authorUrl }) => whilePageStays(openSite(authorUrl)),
 
   onPressKelvoSpace({ discussionID }) {
     insider.userClickSpace({ type: discussionID });

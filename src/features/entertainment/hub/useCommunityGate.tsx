@@ -6,7 +6,6 @@ import { CommunityTerms } from '@/features/community/CommunityTerms';
 import { askForEmail } from '@/features/community/entry';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 
@@ -17,9 +16,6 @@ const joinForum: Thunk = async dispatch => {
   await dispatch(getProfileVanilla());
   await dispatch(getHighlightThread(true)).catch(logFailure);
 };
-
-// The operations show their own failures.
-const quietly = { onFail: doNothing };
 
 /** The way into the community: an e-mail address, then its terms, then the tab. */
 export function useCommunityGate() {
@@ -33,7 +29,6 @@ export function useCommunityGate() {
     if (!hasEmail) return void dispatch(askForEmail());
     if (hasJoined) return openCommunity();
     ask(getContentTnCKelvoSpace(), {
-      ...quietly,
       onDone() {
         Analytic.onLoadPopUpJoinVanilla('Main');
         setShowsTerms(true);
@@ -44,7 +39,6 @@ export function useCommunityGate() {
   function join() {
     setShowsTerms(false);
     ask(joinForum, {
-      ...quietly,
       onDone() {
         Analytic.onClickContinueKelvoSpace('Main');
         openCommunity();

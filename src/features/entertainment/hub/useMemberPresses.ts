@@ -10,7 +10,6 @@ import { gamesAddress } from '@/features/web/gamesPortal';
 import { openSite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import { setSelectComic } from '@/store/slices/comic';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import type { MiniGameItem } from '@/store/slices/game';
@@ -32,9 +31,6 @@ import { visitThread } from './visitThread';
 
 const isOn = (name: FlagSwitchName) => isSwitchOn(store.getState().setting.featureStatus, name);
 const userReport = () => ({ user_id: store.getState().profile.id });
-
-// What cannot be opened stays closed. The operations that matter show their own failures.
-const quietly = { onFail: doNothing };
 
 type Options = { isTourOn: boolean; enterCommunity: () => void };
 
@@ -58,14 +54,13 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options) {
 
   const openGames = (game?: MiniGameItem) =>
     ask(gamesAddress(game?.gameUrl), {
-      ...quietly,
       onDone: address =>
         address && send(visitGames(address, game, onPressKStamp), { onFail: () => setOwnWindow({ address, game }) }),
     });
 
   function closeOwnWindow() {
     setOwnWindow(undefined);
-    send(leaveGames(ownWindow?.game, onPressKStamp), quietly);
+    send(leaveGames(ownWindow?.game, onPressKStamp));
   }
 
   function openTarget(target: string, sectionPrefix = '', page = '') {
@@ -114,7 +109,7 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options) {
     onPressBrand(article) {
       if (!article.website) return;
       Analytic.onPressAuthorKTainment(articleReport(article));
-      ask(openSite(article.website), quietly);
+      ask(openSite(article.website));
     },
 
     onPressComic: unlessTour(comic => {
@@ -125,28 +120,27 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options) {
 
     onPressComicCompany({ id, title, company }) {
       Analytic.onClickAuthorComicCard({ comic_id: id, comic_name: title, comic_author: company.name });
-      ask(openSite(company.url), quietly);
+      ask(openSite(company.url));
     },
 
     onPressPlayPodcast: unlessTour(album => {
       Analytic.onPressPlayTopPodcast(album);
-      ask(openPodcast(album), quietly);
+      ask(openPodcast(album));
     }),
 
     onPressVideo(video) {
       reportVideoPress(video, lang);
-      ask(playVideo(video), quietly);
+      ask(playVideo(video));
     },
 
     onPressVideoAuthor(video) {
       Analytic.onClickVideoAuthor(videoReport(video, lang));
-      ask(openSite(video.authorUrl), quietly);
+      ask(openSite(video.authorUrl));
     },
 
     onPressKelvoSpace: unlessTour(thread =>
       ask(selectForumAddress({ url: thread.url }), {
-        ...quietly,
-        onDone: address => send(visitThread(address, thread, onPressKStamp), quietly),
+        onDone: address => send(visitThread(address, thread, onPressKStamp)),
       }),
     ),
 

@@ -5,7 +5,6 @@ import { slashedStamp } from '@/analytics/stamps';
 import { useScreenCalls, useTimer } from '@/components';
 import { openSite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { doNothing } from '@/store/shapes';
 import type { Movie } from '@/store/slices/movie';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -14,8 +13,6 @@ import { dayjs } from '@/utils/time';
 import { openPlayer } from '../openContent';
 
 const CLOSING_TIME = 500;
-
-const quietly = { onFail: doNothing };
 
 function reportWatching({ id, title, companyName }: Movie) {
   const report = { movie_title: title, movie_id: id, movie_provider: companyName, timestamp: slashedStamp() };
@@ -55,7 +52,7 @@ export function useCinema() {
   function watch(movie?: Movie) {
     if (!movie) return;
     reportWatching(movie);
-    ask(openPlayer(movie.streamUrl), quietly);
+    ask(openPlayer(movie.streamUrl));
   }
   const watchLater = useTimer(() => watch(selectedMovie));
 
@@ -74,7 +71,6 @@ export function useCinema() {
       Analytic.onPressNowPlaying({ movie_id: String(id), movie_title: title, movie_provider: companyUrl });
       insider.onClickAiringToday({ userId: store.getState().profile.id, movieId: id });
       ask(markFirstFilm, {
-        ...quietly,
         onDone(isFirst) {
           if (!isFirst) return watch(movie);
           Analytic.onLoadPopUpKelvoskop();
@@ -88,7 +84,7 @@ export function useCinema() {
     },
     onPressCompany(movie: Movie) {
       reportCompany(movie);
-      ask(openSite(movie.companyUrl), quietly);
+      ask(openSite(movie.companyUrl));
     },
     onPressCloseMovieSummary: close,
     onPressCloseWelcomeMovie() {

@@ -3,12 +3,9 @@ import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { useScreenCalls } from '@/components';
 import { gamesAddress } from '@/features/web/gamesPortal';
-import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 import { dayjs } from '@/utils/time';
 import { leaveGames, visitGames } from '../games/visit';
-
-const quietly = { onFail: doNothing };
 
 function reportGames() {
   const { game, profile } = store.getState();
@@ -28,14 +25,13 @@ export function useGameBlock() {
     openGames(gameUrl?: string) {
       reportGames();
       ask(gamesAddress(gameUrl), {
-        ...quietly,
         onDone: address => address && send(visitGames(address), { onFail: () => setOwnWindow(address) }),
       });
     },
     closeOwnWindow() {
       Analytic.onCloseMiniGame();
       setOwnWindow('');
-      send(leaveGames(), quietly);
+      send(leaveGames());
     },
   };
 }

@@ -1,13 +1,10 @@
 import { useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { openSite } from '@/features/web/outsideLinks';
-import { doNothing } from '@/store/shapes';
 import type { Movie } from '@/store/slices/movie';
 import type { Thunk } from '@/store/types';
 import { setMovieStatus } from '@/utils/storage';
 import { openPlayer } from '../openContent';
-
-const quietly = { onFail: doNothing };
 
 const watch =
   ({ streamUrl }: Movie): Thunk =>
@@ -20,9 +17,8 @@ const watch =
 export function useGuestCinema() {
   const { ask } = useScreenCalls();
   return {
-    onPressNowPlayingMovie: (movie: Movie) =>
-      movie.isGuestModeContent ? ask(watch(movie), quietly) : navigateToJoinKelvo(),
+    onPressNowPlayingMovie: (movie: Movie) => (movie.isGuestModeContent ? ask(watch(movie)) : navigateToJoinKelvo()),
     onPressComingSoon: navigateToJoinKelvo,
-    onPressCompany: (movie: Movie) => ask(openSite(movie.companyUrl), quietly),
+    onPressCompany: (movie: Movie) => ask(openSite(movie.companyUrl)),
   };
 }

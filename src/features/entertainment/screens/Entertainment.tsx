@@ -10,7 +10,6 @@ import { gameOfLink } from '@/features/web/gamesPortal';
 import { openSite } from '@/features/web/outsideLinks';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { PodcastAlbum } from '@/store/slices/podcast';
 import { store } from '@/store/store';
@@ -23,8 +22,6 @@ import { useGameBlock } from '../play/useGameBlock';
 import { reportVideoPress, videoReport } from '../reports';
 import { useVisitLoads } from '../useVisitLoads';
 import { Entertainment as EntertainmentView } from '../views/Entertainment';
-
-const quietly = { onFail: doNothing };
 
 export function Entertainment() {
   const dispatch = useAppDispatch();
@@ -42,7 +39,7 @@ export function Entertainment() {
   const games = useGameBlock();
   const load = useVisitLoads(isActivated && loadPlay(false));
 
-  const play = (album: PodcastAlbum) => ask(openPodcast(album), quietly);
+  const play = (album: PodcastAlbum) => ask(openPodcast(album));
 
   const land = useEffectEvent(() => {
     const sections = host?.settingMixtape.sections ?? [];
@@ -76,7 +73,7 @@ export function Entertainment() {
       cinema={cinema}
       openGame={games.ownWindow}
       presses={{
-        onPressShare: (picture, message) => ask(sharePicture(picture, message), quietly),
+        onPressShare: (picture, message) => ask(sharePicture(picture, message)),
         onPressPlayFromTop(album) {
           Analytic.onPressPlayTopKtainment(album);
           play(album);
@@ -93,7 +90,7 @@ export function Entertainment() {
         onPressCloseMiniGame: games.closeOwnWindow,
         onPressVideo(video) {
           reportVideoPress(video, lang);
-          ask(playVideo(video), quietly);
+          ask(playVideo(video));
         },
         navigateToVideoPage() {
           Analytic.onClickVideoSeeAllLabel();
@@ -101,7 +98,7 @@ export function Entertainment() {
         },
         onPressVideoAuthor(video) {
           Analytic.onClickVideoAuthor(videoReport(video, lang));
-          ask(openSite(video.authorUrl), quietly);
+          ask(openSite(video.authorUrl));
         },
       }}
     />

@@ -11,8 +11,6 @@ import { useGuestCinema } from '../play/useGuestCinema';
 import { useVisitLoads } from '../useVisitLoads';
 import { Entertainment as EntertainmentView } from '../views/Entertainment';
 
-const quietly = { onFail: doNothing };
-
 export function EntertainmentGuest() {
   const { ask } = useScreenCalls();
   const cinema = useGuestCinema();
@@ -20,7 +18,7 @@ export function EntertainmentGuest() {
   const load = useVisitLoads(loadPlay(true));
 
   const play = (album: PodcastAlbum) =>
-    album.isGuestModeContent ? ask(openPodcast(album, { isGuestMode: true }), quietly) : navigateToJoinKelvo();
+    album.isGuestModeContent ? ask(openPodcast(album, { isGuestMode: true })) : navigateToJoinKelvo();
 
   return (
     <EntertainmentView
@@ -30,15 +28,15 @@ export function EntertainmentGuest() {
       cinema={cinema}
       presses={{
         onPressShare: (picture, message, content) =>
-          content?.isGuestModeContent ? ask(sharePicture(picture, message), quietly) : navigateToJoinKelvo(),
+          content?.isGuestModeContent ? ask(sharePicture(picture, message)) : navigateToJoinKelvo(),
         onPressPlayFromTop: play,
         onPressPlayFromSelection: play,
         navigatePodcastSelection: navigateToJoinKelvo,
         onPressMiniGame: navigateToJoinKelvo,
         onPressCloseMiniGame: doNothing,
-        onPressVideo: video => (video.isGuestModeContent ? ask(playVideo(video), quietly) : navigateToJoinKelvo()),
+        onPressVideo: video => (video.isGuestModeContent ? ask(playVideo(video)) : navigateToJoinKelvo()),
         navigateToVideoPage: navigateToJoinKelvo,
-        onPressVideoAuthor: video => ask(openSite(video.authorUrl), quietly),
+        onPressVideoAuthor: video => ask(openSite(video.authorUrl)),
       }}
     />
   );

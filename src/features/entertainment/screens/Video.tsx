@@ -22,7 +22,6 @@ import { openSite } from '@/features/web/outsideLinks';
 import { AppGoBack } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { VideoItem } from '@/store/slices/video';
 import { playVideo } from '../openContent';
@@ -76,7 +75,7 @@ export function Video({ navigation, route: { params } }: ScreenProps<'VIDEO'>) {
     Analytic[kind](report);
     insider.onLoadVidio(report);
     Analytic.onLoadVidio(report);
-    ask(playVideo(video), { onFail: doNothing });
+    ask(playVideo(video));
   }
   const openListed = (video: VideoItem) => open(video, 'onClickAnotherVideoBannerClick');
 
@@ -91,7 +90,7 @@ export function Video({ navigation, route: { params } }: ScreenProps<'VIDEO'>) {
 
   function openAuthor(video: VideoItem) {
     Analytic.onClickVideoAuthor(videoReport(video, lang));
-    ask(openSite(video.authorUrl), { onFail: doNothing });
+    ask(openSite(video.authorUrl));
   }
 
   return (

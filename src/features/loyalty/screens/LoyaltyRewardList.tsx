@@ -89,7 +89,7 @@ export function LoyaltyRewardList({ navigation }: ScreenProps) {
       onPressBrand={({ slug }) => push('DETAILBRAND', { slug })}
       onPressAllBrands={() => push('REWARDLIST', { screen: 'BRANDLIST' })}
       onPressAllNearby={() => push('LISTREWARDBYCATEGORY', { categoryType: 'lbo' })}
-      onActivateLocation={() => ask(warningIfMocked(activateLocation()), { onFail: doNothing })}
+      onActivateLocation={() => ask(warningIfMocked(activateLocation()))}
     />
   );
 }

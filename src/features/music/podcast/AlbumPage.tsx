@@ -28,7 +28,7 @@ export function AlbumPage({ album, isGuest, onBack }: Props) {
     setShared(episode);
     podcastReports.onShare(episode);
     const capture = async () => (card.current ? card.current.capture(0.8) : Promise.reject(new Error('no card')));
-    sharing.ask(shareEpisode(episode, capture), { onFail: () => {} });
+    sharing.ask(shareEpisode(episode, capture));
   }
 
   return (

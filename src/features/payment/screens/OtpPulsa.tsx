@@ -5,7 +5,6 @@ import { expectSms, useSmsCode } from '@/features/auth/code/useSmsCode';
 import { OTP } from '@/features/auth/views/OTP';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { showCodeExpiry } from '../creditCode/codePopups';
@@ -38,15 +37,12 @@ export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
   const clearCode = () => setToken('');
 
   const requestCode = () => {
-    send(
-      async dispatch => {
-        // Now rather than after the answer, which the new code's message can overtake.
-        clearCode();
-        expectSms();
-        if (await dispatch(resendOtp({ clearCode, requestCode }))) startTime(CODE_LIFETIME);
-      },
-      { onFail: doNothing },
-    );
+    send(async dispatch => {
+      // Now rather than after the answer, which the new code's message can overtake.
+      clearCode();
+      expectSms();
+      if (await dispatch(resendOtp({ clearCode, requestCode }))) startTime(CODE_LIFETIME);
+    });
   };
 
   const actions = { clearCode, requestCode };

@@ -8,7 +8,6 @@ import { PaymentSuccessRedeemMonthversary } from '@/features/vouchers/views/Paym
 import { PaymentSuccessRedeemReward } from '@/features/vouchers/views/PaymentSuccessRedeemReward';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import type { OrderDetail } from '@/store/slices/order';
 import { PaymentSuccessJoin } from '../views/PaymentSuccessJoin';
 import { PaymentSuccessPayAtLocation } from '../views/PaymentSuccessPayAtLocation';
@@ -48,7 +47,7 @@ export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goH
     ...order,
     onPressTop: () => AppRouteNavigate('PICKUP', { isPaymentConfirmation: true }),
     onPressBottom: goHome,
-    onPressLocationPin: () => ask(showPickupPlace(orderDetail), { onFail: doNothing }),
+    onPressLocationPin: () => ask(showPickupPlace(orderDetail)),
   };
   const atStore = (guide: 'PICKUPINSTRUCTIONINDOMARET' | 'PICKUPINSTRUCTIONALFAMART') => ({
     ...pickup,

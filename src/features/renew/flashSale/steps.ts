@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showPopup } from '@/components';
+import { logFailure, showPopup } from '@/components';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
 import { fetchRenewSale, getReminderFlashSale, setRemainderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { clockUntil } from '@/features/catalogue/flashSale/countdown';
@@ -83,7 +83,8 @@ export const remindMe =
     const body = { msisdn: profile.phone, campaign_id: sale.campaignId, reminder_status: 1 };
     await dispatch(setRemainderFlashSale({ body }));
     void dispatch(fetchReminder());
-    await noteInCalendar(sale);
+    // Only the server reminds for sure.
+    await noteInCalendar(sale).catch(logFailure);
     dispatch(
       showPopup({
         type: 'notif-flashsale',

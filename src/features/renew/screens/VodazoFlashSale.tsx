@@ -11,7 +11,6 @@ import { useCartAsOrdered } from '@/features/orders/basket/cartBasket';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import { sendDataAnalyticOnLoadPage } from '../flashSale/reports';
 import { pressItem, refreshSale, remindMe } from '../flashSale/steps';
 import { VodazoFlashSaleView } from '../flashSale/VodazoFlashSaleView';
@@ -57,7 +56,6 @@ export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) 
         leave();
         openOrder(page);
       },
-      onFail: doNothing,
     });
   }
 
@@ -72,7 +70,7 @@ export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) 
       submitOrder={submitOrder}
       navigateToCart={() => AppRouteNavigate('VODAZOCART', { isFromFlashSale: true })}
       onPressItem={item => dispatch(pressItem(item))}
-      onPressRememberMe={item => send(remindMe(item), { onFail: doNothing })}
+      onPressRememberMe={item => send(remindMe(item))}
     />
   );
 }

@@ -8,7 +8,6 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BundleItem, ProductId } from '@/store/catalogueRecords';
 import { useAppDispatch } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import { setGiftType } from '@/store/slices/order';
 import { clearProduct } from '@/store/slices/products';
 import { REQUEST_GIFT } from '@/utils/constants/gifting';
@@ -133,7 +132,7 @@ export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
     setPositionFilter(section, height) {
       if (isInFront) heights.current = { ...heights.current, [section]: height };
     },
-    onPressLboActivate: () => ask(activateLocation(firstTab), { onFail: doNothing }),
+    onPressLboActivate: () => ask(activateLocation(firstTab)),
   };
 
   return (

@@ -97,7 +97,6 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
     if (slugType === DL_SLUG_PRODUCTS_DETAIL) {
       ask(getNonTelcoDetailItem({ params: { slug: item?.slug || slugValue } }), {
         onDone: ({ data }) => showProductDetail(data),
-        onFail: doNothing,
       });
     }
     if (item && slugType === DL_SLUG_PRODUCTS_CART) void dispatch(addItemToCart(item));

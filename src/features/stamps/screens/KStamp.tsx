@@ -9,7 +9,6 @@ import { useSwitch } from '@/features/settings/switches';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps, TabParams } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import type { KstampMerchandise } from '@/store/slices/kstamp';
 import { SOON_REDEEM } from '@/utils/constants';
 import { safeOpenBrowser } from '@/utils/webPages';
@@ -127,7 +126,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
     setModalConfirmation,
     setPopUpInsufficient: () => changeShortfall(true),
     navigateToKtainment: (category: string) =>
-      ask(startMission(category), { onDone: hasPlayed => hasPlayed && loadAllKstampData(), onFail: doNothing }),
+      ask(startMission(category), { onDone: hasPlayed => hasPlayed && loadAllKstampData() }),
     goBack,
   };
 

@@ -15,7 +15,6 @@ import {
 import { dayOrDash } from '@/features/loyalty/rewardPage/parts';
 import { CardItemReward } from '@/features/loyalty/views/CardItemReward';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import type { RewardVoucher } from '@/store/slices/voucher';
 import { loadVoucherPage } from './steps';
 
@@ -85,7 +84,7 @@ export function HeldVouchers({ isUsed, onReload, onPressVoucher }: Props) {
         <Card key={at} voucher={voucher} onPress={() => onPressVoucher(voucher)} />
       ))}
       {page < Number(list.last_page) && (
-        <Pressable name="MoreVouchers" onPress={() => ask(loadVoucherPage(isUsed, page + 1), { onFail: doNothing })}>
+        <Pressable name="MoreVouchers" onPress={() => ask(loadVoucherPage(isUsed, page + 1))}>
           <Text bold center underline text="text.loadMore" />
         </Pressable>
       )}
