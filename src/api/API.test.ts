@@ -175,6 +175,14 @@ describe('answers', () => {
     await expect(API.getConfig()).resolves.toMatch(/^<html>/);
   });
 
+  it('drops the nulls of lists at any depth, but not where their places count', async () => {
+    const backend = await echoing();
+    const data = [null, { tags: [null, 'new'], price: null }, [null, 0, '']];
+    backend.fail('getConfig', { body: ok(data) });
+    await expect(API.getConfig()).resolves.toMatchObject({ data: [{ tags: ['new'], price: null }, [0, '']] });
+    await expect(API.getConfig({ keepsNulls: true })).resolves.toMatchObject({ data });
+  });
+
   it.each<[OperationName, number, RequestPayload & { ios?: boolean }, 'resolves' | 'rejects', number?]>([
     ['getConfig', 500, {}, 'resolves', 500],
     ['getConfig', 201, {}, 'resolves', 201],

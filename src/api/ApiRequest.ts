@@ -6,7 +6,7 @@ import type { Visit } from '@/store/types';
 import { complainTo, during, visitOfRequest } from '@/store/visits';
 import { mayReceiveToken, withoutQuery } from '@/utils/addresses';
 import { climbsOutOfRoute, finalUrl, routeOf, setupUrl } from './address';
-import { dataOf, isRecord } from './answers';
+import { dataOf, isRecord, withoutNulls } from './answers';
 import { connections } from './connections';
 import type { OperationName } from './endpoints';
 import { rejectAsUnsent, rejectionFor, resolveError } from './failures';
@@ -87,7 +87,7 @@ export async function request(method: Method, route: string, payload: RequestPay
     const [signed] = await Promise.all([sign(payload), runPreChecks(route, visit)]);
 
     trace('REQ');
-    const { status, data } = await transportFor(payload)({
+    const { status, data: sent } = await transportFor(payload)({
       url,
       method,
       headers: layered(isOperator ? headers : withoutCredentials(headers), signed.headers),
@@ -95,6 +95,7 @@ export async function request(method: Method, route: string, payload: RequestPay
       timeout: payload.timeout,
     });
     if (isStale()) throw 'error';
+    const data = payload.keepsNulls ? sent : withoutNulls(sent);
 
     if (status !== 200 && !isExempt(url)) showPopup(status);
     trace('RESPFORMAT', status);

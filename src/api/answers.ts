@@ -5,9 +5,13 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 type Answer = { status?: unknown } | null | undefined;
 
-/** The entries of a server's list that can be read. It may send null for one, or for the whole list. */
-export const entriesOf = <Entry extends object>(list: readonly (Entry | null)[] | null | undefined): Entry[] =>
-  Array.isArray(list) ? list.filter((entry): entry is Entry => isRecord(entry)) : [];
+/** Of what a server has sent, without the nulls in its lists. One of them would take the whole list away. */
+export function withoutNulls<Sent>(sent: Sent): Sent;
+export function withoutNulls(sent: unknown): unknown {
+  if (Array.isArray(sent)) return sent.filter(entry => entry !== null).map(withoutNulls);
+  if (!isRecord(sent)) return sent;
+  return Object.fromEntries(Object.entries(sent).map(([key, value]) => [key, withoutNulls(value)]));
+}
 
 /** Status 1, the number alone. */
 export const isSuccess = <Given extends Answer>(answer: Given): answer is Given & { status: 1 } => answer?.status === 1;

@@ -15,6 +15,8 @@ export interface RequestPayload {
   /** The answer is kept back until this has resolved: for calls that are sent side by side and stored in turn. */
   after?: Promise<unknown>;
   isShowDefaultErrorPopup?: boolean;
+  /** For a list whose length or places matter: it comes with its nulls, which `withoutNulls` drops later. */
+  keepsNulls?: boolean;
   /** Sends through the HTTP client, as iOS always does: an HTTP error status then rejects. */
   isBypassValidation?: boolean;
   /** The HTTP statuses that reject on Android too. */

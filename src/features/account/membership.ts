@@ -1,4 +1,3 @@
-import { entriesOf } from '@/api/answers';
 import type { Bilingual } from '@/store/shapes';
 import type { LoyaltyBenefit, LoyaltyProfile, LoyaltyTier, TierBenefit } from '@/store/slices/loyalty';
 
@@ -28,7 +27,7 @@ export type ServerLoyaltyProfile = {
 };
 
 const transformBenefitProfile = (benefits: ServerLoyaltyProfile['benefit']) =>
-  Object.fromEntries(entriesOf(benefits).map(benefit => [benefit.type, benefit]));
+  Object.fromEntries((benefits ?? []).map(benefit => [benefit.type, benefit]));
 
 export function transformLoyaltyProfile(data: ServerLoyaltyProfile): LoyaltyProfile;
 export function transformLoyaltyProfile(data?: ServerLoyaltyProfile | null): LoyaltyProfile | null;
@@ -71,7 +70,7 @@ export type ServerTier = {
 >;
 
 const transformBenefitTier = (benefits: ServerTier['benefit']) =>
-  entriesOf(benefits).map(benefit => ({ ...benefit, desc: benefit.description }));
+  (benefits ?? []).map(benefit => ({ ...benefit, desc: benefit.description }));
 
 export const transformListTier = (tier: ServerTier): LoyaltyTier => ({
   // A level that the level table lacks keeps the server's plain text.

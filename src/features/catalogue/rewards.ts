@@ -1,4 +1,3 @@
-import { entriesOf } from '@/api/answers';
 import type {
   RewardBrand,
   RewardBrandDetail,
@@ -83,7 +82,7 @@ export function transformItemValueReward(given?: ServerReward | null): RewardIte
 }
 
 export const transformItemReward = (rewards?: ServerReward[] | null) =>
-  entriesOf(rewards).map(reward => transformItemValueReward(reward));
+  (rewards ?? []).map(reward => transformItemValueReward(reward));
 
 export type ServerRewardGroup = {
   category_id: Id;
@@ -114,7 +113,7 @@ const brandOf = (brand?: ServerBrand | null) => ({
 });
 
 export const transformSelectedBrandList = (brands?: ServerBrand[] | null): RewardBrand[] =>
-  entriesOf(brands).map(brand => ({ brandId: brand.brand_id ?? '', ...brandOf(brand) }));
+  (brands ?? []).map(brand => ({ brandId: brand.brand_id ?? '', ...brandOf(brand) }));
 
 export type ServerBrandDetail = { brand?: ServerBrand | null; list_rewards?: ServerReward[] | null };
 

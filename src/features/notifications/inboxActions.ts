@@ -1,4 +1,4 @@
-import { entriesOf, isSuccess } from '@/api/answers';
+import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
@@ -67,7 +67,7 @@ const pagingOf = (page: ServerPage<unknown>) => ({
 });
 
 export function transformInbox({ notificationList = [] }: ListRequest<InboxItem>, page: ServerPage<ServerInboxItem>) {
-  const data = [...notificationList, ...entriesOf(page.data).map(toInboxItem)];
+  const data = [...notificationList, ...(page.data ?? []).map(toInboxItem)];
   return { ...pagingOf(page), data, totalUnreadNotification: data.filter(item => item.hasRead === 0).length };
 }
 
@@ -116,7 +116,7 @@ export const getNotifPendingTrx = (request: ListRequest<PendingTransactionNotifi
     if (!isSuccess(answer)) return answer;
 
     const now = Date.now();
-    const added = entriesOf(answer.data.data);
+    const added = answer.data.data ?? [];
     const data = [...notificationList, ...added].map(entry => ({
       ...entry,
       isExpired: parseTime(entry.expiration_time).valueOf() <= now,

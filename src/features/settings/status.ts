@@ -1,4 +1,3 @@
-import { isRecord } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
 import { showPopup } from '@/components';
@@ -52,7 +51,7 @@ function applyMaintenance(dispatch: AppDispatch, { code, title, desc, partialMai
 
   const isPartial = getPartialMaintenanceStatus(text);
   if (isPartial && Array.isArray(partialMaintenanceContent)) {
-    dispatch(setPartialMaintenanceContent(partialMaintenanceContent.filter(isRecord)));
+    dispatch(setPartialMaintenanceContent(partialMaintenanceContent));
   }
   dispatch(setPartialMaintenance(isPartial));
   dispatch(setMaintenanceStatus(false));

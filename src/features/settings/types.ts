@@ -64,5 +64,5 @@ export type ServerSurvey = { id_trx: string; questions?: ServerSurveyQuestion[] 
 export type KeyedConfig = {
   value_config?: number | string | null;
   tnps_setting?: { type: string; value: string | number }[] | null;
-  youtube_premium?: ({ url?: string } | null)[] | null;
+  youtube_premium?: { url?: string }[] | null;
 };

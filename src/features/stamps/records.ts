@@ -1,4 +1,3 @@
-import { entriesOf } from '@/api/answers';
 import type {
   KstampHistory,
   KstampHistoryEntry,
@@ -60,7 +59,7 @@ export const transformConfigurationKstamp = (data?: ServerKstampConfiguration | 
 });
 
 export const transformSubMission = (missions?: ServerMission[] | null): KstampMission[] =>
-  entriesOf(missions).map(mission => ({
+  (missions ?? []).map(mission => ({
     missionId: mission.mission_id ?? '',
     missionName: inBoth(mission.mission_name_id, mission.mission_name_en),
     applicationCode: mission.app_code ?? '',
@@ -68,7 +67,7 @@ export const transformSubMission = (missions?: ServerMission[] | null): KstampMi
   }));
 
 export const transformMissionKstamp = (categories?: ServerMissionCategory[] | null): KstampMissionCategory[] =>
-  entriesOf(categories).map(category => ({
+  (categories ?? []).map(category => ({
     categoryId: category.category_id ?? '',
     category: category.category ?? '',
     categoryDescription: inBoth(category.category_description_id, category.category_description_en),
@@ -78,7 +77,7 @@ export const transformMissionKstamp = (categories?: ServerMissionCategory[] | nu
   }));
 
 export const transformListDataHistory = (entries?: ServerHistoryEntry[] | null): KstampHistoryEntry[] =>
-  entriesOf(entries).map(entry => ({
+  (entries ?? []).map(entry => ({
     type: entry.type ?? '',
     category: entry.category ?? '',
     categoryItemId: entry.category_item_id ?? '',
@@ -88,7 +87,7 @@ export const transformListDataHistory = (entries?: ServerHistoryEntry[] | null):
   }));
 
 export const transformListHistory = (groups?: ServerHistoryGroup[] | null): KstampHistoryGroup[] =>
-  entriesOf(groups).map(({ group, data_group }) => ({
+  (groups ?? []).map(({ group, data_group }) => ({
     group: group ?? '',
     dataGroup: transformListDataHistory(data_group),
   }));
@@ -105,7 +104,7 @@ export function transformHistoryKstamp(answer?: ServerKstampHistory | null): Kst
 }
 
 export const transformKstampMerchandise = (items?: ServerStampItem[] | null): KstampMerchandise[] =>
-  entriesOf(items).map(item => ({
+  (items ?? []).map(item => ({
     merchandiseId: item.merchandise_id ?? '',
     merchandiseType: item.merchandise_type ?? '',
     merchandiseName: inBoth(item.merchandise_name_id, item.merchandise_name_en),

@@ -1,4 +1,4 @@
-import { dataOf, entriesOf, isSuccess } from '@/api/answers';
+import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showingFailure } from '@/components';
@@ -62,7 +62,7 @@ const getRewardVouchers =
         return page;
       }
       const held = getState().voucher[isUnused ? 'unusedRewardVoucherState' : 'usedRewardVoucherState'].data;
-      const added = entriesOf(page.data);
+      const { data: added } = page;
       const data = payload.isLoadMore ? [...held, ...added] : added;
       dispatch(setVoucher(data));
       dispatch(setState({ ...loaded, ...page, data }));

@@ -1,4 +1,4 @@
-import { isSuccessAsNumberOrText } from '@/api/answers';
+import { isSuccessAsNumberOrText, withoutNulls } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showingFailure } from '@/components';
@@ -76,9 +76,10 @@ export const getDiscoverSectionGuest = (payload: RequestPayload = {}) => loadSec
 export const getMoreArticle =
   (payload: RequestPayload & QuestraSectionRef): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const answer = await API.discoverSection<Answer<ServerArticle>>(payload);
+    const answer = await API.discoverSection<Answer<ServerArticle>>({ ...payload, keepsNulls: true });
     if (!answer.status) throw answer;
-    const articles = toArticles(answer.data, payload);
+    const sent = answer.data ?? [];
+    const articles = toArticles(withoutNulls(sent), payload);
 
     const { discoverSection } = getState().news;
     const section = discoverSection.find(({ id }) => id === payload.categoryId);
@@ -86,7 +87,7 @@ export const getMoreArticle =
     const extended = { ...section, listArticles: [...section.listArticles, ...articles] };
     const others = discoverSection.filter(other => other !== section);
     dispatch(setDiscoverSection([...others, extended].sort((a, b) => sortingSection(a, b, 'order'))));
-    return articles.length < FEED_PAGE_SIZE;
+    return sent.length < FEED_PAGE_SIZE;
   };
 
 export type ArticleListQuery = {
@@ -106,13 +107,14 @@ const loadPage =
     order: (articles: DiscoverArticle[]) => DiscoverArticle[] = articles => articles,
   ): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const answer = await API.getDiscoverArticle<Answer<ServerArticle>>(payload);
+    const answer = await API.getDiscoverArticle<Answer<ServerArticle>>({ ...payload, keepsNulls: true });
     if (!isSuccessAsNumberOrText(answer)) throw answer;
-    const page = transform(answer.data ?? []);
+    const sent = answer.data ?? [];
+    const page = transform(withoutNulls(sent));
 
     if (isLoadMore) {
       dispatch(keep(order([...listIn(getState().news), ...page])));
-      return page.length < FEED_PAGE_SIZE;
+      return sent.length < FEED_PAGE_SIZE;
     }
     if (isForceClear) {
       dispatch(keep([]));

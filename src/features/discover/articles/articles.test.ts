@@ -73,6 +73,18 @@ test('feeds that fail later keep the articles that are held', async () => {
   expect(news().newsHighlight).toEqual(newsHighlight);
 });
 
+test('a full page with an entry that cannot be read is not the last', async () => {
+  const pageOf = (length: number) => ({ body: ok([null, ...Array.from({ length: length - 1 }, (_, id) => ({ id }))]) });
+  for (const [length, isLast] of [
+    [20, false],
+    [19, true],
+  ] as const) {
+    backend.failOnce('getDiscoverArticle', pageOf(length));
+    const url = `${CONST.strapiCMS.url}/articles`;
+    expect(await dispatch(getArticleV3Filtered({ payload: { url }, isLoadMore: true }))).toBe(isLast);
+  }
+});
+
 test('an article that nobody has is told apart from a refusal', async () => {
   await backend.signIn();
   await expect(dispatch(getArticleDetail('404'))).rejects.toBe('ARTICLE_NOT_FOUND');

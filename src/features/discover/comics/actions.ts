@@ -1,4 +1,4 @@
-import { dataOf } from '@/api/answers';
+import { dataOf, withoutNulls } from '@/api/answers';
 import { API } from '@/api/API';
 import { underCover } from '@/api/underCover';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
@@ -48,16 +48,21 @@ export type ComicListRequest = Omit<RequestPayload, 'params'> & {
 const CLEARED_FOR = 300;
 
 const fetchComics = async (operation: Operation, payload?: RequestPayload) =>
-  transformerComicData(dataOf(await operation<ApiResponseBody<ServerComic[]>>(payload)));
+  dataOf(await operation<ApiResponseBody<ServerComic[]>>(payload));
 
-const listLoader =
-  (operation: Operation) =>
-  ({ isForceClear, ...payload }: ComicListRequest = {}, isFiltered = false): Thunk =>
+/** Answers how many entries the server has sent, with those that cannot be read. */
+export const loadComicPage =
+  (
+    { isForceClear, ...payload }: ComicListRequest = {},
+    isFiltered = false,
+    operation: Operation = API.getComicV3,
+  ): Thunk<number> =>
   async dispatch => {
-    const comics = await fetchComics(operation, payload);
+    const sent = await fetchComics(operation, { ...payload, keepsNulls: true });
+    const comics = transformerComicData(withoutNulls(sent));
     if ((payload.params?._start ?? 0) > 0) {
       dispatch((isFiltered ? setComicFilteredPagination : setComicPagination)(comics));
-      return;
+      return sent.length;
     }
     const replace = isFiltered ? setComicListFiltered : setComic;
     if (isForceClear) {
@@ -65,6 +70,14 @@ const listLoader =
       await dispatch(() => new Promise(resolve => setTimeout(resolve, CLEARED_FOR)));
     }
     dispatch(replace(comics));
+    return sent.length;
+  };
+
+const listLoader =
+  (operation: Operation) =>
+  (request?: ComicListRequest, isFiltered?: boolean): Thunk =>
+  async dispatch => {
+    await dispatch(loadComicPage(request, isFiltered, operation));
   };
 
 export const getComic = listLoader(API.getComicV3);
@@ -87,7 +100,8 @@ const discoverLoader =
 export const getComicDiscoverV3 = discoverLoader(API.getComicV3);
 export const getComicDiscoverV3Guest = discoverLoader(API.getComicV3GuestMode);
 
-const fetchComic = async (id: ComicId) => (await fetchComics(API.getComicV3, { params: { _id: id } })).at(0);
+const fetchComic = async (id: ComicId) =>
+  transformerComicData(await fetchComics(API.getComicV3, { params: { _id: id } })).at(0);
 
 /** Answers whether there is such a comic. */
 export const getComicDetailsByID =

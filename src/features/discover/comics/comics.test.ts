@@ -3,6 +3,7 @@ import { startTestBackend, type TestBackend } from '@test/backend';
 import { setSelectComic } from '@/store/slices/comic';
 import { store } from '@/store/store';
 import { getComicDetailsByID, getDetailChapter, getListChapter, postLikeComic, postRatingComic } from './actions';
+import { ok } from '../../../../sandbox/kit';
 import { ALL_GENRES, loadComics } from './listing';
 import { isMissionDue, neighboursOf } from './reader/steps';
 import { useLayout } from './reader/useLayout';
@@ -34,6 +35,14 @@ describe('against the backend', () => {
       ['11', '10'],
       ['0', '12'],
     ]);
+  });
+
+  it('goes on after a full page with an entry that cannot be read', async () => {
+    backend.failOnce('getComicV3', {
+      body: ok([null, ...Array.from({ length: 9 }, (_, id) => ({ id, tags: [null] }))]),
+    });
+    expect(await dispatch(loadComics(everything, 'first', false))).toBe(true);
+    expect(comic().list_filtered).toMatchObject(Array.from({ length: 9 }, (_, id) => ({ id, tags: [] })));
   });
 
   it("keeps a comic's own chapters over a fresh record, but never another comic's", async () => {

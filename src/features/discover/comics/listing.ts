@@ -1,7 +1,7 @@
 import { showFailure } from '@/components';
 import type { ComicTag } from '@/store/slices/comic';
 import type { Thunk } from '@/store/types';
-import { getComic, type ComicQuery } from './actions';
+import { loadComicPage, type ComicQuery } from './actions';
 
 export const ALL_GENRES = 'ALL';
 const PAGE_LENGTH = 10;
@@ -21,15 +21,13 @@ const comicQuery = (sort: ComicSort, genre: ComicTag, part: Part, listed: number
 export const loadComics =
   ({ sort, genre }: { sort: ComicSort; genre: ComicTag }, part: Part, isForceClear: boolean): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const count = () => getState().comic.list_filtered.length;
-    const before = part === 'next' ? count() : 0;
-    const params = comicQuery(sort, genre, part, count());
+    const params = comicQuery(sort, genre, part, getState().comic.list_filtered.length);
     try {
-      await dispatch(getComic({ params, isForceClear }, true));
+      const sent = await dispatch(loadComicPage({ params, isForceClear }, true));
+      // A short list that was read again is still at its end.
+      return sent >= Math.max(params._limit ?? 0, PAGE_LENGTH);
     } catch (failure) {
       if (part !== 'next') dispatch(showFailure('list of comics', failure));
       throw failure;
     }
-    // A short list that was read again is still at its end.
-    return count() - before >= Math.max(params._limit ?? 0, PAGE_LENGTH);
   };

@@ -1,4 +1,3 @@
-import { entriesOf } from '@/api/answers';
 import type { ApiResponseBody } from '@/api/types';
 import type { KcoinHistory } from '@/store/slices/loyalty';
 import { transformHistoryKcoin, type ServerHistoryEntry } from '../records';
@@ -12,9 +11,7 @@ export type HistoryAnswer = ApiResponseBody<{
 };
 
 export function historyOf({ data: { key, data }, totalTrx = 0, lastPage }: HistoryAnswer): KcoinHistory {
-  const months = key.flatMap(month =>
-    data[month] ? [[month, entriesOf(data[month]).map(transformHistoryKcoin)] as const] : [],
-  );
+  const months = key.flatMap(month => (data[month] ? [[month, data[month].map(transformHistoryKcoin)] as const] : []));
   return { key, data: Object.fromEntries(months), total: totalTrx, lastPage };
 }
 

@@ -1,6 +1,6 @@
 import { isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
-import type { RequestPayload } from '@/api/types';
+import type { Operation, RequestPayload } from '@/api/types';
 import type { PlainAction } from '@/store/createSlice';
 import type { SongStream } from '@/store/slices/mixtape';
 import {
@@ -19,52 +19,51 @@ import { transformPodcastAlbumList, transformPodcastPlaylist, type ServerAlbum, 
 
 export type AlbumRequest = RequestPayload & { isGuestMode?: boolean };
 
+type ServerAlbums = (ServerAlbum | null)[];
+
 /** The content service sends a bare list, the backend its usual body. */
-type AlbumAnswer = ServerAlbum[] | { status?: number | string; data?: ServerAlbum[] | null } | undefined;
+type AlbumAnswer = ServerAlbums | { status?: number | string; data?: ServerAlbums | null } | undefined;
 
 function albumsOf(answer: AlbumAnswer) {
   const body = Array.isArray(answer) && answer.length > 0 ? { status: 1, data: answer } : answer;
   if (!body || Array.isArray(body) || !isSuccessAsNumberOrText(body)) throw answer;
-  return body.data ?? [];
+  return (body.data ?? []).filter(album => album !== null);
 }
 
-const readAlbums = async (answer: Promise<AlbumAnswer>, type: string) =>
-  albumsOf(await answer).map(album => transformPodcastAlbumList(album, type));
+/** An album's pictures belong to its episodes by their places, so they come with their nulls. */
+const readAlbums = async (operation: Operation, payload: AlbumRequest | undefined, type: string) =>
+  albumsOf(await operation<AlbumAnswer>({ ...payload, keepsNulls: true })).map(album =>
+    transformPodcastAlbumList(album, type),
+  );
 
-const loadAlbums =
-  (
-    request: () => Promise<AlbumAnswer>,
-    type: string,
-    keep: (albums: PodcastAlbum[]) => PlainAction,
-  ): Thunk<PodcastAlbum[]> =>
+const albumLoader =
+  (type: string, keep: (albums: PodcastAlbum[]) => PlainAction) =>
+  (operation: Operation, payload?: AlbumRequest): Thunk<PodcastAlbum[]> =>
   async dispatch => {
-    const albums = await readAlbums(request(), type);
+    const albums = await readAlbums(operation, payload, type);
     dispatch(keep(albums));
     return albums;
   };
 
-const loadSelection = (request: () => Promise<AlbumAnswer>) =>
-  loadAlbums(request, APP_CODE_PODCAST_SELECTION, setPodcastAlbumList);
-const loadTop = (request: () => Promise<AlbumAnswer>) => loadAlbums(request, APP_CODE_PODCAST_TOP, setTopPodcast);
+const loadSelection = albumLoader(APP_CODE_PODCAST_SELECTION, setPodcastAlbumList);
+const loadTop = albumLoader(APP_CODE_PODCAST_TOP, setTopPodcast);
 
-const askSelection = (payload?: AlbumRequest) =>
-  payload?.isGuestMode ? API.getPodcastsStrapi<AlbumAnswer>(payload) : API.getPodcasts<AlbumAnswer>(payload);
+const selectionFor = (isGuestMode?: boolean) => (isGuestMode ? API.getPodcastsStrapi : API.getPodcasts);
 
-export const getPodcastAlbumlist = (payload?: AlbumRequest) => loadSelection(() => askSelection(payload));
+export const getPodcastAlbumlist = (payload?: AlbumRequest) =>
+  loadSelection(selectionFor(payload?.isGuestMode), payload);
 
 /** Stores nothing, since the lists are other pages'. */
 export const findPodcastAlbum =
   (id: PodcastAlbum['id'], isGuestMode: boolean): Thunk<PodcastAlbum | undefined> =>
   async () =>
-    (await readAlbums(askSelection({ params: { id }, isGuestMode }), APP_CODE_PODCAST_SELECTION)).at(0);
+    (await readAlbums(selectionFor(isGuestMode), { params: { id } }, APP_CODE_PODCAST_SELECTION)).at(0);
 
-export const getPodcastAlbumlistGuest = (payload?: AlbumRequest) =>
-  loadSelection(() => API.getPodcastsStrapiGuest<AlbumAnswer>(payload));
+export const getPodcastAlbumlistGuest = (payload?: AlbumRequest) => loadSelection(API.getPodcastsStrapiGuest, payload);
 
-export const getTopPodcast = (payload?: AlbumRequest) => loadTop(() => API.getPodcasts<AlbumAnswer>(payload));
+export const getTopPodcast = (payload?: AlbumRequest) => loadTop(API.getPodcasts, payload);
 
-export const getTopPodcastGuest = (payload?: AlbumRequest) =>
-  loadTop(() => API.getPodcastsStrapiGuest<AlbumAnswer>(payload));
+export const getTopPodcastGuest = (payload?: AlbumRequest) => loadTop(API.getPodcastsStrapiGuest, payload);
 
 export const getPodcastAudioList =
   (request: SongListRequest): Thunk<PodcastTrack[]> =>

@@ -1,9 +1,10 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { setPodcastAudioPlaylist, type PodcastTrack } from '@/store/slices/podcast';
 import { store } from '@/store/store';
+import { ok } from '../../../../sandbox/kit';
 import { songNotifyRequest } from '../musicService';
 import { getPodcastAlbumlist, getPodcastAudioList, getPodcastAudioStream, getTopPodcast } from './actions';
-import { transformPodcastAlbumList, transformPodcastPlaylist } from './records';
+import { transformPodcastPlaylist } from './records';
 
 const { dispatch } = store;
 const podcast = () => store.getState().podcast;
@@ -36,14 +37,18 @@ test('a playlist or a stream without content is a failure, and replaces nothing'
   expect(podcast()).toMatchObject({ podcastAudioPlaylist: [{ songId: '1' }], podcastAudioStream: null });
 });
 
-test('what a server leaves out has a default', () => {
-  const album = { id: 3, playlist_id: 123, add_image_for_share_new: [{ url: null }, null] };
-  expect(transformPodcastAlbumList(album, 'M04')).toMatchObject({
-    playlistId: '123',
-    missionStatus: 0,
-    isGuestModeContent: false,
-    addImageForShare: [{ url: '' }, { url: '' }],
-  });
+test('what a server leaves out has a default, and an episode without a picture leaves the others theirs', async () => {
+  const pictures = [{ url: null }, null, { url: 'third' }];
+  const album = { id: 3, playlist_id: 123, add_image_for_share_new: pictures };
+  backend.failOnce('getPodcasts', { body: ok([null, album]) });
+  expect(await dispatch(getPodcastAlbumlist())).toEqual([
+    expect.objectContaining({
+      playlistId: '123',
+      missionStatus: 0,
+      isGuestModeContent: false,
+      addImageForShare: [{ url: '' }, { url: '' }, { url: 'third' }],
+    }),
+  ]);
   const episode = { songId: '1', songName: 'Senja', artistName: 'Naya' };
   const times = ['59', 65, 3600].map(playtime => transformPodcastPlaylist({ ...episode, playtime }, 0).time);
   expect(times).toEqual(['00:59', '01:05', '01:00:00']);

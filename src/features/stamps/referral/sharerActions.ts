@@ -1,4 +1,4 @@
-import { dataOf, entriesOf, isSuccess } from '@/api/answers';
+import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import {
@@ -49,7 +49,7 @@ export const getReferralHistory =
       if (!isSuccess(answer)) return answer || {};
 
       const history = answer.data ?? {};
-      const rows = entriesOf(history.list?.data);
+      const rows = history.list?.data ?? [];
       if (rows.length > 0) dispatch(setReferralLastPage(Number(history.list?.last_page) || 1));
       dispatch(
         setReferralHistory({

@@ -9,11 +9,11 @@ import type { Thunk } from '@/store/types';
 export const fetchVoucher =
   ({ package_id, voucher }: RewardVoucher): Thunk<RewardVoucher | undefined> =>
   async () => {
-    const answer = await API.voucherDetail<ApiResponseBody<(RewardVoucher | null)[] | null>>({
+    const answer = await API.voucherDetail<ApiResponseBody<RewardVoucher[] | null>>({
       params: { package: package_id },
       isShowDefaultErrorPopup: false,
     });
-    return dataOf(answer)?.find(held => held?.voucher === voucher) ?? undefined;
+    return dataOf(answer)?.find(held => held.voucher === voucher);
   };
 
 const isTaken = (voucher?: RewardVoucher) => Boolean(voucher?.redeem_at || voucher?.is_pending_redeem);
