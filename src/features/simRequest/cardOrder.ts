@@ -41,18 +41,27 @@ function orderedSince(before: Seen, { latest, isBooked }: Seen): CardOrder | und
   return isBooked && !before.isBooked ? { orderId: null, isDue: false } : undefined;
 }
 
-/** Orders a new card once, since a free one counts as paid at once, and goes on to its payment or its result. */
+/** Books a new card once, since a free one counts as paid at once, and goes on to its payment or its result. */
 export const orderCard =
   (place: Thunk<CardOrder>): Thunk =>
   async (dispatch, _, visit) => {
     let seen: Seen | undefined;
+    let hasPlaced = false;
     const order = await dispatch(
       once<CardOrder, Seen>({
         deed: 'sim-card',
         // The order of somebody who went back may have gone through meanwhile.
-        act: async run => (seen?.isBooked ? { orderId: seen.latest?.order_id ?? null, isDue: false } : run(place)),
+        act: async run => {
+          if (seen?.isBooked) return { orderId: seen.latest?.order_id ?? null, isDue: false };
+          hasPlaced = true;
+          return run(place);
+        },
         look: async run => (seen = { latest: await latestOrder(), isBooked: await run(isBooked()) }),
-        resultOf: orderedSince,
+        resultOf(before, now) {
+          const order = orderedSince(before, now);
+          // The form may say something else by now than in the press that made an unpaid one.
+          return order?.isDue && !hasPlaced ? undefined : order;
+        },
       }),
     ).catch((failure: unknown) => {
       const popup = ifBusy(failure);
