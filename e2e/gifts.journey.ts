@@ -286,6 +286,25 @@ async function visitShop(app: App, backend: Backend) {
   await app.pressBack();
 }
 
+test('a request that got no answer is not told at the price of the next one', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('FORMREQUESTGIFT');
+  await writeTo(app, friend);
+  const release = backend.hold('postOrderRequestGift', { acts: true, httpStatus: 502 });
+  await giveWeekly(app);
+  await expect.poll(() => backend.requests('postOrderRequestGift')).toHaveLength(1);
+  const restoreLine = backend.failAll({ cutOff: 'before' });
+  release();
+  await page.getByTestId('popup').waitFor();
+  restoreLine();
+  await page.getByTestId('popup').getByRole('button').first().click();
+
+  await page.getByTestId(`ChooseDataGift${demoProducts.monthly}`).click();
+  await page.getByTestId('ProductDetailPrimary').click();
+  await expect(page.getByTestId('GiftRequestSent')).toBeVisible();
+  await expect(page.getByTestId('HeaderPayment')).not.toContainText(/Rp|Siap/);
+});
+
 test('a gift keeps its recipient and its order over a visit to the shop', async ({ app, page, backend }) => {
   await app.signIn();
   await app.go('FORMGIFT');

@@ -38,13 +38,12 @@ export function HeaderPayment({ lang = 'id', name = '', expiredTime, isHaveNavBa
         <Image source="img-bg-dots" style={[StyleSheet.absoluteFill, isCompact ? styles.low : styles.rounded]} />
         <View style={styles.lines}>
           <Text md center role="heading" color={Color.white} text={title} style={styles.title} />
-          {failure === undefined ? (
+          {failure === undefined && facts.totalAmount !== null && (
             <Text translate={false} center h1={hasAmount} h3={!hasAmount} color={Color.white}>
               {hasAmount ? formatToRupiah(facts.totalAmount) : readyText}
             </Text>
-          ) : (
-            <Text lg bold center color={Color.white} text={failure} />
           )}
+          {failure !== undefined && <Text lg bold center color={Color.white} text={failure} />}
         </View>
       </View>
       {!isCompact && (

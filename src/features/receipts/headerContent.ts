@@ -20,6 +20,7 @@ import {
 
 export type HeaderFacts = {
   status?: string;
+  /** Null for one that nobody knows. */
   totalAmount?: number | string | null;
   /** The message of an expired gift request. Any value also puts `bodyTitle` in the place of the usual failure line. */
   failedDesc?: TextKey | null;

@@ -35,7 +35,7 @@ export function SuccessRequestGift() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(state => state.profile);
   const price = useAppSelector(state => totalOf(state.order.draft.price));
-  // An answer that was lost has named no request.
+  // An answer that was lost has named no request, and an earlier one may have reached the friend.
   const hasId = useAppSelector(state => Boolean(state.order.draft.orderId));
   const load = useLoad(loadRequest(), { enabled: hasId });
   const { data: order = null } = load;
@@ -66,7 +66,7 @@ export function SuccessRequestGift() {
           status={SUCCESS_REQUEST_GIFT}
           name={profile.name}
           lang={profile.languagePreference}
-          totalAmount={order?.payment_amount ?? price}
+          totalAmount={hasId ? (order?.payment_amount ?? price) : null}
         />
         {load.isLost && <Loaded load={load} />}
         {hasId && !load.isLost && (
