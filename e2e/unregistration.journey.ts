@@ -93,6 +93,7 @@ test('after five minutes without an answer only the chat is offered, over the fi
   await buttonOf(page, 'popup.button.chatMiora').click();
   await app.expectStack('DASHBOARD', 'IDENTITYUNREGISTRATION', 'LIVECHAT');
   await expect(page.getByTestId('Unreg-nik')).toHaveValue(demoIdentity.nik);
+  backend.accounts.get(demoNumbers.active).account_status = 'unsubscribed';
   release();
   await app.expectStack('REREVECONFIRMATION');
 });

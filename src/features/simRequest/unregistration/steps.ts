@@ -8,7 +8,7 @@ import { setLoading } from '@/store/slices/modal';
 import type { PopupRequest } from '@/store/slices/popup';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
-import { ACC_UNSUBSCRIBE, NETWORK_ERROR } from '@/utils/constants';
+import { ACC_UNSUBSCRIBE } from '@/utils/constants';
 import { isWifi } from '@/utils/networkInfo';
 import { lowercaseObject } from '@/utils/records';
 import { postPrepaidUnRegistration } from './actions';
@@ -60,18 +60,6 @@ const UNREGISTRATION = 'unregistration';
 /** The last try got no answer, and nobody could tell yet what came of it. */
 export const isUnregistrationOpen = isUnsettled(UNREGISTRATION);
 
-const request =
-  (body: { nik: string; reason: string }, msisdn: string): Thunk<true> =>
-  async dispatch => {
-    try {
-      await dispatch(postPrepaidUnRegistration({ body, headers: { 'X-Msisdn': msisdn }, timeout: PATIENCE }));
-    } catch (failure) {
-      // The SIM drops off the network as it is unregistered, often before the answer has come.
-      if (failure !== NETWORK_ERROR) throw failure;
-    }
-    return true;
-  };
-
 /** Opens the confirmation wherever the user is by then: the line is gone. */
 export const unregister =
   (body: { nik: string; reason: string }, msisdn: string, waysOut?: PopupRequest): Thunk =>
@@ -82,7 +70,10 @@ export const unregister =
         deed: UNREGISTRATION,
         hasOwnWait: true,
         waysOut,
-        act: request(body, msisdn),
+        async act(run) {
+          await run(postPrepaidUnRegistration({ body, headers: { 'X-Msisdn': msisdn }, timeout: PATIENCE }));
+          return true;
+        },
         look: isUnsubscribed(),
         resultOf: (_, isGone) => isGone || undefined,
       }),

@@ -46,6 +46,7 @@ test('a live build takes the number from the mobile network', async () => {
 test.each<[string, Failure, string, OperationName?]>([
   ['accepted', {}, 'done'],
   ['cut off', { cutOff: 'after' }, 'done'],
+  ['cut off on its way', { cutOff: 'before' }, 'generalErrorRereve tryAgain'],
   ['cut off before it is signed', { cutOff: 'before' }, 'generalErrorRereve tryAgain', 'getMathFormula'],
   ["met by a gateway's page", { notJson: true }, 'generalErrorRereve tryAgain'],
   ['met by a server error', { httpStatus: 502 }, 'generalErrorRereve tryAgain'],
