@@ -2,6 +2,7 @@ import { subscribe } from '../sandbox/features/autorenewal/state';
 import { networkOf } from '../sandbox/features/enrichment';
 import { demoRewards } from '../sandbox/features/loyalty/rewards';
 import { holdOrder } from '../sandbox/features/orders/held';
+import { allOrders } from '../sandbox/features/orders/state';
 import { Status } from '../sandbox/features/simRequest/state';
 import { demoCodes } from '../sandbox/features/vouchers/codes';
 import { demoOutletCodes } from '../sandbox/features/vouchers/redeeming';
@@ -19,6 +20,7 @@ import { selectVoucher } from './support/heldVouchers';
 import { fillDelivery } from './support/joining';
 import { confirmRedeem, openReward } from './support/rewards';
 import { DEMO_SERIAL, requestOf } from './support/simRequest';
+import { acceptConditions, submitUnbinding } from './support/unbinding';
 import { fillUnregistration, sendUnregistration } from './support/unregistration';
 import { searchCode } from './support/vouchers';
 
@@ -164,14 +166,6 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     },
     success: 'PAYMENTCONFIRMATION',
   },
-  createOrderNewSIMActiveUser: {
-    ...withSimRequest(Status.approved, async app => {
-      await app.page.getByTestId('DeliveryId').click();
-      await fillDelivery(app);
-    }),
-    press: ({ page }) => page.getByTestId('CheckOutBtn').click(),
-    success: 'PAYMENTREQSIM',
-  },
   submitTicketSIMCard: {
     looksAgain: true,
     ...withSimRequest(Status.awaitsCode, async ({ page }) => {
@@ -219,6 +213,15 @@ const deeds: Partial<Record<OperationName, Deed>> = {
     open: app => fillUnregistration(app),
     press: ({ page }) => sendUnregistration(page),
     success: 'REREVECONFIRMATION',
+  },
+  postUnbindOTPSubmit: {
+    async open(app) {
+      await app.go('UNBINDLIST');
+      await acceptConditions(app.page);
+      await app.expectPage('UNBINDOTP');
+    },
+    press: ({ page }, backend) => submitUnbinding(page, lastCode(backend)),
+    success: 'UNBINDSUCCESS',
   },
   feedbackSave: {
     isUnknowable: true,
@@ -286,3 +289,27 @@ for (const [name, deed] of Object.entries(deeds) as [OperationName, Deed][]) {
     expect(sent()).toBe(1);
   });
 }
+
+test('a SIM card whose order got no answer goes the way that is chosen then', async ({ app, page, backend }) => {
+  await app.signIn();
+  const { open } = withSimRequest(Status.approved);
+  await open(app, backend);
+  await page.getByTestId('DeliveryId').click();
+  await fillDelivery(app);
+
+  const release = backend.hold('createOrderNewSIMActiveUser', { acts: true, notJson: true, httpStatus: 502 });
+  await page.getByTestId('CheckOutBtn').click();
+  await expect.poll(() => backend.requests('createOrderNewSIMActiveUser')).toHaveLength(1);
+  const restoreLine = backend.failAll({ cutOff: 'before' });
+  release();
+  await expect(page.getByTestId('popup')).toContainText(text('popup.title.stillChecking'));
+  restoreLine();
+  await page.getByTestId('popup').getByRole('button').first().click();
+
+  await page.getByTestId('LogisticBtnjne-reg').click();
+  await page.getByTestId('CheckOutBtn').click();
+  await app.expectPage('PAYMENTREQSIM');
+  const { orderIdSelected } = (await app.state()).order;
+  const { order } = allOrders(backend.world).at(-1)!;
+  expect(order).toMatchObject({ orderId: orderIdSelected, record: { shipping_type: 'jne-reg' } });
+});

@@ -1,10 +1,8 @@
-import type { Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test, type App } from './support';
 import { answerPopup, button, lastCode, skipSeconds, WRONG_CODE } from './support/codes';
 import { expectNoUser } from './support/session';
-
-const codeField = (page: Page) => page.getByTestId('CodeInput');
+import { acceptConditions, codeField, submitUnbinding } from './support/unbinding';
 
 async function openList(app: App, phone?: string) {
   const session = await app.signIn(phone);
@@ -12,22 +10,6 @@ async function openList(app: App, phone?: string) {
   await app.page.getByTestId('Editprofileid').click();
   await app.page.getByTestId('UnlinkEmail').click();
   return session;
-}
-
-async function acceptConditions(page: Page) {
-  const sheet = page.getByTestId('UnbindConditions');
-  const remove = sheet.getByRole('button', { name: 'Hapus Email' });
-  await button(page, 'Hapus').click();
-  await expect(remove).toBeDisabled();
-  await sheet.getByText('Saya telah membaca').click();
-  await remove.dblclick();
-  await expect(sheet).toBeHidden();
-}
-
-async function submit(page: Page, code: string) {
-  await codeField(page).fill(code);
-  await button(page, 'Hapus Email').click();
-  await answerPopup(page, 'Udah yakin', 'Yakin');
 }
 
 test('a subscriber removes the e-mail with a code and is signed out', async ({ app, page, backend }) => {
@@ -39,7 +21,7 @@ test('a subscriber removes the e-mail with a code and is signed out', async ({ a
   await acceptConditions(page);
   await expect(page.getByText('0851 0000 0001').last()).toBeVisible();
 
-  await submit(page, WRONG_CODE);
+  await submitUnbinding(page, WRONG_CODE);
   await answerPopup(page, 'Kode OTP salah', 'Ketik Ulang');
   await expect(codeField(page)).toHaveValue('');
 

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { store } from '@/store/store';
 import { recordMoves } from '@test/paying';
@@ -47,23 +48,28 @@ it.each([{ cutOff: 'after' }, { acts: true, httpStatus: 502 }] as const)(
   },
 );
 
+async function loseAnswer(meanwhile: () => unknown) {
+  const release = backend.hold('postUnbindOTPSubmit', { cutOff: 'before' });
+  const check = store.dispatch(checkUnbindCode('123456', actions));
+  await waitFor(() => expect(backend.requests('postUnbindOTPSubmit')).toHaveLength(1));
+  meanwhile();
+  release();
+  await check;
+}
+
 it.each([
   ['the e-mail is gone', '', 'UNBINDSUCCESS'],
   ['the e-mail is still there', 'sari@example.com', undefined],
 ])('after a lost answer, when %s', async (_, email, page) => {
   const moves = recordMoves();
   const { account } = await backend.signIn();
-  account.email = email;
-  backend.failOnce('postUnbindOTPSubmit', { cutOff: 'before' });
-  await store.dispatch(checkUnbindCode('123456', actions));
+  await loseAnswer(() => (account.email = email));
   expect(moves.at(-1)?.name).toBe(page);
 });
 
 it('leads to the login when the lost answer has taken the session along', async () => {
   const moves = recordMoves();
-  backend.failOnce('postUnbindOTPSubmit', { cutOff: 'before' });
-  backend.failOnce('getProfile', { body: { status: '1003' } });
-  await store.dispatch(checkUnbindCode('123456', actions));
+  await loseAnswer(() => backend.failOnce('getProfile', { body: { status: '1003' } }));
   expect(moves.at(-1)?.name).toBe('AUTHMENU');
   expect(store.getState().popup.title).toBe('title.relink');
 });

@@ -2,13 +2,14 @@ import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
-import { showFailure, showPopup, type TitledPopup } from '@/components';
+import { once, showFailure, showPopup, type TitledPopup } from '@/components';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant } from '@/navigation/routes';
+import { setTokenUncertain } from '@/store/slices/api';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { codeRefusalPopup, type CodeActions } from '../code/codePopups';
-import { isStillLoggedIn } from '../lostToken';
+import { getProfileByToken } from '../lostToken';
 import { getUnbindDelete, getUnbindOTP, postUnbindOTPSubmit } from './actions';
 
 /** The reports name this account whichever one is being removed. */
@@ -59,17 +60,22 @@ export const startUnbinding = (): Thunk => async (dispatch, _, visit) => {
   if (visit.isHere()) AppRoutePush(RouteConstant.UNBINDOTP, { isCodeUncertain });
 };
 
-/** After a lost answer the profile tells. Another try could not succeed, as a right code is spent at once. */
-const removal =
-  (step: Thunk): Thunk =>
-  async (dispatch, getState) => {
-    try {
-      await dispatch(step);
-    } catch (failure) {
-      const isGone = mayHaveArrived(failure) && (await dispatch(isStillLoggedIn())) && !getState().profile.email;
-      if (!isGone) throw failure;
-    }
-  };
+/** A right code is spent at once, so after a lost answer no other try could succeed. */
+const removal = (step: Thunk) =>
+  once({
+    deed: 'remove-email',
+    async act(run) {
+      try {
+        await run(step);
+        return true;
+      } catch (failure) {
+        if (mayHaveArrived(failure)) run(setTokenUncertain(true));
+        throw failure;
+      }
+    },
+    look: async run => Boolean((await run(getProfileByToken())).email),
+    resultOf: (hadEmail, hasEmail) => (hadEmail && !hasEmail) || undefined,
+  });
 
 /** An account that is not activated has no number yet to send a code to. */
 export const unbindWithoutCode = (): Thunk => async dispatch => {
