@@ -86,6 +86,38 @@ test('the language changes with a good answer only, reaches the legal pages and 
   await expect(title(page, 'Your number, your way')).toBeVisible();
 });
 
+for (const [outcome, failure] of [
+  ['late', {}],
+  ['lost', { cutOff: 'before' }],
+] as const) {
+  test(`the language pressed last stays when an older answer is ${outcome}`, async ({ app, page, backend }) => {
+    const toggle = page.getByTestId('LanguageBtnOnboarding');
+    // Without a cache, where the browser would let the second request wait for the first.
+    await page.route('**/api/**', route => route.continue());
+    const release = backend.hold('getOnboardingData', failure);
+    await app.open();
+    await expect.poll(() => backend.requests('getOnboardingData').length).toBe(1);
+    await toggle.click();
+    await expect(title(page, 'Your number, your way')).toBeVisible();
+
+    release();
+    await page.waitForTimeout(500);
+    await expect(toggle).toBeChecked();
+    await expect(page.getByTestId('popup')).toBeHidden();
+  });
+}
+
+test('a guest keeps the language that was pressed before the slides had come', async ({ app, page, backend }) => {
+  await app.open();
+  await title(page, FIRST_TITLE).waitFor();
+  const release = backend.hold('getOnboardingData');
+  await page.getByTestId('LanguageBtnOnboarding').click();
+  await page.getByText('Lihat-Lihat Dulu').click();
+  await app.expectStack('ONBOARDING', 'DASHBOARDGUEST');
+  release();
+  await expect(page.getByText('Hi, Guest!').first()).toBeVisible();
+});
+
 test('the buttons stay where they are while the slides load, fail and arrive', async ({ app, page, backend }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   const release = backend.hold('getOnboardingData', { cutOff: 'before' });

@@ -9,11 +9,12 @@ import { setLanguageToLocalStorage } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { transformSlide, type ServerSlide } from './records';
 
-/** The language becomes the app's only once the slides have arrived. */
+/** The language becomes the app's only once the slides have arrived, unless another has been chosen since. */
 export const getOnboardingData =
-  (language: Language): Thunk =>
+  (language: Language, isStillWanted = () => true): Thunk =>
   async (dispatch, getState) => {
-    const askedAs = getState().profile.id;
+    // A guest's is 0 too.
+    const askedAs = Number(getState().profile.id);
     const answer = await API.getOnboardingData<ApiResponseBody<ServerSlide[]>>().catch(() =>
       Promise.reject('getOnboardingData_err'),
     );
@@ -24,7 +25,7 @@ export const getOnboardingData =
       dispatch(setOnboardingData(slides.sort((a, b) => a.order - b.order)));
     }
     // Whoever has logged in meanwhile has brought a language of their own.
-    if (getState().profile.id !== askedAs) return;
+    if (Number(getState().profile.id) !== askedAs || !isStillWanted()) return;
     void handleAsync(setLanguageToLocalStorage(language));
     dispatch(setLanguage(language));
   };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { showFailure, useTimeout } from '@/components';
 import { loadSetting } from '@/features/startSettings/startSettings';
@@ -18,12 +18,12 @@ const loadSwitches = (): Thunk => async dispatch => {
 };
 
 const initOnboardingData =
-  (language: Language): Thunk =>
+  (language: Language, isNewest: () => boolean): Thunk =>
   (dispatch, getState) => {
     if (!hasSwitches(getState().setting)) void dispatch(loadSwitches());
-    return dispatch(getOnboardingData(language)).catch((error: unknown) => {
+    return dispatch(getOnboardingData(language, isNewest)).catch((error: unknown) => {
       void Analytic.onErrorResponseAPI({ error_name: 'err_initOnboardingData', error: JSON.stringify(error) });
-      if (AppGetCurrentPage() !== RouteConstant.ONBOARDING) return;
+      if (!isNewest() || AppGetCurrentPage() !== RouteConstant.ONBOARDING) return;
       dispatch(showFailure('slides of the welcome page', error));
     });
   };
@@ -35,8 +35,13 @@ export function useSlides() {
   const isRefreshDue = useAppSelector(state => state.setting.isRefreshErrorCode);
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
   const [isAnswered, setIsAnswered] = useState(false);
+  const asked = useRef(0);
 
-  const ask = (wanted: Language) => void dispatch(initOnboardingData(wanted)).then(() => setIsAnswered(true));
+  function ask(wanted: Language) {
+    const turn = ++asked.current;
+    const isNewest = () => asked.current === turn;
+    void dispatch(initOnboardingData(wanted, isNewest)).then(() => isNewest() && setIsAnswered(true));
+  }
 
   function load(wanted: Language) {
     setIsAnswered(false);
