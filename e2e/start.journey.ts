@@ -3,6 +3,7 @@ import { networkOf } from '../sandbox/features/enrichment';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test } from './support';
 import type { App } from './support/App';
+import { button } from './support/codes';
 import { pullToRefresh } from './support/scrolling';
 
 const cellular = { connection: { type: 'cellular', ipAddress: '10.20.30.40' } };
@@ -65,6 +66,36 @@ test('a start without a network keeps the session for the next one', async ({ ap
 
   await page.unrouteAll();
   await page.reload();
+  await app.expectStack('DASHBOARD');
+});
+
+test('whose account did not load is told so, and gets in by another try or by coming back to the app', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const lost = page.getByRole('heading', { name: 'Akunmu belum bisa dimuat' });
+  const restoreProfile = backend.fail('getProfile', { cutOff: 'before' });
+  await app.storeSession();
+  await app.start();
+  await expect(lost).toBeVisible();
+
+  await page.getByText('Lihat-Lihat Dulu').click();
+  await app.expectStack('ONBOARDING', 'DASHBOARDGUEST');
+  restoreProfile();
+  await app.leaveAndReturn();
+  await page.waitForTimeout(500);
+  await app.expectStack('ONBOARDING', 'DASHBOARDGUEST');
+
+  await app.call('navigation.AppGoBack');
+  await app.leaveAndReturn();
+  await app.expectStack('DASHBOARD');
+
+  const restoreAgain = backend.fail('getProfile', { cutOff: 'before' });
+  await page.reload();
+  await expect(lost).toBeVisible();
+  restoreAgain();
+  await button(page, 'Coba Lagi').click();
   await app.expectStack('DASHBOARD');
 });
 

@@ -15,6 +15,15 @@ export const places: Places = {
     excuse: 'its call is held, so nothing has failed yet',
   },
   welcome: { ...welcome, shows: 'welcome-slides' },
+  accountLost: {
+    ...welcome,
+    prepare({ app, backend, language }) {
+      backend.accounts.get(demoNumbers.active).language_setting = language;
+      backend.fail('getProfile', { cutOff: 'before' });
+      return app.storeSession();
+    },
+    shows: ({ page, text }) => page.getByText(text('welcome.accountLost.title')),
+  },
   closedJourney: {
     ...welcome,
     prepare: ({ backend }) => (appSettingsOf(backend.world).maintenanceCode = '10104'),

@@ -9,6 +9,8 @@ const messageOf = (error: unknown) => (isRecord(error) && typeof error.message =
 export const rejectionFor = (error: unknown) =>
   messageOf(error).toUpperCase().includes(NETWORK_ERROR_UPPER) ? NETWORK_ERROR : error;
 
+export const hasTimedOut = (failure: unknown) => messageOf(failure) === 'timeout';
+
 const NOT_SENT = 'request_not_sent';
 
 /** A gateway answers too, but knows nothing of the server's `status`. */

@@ -106,17 +106,17 @@ async function checkMaintenance(dispatch: AppDispatch): Promise<StartAnswers['st
 interface StatusOptions {
   /** Any makes it look for a newer version as well, in the splash's answer if that is still to be searched. */
   skipVersion?: string;
-  /** Leaves that search to the home page. */
-  isSplash?: boolean;
+  /** Leaves that search to the home page that a start opens, as long as the start waits for the answer. */
+  isForStart?: () => boolean;
 }
 
 /** Rejects with `MAINTENANCE` or `FORCE_UPDATE`, which tell the caller to stop, and with nothing else. */
 export const getStatus =
-  ({ skipVersion, isSplash }: StatusOptions = {}): Thunk<true> =>
+  ({ skipVersion, isForStart }: StatusOptions = {}): Thunk<true> =>
   async dispatch => {
     try {
       const status = (skipVersion && dispatch(takeFromStart('status'))) || (await checkMaintenance(dispatch));
-      if (isSplash && status) dispatch(setStartAnswers({ status }));
+      if (status && isForStart?.()) dispatch(setStartAnswers({ status }));
       if (skipVersion && status)
         await (status.latest ? applyVersion(dispatch, status.latest) : clearUpdateFlags(dispatch));
     } catch (error) {

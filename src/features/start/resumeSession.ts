@@ -1,21 +1,22 @@
+import { getProfile } from '@/features/account/actions';
 import { AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { store } from '@/store/store';
-import { getBearerTokenFromLocalStorage } from '@/utils/storage';
-import { handleAsync } from '@/utils/values';
 import { landingOf } from './landing';
-import { announceUser, restoreSession } from './user';
+import { announceUser, hasStoredSession, restoreSession, soon } from './user';
 
 /** Ends before the cover, which an iPhone takes away after half a minute. */
 const LONGEST_WAIT = 25_000;
 
 async function resume() {
-  const [token] = await handleAsync(getBearerTokenFromLocalStorage());
-  if (!token || store.getState().profile.bearerToken) return;
+  if (store.getState().profile.bearerToken || !(await hasStoredSession())) return;
 
   // Under the cover nobody can start another login, which the late profile would overwrite.
   store.dispatch(setLoading(true));
-  const user = await restoreSession({ timeout: LONGEST_WAIT });
+  const user = await restoreSession({
+    loadUser: request => getProfile({ ...request, timeout: LONGEST_WAIT }),
+    switchesUntil: soon(),
+  });
   store.dispatch(setLoading(false));
   if (!user) return;
 

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore, type StatePatch } from '@test/resetStore';
 import { getFeatureStatus, getStatus } from '@/features/settings/actions';
@@ -74,6 +75,38 @@ describe('the landing', () => {
     backend.fail('getFeatureStatus', { notJson: true });
     expect(await start()).toEqual(['DASHBOARD']);
   });
+});
+
+describe('one answer that does not come', () => {
+  it('is asked for again when it is the profile', async () => {
+    await restart(active);
+    backend.failOnce('getProfile', { cutOff: 'before' });
+    expect(await start()).toEqual(['DASHBOARD']);
+  });
+
+  it('does not take the user away from a run that knows them', async () => {
+    await backend.signIn(registered);
+    backend.fail('getProfile', { cutOff: 'before' });
+    expect(await start()).toEqual(['DASHBOARDIJOIN']);
+    // By these the home page would take the profile for new.
+    expect(store.getState().setting.startAnswers.status).toBeUndefined();
+  });
+
+  it('holds the start up for a few seconds only, and still counts when it comes', async () => {
+    await restart(registered);
+    appSettingsOf(backend.world).maintenanceCode = '10102';
+    const answerStatus = backend.hold('getStatus');
+    const answerSwitches = backend.hold('getFeatureStatus');
+    const startedAt = Date.now();
+    expect(await start()).toEqual(['DASHBOARDIJOIN']);
+    expect(Date.now() - startedAt).toBeLessThan(8000);
+
+    answerStatus();
+    answerSwitches();
+    await waitFor(() => expect(store.getState().setting.partialMaintenance).toBe(true));
+    await waitFor(() => expect(store.getState().setting.featureStatus).not.toEqual({}));
+    expect(store.getState().setting.startAnswers).toEqual({ status: undefined, hasSwitches: false });
+  }, 20_000);
 });
 
 it('keeps the stored session when a request that did not carry it is refused', async () => {

@@ -4,7 +4,6 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { sendTelegramReport } from '@/analytics/errorLog';
 import { insider } from '@/analytics/insider';
 import type { RequestPayload } from '@/api/types';
-import { getProfile } from '@/features/account/actions';
 import { setSubscribeNotification } from '@/features/account/pushSubscription';
 import { logInBySim } from '@/features/auth/networkLogin';
 import { getFeatureStatus } from '@/features/settings/actions';
@@ -12,6 +11,7 @@ import { setLoading } from '@/store/slices/modal';
 import { setAuthToken, type ProfileRecord } from '@/store/slices/profile';
 import { setStartAnswers } from '@/store/slices/setting';
 import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
 import { mixtapeDistroy } from '@/utils/mixtapePlayerHelper';
 import { isCelluler } from '@/utils/networkInfo';
 import { clearMultipleDataFromLocalStorage, getBearerTokenFromLocalStorage } from '@/utils/storage';
@@ -20,16 +20,30 @@ import { handleAsync } from '@/utils/values';
 /** One that the server has ended is stored no longer. */
 export const hasStoredSession = async () => Boolean(await getBearerTokenFromLocalStorage());
 
+/** For what the home page asks for anyway: an answer that comes later still counts, but the user no longer waits for it. */
+export const waitUntil = <Answer>(deadline: number, answer: Promise<Answer>) =>
+  new Promise<Answer | undefined>((resolve, reject) => {
+    const timer = setTimeout(() => resolve(undefined), deadline - Date.now());
+    void answer.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+
+export const soon = () => Date.now() + 5000;
+
+interface Ways {
+  loadUser: (request: RequestPayload) => Thunk<ProfileRecord>;
+  switchesUntil: number;
+}
+
 /** Leaves the stored session alone when it fails: the request pipeline ends one that the server has refused. */
-export async function restoreSession(limits: Pick<RequestPayload, 'timeout'> = {}) {
+export async function restoreSession({ loadUser, switchesUntil }: Ways) {
   try {
     const token = await getBearerTokenFromLocalStorage();
     if (!token) return undefined;
     void sendTelegramReport({ name: 'bearerToken' });
     store.dispatch(setAuthToken(token));
     const [user, switches] = await Promise.all([
-      store.dispatch(getProfile({ ...limits, headers: { Authorization: `Bearer ${token}` } })),
-      store.dispatch(getFeatureStatus()),
+      store.dispatch(loadUser({ headers: { Authorization: `Bearer ${token}` } })),
+      waitUntil(switchesUntil, store.dispatch(getFeatureStatus())),
     ]);
     store.dispatch(setStartAnswers({ hasSwitches: switches !== undefined }));
     // The switches' answer may have ended the session that the profile's came with.

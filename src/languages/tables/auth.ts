@@ -81,6 +81,11 @@ export const authTexts = {
     id: 'Halaman ini belum termuat semua. Cek koneksi kamu, lalu coba lagi.',
     en: "Part of this page didn't load. Check your connection and try again.",
   },
+  'welcome.accountLost.title': { id: 'Akunmu belum bisa dimuat', en: "We couldn't load your account" },
+  'welcome.accountLost.desc': {
+    id: 'Kamu gak perlu masuk lagi. Cek koneksi kamu, lalu coba lagi.',
+    en: "You don't need to sign in again. Check your connection and try again.",
+  },
 
   'tab.createAccount': { id: 'Buat Akun', en: 'Create Account' },
 

@@ -2,11 +2,13 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSwitch } from '@/features/settings/switches';
 import { openLink } from '@/libraries';
+import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { handleAsync } from '@/utils/values';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
-import { sheet, Theme } from '@/components';
+import { sheet, Theme, useForeground, useLoad } from '@/components';
 import { resumeSession } from '../resumeSession';
+import { hasStoredSession } from '../user';
 import { OnboardingBackground } from '../views/OnboardingBackground';
 import { OnboardingContent } from '../views/OnboardingContent';
 import { OnboardingSlides } from '../views/OnboardingSlides';
@@ -24,7 +26,7 @@ import {
 } from '../welcome/steps';
 import { useSlides } from '../welcome/useSlides';
 
-export function Onboarding() {
+export function Onboarding({ navigation }: ScreenProps<'ONBOARDING'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const applicationName = useAppSelector(state => state.setting.applicationName);
@@ -34,13 +36,17 @@ export function Onboarding() {
 
   useEffect(() => reportWelcome(), []);
   usePendingLink('ONBOARDING', resumeSession);
+  // Its user is here only because the profile did not come, and gets no slides for newcomers.
+  const isAccountLost = useLoad(() => hasStoredSession()).data === true;
+  // Not over another page: it would take a guest's choice or a login away.
+  useForeground(() => navigation.isFocused() && resumeSession());
 
   const { slides, isLoading, load } = useSlides();
   const first = slides.at(0);
   const links = first?.links ?? linksOf();
 
   function retry() {
-    load(language);
+    if (!first) load(language);
     void resumeSession();
   }
 
@@ -48,10 +54,15 @@ export function Onboarding() {
     <View testID="screen-Onboarding" style={styles.screen}>
       <View style={styles.stage}>
         <OnboardingBackground />
-        {first ? (
+        {first && !isAccountLost ? (
           <OnboardingSlides slides={slides} language={language} onSlide={reportSlide} />
         ) : (
-          <OnboardingWithoutSlides isLoading={isLoading} language={language} onRetry={retry} />
+          <OnboardingWithoutSlides
+            missing={isAccountLost ? 'account' : 'slides'}
+            isLoading={isLoading && !isAccountLost}
+            language={language}
+            onRetry={retry}
+          />
         )}
         <ToggleButtonLanguage isActive={language === 'en'} onPress={load} />
       </View>

@@ -6,15 +6,18 @@ import { INDICATOR_ROOM } from '../welcome/measures';
 import { OnboardingHeader } from './OnboardingHeader';
 
 interface Props {
+  /** Whose absence it tells of, once it is no longer loading. */
+  missing: 'slides' | 'account';
   isLoading: boolean;
   language: Language;
   onRetry: () => void;
 }
 
-export function OnboardingWithoutSlides({ isLoading, language, onRetry }: Props) {
+export function OnboardingWithoutSlides({ missing, isLoading, language, onRetry }: Props) {
+  const topic = missing === 'account' ? 'welcome.accountLost' : 'welcome.failed';
   const failure = {
-    title: transformText('welcome.failed.title', language),
-    desc: transformText('welcome.failed.desc', language),
+    title: transformText(`${topic}.title`, language),
+    desc: transformText(`${topic}.desc`, language),
   };
 
   return (
