@@ -73,6 +73,7 @@ export { useScreenCalls } from './kit/useScreenCalls';
 export { useStepBack } from './kit/useStepBack';
 export { useHasPassed, useTimeLeft } from './kit/useTimeLeft';
 export { useTimeout, useTimer } from './kit/useTimer';
+export { useUpToDate } from './kit/useUpToDate';
 export { Alert } from './organisms/Alert';
 export { Badge } from './organisms/Badge';
 export { BarTab } from './organisms/BarTab';

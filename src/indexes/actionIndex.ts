@@ -35,6 +35,7 @@ export * from '@/store/slices/notification';
 export * from '@/store/slices/onboarding';
 export * from '@/store/slices/order';
 export * from '@/store/slices/payment';
+export * from '@/store/slices/paymentChanges';
 export * from '@/store/slices/phone';
 export * from '@/store/slices/pickup';
 export * from '@/store/slices/planRemaining';

@@ -38,6 +38,7 @@ import notification from './slices/notification';
 import onboarding from './slices/onboarding';
 import order from './slices/order';
 import payment from './slices/payment';
+import paymentChanges from './slices/paymentChanges';
 import phone from './slices/phone';
 import pickup from './slices/pickup';
 import planRemaining from './slices/planRemaining';
@@ -114,6 +115,7 @@ const sliceReducers = {
   transaction: transaction.reducer,
   notification: notification.reducer,
   planRemaining: planRemaining.reducer,
+  paymentChanges: paymentChanges.reducer,
   nontelco: nontelco.reducer,
 };
 

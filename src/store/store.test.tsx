@@ -75,11 +75,11 @@ describe('the store', () => {
 });
 
 describe('the end of a session', () => {
-  it('resets 32 slices and keeps these 23', () => {
+  it('resets 33 slices and keeps these 23', () => {
     const store = resetStore(Object.fromEntries(sliceNames.map(name => [name, { touched: true }])));
     store.dispatch(actions.setLogout());
 
-    expect(sliceNames).toHaveLength(55);
+    expect(sliceNames).toHaveLength(56);
     expect(sliceNames.filter(name => 'touched' in store.getState()[name]).join(' ')).toBe(
       'api lbo game news comic modal toast movie rating kstamp ewallet insight gifting loyalty simcard podcast ' +
         'mixtape network lastusage speedtest onboarding autorenewal planRemaining',

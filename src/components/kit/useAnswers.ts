@@ -12,6 +12,8 @@ export interface LoadOptions {
   /** All that the request depends on (an id, a filter, the language), compared by content. A change starts afresh. */
   key?: unknown;
   enabled?: boolean;
+  /** Waits for `reload`. */
+  isLazy?: boolean;
   /** Reloads in silence when the user comes back to the screen. */
   reloadOnFocus?: boolean;
   /** Where the page draws what the store keeps: whether there is any of it. */
@@ -32,12 +34,13 @@ interface State<Answer> {
 /** What `useLoad` and `usePaging` share: the answers so far, one for each page, and the one request that counts. */
 export function useAnswers<Answer>(
   request: (page: number) => Thunk<Answer>,
-  { key, enabled = true, reloadOnFocus = false, hasContent }: LoadOptions,
+  { key, enabled = true, isLazy = false, reloadOnFocus = false, hasContent }: LoadOptions,
   isLast: (answer: Answer, page: number) => boolean,
   isNothing: (first: Answer) => boolean,
 ) {
   const subject = JSON.stringify([key, enabled]);
-  const fresh: State<Answer> = { subject, answers: [], pending: enabled ? 'load' : undefined };
+  const startsByItself = enabled && !isLazy;
+  const fresh: State<Answer> = { subject, answers: [], pending: startsByItself ? 'load' : undefined };
   const [stored, setState] = useState(fresh);
   if (stored.subject !== subject) setState(fresh);
   const { answers, pending, failed } = stored.subject === subject ? stored : fresh;
@@ -86,7 +89,7 @@ export function useAnswers<Answer>(
   const startAfresh = useEffectEvent(() => {
     isClosed.current = false;
     nextPage.current = undefined;
-    if (enabled) ask(1);
+    if (startsByItself) ask(1);
     else callOff();
   });
   useEffect(() => startAfresh(), [subject]);
@@ -111,6 +114,7 @@ export function useAnswers<Answer>(
       if (!call.current && nextPage.current) begin('more', nextPage.current);
     },
     status: {
+      isRunning: pending !== undefined,
       /** A request runs, and there is nothing to show yet. */
       isLoading: pending !== undefined && isBare,
       /** The last request failed, and there is nothing to show. */

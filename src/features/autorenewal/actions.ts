@@ -2,6 +2,7 @@ import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import type { ServerToppingCategory } from '@/features/catalogue/answers';
+import { keepingUp } from '@/store/paymentChanges';
 import {
   setAutorenewalActiveSubscriptions,
   setAutorenewalActiveToppings,
@@ -71,11 +72,12 @@ export const setAutorenewalToDraft =
     dispatch(setOrder({ autorenewal }));
   };
 
-export const getAutorenewalSubscriptions = (): Thunk<ApiResponseBody> => async dispatch => {
-  const { answer, list } = await fetchList<ServerSubscription>(API.getAutorenewalSubscriptions);
-  dispatch(setAutorenewalActiveSubscriptions(transformActiveSubscriptions(list)));
-  return answer;
-};
+export const getAutorenewalSubscriptions = (): Thunk<ApiResponseBody> =>
+  keepingUp('subscriptions', async dispatch => {
+    const { answer, list } = await fetchList<ServerSubscription>(API.getAutorenewalSubscriptions);
+    dispatch(setAutorenewalActiveSubscriptions(transformActiveSubscriptions(list)));
+    return answer;
+  });
 
 export const unsubscribeAutorenewal =
   (bssOrderId: string | number): Thunk<ApiResponseBody> =>

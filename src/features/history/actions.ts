@@ -4,6 +4,7 @@ import { isServerFault } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure } from '@/components';
+import { keepingUp } from '@/store/paymentChanges';
 import {
   setLastThreeTransaction,
   setRawTransactionHistory,
@@ -83,11 +84,10 @@ export const findTransaction =
     return findStored();
   };
 
-export const getLastThreeTransaction =
-  (request: Request = {}): Thunk =>
-  async (dispatch, getState) => {
+export const getLastThreeTransaction = (request: Request = {}): Thunk =>
+  keepingUp('lastPurchases', async (dispatch, getState) => {
     const headers = headersOf(getState(), request);
     const answer = await API.lastThreeTransaction<ApiResponseBody<ServerTransaction[]>>({ headers });
     if (!isSuccess(answer) || !Array.isArray(answer.data)) return Promise.reject();
     dispatch(setLastThreeTransaction(answer.data.map(sent => transformTransaction(sent, answer.reqLanguage))));
-  };
+  });

@@ -5,6 +5,7 @@ import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure } from '@/components';
 import { greetOnBirthday } from '@/features/loyalty/greetings';
 import type { PlainAction } from '@/store/createSlice';
+import { keepingUp } from '@/store/paymentChanges';
 import {
   setHasUnreadNotification,
   setNotificationData,
@@ -110,21 +111,24 @@ export const getNotificationInbox = (options: ListRequest<InboxItem> & { withBir
   });
 
 export const getNotifPendingTrx = (request: ListRequest<PendingTransactionNotification> = FIRST_PAGE) =>
-  loadingList<PendingAnswer>(setNotificationTransaction, async dispatch => {
-    const { notificationList = [], ...payload } = request;
-    const answer = await API.notifPendingTrx<PendingAnswer>(payload);
-    if (!isSuccess(answer)) return answer;
+  loadingList<PendingAnswer>(
+    setNotificationTransaction,
+    keepingUp('pendingPayments', async dispatch => {
+      const { notificationList = [], ...payload } = request;
+      const answer = await API.notifPendingTrx<PendingAnswer>(payload);
+      if (!isSuccess(answer)) return answer;
 
-    const now = Date.now();
-    const added = answer.data.data ?? [];
-    const data = [...notificationList, ...added].map(entry => ({
-      ...entry,
-      isExpired: parseTime(entry.expiration_time).valueOf() <= now,
-    }));
-    const totalUnreadNotification = added.length > 0 ? data.filter(entry => !entry.isExpired).length : 0;
-    dispatch(setNotificationTransaction({ ...pagingOf(answer.data), data, totalUnreadNotification }));
-    return answer;
-  });
+      const now = Date.now();
+      const added = answer.data.data ?? [];
+      const data = [...notificationList, ...added].map(entry => ({
+        ...entry,
+        isExpired: parseTime(entry.expiration_time).valueOf() <= now,
+      }));
+      const totalUnreadNotification = added.length > 0 ? data.filter(entry => !entry.isExpired).length : 0;
+      dispatch(setNotificationTransaction({ ...pagingOf(answer.data), data, totalUnreadNotification }));
+      return answer;
+    }),
+  );
 
 type ReadRequest = { body: { notif_id?: number | string }; notificationType?: 'transaction' };
 

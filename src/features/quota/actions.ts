@@ -1,18 +1,20 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
+import { keepingUp } from '@/store/paymentChanges';
 import { setPlanRemaining, type PlanRemaining } from '@/store/slices/planRemaining';
 import type { Thunk } from '@/store/types';
 import { guestQuota } from './guestQuota';
 import { toPlanRemaining, type ServerPlanRemaining } from './records';
 
-export const getPlanRemaining = (): Thunk<PlanRemaining> => async dispatch => {
-  const answer = await API.getPlanRemaining<ApiResponseBody<ServerPlanRemaining>>();
-  if (!isSuccess(answer)) return Promise.reject();
-  const remaining = toPlanRemaining(answer.data, answer.reqLanguage);
-  dispatch(setPlanRemaining(remaining));
-  return remaining;
-};
+export const getPlanRemaining = () =>
+  keepingUp('quota', async (dispatch): Promise<PlanRemaining> => {
+    const answer = await API.getPlanRemaining<ApiResponseBody<ServerPlanRemaining>>();
+    if (!isSuccess(answer)) return Promise.reject();
+    const remaining = toPlanRemaining(answer.data, answer.reqLanguage);
+    dispatch(setPlanRemaining(remaining));
+    return remaining;
+  });
 
 export const getPlanRemainingGuest = (): Thunk<PlanRemaining> => async (dispatch, getState) => {
   const remaining = toPlanRemaining(guestQuota(), getState().profile.languagePreference);

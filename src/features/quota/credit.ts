@@ -1,5 +1,8 @@
+import { isUpToDate } from '@/store/paymentChanges';
 import type { RootState } from '@/store/types';
 
-/** Null until the line has been loaded: the slice's first 0 is nobody's balance. */
-export const knownCredit = ({ planRemaining: { credits, totalQuota } }: RootState) =>
-  totalQuota || credits ? credits : null;
+/** Null until the line has been loaded, and after a payment until it has been loaded again. */
+export function knownCredit(state: RootState) {
+  const { credits, totalQuota } = state.planRemaining;
+  return isUpToDate(state, 'quota') && (totalQuota || credits) ? credits : null;
+}

@@ -1,10 +1,11 @@
-import { useLoad } from '@/components';
+import { useUpToDate } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import { getPlanRemaining } from './actions';
 
-/** Loads the line's credit and quota. Until it may begin they are as unknown as while it runs. */
-export function useQuota(options: { enabled: boolean; key?: unknown }) {
+type Options = Pick<Parameters<typeof useUpToDate>[2], 'key' | 'enabled' | 'asksAtOpening' | 'isShown'>;
+
+/** The line's credit and quota. Until they may be asked for they are as unknown as while that runs. */
+export function useQuota(options: Options = {}) {
   const hasContent = useAppSelector(state => state.planRemaining.totalQuota !== null);
-  const load = useLoad(getPlanRemaining(), { ...options, hasContent });
-  return { ...load, isLoading: !hasContent && !load.isLost };
+  return useUpToDate('quota', getPlanRemaining(), { ...options, hasContent });
 }

@@ -15,6 +15,7 @@ import {
   type MissionPopup,
 } from '@/store/slices/kstamp';
 import { setModalMission } from '@/store/slices/modal';
+import { keepingUp } from '@/store/paymentChanges';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { FAILED_REDEEM, SUCCESS_REDEEM } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
@@ -48,11 +49,12 @@ function storeProfile(dispatch: AppDispatch, data?: ServerKstampProfile | null) 
   return profile;
 }
 
-export const getKstampProfile = (): Thunk<Balance> => async dispatch => {
-  const answer = await API.getKstampProfile<Answer<ServerKstampProfile>>();
-  if (!isSuccess(answer)) throw undefined;
-  return storeProfile(dispatch, answer.data);
-};
+export const getKstampProfile = (): Thunk<Balance> =>
+  keepingUp('stamps', async dispatch => {
+    const answer = await API.getKstampProfile<Answer<ServerKstampProfile>>();
+    if (!isSuccess(answer)) throw undefined;
+    return storeProfile(dispatch, answer.data);
+  });
 
 export const getKstampProfileGuest = (): Thunk<Balance> => async dispatch =>
   storeProfile(dispatch, kstampProfileGuestResponse.data);

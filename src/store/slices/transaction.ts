@@ -78,7 +78,15 @@ export default slice;
 
 export const setTransactionHistory = slice.set('SET_TRANSACTION_HISTORY', 'history');
 export const setRawTransactionHistory = slice.set('SET_RAW_TRANSACTION_HISTORY', 'rawHistory');
-export const setLastThreeTransaction = slice.set('SET_LAST_THREE_TRANSACTION', 'lastThree');
+/** The purchase whose page is open may be among them, with another status by now. */
+export const setLastThreeTransaction = slice.on<TransactionRecord[]>(
+  'SET_LAST_THREE_TRANSACTION',
+  (state, lastThree) => ({
+    ...state,
+    lastThree,
+    selected: lastThree.find(({ orderId }) => orderId && orderId === state.selected?.orderId) ?? state.selected,
+  }),
+);
 export const clearLastThreeTransaction = slice.clear('CLEAR_LAST_THREE_TRANSACTION', 'lastThree');
 export const setSelectedTransaction = slice.set('SET_SELECTED_TRANSACTION', 'selected');
 export const clearSelectedTransaction = slice.clear('CLEAR_SELECTED_TRANSACTION', 'selected');

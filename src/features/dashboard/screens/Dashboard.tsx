@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { insider } from '@/analytics/insider';
-import { useFocus, useLoad, useScreenCalls } from '@/components';
+import { useFocus, useLoad, useScreenCalls, useUpToDate } from '@/components';
 import { ModalUpdateNikNokk } from '@/features/activation/views/ModalUpdateNikNokk';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { CommunityEntry } from '@/features/community/CommunityEntry';
 import type { DashboardValues } from '@/features/hosts/dashboard';
+import { getNotifPendingTrx } from '@/features/notifications/inboxActions';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { getPlanRemaining } from '@/features/quota/actions';
 import { useQuota } from '@/features/quota/useQuota';
@@ -80,11 +81,22 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   useEffect(() => void insider.onVisitHomePage(), []);
   const accountExpired = Boolean(route.params?.accountExpired);
   // Quota and sale are stored with words and dates of the language that they were asked for in.
-  const quota = useQuota({ enabled: isActivated, key: language });
+  const quota = useQuota({
+    enabled: isActivated,
+    key: language,
+    asksAtOpening: true,
+    isShown: host.currentRoute !== 'KTAINMENT',
+  });
   const start = useLoad(initDashboardHandler({ accountExpired, isInView: navigation.isFocused }));
   const isReady = start.data === true || start.hasFailed;
   useLoad(loadSale(), { enabled: isReady && hasSale, key: language });
   useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
+  useUpToDate('pendingPayments', getNotifPendingTrx(), {
+    enabled: isReady,
+    hasContent: true,
+    asksAtOpening: true,
+    isShown: host.currentRoute === 'THELATEST',
+  });
   useFocus(() => dispatch(clearOrderIdSelected()));
   usePendingLink('DASHBOARD');
 

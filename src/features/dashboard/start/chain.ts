@@ -7,7 +7,7 @@ import { activatedInsightType } from '@/features/activation/insight/rule';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getPageSettingGuest } from '@/features/hosts/content/actions';
 import { quotaReport } from '@/features/quota/quotaReport';
-import { getNotificationInbox, getNotifPendingTrx } from '@/features/notifications/inboxActions';
+import { getNotificationInbox } from '@/features/notifications/inboxActions';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { validateAnalyticHandler } from '@/features/orders/purchaseReport';
 import { getGlobalConfigsGuest } from '@/features/settings/actions';
@@ -118,7 +118,6 @@ const finishStart: Thunk = async dispatch => {
   await alone(setPaymentConfirmationGift(''));
   await Promise.all([
     ...first,
-    alone(dispatch(getNotifPendingTrx())),
     alone(dispatch(validateSpecialPackage())),
     alone(validateNetworkMonitoring()),
     alone(dispatch(validateAnalyticHandler())),

@@ -22,8 +22,8 @@ import {
 import { getCreditsGift } from '@/features/catalogue/creditActions';
 import { CardCredit } from '@/features/catalogue/views/CardCredit';
 import { creditNeededPopup } from '@/features/payment/creditCode/giftRefusals';
-import { getPlanRemaining } from '@/features/quota/actions';
 import { knownCredit } from '@/features/quota/credit';
+import { useQuota } from '@/features/quota/useQuota';
 import type { ScreenProps } from '@/navigation/routes';
 import type { CreditItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -58,7 +58,7 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
   const [fees, setFees] = useState<Record<number, number>>({});
   const [blocked, setBlocked] = useState<number[]>([]);
   const amounts = useLoad(loadAmounts());
-  useLoad(getPlanRemaining(), { enabled: balance === null });
+  useQuota();
   const { ask, send } = useScreenCalls();
   const paddingBottom = useInsets().bottom + METRICS.gutter.m;
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useScreenCalls } from '@/components';
+import { useScreenCalls, useUpToDate } from '@/components';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { isSwitchOn } from '@/features/settings/switches';
 import { copyText, showSystemMessage } from '@/libraries';
@@ -8,7 +8,8 @@ import { AppGoBack, AppRouteNavigate, AppRoutePush } from '@/navigation/referenc
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
 import type { RootState } from '@/store/types';
-import { PAYMENT_SUCCESS } from '@/utils/constants';
+import { PAYMENT_PENDING, PAYMENT_SUCCESS } from '@/utils/constants';
+import { getLastThreeTransaction } from '../actions';
 import { onPressButtonLastTransaction } from '../buyAgain';
 import { transactionReport } from '../reports';
 import { isAutorenewalOffered, leadsOn } from '../rules';
@@ -41,6 +42,10 @@ export function TransactionDetail() {
   const statusButton = useAppSelector(mayShowButton);
   const language = useLanguage();
   const { send } = useScreenCalls();
+  useUpToDate('lastPurchases', getLastThreeTransaction(), {
+    enabled: record?.status === PAYMENT_PENDING,
+    hasContent: true,
+  });
 
   useEffect(() => reportView(), []);
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { showPopup, useErrand, useLoad } from '@/components';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
-import { getPlanRemaining } from '@/features/quota/actions';
 import { knownCredit } from '@/features/quota/credit';
+import { useQuota } from '@/features/quota/useQuota';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -60,7 +60,7 @@ export function usePaymentPage(options: Options) {
   const { submitOrder, isRecreating } = useSubmitOrder({ create, reload: loadPage });
   const load = useLoad(async run => isRecreating() || options.isContinuing || run(loadPage), { reloadOnFocus: true });
   const run = usePageSteps(load.reload);
-  useLoad(getPlanRemaining(), { enabled: isActivated && balance === null, reloadOnFocus: true });
+  useQuota({ enabled: isActivated });
   useLoad(getFeatureStatus());
 
   const data = usesLinkedWallets && canLink ? mappingEwalletAndPayment(choice.data, wallets) : choice.data;

@@ -10,6 +10,7 @@ import { getReferralContent } from '@/features/stamps/referralActions';
 import { setLoading } from '@/store/slices/modal';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
+import { notePaidOrder } from '@/store/slices/paymentChanges';
 import { clearLastThreeTransaction } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -33,6 +34,12 @@ import { fetchQueriedOrder, prepareQueries, storeQueriedOrder } from './orderSou
 const TICK = 1000;
 const CHECK_EVERY = 10_000;
 const JENIUS_GRACE = 10_000;
+
+function notePayment(order: OrderDetail) {
+  if (!getStatusPaymentSuccess(order)) return;
+  const stage = getStatusBssOrderId(order) ? 'carriedOut' : 'paid';
+  store.dispatch(notePaidOrder({ orderId: order.order_id, stage }));
+}
 
 export type ResultView = FollowUpView & {
   /** Only what this page has fetched or was opened with: the store may still hold an older order. */
@@ -90,6 +97,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     // A payment page on top works with the store's order and voucher.
     if (isFocus) void run(storeQueriedOrder(query, order));
     show({ order });
+    notePayment(order);
     if (isFocus && getStatusPaymentSuccess(order)) void store.dispatch(settlePayment(order.order_id));
     return order;
   }

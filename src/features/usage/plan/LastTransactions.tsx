@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { METRICS, moderateScale, sheet } from '@/components';
+import { Loaded, METRICS, moderateScale, sheet, type LoadState } from '@/components';
 import { isRenewUnderMaintenance } from '@/features/history/rules';
 import { CardTransactionHistory } from '@/features/history/views/CardTransactionHistory';
 import { sectionOf } from '@/features/hosts/content/pages';
@@ -12,12 +12,13 @@ import { HISTORY_SECTION, mayShowButton } from './rules';
 
 type Props = {
   page?: SettingPage;
+  load: LoadState & { failure?: unknown };
   onPressSeeAll: () => unknown;
   onPressCard: (record: TransactionRecord) => unknown;
   onPressButton: (record: TransactionRecord) => unknown;
 };
 
-export function LastTransactions({ page, onPressSeeAll, onPressCard, onPressButton }: Props) {
+export function LastTransactions({ page, load, onPressSeeAll, onPressCard, onPressButton }: Props) {
   const language = useLanguage();
   const records = useAppSelector(state => state.transaction.lastThree);
   const entryPoints = useAppSelector(state => state.setting.globalConfigs?.autorenewalEntryPoints);
@@ -25,23 +26,28 @@ export function LastTransactions({ page, onPressSeeAll, onPressCard, onPressButt
     state => isRenewUnderMaintenance(state.setting.maintenanceCode) || isLineSuspended(state),
   );
   const section = sectionOf(page, HISTORY_SECTION);
-  if (!page || records.length === 0 || (section && !section.isShowSection)) return null;
+  if (!page || (section && !section.isShowSection)) return null;
+  // Without a section nothing is asked for, and the server may refuse the list of somebody who has never bought anything.
+  const isRefused = load.isLost && load.failure === undefined;
+  if (isRefused || load.isEmpty || (load.isLoading && !section)) return null;
 
   return (
     <View testID="LastTransactions" style={!section?.sectionTitle[language] && styles.untitled}>
       <SectionHeader section={section} language={language} onPress={onPressSeeAll} />
-      <View style={styles.cards}>
-        {records.map((record, index) => (
-          <CardTransactionHistory
-            key={index}
-            data={record}
-            lang={language}
-            statusButton={!isBarred && mayShowButton(record, entryPoints)}
-            onPressCard={() => onPressCard(record)}
-            onPressButton={() => onPressButton(record)}
-          />
-        ))}
-      </View>
+      <Loaded load={load}>
+        <View style={styles.cards}>
+          {records.map((record, index) => (
+            <CardTransactionHistory
+              key={index}
+              data={record}
+              lang={language}
+              statusButton={!isBarred && mayShowButton(record, entryPoints)}
+              onPressCard={() => onPressCard(record)}
+              onPressButton={() => onPressButton(record)}
+            />
+          ))}
+        </View>
+      </Loaded>
     </View>
   );
 }

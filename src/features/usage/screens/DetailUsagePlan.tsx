@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
-import { Button, Color, Loaded, METRICS, moderateScale, ScrollView, sheet, useHasFocus, useInsets } from '@/components';
+import { Button, Color, Loaded, METRICS, moderateScale, ScrollView, sheet, useInsets } from '@/components';
 import { CardEmptyQuota } from '@/features/quota/CardEmptyQuota';
 import { COLLAPSE_DISTANCE, DetailBanner, LIST_TOP } from '@/features/quota/DetailBanner';
 import { lookOf } from '@/features/quota/kinds';
@@ -52,8 +52,8 @@ export function DetailUsagePlan({ route }: ScreenProps<keyof typeof pages>) {
   const language = useLanguage();
   const total = useAppSelector(state => state.planRemaining.totalQuota?.[kind]);
   const plans = useAppSelector(state => state.planRemaining.detailQuota?.[kind]);
-  const isInView = useHasFocus();
-  const quota = useQuota({ enabled: isInView && !plans });
+  const quota = useQuota();
+  const isKnown = !quota.isLoading && !quota.isLost;
   const [scrollOffset] = useState(() => new Animated.Value(0));
   const { bottom: clearance } = useInsets();
   const [windowHeight, setWindowHeight] = useState(0);
@@ -68,7 +68,7 @@ export function DetailUsagePlan({ route }: ScreenProps<keyof typeof pages>) {
       <DetailBanner
         scrollOffset={scrollOffset}
         title={title}
-        value={plans ? `${amount} ${unit}` : '-'}
+        value={isKnown ? `${amount} ${unit}` : '-'}
         picture={picture}
       />
       <ScrollView

@@ -26,7 +26,7 @@ export function UsagePlan() {
   const isActivated = useAppSelector(state => state.profile.isActivated);
   const loyaltyProfile = useAppSelector(state => state.loyalty.profile);
   const values = usePlanValues();
-  const loads = usePlanLoads(values.page);
+  const { lastPurchases, ...loads } = usePlanLoads(values.page);
   const { send } = useScreenCalls();
   // The in-app browser answers only when it closes, and no order waits for that.
   const browser = useScreenCalls();
@@ -58,6 +58,7 @@ export function UsagePlan() {
       lastTransactions={
         <LastTransactions
           page={values.page}
+          load={lastPurchases}
           onPressSeeAll={openHistory}
           onPressCard={record => dispatch(onSelectTransaction(record))}
           onPressButton={record => send(onPressButtonLastTransaction(record, 'DASHBOARD'))}

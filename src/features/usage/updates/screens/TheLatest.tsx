@@ -9,6 +9,7 @@ import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { hasPendingPayment } from '@/store/paymentChanges';
 import { setRefreshError } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
@@ -23,6 +24,7 @@ import { useUpdatesPopups } from '../popups/useUpdatesPopups';
 import { initProductPromo, noPromotions } from '../promotions';
 import { updateInsight } from '../reports';
 import { belowTheLineCards, getFilteredInsightItems, hasNearbyPromotions, locationOffersOf } from '../sections';
+import { useQuotaRefresh } from '../../useQuotaRefresh';
 import { useFeed } from '../useFeed';
 import { useSummary } from '../useSummary';
 import { Latest } from '../views/Latest';
@@ -42,12 +44,10 @@ function dataRemainingOf({ planRemaining }: RootState) {
   return data?.isUnlimited ? UNLIMITED : `${data?.remaining ?? 0} ${data?.remainingUnit || 'GB'}`;
 }
 
-const hasPendingPayment = ({ notification }: RootState) =>
-  Boolean(notification.notificationTransaction.data?.some(entry => !entry.isExpired));
-
 export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELATEST'>) {
   const dispatch = useAppDispatch();
   const dashboard = useDashboard();
+  const refreshQuota = useQuotaRefresh();
   const { send } = useScreenCalls();
   const lang = useLanguage();
   const summary = useSummary();
@@ -81,7 +81,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   useTimeout(reInitForErrorApi, RETRY_DELAY, { enabled: isRetryDue });
 
   function onRefresh() {
-    void dashboard.initUsagePlan();
+    void refreshQuota();
     feed.refresh();
   }
 

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppSelector } from '@/store/hooks';
+import { isPaymentAwaited, isUpToDate } from '@/store/paymentChanges';
+import type { PaymentChange } from '@/store/slices/paymentChanges';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { withVisit } from '@/store/visits';
+import { useHasFocus } from './presence';
+import { useForeground } from './useFocus';
+import { useLoad } from './useLoad';
+
+interface Options {
+  /** Whether the store holds any of it, old or new. */
+  hasContent: boolean;
+  key?: unknown;
+  enabled?: boolean;
+  /** Asks when the page opens, too, whatever is known. */
+  asksAtOpening?: boolean;
+  /** For a page with tabs: whether the one in front shows it. */
+  isShown?: boolean;
+}
+
+const inSilence = <Result>(request: Thunk<Result>) => withVisit({ isHere: () => false }, request);
+
+/**
+ * Loads one of the things that a payment changes. The page in front asks for what is missing, or older than the last payment.
+ * While a payment is awaited it also asks, in silence, whenever the user comes to it or back to the app.
+ */
+export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, options: Options) {
+  const { hasContent, key, enabled = true, asksAtOpening = false, isShown = true } = options;
+  const count = useAppSelector(state => state.paymentChanges.count);
+  const isCurrent = useAppSelector(state => isUpToDate(state, change));
+  const isKnown = isCurrent && hasContent;
+  const isInView = useHasFocus() && isShown;
+  const load = useLoad(isKnown ? inSilence(request) : request, {
+    key,
+    enabled,
+    isLazy: !asksAtOpening,
+    hasContent: isKnown,
+  });
+  const isAnswered = isKnown || (isCurrent && load.isEmpty);
+
+  const last = useRef({ count, wasInView: false });
+  function keepUp(isBack: boolean) {
+    const isDue = !isAnswered || (isBack && isPaymentAwaited(store.getState()));
+    // What was asked for before a payment knows nothing of it.
+    const isOnItsWay = load.isRunning && last.current.count === count;
+    if (!enabled || !isInView || !isDue || isOnItsWay) return;
+    last.current.count = count;
+    load.reload();
+  }
+  const follow = useEffectEvent(() => {
+    keepUp(!last.current.wasInView);
+    last.current.wasInView = isInView;
+  });
+  useEffect(() => follow(), [enabled, count, isInView]);
+  useForeground(() => keepUp(true));
+
+  return { ...load, isLoading: !isAnswered && !load.isLost };
+}

@@ -1,0 +1,37 @@
+import { resetStore } from '@test/renderWithStore';
+import { isPaymentAwaited, isUpToDate, keepingUp } from './paymentChanges';
+import { notePaidOrder } from './slices/paymentChanges';
+import { setLastThreeTransaction, type TransactionRecord } from './slices/transaction';
+import { store } from './store';
+
+const purchase = (orderId: string, status: string) => ({ orderId, status }) as TransactionRecord;
+const list = (...purchases: TransactionRecord[]) =>
+  store.dispatch(keepingUp('lastPurchases', async dispatch => void dispatch(setLastThreeTransaction(purchases))));
+const pay = (stage: 'paid' | 'carriedOut') => store.dispatch(notePaidOrder({ orderId: 'A', stage }));
+const knows = () => isUpToDate(store.getState(), 'quota');
+const isAwaited = () => isPaymentAwaited(store.getState());
+
+beforeEach(() => resetStore());
+
+test('the quota is unknown after a payment and once more when its order has been carried out', async () => {
+  const load = () => store.dispatch(keepingUp('quota', async () => {}));
+  const early = store.dispatch(keepingUp('quota', async () => void pay('paid')));
+  await early;
+  expect([knows(), isAwaited()]).toEqual([false, true]);
+  await load();
+  expect(knows()).toBe(true);
+  pay('carriedOut');
+  expect([knows(), isAwaited()]).toEqual([false, false]);
+  await load();
+  pay('paid');
+  expect(knows()).toBe(true);
+});
+
+test('a purchase that waits no longer counts as paid, and its list knows of it', async () => {
+  await list(purchase('A', 'pending'), purchase('B', 'pending'));
+  expect([knows(), isAwaited()]).toEqual([true, true]);
+  await list(purchase('A', 'success'), purchase('B', 'pending'));
+  expect([knows(), isAwaited(), isUpToDate(store.getState(), 'lastPurchases')]).toEqual([false, true, true]);
+  await list(purchase('A', 'success'), purchase('B', 'success'));
+  expect(isAwaited()).toBe(false);
+});

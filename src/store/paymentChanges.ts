@@ -1,0 +1,42 @@
+import { PAYMENT_PENDING } from '@/utils/constants';
+import { notePaidOrder, notePaymentChangeKnown, type PaymentChange } from './slices/paymentChanges';
+import type { RootState, Thunk } from './types';
+
+const unpaidLists: Partial<Record<PaymentChange, (state: RootState) => string[]>> = {
+  pendingPayments: ({ notification }) =>
+    notification.notificationTransaction.data.filter(entry => !entry.isExpired).map(entry => entry.order_id),
+  lastPurchases: ({ transaction }) =>
+    transaction.lastThree.filter(({ status }) => status === PAYMENT_PENDING).map(({ orderId }) => orderId),
+};
+
+/** The orders that wait for their money by this record, without those that have turned out to be paid since. */
+const unpaidIn = (state: RootState, change: PaymentChange) =>
+  unpaidLists[change]?.(state).filter(orderId => !state.paymentChanges.orders[orderId]) ?? [];
+
+export const hasPendingPayment = (state: RootState) => unpaidIn(state, 'pendingPayments').length > 0;
+
+/** Money may arrive at any time, and so may what has been paid for. */
+export const isPaymentAwaited = (state: RootState) =>
+  hasPendingPayment(state) ||
+  unpaidIn(state, 'lastPurchases').length > 0 ||
+  Object.values(state.paymentChanges.orders).includes('paid');
+
+/** Whether the stored record was asked for after the last payment. */
+export const isUpToDate = ({ paymentChanges: { count, known } }: RootState, change: PaymentChange) =>
+  known[change] === count;
+
+/** Every request for what a payment changes runs in this. An order that its answer no longer calls unpaid counts as paid. */
+export const keepingUp =
+  <Result>(change: PaymentChange, request: Thunk<Result>): Thunk<Result> =>
+  async (dispatch, getState) => {
+    const { count } = getState().paymentChanges;
+    const before = unpaidIn(getState(), change);
+    const result = await dispatch(request);
+
+    dispatch(notePaymentChangeKnown({ change, count }));
+    const after = unpaidIn(getState(), change);
+    for (const orderId of before) {
+      if (!after.includes(orderId)) dispatch(notePaidOrder({ orderId, stage: 'carriedOut', toldBy: change }));
+    }
+    return result;
+  };

@@ -1,0 +1,44 @@
+import { createSlice } from '../createSlice';
+
+/** What a payment changes. The credit comes with the quota. */
+export type PaymentChange = 'quota' | 'coins' | 'stamps' | 'lastPurchases' | 'pendingPayments' | 'subscriptions';
+
+/** Paid orders are carried out some time after their payment. */
+type Stage = 'paid' | 'carriedOut';
+
+type PaymentChangesState = {
+  orders: Record<string, Stage>;
+  /** How often one of them has been paid or carried out. */
+  count: number;
+  /** The count at which the newest answer about each was asked for. */
+  known: Record<PaymentChange, number>;
+};
+
+const initial: PaymentChangesState = {
+  orders: {},
+  count: 0,
+  known: { quota: 0, coins: 0, stamps: 0, lastPurchases: 0, pendingPayments: 0, subscriptions: 0 },
+};
+
+const slice = createSlice(initial, { onLogout: 'reset' });
+export default slice;
+
+/** `toldBy` is the record that has told of it, and so knows of it. */
+export const notePaidOrder = slice.on<{ orderId: string; stage: Stage; toldBy?: PaymentChange }>(
+  'NOTE_PAID_ORDER',
+  (state, { orderId, stage, toldBy }) => {
+    const before = state.orders[orderId];
+    if (before === stage || before === 'carriedOut') return state;
+    const count = state.count + 1;
+    const isKnown = toldBy && state.known[toldBy] === state.count;
+    return {
+      orders: { ...state.orders, [orderId]: stage },
+      count,
+      known: isKnown ? { ...state.known, [toldBy]: count } : state.known,
+    };
+  },
+);
+export const notePaymentChangeKnown = slice.on<{ change: PaymentChange; count: number }>(
+  'NOTE_PAYMENT_CHANGE_KNOWN',
+  (state, { change, count }) => ({ ...state, known: { ...state.known, [change]: count } }),
+);
