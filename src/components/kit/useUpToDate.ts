@@ -20,11 +20,12 @@ interface Options {
   isShown?: boolean;
 }
 
+/** The user has not asked for it. What the page lacks then it tells by itself. */
 const inSilence = <Result>(request: Thunk<Result>) => withVisit({ isHere: () => false }, request);
 
 /**
  * Loads one of the things that a payment changes. The page in front asks for what is missing, or older than the last payment.
- * While a payment is awaited it also asks, in silence, whenever the user comes to it or back to the app.
+ * While a payment is awaited it also asks whenever the user comes to it or back to the app.
  */
 export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, options: Options) {
   const { hasContent, key, enabled = true, asksAtOpening = false, isShown = true } = options;
@@ -32,12 +33,7 @@ export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, o
   const isCurrent = useAppSelector(state => isUpToDate(state, change));
   const isKnown = isCurrent && hasContent;
   const isInView = useHasFocus() && isShown;
-  const load = useLoad(isKnown ? inSilence(request) : request, {
-    key,
-    enabled,
-    isLazy: !asksAtOpening,
-    hasContent: isKnown,
-  });
+  const load = useLoad(inSilence(request), { key, enabled, isLazy: !asksAtOpening, hasContent: isKnown });
   const isAnswered = isKnown || (isCurrent && load.isEmpty);
 
   const last = useRef({ count, wasInView: false });
