@@ -194,6 +194,25 @@ test('a sale that closes while the server cannot be reached is no longer offered
   await expect(page.getByTestId('BannerFlash_id')).toHaveCount(0);
 });
 
+test('a sale that is over by a clock that runs ahead is asked for once more, and not shown', async ({
+  app,
+  page,
+  backend,
+}) => {
+  scheduleFlashSale(backend.world, { closesIn: 120_000 });
+  await app.signIn(demoNumbers.registered, located);
+  await app.go('CHOOSEPACKAGE');
+  await expect(shown(app, 'BannerFlash_id')).toBeVisible();
+  const asked = () => backend.requests('getCampaignFlashSale').length;
+  const before = asked();
+  await skipSeconds(page, backend, 121);
+  await app.leaveAndReturn();
+  await expect(page.getByTestId('BannerFlash_id')).toHaveCount(0);
+  await page.waitForTimeout(1000);
+  expect(asked()).toBe(before + 1);
+  await expect(page.getByTestId('BannerFlash_id')).toHaveCount(0);
+});
+
 test('package and add-ons are changed from the payment page', async ({ app, page, backend }) => {
   await app.signIn(demoNumbers.registered, located);
   await createOrder(app, [weekly, topping], { join: 'courier' });

@@ -1,4 +1,5 @@
-import { useScreenCalls } from '@/components';
+import { useRef } from 'react';
+import { useHasPassed, useScreenCalls } from '@/components';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
@@ -19,13 +20,16 @@ export function useJoinSale(isLoading: boolean) {
   const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
   const refetch = () => ask(loadFlashSale());
+  const lastEnd = useRef<string | number>(undefined);
   const sale = useFlashSaleCountdown({
     refetch,
     onEnd() {
       dispatch(clearDataFlashSale());
-      refetch();
+      // The server may go on listing a campaign that is over by the phone's clock.
+      if (lastEnd.current !== sale?.endFSTime) refetch();
+      lastEnd.current = sale?.endFSTime;
     },
   });
   useSaleInBasket(isLoading);
-  return sale;
+  return useHasPassed(sale?.endFSTime) ? undefined : sale;
 }
