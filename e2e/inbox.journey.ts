@@ -3,7 +3,9 @@ import { appSettingsOf } from '../sandbox/features/appSettings';
 import { inboxOf, notify } from '../sandbox/features/notifications';
 import { holdOrder } from '../sandbox/features/orders/held';
 import { letExpire } from '../sandbox/features/payments/bank';
+import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
+import { answerPopup } from './support/codes';
 import { pullToRefresh, scrollToEnd } from './support/scrolling';
 
 const inEnglish = { device: { language: 'en' } };
@@ -70,7 +72,7 @@ test('a failed first page can be tried again, and a failed next page is asked fo
   await expect(page.getByTestId('Inbox-92')).toBeVisible();
 });
 
-test('a pending order leads to its payment, a lapsed one nowhere', async ({ app, page, backend }) => {
+test('a pending order leads to its payment, and a lapsed one says so', async ({ app, page, backend }) => {
   const lapsed = holdOrder(backend.world, { state: 'pending', method: 'vabca' });
   letExpire(backend.world);
   const order = holdOrder(backend.world, { state: 'pending', method: 'vabca' });
@@ -81,11 +83,37 @@ test('a pending order leads to its payment, a lapsed one nowhere', async ({ app,
   await expect(page.getByTestId(`InboxOrder-${order.orderId}`)).toContainText('Waiting for payment');
 
   await page.getByTestId(`InboxOrder-${lapsed.orderId}`).click();
+  await answerPopup(page, texts['popup.title.expiredOrder'].en, 'OK');
   await app.expectPage('NOTIFICATIONTRANSACTION');
 
   await page.getByTestId(`InboxOrder-${order.orderId}`).click();
   await app.expectPage('PAYMENTCONFIRMATION');
   await expect(page.getByText(order.orderId).filter({ visible: true }).first()).toBeVisible();
+});
+
+test('an order opens though it is over by a clock that runs ahead, and one that lapses in the list is marked', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const order = holdOrder(backend.world, { state: 'pending', method: 'vabca' });
+  const row = page.getByTestId(`InboxOrder-${order.orderId}`);
+  await app.signIn(demoNumbers.active, inEnglish);
+  await app.go('NOTIFICATION', { screen: 'NOTIFICATIONTRANSACTION' });
+  await expect(row).toContainText('Waiting for payment');
+  letExpire(backend.world);
+  await row.click();
+  await answerPopup(page, texts['popup.title.expiredOrder'].en, 'OK');
+  await expect(row).toContainText('Pesanan kamu hangus');
+
+  const other = holdOrder(backend.world, { state: 'pending', method: 'vabca' });
+  await page.evaluate(() => {
+    const now = Date.now;
+    Date.now = () => now() + 14_400_000;
+  });
+  await pullToRefresh(page.getByTestId('InboxTransactions'));
+  await page.getByTestId(`InboxOrder-${other.orderId}`).click();
+  await app.expectPage('PAYMENTCONFIRMATION');
 });
 
 test('during a partial maintenance no order opens, and its notice leads to the news', async ({

@@ -2,12 +2,12 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { RequestPayload } from '@/api/types';
-import { showFailure } from '@/components';
+import { showFailure, showNotice } from '@/components';
 import { setLoading } from '@/store/slices/modal';
 import { setSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
-import { NO_TRANSACTION } from '@/utils/constants/orders';
+import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 import { detailOf, storeOrderDetail } from './actions';
 import type { OrderDetailAnswer } from './records';
 
@@ -52,7 +52,7 @@ export const getTransactionByNotif =
       return detail;
     } catch (failure) {
       if (isCovered && failure !== undefined && !hasSessionEnded())
-        dispatch(showFailure('order of a message', failure));
+        dispatch(failure === EXPIRED_ORDER ? showNotice('expiredOrder') : showFailure('order of a message', failure));
       throw failure;
     } finally {
       if (isCovered) dispatch(setLoading(false));

@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearSelectedNotificationTransaction, type PendingTransactionNotification } from '@/store/slices/notification';
 import { setOrderIdSelected } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
+import { EXPIRED_ORDER } from '@/utils/constants/orders';
 import { formatTime } from '@/utils/time';
 import { useInbox } from '../inbox/context';
 import { whenItCame } from '../inbox/dates';
@@ -58,7 +59,11 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
       return true;
     };
   const open = (entry: Entry) =>
-    ask(show(entry), { onDone: isOpen => isOpen && AppRouteNavigate('PAYMENTCONFIRMATION') });
+    ask(show(entry), {
+      onDone: isOpen => isOpen && AppRouteNavigate('PAYMENTCONFIRMATION'),
+      // It may have lapsed since the list was loaded.
+      onFail: failure => failure === EXPIRED_ORDER && paging.reload(),
+    });
 
   const { trxId } = route.params ?? {};
   const openLinked = useEffectEvent(() => {
@@ -89,7 +94,8 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
           image={entry.image ? { uri: entry.image } : undefined}
           orderId={entry.order_id}
           hasRead={entry.isExpired}
-          onPress={() => entry.isExpired || open(entry)}
+          // Whether it can still be paid is for the server to say: the phone's clock may be wrong.
+          onPress={() => open(entry)}
         />
       )}
     />
