@@ -138,6 +138,8 @@ test('an order that did not load at first is never paid beyond the amount that i
   backend.failOnce('getOrderDetail', { cutOff: 'before' });
   release();
   await closePopup(app);
+  await searchCode(page, unlisted);
+  await expect(shown(app, 'FoundVoucher')).toBeVisible();
   await closeList(page);
   await app.expectPage('PAYMENTGOPAY');
   await app.pressBack();
@@ -199,6 +201,35 @@ test('a join order gives up its referral for a voucher of the second page', asyn
   expect(backend.requests('voucherPaymentList').map(({ query }) => query.page)).toEqual([undefined, '2', '2']);
   expect((await app.state()).order.detail?.referral_code).toBeNull();
 });
+
+for (const [name, operation, code, found, open] of [
+  [
+    'an order',
+    'voucherPaymentList',
+    unlisted,
+    'FoundVoucher',
+    (app: App) => openPayment(app).then(() => openList(app)),
+  ],
+  [
+    'the profile',
+    'voucherProfileSearch',
+    demoCodes.data,
+    'CardVoucherProfile',
+    (app: App) => app.go('VOUCHERPROFILEMENU'),
+  ],
+] as const) {
+  test(`a code for ${name} is not called wrong when its search gets no answer`, async ({ app, page, backend }) => {
+    await app.signIn();
+    await open(app);
+    const release = backend.hold(operation, { cutOff: 'before' });
+    await searchCode(page, code);
+    await expect(shown(app, 'VoucherSkeleton')).toBeVisible();
+    release();
+    await expect(page.getByRole('alert')).toContainText('belum bisa kami cek');
+    await shown(app, 'SearchVoucher').click();
+    await expect(shown(app, found)).toBeVisible();
+  });
+}
 
 test('a code typed in the profile is good once', async ({ app, page, backend }) => {
   const { plans } = lineOf(backend.accounts.get(demoNumbers.active));

@@ -135,6 +135,10 @@ export const textTexts = {
   'text.validFor': { id: 'Berlaku sampai {date}', en: 'Valid until {date}' },
   'text.validUntil': { id: 'Berlaku sampai', en: 'Valid until' },
   'text.validityWithoutDays': { id: 'Masa aktif {validity}', en: 'Valid for {validity}' },
+  'text.codeUnchecked': {
+    id: 'Kode ini belum bisa kami cek. Coba cari lagi, ya.',
+    en: "We couldn't check this code yet. Please search again.",
+  },
   'text.voucherCantUse': {
     id: 'Kode ini gak ditemukan atau gak bisa dipakai',
     en: "This code doesn't exist or can't be used",

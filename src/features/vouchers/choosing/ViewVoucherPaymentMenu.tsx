@@ -2,7 +2,9 @@ import { View } from 'react-native';
 import { Color, Image, Lost, METRICS, moderateScale, NavBar, Pressable, ScrollView, sheet, Text } from '@/components';
 import type { TextKey } from '@/languages/types';
 import type { PaymentVoucher } from '@/store/slices/voucher';
+import type { CodeVerdict } from '../codeSearch';
 import { PromoCodeInput } from '../views/PromoCodeInput';
+import { SearchProgress } from '../views/SearchProgress';
 import { VoucherSkeleton } from '../views/VoucherSkeleton';
 import { VoucherCard, VoucherTicket } from './cards';
 
@@ -13,7 +15,8 @@ interface Props {
   total?: number;
   found: PaymentVoucher | null;
   code: string;
-  isCodeInvalid: boolean;
+  verdict?: CodeVerdict;
+  isSearching: boolean;
   isLoading: boolean;
   isRefreshing: boolean;
   hasFailed: boolean;
@@ -59,11 +62,12 @@ export function ViewVoucherPaymentMenu(props: Props) {
             isRoduz={isRoduz}
             value={props.code}
             isFound={Boolean(found)}
-            inputProps={props.isCodeInvalid ? { notes, validation: false } : null}
+            inputProps={props.verdict === 'wrong' ? { notes, validation: false } : null}
             onChangeText={props.onChangeText}
             onPressSubmit={props.onSearch}
             onPressClear={props.onClear}
           />
+          <SearchProgress isLoading={props.isSearching} verdict={props.verdict} />
           {found && (
             <View testID="FoundVoucher">
               <Card isSearchResult voucher={found} onPress={() => onPressVoucher(found)} />

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useBackKey, usePaging, useScreenCalls, useErrand } from '@/components';
+import { currentOrderId } from '@/features/payment/paidCheck';
 import type { VoucherReturn } from '@/features/payment/routeParams';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -14,6 +15,7 @@ import {
   type PaymentVoucher,
 } from '@/store/slices/voucher';
 import { getVoucherPaymentList, getVoucherPaymentSearch, type VoucherListPage } from '../actions';
+import { verdictOf, type CodeVerdict } from '../codeSearch';
 import { abandonChoice } from './applying';
 
 const per_page = 10;
@@ -25,17 +27,18 @@ const isLast = (answer: VoucherListPage<PaymentVoucher>, page: number) =>
 export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'isFocused'>, param?: VoucherReturn) {
   const dispatch = useAppDispatch();
   useErrand();
-  const order_id = useAppSelector(state => state.order.detail?.order_id);
+  // Also known of a new order whose detail was lost.
+  const order_id = useAppSelector(currentOrderId);
   const vouchers = useAppSelector(state => state.voucher.voucherPayment.data);
   const total = useAppSelector(state => state.voucher.voucherPayment.total);
-  const found = useAppSelector(state => state.voucher.voucherPaymentSearch.data);
+  const { data: found, isLoading: isSearching } = useAppSelector(state => state.voucher.voucherPaymentSearch);
   const chosen = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const [chosenBefore] = useState(chosen);
   // Stays on while a voucher's order is made anew, which leaves none for a moment.
   const [hasOrder, setHasOrder] = useState(Boolean(order_id));
   if (order_id && !hasOrder) setHasOrder(true);
   const [code, setCode] = useState('');
-  const [missedCode, setMissedCode] = useState<string>();
+  const [judged, setJudged] = useState<{ code: string; verdict: CodeVerdict }>();
   const searches = useScreenCalls();
 
   const headers = { order_id };
@@ -75,18 +78,19 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
 
   function type(text: string) {
     setCode(text);
-    setMissedCode(undefined);
+    setJudged(undefined);
   }
 
   function search() {
     if (!code) return;
-    setMissedCode(undefined);
+    setJudged(undefined);
     searches.callOff();
     searches.ask(getVoucherPaymentSearch({ headers, params: { search: code }, ...runOutMark }), {
       onDone: () => Analytic.voucherCodeFound({ voucherCode: code }),
-      onFail() {
-        Analytic.voucherCodeNotFound({ voucher_code: code });
-        setMissedCode(code);
+      onFail(failure) {
+        const verdict = verdictOf(failure);
+        if (verdict === 'wrong') Analytic.voucherCodeNotFound({ voucher_code: code });
+        setJudged({ code, verdict });
       },
     });
   }
@@ -97,7 +101,8 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
       total,
       found,
       code,
-      isCodeInvalid: missedCode === code,
+      verdict: judged?.code === code ? judged.verdict : undefined,
+      isSearching,
       isLoading: !hasOrder || pages.isLoading || pages.isLoadingMore,
       isRefreshing: pages.isRefreshing,
       hasFailed: pages.hasFailed,

@@ -1,18 +1,18 @@
 import { useLayoutEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useScreenCalls } from '@/components';
-import { refusalMessage } from '@/features/payment/failures';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearVoucherProfileSearch, setSelectedVoucherProfile, type PaymentVoucher } from '@/store/slices/voucher';
 import { postVoucherProfileSearch } from '../actions';
+import { verdictOf, type CodeVerdict } from '../codeSearch';
 import { VoucherCode } from '../views/VoucherCode';
 
 export function VoucherProfileMenu({ navigation }: ScreenProps<'VOUCHERPROFILEMENU'>) {
   const dispatch = useAppDispatch();
   const result = useAppSelector(state => state.voucher.voucherProfileSearch);
   const [voucherCode, setVoucherCode] = useState('');
-  const [isNotFound, setNotFound] = useState(false);
+  const [verdict, setVerdict] = useState<CodeVerdict>();
   const { ask, callOff } = useScreenCalls();
 
   useLayoutEffect(() => {
@@ -20,16 +20,17 @@ export function VoucherProfileMenu({ navigation }: ScreenProps<'VOUCHERPROFILEME
     dispatch(clearVoucherProfileSearch());
   }, [dispatch]);
 
+  function judge(outcome: CodeVerdict) {
+    if (outcome === 'wrong') Analytic.voucherCodeNotFound({ voucherCode });
+    setVerdict(outcome);
+  }
+
   function search() {
-    setNotFound(false);
+    setVerdict(undefined);
     callOff();
     ask(postVoucherProfileSearch({ body: { voucher_code: voucherCode } }), {
-      onDone: () => Analytic.voucherCodeFound({ voucherCode }),
-      onFail(failure) {
-        if (refusalMessage(failure) !== 'voucher not found') return;
-        Analytic.voucherCodeNotFound({ voucherCode });
-        setNotFound(true);
-      },
+      onDone: found => (found ? Analytic.voucherCodeFound({ voucherCode }) : judge('wrong')),
+      onFail: failure => judge(verdictOf(failure)),
     });
   }
 
@@ -42,7 +43,7 @@ export function VoucherProfileMenu({ navigation }: ScreenProps<'VOUCHERPROFILEME
     <VoucherCode
       voucher={result}
       voucherCode={voucherCode}
-      isNotFound={isNotFound}
+      verdict={verdict}
       onChangeText={setVoucherCode}
       handleSearchVoucher={search}
       onPressVoucher={open}

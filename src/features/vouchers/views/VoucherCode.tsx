@@ -3,21 +3,22 @@ import { Color, METRICS, NavBar, ScrollView, sheet, Text, Theme } from '@/compon
 import { handleDateVoucher } from '@/features/payment/voucherValidity';
 import { useLanguage } from '@/store/hooks';
 import type { PaymentVoucher, VoucherSearch } from '@/store/slices/voucher';
+import type { CodeVerdict } from '../codeSearch';
 import { CardVoucherProfile } from './CardVoucherProfile';
 import { CodeSearchRow } from './CodeSearchRow';
-import { VoucherSkeleton } from './VoucherSkeleton';
+import { SearchProgress } from './SearchProgress';
 
 interface Props {
   voucher: VoucherSearch;
   voucherCode: string;
-  isNotFound: boolean;
+  verdict?: CodeVerdict;
   onChangeText: (text: string) => void;
   handleSearchVoucher: () => void;
   onPressVoucher: (voucher: PaymentVoucher) => void;
   navigationGoBack: () => void;
 }
 
-export function VoucherCode({ voucher: { data, isLoading }, isNotFound, ...props }: Props) {
+export function VoucherCode({ voucher: { data, isLoading }, verdict, ...props }: Props) {
   const language = useLanguage();
   const validity = handleDateVoucher(data?.expired_date, language);
 
@@ -32,12 +33,12 @@ export function VoucherCode({ voucher: { data, isLoading }, isNotFound, ...props
         <CodeSearchRow
           label="form.label.voucherCode"
           value={props.voucherCode}
-          notes={isNotFound ? 'form.notes.voucherNotFound' : undefined}
-          validation={!isNotFound}
+          notes={verdict === 'wrong' ? 'form.notes.voucherNotFound' : undefined}
+          validation={verdict !== 'wrong'}
           onChangeText={props.onChangeText}
           onSearch={props.handleSearchVoucher}
         />
-        {isLoading && <VoucherSkeleton />}
+        <SearchProgress isLoading={isLoading} verdict={verdict} />
         {data && (
           <CardVoucherProfile
             image={{ uri: data.image }}
