@@ -132,6 +132,29 @@ for (const [by, operation] of [
   });
 }
 
+test('after a failed wallet the order is made anew, though the packages were lost with the page', async ({
+  app,
+  backend,
+}) => {
+  const restore = backend.fail('getPredefinedpackages', { cutOff: 'before' });
+  const former = await openWith(app, backend, { state: 'failed', method: 'gopay' });
+  await payBy(app, 'BCA');
+  await closePopup(app);
+  restore();
+  await payButton(app).click();
+  expect((await expectPaidOnce(app, backend, 'vabca')).orderId).not.toBe(former.orderId);
+});
+
+test('somebody who has given up DANA changes the method', async ({ app, backend, page }) => {
+  await app.signIn(demoNumbers.registered);
+  await selectHeldOrder(app, backend, { kind: 'join', state: 'pending', method: 'dana' });
+  await app.go('PAYMENTCONFIRMATION');
+  await page.getByRole('button', { name: 'Ganti Metode Pembayaran' }).click();
+  await answerPopup(page, 'tagih dua kali', 'Ganti Metode Pembayaran');
+  await payBy(app, 'BCA');
+  await expectPaidOnce(app, backend, 'vabca');
+});
+
 test('after a failed wallet a SIM for pickup goes on without a voucher that has run out', async ({
   app,
   backend,

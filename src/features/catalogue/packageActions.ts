@@ -45,13 +45,23 @@ export const getByoPackages =
       return isEmpty(packages) ? SERVER_ERROR : packages;
     });
 
-/** Never fails: a list that could not be loaded stays as it was. */
-export const getPackages =
+/** Rejects after a list without an answer. A refusal is one: a shop may have no package of one's own. */
+export const loadPackages =
   (payload?: RequestPayload): Thunk =>
   async dispatch => {
     const own = handleAsync(dispatch(getByoPackages(payload)));
     const promo = handleAsync(dispatch(getPromoPackages({ ...payload, after: own })));
-    await handleAsync(dispatch(getPredefinedPackages({ ...payload, after: promo })));
+    const predefined = handleAsync(dispatch(getPredefinedPackages({ ...payload, after: promo })));
+    for (const [, failure] of await Promise.all([own, promo, predefined])) {
+      if (failure !== undefined && failure !== SERVER_ERROR) throw failure;
+    }
+  };
+
+/** Never fails: a list that could not be loaded stays as it was. */
+export const getPackages =
+  (payload?: RequestPayload): Thunk =>
+  async dispatch => {
+    await handleAsync(dispatch(loadPackages(payload)));
   };
 
 export const getDataCreatePackage = (): Thunk<CustomPackageData> => async dispatch => {

@@ -8,6 +8,7 @@ import { getLogisticList, getLogisticPrice, getRequestSimLogisticPrice } from '@
 import { formatPriceList } from '@/features/orders/couriers/records';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { orderCard } from '@/features/simRequest/cardOrder';
 import { postRemoveVoucher } from '@/features/vouchers/actions';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
@@ -101,7 +102,7 @@ const orderJoin =
       deliveryCost,
     });
     try {
-      await dispatch(placeOrder('joinDelivery'));
+      await dispatch(placeJoinOrder('joinDelivery'));
     } catch (failure) {
       dynatrace.userFailToSubmitSimDelivery(failure);
       if (!voucher_code || !isVoucherGone(failure)) throw failure;

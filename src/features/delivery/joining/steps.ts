@@ -5,8 +5,8 @@ import { returnToPackages } from '@/features/join/onward';
 import { CREATE_REFUSED, getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { draftLines } from '@/features/orders/placing/lines';
-import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { isHandled, isRefusal, ORDER_PAID } from '@/features/payment/failures';
+import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { replaceOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
 import { confirmOutlet, placeJoinPickup } from '@/features/pickup/outlets/ordering';
@@ -51,7 +51,7 @@ const SERVER_SAID_NO: unknown[] = [CREATE_REFUSED, EXPIRED_ORDER, NO_TRANSACTION
 export const reorderWithNumber = (): Thunk<Recreation> => async dispatch => {
   try {
     dispatch(clearOrderDelivery());
-    await dispatch(replaceOrder({ create: placeOrder('joinNumber') }));
+    await dispatch(replaceOrder({ create: placeJoinOrder('joinNumber') }));
     dispatch(setLoading(true));
     await dispatch(getOrderDetail());
     return 'created';

@@ -5,7 +5,8 @@ import { logFailure, showPopup } from '@/components';
 import { endSale, hasEndedOffer, isSaleOver } from '@/features/catalogue/flashSale/endedSale';
 import { getOrderDetail } from '@/features/orders/actions';
 import { createOrderProductMsisdn } from '@/features/orders/placing/builders';
-import { lacksPackage, placeOrder } from '@/features/orders/placing/placeOrder';
+import { lacksPackage } from '@/features/orders/placing/placeOrder';
+import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { recreateOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
 import { clearOrderDetail, orderNumber } from '@/store/slices/order';
@@ -77,7 +78,7 @@ export const orderWithNumber =
 
     let isNumberLost = false;
     const create: Thunk<unknown> = run =>
-      run(placeOrder('joinNumber')).catch((failure?: { message?: string }) => {
+      run(placeJoinOrder('joinNumber')).catch((failure?: { message?: string }) => {
         isNumberLost = failure?.message === NUMBER_LOST;
         throw failure;
       });

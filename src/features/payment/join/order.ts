@@ -2,7 +2,6 @@ import { postCreateOrder } from '@/features/orders/actions';
 import type { KeptExtras } from '@/features/orders/basket/orderLines';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { wouldSwapPackage } from '@/features/orders/placing/lines';
-import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
 import { setLoading } from '@/store/slices/modal';
@@ -16,6 +15,7 @@ import { fetchMethods } from '../methods/loading';
 import { loadOrderToPay } from '../orderSteps';
 import { currentOrderId, orderTypeOf } from '../paidCheck';
 import { recreateOrder } from '../recreation';
+import { placeJoinOrder } from './catalogue';
 import { validateAnalytic } from '../reports';
 import type { Explainer, SubmitOrder } from '../routeParams';
 import { dropForeignVoucher, dropVoucherBelowMinimum } from '../vouchers';
@@ -52,8 +52,8 @@ export const recreateJoinOrder =
   (isChangePaymentMethod: boolean, explainer?: Explainer): ReturnType<typeof recreateOrder> =>
   (dispatch, getState) => {
     const { pickup, delivery } = getState().order.draft;
-    const forPickup = placeOrder('joinPickup', explainer === true ? { post: postCreateOrder } : {});
-    const forCourier = delivery ? placeOrder('joinDelivery') : undefined;
+    const forPickup = placeJoinOrder('joinPickup', explainer === true ? { post: postCreateOrder } : {});
+    const forCourier = delivery ? placeJoinOrder('joinDelivery') : undefined;
     // A SIM request comes here too. What the draft cannot describe is only loaded again.
     const isFixed = isChangePaymentMethod && (orderTypeOf(getState()) || wouldSwapPackage(getState()));
     const create = isFixed ? undefined : pickup ? forPickup : forCourier;

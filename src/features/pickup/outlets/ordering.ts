@@ -4,6 +4,7 @@ import { showFailure, showNotice, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { placeOrder, postSimPickupOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
 import { isHandled, refusalCode } from '@/features/payment/failures';
+import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { replaceOrder } from '@/features/payment/recreation';
 import { orderCard } from '@/features/simRequest/cardOrder';
 import { postRemoveVoucher } from '@/features/vouchers/actions';
@@ -40,7 +41,7 @@ export const placeJoinPickup = (): Thunk => async (dispatch, getState) => {
   const voucher_code = getState().order.draft.voucher?.data?.voucher_code;
   if (voucher_code) await dispatch(postRemoveVoucher({ body: { voucher_code } })).catch(doNothing);
   dispatch(clearOrderVoucher());
-  await dispatch(replaceOrder({ create: placeOrder('joinPickup') }));
+  await dispatch(replaceOrder({ create: placeJoinOrder('joinPickup') }));
 };
 
 export const explainPickupFailure =
