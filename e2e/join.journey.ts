@@ -124,6 +124,25 @@ test('a search works after one that failed, and its numbers are released in time
   await expect(shown(app, 'CheckOutBtn')).toBeDisabled();
 });
 
+test('a number whose time runs out while it is being ordered stays chosen', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.registered);
+  await app.go('CHOOSEPACKAGE');
+  await tap(app, `RoduzPackageBtn${promo}`);
+  await goOn(app, 'CHOOSENUMBER');
+  await tap(app, 'ChoosePreNumber0');
+  const release = backend.hold('createOrder');
+  await tap(app, 'CheckOutBtn');
+  await expect.poll(() => backend.requests('createOrder').length).toBe(1);
+  const lists = backend.requests('getPhoneNumberData').length;
+  await skipSeconds(page, backend, 301);
+  await app.leaveAndReturn();
+  await page.waitForTimeout(1500);
+  release();
+  await app.expectPage('DELIVERYOPTION');
+  expect(backend.requests('getPhoneNumberData')).toHaveLength(lists);
+  expect((await app.state()).order.draft.phone?.msisdn).toBe(lastOrder(backend)?.msisdn);
+});
+
 test("a link's package does not take the place of one that is chosen while the lists load", async ({
   app,
   backend,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { isSuccess } from '@/api/answers';
 import { showFailure, useFocus, useHasFocus, useHasPassed, useScreenCalls, useTimeout } from '@/components';
+import type { Recreation } from '@/features/payment/routeParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
@@ -53,18 +54,19 @@ export function useNumberOffers(searchAgain: () => void) {
     };
   const reload = () => ask(load(''));
 
-  useFocus(() =>
+  const resume = () =>
     ask(async run => {
       if (await run(adoptOrderedNumber())) setStage('idle');
       else await run(load(shown.digits));
-    }),
-  );
+    });
+  useFocus(resume);
 
   const isOver = useHasPassed(shown.deadline);
   const isInFront = useHasFocus();
   // Once for each reservation: a list that comes without a new one must not be fetched over and over.
   const [endedAt, setEndedAt] = useState<number>();
-  const isDue = isOver && endedAt !== shown.deadline && isInFront && !isLocked && stage === 'idle';
+  const [isOrdering, setOrdering] = useState(false);
+  const isDue = isOver && !isOrdering && endedAt !== shown.deadline && isInFront && !isLocked && stage === 'idle';
   useTimeout(
     () => {
       setEndedAt(shown.deadline);
@@ -75,6 +77,19 @@ export function useNumberOffers(searchAgain: () => void) {
     { enabled: isDue },
   );
 
+  /** The order may take the number in the last moment, so the end of the time waits for it. */
+  const ordering =
+    (order: Thunk<Recreation | 'noPackage'>): Thunk<Recreation | 'noPackage'> =>
+    async (run, _, visit) => {
+      setOrdering(true);
+      const outcome = await run(order).finally(() => setOrdering(false));
+      if (outcome === 'failed' && visit.isHere() && Date.now() >= Number(shown.deadline)) {
+        setEndedAt(shown.deadline);
+        resume();
+      }
+      return outcome;
+    };
+
   const isActive = shown.deadline !== undefined && !isOver && !isLocked;
   return {
     ...shown,
@@ -84,6 +99,7 @@ export function useNumberOffers(searchAgain: () => void) {
     /** Nothing can be chosen, and nothing will come by itself. */
     isStuck: !isActive && !isLocked && (stage === 'failed' || (stage === 'idle' && endedAt === shown.deadline)),
     reload,
+    ordering,
     search: (digits: string) => ask(load(digits)),
     renew: () => ask(load(shown.digits, true)),
   };

@@ -45,7 +45,7 @@ export function ChooseNumber({ navigation }: ScreenProps<'CHOOSENUMBER'>) {
 
   function onPressButton() {
     if (!navigation.isFocused()) return;
-    send(orderWithNumber(isCustom, offers.renew), {
+    send(offers.ordering(orderWithNumber(isCustom, offers.renew)), {
       onDone(outcome) {
         if (outcome === 'created') navigation.push('DELIVERYOPTION');
         if (outcome === 'noPackage') returnToPackages();
