@@ -2,11 +2,13 @@ import type { Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { outletsOf } from '../sandbox/features/pickup';
+import { holdOrder } from '../sandbox/features/orders/held';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { demoProducts } from './support/catalogue';
 import { answerPopup } from './support/codes';
 import { fillDelivery, orderWithNumber, pickArea } from './support/joining';
+import { tryAgain } from './support/loads';
 import { selectHeldOrder } from './support/orders';
 
 type Key = keyof typeof texts;
@@ -52,6 +54,21 @@ test('a newcomer has the SIM sent, at the price of the last area and pin', async
       payment_amount: Number(withNumber.payment_amount) + 15_000,
     },
   ]);
+});
+
+test('a delivery can be ordered though the packages were lost with the page', async ({ app, backend, page }) => {
+  holdOrder(backend.world, { kind: 'join', as: demoNumbers.ordered });
+  const restore = backend.fail('getPredefinedpackages', { cutOff: 'before' });
+  await app.signIn(demoNumbers.ordered);
+  await page.getByText(texts['button.insight.pendingRegistration'].id).click();
+  await press(page, 'DeliveryId');
+  await fillDelivery(app);
+  const next = page.getByTestId('CheckOutBtn').filter({ visible: true });
+  await next.click();
+  await answer(page, 'popup.title.default');
+  restore();
+  await next.click();
+  await app.expectPage('PAYMENTIJOIN');
 });
 
 test('a topping added from the delivery page joins the order, and the form stays filled', async ({
@@ -166,6 +183,18 @@ test('the latest search counts, and nothing is "not found" while it runs', async
   await app.pressBack();
   await expect(page.getByTestId('OutletMap')).toHaveCount(0);
   await expect(cards(page)).toHaveText([/Servalo Dago/]);
+});
+
+test('places of a list that did not come can be asked for again', async ({ app, backend, page }) => {
+  await app.signIn(demoNumbers.registered);
+  await orderWithNumber(app);
+  backend.failOnce('getPickupIndomaret', { cutOff: 'before' });
+  await app.go('CHOOSEDELIVERY');
+  await expect(cards(page).first()).toBeVisible();
+  await expect(cards(page).filter({ hasText: 'Indomaret' })).toHaveCount(0);
+  await tryAgain(page);
+  await expect(cards(page).filter({ hasText: 'Indomaret' }).first()).toBeVisible();
+  await expect(page.getByTestId('LoadLost')).toBeHidden();
 });
 
 test('a refused position leads back to the other way', async ({ app, page }) => {

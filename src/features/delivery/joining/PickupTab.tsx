@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { sheet } from '@/components';
 import {
+  ListsEnd,
   NoOutlets,
   OUTLET_GAP,
   outletKey,
-  OutletPlaceholders,
   OutletRow,
   OutletSearchRow,
   type OutletListProps,
@@ -17,13 +17,14 @@ export function PickupTab(props: OutletListProps) {
   return (
     <View testID="Outlets" style={styles.tab}>
       <OutletSearchRow {...props} placeholder={transformText('roduz.delivery.search', language)} />
-      {props.isLoading ? <OutletPlaceholders /> : <Outlets {...props} />}
+      {!props.isLoading && <Outlets {...props} />}
+      <ListsEnd {...props} />
     </View>
   );
 }
 
-function Outlets({ locationList, searchText, selectItem, ...props }: OutletListProps) {
-  if (locationList.length === 0) return <NoOutlets {...props} text="roduz.delivery.pickupEmpty" />;
+function Outlets({ locationList, searchText, selectItem, isLost }: OutletListProps) {
+  if (locationList.length === 0) return !isLost && <NoOutlets text="roduz.delivery.pickupEmpty" />;
   return locationList.map((outlet, index) => (
     <OutletRow key={outletKey(outlet, index)} outlet={outlet} searchText={searchText} selectItem={selectItem} />
   ));

@@ -32,6 +32,8 @@ export const nearestFirst = (outlets: PickupPoint[], user: MapPoint): PickupPoin
 
 export type FoundOutlets = Record<'booths' | 'indomaret' | 'alfamart', PickupPoint[]>;
 
+export const showsBoothsAlone = (mode: OutletMode) => mode === 'nearby' || mode === 'payAt';
+
 export function outletsOfMode(mode: OutletMode, { booths, indomaret, alfamart }: FoundOutlets) {
   if (mode === 'payAt') return booths.filter(booth => booth.pay_on_premise === 1);
   return mode === 'nearby' ? booths : [...indomaret, ...alfamart, ...booths];
@@ -47,7 +49,7 @@ export function arrangeOutlets(mode: OutletMode, found: FoundOutlets, user: MapP
   const sorted = nearestFirst(outletsOfMode(mode, found), user);
   if (filter === 'nearest') return sorted;
   if (filter !== 'all') return sorted.filter(outlet => isOfKind(outlet, filter));
-  const promotes = found.indomaret.length > 0 && mode !== 'nearby' && mode !== 'payAt';
+  const promotes = found.indomaret.length > 0 && !showsBoothsAlone(mode);
   return promotes ? sortAndMovePickup(sorted, TYPES_KEPT.readyStock, PROMOTED) : sorted;
 }
 

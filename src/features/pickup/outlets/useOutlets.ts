@@ -12,6 +12,7 @@ import {
   offeredFilters,
   outletReport,
   outletsOfMode,
+  showsBoothsAlone,
   type OutletFilter,
   type OutletMode,
 } from './rules';
@@ -65,7 +66,7 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint, isInView = tru
   const locationList = position ? arrangeOutlets(mode, found, position, shownFilter) : [];
 
   const isLoading = search.isLoading && (waitsForAll || locationList.length === 0);
-  const isLost = [pickupList, indomaretList, alfamartList].some(list => list.isLost);
+  const shownLists = showsBoothsAlone(mode) ? [pickupList] : [pickupList, indomaretList, alfamartList];
 
   return {
     selected,
@@ -74,7 +75,7 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint, isInView = tru
       locationList,
       searchText,
       isLoading,
-      isLost: isLost && !isLoading && locationList.length === 0,
+      isLost: !search.isLoading && shownLists.some(list => list.isLost),
       isFiltered: selectedFilter !== 'all',
       currentLocation: located?.place,
       onChangeText(text: string) {

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { Button, KeyboardSafeView, List, METRICS, sheet, useInsets } from '@/components';
 import { useLanguage } from '@/store/hooks';
 import {
+  ListsEnd,
   NoOutlets,
   OUTLET_GAP,
   outletKey,
-  OutletPlaceholders,
   OutletRow,
   OutletSearchRow,
   type OutletListProps,
@@ -30,7 +30,7 @@ export function ListPickupBooth(props: Props) {
   const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   const { city = '', province = '' } = currentLocation ?? {};
   const place = city || province ? `${city}, ${province}` : undefined;
-  const isEmpty = !isLoading && locationList.length === 0;
+  const isEmpty = !isLoading && !props.isLost && locationList.length === 0;
 
   return (
     <KeyboardSafeView style={styles.fill}>
@@ -42,11 +42,11 @@ export function ListPickupBooth(props: Props) {
         data={locationList}
         keyExtractor={outletKey}
         renderItem={({ item }) => <OutletRow outlet={item} searchText={searchText} selectItem={selectItem} />}
-        ListFooterComponent={isLoading ? <OutletPlaceholders /> : null}
-        ListEmptyComponent={isEmpty ? <NoOutlets {...props} text={emptyText(props)} /> : null}
+        ListFooterComponent={<ListsEnd {...props} />}
+        ListEmptyComponent={isEmpty ? <NoOutlets text={emptyText(props)} /> : null}
         contentContainerStyle={[styles.cards, { paddingBottom }]}
       />
-      {isEmpty && !props.isLost && props.visibleChangePaymentMethod && (
+      {isEmpty && props.visibleChangePaymentMethod && (
         <View style={[styles.cards, { paddingBottom }]}>
           <Button
             name="ChangePaymentIndomaretPckpOutlet"

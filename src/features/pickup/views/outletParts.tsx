@@ -22,7 +22,7 @@ export interface OutletListProps {
   locationList: PickupPoint[];
   searchText: string;
   isLoading: boolean;
-  /** No list came, so nobody knows whether there are outlets. */
+  /** A list did not come, so there may be more outlets than those on show. */
   isLost: boolean;
   isFiltered?: boolean;
   onChangeText: (text: string) => void;
@@ -89,10 +89,13 @@ export function OutletPlaceholders() {
   );
 }
 
-type MissingProps = Pick<OutletListProps, 'isLost' | 'findBoothLocation'> & { text: TextKey };
+/** Below the outlets that did come. */
+export function ListsEnd(props: OutletListProps) {
+  if (props.isLoading) return <OutletPlaceholders />;
+  return props.isLost && <Lost onRetry={props.findBoothLocation} />;
+}
 
-export function NoOutlets({ text, isLost, findBoothLocation }: MissingProps) {
-  if (isLost) return <Lost onRetry={findBoothLocation} />;
+export function NoOutlets({ text }: { text: TextKey }) {
   return (
     <View testID="NoOutlets" style={styles.empty}>
       <Image source="img-popup-notfound" resizeMode="contain" style={styles.picture} />
