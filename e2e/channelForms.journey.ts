@@ -185,6 +185,16 @@ test.describe('credit with a code', () => {
     expect(lineOf(accountOf(backend)).credit).toBe(230_000);
   });
 
+  test('a code that was accepted still pays after a payment that got no answer', async ({ app, backend }) => {
+    await choose(app, 'pulsa');
+    backend.failOnce('getPaymentUrl', { cutOff: 'before' });
+    await enter(app, () => lastCode(backend));
+    await answerPopup(app.page, 'belum bisa diproses', 'Oke');
+    await button(app.page, 'Lanjut').click();
+    await expectResult(app);
+    expect(chargesOf(backend.world)).toMatchObject([{ channel: 'pulsa' }]);
+  });
+
   test('an expired code is replaced, and the new one read from its message', async ({ app, page, backend }) => {
     await choose(app, 'pulsa');
     const resend = button(page, 'Kirim lagi');

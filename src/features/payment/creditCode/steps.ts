@@ -46,6 +46,8 @@ export const confirmAndPay =
   (token: string, url: string | undefined, actions: CodeActions, unanswered: { current: string }): Thunk =>
   async dispatch => {
     const { answer, wasTaken } = await dispatch(checkCode(token, validateOtpPulsa(token), unanswered));
-    if (isCodeAccepted(answer) || wasTaken) await dispatch(payByCredit(url));
-    else dispatch(showCodeRefusal(answer, actions));
+    if (!isCodeAccepted(answer) && !wasTaken) return void dispatch(showCodeRefusal(answer, actions));
+    // Should the payment get no answer, the next press sends the same code, which reads "expired" by then.
+    unanswered.current = token;
+    await dispatch(payByCredit(url));
   };
