@@ -84,6 +84,24 @@ test('a wallet is made the main one, and an unlinking that failed halfway can be
   await expect(card(app)).toContainText('Belum terhubung');
 });
 
+for (const [operation, cutOff] of [
+  ['leaPaymentDanaUnbinding', 'after'],
+  ['leaPaymentList', 'before'],
+] as const) {
+  test(`an unlinked wallet is said to be so, though "${operation}" got no answer`, async ({ app, page, backend }) => {
+    walletOf(backend).isLinked = true;
+    await app.signIn();
+    await app.go('LINKPAYMENT');
+    await card(app).click();
+    backend.failOnce(operation, { cutOff });
+    await page.getByTestId('UnlinkWallet').click();
+    await answerPopup(page, 'Ya, Putuskan', 'Ya, Putuskan');
+    await answerPopup(page, 'DANA', 'Oke');
+    await app.expectStack('DASHBOARD', 'LINKPAYMENT');
+    await expect(card(app)).toContainText('Belum terhubung');
+  });
+}
+
 test('a link that has lapsed is renewed by a new login', async ({ app, page, backend }) => {
   const { token } = await app.signIn();
   Object.assign(walletOf(backend), { isLinked: true, lapsedTokens: [token] });

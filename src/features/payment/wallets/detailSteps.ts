@@ -1,8 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
+import { mayHaveArrived } from '@/api/failures';
 import { doNothing } from '@/store/shapes';
-import { setEwalletDetail, type EwalletState } from '@/store/slices/ewallet';
+import { setEwalletDetail, setEwalletList, setEwalletMainMethod, type EwalletState } from '@/store/slices/ewallet';
 import { setLoading } from '@/store/slices/modal';
-import type { Thunk } from '@/store/types';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { PAYMENT_DANA } from '@/utils/constants';
 import type { PaymentPopup } from '../popups';
 import { getEwalletList, unbindingEwalletDana, updateSettingEwalletPreferred } from './actions';
@@ -12,14 +13,33 @@ import { isDana } from './records';
 const setPreferred = ({ prefix = '' }: EwalletState, value: boolean) =>
   updateSettingEwalletPreferred({ body: { name: prefix, value } });
 
+/** What the server has changed is known, also when the list that follows is lost. */
+const noteDana =
+  (fields: Pick<EwalletState, 'verified' | 'preferred'>) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const { ewalletList } = getState().ewallet;
+    dispatch(setEwalletList({ ...ewalletList, [PAYMENT_DANA]: { ...ewalletList[PAYMENT_DANA], ...fields } }));
+  };
+
+/** After a failure the list tells whether it was done all the same. */
+const unlessDone =
+  (change: Thunk<unknown>, isDone: (dana?: EwalletState) => boolean): Thunk =>
+  async dispatch => {
+    await dispatch(change).catch(async (failure: unknown) => {
+      const wallets = await dispatch(getEwalletList()).catch(() => undefined);
+      if (!wallets || !isDone(wallets[PAYMENT_DANA])) throw failure;
+    });
+  };
+
 export const makeMainWallet =
   (wallet: EwalletState): Thunk =>
   async dispatch => {
     dispatch(setLoading(true));
-    await dispatch(setPreferred(wallet, true));
+    await dispatch(unlessDone(setPreferred(wallet, true), dana => Boolean(dana?.preferred)));
     Analytic.onPressSetAsMainPayment(walletValues(wallet));
     dispatch(setEwalletDetail({ ...wallet, preferred: true }));
-    await dispatch(getEwalletList());
+    dispatch(setEwalletMainMethod(wallet.prefix ?? null));
+    dispatch(noteDana({ preferred: true }));
+    await dispatch(getEwalletList()).catch(doNothing);
   };
 
 export const unlinkWallet =
@@ -29,14 +49,15 @@ export const unlinkWallet =
     Analytic.onPressRemovePaymentConfirm({ payment: wallet.prefix });
     // An earlier try may have got this far, and the server refuses to end a link twice.
     const isUnbound = getState().ewallet.ewalletList[PAYMENT_DANA]?.verified === false;
-    try {
-      if (isDana(wallet.prefix) && !isUnbound) await dispatch(unbindingEwalletDana());
-      await dispatch(setPreferred(wallet, false));
-    } catch (failure) {
-      await dispatch(getEwalletList()).catch(doNothing);
-      throw failure;
+    if (isDana(wallet.prefix) && !isUnbound) {
+      await dispatch(unlessDone(unbindingEwalletDana(), dana => !dana?.verified));
+      dispatch(noteDana({ verified: false }));
     }
-    await dispatch(getEwalletList());
+    await dispatch(setPreferred(wallet, false)).catch((failure: unknown) => {
+      if (!mayHaveArrived(failure)) throw failure;
+    });
+    dispatch(noteDana({ preferred: false }));
+    await dispatch(getEwalletList()).catch(doNothing);
   };
 
 function naming({ name = '' }: EwalletState) {
