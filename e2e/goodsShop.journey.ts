@@ -48,6 +48,7 @@ test('a shirt is chosen by colour and size, sent to a new address and paid', asy
 
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(chargesOf(backend.world)).toMatchObject([{ amount: 108_000 }]);
+  await expect(page.getByText('lagi kami kemas')).toBeVisible();
   expect(backend.requests('postReserveStockNonTelco')).toHaveLength(1);
   expect(stockOf(backend.world, { plan_type: 'package', plan_id: shirt, variant_id: '5106' })).toBe(2);
 });

@@ -66,7 +66,10 @@ const deadline = { ...ofPayment, picture: 'img-boy-with-bell', message: 'deadlin
 function whatFollows({ isMonthversary, isRenew, planType, pickupType }: HeaderFacts) {
   const notice = (message: TextKey, picture: PictureKey = 'img-boy-with-bell') => ({ message, picture });
   if (isMonthversary) return notice('paymentConfirmation.success.monthversary');
-  if (isRenew) return notice(`paymentConfirmation.success.renewal.${planType === 'credit' ? 'credit' : 'package'}`);
+  if (isRenew) {
+    const kind = planType === 'credit' || planType === 'goods' ? planType : 'package';
+    return notice(`paymentConfirmation.success.renewal.${kind}`);
+  }
   if (pickupType === INDOMARET_HUB || pickupType === INDOMARET_POINT)
     return notice('paymentConfirmation.text.pickupIndomaret', 'img-tall-boy-with-sim');
   if (pickupType === BOOTH) return notice('paymentConfirmation.text.pickupBooth', 'img-tall-boy-with-sim');

@@ -121,6 +121,10 @@ export const paymentTexts = {
     id: 'Pembayaran DANA kamu lagi diproses. Pulsanya masuk begitu selesai.',
     en: "We're processing your DANA payment. Your credit will arrive once it clears.",
   },
+  'paymentConfirmation.success.pendingDana.goods': {
+    id: 'Pembayaran DANA kamu lagi diproses. Barangnya kami kirim begitu selesai.',
+    en: "We're processing your DANA payment. We'll send your items once it clears.",
+  },
   'paymentConfirmation.success.pendingDana.package': {
     id: 'Pembayaran DANA kamu lagi diproses. Paketnya aktif begitu selesai.',
     en: "We're processing your DANA payment. Your package will start once it clears.",
@@ -137,6 +141,10 @@ export const paymentTexts = {
   'paymentConfirmation.success.renewal.credit': {
     id: 'Pulsa kamu segera masuk. Makasih, ya!',
     en: 'Your credit is on its way. Thank you!',
+  },
+  'paymentConfirmation.success.renewal.goods': {
+    id: 'Barang kamu lagi kami kemas dan segera dikirim.',
+    en: "We're packing your items and will send them soon.",
   },
   'paymentConfirmation.success.renewal.package': {
     id: 'Paket kamu segera aktif. Selamat menikmati!',

@@ -22,7 +22,6 @@ type Props = OrderPageProps & {
   orderDetail: OrderDetail;
   goHome: Action;
   changeMethod: Action;
-  /** The channel has said that it is paid. The server only has yet to hear of it. */
   isReportedPaid: boolean;
 };
 

@@ -71,8 +71,17 @@ export type PageChoice =
   | { kind: 'pending'; page: PendingPageName }
   | { kind: 'success'; page: SuccessPageName };
 
-export function choosePage(order: OrderDetail, viewer: Viewer, isSimRequest: boolean): PageChoice {
-  if (getStatusPendingDanaPayment(order)) return { kind: 'dana' };
+interface Known {
+  isSimRequest: boolean;
+  /** The channel has said that it is paid. The server only has yet to hear of it. */
+  isReportedPaid: boolean;
+}
+
+export function choosePage(order: OrderDetail, viewer: Viewer, { isSimRequest, isReportedPaid }: Known): PageChoice {
+  // First, since its bare status reads "failed".
+  if (getStatusPendingDanaPayment(order)) {
+    return isReportedPaid ? { kind: 'dana' } : { kind: 'pending', page: 'processing' };
+  }
   if (getStatusPaymentFailed(order)) return { kind: 'failed' };
 
   const isPaid = getStatusPaymentSuccess(order);

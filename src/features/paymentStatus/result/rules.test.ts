@@ -17,8 +17,9 @@ const booth = { shipping_type: 'pickup_booth' };
 const me = '6285100000001';
 
 describe('the page for an order', () => {
-  const cases: [string, Fields, { isNew?: boolean; isSim?: boolean }?][] = [
-    ['dana', { ...state(null, 'failed'), payment_type: 'Dana' }],
+  const cases: [string, Fields, { isNew?: boolean; isSim?: boolean; isReported?: boolean }?][] = [
+    ['dana', { ...state(null, 'failed'), payment_type: 'Dana' }, { isReported: true }],
+    ['processing', { ...state(null, null), ...by('dana'), payment_type: 'Dana' }],
     ['failed', state('01', 'failed')],
     ['failed', state(null, null)],
     ['loading', by('vabca')],
@@ -50,7 +51,10 @@ describe('the page for an order', () => {
     ({ expected, fields, who }) => {
       const isActivated = !who?.isNew;
       const viewer = { phone: me, accountStatus: isActivated ? 'activated' : 'paid', isActivated };
-      const { kind, page } = choosePage(sampleDetail(fields), viewer, who?.isSim ?? false);
+      const { kind, page } = choosePage(sampleDetail(fields), viewer, {
+        isSimRequest: who?.isSim ?? false,
+        isReportedPaid: who?.isReported ?? false,
+      });
       expect(page ?? kind).toBe(expected);
     },
   );

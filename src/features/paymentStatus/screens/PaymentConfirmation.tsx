@@ -55,6 +55,7 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   const language = useLanguage();
   const isSimRequest = useAppSelector(hasBeenGrantedSim);
   const isRequestNewSimFree = Boolean(params?.isRequestNewSimFree);
+  const isReportedPaid = Boolean(params?.isReportedPaid);
 
   const [{ order, isLoading, isJeniusOver, isOtpInvitationOpen, survey }, setView] = useState(firstView);
   const [follower] = useState(() => followOrder(setView, params?.submitOrder));
@@ -86,7 +87,7 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
 
   function content() {
     if (isLoading) return <PaymentLoading />;
-    const choice = order && choosePage(order, profile, isSimRequest);
+    const choice = order && choosePage(order, profile, { isSimRequest, isReportedPaid });
     if (params?.isRewardGranted && choice?.kind !== 'success') {
       return <SuccessRedeemVoucherCode voucher={{ title: reward?.[`name_${language}`] }} toDashboard={goHome} />;
     }
@@ -115,7 +116,7 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
           <PendingResult
             {...shared}
             page={choice.page}
-            isReportedPaid={Boolean(params?.isReportedPaid)}
+            isReportedPaid={isReportedPaid}
             goHome={goHome}
             changeMethod={changeMethod}
           />

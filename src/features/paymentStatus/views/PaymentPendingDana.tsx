@@ -2,27 +2,20 @@ import { Color, moderateScale, sheet, Text } from '@/components';
 import { PageButton } from '@/features/receipts/buttons';
 import { Fact } from '@/features/receipts/facts';
 import type { Action, OrderPageProps, OtpInvitationProps } from '@/features/receipts/pageProps';
+import { purchaseOf } from '@/features/receipts/purchase';
 import { Cheer, ReceiptCard } from '@/features/receipts/Receipt';
 import { StatusPage } from '@/features/receipts/StatusPage';
 import { Total } from '@/features/receipts/Total';
-import type { OrderDetail } from '@/store/slices/order';
-import { CREDIT } from '@/utils/constants/orders';
 import { provisionedNumberOf } from '../pageRules';
 import { OtpInvitation } from './parts/OtpInvitation';
 
 type Props = Omit<OrderPageProps, 'bonusDetail'> &
   OtpInvitationProps & { isRequestSimCard?: boolean; onPress?: Action };
 
-function purchaseOf({ items }: OrderDetail, isRequestSimCard?: boolean) {
-  if (isRequestSimCard) return 'reqSim';
-  if (!items?.length) return undefined;
-  return items[0].plan_type === CREDIT ? 'credit' : 'package';
-}
-
 export function PaymentPendingDana(props: Props) {
   const { orderDetail, isRequestSimCard, onPress } = props;
   if (!orderDetail) return null;
-  const purchase = purchaseOf(orderDetail, isRequestSimCard);
+  const purchase = isRequestSimCard ? 'reqSim' : purchaseOf(orderDetail);
 
   return (
     <StatusPage

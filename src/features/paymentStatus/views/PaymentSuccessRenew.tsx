@@ -2,6 +2,7 @@ import { PageButton } from '@/features/receipts/buttons';
 import { Fact } from '@/features/receipts/facts';
 import type { Action, OrderPageProps, OtpInvitationProps } from '@/features/receipts/pageProps';
 import { PaidHeader } from '@/features/receipts/PaidHeader';
+import { purchaseOf } from '@/features/receipts/purchase';
 import { Receipt } from '@/features/receipts/Receipt';
 import { StatusPage } from '@/features/receipts/StatusPage';
 import { Total } from '@/features/receipts/Total';
@@ -36,7 +37,7 @@ export function PaymentSuccessRenew(props: Props) {
 
   return (
     <StatusPage name="PaymentSuccessRenew" footer={footer}>
-      <PaidHeader isRenew planType={orderDetail.items?.[0]?.plan_type} profile={profile} orderDetail={orderDetail} />
+      <PaidHeader isRenew planType={purchaseOf(orderDetail)} profile={profile} orderDetail={orderDetail} />
       <Receipt>
         <Fact label="paymentConfirmation.label.orderId" value={provisionedNumberOf(orderDetail)} />
         {!!phone && <Fact label="paymentConfirmation.label.phoneNumber" value={phoneText(phone)} />}
