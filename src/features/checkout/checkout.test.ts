@@ -11,6 +11,7 @@ import { getPackages } from '@/features/catalogue/packageActions';
 import { pay, type Payment } from '@/features/payment/paying';
 import { recreateOrder } from '@/features/payment/recreation';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
+import { leaveByBackKey } from '@/features/paymentStatus/result/exits';
 import {
   setOrder,
   setOrderBundleToCart,
@@ -184,7 +185,7 @@ describe('making the order anew', () => {
     expect(chargesOf(backend.world)).toMatchObject([{ amount: 108_000 }]);
   });
 
-  test('the voucher that has lowered the order is named by its payment', async () => {
+  test('the voucher that has lowered the order is named by its payment, and by no later order', async () => {
     const voucher = { voucher_code: demoVouchers.fixed };
     const { backend, method } = await ordered({ bundle: { [weekly]: true }, voucher: { data: voucher } });
     dispatch(setSelectedVoucherPaymentDraft(voucher));
@@ -192,6 +193,11 @@ describe('making the order anew', () => {
     await dispatch(payBy(method, jest.fn()));
     expect(backend.requests('getPaymentUrl')).toMatchObject([{ headers: voucher }]);
     expect(chargesOf(backend.world)).toMatchObject([{ amount: 20_000 }]);
+
+    await dispatch(leaveByBackKey());
+    dispatch(setOrder({ bundle: { [weekly]: true } }));
+    await dispatch(placeOrder('renew'));
+    expect(backend.requests('createOrder').at(-1)?.body.voucher_code).toBeNull();
   });
 
   test('a changed variant is ordered, by the same courier', async () => {
