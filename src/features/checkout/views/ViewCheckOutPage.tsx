@@ -63,13 +63,14 @@ function PriceSummary({ summary: { count, subtotal, shippingFee, discount, total
 
 function MethodRow({ method, disabled, onPress }: { method: ShownMethod; disabled: boolean; onPress: () => unknown }) {
   const isShort = isBalanceShort(method);
+  const balance = paysFromBalance(method) ? (method.balance ?? null) : null;
   return (
     <View testID="CheckoutMethod" style={[layout.row, styles.method]}>
       <Image source={{ uri: method.image ?? '' }} resizeMode="contain" style={layout.icon} />
       <View style={layout.words}>
         <View style={layout.row}>
           <Text translate={false}>{method.name}</Text>
-          {paysFromBalance(method) && <Number currency bold value={method.balance ?? 0} textProps={{ md: false }} />}
+          {balance !== null && <Number currency bold value={balance} textProps={{ md: false }} />}
         </View>
         {isShort && <Text caption md color={Color.lightRed} text="newCheckout.insufficent" />}
       </View>
