@@ -80,6 +80,7 @@ test.describe('OVO', () => {
     await send(app);
     const lift = backend.fail('getOrderDetail', { httpStatus: 503 });
     await payAway(backend);
+    await skipSeconds(page, backend, 31);
     await expect(page.getByTestId('popup')).toBeVisible({ timeout: 10_000 });
     await answerPopup(page, UNCHECKED, 'Oke');
 
@@ -89,6 +90,28 @@ test.describe('OVO', () => {
     expect(backend.requests('getPaymentUrl')).toHaveLength(1);
     expect(backend.requests('createOrder')).toHaveLength(1);
     expect(chargesOf(backend.world)).toHaveLength(1);
+  });
+
+  test('goes on waiting for the approval when the line breaks meanwhile', async ({ app, page, backend }) => {
+    await choose(app, 'ovo');
+    const isPayment = (address: string) => new URL(address).pathname.endsWith('/ovo');
+    await page.route(
+      ({ href }) => isPayment(href),
+      async route => {
+        route.fetch().catch(() => {});
+        await expect.poll(() => waitingPayments(backend.world)).toHaveLength(1);
+        await route.abort();
+      },
+    );
+    await send(app);
+    // Two looks at the order that find it unpaid.
+    const looks = () => backend.requests('getOrderDetail').length;
+    const before = looks();
+    await expect.poll(looks, { timeout: 15_000 }).toBeGreaterThan(before + 1);
+    await expect(page.getByTestId('OvoWaiting')).toBeVisible();
+    await payAway(backend);
+    await expectResult(app);
+    expect(backend.requests('createOrder')).toHaveLength(1);
   });
 
   test('an approval that comes after the order was made anew is found', async ({ app, page, backend }) => {
@@ -143,18 +166,13 @@ test.describe('Jenius', () => {
     ]);
   });
 
-  test('a request whose answer was lost is paid late, and no other method is charged', async ({ app, backend }) => {
+  test('waits for the payment also when the answer to its request was lost', async ({ app, page, backend }) => {
     await choose(app, 'jenius');
     backend.failOnce('postPaymentUrl', { cutOff: 'after' });
     await send(app, '$sari');
-    await answerPopup(app.page, FAILED, 'Metode Lain');
-    await app.expectPage('PAYMENTVODAZO');
-
+    await expect(page.getByTestId('PaymentPendingJenius')).toBeVisible();
     await payAway(backend);
-    await payWith(app, 'pulsa');
-    await expectResult(app);
-    expect(backend.requests('getPaymentUrl')).toEqual([]);
-    expect(chargesOf(backend.world)).toMatchObject([{ channel: 'jenius' }]);
+    await expect(page.getByTestId('PaymentSuccessRenew')).toBeVisible({ timeout: 20_000 });
   });
 });
 

@@ -1,11 +1,12 @@
 import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { holdOrder, type HeldOrder } from '../sandbox/features/orders/held';
 import { allOrders } from '../sandbox/features/orders/state';
-import { chargesOf } from '../sandbox/features/payments/bank';
+import { chargesOf, waitingPayments } from '../sandbox/features/payments/bank';
 import { demoRewardVouchers } from '../sandbox/features/vouchers/rewards';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
+import { answerPopup } from './support/codes';
 import { openPayment, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
 import { payAway, switchToKelvo } from './support/paying';
@@ -165,6 +166,22 @@ test('OVO is asked for the order whose page sends the number', async ({ app, bac
   await page.getByRole('button', { name: 'Kirim' }).click();
   await payAway(backend);
   expect(chargesOf(backend.world)).toMatchObject([{ orderId }]);
+});
+
+test('while OVO waits, another purchase says so and can be left', async ({ app, backend, page }) => {
+  await openPayment(app);
+  await payWith(app, 'ovo');
+  await page.getByTestId('OvoNumber').fill('085100000001');
+  await page.getByRole('button', { name: 'Kirim' }).click();
+  await expect.poll(() => waitingPayments(backend.world)).toHaveLength(1);
+  await openByLink(app, 'navigate&page=topuppage');
+  await page.getByTestId('VodazoPackageBtn102').click();
+  await page.getByTestId('CheckOutBtn').click();
+  await payWith(app, 'pulsa');
+  await answerPopup(page, 'Pembayaran lain masih berjalan', 'Oke');
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+  expect(backend.requests('getPaymentUrl')).toHaveLength(1);
 });
 
 for (const [route, held, shows] of [

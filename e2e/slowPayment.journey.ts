@@ -10,6 +10,7 @@ import { demoProducts } from './support/catalogue';
 import { answerPopup, button } from './support/codes';
 import { chooseMethod, payButton, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
+import { payAway, switchToKelvo } from './support/paying';
 import { checkOut, packageCard } from './support/shop';
 
 const { weekly, monthly } = demoProducts;
@@ -138,48 +139,95 @@ async function loseAnswers({ page }: App, backend: Backend, pay: () => Promise<u
   await expect.poll(() => charged(backend)).toHaveLength(1);
   const lift = backend.fail('getOrderDetail', { httpStatus: 503 });
   release();
-  await expect(page.getByText('Pembayaranmu belum bisa kami cek')).toBeVisible();
-  await page.getByTestId('popup').getByRole('button').first().click();
+  await answerPopup(page, 'Pembayaranmu belum bisa kami cek', 'Oke');
   lift();
 }
 
-/** Until the result page shows, whatever the app asks for on the way there. */
-async function payAgain(app: App) {
-  await expect.poll(async () => (await app.stack()).at(-1)).toMatch(/^PAYMENT/);
-  if ((await app.stack()).at(-1) !== 'PAYMENTCONFIRMATION') await payWith(app, 'pulsa');
-  await app.expectStack('PAYMENTCONFIRMATION');
+interface OpenPayment {
+  /** Up to where the order can be paid. */
+  buy: (app: App) => Promise<unknown>;
+  /** After this the money has gone, and the user has not read of it. */
+  leaveOpen: (app: App, backend: Backend) => Promise<unknown>;
+  buyAgain?: (app: App) => Promise<unknown>;
+  pay?: (app: App) => Promise<unknown>;
+  amount?: string;
 }
 
-test('a gift whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
-  await toFriend(app);
-  await give(app, weekly);
-  await app.expectPage('PAYMENTGIFT');
-  await loseAnswers(app, backend, () => payWith(app, 'pulsa'));
-  await toFriend(app);
-  await give(app, weekly);
-  await payAgain(app);
-  expect(charged(backend)).toEqual([25_000]);
-});
+const buyPackage = async (app: App) => {
+  await app.go('TOPUPPAGE');
+  await choosePackage(app, weekly);
+};
+const payByCredit = (app: App) => payWith(app, 'pulsa');
+const loseCreditAnswers: OpenPayment['leaveOpen'] = (app, backend) => loseAnswers(app, backend, () => payByCredit(app));
 
-test('a subscription whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
-  await app.go('AUTORENEWALPACKAGES');
-  await subscribe(app, weekly);
-  await app.expectPage('PAYMENTAUTORENEWAL');
-  await loseAnswers(app, backend, () => payWith(app, 'pulsa'));
-  await app.pressBack();
-  await subscribe(app, weekly);
-  await payAgain(app);
-  expect(charged(backend)).toEqual([25_000]);
-});
+const transferTen = (app: App) => transfer(app, 10_000);
 
-test('a transfer whose payment could not be checked is not paid a second time', async ({ app, backend }) => {
-  await writeTo(app, SOLVARA);
-  await loseAnswers(app, backend, () => transfer(app, 10_000));
-  await writeTo(app, SOLVARA);
-  await transfer(app, 10_000);
-  await payAgain(app);
-  expect(charged(backend)).toEqual([11_500]);
-});
+const openPayments: Record<string, OpenPayment> = {
+  'a package whose wallet confirms late': {
+    buy: buyPackage,
+    async leaveOpen(app, backend) {
+      await payWith(app, 'gopay');
+      await switchToKelvo(app.page);
+      while ((await app.stack()).at(-1) !== 'TOPUPPAGE') await app.pressBack();
+      await payAway(backend);
+    },
+    buyAgain: ({ page }) => checkOut(page),
+  },
+  'a package that was paid in a wallet while Kelvo was closed': {
+    buy: buyPackage,
+    async leaveOpen(app, backend) {
+      await payWith(app, 'gopay');
+      await payAway(backend);
+      await app.page.reload();
+      await app.expectStack('DASHBOARD');
+    },
+  },
+  'a package that was paid at a bank': {
+    buy: buyPackage,
+    async leaveOpen(app, backend) {
+      await payWith(app, 'vabca');
+      await app.page.getByTestId('PaymentPendingVirtualAccount').waitFor();
+      await app.pressBack();
+      await payAway(backend);
+    },
+  },
+  'a gift whose payment could not be checked': {
+    async buy(app) {
+      await toFriend(app);
+      await give(app, weekly);
+    },
+    leaveOpen: loseCreditAnswers,
+  },
+  'a subscription whose payment could not be checked': {
+    async buy(app) {
+      await app.go('AUTORENEWALPACKAGES');
+      await subscribe(app, weekly);
+    },
+    leaveOpen: loseCreditAnswers,
+  },
+  'a transfer whose payment could not be checked': {
+    buy: app => writeTo(app, SOLVARA),
+    leaveOpen: (app, backend) => loseAnswers(app, backend, () => transferTen(app)),
+    pay: transferTen,
+    amount: '11.500',
+  },
+};
+
+for (const [name, row] of Object.entries(openPayments)) {
+  const { buy, leaveOpen, buyAgain = buy, pay = payByCredit, amount = '25.000' } = row;
+  test(`${name} is told of before the same is paid again`, async ({ app, backend, page }) => {
+    await buy(app);
+    await leaveOpen(app, backend);
+    await buyAgain(app);
+    await pay(app);
+    await answerPopup(page, `Rp ${amount} sudah kami terima`, 'Oke');
+    expect(charged(backend)).toHaveLength(1);
+
+    await pay(app);
+    await app.expectStack('PAYMENTCONFIRMATION');
+    expect(charged(backend)).toHaveLength(2);
+  });
+}
 
 test('a voucher that the order carries and that has run out is asked about', async ({ app, backend, page }) => {
   await selectHeldOrder(app, backend, { voucher: demoVouchers.fixed });

@@ -48,9 +48,9 @@ export { holdingBackKey, logFailure, sideBySide, startCall } from './kit/calls';
 export { asNewErrand, useErrand } from './kit/errands';
 export {
   isUnsettled,
-  keepInMind,
+  lastingMark,
+  markDeed,
   once,
-  putOutOfMind,
   showStillChecking,
   tellingIfUnanswered,
   UNSETTLED,

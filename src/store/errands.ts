@@ -8,6 +8,9 @@ import type { AppDispatch, RootState, Thunk } from './types';
  */
 export const errandInView = ({ payment }: RootState) => payment.errands.inView;
 
+/** Whether the payment request that is on its way is this errand's. */
+export const isPayingHere = ({ payment }: RootState) => payment.requestErrand === payment.errands.inView;
+
 let newest = 0;
 
 /** Brings a new errand into view, which begins as a copy of the one before. */

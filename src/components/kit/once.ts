@@ -42,18 +42,14 @@ const keepOpenDeeds: Thunk = async (_, getState) => {
   else await clearOpenDeeds();
 };
 
-/** For a deed with a check of its own, which a next run of the app has to make too. */
-export const keepInMind =
-  (deed: string, seen: unknown): Thunk =>
-  dispatch => {
-    dispatch(setDeedMark({ key: deed, value: { seen, keptUntil: Date.now() + KEPT_FOR } }));
-    return dispatch(keepOpenDeeds);
-  };
+/** What the next run of the app has to know too. */
+export const lastingMark = (seen: unknown): DeedMark => ({ seen, keptUntil: Date.now() + KEPT_FOR });
 
-export const putOutOfMind =
-  (deed: string): Thunk =>
+/** For a deed with a check of its own. Without a mark it is forgotten. */
+export const markDeed =
+  (deed: string, mark?: DeedMark): Thunk =>
   dispatch => {
-    dispatch(setDeedMark({ key: deed, value: undefined }));
+    dispatch(setDeedMark({ key: deed, value: mark }));
     return dispatch(keepOpenDeeds);
   };
 
@@ -121,9 +117,7 @@ export const once = <Result, Seen>({
 
     function mark(seen: Seen) {
       const isDone = (now: unknown) => resultOf(seen, now as Seen) !== undefined;
-      const keptUntil = outlivesApp ? Date.now() + KEPT_FOR : undefined;
-      dispatch(setDeedMark({ key: deed, value: { seen, history, isDone, keptUntil } }));
-      return dispatch(keepOpenDeeds);
+      return dispatch(markDeed(deed, { ...(outlivesApp ? lastingMark(seen) : { seen }), history, isDone }));
     }
 
     /** An earlier deed that has left no trace by now would take the one of this deed for its own. */

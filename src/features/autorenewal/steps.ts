@@ -1,8 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
 import { once } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
+import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
-import { orderAnew } from '@/features/payment/paidCheck';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ProductId } from '@/store/catalogueRecords';
 import type { AutorenewalItem } from '@/store/slices/autorenewal';

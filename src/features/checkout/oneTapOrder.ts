@@ -1,6 +1,6 @@
 import { wholeAmount } from '@/features/orders/amounts';
+import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
-import { orderAnew } from '@/features/payment/paidCheck';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import type { BundleItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearOrderDraft, orderAddOn, orderPackageRenew } from '@/store/slices/order';

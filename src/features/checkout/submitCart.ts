@@ -1,6 +1,6 @@
 import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
+import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
-import { orderAnew } from '@/features/payment/paidCheck';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';

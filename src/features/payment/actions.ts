@@ -1,5 +1,6 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { mayHaveArrived } from '@/api/failures';
 import type { ApiResponseBody } from '@/api/types';
 import { showFailure } from '@/components';
 import { setLoading } from '@/store/slices/modal';
@@ -7,7 +8,7 @@ import { setOrderPayment, type PaymentRow } from '@/store/slices/order';
 import { notePaymentCode } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import { isHandled, isRefusal, isVoucherRefusal } from './failures';
-import { stopIfPaid } from './paidCheck';
+import { stopIfAnyPaid } from './paidCheck';
 import { orderOnScreen, sendPayment, type PaymentRequest } from './paymentRequest';
 
 type Links = { checkoutUrl?: string; partner_app_url?: string; partner_web_url?: string };
@@ -22,7 +23,9 @@ export type CodeAnswer = ApiResponseBody & { block_remaining?: number };
 
 export type Cover = { isLoading?: boolean };
 
-const OVO_SETTLING_MS = 3000;
+/** OVO may confirm a moment after its request has failed, and for as long as it waits for the user's approval. */
+const OVO_LOOKS_EVERY = 3000;
+const OVO_APPROVAL = 30_000;
 
 const get = API.getPaymentUrl<PaymentUrlResponse>;
 
@@ -82,21 +85,37 @@ export const getPaymentUrlShopeePay =
     return dispatch(watched(sendPayment({ ...request, url }, { send: get, isAccepted: isSuccess })));
   };
 
-/** OVO may confirm a moment after the request has failed, so the check waits. `onFailure` hears of it at once. */
-export const getPaymentUrlOVO = (request: PaymentRequest, onFailure?: (failure: unknown) => void) =>
-  sendPayment<PaymentUrlResponse>(request, {
-    send: payload => get(payload).catch(() => Promise.reject('failedPayment')),
-    isAccepted: isSuccess,
-    async beforeCheck(failure) {
-      onFailure?.(failure);
-      if (!isVoucherRefusal(failure)) await new Promise(resolve => setTimeout(resolve, OVO_SETTLING_MS));
-    },
-  });
+/** `onFailure` hears of a failure at once, before the order has been asked about. */
+export const getPaymentUrlOVO =
+  (request: PaymentRequest, onFailure?: (failure: unknown) => void): Thunk<PaymentUrlResponse> =>
+  dispatch => {
+    let endsAt = 0;
+    const payment = sendPayment<PaymentUrlResponse>(request, {
+      send(payload) {
+        endsAt = Date.now() + OVO_APPROVAL;
+        return get(payload);
+      },
+      isAccepted: isSuccess,
+      async checkAfter(failure, look) {
+        onFailure?.(failure);
+        if (isVoucherRefusal(failure)) return look();
+        for (;;) {
+          await new Promise(resolve => setTimeout(resolve, OVO_LOOKS_EVERY));
+          const finding = await look();
+          if (finding.verdict === 'paid' || !mayHaveArrived(failure) || Date.now() >= endsAt) return finding;
+        }
+      },
+    });
+    return dispatch(payment).catch((failure: unknown) => {
+      throw isRefusal(failure) || isHandled(failure) ? failure : 'failedPayment';
+    });
+  };
 
 export const getPaymentUrlJenius = (request: PaymentRequest) =>
-  sendPayment<ApiResponseBody>(request, {
+  sendPayment<Partial<ApiResponseBody>>(request, {
     send: payload => API.postPaymentUrl(payload).catch(() => Promise.reject('getPaymentUrlJenius | Err resp: ')),
     isAccepted: isSuccess,
+    answerFrom: () => ({ status: 1 }),
   });
 
 /** False while the payment is pending. `path` may come from a link, and is encoded here. */
@@ -116,7 +135,7 @@ export const getPaymentStatusShopeepay =
 const askAboutCode =
   (operation: 'reqOtpPulsa' | 'reqValidateOtpPulsa', token?: string): Thunk<CodeAnswer> =>
   async (dispatch, getState) => {
-    await dispatch(stopIfPaid());
+    await dispatch(stopIfAnyPaid());
     const headers = { order_id: orderOnScreen(getState()).order_id, token };
     return dispatch(() => API[operation]<CodeAnswer>({ headers, isShowDefaultErrorPopup: false }));
   };

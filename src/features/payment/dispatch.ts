@@ -26,7 +26,14 @@ import { channelOf, type ChannelPage } from './channels';
 import { getFirstCode } from './creditCode/steps';
 import { isHandled, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
 import { kindOf, type PaymentPage } from './kinds';
-import { mayBeReplaced, navigateToPaymentConfirmation, openPaymentResult, stopIfPaid } from './paidCheck';
+import {
+  mayBeReplaced,
+  navigateToPaymentConfirmation,
+  openPaymentResult,
+  stopIfAnyPaid,
+  stopIfPaid,
+} from './paidCheck';
+import { reserveStockNonTelco } from './orderSteps';
 import { orderOnScreen } from './paymentRequest';
 import { orderChangedPopup } from './popups';
 import type { SubmitOrder } from './routeParams';
@@ -173,7 +180,7 @@ function agreedAmount(state: RootState) {
   return state.order.draft.voucher === null ? amountWithoutVoucher(order) : wholeAmount(order.payment_amount);
 }
 
-/** Goes on only with the amount that the user has agreed to. */
+/** Goes on only with the amount that the user has agreed to, and with the goods reserved. */
 export const payAnewOrder =
   (submitOrder: SubmitOrder): Thunk =>
   async (dispatch, getState) => {
@@ -183,7 +190,7 @@ export const payAnewOrder =
     // The load has selected the preferred wallet, which the user did not ask to pay with.
     dispatch(setOrderPayment({ type, url }));
     const renewed = orderOnScreen(getState());
-    if (wholeAmount(renewed.payment_amount) === amount) return;
+    if (wholeAmount(renewed.payment_amount) === amount) return dispatch(reserveStockNonTelco());
     dispatch(showPopup(orderChangedPopup(renewed.payment_amount)));
     throw PAYMENT_NOT_SENT;
   };
@@ -220,7 +227,7 @@ export const reqGetPaymentURL =
     dispatch(setLoading(true));
     try {
       // Before the credit is compared, since a paid order has used it.
-      await dispatch(stopIfPaid());
+      await dispatch(stopIfAnyPaid());
       if (mayBeReplaced(getState())) await dispatch(payAnewOrder(trip.submitOrder));
       orderOnScreen(getState());
       await dispatch(payByMethod(trip));

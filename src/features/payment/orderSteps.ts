@@ -19,7 +19,7 @@ import {
 import { getStatusAccountExpired, getStatusPaymentSuccess } from '@/utils/orderStatus';
 import { channelOf } from './channels';
 import { isHandled } from './failures';
-import { findLatePayment, findPayment, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
+import { findLatePayment, findPayment, stopIfAnyPaid, stopIfPaid, stopUnlessUnpaid, type Finding } from './paidCheck';
 import { orderOnScreen, shownOrder } from './paymentRequest';
 import { orderChangedPopup } from './popups';
 
@@ -39,7 +39,8 @@ export const loadOrderToPay =
     }
     if (!hasAmount(detail)) throw 'failed';
     const isPaid = getStatusPaymentSuccess(detail);
-    await dispatch(stopUnlessUnpaid(isPaid ? { verdict: 'paid', detail } : await findLatePayment(getState())));
+    const finding: Finding = isPaid ? { verdict: 'paid', detail } : await findLatePayment(getState());
+    if (finding.verdict === 'paid') await dispatch(stopUnlessUnpaid(finding));
     return detail;
   };
 
@@ -101,7 +102,8 @@ export type MethodChange = 'changed' | typeof NOT_PENDING_PAYMENT | typeof PAYME
 export const fetchChangePaymentMethod =
   (fields: { payment_type?: string } = {}): Thunk<MethodChange> =>
   async (dispatch, getState) => {
-    await dispatch(stopIfPaid());
+    // The change calls off the code that the order waits on, so nothing may stand in the way of a new one.
+    await dispatch(stopIfAnyPaid());
     const { order_id, payment_type } = orderOnScreen(getState());
     const former = channelOf(payment_type?.toLowerCase());
     const isPending = former?.kind === 'code' || former?.kind === 'cashtag';

@@ -1,22 +1,13 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { asNewErrand, putOutOfMind, showPopup } from '@/components';
+import { showPopup } from '@/components';
 import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
+import { getAppState } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
-import { setLoading } from '@/store/slices/modal';
-import {
-  clearOrderDetail,
-  clearOrderIdSelected,
-  setOrder,
-  setOrderDetail,
-  setOrderIdSelected,
-  type OrderDetail,
-} from '@/store/slices/order';
-import { forgetPaymentAttempt, notePaymentAttempt, type PaymentAttempt } from '@/store/slices/payment';
-import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
-import type { AppDispatch, RootState, Thunk } from '@/store/types';
+import { setOrder, setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
+import type { RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
 import {
   getOrderPaymentType,
@@ -26,8 +17,9 @@ import {
   getStatusRequestSimActiveUser,
 } from '@/utils/orderStatus';
 import { getBooleanValue } from '@/utils/values';
-import { isRefusal, ORDER_PAID, PAYMENT_UNCHECKED } from './failures';
-import { paymentUncheckedPopup } from './popups';
+import { isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from './failures';
+import { openPayments, settlePayment, type OpenPayment } from './openPayments';
+import { earlierPaymentPopup, otherPaymentWaitingPopup, paymentUncheckedPopup } from './popups';
 
 export type Finding =
   { verdict: 'paid'; detail: OrderDetail } | { verdict: 'unpaid' | 'unchecked'; detail?: OrderDetail };
@@ -69,26 +61,6 @@ export async function askWhetherPaid({
   }
 }
 
-/** A payment can still arrive for an order that has been made anew since. The server may have dropped it, too. */
-export async function findLatePayment(state: RootState): Promise<Finding> {
-  const orderId = currentOrderId(state);
-  const earlier = state.payment.attempts.filter(attempt => attempt.shownAs === orderId && attempt.orderId !== orderId);
-  const findings = await Promise.all(earlier.map(askWhetherPaid));
-  return findings.find(({ verdict }) => verdict === 'paid') ?? { verdict: 'unpaid' };
-}
-
-const OPEN_PAYMENT = 'payment:';
-export const paymentOf = (orderId: string) => OPEN_PAYMENT + orderId;
-
-/** A payment that was begun for another errand, and whose end the user has not been shown. */
-async function findUnseenPayment({ api, payment }: RootState): Promise<Finding> {
-  // A server that never tells of one must not keep the user from buying for as long as the app runs.
-  const isOver = ({ orderId }: PaymentAttempt) => Number(api.deedMarks[paymentOf(orderId)]?.keptUntil) <= Date.now();
-  const findings = await Promise.all(payment.attempts.filter(attempt => !isOver(attempt)).map(askWhetherPaid));
-  const has = (verdict: Finding['verdict']) => findings.find(finding => finding.verdict === verdict);
-  return has('paid') ?? has('unchecked') ?? { verdict: 'unpaid' };
-}
-
 /** The server may hold a newer one in its place, as after an answer that was lost or came too late. */
 export function mayBeReplaced(state: RootState) {
   const { placed } = state.payment;
@@ -96,26 +68,34 @@ export function mayBeReplaced(state: RootState) {
   return placed.slice(own + 1).some(({ shelf }) => shelf === placed[own]?.shelf);
 }
 
-/** What may have paid the order: a request of ours, or one that its own rows tell of. */
-function attemptOn(state: RootState) {
+/**
+ * What may have paid the order on the screen, its own payment first: whatever was begun for it or for an order that it has
+ * replaced. Of its own one its rows tell too, as after an hour or from another phone.
+ */
+export function ownPayments(state: RootState): OpenPayment[] {
   const orderId = currentOrderId(state);
+  if (!orderId) return [];
   const { detail } = state.order;
-  const isBegun = detail?.order_id === orderId && Boolean(detail?.payment?.length);
-  const known = state.payment.attempts.find(attempt => attempt.orderId === orderId);
-  return known ?? (orderId && isBegun ? { orderId, orderType: orderTypeOf(state), paymentType: '' } : undefined);
+  const isBegun = detail?.order_id === orderId && Boolean(detail.payment?.length);
+  const known = openPayments(state);
+  const own = known.find(payment => payment.orderId === orderId);
+  const replaced = known.filter(payment => payment.shownAs === orderId && payment !== own);
+  if (!own && !isBegun) return replaced;
+  return [own ?? { orderId, orderType: orderTypeOf(state), shownAs: orderId }, ...replaced];
 }
 
-/** For an order that is about to be replaced. An earlier run of the app may have begun its payment. */
-export const keepAttemptInMind = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const attempt = attemptOn(getState());
-  if (attempt) dispatch(notePaymentAttempt(attempt));
-};
-
-export async function findPayment(state: RootState): Promise<Finding> {
-  const attempt = attemptOn(state);
-  const [own, late] = await Promise.all([attempt && askWhetherPaid(attempt), findLatePayment(state)]);
-  return !own || (own.verdict !== 'paid' && late.verdict === 'paid') ? late : own;
+/** Of several payments the one that matters most. */
+async function findAmong(payments: OpenPayment[]): Promise<Finding> {
+  const findings = await Promise.all(payments.map(askWhetherPaid));
+  const has = (verdict: Finding['verdict']) => findings.find(finding => finding.verdict === verdict);
+  return has('paid') ?? has('unchecked') ?? findings[0] ?? { verdict: 'unpaid' };
 }
+
+export const findPayment = (state: RootState) => findAmong(ownPayments(state));
+
+/** For an order that has just been loaded: a payment can still arrive for one that it has replaced. */
+export const findLatePayment = (state: RootState) =>
+  findAmong(ownPayments(state).filter(({ orderId }) => orderId !== currentOrderId(state)));
 
 type ResultParams = RouteParams['PAYMENTCONFIRMATION'];
 
@@ -133,13 +113,12 @@ export const navigateToPaymentConfirmation =
 
 export const openPaidOrder =
   (detail: OrderDetail, paymentType?: string): Thunk =>
-  async (dispatch, getState) => {
-    const attempt = getState().payment.attempts.find(({ orderId }) => orderId === detail.order_id);
+  async dispatch => {
     // By the draft's id the result page knows a gift, and the errand in view may have been about something else.
     dispatch(setOrder({ orderId: detail.order_id }));
     dispatch(setOrderIdSelected(detail.order_id));
     dispatch(setOrderDetail(detail));
-    await dispatch(navigateToPaymentConfirmation(paymentType || attempt?.paymentType || getOrderPaymentType(detail)));
+    await dispatch(navigateToPaymentConfirmation(paymentType || getOrderPaymentType(detail)));
   };
 
 /** Resolves for an unpaid order only. */
@@ -159,44 +138,29 @@ export const stopUnlessUnpaid =
 export const stopIfPaid = (): Thunk => async (dispatch, getState) =>
   dispatch(stopUnlessUnpaid(await findPayment(getState())));
 
-/** An order of its own, whatever the errand before has ordered. */
-const forgetFormerOrder = () => (dispatch: AppDispatch) => {
-  dispatch(setOrder({ orderId: undefined, payment: null, voucher: null }));
-  dispatch(setSelectedVoucherPaymentDraft(null));
-  dispatch(clearOrderIdSelected());
-  dispatch(clearOrderDetail());
-};
-
-/** Those that an earlier run of the app did not live to see answered. Of its own this one knows more. */
-const recallPayments = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { api, payment } = getState();
-  for (const [deed, mark] of Object.entries(api.deedMarks)) {
-    const isKnown = payment.attempts.some(({ orderId }) => paymentOf(orderId) === deed);
-    if (mark && deed.startsWith(OPEN_PAYMENT) && !isKnown) dispatch(notePaymentAttempt(mark.seen as PaymentAttempt));
+/**
+ * Right before money moves. Besides the order on the screen it asks about every other open payment, since somebody who
+ * has read "failed" may be buying something in its place. For one that was paid the user reads so, and pays on at will.
+ */
+export const stopIfAnyPaid = (): Thunk => async (dispatch, getState, visit) => {
+  const state = getState();
+  if (state.payment.requestErrand !== null) {
+    dispatch(showPopup(otherPaymentWaitingPopup));
+    throw PAYMENT_NOT_SENT;
   }
-};
+  const own = ownPayments(state);
+  const others = openPayments(state).filter(({ orderId }) => !own.some(payment => payment.orderId === orderId));
+  const [finding, ...otherFindings] = await Promise.all([findAmong(own), ...others.map(askWhetherPaid)]);
+  await dispatch(stopUnlessUnpaid(finding));
 
-/** For an order that the user has seen to be paid: neither this run nor the next asks about it again. */
-export const settlePayment =
-  (orderId: string): Thunk =>
-  dispatch => {
-    dispatch(forgetPaymentAttempt(orderId));
-    return dispatch(putOutOfMind(paymentOf(orderId)));
-  };
-
-/** For a press that chooses anew what is then ordered. Nobody is to buy a second time what may be paid already. */
-export const orderAnew =
-  <Result>(step: Thunk<Result>): Thunk<Result> =>
-  async (dispatch, getState) => {
-    dispatch(recallPayments());
-    if (getState().payment.attempts.length > 0) {
-      dispatch(setLoading(true));
-      await dispatch(stopUnlessUnpaid(await findUnseenPayment(getState())));
+  const arrived = otherFindings.flatMap(({ verdict, detail }) => (verdict === 'paid' ? [detail] : []));
+  if (arrived.length > 0) {
+    dispatch(showPopup(earlierPaymentPopup(arrived.map(({ payment_amount }) => payment_amount))));
+    // Whoever has left the page or the app may never read it.
+    if (visit.isHere() && getAppState() !== 'background') {
+      for (const { order_id } of arrived) await dispatch(settlePayment(order_id));
     }
-    return dispatch(
-      asNewErrand(async run => {
-        run(forgetFormerOrder());
-        return run(step);
-      }),
-    );
-  };
+    throw PAYMENT_NOT_SENT;
+  }
+  await dispatch(stopUnlessUnpaid(otherFindings.find(({ verdict }) => verdict === 'unchecked') ?? finding));
+};

@@ -11,16 +11,19 @@ import {
   setOrderPayment,
   setOrderVoucher,
 } from '@/store/slices/order';
+import { notePlacedOrder } from '@/store/slices/payment';
 import { setPlanRemaining } from '@/store/slices/planRemaining';
 import { setProfile } from '@/store/slices/profile';
 import { setFeatureStatus } from '@/store/slices/setting';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
+import { beginErrand } from '@/store/errands';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { NETWORK_ERROR } from '@/utils/constants';
 import { sampleDetail } from '@test/orderSamples';
 import { startPaying } from '@test/paying';
 import { resetStore } from '@test/resetStore';
+import { demoProducts } from '../../../sandbox/features/catalogue/products';
 import { flashSaleOf } from '../../../sandbox/features/catalogue/flashSale';
 import { bankOf, chargesOf, pay } from '../../../sandbox/features/payments/bank';
 import { danaOf } from '../../../sandbox/features/payments/linkedWallet';
@@ -33,8 +36,8 @@ import { ORDER_NOT_LOADED, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } fro
 import { saveCartEdit } from './join/order';
 import { getPaymentLast } from './methods/actions';
 import { fetchMethods, getDataEwalletList, getPaymentList } from './methods/loading';
+import { settlePayment } from './openPayments';
 import { loadOrderToPay } from './orderSteps';
-import { orderAnew } from './paidCheck';
 import { payWithOvo } from './ovo/steps';
 import { pay as payOrder } from './paying';
 import { recreateOrder } from './recreation';
@@ -118,6 +121,15 @@ describe('the dispatch', () => {
     },
   );
 
+  it('opens no page for a code that was refused', async () => {
+    const { backend, moves } = await startPaying('pulsa');
+    dispatch(setProfile({ otpSetting: true }));
+    switchOn('ESB_OTP_PURCHASE');
+    backend.failOnce('reqOtpPulsa', { body: { status: 0, error_code: '6001' } });
+    await expect(payNow()).rejects.toMatchObject({ error_code: '6001' });
+    expect(moves).toEqual([]);
+  });
+
   it('learns from a refusal that the code for credit has been switched on elsewhere', async () => {
     const { backend, account } = await startPaying('pulsa');
     account.otp_setting = 1;
@@ -141,6 +153,14 @@ describe('the dispatch', () => {
     expect(submitOrder).toHaveBeenCalledTimes(1);
   });
 
+  it("tells of no failure when ShopeePay's web page cannot be had for an order that turns out to be paid", async () => {
+    const { backend } = await startPaying('shopeepay');
+    installApps(false);
+    backend.failOnce('getPaymentUrl', { body: { status: 1, data: {} } });
+    submitOrder.mockResolvedValue('paid');
+    await expect(payNow()).rejects.toBe(ORDER_PAID);
+  });
+
   it("never leaves a former payment's address in the draft", async () => {
     await startPaying('vabca');
     dispatch(setOrderPayment({ redirectUrl: 'https://former.example' }));
@@ -157,46 +177,6 @@ describe('the dispatch', () => {
 });
 
 describe('the paid check', () => {
-  it('asks in the next run about a payment whose answer this one did not live to see', async () => {
-    const { backend, moves } = await startPaying('pulsa');
-    const release = backend.hold('getPaymentUrl');
-    const ending = payNow();
-    await until(() => chargesOf(backend.world).length);
-    resetStore({ profile: getState().profile });
-    await restoreStoredState();
-    const order = jest.fn();
-    const outcome = await dispatch(orderAnew(order)).catch((failure: unknown) => failure);
-    const [firstMove] = moves;
-    release();
-    await ending;
-    expect(outcome).toBe(ORDER_PAID);
-    expect(order).not.toHaveBeenCalled();
-    expect(firstMove).toMatchObject(toResult);
-  });
-
-  it('asks in the next run about one that was unpaid when its answer was lost, and paid in the wallet since', async () => {
-    const { backend, moves } = await startPaying('gopay');
-    backend.failOnce('getPaymentUrl', { cutOff: 'after' });
-    await expect(dispatch(getPaymentUrlGoPay())).rejects.toBe(NETWORK_ERROR);
-    pay(backend.world);
-    resetStore({ profile: getState().profile });
-    await restoreStoredState();
-    await expect(dispatch(orderAnew(async () => 'ordered'))).rejects.toBe(ORDER_PAID);
-    expect(moves).toMatchObject([toResult]);
-  });
-
-  it('keeps nobody from buying for longer than an hour when the server never tells', async () => {
-    const { backend } = await startPaying('pulsa');
-    backend.failOnce('getPaymentUrl', { cutOff: 'after' });
-    backend.fail('getOrderDetail', { httpStatus: 503 });
-    await expect(payNow()).rejects.toBe(PAYMENT_UNCHECKED);
-    const buyNext = () => dispatch(orderAnew(async () => 'ordered'));
-    await expect(buyNext()).rejects.toBe(PAYMENT_UNCHECKED);
-    const anHourLater = Date.now() + 3_600_000;
-    jest.spyOn(Date, 'now').mockReturnValue(anHourLater);
-    await expect(buyNext()).resolves.toBe('ordered');
-  });
-
   it.each([{ cutOff: 'after' as const }, { without: ['status'] }])(
     'leads to the result after an answer like %j',
     async failure => {
@@ -288,15 +268,6 @@ describe('the paid check', () => {
     expect(getState().order.orderIdSelected).toBe(orderId);
   });
 
-  it('does not hold a paid order against the next purchase', async () => {
-    const { backend } = await startPaying('pulsa');
-    await payNow();
-    dispatch(setOrderIdSelected(holdOrder(backend.world).orderId));
-    await dispatch(loadOrderToPay());
-    await payNow();
-    expect(chargesOf(backend.world).map(({ orderId }) => orderId)).toEqual(['KV-70001', 'KV-70002']);
-  });
-
   it('gives OVO time to confirm after its request has failed', async () => {
     const { backend, moves } = await startPaying('ovo');
     await dispatch(getPaymentUrl({ url: getState().order.draft.payment?.url?.replace(/ovo$/, 'dana') }));
@@ -315,6 +286,87 @@ describe('the paid check', () => {
   }, 10_000);
 });
 
+describe('an open payment', () => {
+  const closeApp = async () => {
+    resetStore({ profile: getState().profile });
+    await restoreStoredState();
+  };
+
+  /** Another order on the screen, paid with credit, as after a visit to the shop. */
+  async function chooseAnother({ backend, method }: Scene) {
+    const { orderId } = holdOrder(backend.world, { products: [demoProducts.monthly] });
+    dispatch(beginErrand());
+    dispatch(setOrderIdSelected(orderId));
+    await dispatch(loadOrderToPay());
+    dispatch(setOrderPayment({ type: 'pulsa', url: method.url?.replace(/\w+$/, 'pulsa') }));
+    dispatch(setPlanRemaining({ ...getState().planRemaining, credits: 500_000 }));
+  }
+
+  const EARLIER = 'popup.title.earlierPayment';
+  const amounts = ({ backend }: Scene) => chargesOf(backend.world).map(({ amount }) => amount);
+
+  it.each<[string, { cutOff: 'after' } | undefined, boolean, number]>([
+    ['accepted', undefined, false, 0],
+    ['accepted before the app was closed', undefined, true, 50],
+    ['unanswered before the app was closed', { cutOff: 'after' }, true, 0],
+  ])('that was %s is told of before another order is paid', async (_, fault, isClosed, minutes) => {
+    const scene = await startPaying('gopay');
+    if (fault) scene.backend.failOnce('getPaymentUrl', fault);
+    await dispatch(getPaymentUrlGoPay()).catch(() => {});
+    pay(scene.backend.world);
+    const later = Date.now() + minutes * 60_000;
+    jest.spyOn(Date, 'now').mockReturnValue(later);
+    if (isClosed) await closeApp();
+
+    await chooseAnother(scene);
+    await expect(payNow()).rejects.toBe(PAYMENT_NOT_SENT);
+    expect(getState().popup).toMatchObject({ title: EARLIER, descParams: { amount: '25.000' } });
+    expect(amounts(scene)).toEqual([25_000]);
+    await payNow();
+    expect(amounts(scene)).toEqual([25_000, 55_000]);
+  });
+
+  it('is not told of once the user has seen its result, and is told of again to who has left before', async () => {
+    const scene = await startPaying('pulsa');
+    await payNow();
+    await dispatch(settlePayment(scene.order.orderId));
+    await chooseAnother(scene);
+    await payNow();
+
+    await chooseAnother(scene);
+    const step = reqGetPaymentURL({ from: 'PAYMENTVODAZO', submitOrder });
+    await new Promise(resolve => startCall(step, () => true, resolve).leave());
+    expect(popup()).toBeUndefined();
+    await expect(payNow()).rejects.toBe(PAYMENT_NOT_SENT);
+    expect(popup()).toBe(EARLIER);
+    expect(amounts(scene)).toEqual([25_000, 55_000]);
+  });
+
+  it('stays one when another wallet refuses the same order', async () => {
+    const scene = await startPaying('gopay');
+    await dispatch(getPaymentUrlGoPay());
+    scene.backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'REFUSED' } });
+    await expect(dispatch(getPaymentUrl())).rejects.toMatchObject({ error_code: 'REFUSED' });
+    pay(scene.backend.world);
+    await chooseAnother(scene);
+    await expect(payNow()).rejects.toBe(PAYMENT_NOT_SENT);
+    expect(popup()).toBe(EARLIER);
+  });
+
+  it('that the server never tells of keeps the user from paying for no longer than an hour', async () => {
+    const scene = await startPaying('pulsa');
+    scene.backend.failOnce('getPaymentUrl', { cutOff: 'before' });
+    await expect(payNow()).rejects.toBe(NETWORK_ERROR);
+    await chooseAnother(scene);
+    scene.backend.fail('getOrderDetail', { httpStatus: 503 });
+    await expect(payNow()).rejects.toBe(PAYMENT_UNCHECKED);
+    const anHourLater = Date.now() + 3_600_000;
+    jest.spyOn(Date, 'now').mockReturnValue(anHourLater);
+    await payNow();
+    expect(amounts(scene)).toEqual([55_000]);
+  });
+});
+
 describe('an open request', () => {
   it('lets nothing else be sent or re-created, and ends its hold even when its step is called off', async () => {
     const scene = await startPaying('vabca');
@@ -330,7 +382,7 @@ describe('an open request', () => {
     expect(await dispatch(recreateOrder(recipeFor(scene)))).toBe('unchecked');
     call.callOff();
     release();
-    await until(() => !getState().payment.isRequestOpen);
+    await until(() => getState().payment.requestErrand === null);
     expect(scene.backend.requests('getPaymentUrl')).toHaveLength(1);
   });
 
@@ -369,6 +421,37 @@ describe('a re-creation', () => {
     scene.backend.failOnce('getOrderDetail', { cutOff: 'before' });
     expect(await dispatch(recreateOrder(recipeFor(scene)))).toBe('failed');
     await expect(payNow()).rejects.toBe(ORDER_NOT_LOADED);
+  });
+
+  it('before the payment keeps the chosen method, and reserves the goods of each new order', async () => {
+    const scene = await startPaying('pulsa');
+    const { backend } = scene;
+    const holdGoods = () => holdOrder(backend.world, { products: [demoProducts.shirt] }).orderId;
+    const dropOrder = () => dispatch(notePlacedOrder({ shelf: 'basket', orderId: null }));
+    async function placeGoods() {
+      const orderId = holdGoods();
+      dispatch(notePlacedOrder({ shelf: 'basket', orderId }));
+      dispatch(setOrderIdSelected(orderId));
+      await dispatch(loadOrderToPay());
+    }
+    submitOrder.mockImplementation(async () => {
+      await placeGoods();
+      dispatch(setOrderPayment({ type: 'ovo', url: 'the preferred wallet' }));
+      return 'created';
+    });
+    await placeGoods();
+    holdGoods();
+    dropOrder();
+
+    const run = jest.fn((step: Thunk<unknown>) => dispatch(step));
+    const ask = (payOn: () => unknown) => async () => {
+      dropOrder();
+      await payOn();
+      return true;
+    };
+    await dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run, ask, onChooseVoucher() {} }));
+    expect(submitOrder).toHaveBeenCalledTimes(2);
+    expect(chargesOf(backend.world)).toMatchObject([{ channel: 'pulsa', amount: 108_000 }]);
   });
 
   it.each([
@@ -478,6 +561,18 @@ it('takes an ended sale out of an order, and nothing out of a cart that is about
   expect(await dispatch(stopIfSaleEnded('renew'))).toBe(true);
   getState().popup.onPressLeft?.();
   expect(getState().order).toMatchObject({ draft: { bundleFS: null }, cart: { bundle: { 103: true } } });
+});
+
+it('keeps the code that an order waits on when its sale has ended', async () => {
+  const { backend } = await startPaying('vabca');
+  const { orderId } = holdOrder(backend.world, { state: 'pending', products: [demoProducts.salePackage] });
+  dispatch(setOrderIdSelected(orderId));
+  await dispatch(loadOrderToPay());
+  flashSaleOf(backend.world).closesAt = Date.now() - 1;
+  const payment = { from: 'PAYMENTVODAZO', submitOrder, run() {}, onChooseVoucher() {} } as const;
+  await dispatch(payOrder({ ...payment, isChangePaymentMethod: true }));
+  expect(popup()).toBe('flashsale.popupTimeUp.title');
+  expect(backend.requests('changePaymentMethod')).toEqual([]);
 });
 
 it('says so when the payment of a SIM request or a redeem is refused', async () => {

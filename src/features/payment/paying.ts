@@ -17,7 +17,7 @@ import { isHandled, isRefusal, isVoucherRefusal, PAYMENT_UNCHECKED } from './fai
 import { kindOf, type PaymentPage } from './kinds';
 import { refreshMethods } from './methods/loading';
 import { fetchChangePaymentMethod, isStillPayable, reserveStockNonTelco } from './orderSteps';
-import { currentOrderId } from './paidCheck';
+import { currentOrderId, mayBeReplaced } from './paidCheck';
 import { shownOrder } from './paymentRequest';
 import { indomaretDownPopup, linkDanaPopup } from './popups';
 import { showRefusal } from './refusals';
@@ -151,8 +151,10 @@ export const pay =
     const former = currentOrderId(getState());
     const failure = await dispatch(
       explaining(payment, async own => {
-        if (change === NOT_PENDING_PAYMENT && shop === 'join') await own(payAnewOrder(submitOrder));
-        await own(reserveStockNonTelco());
+        const isPastChange = change === NOT_PENDING_PAYMENT && shop === 'join';
+        // The goods of an order that the server has dropped would pass for sold out.
+        const needsNewOrder = isPastChange || mayBeReplaced(getState());
+        await own(needsNewOrder ? payAnewOrder(submitOrder) : reserveStockNonTelco());
         const hasAsked = !isAgreed && ask && (await own(ask(() => run(explaining(payment, send)))));
         if (!hasAsked) await own(send);
       }),

@@ -1,14 +1,15 @@
 import type { RequestPayload } from '@/api/types';
-import { keepInMind, putOutOfMind } from '@/components';
 import { hasAmount, loweringVoucher } from '@/features/orders/amounts';
 import { onBack } from '@/libraries';
 import { setOrderPayment, type OrderDetail, type PaymentRow } from '@/store/slices/order';
-import { notePaymentAttempt, setPaymentRequestOpen } from '@/store/slices/payment';
+import { setRequestErrand } from '@/store/slices/payment';
+import { errandInView } from '@/store/errands';
 import { store } from '@/store/store';
-import type { RootState, Thunk } from '@/store/types';
+import type { RootState, Thunk, Visit } from '@/store/types';
 import { channelOf } from './channels';
 import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
-import { findPayment, orderTypeOf, paymentOf, stopIfPaid, stopUnlessUnpaid } from './paidCheck';
+import { noteOpenPayment, openPayments, settlePayment } from './openPayments';
+import { findPayment, orderTypeOf, stopIfAnyPaid, stopUnlessUnpaid, type Finding } from './paidCheck';
 
 /** The order's id, the voucher's code and, without `url`, the chosen method's address are read when it is sent. */
 export type PaymentRequest = Pick<RequestPayload, 'url' | 'headers' | 'body'>;
@@ -18,8 +19,8 @@ interface Channel<Answer> {
   isAccepted: (answer: Answer) => boolean;
   /** What a lost answer has said, by the number or code that the order waits on since. */
   answerFrom?: (code: PaymentRow) => Answer;
-  /** Runs between a failure and the check that follows it. */
-  beforeCheck?: (failure: unknown) => Promise<unknown>;
+  /** How the order is asked about after a failure, where one look right away would be too early. */
+  checkAfter?: (failure: unknown, look: () => Promise<Finding>) => Promise<Finding>;
 }
 
 /** The order that the user sees with its amount. Any other is not to be paid. */
@@ -50,66 +51,67 @@ function payloadOf(state: RootState, { url, headers, body }: PaymentRequest): Re
 
 /** `before` is the state in which the request was sent. A code that the order had by then may have been called off. */
 function newCodeOf(found: OrderDetail | undefined, { order: before }: RootState) {
-  const code = found?.payment?.at(-1);
-  const former = before.detail?.payment?.at(-1);
+  const codes = found?.payment ?? [];
+  const formerCodes = before.detail?.payment ?? [];
+  const [code, former] = [codes.at(-1), formerCodes.at(-1)];
   const channel = channelOf(code?.payment_type.toLowerCase());
-  const isChosen = channel?.kind === 'code' && channel.name === before.draft.payment?.type?.toLowerCase();
-  const isNew = code?.payment_type !== former?.payment_type || code?.payment_code !== former?.payment_code;
-  return isChosen && isNew ? code : undefined;
+  const isAwaited = channel?.kind === 'code' || channel?.kind === 'cashtag';
+  const isChosen = channel?.name === before.draft.payment?.type?.toLowerCase();
+  const isNew =
+    codes.length > formerCodes.length ||
+    code?.payment_type !== former?.payment_type ||
+    code?.payment_code !== former?.payment_code;
+  return isAwaited && isChosen && isNew ? code : undefined;
 }
 
-// Past the step's own dispatch: that one stores nothing for a step that is called off, and the hold would never end.
-async function holdingPage<Result>(work: () => Promise<Result>) {
-  const backKey = onBack(() => true);
-  store.dispatch(setPaymentRequestOpen(true));
+/** Only the page that pays is held: a link or a message may have led away from it. */
+async function holdingPage<Result>(errand: number, { isHere }: Visit, work: () => Promise<Result>) {
+  const backKey = onBack(isHere);
+  // Past the step's own dispatch: that one stores nothing for a step that is called off, and the hold would never end.
+  store.dispatch(setRequestErrand(errand));
   try {
     return await work();
   } finally {
     backKey.remove();
-    store.dispatch(setPaymentRequestOpen(false));
+    store.dispatch(setRequestErrand(null));
   }
 }
 
 /** Every request that can take money goes through here, with the paid check before it and after its failure. */
 export const sendPayment =
-  <Answer>(request: PaymentRequest, { send, isAccepted, answerFrom, beforeCheck }: Channel<Answer>): Thunk<Answer> =>
+  <Answer>(request: PaymentRequest, { send, isAccepted, answerFrom, checkAfter }: Channel<Answer>): Thunk<Answer> =>
   async (dispatch, getState, visit) => {
-    await dispatch(stopIfPaid());
+    await dispatch(stopIfAnyPaid());
 
     const state = getState();
-    if (!visit.isHere() || state.payment.isRequestOpen) throw PAYMENT_NOT_SENT;
+    if (!visit.isHere() || state.payment.requestErrand !== null) throw PAYMENT_NOT_SENT;
 
     const payload = payloadOf(state, request);
-    const paymentType = state.order.draft.payment?.type ?? '';
     dispatch(setOrderPayment({ redirectUrl: '' }));
-    const attempt = { orderId: orderOnScreen(state).order_id, orderType: orderTypeOf(state), paymentType };
-    dispatch(notePaymentAttempt(attempt));
+    const { order_id: orderId } = orderOnScreen(state);
+    const isFirst = !openPayments(state).some(payment => payment.orderId === orderId);
 
-    const outcome = await holdingPage(async () => {
+    const outcome = await holdingPage(errandInView(state), visit, async () => {
       // Whoever waits too long ends the app, and buys the same again in its next run.
-      await store.dispatch(keepInMind(paymentOf(attempt.orderId), attempt));
+      await store.dispatch(noteOpenPayment({ orderId, orderType: orderTypeOf(state), shownAs: orderId }));
       try {
         const answer = await send(payload);
         if (!isAccepted(answer)) throw answer;
         return { answer };
       } catch (failure) {
-        await beforeCheck?.(failure);
-        return { failure, finding: await findPayment(getState()) };
+        const look = () => findPayment(getState());
+        return { failure, finding: await (checkAfter ? checkAfter(failure, look) : look()) };
       }
     });
-    const forget = () => void store.dispatch(putOutOfMind(paymentOf(attempt.orderId)));
-    if (!outcome.finding) {
-      forget();
-      return outcome.answer;
-    }
+    if (!outcome.finding) return outcome.answer;
 
     // A refusal without a code may be a gateway's time-out, behind which the payment went through.
     const { failure, finding } = outcome;
     const isDefinite = refusalCode(failure) !== '' || isVoucherRefusal(failure);
     if (finding.verdict === 'paid' || !isDefinite) await dispatch(stopUnlessUnpaid(finding));
+    // An earlier request for this order, in another wallet, can still be paid.
+    if (finding.verdict === 'unpaid' && isDefinite && isFirst) await store.dispatch(settlePayment(orderId));
     const code = isDefinite ? undefined : newCodeOf(finding.detail, state);
-    // Without an answer a wallet may have heard of it all the same, and can still pay.
-    if (finding.verdict === 'unpaid' && (isDefinite || code)) forget();
     if (answerFrom && code) return answerFrom(code);
     throw failure;
   };

@@ -23,6 +23,20 @@ export const paymentUncheckedPopup: PaymentPopup = {
   desc: 'popup.desc.paymentUnchecked',
 };
 
+/** Nothing was sent for the order on the screen. */
+export const earlierPaymentPopup = (amounts: number[]): PaymentPopup => ({
+  type: 'reminder',
+  title: 'popup.title.earlierPayment',
+  desc: 'popup.desc.earlierPayment',
+  descParams: { amount: amounts.map(amount => numberWithSeparator(amount)).join(' + Rp ') },
+});
+
+export const otherPaymentWaitingPopup: PaymentPopup = {
+  type: 'timeout',
+  title: 'popup.title.otherPaymentWaiting',
+  desc: 'popup.desc.otherPaymentWaiting',
+};
+
 /** For a page that only waits. Without its second button there would be no way out while the phone is offline. */
 export const checkAgainPopup = (onCheck: Press, onLeave: Press): PaymentPopup => ({
   ...paymentUncheckedPopup,

@@ -1,8 +1,9 @@
 import { showFailure, useLentStep } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
+import { isPayingHere } from '@/store/errands';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail } from '@/store/slices/order';
-import { clearPaymentList, passOnPaymentAttempts } from '@/store/slices/payment';
+import { clearPaymentList } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import {
   isRefusal,
@@ -13,7 +14,8 @@ import {
   refusalMessage,
   VOUCHER_REFUSED,
 } from './failures';
-import { currentOrderId, keepAttemptInMind, stopIfPaid } from './paidCheck';
+import { noteOpenPayment, passOnPayments } from './openPayments';
+import { currentOrderId, ownPayments, stopIfPaid } from './paidCheck';
 import type { Explainer, Recreation, SubmitOrder } from './routeParams';
 import { isAlreadyUsed } from './voucherRefusals';
 
@@ -28,20 +30,21 @@ export interface OrderRecipe {
 export const replaceOrder =
   ({ create, reload }: OrderRecipe): Thunk =>
   async (dispatch, getState) => {
-    if (getState().payment.isRequestOpen) throw PAYMENT_NOT_SENT;
+    if (isPayingHere(getState())) throw PAYMENT_NOT_SENT;
     dispatch(setLoading(true));
     await dispatch(stopIfPaid());
-    if (create) dispatch(keepAttemptInMind());
+    // Of one that an earlier run of the app has begun only the order's rows tell, which go with it.
+    if (create) for (const payment of ownPayments(getState())) await dispatch(noteOpenPayment(payment));
     dispatch(clearPaymentList());
 
     const former = currentOrderId(getState());
-    const passOnAttempts = () => {
+    async function passOn() {
       const successor = currentOrderId(getState());
-      if (former && successor) dispatch(passOnPaymentAttempts({ from: former, to: successor }));
-    };
+      if (former && successor && successor !== former) await dispatch(passOnPayments(former, successor));
+    }
 
     if (create) await dispatch(create);
-    passOnAttempts();
+    await passOn();
     try {
       if (reload) await dispatch(reload);
     } catch (failure) {
@@ -50,7 +53,7 @@ export const replaceOrder =
       throw 'failed';
     }
     // Some answers name no id, which then comes with the detail.
-    passOnAttempts();
+    await passOn();
   };
 
 const VOUCHER_GONE = ['invalid voucher', 'data not found'];

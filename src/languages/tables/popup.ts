@@ -92,6 +92,10 @@ export const popupTexts = {
     id: 'Pastiin nomor yang kamu masukkan adalah nomor Kelvo yang aktif.',
     en: 'Make sure you enter an active Kelvo number.',
   },
+  'popup.desc.earlierPayment': {
+    id: 'Rp {amount} sudah kami terima untuk pembelianmu sebelumnya. Yang ini belum dibayar. Kalau masih mau beli, tekan bayar lagi, ya.',
+    en: 'We have received Rp {amount} for what you bought before. This one is not paid yet. If you still want it, press pay again.',
+  },
   'popup.desc.eligibilityGift': {
     id: 'Nomor kamu belum memenuhi syarat atau udah mencapai batas kirim hadiah. Coba lagi nanti, ya.',
     en: "Your number isn't eligible yet or has reached its gifting limit. Please try again later.",
@@ -213,6 +217,10 @@ export const popupTexts = {
   'popup.desc.orderTimeout': {
     id: 'Pesanan kamu belum bisa diproses. Tunggu sebentar, lalu coba lagi.',
     en: "We couldn't process your order. Wait a moment, then try again.",
+  },
+  'popup.desc.otherPaymentWaiting': {
+    id: 'Selesaikan dulu yang itu, atau tunggu sebentar, lalu coba lagi.',
+    en: 'Finish that one first, or wait a moment and try again.',
   },
   'popup.desc.otpAttemptMaxReqMisdn': {
     id: 'Kamu bisa minta kode baru dalam {time}.',
@@ -446,6 +454,7 @@ export const popupTexts = {
   'popup.title.default': { id: 'Oups, lagi ada kendala', en: 'Oops, something went wrong' },
   'popup.title.deleteVoucher': { id: 'Yakin gak jadi pakai voucher ini?', en: 'Remove this voucher from your order?' },
   'popup.title.deniedLocation': { id: 'Kami butuh akses lokasi kamu', en: 'We need your location' },
+  'popup.title.earlierPayment': { id: 'Pembayaranmu sebelumnya sudah masuk', en: 'Your earlier payment has arrived' },
   'popup.title.eligibilityGift': { id: 'Kamu belum bisa kirim hadiah', en: "You can't send a gift right now" },
   'popup.title.errorVoucher': { id: 'Voucher gagal dipakai', en: "We couldn't use this voucher" },
   'popup.title.expiredOrder': { id: 'Pesanan kamu udah kedaluwarsa', en: 'Your order has expired' },
@@ -477,6 +486,7 @@ export const popupTexts = {
   'popup.title.numberKelvoWrong': { id: 'Nomor ini gak bisa dipakai', en: "We can't use this number" },
   'popup.title.numberSimilar': { id: 'Eh, itu nomor kamu sendiri', en: "That's your own number" },
   'popup.title.orderTimeout': { id: 'Antreannya lagi panjang', en: "We're extra busy right now" },
+  'popup.title.otherPaymentWaiting': { id: 'Pembayaran lain masih berjalan', en: 'Another payment is still waiting' },
   'popup.title.otpAttemptMaxReqMisdn': {
     id: 'Kamu udah {max_retry}x minta kode OTP',
     en: "You've reached the limit of {max_retry} codes",

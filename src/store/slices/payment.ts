@@ -47,16 +47,6 @@ export type LastPayment = {
 
 export type FlatPaymentList = Record<'va' | 'bank' | 'others', PaymentMethod[]>;
 
-/** An order whose payment request was accepted or got no answer. */
-export type PaymentAttempt = {
-  orderId: string;
-  paymentType: string;
-  /** The `order_type` that the server finds this order by. */
-  orderType?: string;
-  /** The order on the screen that stands for it: itself, or the one that it was made anew as. */
-  shownAs: string;
-};
-
 /** What an errand has to itself: its draft, its order, its gift and its voucher. The cart is the shop's, for all. */
 export type ErrandRecord = { order: Omit<OrderState, 'cart'>; voucher: PaymentVoucher | null };
 
@@ -65,12 +55,12 @@ export type PaymentState = FlatPaymentList & {
   errands: { inView: number; others: Record<number, ErrandRecord> };
   categories: PaymentCategory[];
   isLoading: boolean;
-  attempts: PaymentAttempt[];
   /** Oldest first. The server may keep only the newest of a shelf. Null stands for one whose answer was lost. */
   placed: { shelf: string; orderId: string | null }[];
   /** The errand in which a page has last shown an order of what the shop's basket held. */
   basketErrand: number | null;
-  isRequestOpen: boolean;
+  /** The errand whose payment request is on its way. */
+  requestErrand: number | null;
   /** The last one-time code for a payment by credit, and when it was sent. */
   code: { orderId: string; sentAt: number } | null;
 };
@@ -82,10 +72,9 @@ const initial: PaymentState = {
   others: [],
   categories: [],
   isLoading: false,
-  attempts: [],
   placed: [],
   basketErrand: null,
-  isRequestOpen: false,
+  requestErrand: null,
   code: null,
 };
 
@@ -98,26 +87,6 @@ export const setPaymentList = slice.on<Partial<FlatPaymentList & Pick<PaymentSta
 );
 export const setPaymentListLoading = slice.set('SET_PAYMENT_LIST_LOADING', 'isLoading');
 export const clearPaymentList = slice.clear('CLEAR_PAYMENT_LIST', 'va', 'bank', 'others', 'categories', 'isLoading');
-export const notePaymentAttempt = slice.on<Omit<PaymentAttempt, 'shownAs'>>(
-  'NOTE_PAYMENT_ATTEMPT',
-  (state, attempt) => {
-    const { orderId } = attempt;
-    const others = state.attempts.filter(other => other.orderId !== orderId);
-    return { ...state, attempts: [...others, { ...attempt, shownAs: orderId }] };
-  },
-);
-/** The user has seen that this order is paid. */
-export const forgetPaymentAttempt = slice.on<string>('FORGET_PAYMENT_ATTEMPT', (state, orderId) => ({
-  ...state,
-  attempts: state.attempts.filter(attempt => attempt.orderId !== orderId),
-}));
-export const passOnPaymentAttempts = slice.on<{ from: string; to: string }>(
-  'PASS_ON_PAYMENT_ATTEMPTS',
-  (state, { from, to }) => {
-    const attempts = state.attempts.map(attempt => (attempt.shownAs === from ? { ...attempt, shownAs: to } : attempt));
-    return { ...state, attempts };
-  },
-);
 export const notePlacedOrder = slice.on<PaymentState['placed'][number]>('NOTE_PLACED_ORDER', (state, order) => ({
   ...state,
   placed: [...state.placed, order],
@@ -128,4 +97,4 @@ export const noteBasketErrand = slice.onSignal('NOTE_BASKET_ERRAND', state => ({
   basketErrand: state.errands.inView,
 }));
 export const notePaymentCode = slice.set('NOTE_PAYMENT_CODE', 'code');
-export const setPaymentRequestOpen = slice.set('SET_PAYMENT_REQUEST_OPEN', 'isRequestOpen');
+export const setRequestErrand = slice.set('SET_REQUEST_ERRAND', 'requestErrand');

@@ -1,8 +1,8 @@
 import type { RequestPayload } from '@/api/types';
 import { once } from '@/components';
 import type { CreatedOrder } from '@/features/orders/actions';
+import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
-import { orderAnew } from '@/features/payment/paidCheck';
 import { replaceOrder } from '@/features/payment/recreation';
 import { isSwitchOn } from '@/features/settings/switches';
 import { setLoading } from '@/store/slices/modal';

@@ -1,9 +1,10 @@
 import { getOrderDetail } from '@/features/orders/actions';
+import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
 import { getPaymentUrl } from '@/features/payment/actions';
 import { getFirstCode } from '@/features/payment/creditCode/steps';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
-import { mayBeReplaced, navigateToPaymentConfirmation, orderAnew } from '@/features/payment/paidCheck';
+import { mayBeReplaced, navigateToPaymentConfirmation } from '@/features/payment/paidCheck';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRoutePush } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';

@@ -1,11 +1,11 @@
 import { underCover } from '@/api/underCover';
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { isTrustedCheckout } from '@/features/payment/gateway/addresses';
+import { noteOpenPayment } from '@/features/payment/openPayments';
 import { validateDanaApp } from '@/features/payment/wallets/walletApps';
 import { AppRoutePush, AppRoutePushStack } from '@/navigation/reference';
 import { beginErrand } from '@/store/errands';
 import { setOrderDetail, setOrderIdSelected, setOrderPayment, type OrderDetail } from '@/store/slices/order';
-import { notePaymentAttempt } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import { isWebAddress } from '@/utils/addresses';
 import { PAYMENT_DANA } from '@/utils/constants';
@@ -43,7 +43,7 @@ export async function openWalletRenewal({ link, params, profile, dispatch }: Lin
   store.dispatch(setOrderIdSelected(detail.order_id));
   await store.dispatch(storeOrderDetail(detail));
   store.dispatch(setOrderPayment({ redirectUrl }));
-  store.dispatch(notePaymentAttempt({ orderId: detail.order_id, paymentType: params.payment_type ?? '' }));
+  await store.dispatch(noteOpenPayment({ orderId: detail.order_id, shownAs: detail.order_id }));
   if (hasApp) AppRoutePush('PAYMENTDANA', { isFromInbox: true });
   else AppRoutePush('PAYMENTDETAIL', { checkoutUrl: redirectUrl });
 }

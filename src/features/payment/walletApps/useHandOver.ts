@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import { useScreenCalls } from '@/components';
-import { AppRouteNavigate } from '@/navigation/reference';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
-import { isHandled, isVoucherRefusal, PAYMENT_UNCHECKED } from '../failures';
+import { isHandled, isVoucherRefusal, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } from '../failures';
 import type { ChannelParams, VoucherReturn } from '../routeParams';
 import { offerPayingWithoutVoucher } from '../vouchers';
 
@@ -36,6 +36,8 @@ export function useHandOver({ from, submitOrder }: ChannelParams, options: Optio
           const chooseAnother = (param: VoucherReturn) => AppRouteNavigate(voucherPage, { from, submitOrder, param });
           dispatch(offerPayingWithoutVoucher(payWithoutVoucher, chooseAnother));
         } else if (failure === PAYMENT_UNCHECKED) onUnchecked?.();
+        // There is nothing to wait for, and the next press is on the page before.
+        else if (failure === PAYMENT_NOT_SENT) AppGoBack();
         else if (!isHandled(failure)) setPaymentFailed(true);
       },
     });

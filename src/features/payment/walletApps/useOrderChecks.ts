@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { showPopup, useFocus, useForeground, usePolling, useScreenCalls, useTimeout } from '@/components';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { getAppState } from '@/libraries';
+import { isPayingHere } from '@/store/errands';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { OrderDetail } from '@/store/slices/order';
 import { clearPopUp } from '@/store/slices/popup';
@@ -33,7 +34,7 @@ const checkOrder: Thunk<Finding> = (_, getState) => {
 /** Waits for a payment in a wallet's app. A run starts at each focus and after each payment request. */
 export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {}) {
   const dispatch = useAppDispatch();
-  const isRequestOpen = useAppSelector(state => state.payment.isRequestOpen);
+  const isRequestOpen = useAppSelector(isPayingHere);
   const [paidOrder, setPaidOrder] = useState<OrderDetail>();
   const [hasGivenUp, setHasGivenUp] = useState(false);
   const isPaymentFailed = hasGivenUp && !paidOrder;

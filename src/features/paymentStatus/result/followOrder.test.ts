@@ -6,12 +6,10 @@ import { insider } from '@/analytics/insider';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
 import type { RequestPayload } from '@/api/types';
-import { ORDER_PAID } from '@/features/payment/failures';
-import { orderAnew } from '@/features/payment/paidCheck';
+import { noteOpenPayment, openPayments } from '@/features/payment/openPayments';
 import { asyncStore } from '@/libraries';
 import { setSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setOrder, setOrderBundleToCart, setOrderDetail, type ServerOrder } from '@/store/slices/order';
-import { notePaymentAttempt } from '@/store/slices/payment';
 import { clearPopUp } from '@/store/slices/popup';
 import { setProfile } from '@/store/slices/profile';
 import { setFeatureStatus } from '@/store/slices/setting';
@@ -234,13 +232,14 @@ describe('the end of the time', () => {
 });
 
 describe('a paid order', () => {
-  test('leads the next purchase to its page until the user has seen it there', async () => {
-    store.dispatch(notePaymentAttempt({ orderId: 'KV-1', paymentType: 'pulsa' }));
+  test('counts as an open payment until the user has seen it here', async () => {
+    await store.dispatch(noteOpenPayment({ orderId: 'KV-1', shownAs: 'KV-1' }));
+    await open(pending);
+    expect(openPayments(state())).toHaveLength(1);
     server.order = paid;
-    const buyNext = () => store.dispatch(orderAnew(async () => 'ordered'));
-    await expect(buyNext()).rejects.toBe(ORDER_PAID);
-    await open(paid);
-    await expect(buyNext()).resolves.toBe('ordered');
+    page.foreground();
+    await pass(1);
+    expect(openPayments(state())).toEqual([]);
   });
 
   test('sets off each follow-up once, however fetches overlap', async () => {

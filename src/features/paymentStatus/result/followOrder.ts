@@ -3,7 +3,7 @@ import { getProfile } from '@/features/account/actions';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
-import { settlePayment } from '@/features/payment/paidCheck';
+import { settlePayment } from '@/features/payment/openPayments';
 import { timeUpPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { getReferralContent } from '@/features/stamps/referralActions';
