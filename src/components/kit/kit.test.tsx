@@ -150,6 +150,18 @@ describe('usePaging', () => {
     expect(result.current).toMatchObject({ rows: ['a', 'b'], hasEnded: true, isEmpty: false });
   });
 
+  it('tells once of a next page that the list has asked for in vain, and at each press', async () => {
+    const { result } = onScreen(() => usePaging(page => () => server<string[]>(page)));
+    await answer(0, ['a']);
+    const told: number[] = [];
+    for (const [at, ask] of (['loadMore', 'loadMore', 'pressMore', 'pressMore', 'loadMore'] as const).entries()) {
+      act(() => result.current[ask]());
+      await refuse(at + 1);
+      told.push(store.getState().toast.requestId);
+    }
+    expect(told).toEqual([1, 1, 2, 3, 3]);
+  });
+
   it('lets a refresh overtake a page that the store would gather', async () => {
     const { result } = onScreen(() => usePaging(storing, { isLast: (_, page) => page === 2 }));
     await answer(0, 'first');

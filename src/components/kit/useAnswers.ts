@@ -54,20 +54,25 @@ export function useAnswers<Answer>(
   const call = useRef<Call>(undefined);
   const nextPage = useRef<number>(undefined);
   const isClosed = useRef(false);
+  /** The next page was lost, and the user has read so. A list asks for it again at every touch of its end. */
+  const isTold = useRef(false);
 
   function callOff() {
     call.current?.callOff();
     call.current = undefined;
   }
 
-  function ask(page: number, isPull = false) {
+  function ask(page: number, reason: Reason = 'load') {
     const asked = latest();
     let complaint: State<Answer>['complaint'];
     const tell = () => isFocused() && store.dispatch(tellNotRefreshed());
     function end(outcome: Outcome<Answer>) {
       call.current = undefined;
+      const wasTold = isTold.current;
+      isTold.current = reason === 'more' && !outcome.isDone;
       if (outcome.isDone) nextPage.current = asked.isLast(outcome.result, page) ? undefined : page + 1;
-      else if (isPull && !latest().isBare) complaint = complaint ?? tell;
+      else if (reason === 'more' && wasTold) complaint = undefined;
+      else if (reason !== 'load' && !latest().isBare) complaint = complaint ?? tell;
       setState(state => {
         if (state.subject !== asked.subject) return state;
         if (!outcome.isDone) return { ...state, pending: undefined, failed: outcome, complaint };
@@ -83,7 +88,11 @@ export function useAnswers<Answer>(
   function begin(reason: Reason, page: number) {
     if (!latest().enabled || isClosed.current) return;
     setState(state => ({ ...state, pending: reason, failed: undefined, complaint: undefined }));
-    ask(page, reason === 'refresh');
+    ask(page, reason);
+  }
+
+  function loadMore() {
+    if (!call.current && nextPage.current) begin('more', nextPage.current);
   }
 
   const startAfresh = useEffectEvent(() => {
@@ -110,8 +119,10 @@ export function useAnswers<Answer>(
   return {
     answers,
     isLoadingMore: pending === 'more',
-    loadMore: () => {
-      if (!call.current && nextPage.current) begin('more', nextPage.current);
+    loadMore,
+    pressMore() {
+      isTold.current = false;
+      loadMore();
     },
     status: {
       isRunning: pending !== undefined,

@@ -27,7 +27,7 @@ export function usePaging<Answer, Row = RowOf<Answer>>(
     return rows?.length === 0 || (isLast ? isLast(answer, page) : !rows);
   }
 
-  const { answers, status, isLoadingMore, loadMore } = useAnswers(
+  const { answers, status, isLoadingMore, loadMore, pressMore } = useAnswers(
     request,
     options,
     endsList,
@@ -42,6 +42,8 @@ export function usePaging<Answer, Row = RowOf<Answer>>(
     hasEnded: answers.length > 0 && endsList(answers[answers.length - 1], answers.length),
     isLoadingMore,
     loadMore,
+    /** For a button: each press that brings nothing says so. */
+    pressMore,
   };
 }
 

@@ -30,7 +30,7 @@ export function useGridPages<Row>(
 
 type Paging = Pick<
   ReturnType<typeof useGridPages>,
-  'isLoading' | 'isLoadingMore' | 'hasEnded' | 'hasFailed' | 'isLost' | 'loadMore' | 'reload'
+  'isLoading' | 'isLoadingMore' | 'hasEnded' | 'hasFailed' | 'isLost' | 'loadMore' | 'pressMore' | 'reload'
 >;
 
 type GridProps<Row> = {
@@ -55,7 +55,7 @@ type Look<Row> = {
 function Footer({ paging, endText }: { paging: Paging; endText: TextKey }) {
   if (paging.hasEnded) return <Text caption lg center color={Color.grey75} text={endText} style={styles.end} />;
   return (
-    <Pressable testID="ShowMore" onPress={paging.loadMore} style={styles.end}>
+    <Pressable testID="ShowMore" onPress={paging.pressMore} style={styles.end}>
       <Text bold center color={Color.skyBlue125} text="button.showMore" />
     </Pressable>
   );

@@ -43,7 +43,7 @@ function Ending({ paging }: { paging: PagingState }) {
     <Pressable
       name={isLost ? 'LoadLost' : 'InboxMore'}
       disabled={hasEnded || isLoadingMore}
-      onPress={isLost ? paging.reload : paging.loadMore}
+      onPress={isLost ? paging.reload : paging.pressMore}
       // Its room stays: a list that changes its length would ask for a failed page again and again.
       style={[styles.more, isLoadingMore && styles.unseen]}
     >

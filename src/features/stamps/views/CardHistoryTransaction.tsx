@@ -125,7 +125,7 @@ export function CardHistoryTransaction({ lang, dataTransaction, paging, ...props
         <Pressable
           testID="KstampHistoryFooter"
           disabled={paging.hasEnded}
-          onPress={paging.loadMore}
+          onPress={paging.pressMore}
           style={styles.footer}
         >
           <Text

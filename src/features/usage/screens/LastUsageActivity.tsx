@@ -22,7 +22,7 @@ export function LastUsageActivity() {
       listLastUsage={listLastUsage}
       lastUpdate={log.lastAnswer?.askedAt ?? openedAt}
       paging={log}
-      onPressMore={log.hasFirstPage ? log.loadMore : log.refresh}
+      onPressMore={log.hasFirstPage ? log.pressMore : log.refresh}
     />
   );
 }

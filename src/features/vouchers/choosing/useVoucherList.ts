@@ -117,8 +117,8 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
         forgetSearch();
         pages.refresh();
       },
-      onLoadMore: pages.loadMore,
-      onRetry: vouchers.length === 0 || pages.hasEnded ? pages.reload : pages.loadMore,
+      onLoadMore: pages.pressMore,
+      onRetry: vouchers.length === 0 || pages.hasEnded ? pages.reload : pages.pressMore,
       onLeave() {
         if (!navigation.isFocused()) return;
         dispatch(abandonChoice(chosenBefore));
