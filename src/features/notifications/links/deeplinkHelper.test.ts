@@ -1,6 +1,7 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
 import * as navigation from '@/navigation/reference';
+import { setPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import { demoNumbers } from '../../../../sandbox/demoAccounts';
 import { runDeeplink } from './deeplinkHelper';
@@ -62,6 +63,14 @@ it.each([
   await backend.signIn();
   await run(url);
   expect(moves()).toEqual(expected);
+});
+
+it('closes the popup of the page that the link leaves, unanswered', async () => {
+  const onPressLeft = jest.fn();
+  store.dispatch(setPopUp({ isShow: true, title: 'Gone', onPressLeft }));
+  await run(link('type=signup'));
+  expect(store.getState().popup.isShow).toBe(false);
+  expect(onPressLeft).not.toHaveBeenCalled();
 });
 
 it.each([

@@ -6,6 +6,7 @@ import { awaitSwitches } from '@/features/startSettings/startSettings';
 import { AppRoutePushStack } from '@/navigation/reference';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { setPopUpVariant } from '@/store/slices/nontelco';
+import { clearPopUp } from '@/store/slices/popup';
 import { closeProductDetail } from '@/store/slices/products';
 import type { ProfileState } from '@/store/slices/profile';
 import { store } from '@/store/store';
@@ -91,6 +92,8 @@ export async function runDeeplink(link: string, option: DeeplinkOption = {}) {
   store.dispatch(clearDeeplinkUrl());
   store.dispatch(closeProductDetail());
   store.dispatch(setPopUpVariant({ isVisible: false }));
-  if (isCiamCallback(link)) store.dispatch(acceptCiamCallback(link));
-  else await whilePageStays(dispatch => follow(link, option, dispatch));
+  if (isCiamCallback(link)) return store.dispatch(acceptCiamCallback(link));
+  // Its buttons belong to the page that it lies over, and would lead away from the link's.
+  store.dispatch(clearPopUp());
+  await whilePageStays(dispatch => follow(link, option, dispatch));
 }
