@@ -192,3 +192,29 @@ test('a link asks for the switches that the start has lost, and is dropped once 
   await app.call('links.receive', comics);
   await app.expectStack('DASHBOARD', 'DISCOVERALL');
 });
+
+test('a link opens the membership only while the updates are in front, and says when it is lost', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const membership = 'https://kelvo.example/deeplink?type=loyalty';
+  backend.fail('getProfile', { without: ['data.loyalty'] });
+  const lift = backend.fail('getLoyaltyProfile', { cutOff: 'before' });
+  await app.signIn();
+  await app.call('links.receive', membership);
+  await expect(page.getByTestId('popup')).toBeVisible();
+  await app.pressBack();
+  lift();
+
+  const late = backend.hold('getLoyaltyProfile');
+  await app.call('links.receive', membership);
+  await expect(page.getByTestId('Loading')).toBeVisible();
+  await app.go('TOPUPPAGE');
+  late();
+  await page.waitForTimeout(500);
+  await app.expectStack('DASHBOARD', 'TOPUPPAGE');
+
+  await app.call('links.receive', membership);
+  await app.expectStack('DASHBOARD', 'LOYALTYSTATUS', 'MEMBERSHIPSTATUS');
+});

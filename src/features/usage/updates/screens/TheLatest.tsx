@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
+import { underCover } from '@/api/underCover';
+import { useBlur, useFocus, useHasFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
 import { getBeyondTelcoShortcuts, getDataUpdates } from '@/features/hosts/content/actions';
 import { useDashboard } from '@/features/hosts/dashboard';
+import { getProfileLoyalty } from '@/features/loyalty/actions';
 import { navigateToBuyPackage } from '@/features/nearby/locationAccess';
 import { UNLIMITED } from '@/features/quota/kinds';
 import { useSwitch } from '@/features/settings/switches';
@@ -49,6 +51,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   const dashboard = useDashboard();
   const refreshQuota = useQuotaRefresh();
   const { send } = useScreenCalls();
+  const links = useScreenCalls();
   const lang = useLanguage();
   const summary = useSummary();
   const member = useAppSelector(state => state.loyalty.profile);
@@ -96,14 +99,20 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
     AppRouteNavigate('LOYALTYREWARDLIST');
   }
 
-  const isLinkDue = params?.deeplinkType === DL_LOYALTY && member !== null;
+  // The tab's own check comes first, and may bring the membership.
+  const isLinkDue = useHasFocus() && params?.deeplinkType === DL_LOYALTY && (member !== null || hasCheckedMembership);
   const followLink = useEffectEvent(() => {
     navigation.setParams({ deeplinkType: undefined });
-    navigateToLoyaltyMainMenu();
+    if (member) navigateToLoyaltyMainMenu();
+    else links.ask(underCover(getProfileLoyalty({ body: {} })), { onDone: navigateToLoyaltyMainMenu });
   });
   useEffect(() => {
     if (isLinkDue) followLink();
   }, [isLinkDue]);
+  useBlur(() => {
+    links.callOff();
+    if (params?.deeplinkType) navigation.setParams({ deeplinkType: undefined });
+  });
 
   const { loadingGetFlashSale, isSoldOut } = dashboard;
   const sale = dashboard.bannerFlashSale.at(0);
