@@ -80,7 +80,10 @@ test('the games get the sealed token, and what was earned there shows afterwards
   await answerPopup(page, 'belom bisa ditukar', 'Mengerti');
 
   await page.getByTestId('KelvoDiscoverComicBtn').click();
+  const release = backend.hold('miniGame');
   await page.getByTestId('Start-games').click();
+  await expect(page.getByTestId('Loading')).toBeVisible();
+  release();
   await expect(page.getByTitle('In-app browser')).toHaveAttribute('src', /\/games\?v2code=.+/);
   for (const level of [1, 2, 3]) completeMission(backend.world, backend.accounts.get(demoNumbers.active), 'G02', level);
   await app.call('inAppBrowser.close');

@@ -1,6 +1,7 @@
 import { isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { CONST } from '@/config/CONST';
 import { sitePicture } from '@/features/settings/sitePicture';
 import { setGameSetting } from '@/store/slices/game';
@@ -65,7 +66,7 @@ export function getUriMiniGame({ minigameUrl, gameUrlParam }: MiniGameRequest) {
 export const gamesAddress =
   (gameUrlParam?: string): Thunk<string> =>
   async (dispatch, getState) => {
-    if (!getState().game.gameUrl) await handleAsync(dispatch(getMiniGame()));
+    if (!getState().game.gameUrl) await handleAsync(dispatch(underCover(getMiniGame())));
     return getUriMiniGame({ minigameUrl: getState().game.gameUrl, gameUrlParam });
   };
 
