@@ -186,7 +186,6 @@ test('what has failed to open can be tried again once its popup is closed', asyn
     ['COMICPREVIEW', { comic_id: 2 }, 'getComic', 'itemEpisodePreview--0'],
     ['COMICDETAIL', { comic_id: 1, chapter_id: 101 }, 'getDetailChapter', 'ComicPage'],
     ['DISCOVERDETAIL', { article_id: '1103' }, 'getDiscoverArticleV3', 'ArticleStampNote'],
-    ['PODCAST', { podcastId: 12 }, 'getPodcasts', 'PodcastInfo'],
   ] as const;
   await app.signIn();
   for (const [route, params, operation, content] of pages) {

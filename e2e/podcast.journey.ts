@@ -95,10 +95,8 @@ test('another album shows nothing of the one before, and loads again at a press'
 
   backend.failOnce('songList', { body: { status: 0 } });
   await open(app, other);
-  await expect(page.getByText(texts['popup.title.default'].id)).toBeVisible();
+  await expect(page.getByTestId('LoadLost')).toBeVisible();
   await expect(page.getByText(first)).toHaveCount(0);
-  await app.pressBack();
-  await expect(page.getByText(texts['popup.title.default'].id)).toBeHidden();
   await page.getByTestId('PodcastPlayBtn').click();
   await expect(heading(app, titles(other)[0])).toBeVisible();
 });

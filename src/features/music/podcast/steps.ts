@@ -14,13 +14,12 @@ import { queueAnyhow } from '../queueing';
 import { ensureSetting } from '../setting';
 import { findPodcastAlbum, getPodcastAudioList, getPodcastAudioStream, sendPodcastNotify } from './actions';
 
+/** Resolves with null where the server has no such album. */
 export const fetchAlbum =
-  (id: string | number, isGuestMode: boolean): Thunk<PodcastAlbum> =>
+  (id: string | number, isGuestMode: boolean): Thunk<PodcastAlbum | null> =>
   async dispatch => {
     dispatch(setLoading(true));
-    const album = await dispatch(findPodcastAlbum(id, isGuestMode));
-    if (!album) throw new Error('Podcast detail not found');
-    return album;
+    return (await dispatch(findPodcastAlbum(id, isGuestMode))) ?? null;
   };
 
 /** Makes an episode the current one, without playing it. */

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { showFailure, useClosing, useLoad, useScreenCalls } from '@/components';
+import { showingFailure, useClosing, useLoad, useScreenCalls } from '@/components';
 import { earnStamps } from '@/features/stamps/earnStamps';
 import { trackPlayer, usePlaybackState, type PlayerEvent } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -77,10 +77,14 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
     if (!isOwner) giveUpPlayer();
   }, [isOwner]);
 
-  const { hasFailed, reload } = useLoad(loadAlbum(album), { key: [album.id, opening] });
-  useEffect(() => {
-    if (hasFailed) dispatch(showFailure('episodes of a podcast'));
-  }, [hasFailed, dispatch]);
+  const load = useLoad(showingFailure('episodes of a podcast', loadAlbum(album)), {
+    key: [album.id, opening],
+    hasContent: episodes.length > 0,
+  });
+  function reload() {
+    dispatch(setPodcastRunning(true));
+    load.reload();
+  }
 
   function earn() {
     mission.current = 'done';
@@ -152,16 +156,15 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
 
   return {
     episodes,
+    isLost: load.isLost,
+    reload,
     current,
     heard,
     isPlaying: isOwner && state === 'playing',
     isBuffering: isOwner && state === 'buffering',
 
     togglePlay() {
-      if (!current) {
-        dispatch(setPodcastRunning(true));
-        return reload();
-      }
+      if (!current) return reload();
       if (hasPlayer() && (state === 'playing' || state === 'buffering')) {
         if (!isGuest) podcastReports.onPause(current);
         return trackPlayer.pause();

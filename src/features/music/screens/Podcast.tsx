@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
-import { Lost, NavBar, sheet, showPopup, Theme, useBackKey, useLoad } from '@/components';
+import { Loaded, NavBar, sheet, showPopup, Theme, useBackKey, useLoad } from '@/components';
 import { AppGoBack, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -54,8 +54,8 @@ export function Podcast({ route: { params } }: ScreenProps<'PODCAST'>) {
     dispatch(showPopup({ cause: 'podcast of a link', onPressLeft: () => goBack() })),
   );
   useEffect(() => {
-    if (linked.hasFailed) showMissing();
-  }, [linked.hasFailed]);
+    if (linked.isEmpty) showMissing();
+  }, [linked.isEmpty]);
 
   return (
     <View testID="screen-Podcast" style={styles.page}>
@@ -64,7 +64,7 @@ export function Podcast({ route: { params } }: ScreenProps<'PODCAST'>) {
       ) : (
         <>
           <NavBar white onPressLeft={goBack} style={styles.bar} />
-          {linked.isLost && <Lost form="page" onRetry={linked.reload} />}
+          <Loaded form="page" load={linked} placeholder={null} />
         </>
       )}
     </View>
