@@ -140,6 +140,7 @@ export const entertainmentTexts = {
     id: 'Yeay, kamu berkesempatan mendapatkan {coin} kCoin!',
     en: 'Yeay, you have opportunity to get {coin} kCoins!',
   },
+  'modalPabbl.creditedTitle': { id: 'Yeay, kCoin kamu udah masuk!', en: 'Yeay, your kCoins have arrived!' },
   'modalPabbl.coinDesc': {
     id: 'kCoin bisa ditukarkan dengan kuota, topping dan reward lainnya loh!',
     en: 'kCoins can be redeemed for quotas, toppings and other rewards!',

@@ -20,5 +20,6 @@ export const fetchNewestMovements = (): Thunk<Movement[]> => async () => {
   return months.flat().map(({ activity, type, points, date }) => ({ activity, type, points, date }));
 };
 
-export const hasMoved = (type: Movement['type'], coins: number, before: Movement[], now: Movement[]) =>
-  newRows(before, now).some(row => row.type === type && Math.abs(row.points) === coins);
+/** Without a number, any movement of this type will do. */
+export const hasMoved = (type: Movement['type'], coins: number | undefined, before: Movement[], now: Movement[]) =>
+  newRows(before, now).some(row => row.type === type && (coins === undefined || Math.abs(row.points) === coins));

@@ -61,6 +61,18 @@ test('coins that nobody can tell of yet are asked for again, apart from those of
   expect(sent()).toBe(2);
 });
 
+test.each([
+  [1, 'modalPabbl.coinTitle'],
+  [2, 'modalPabbl.creditedTitle'],
+])('a video whose worth was lost %i times pays once, also when the booking gets no answer', async (times, title) => {
+  openRewardedVideo.mockResolvedValueOnce(true);
+  for (let lost = 0; lost < times; lost++) backend.failOnce('zozeCheckKcoin', { cutOff: 'before' });
+  backend.failOnce('zozeSaveStatus', { cutOff: 'after' });
+  await pressCard();
+  expect(popup().title).toBe(title);
+  expect(backend.requests('zozeSaveStatus')).toHaveLength(1);
+});
+
 test('two taps play one video, which earns nothing when it is closed early', async () => {
   openRewardedVideo.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 500, false)));
   await Promise.all([pressCard(), pressCard()]);

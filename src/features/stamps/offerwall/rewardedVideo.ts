@@ -19,12 +19,13 @@ const picture = (width: number, height: number) => ({ width: moderateScale(width
 
 const show = (popup: TitledPopup) => void store.dispatch(showPopup({ ...popup, variant: 2, withIconClose: true }));
 
-const setPopUpCoinPabbl = (coin: number) =>
+const setPopUpCoinPabbl = (coin?: number) =>
   show({
     type: 'img-coin-popup-pabbl',
     imageStyle: { ...picture(196, 173), marginTop: moderateScale(32) },
-    title: 'modalPabbl.coinTitle',
-    titleParams: { coin },
+    ...(coin === undefined
+      ? { title: 'modalPabbl.creditedTitle' }
+      : { title: 'modalPabbl.coinTitle', titleParams: { coin } }),
     desc: 'modalPabbl.coinDesc',
     leftButtonTitle: 'modalPabbl.button',
     onPressLeft: () => AppRouteNavigate('LOYALTYREWARDLIST'),
@@ -56,8 +57,11 @@ const checkOfferVideoAvailibility = () =>
     failure => void logFailure(failure),
   );
 
+/** Unknown where the question got no answer. */
+const worthOf = (availability?: Availability) => availability && (availability.kcoin_value ?? 1);
+
 /** Each video is a deed of its own, or the coins of one would pass for those of another. */
-const credit = (coins: number, watchedAt: number, retry: () => unknown): Thunk<boolean> =>
+const credit = (coins: number | undefined, watchedAt: number, retry: () => unknown): Thunk<boolean> =>
   once({
     deed: `video:${watchedAt}`,
     waysOut: { leftButtonTitle: 'button.tryAgain', onPressLeft: retry },
@@ -70,7 +74,9 @@ const credit = (coins: number, watchedAt: number, retry: () => unknown): Thunk<b
     resultOf: (before, now) => hasMoved(FILTER_BY_EARNED, coins, before, now) || undefined,
   });
 
-async function earn(coins: number, watchedAt: number): Promise<void> {
+async function earn(told: number | undefined, watchedAt: number): Promise<void> {
+  // A lost booking is looked for by its number.
+  const coins = told ?? worthOf(await checkOfferVideoAvailibility());
   const retry = () => earn(coins, watchedAt);
   const [isCredited, failure] = await handleAsync(store.dispatch(credit(coins, watchedAt, retry)));
   if (failure === UNSETTLED) return;
@@ -81,7 +87,7 @@ async function earn(coins: number, watchedAt: number): Promise<void> {
 
 let isPlaying = false;
 
-async function playVideo(coins: number): Promise<void> {
+async function playVideo(coins?: number): Promise<void> {
   if (isPlaying) return;
   isPlaying = true;
   const [isWatched, failure] = await handleAsync(openRewardedVideo());
@@ -106,7 +112,7 @@ export async function openOfferVideo({ confirm = true, showMaxPopup = false, may
   if (hasSessionEnded() || mayInvite?.() === false) return;
   if (availability?.is_max_kcoin) return showMaxPopup ? setPopupMaxAttempt() : undefined;
 
-  const play = () => playVideo(availability?.kcoin_value ?? 1);
+  const play = () => playVideo(worthOf(availability));
   if (!confirm) return play();
   show({
     type: 'img-miora-video',
