@@ -260,6 +260,11 @@ export const loyaltyTexts = {
     id: 'Halaman reward yang kamu tuju tidak ditemukan nih. Yuk balik ke beranda',
     en: "The reward page you are looking for is not found. Let's go back to dashboard",
   },
+  'myReward.redeem.title': { id: 'Tukar {packageName} sekarang?', en: 'Redeem {packageName} now?' },
+  'myReward.redeem.desc': {
+    id: 'Masa aktifnya langsung jalan begitu kamu tukar.',
+    en: 'Its days start running as soon as you redeem it.',
+  },
   'myReward.button.redeem': { id: 'Tukar', en: 'Redeem' },
   'myReward.button.back': { id: 'Kembali ke Beranda', en: 'Back to Home' },
 

@@ -60,12 +60,13 @@ export function HeldVouchers({ isUsed, onReload, onPressVoucher }: Props) {
   );
   // The used ones are asked for second, and must not read as "none" until then.
   const isQueued = useAppSelector(({ voucher }) => voucher.unusedRewardVoucherState.isLoading && !list.current_page);
+  const isNeverAsked = useAppSelector(({ voucher }) => voucher.unusedRewardVoucherState.isError && !list.current_page);
   const { ask, callOff } = useScreenCalls();
   useBlur(callOff);
 
   const page = Number(list.current_page);
   if (list.isLoading || isQueued) return <View style={styles.list}>{waitingRows()}</View>;
-  if (list.isError) return <Lost form="page" onRetry={onReload} />;
+  if (list.isError || isNeverAsked) return <Lost form="page" onRetry={onReload} />;
   if (list.data.length === 0) {
     return (
       <View testID="NoHeldVouchers" style={styles.notice}>

@@ -6,7 +6,7 @@ import type { RewardVoucher } from '@/store/slices/voucher';
 import { store } from '@/store/store';
 import { demoRewardVouchers as held } from '../../../../sandbox/features/vouchers/rewards';
 import { ok, refuse } from '../../../../sandbox/kit';
-import { getRewardVoucherList, loadMonthversary, openVoucher, redeemSelectedVoucher } from './steps';
+import { getRewardVoucherList, loadMonthversary, openVoucher, redeemQuestion, redeemSelectedVoucher } from './steps';
 
 jest.mock('@/navigation/reference');
 
@@ -48,6 +48,14 @@ it('goes on to pay when only the list fails, and no longer names the earlier ord
   await redeem(held.pricedMonthversary);
   expect(opened()).toEqual(['PAYMENTREDEEM']);
   expect(store.getState()).toMatchObject({ order: { orderIdSelected: null }, popup: { isShow: false } });
+});
+
+it('asks a question of its own while the words for a bonus are missing', () => {
+  const voucher = { package_id: 1, voucher: 'A', name_id: 'Bonus 5 GB' };
+  expect(redeemQuestion(null, voucher, 'id')).toMatchObject({
+    title: 'Tukar Bonus 5 GB sekarang?',
+    desc: expect.stringContaining('Masa aktif'),
+  });
 });
 
 it.each<[Partial<RewardVoucher>, string]>([

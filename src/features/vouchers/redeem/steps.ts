@@ -1,6 +1,7 @@
 import { underCover } from '@/api/underCover';
 import { showingFailure, showPopup, type TitledPopup } from '@/components';
 import { postRedeemReferral } from '@/features/stamps/referralActions';
+import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { setRewardDetail } from '@/store/slices/loyalty';
@@ -61,10 +62,11 @@ export const loadMonthversary =
 export function redeemQuestion(content: ReferralContent | null, voucher: RewardVoucher | null, language: Language) {
   const textOf = (stem: string) =>
     readStringParams({ packageName: voucher?.[`desc_${language}`] }, content?.[`${stem}_${language}`]);
+  const packageName = voucher?.[`name_${language}`] || 'Voucher';
   return {
     type: 'referralRedeem',
-    title: textOf('redeem_popup_title'),
-    desc: textOf('redeem_popup_description'),
+    title: textOf('redeem_popup_title') || transformText('myReward.redeem.title', language, { packageName }),
+    desc: textOf('redeem_popup_description') || transformText('myReward.redeem.desc', language),
     titleTranslate: false,
     translate: false,
     customImage: content?.redeem_popup_image_mobile ?? '',

@@ -3,6 +3,7 @@ import {
   Button,
   Color,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -28,7 +29,7 @@ export function RedeemReward({ navigation }: ScreenProps) {
   const voucher = useAppSelector(state => state.voucher.selected);
   const content = useAppSelector(state => state.referral.cmsContent);
   const { commit } = useScreenCalls();
-  useLoad(getReferralContent(), { enabled: !content });
+  const load = useLoad(getReferralContent(), { enabled: !content, hasContent: Boolean(content) });
   const paddingTop = useNavBarSize().height / 2;
   const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
@@ -50,14 +51,14 @@ export function RedeemReward({ navigation }: ScreenProps) {
         {voucher?.is_redeem ? (
           <Text h3 center role="heading" text="loyalty.adsora.voucherAlreadyUsed" />
         ) : (
-          <>
+          <Loaded load={{ ...load, isEmpty: false }}>
             <Text translate={false} h3 role="heading">
-              {textOf('redeem_title')}
+              {textOf('redeem_title') || packageName}
             </Text>
             <Text translate={false} color={Color.grey75} style={styles.text}>
-              {textOf('redeem_description')}
+              {textOf('redeem_description') || voucher?.[`desc_${language}`]}
             </Text>
-          </>
+          </Loaded>
         )}
       </ScrollView>
       {!voucher?.is_redeem && (
