@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
+import { underCover } from '@/api/underCover';
 import { useBlur, useFocus, useScreenCalls } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { isEmpty } from '@/utils/values';
 import { CommunityTerms } from '../CommunityTerms';
 import { askForEmail } from '../entry';
 import { selectForumAddress } from '../forumAddress';
@@ -100,11 +102,15 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
       Analytic.onClickKStampInfo();
       Analytic.onLoadPopUpKstamp();
       navigation.navigate('KSTAMP', { screen: 'REDEEMKSTAMP' });
-    } else {
-      Analytic.onClickBadgesInfo();
+      return;
+    }
+    Analytic.onClickBadgesInfo();
+    const show = () => {
       Analytic.onLoadPopUpBadgesInfo();
       setShown('badges');
-    }
+    };
+    if (isEmpty(info.badges)) presses.ask(underCover(memberOperations.badgesInfo()), { onDone: show });
+    else show();
   };
 
   // The hub lies open when the terms could not be loaded, and a pull or a tap must not join the forum without them.

@@ -92,7 +92,9 @@ const discoverLoader =
       operation<Answer>({ ...payload, params: { ...params, _is_highlight: isHighlight } });
     const regular = await ask(0);
     const highlighted = await ask(1);
-    if (regular.status !== 1 || highlighted.status !== 1) return;
+    const refusal = [regular, highlighted].find(({ status }) => status !== 1);
+    // The content service answers so, with an empty list, when it has none.
+    if (refusal) return refusal.data ? undefined : Promise.reject(refusal);
     const [list, highlight] = [regular, highlighted].map(({ data }) => transformerComicData(data));
     dispatch(setComicDiscover({ list, highlight }));
   };

@@ -30,13 +30,13 @@ import {
 import { useMission } from '../missions';
 import { CardPanelVXQ } from '../views/CardPanelVXQ';
 import { CardVXQVariant } from '../views/CardVXQVariant';
-import { loadFeed } from './loadFeed';
+import { loadArticles, loadPopularComics } from './loadFeed';
 import type { FeedPresses } from './presses';
 import { ArticleRow, ComicRow } from './rows';
 
 type Props = { testID: string; isGuest?: boolean; presses: FeedPresses };
 
-function Headlines({ presses, onRetry }: Pick<Props, 'presses'> & { onRetry: () => unknown }) {
+function Headlines({ presses, load, comicLoad }: Pick<SectionProps, 'presses' | 'load' | 'comicLoad'>) {
   const language = useLanguage();
   const comics = useAppSelector(state => state.comic.comic_discover.highlight);
   const articles = useAppSelector(state => state.news.newsHighlight);
@@ -54,7 +54,8 @@ function Headlines({ presses, onRetry }: Pick<Props, 'presses'> & { onRetry: () 
       kStampArticle={reading.amount}
       kStampComic={rating.amount}
       isCompletedMission={reading.isCompleted || rating.isCompleted}
-      onRetryArticles={trending?.isLost ? onRetry : undefined}
+      onRetryArticles={trending?.isLost ? load.reload : undefined}
+      onRetryComics={comicLoad.isLost ? comicLoad.reload : undefined}
       onPress={presses.onPressArticleHeadline}
       onPressBrand={presses.onPressBrandHeadline}
       onPressComic={presses.onPressComicHeadline}
@@ -65,13 +66,18 @@ function Headlines({ presses, onRetry }: Pick<Props, 'presses'> & { onRetry: () 
   );
 }
 
-type SectionProps = Pick<Props, 'presses'> & { section: FeedSection; position: number; load: LoadState };
+type SectionProps = Pick<Props, 'presses'> & {
+  section: FeedSection;
+  position: number;
+  load: LoadState;
+  comicLoad: LoadState;
+};
 
-function Section({ load, ...props }: SectionProps) {
+function Section({ load, comicLoad, ...props }: SectionProps) {
   if (props.section.discoverType === 'tab_panel') {
-    return <Headlines presses={props.presses} onRetry={load.reload} />;
+    return <Headlines presses={props.presses} load={load} comicLoad={comicLoad} />;
   }
-  if (props.section.discoverType === DISCOVER_TYPE_COMIC) return <ComicRow {...props} isLoading={load.isLoading} />;
+  if (props.section.discoverType === DISCOVER_TYPE_COMIC) return <ComicRow {...props} load={comicLoad} />;
   return <ArticleRow {...props} onRetry={load.reload} />;
 }
 
@@ -98,7 +104,17 @@ export function TabDiscover({ testID, isGuest = false, presses }: Props) {
   // All tabs are mounted together, and only the one in view may load.
   const { sections } = host?.settingDiscover ?? discoverSetting(feed, language);
   const hasContent = sections.length > 0;
-  const load = useLoad(loadFeed(isGuest), { enabled: isVisited, reloadOnFocus: true, hasContent });
+  const visits = { enabled: isVisited, reloadOnFocus: true };
+  const load = useLoad(loadArticles(isGuest), { ...visits, hasContent });
+  const comicLoad = useLoad(loadPopularComics(isGuest), {
+    ...visits,
+    hasContent: useAppSelector(state => state.comic.comic_discover.list.length > 0),
+  });
+
+  function refresh() {
+    load.refresh();
+    comicLoad.refresh();
+  }
 
   useFocus(() => {
     setVisited(true);
@@ -112,13 +128,13 @@ export function TabDiscover({ testID, isGuest = false, presses }: Props) {
         <ScrollView
           ref={scroller}
           testID="DiscoverSections"
-          refreshing={load.isRefreshing}
-          onRefresh={load.refresh}
+          refreshing={load.isRefreshing || comicLoad.isRefreshing}
+          onRefresh={refresh}
           contentContainerStyle={styles.content}
         >
           {sections.map((section, position) => (
             <View key={section.id} onLayout={event => measureSection(position, event)}>
-              <Section section={section} position={position} load={load} presses={presses} />
+              <Section section={section} position={position} load={load} comicLoad={comicLoad} presses={presses} />
             </View>
           ))}
         </ScrollView>

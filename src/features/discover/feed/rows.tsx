@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Lost, METRICS, moderateScale, ScrollView, sheet, ViewSection } from '@/components';
+import { Lost, METRICS, moderateScale, ScrollView, sheet, ViewSection, type LoadState } from '@/components';
 import type { FeedSection } from '@/features/hosts/sections';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { Comic } from '@/store/slices/comic';
@@ -46,16 +46,26 @@ function Row({ children, ...props }: Props & { children: ReactNode }) {
   );
 }
 
+function LostRow({ onRetry, ...props }: Props & { onRetry: () => unknown }) {
+  return (
+    <>
+      <Heading {...props} />
+      <Lost onRetry={onRetry} />
+    </>
+  );
+}
+
 const comicVariants: Record<string, 'default' | 'thumbnail' | undefined> = {
   [CARDING_TYPE_SMALL]: 'default',
   [CARDING_TYPE_LARGE]: 'thumbnail',
 };
 
-export function ComicRow({ isLoading, ...props }: Props & { isLoading: boolean }) {
+export function ComicRow({ load, ...props }: Props & { load: LoadState }) {
   const language = useLanguage();
   const comics = useAppSelector(state => state.comic.comic_discover.list);
   const { amount, isCompleted } = useMission(APP_CODE_COMIC_RATING);
-  if (comics.length === 0 && !isLoading) return null;
+  if (load.isLost) return <LostRow {...props} onRetry={load.reload} />;
+  if (comics.length === 0 && !load.isLoading) return null;
 
   const variant = comicVariants[props.section.cardingType] ?? 'circle';
   const shown: Partial<Comic>[] = comics.length > 0 ? comics.slice(0, SHOWN) : Array(PLACEHOLDERS).fill({});
@@ -84,14 +94,7 @@ export function ArticleRow({ onRetry, ...props }: Props & { onRetry: () => unkno
   const language = useLanguage();
   const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
   const isLarge = section.cardingType === CARDING_TYPE_LARGE;
-  if (section.isLost) {
-    return (
-      <>
-        <Heading {...props} />
-        <Lost onRetry={onRetry} />
-      </>
-    );
-  }
+  if (section.isLost) return <LostRow {...props} onRetry={onRetry} />;
   if (!section.listArticles?.length) return null;
 
   return (

@@ -31,8 +31,9 @@ type Props = {
   kStampArticle?: number;
   kStampComic?: number;
   isCompletedMission?: boolean;
-  /** Given while the articles could not be loaded. */
+  /** Given while they could not be loaded. */
   onRetryArticles?: () => unknown;
+  onRetryComics?: () => unknown;
   onPress?: (article: DiscoverArticle) => unknown;
   onPressBrand?: (article: DiscoverArticle) => unknown;
   onPressComic?: (comic: Comic) => unknown;
@@ -119,6 +120,7 @@ export const CardPanelVXQ = memo(function CardPanelVXQ(props: Props) {
               {place === 0 && <View style={styles.divider} />}
             </Fragment>
           ))}
+          {props.onRetryComics && <Lost onRetry={props.onRetryComics} />}
           <SeeOther kind="comic" onPress={props.onPressAllComic} />
         </View>
       </ScrollView>

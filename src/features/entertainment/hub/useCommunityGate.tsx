@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { logFailure, useScreenCalls } from '@/components';
 import { getContentTnCKelvoSpace, getHighlightThread, getProfileVanilla } from '@/features/community/actions';
 import { CommunityTerms } from '@/features/community/CommunityTerms';
@@ -28,7 +29,7 @@ export function useCommunityGate() {
   function enter() {
     if (!hasEmail) return void dispatch(askForEmail());
     if (hasJoined) return openCommunity();
-    ask(getContentTnCKelvoSpace(), {
+    ask(underCover(getContentTnCKelvoSpace()), {
       onDone() {
         Analytic.onLoadPopUpJoinVanilla('Main');
         setShowsTerms(true);

@@ -49,8 +49,7 @@ export function TiersPage({ member, load, isGuestMode = false, onBack, onPressFo
   const [chosen, setChosen] = useState<number>();
   const ownIndex = Math.max(0, Math.min(member.level || 0, tiers.length || Infinity) - 1);
   const index = chosen ?? ownIndex;
-  const hasSelection = chosen !== undefined || !(state.isLoading || state.hasFailed);
-  const selected = hasSelection ? tiers.find(tier => tier.level === index + 1) : undefined;
+  const selected = tiers.find(tier => tier.level === index + 1);
 
   const { offset, swipe, snapTo } = useCarousel(index, tiers.length, next => {
     const move = { tiering_level: tiers[next]?.title[language] };

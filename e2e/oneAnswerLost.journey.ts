@@ -1,0 +1,95 @@
+import type { Locator, Page } from '@playwright/test';
+import type { OperationName } from '../src/api/endpoints';
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { demoRewardVouchers } from '../sandbox/features/vouchers/rewards';
+import { expect, test } from './support';
+import type { App } from './support/App';
+
+interface Loss {
+  lost: OperationName;
+  go(app: App): Promise<unknown>;
+  /** Brings up what needs the answer. Pressed again where a popup has told of the loss. */
+  press?(page: Page): Promise<unknown>;
+  shows(page: Page): Locator;
+}
+
+const openSpace = (app: App) => app.go('KTAINMENTDETAIL', { screen: 'KELVOSPACE' });
+
+/** Where the page lacks one answer of several, it says so, and another try brings it. */
+const losses: Record<string, Loss> = {
+  'the comics of the Discover tab': {
+    lost: 'getComicV3',
+    go: app => app.go('KTAINMENTDETAIL', { screen: 'DISCOVER' }),
+    shows: page => page.getByTestId('Discovercomic-0-0'),
+  },
+  'the episodes of a podcast': {
+    lost: 'songList',
+    go: app => app.go('PODCAST', { podcastId: 12 }),
+    shows: page => page.getByTestId('PodcastEpisode').first(),
+  },
+  'a podcast from a link': {
+    lost: 'getPodcasts',
+    go: app => app.go('PODCAST', { podcastId: 12 }),
+    shows: page => page.getByTestId('PodcastEpisode').first(),
+  },
+  'a held voucher': {
+    lost: 'getDetailReward',
+    go: app => app.go('DETAILVOUCHERREWARD', { packageid: demoRewardVouchers.outlet }),
+    shows: page => page.getByTestId('VoucherCodeBtn'),
+  },
+  'the terms of the community': {
+    lost: 'getTnCKelvoSpace',
+    go: app => app.go('KTAINMENT'),
+    press: page => page.getByTestId('ktainmentDetail.tab.spaceId').click(),
+    shows: page => page.getByTestId('CommunityAgree'),
+  },
+  'the words about badges': {
+    lost: 'getBadgesInfo',
+    go: openSpace,
+    press: page => page.getByTestId('SpaceBadgesInfo').click(),
+    shows: page => page.getByTestId('CommunityInfo'),
+  },
+};
+
+for (const [name, { lost, go, press, shows }] of Object.entries(losses)) {
+  test(`without ${name} the page says so, and another try brings them`, async ({ app, page, backend }) => {
+    backend.accounts.get(demoNumbers.active).is_join_vanilla = lost === 'getBadgesInfo';
+    await app.signIn();
+    const lift = backend.fail(lost, { cutOff: 'before' });
+    await go(app);
+    await press?.(page);
+    const notice = page.getByTestId('LoadLost').last();
+    const popup = page.getByTestId('popup');
+    await expect(press ? popup : notice).toBeVisible();
+    await expect(popup).toBeVisible({ visible: Boolean(press) });
+    lift();
+    if (press) await app.pressBack().then(() => press(page));
+    else await notice.getByRole('button').click();
+    await expect(shows(page)).toBeVisible();
+  });
+}
+
+test('a member who has seen the levels finds the own one by name, also on a dead line', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await app.go('MEMBERSHIPSTATUS');
+  const name = page.getByTestId('TierTitle');
+  await expect(name).toBeVisible();
+  await app.pressBack();
+  await expect(name).toBeHidden();
+  backend.fail('getListTier', { cutOff: 'before' });
+  await app.go('MEMBERSHIPSTATUS');
+  await expect(name).toBeVisible();
+});
+
+test('used rewards that were never asked for do not read as none', async ({ app, page, backend }) => {
+  await app.signIn();
+  backend.fail('voucherList', { cutOff: 'before' });
+  await app.go('REWARD');
+  await app.pressBack();
+  await expect(page.getByTestId('screen-Reward').getByTestId('LoadLost')).toHaveCount(2);
+  await expect(page.getByTestId('NoHeldVouchers')).toHaveCount(0);
+});
