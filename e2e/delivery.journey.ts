@@ -192,6 +192,46 @@ test('a dragged map outlasts a late position, and a late address', async ({ app,
   expect((await app.state()).location.delivery.latlong).toBe('-6.2281,106.8542');
 });
 
+test('what an address needs is asked for again when it was lost', async ({ app, backend, page }) => {
+  const lost = page.getByTestId('LoadLost').filter({ visible: true });
+  const retry = () => lost.getByRole('button').click();
+  await app.signIn();
+  backend.fail('getLogisticList', { cutOff: 'before' });
+  const findCities = backend.fail('getAllowedCities', { cutOff: 'before' });
+  await app.go('DELIVERYSIM', { isChangeProfileAddress: true });
+  await press(page, 'InputKelurahan');
+  await lost.waitFor();
+  findCities();
+  await lost.click();
+  await expect(page.getByTestId('AreaNote')).toContainText('Bandung');
+  await page.getByTestId('SearchArea').fill('12820');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('ZipCode12820')).toBeVisible();
+  const findAreas = backend.fail('getZipCodeList', { cutOff: 'before' });
+  await page.getByTestId('SearchArea').fill('bandung');
+  await page.keyboard.press('Enter');
+  await answer(page, 'popup.title.default');
+  await expect(page.getByTestId('AreaNote')).toHaveCount(0);
+  findAreas();
+  await press(page, 'ZipCode12820');
+
+  const findAddress = backend.fail('getAddressFromLatLng', { cutOff: 'before' });
+  await press(page, 'PinLocation');
+  await answer(page, 'popup.title.default');
+  const findPlaces = backend.fail('searchAddressGoogle', { cutOff: 'before' });
+  await press(page, 'SearchPlace');
+  await page.getByTestId('PlaceInput').fill('stasiun tebet');
+  await lost.waitFor();
+  await expect(page.getByTestId('popup')).toBeHidden();
+  findPlaces();
+  await retry();
+  await expect(page.getByTestId('PlaceSuggestion').first()).toBeVisible();
+  await app.pressBack();
+  findAddress();
+  await pinned(page).click();
+  await expect(pinned(page)).toContainText('Gambir');
+});
+
 test('on iOS the recipient comes from our own list, also the same one twice', async ({ app, page }) => {
   await app.signIn(undefined, { platform: 'ios' });
   await app.go('DELIVERYSIM', { isChangeProfileAddress: true });

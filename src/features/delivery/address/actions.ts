@@ -1,7 +1,6 @@
 import { API } from '@/api/API';
 import { isRecord, isSuccess } from '@/api/answers';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { showFailure } from '@/components';
 import type { Thunk } from '@/store/types';
 import {
   mappingAddressDetail,
@@ -17,11 +16,8 @@ const MOST_AREAS = 30;
 
 export const searchAddressGoogle =
   (payload: RequestPayload): Thunk<PlaceSuggestion[]> =>
-  async dispatch => {
-    const answer = await API.searchAddressGoogle<{ predictions?: Prediction[] }>(payload).catch((failure: unknown) => {
-      dispatch(showFailure('search for an address', failure));
-      throw failure;
-    });
+  async () => {
+    const answer = await API.searchAddressGoogle<{ predictions?: Prediction[] }>(payload);
     if (!answer?.predictions) throw 'address_not_found';
     return answer.predictions.map(mappingPredictions);
   };

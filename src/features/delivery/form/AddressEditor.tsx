@@ -15,10 +15,11 @@ import { useRecipientForm } from './useRecipientForm';
 interface Props {
   navigation: ScreenNavigation;
   incoming: Partial<SavedDeliveryAddress>;
+  isListLost: boolean;
   onSave?: (address: SavedDeliveryAddress) => unknown;
 }
 
-export function AddressEditor({ navigation, incoming, onSave }: Props) {
+export function AddressEditor({ navigation, incoming, isListLost, onSave }: Props) {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
   const { bottom: clearance } = useInsets();
@@ -56,6 +57,7 @@ export function AddressEditor({ navigation, incoming, onSave }: Props) {
         zipCode={address.zipCode}
         deliveryLoc={{ address: pinText(address) }}
         logisticData={catalogue}
+        isListLost={isListLost}
         onPress={() => {
           Keyboard.dismiss();
           calls.ask(openMap({ isChangeProfileAddress: true }));

@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showNotice } from '@/components';
-import { getAddressFromLoc } from '@/features/pickup/address';
+import { isServerFault } from '@/api/failures';
+import { showFailure, showNotice } from '@/components';
+import { ADDRESS_NOT_FOUND, getAddressFromLoc } from '@/features/pickup/address';
 import { getLogisticPrice } from '@/features/orders/couriers/actions';
 import { formatPriceList, GOSEND_INSTANT, NOT_SERVED, OFF_NOW } from '@/features/orders/couriers/records';
 import type { MapPoint } from '@/libraries';
@@ -21,11 +22,16 @@ export const locateUser =
     }
   };
 
+/** Rejects without an answer, which says nothing of the spot. */
 export const findAddress =
   (latlong: string): Thunk<PinnedAddress> =>
   async dispatch => {
     const params = { latlng: latlong, country: 'ID', language: 'id', result_type: 'street_address' };
-    const result = await dispatch(getAddressFromLoc({ params })).catch(() => undefined);
+    const result = await dispatch(getAddressFromLoc({ params, failsOn: isServerFault })).catch((failure: unknown) => {
+      if (failure === ADDRESS_NOT_FOUND) return undefined;
+      dispatch(showFailure('address of a spot', failure));
+      throw failure;
+    });
     const zipCode = result?.address_components?.find(({ types }) => types[0] === 'postal_code')?.long_name ?? '';
     if (!zipCode) dispatch(showNotice('latlongNotFound'));
     return result ? { latlong, zipCode, address: result.formatted_address } : NO_ADDRESS;

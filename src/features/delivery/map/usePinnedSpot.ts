@@ -42,6 +42,8 @@ export function usePinnedSpot(onDenied: () => unknown) {
     region: spot?.region,
     /** Missing until the address of the present centre is known. */
     pinned: isMoving ? undefined : (spot?.place ?? lookup.data),
+    /** Asks for the address again, when it was lost. */
+    lookUpAgain: !isMoving && lookup.isLost ? lookup.reload : undefined,
     isWaiting: spot ? isMoving || lookup.isLoading : isLocating,
     onMove(region: MapRegion, isGesture: boolean) {
       rest.stop();

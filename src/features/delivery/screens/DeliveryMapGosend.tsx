@@ -41,7 +41,7 @@ export function DeliveryMapGosend({ navigation, route }: ScreenProps<'DELIVERYMA
     navigation.goBack();
   }
 
-  const { region, pinned, isWaiting, onMove, onRest, takePlace } = usePinnedSpot(() =>
+  const { region, pinned, lookUpAgain, isWaiting, onMove, onRest, takePlace } = usePinnedSpot(() =>
     isIos ? navigation.isFocused() && openAppSettings() : leave(),
   );
   const skipsPrices = route.params?.isChangeProfileAddress ?? false;
@@ -81,7 +81,7 @@ export function DeliveryMapGosend({ navigation, route }: ScreenProps<'DELIVERYMA
         <Pressable
           testID="PinnedAddress"
           disabled={isWaiting}
-          onPress={() => calls.ask(confirmSpot(pinned ?? NO_ADDRESS, { skipsPrices, leave }))}
+          onPress={lookUpAgain ?? (() => calls.ask(confirmSpot(pinned ?? NO_ADDRESS, { skipsPrices, leave })))}
           style={styles.boxContent}
         >
           <View style={styles.address}>
@@ -94,7 +94,7 @@ export function DeliveryMapGosend({ navigation, route }: ScreenProps<'DELIVERYMA
               <PlaceWords address={pinned?.address ?? ''} lines={3} />
             )}
           </View>
-          <View style={[styles.choose, !pinned?.latlong && styles.inactive]}>
+          <View style={[styles.choose, !pinned?.latlong && !lookUpAgain && styles.inactive]}>
             <Text md bold color={Color.white} text="button.choose" />
           </View>
         </Pressable>

@@ -4,11 +4,14 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { useLoad } from '@/components';
 import { getLogisticList } from '@/features/orders/couriers/actions';
 import type { ScreenProps } from '@/navigation/routes';
+import { useAppSelector } from '@/store/hooks';
+import { isEmpty } from '@/utils/values';
 import { AddressEditor } from '../form/AddressEditor';
 import { CourierOrderForm } from '../form/CourierOrderForm';
 
 export function DeliverySim({ navigation, route: { params } }: ScreenProps<'DELIVERYSIM'>) {
-  useLoad(getLogisticList());
+  const hasContent = useAppSelector(state => !isEmpty(state.logistic.data));
+  const couriers = useLoad(getLogisticList(), { hasContent });
   useEffect(() => {
     void Analytic.onDidMountDeliverySim();
     const visit = dynatrace.userOpenSimDelivery();
@@ -20,6 +23,7 @@ export function DeliverySim({ navigation, route: { params } }: ScreenProps<'DELI
       <AddressEditor
         navigation={navigation}
         incoming={params?.addressFromNavigate ?? {}}
+        isListLost={couriers.isLost}
         onSave={params?.onSaveAddress}
       />
     );

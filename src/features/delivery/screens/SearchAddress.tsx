@@ -7,6 +7,7 @@ import {
   FormInputText,
   Icon,
   KeyboardSafeView,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -107,7 +108,7 @@ export function SearchAddress({ navigation, route }: ScreenProps<'SEARCHADDRESS'
         />
       </SearchPill>
       <ScrollView contentContainerStyle={styles.list}>
-        {!isSearching && (!searched || areas.length === 0) && (
+        {!isSearching && areas.length === 0 && (
           <View testID="AreaNote" style={styles.note}>
             <Icon name={searched ? 'kv-face-sad' : 'kv-warning'} size={FONTS.size.XXL} color={Color.grey75} />
             <View style={styles.words}>
@@ -115,9 +116,13 @@ export function SearchAddress({ navigation, route }: ScreenProps<'SEARCHADDRESS'
                 color={Color.grey75}
                 text={searched ? 'label.addressZipCodeNoteNoLocation' : 'label.addressZipCodeNote'}
               />
-              <Text translate={false} bold>
-                {!searched && cities.data?.allowed_cities}
-              </Text>
+              {!searched && (
+                <Loaded load={cities} form="figure">
+                  <Text translate={false} bold>
+                    {cities.data?.allowed_cities}
+                  </Text>
+                </Loaded>
+              )}
             </View>
           </View>
         )}

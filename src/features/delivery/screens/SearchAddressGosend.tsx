@@ -4,6 +4,7 @@ import {
   FONTS,
   FormInputText,
   KeyboardSafeView,
+  Lost,
   METRICS,
   moderateScale,
   NavBar,
@@ -36,23 +37,27 @@ export function SearchAddressGosend({ navigation, route }: ScreenProps<'SEARCHAD
   const searching = useScreenCalls();
   const picking = useScreenCalls();
   const [typed, setTyped] = useState('');
-  const [isAnswered, setAnswered] = useState(false);
+  const [outcome, setOutcome] = useState<'found' | 'lost'>();
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
 
-  const pause = useTimer(() => {
+  function search() {
     const input = typed.split(' ').map(encodeURIComponent).join('+');
-    searching.ask(searchAddressGoogle({ params: { input, language: 'id', components: 'country:id' } }), {
-      onDone(found) {
-        setSuggestions(found);
-        setAnswered(true);
-      },
-      onFail: () => setAnswered(true),
+    const params = { input, language: 'id', components: 'country:id' };
+    const end = (result: typeof outcome, found: PlaceSuggestion[]) => {
+      setSuggestions(found);
+      setOutcome(result);
+    };
+    setOutcome(undefined);
+    searching.ask(searchAddressGoogle({ params, isShowDefaultErrorPopup: false }), {
+      onDone: found => end('found', found),
+      onFail: () => end('lost', []),
     });
-  });
+  }
+  const pause = useTimer(search);
 
   function type(text: string) {
     setTyped(text);
-    setAnswered(false);
+    setOutcome(undefined);
     pause.stop();
     searching.callOff();
     if (text.length >= SHORTEST_SEARCH) pause.start(TYPING_PAUSE);
@@ -87,8 +92,9 @@ export function SearchAddressGosend({ navigation, route }: ScreenProps<'SEARCHAD
         />
       </SearchPill>
       <ScrollView contentContainerStyle={styles.list}>
-        {hasNone && !isAnswered && <SearchItemList isLoading />}
-        {hasNone && isAnswered && (
+        {hasNone && !outcome && <SearchItemList isLoading />}
+        {hasNone && outcome === 'lost' && <Lost onRetry={search} />}
+        {hasNone && outcome === 'found' && (
           <Text center color={Color.grey75} text="button.delivery.addressPredictionsNotFound" />
         )}
         {suggestions.map(suggestion => (

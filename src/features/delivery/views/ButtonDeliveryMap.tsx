@@ -8,6 +8,8 @@ interface Props {
   latlong?: string;
   zipCode?: string;
   logisticData?: LogisticCatalogue | null;
+  /** Nobody can tell whether a courier takes a pin. */
+  isListLost?: boolean;
   isChangeProfileAddress?: boolean;
   deliveryLoc?: { address?: string } | null;
   onPress?: () => unknown;
@@ -17,11 +19,13 @@ export function ButtonDeliveryMap({
   latlong,
   zipCode,
   logisticData,
+  isListLost,
   isChangeProfileAddress,
   deliveryLoc,
   onPress,
 }: Props) {
-  if (!zipCode || !(logisticData?.[GOSEND_INSTANT] || logisticData?.[GOSEND_SAMEDAY])) return null;
+  const takesPin = isListLost || logisticData?.[GOSEND_INSTANT] || logisticData?.[GOSEND_SAMEDAY];
+  if (!zipCode || !takesPin) return null;
   const pinned = isChangeProfileAddress && deliveryLoc?.address;
   const deed = latlong && !isChangeProfileAddress ? 'Edit' : 'Set';
 
