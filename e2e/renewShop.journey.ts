@@ -180,7 +180,11 @@ for (const [params, total] of [
   });
 }
 
-test('an ended sale leaves the basket, and a refused order leaves the shop usable', async ({ app, page, backend }) => {
+test('an ended sale leaves the basket, and a price that was refused gives way to the new one', async ({
+  app,
+  page,
+  backend,
+}) => {
   await app.signIn();
   await fillCart(app, [weekly, salePackage]);
   await app.go('TOPUPPAGE', { isFromNonTelco: true });
@@ -191,9 +195,12 @@ test('an ended sale leaves the basket, and a refused order leaves the shop usabl
   await app.call('navigation.AppGoBack');
   await expect(basketTotal(page)).toHaveText(/25\.000/);
 
-  backend.failOnce('createOrder', { body: { status: 0 } });
+  const { bundleData } = (await app.state()).products;
+  await app.dispatch('setBundleData', { [weekly]: { ...bundleData[weekly], price: 20_000 } });
+  await expect(basketTotal(page)).toHaveText(/20\.000/);
   await checkOut(page);
   await page.getByTestId('popup').getByRole('button').first().click();
+  await expect(basketTotal(page)).toHaveText(/25\.000/);
   await checkOut(page);
   await app.expectPage('PAYMENTVODAZO');
 });

@@ -1,3 +1,10 @@
+import { mayHaveArrived } from '@/api/failures';
+import { underCover } from '@/api/underCover';
+import { sideBySide } from '@/components';
+import { getCredits } from '@/features/catalogue/creditActions';
+import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
+import { getPackages } from '@/features/catalogue/packageActions';
+import { getTopping } from '@/features/catalogue/toppingActions';
 import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
 import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
@@ -6,13 +13,35 @@ import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import type { OrderPage } from './openOrder';
 
+const orderCart: Thunk<OrderPage> = async (dispatch, getState) => {
+  const { cart } = getState().order;
+  sendDataAnalitycOnSubmitOrderVodazo(cart);
+  await dispatch(submitCartToDraft());
+  await dispatch(placeOrder('renew'));
+  const needsCheckout = !isEmpty(cart.nontelco) || getValueConfig('vodazo_checkout') === 'new_checkout';
+  return needsCheckout ? 'VODAZOCHECKOUT' : 'PAYMENTVODAZO';
+};
+
+const shop = { path: 'vodazo' };
+
+const reloadPrices: Thunk<unknown> = (dispatch, getState) => {
+  const { bundle, addon, credit, nontelco } = getState().order.cart;
+  const lists = [
+    !isEmpty(bundle) && getPackages(shop),
+    !isEmpty(addon) && getTopping(shop),
+    !isEmpty(credit) && getCredits(shop),
+    !isEmpty(nontelco) && getNonTelcoListItem(),
+  ];
+  return dispatch(sideBySide(lists));
+};
+
 /** Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods. */
-export const submitCart = (): Thunk<OrderPage> =>
-  orderAnew(async (dispatch, getState) => {
-    const { cart } = getState().order;
-    sendDataAnalitycOnSubmitOrderVodazo(cart);
-    await dispatch(submitCartToDraft());
-    await dispatch(placeOrder('renew'));
-    const needsCheckout = !isEmpty(cart.nontelco) || getValueConfig('vodazo_checkout') === 'new_checkout';
-    return needsCheckout ? 'VODAZOCHECKOUT' : 'PAYMENTVODAZO';
-  });
+export const submitCart = (): Thunk<OrderPage> => async dispatch => {
+  try {
+    return await dispatch(orderAnew(orderCart));
+  } catch (failure) {
+    // The server also refuses a price that has changed since its list was loaded.
+    if (!mayHaveArrived(failure)) await dispatch(underCover(reloadPrices));
+    throw failure;
+  }
+};
