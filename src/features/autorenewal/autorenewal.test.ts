@@ -1,8 +1,9 @@
-import { startTestBackend } from '@test/backend';
+import { startTestBackend, type TestBackend } from '@test/backend';
 import { recordMoves } from '@test/paying';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
+import { subscribe as startRenewal } from '../../../sandbox/features/autorenewal/state';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
 import { getAutorenewalPackages, getAutorenewalToppings, selectAutorenewalToppingCategory } from './actions';
 import { nextBill, planOf, transformActiveSubscriptions, transformPackages, type ServerSubscription } from './records';
@@ -76,10 +77,15 @@ test('a subscription is ordered alone, whatever an earlier order has left', asyn
   ]);
 });
 
-test('a subscription that may still run is not told as ended', async () => {
+test.each<[string, (backend: TestBackend) => unknown]>([
+  ['nothing gets an answer', backend => backend.failAll({ httpStatus: 503 })],
+  ['only the request is cut off', backend => backend.failOnce('postAutorenewalUnsubscribe', { cutOff: 'before' })],
+])('a subscription that may still run is not told as ended when %s', async (_, fail) => {
   const backend = await startTestBackend();
-  await backend.signIn();
-  backend.failAll({ httpStatus: 503 });
+  const { account } = await backend.signIn();
+  const items = [{ plan_type: 'package', plan_id: demoProducts.monthly, plan_name: '', plan_price: 0 }];
+  startRenewal(account, { id: 1, bssOrderId: 'BSS1', items }, 'pulsa');
+  fail(backend);
   const onSuccess = jest.fn();
   await expect(dispatch(unsubscribe('BSS1', onSuccess))).rejects.toBeTruthy();
   expect(onSuccess).not.toHaveBeenCalled();

@@ -88,6 +88,15 @@ test.each<[string, Exclude<OrderKind, 'gift'>, Partial<OrderDraft>, number, stri
   expect(amountDue(held().draft, detail)).toBe(amount);
 });
 
+test.each([
+  ['bundle', 90_000],
+  ['bundleFS', 45_000],
+])('a package on both shelves costs what that of %s asks', async (shelf, amount) => {
+  await shop({ [shelf]: { 401: true } });
+  dispatch(setBundleData({ 401: { ...store.getState().products.bundleData[103], id: 401, price: 90_000 } }));
+  expect(createOrderProduct()).toMatchObject({ payment_amount: amount, item: [{ plan_price: amount }] });
+});
+
 test('a subscription, and a gift, leave the goods in the cart', async () => {
   const backend = await shop({ nontelco: goods, autorenewal: { itemId: 103, price: 25_000 } });
   dispatch(setOrderNonTelcoToCart({ data: goods, price: 99_000 }));
