@@ -2,6 +2,7 @@ import { inboxOf } from '../sandbox/features/notifications';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test } from './support';
 import { receiveCommunityLink } from './support/community';
+import { pullToRefresh } from './support/scrolling';
 
 test('the bar shows who is in, and leads through the tabs and to the inbox', async ({ app, page }) => {
   await app.signIn();
@@ -27,6 +28,35 @@ test('the quota waits for no other answer of the home page', async ({ app, page,
   await app.storeSession();
   await app.start();
   await expect(page.getByTestId('UpdatesQuota')).toContainText('GB');
+});
+
+test('a flash sale that was lost is asked for again on coming back and on a pull', async ({ app, page, backend }) => {
+  const sale = page.getByTestId('BannerFlash_id').first();
+  const asked = () => backend.requests('getCampaignFlashSale').length;
+  const restore = backend.fail('getCampaignFlashSale', { cutOff: 'before' });
+  await app.signIn();
+  await expect.poll(asked).toBe(1);
+  await page.getByTestId('Notificationid').click();
+  await app.pressBack();
+  await expect.poll(asked).toBe(2);
+  restore();
+  await pullToRefresh(page.getByTestId('screen-TheLatest'));
+  await expect(sale).toBeVisible();
+
+  await page.getByTestId('Notificationid').click();
+  await app.pressBack();
+  await app.expectPage('THELATEST');
+  expect(asked()).toBe(3);
+});
+
+test('a lost inbox is told in the inbox, not on the home page', async ({ app, page, backend }) => {
+  backend.fail('notificationInbox', { cutOff: 'before' });
+  backend.fail('notifPendingTrx', { cutOff: 'before' });
+  await app.signIn();
+  await page.waitForTimeout(500);
+  await expect(page.getByTestId('popup')).toBeHidden();
+  await page.getByTestId('Notificationid').click();
+  await expect(page.getByTestId('popup').or(page.getByTestId('LoadLost')).first()).toBeVisible();
 });
 
 test('missing identity numbers leave no way but the form', async ({ app, page, backend }) => {
@@ -62,6 +92,14 @@ test('a community link leads over the terms to its thread, also under another sc
   await receiveCommunityLink(app, 'https://evil.example/login');
   await expect.poll(async () => (await opened()).length).toBe(2);
   expect((await opened())[1]).not.toContain('target');
+});
+
+test('a community link lets a member in without the terms', async ({ app, page, backend }) => {
+  backend.accounts.get(demoNumbers.active).is_join_vanilla = true;
+  backend.fail('getTnCKelvoSpace', { cutOff: 'before' });
+  await app.signIn();
+  await receiveCommunityLink(app, `${app.origin}/forum/discussion/102`);
+  await expect(page.frameLocator('iframe[title="In-app browser"]').getByText('Kopdar anak Kelvo')).toBeVisible();
 });
 
 test('a community link asks a user without an e-mail address to link an account', async ({ app, page, backend }) => {

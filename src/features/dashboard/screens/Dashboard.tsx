@@ -89,7 +89,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   });
   const start = useLoad(initDashboardHandler({ accountExpired, isInView: navigation.isFocused }));
   const isReady = start.data === true || start.hasFailed;
-  useLoad(loadSale(), { enabled: isReady && hasSale, key: language });
+  const sale = useLoad(loadSale(), { enabled: isReady && hasSale, key: language });
   useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
   useUpToDate('pendingPayments', getNotifPendingTrx(), {
     enabled: isReady,
@@ -97,7 +97,10 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
     asksAtOpening: true,
     isShown: host.currentRoute === 'THELATEST',
   });
-  useFocus(() => dispatch(clearOrderIdSelected()));
+  useFocus(() => {
+    dispatch(clearOrderIdSelected());
+    if (sale.hasFailed) sale.reload();
+  });
   usePendingLink('DASHBOARD');
 
   // A second tap would empty the catalogue under the shop that the first has opened.
@@ -106,6 +109,10 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
     ...flashSale,
     quota,
     isRenderNavbar: !isActivating,
+    initUsagePlan() {
+      sale.reload();
+      return host.values.initUsagePlan();
+    },
     navigateToTopupPage: (kind, page) => navigation.isFocused() && navigateToTopupPage(kind, page),
     navigationToPackageFlashsale: tab => navigation.isFocused() && navigationToPackageFlashsale(tab),
     navigateToProfile,

@@ -4,6 +4,7 @@ import { logFailure, sideBySide } from '@/components';
 import { getProfileGuest } from '@/features/account/actions';
 import { validateNetworkMonitoring } from '@/features/account/networkMonitoring';
 import { activatedInsightType } from '@/features/activation/insight/rule';
+import { SERVER_ERROR } from '@/features/catalogue/loading';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getPageSettingGuest } from '@/features/hosts/content/actions';
 import { quotaReport } from '@/features/quota/quotaReport';
@@ -16,6 +17,7 @@ import { refreshSimRequestStatus } from '@/features/simRequest/actions';
 import { initializeZoze } from '@/features/stamps/offerwall/registration';
 import { loadSetting, refreshSwitches } from '@/features/startSettings/startSettings';
 import { AppRouteReset } from '@/navigation/reference';
+import { doNothing } from '@/store/shapes';
 import { setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
 import {
@@ -102,9 +104,12 @@ export const initDashboardHandler =
 
 const alone = (step: Promise<unknown>) => step.catch(logFailure);
 
+/** Fails only when there was no answer. That there is no sale is one. */
 export const loadSale = (): Thunk => async (dispatch, getState) => {
-  const hasFlashSale = isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo');
-  if (hasFlashSale) await dispatch(fetchRenewSale());
+  if (!isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) return;
+  await dispatch(fetchRenewSale()).catch((failure: unknown) => {
+    if (failure !== SERVER_ERROR) throw failure;
+  });
 };
 
 /** The steps run side by side, and none stops another. */
@@ -124,11 +129,14 @@ const finishStart: Thunk = async dispatch => {
   ]);
 };
 
-/** What it has to say waits for the next start where another page is in view, as after a start by a link. */
+/**
+ * What it has to say waits for the next start where another page is in view, as after a start by a link. Of its failures
+ * nobody hears, since nobody has asked for anything.
+ */
 export const postInitDashboardHandler =
   (isInView: () => boolean): Thunk =>
-  (dispatch, _, visit) =>
-    dispatch(withVisit({ ...visit, isHere: isInView }, finishStart));
+  dispatch =>
+    dispatch(withVisit({ isHere: isInView, complain: doNothing }, finishStart));
 
 export const initGuestDashboard = (): Thunk => async dispatch => {
   await dispatch(getGlobalConfigsGuest());
