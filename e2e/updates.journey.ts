@@ -85,6 +85,26 @@ test('a campaign is read first, and its button orders that product alone', async
   expect(backend.requests('createOrder')).toHaveLength(1);
 });
 
+test('offers outlast a pull without an answer, and those that have never come are asked for again', async ({
+  app,
+  page,
+  backend,
+}) => {
+  serveCards(backend, [{ type: 'package_promo', plan_id: Number(demoProducts.promo), title: 'Gajian' }]);
+  backend.failOnce('getPromoPackages', { cutOff: 'before' });
+  await app.signIn();
+  await expect.poll(() => backend.requests('getPromoPackages').length).toBe(1);
+  await expect(cards(app)).toHaveCount(0);
+  await page.getByTestId('Notificationid').click();
+  await app.pressBack();
+  await expect(cards(app)).toHaveCount(1);
+
+  backend.failOnce('getPromoPackages', { cutOff: 'before' });
+  await pullToRefresh(tab(app));
+  await expect(page.getByTestId('toast')).toContainText('Belum bisa diperbarui');
+  await expect(cards(app)).toHaveCount(1);
+});
+
 test('the loyalty link of a card opens the membership once, not again at a refresh', async ({ app, backend }) => {
   serveCards(backend, [{ type: 'deeplink', title: 'Cek levelmu', destination: 'kelvo://deeplink?type=loyalty' }]);
   await app.signIn();

@@ -38,7 +38,7 @@ const news = card('webview');
 test.each([
   [undefined, [packageCard, news, toppingCard]],
   ['getAddonData', [packageCard, news]],
-  ['getPromoPackages', [news]],
+  ['getPromoPackages', [news, toppingCard]],
 ] as const)('only products on sale keep their cards (failing: %s)', async (failing, kept) => {
   if (failing) backend.failOnce(failing, { body: { status: 0 } });
   const offSale = [
@@ -48,6 +48,18 @@ test.each([
   ];
   await store.dispatch(initProductPromo([packageCard, ...offSale, news, toppingCard]));
   expect(store.getState().dashboard.insightLatest).toEqual(kept);
+});
+
+test('a lost answer takes no known product away, and brings none', async () => {
+  const cards = [packageCard, toppingCard];
+  const known = await store.dispatch(initProductPromo(cards));
+  backend.fail('getPromoPackages', { httpStatus: 502, notJson: true });
+  backend.fail('getAddonData', { cutOff: 'before' });
+  expect(await store.dispatch(initProductPromo(cards, known))).toEqual({ ...known, isLost: true });
+  expect(store.getState().dashboard.insightLatest).toEqual(cards);
+
+  await store.dispatch(initProductPromo(cards));
+  expect(store.getState().dashboard.insightLatest).toEqual([]);
 });
 
 test('a topping card orders its topping, and nothing before the products are there', async () => {

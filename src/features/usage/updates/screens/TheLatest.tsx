@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
-import { useBlur, useFocus, useHasFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
+import { tellNotRefreshed, useBlur, useFocus, useHasFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
 import { getBeyondTelcoShortcuts, getDataUpdates } from '@/features/hosts/content/actions';
 import { useDashboard } from '@/features/hosts/dashboard';
 import { getProfileLoyalty } from '@/features/loyalty/actions';
@@ -70,9 +70,16 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   const { hasCheckedMembership, ...popups } = useUpdatesPopups({ isActive: navigation.isFocused, hasStatus, hasCards });
 
   const [promotions, setPromotions] = useState(noPromotions);
-  const loadPromotions: Thunk = async run =>
-    setPromotions(await run(initProductPromo(feed.answer?.insightLatest ?? [])));
-  useLoad(loadPromotions, { enabled: hasCards });
+  const isPulled = useRef(false);
+  const loadPromotions: Thunk = async run => {
+    const { isLost, ...found } = await run(initProductPromo(feed.answer?.insightLatest ?? [], promotions));
+    setPromotions(found);
+    if (isLost && isPulled.current && navigation.isFocused()) run(tellNotRefreshed());
+    isPulled.current = false;
+    if (isLost) throw 'no_products';
+  };
+  const products = useLoad(loadPromotions, { enabled: hasCards });
+  useFocus(() => products.hasFailed && products.reload());
 
   useFocus(() => updateInsight(store.getState()));
 
@@ -84,6 +91,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   useTimeout(reInitForErrorApi, RETRY_DELAY, { enabled: isRetryDue });
 
   function onRefresh() {
+    isPulled.current = true;
     void refreshQuota();
     feed.refresh();
   }
