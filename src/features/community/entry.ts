@@ -30,7 +30,8 @@ export const checkIsJoinVanilla =
       dispatch(askForEmail());
       return { next: 'binding' };
     }
+    if (getState().profile.isJoinVanilla) return dispatch(initDataKelvoSpace(thread));
     dispatch(setLoading(true));
     await dispatch(getContentTnCKelvoSpace());
-    return getState().profile.isJoinVanilla ? dispatch(initDataKelvoSpace(thread)) : { next: 'terms' };
+    return { next: 'terms' };
   };
