@@ -1,6 +1,7 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { expect, test } from './support';
+import { answerPopup } from './support/codes';
 import { storeSession } from './support/session';
 
 const languages = [
@@ -40,6 +41,24 @@ for (const { language, link, title } of languages) {
     expect(backend.requests('submitUserConsent')).toHaveLength(1);
   });
 }
+
+test('a press on the bar loads the terms that never came, or says that they did not', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const account = Object.assign(backend.accounts.get(demoNumbers.active), { user_consent: false });
+  const restore = backend.fail('getUserConsentData', { cutOff: 'before' });
+  await app.signIn();
+  for (const press of [page.getByTestId('user-consent-agree'), page.getByText('Baca ketentuannya')]) {
+    await press.click();
+    await answerPopup(page, 'Oups, lagi ada kendala', 'Oke');
+  }
+  restore();
+  await page.getByTestId('user-consent-agree').click();
+  await expect(page.getByTestId('user-consent')).toBeHidden();
+  expect(account.user_consent).toBe(true);
+});
 
 const unasked = [
   { who: 'a subscriber who has agreed', phone: demoNumbers.active, hasAgreed: true, isOn: true },

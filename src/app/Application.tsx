@@ -30,6 +30,7 @@ export function Application() {
   async function loadUserConsent() {
     const loaded = await getUserConsentData();
     if (loaded) setTerms(loaded);
+    return loaded;
   }
 
   const start = useEffectEvent(() =>

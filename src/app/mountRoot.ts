@@ -32,7 +32,7 @@ export interface Root {
   /** The launch link has been read, so the first screen may look for it. */
   onReady(): void;
   onConnection(connection: Connection): void;
-  loadUserConsent(): Promise<void>;
+  loadUserConsent(): Promise<unknown>;
 }
 
 function receiveLink(url: string | null) {
