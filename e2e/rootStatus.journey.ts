@@ -1,6 +1,7 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { expect, test, type App } from './support';
+import { answerPopup } from './support/codes';
 import { storeSession } from './support/session';
 
 const languages = [
@@ -119,6 +120,22 @@ test('an optional update is downloaded and installed through the store', async (
   await expect(popup).toContainText('Update siap dipasang');
   await popup.getByRole('button').first().click();
   await expect.poll(() => app.call('inAppUpdate.calls')).toEqual(['flexible', 'install']);
+});
+
+test('an update has its say on the home page only, and takes no other popup’s place', async ({ app, page }) => {
+  const popup = page.getByTestId('popup');
+  await app.signIn();
+  await app.go('PROFILE');
+  await app.call('inAppUpdate.announce', 2);
+  await app.call('inAppUpdate.announce', 11);
+  await page.waitForTimeout(300);
+  await expect(popup).toBeHidden();
+
+  await app.call('store.dispatch', { type: 'SET_DEFAULT_POPUP', value: true });
+  await app.call('navigation.AppGoBack');
+  await app.expectStack('DASHBOARD');
+  await answerPopup(page, 'Oups, lagi ada kendala', 'Oke');
+  await expect(popup).toContainText('Update siap dipasang');
 });
 
 test('a forced update stops a guest, and gives way to maintenance but to no popup', async ({ app, page, backend }) => {

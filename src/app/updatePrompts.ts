@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup } from '@/components/kit/popups';
 import { offerDownloadedUpdate } from '@/features/settings/actions';
+import { showAtHome } from '@/features/settings/atHome';
 import { updateApp } from '@/features/settings/inAppUpdateHelper';
 import { InstallStatus } from '@/libraries/inAppUpdate/types';
 import { setNewUpdateAvaliable, setOptionalUpdate, setSkipVersion } from '@/store/slices/setting';
@@ -8,8 +9,9 @@ import type { Thunk } from '@/store/types';
 import { setSkipVersionToLocalStorage } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 
-export const offerOptionalUpdate = (): Thunk => async (dispatch, getState) => {
-  const { updateMessage, nextVersion } = getState().setting;
+const askToUpdate: Thunk = async (dispatch, getState) => {
+  const { isOptionalUpdate, updateMessage, nextVersion } = getState().setting;
+  if (!isOptionalUpdate) return;
   const { languagePreference } = getState().profile;
   Analytic.onLoadUpdatePopup();
   dispatch(
@@ -35,18 +37,24 @@ export const offerOptionalUpdate = (): Thunk => async (dispatch, getState) => {
   );
 };
 
+export const offerOptionalUpdate = () => showAtHome(askToUpdate);
+
+const tellOfDownload: Thunk = async dispatch => {
+  dispatch(
+    showPopup({
+      type: 'updateOnProgress',
+      title: 'inAppUpdate.onProgress.title',
+      desc: 'inAppUpdate.onProgress.desc',
+    }),
+  );
+};
+
 export const followInstallStatus =
   (status: number, previous: number): Thunk =>
   async dispatch => {
     if (status === InstallStatus.DOWNLOADING) {
-      dispatch(
-        showPopup({
-          type: 'updateOnProgress',
-          title: 'inAppUpdate.onProgress.title',
-          desc: 'inAppUpdate.onProgress.desc',
-        }),
-      );
+      await dispatch(showAtHome(tellOfDownload));
     } else if (status === InstallStatus.DOWNLOADED && previous === InstallStatus.DOWNLOADING) {
-      dispatch(offerDownloadedUpdate(() => dispatch(setNewUpdateAvaliable(true))));
+      await dispatch(offerDownloadedUpdate(() => dispatch(setNewUpdateAvaliable(true))));
     }
   };

@@ -8,6 +8,13 @@ import { appSettingsOf } from '../../../sandbox/features/appSettings';
 import { getStatus } from './status';
 
 jest.mock('@/libraries/inAppUpdate');
+jest.mock('@/navigation/reference', () => {
+  const home = { index: 0, routes: [{ name: 'DASHBOARD' }] };
+  return {
+    ...jest.requireActual('@/navigation/reference'),
+    navigationReference: { current: { getRootState: () => home } },
+  };
+});
 
 const setting = () => store.getState().setting;
 const outcomeOf = (skipVersion?: string) => store.dispatch(getStatus({ skipVersion })).catch(reason => reason);

@@ -25,20 +25,25 @@ import type { AppDispatch, Thunk } from '@/store/types';
 import { FORCE_UPDATE, MAINTENANCE, MAINTENANCE_GLOBAL } from '@/utils/constants';
 import { getPartialMaintenanceStatus } from '@/utils/maintenance';
 import { checkNewUpdate } from '@/utils/versions';
+import { showAtHome } from './atHome';
 import { checkUpdateStatus, installUpdate } from './inAppUpdateHelper';
 import { formatStatusCode, formatVersionCode, type PlatformStatus } from './records';
 import { takeFromStart } from './startAnswers';
 import type { ServerPlatformVersion, ServerStatus } from './types';
 
 export const offerDownloadedUpdate = (onLater: () => unknown = doNothing) =>
-  showPopup({
-    type: 'successDownloadUpdate',
-    title: 'popup.title.successDownload',
-    desc: 'popup.desc.successDownload',
-    rightButtonTitle: 'button.later3',
-    onPressLeft: installUpdate,
-    onPressRight: onLater,
-  });
+  showAtHome(async dispatch =>
+    dispatch(
+      showPopup({
+        type: 'successDownloadUpdate',
+        title: 'popup.title.successDownload',
+        desc: 'popup.desc.successDownload',
+        rightButtonTitle: 'button.later3',
+        onPressLeft: installUpdate,
+        onPressRight: onLater,
+      }),
+    ),
+  );
 
 function applyMaintenance(dispatch: AppDispatch, { code, title, desc, partialMaintenanceContent }: PlatformStatus) {
   const text = String(code);
@@ -78,7 +83,7 @@ async function applyVersion(dispatch: AppDispatch, latest: AppVersion) {
   if (!checkNewUpdate(version, build)) return clearUpdateFlags(dispatch);
   if (await isUpdateDownloaded()) {
     dispatch(setNewUpdateAvaliable(true));
-    dispatch(offerDownloadedUpdate());
+    void dispatch(offerDownloadedUpdate());
     return;
   }
 

@@ -1,0 +1,42 @@
+import { navigationReference } from '@/navigation/reference';
+import type { RouteName } from '@/navigation/routes';
+import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+
+const homePages: RouteName[] = ['DASHBOARD', 'DASHBOARDIJOIN', 'DASHBOARDGUEST'];
+
+function isHomeFree() {
+  const { popup, modal } = store.getState();
+  const stack = navigationReference.current?.getRootState();
+  const page = stack?.routes[stack.index].name;
+  // That a download runs is no news any more once it has ended.
+  const hasPopup = popup.isShow && popup.type !== 'updateOnProgress';
+  return homePages.some(name => name === page) && !hasPopup && !modal.isShow;
+}
+
+/** The store also changes with the page in front. */
+const whenHomeIsFree = () =>
+  new Promise<void>(resolve => {
+    if (isHomeFree()) return resolve();
+    const unsubscribe = store.subscribe(() => {
+      if (!isHomeFree()) return;
+      unsubscribe();
+      // What has closed one popup may raise the next in the same breath.
+      setTimeout(() => resolve(whenHomeIsFree()));
+    });
+  });
+
+let waiting: Thunk | undefined;
+
+/** For a popup that may neither take another's place nor lie over a payment. A later one replaces one that still waits. */
+export const showAtHome =
+  (step: Thunk): Thunk =>
+  async dispatch => {
+    const isFirst = !waiting;
+    waiting = step;
+    if (!isFirst) return;
+    await whenHomeIsFree();
+    const latest = waiting;
+    waiting = undefined;
+    await dispatch(latest);
+  };
