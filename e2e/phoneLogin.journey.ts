@@ -63,14 +63,24 @@ test('a new number gets an account and the dashboard of those who have yet to jo
   await expect(page.getByTestId('Loading')).toBeHidden();
 });
 
-test('a new number that came from the package choice goes on to choose a number', async ({ app, page, backend }) => {
-  await app.open();
-  await app.expectPage('ONBOARDING');
-  await app.call('navigation.AppRouteNavigate', 'AUTHMENU', { isLogin: false, isSelectBundle: true });
-  await logInByCode(page, backend, NEW_NUMBER);
-
-  await app.expectStack('DASHBOARDIJOIN', 'CHOOSEPACKAGE', 'CHOOSEADDON', 'CHOOSENUMBER');
-});
+for (const [who, number, stack] of [
+  ['a new number', NEW_NUMBER, ['DASHBOARDIJOIN', 'CHOOSEPACKAGE', 'CHOOSEADDON', 'CHOOSENUMBER']],
+  [
+    'an account without an order',
+    demoNumbers.registered,
+    ['DASHBOARDIJOIN', 'CHOOSEPACKAGE', 'CHOOSEADDON', 'CHOOSENUMBER'],
+  ],
+  ['a subscriber', demoNumbers.active, ['DASHBOARD']],
+] as const) {
+  test(`from the package choice ${who} goes on to ${stack.at(-1)}`, async ({ app, page, backend }) => {
+    await app.open();
+    await app.expectPage('ONBOARDING');
+    await app.call('navigation.AppRouteNavigate', 'AUTHMENU', { isLogin: false, isSelectBundle: true });
+    await logInByCode(page, backend, number);
+    await app.expectStack(...stack);
+    await expect(page.getByTestId('Loading')).toBeHidden();
+  });
+}
 
 test('an invited number goes on to choose a number, also after a failed sign-up', async ({ app, page, backend }) => {
   await openMenu(app);
@@ -101,6 +111,12 @@ test('the number is cleaned, looked up and judged', async ({ app, page, backend 
   await expect(page.getByText('Nomor tidak valid')).toBeVisible();
   await expect(next(page)).toBeDisabled();
   await expect(page.getByTestId('OperatorLogo')).toBeHidden();
+
+  backend.failOnce('getPhoneProvider', { cutOff: 'before' });
+  await numberField(page).fill('81234567890');
+  await expect(next(page)).toBeEnabled();
+  await expect.poll(() => backend.requests('getPhoneProvider').length).toBe(3);
+  await expect(page.getByText('Nomor tidak valid')).toBeHidden();
 
   await numberField(page).fill(demoNumbers.paid);
   backend.failOnce('getOTP', { body: { status: 0, error_code: 404, message: 'Aktifkan SIM kamu dulu' } });

@@ -94,20 +94,29 @@ async function reportLogin(profile: ProfileState, connection: string) {
   await insider.initUser(profile);
 }
 
+/** Who comes from the package choice or with an invitation goes on to choose a number. Resolves with whether it is so. */
+export const goOnJoining =
+  ({ isSelectBundle = false }: LoginOrigin): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    const { profile, referral, lbo } = getState();
+    if (HAS_ORDERED.includes(profile.accountStatus) || !(isSelectBundle || referral.code)) return false;
+    if (lbo.isRoduzSelectedLboPackage) await dispatch(reloadLocationOffers()).catch(() => {});
+    dispatch(setLoading(false));
+    navigateToChooseNumber();
+    return true;
+  };
+
 /** Once the session is stored: reports the login, takes the loading cover off and moves the user on. */
 export const postAuthHandler =
-  ({ isSelectBundle = false, connection = '' }: LoginOrigin = {}): Thunk =>
+  (origin: LoginOrigin = {}): Thunk =>
   async (dispatch, getState) => {
-    const { profile, notification, referral, lbo, ewallet } = getState();
-    await reportLogin(profile, connection);
+    const { profile, notification, ewallet } = getState();
+    await reportLogin(profile, origin.connection ?? '');
     appsFlyerTracker.updateUninstallToken(notification.token);
     void dispatch(subscribeUserToPush());
     dispatch(resetAuthReducer());
 
-    const goesOnJoining = !HAS_ORDERED.includes(profile.accountStatus) && (isSelectBundle || Boolean(referral.code));
-    if (goesOnJoining && lbo.isRoduzSelectedLboPackage) await dispatch(reloadLocationOffers()).catch(() => {});
+    if (await dispatch(goOnJoining(origin))) return;
     dispatch(setLoading(false));
-
-    if (goesOnJoining) navigateToChooseNumber();
-    else await dispatch(ewallet.relink.isRunning ? navigateAfterRelink() : navigateToDashboard());
+    await dispatch(ewallet.relink.isRunning ? navigateAfterRelink() : navigateToDashboard());
   };

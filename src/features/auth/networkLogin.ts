@@ -45,7 +45,7 @@ const legacyRefusals = new Map<string, LegacyErrorType>([
 ]);
 
 /** A refusal that a one-time code would not get round is explained; everything else goes on to the code. */
-function loginEnrichmentErrorHandler(dispatch: AppDispatch, error?: unknown) {
+function loginEnrichmentErrorHandler(dispatch: AppDispatch, { isSelectBundle }: LoginOrigin, error?: unknown) {
   dispatch(setLoading(false));
   const code = isRecord(error) && error.status === 0 ? String(error.result_code) : '';
   const refusal = refusals.get(code);
@@ -64,7 +64,7 @@ function loginEnrichmentErrorHandler(dispatch: AppDispatch, error?: unknown) {
     showRoduzLegacyErrorPopup({ type: legacyRefusals.get(code), reqSetPopUp: popup => dispatch(showPopup(popup)) });
   } else if (AppGetCurrentPage() === RouteConstant.AUTHMENU) {
     // Only over the menu, which is what makes a new number's account.
-    AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin: true });
+    AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin: true, isSelectBundle });
   }
 }
 
@@ -78,12 +78,12 @@ export const loginEnrichmentHandler =
   (origin: LoginOrigin): Thunk =>
   async dispatch => {
     dispatch(setLoading(true));
-    if (!(await isCelluler())) return loginEnrichmentErrorHandler(dispatch);
+    if (!(await isCelluler())) return loginEnrichmentErrorHandler(dispatch, origin);
     try {
       await dispatch(logInBySim());
       void dispatch(subscribeUserToPush());
       await dispatch(postAuthHandler(origin));
     } catch (error) {
-      loginEnrichmentErrorHandler(dispatch, error);
+      loginEnrichmentErrorHandler(dispatch, origin, error);
     }
   };

@@ -5,7 +5,7 @@ import { build } from '@/config/build';
 import { setCiamAuthId, setMsisdnTokenId } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
-import { navigateToDashboard, subscribeUserToPush } from '../afterLogin';
+import { goOnJoining, navigateToDashboard, subscribeUserToPush, type LoginOrigin } from '../afterLogin';
 import { getOTP, validateOTP } from './actions';
 import { handlingError } from './refusalPopups';
 import { limitNamedIn, refusalOfCheck, refusalOfRequest, waitingRefusal, type Refusal } from './refusals';
@@ -52,9 +52,12 @@ export const checkOtp =
   ({
     number,
     isLogin,
+    isSelectBundle,
     otp,
     isRepeat,
-  }: Attempt & { otp: string; isRepeat: boolean }): Thunk<Refusal | { kind: 'signedIn' } | { kind: 'newNumber' }> =>
+  }: Attempt & Pick<LoginOrigin, 'isSelectBundle'> & { otp: string; isRepeat: boolean }): Thunk<
+    Refusal | { kind: 'signedIn' } | { kind: 'newNumber' }
+  > =>
   async (dispatch, getState) => {
     Analytic.onVerifyOtp({ isLogin });
     dispatch(setLoading(true));
@@ -71,7 +74,7 @@ export const checkOtp =
       return dispatch(refuse({ ...refusal, isUnanswered, ...(isLost && { kind: 'answer_lost' }) }, isLogin));
     }
     void dispatch(subscribeUserToPush());
-    await dispatch(navigateToDashboard());
+    if (!(await dispatch(goOnJoining({ isSelectBundle })))) await dispatch(navigateToDashboard());
     dispatch(setLoading(false));
     return { kind: 'signedIn' };
   };

@@ -10,6 +10,9 @@ export const PROVIDER_NOT_FOUND = 'not found';
 const LOOKUP_DELAY = 1000;
 const LOOKUP_DIGITS = 9;
 
+/** By these the server knows the operator. */
+const prefixOf = (number: string) => number.slice(0, 3);
+
 const noOperator = { name: '', icon: '', isUnknown: false };
 
 /** The number being typed, and what the server has said of it. */
@@ -20,7 +23,7 @@ export function useNumberEntry() {
   const { ask, callOff } = useScreenCalls();
 
   const lookUp = useTimer(() =>
-    ask(getPhoneProvider({ path: `0${number.slice(0, 3)}` }), {
+    ask(getPhoneProvider({ path: `0${prefixOf(number)}` }), {
       onDone(found) {
         if (found?.icon) setOperator({ name: found.name ?? '', icon: found.icon, isUnknown: false });
       },
@@ -33,7 +36,8 @@ export function useNumberEntry() {
 
   function onChangeTextPhone(text: string) {
     const next = nationalNumber(changedNumber(`0${number}`, text));
-    if (next.length < number.length) setOperator({ ...operator, icon: '' });
+    if (prefixOf(next) !== prefixOf(number)) setOperator(noOperator);
+    else if (next.length < number.length) setOperator({ ...operator, icon: '' });
     setNumber(next);
     setRefusal('');
     if (next === number) return;

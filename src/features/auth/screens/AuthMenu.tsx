@@ -89,7 +89,9 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
       Analytic.onPressAuthButton({ isLogin, socmedService: service });
       if (source === MISDN) return dispatch(loginEnrichmentHandler(origin()));
       connection.current = source;
-      if (source === NONKELVOMSISDN) return AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin });
+      if (source === NONKELVOMSISDN) {
+        return AppRouteNavigate(RouteConstant.MSISDNAUTH, { isLogin, isSelectBundle: flag('isSelectBundle') });
+      }
       return dispatch(socmedAuthHandler(source));
     });
   }

@@ -13,14 +13,14 @@ import { OTP } from '../views/OTP';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    MSISDNAUTH: { isLogin?: boolean };
+    MSISDNAUTH: { isLogin?: boolean; isSelectBundle?: boolean };
   }
 }
 
 export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const isLogin = route.params?.isLogin ?? false;
+  const { isLogin = false, isSelectBundle = false } = route.params ?? {};
   const [page, setPage] = useState<'phone' | 'otp'>('phone');
   const [otp, setOtp] = useState('');
   const { number, operator, showRefusal, field } = useNumberEntry();
@@ -56,7 +56,8 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
 
   const check = () =>
     commit(async dispatch => {
-      const outcome = await dispatch(checkOtp({ number, isLogin, otp, isRepeat: otp === unanswered.current }));
+      const isRepeat = otp === unanswered.current;
+      const outcome = await dispatch(checkOtp({ number, isLogin, isSelectBundle, otp, isRepeat }));
       if (outcome.kind === 'signedIn') return;
       if (outcome.kind === 'newNumber') return navigation.isFocused() && navigation.goBack();
       if (outcome.isUnanswered) unanswered.current = otp;
