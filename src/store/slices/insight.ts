@@ -35,13 +35,21 @@ type InsightState = {
   type: InsightType;
   typeList: typeof typeList;
   identity: IdentityNumbers;
+  /** The one sent last for a new SIM card. */
+  registration: { isUnanswered: boolean };
 };
 
-const initial: InsightState = { type: typeList.DEFAULT, typeList, identity: { nik: '', nokk: '' } };
+const initial: InsightState = {
+  type: typeList.DEFAULT,
+  typeList,
+  identity: { nik: '', nokk: '' },
+  registration: { isUnanswered: false },
+};
 
 const slice = createSlice(initial, { onLogout: 'keep', personal: 'all' });
 export default slice;
 
 export const setInsightType = slice.set('SET_INSIGHT_TYPE', 'type');
+export const setRegistration = slice.set('SET_REGISTRATION', 'registration');
 export const setTemporaryIdentity = slice.set('SET_TEMPORARY_IDENTITY', 'identity');
 export const clearTemporaryIdentity = slice.clear('CLEAR_TEMPORARY_IDENTITY', 'identity');

@@ -5,7 +5,13 @@ import { markSession } from '@/api/staleRequests';
 import type { RequestPayload } from '@/api/types';
 import { once } from '@/components';
 import { getProfile } from '@/features/account/actions';
-import { INSIGHT, setInsightType, setTemporaryIdentity, type IdentityNumbers } from '@/store/slices/insight';
+import {
+  INSIGHT,
+  setInsightType,
+  setRegistration,
+  setTemporaryIdentity,
+  type IdentityNumbers,
+} from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
 import { setProfile } from '@/store/slices/profile';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
@@ -53,16 +59,19 @@ export const registrationHandler =
     void Analytic.UploadKtpKk();
     void dynatrace.userRegistrationSendData();
     dispatch(setOfflineNoticeStatus(false));
+    let isUnanswered = false;
     try {
       await dispatch(postPrepaidRegistration(request));
       void dynatrace.userRegistrationSuccess();
     } catch (failure) {
       // The SIM drops off the network as it is activated, often before the answer has come.
       if (hasSessionEnded() || !mayHaveArrived(failure)) throw failure;
+      isUnanswered = true;
     }
 
     const { nik, nokk, isLegacy } = registration;
     if (isLegacy) dispatch(setTemporaryIdentity({ nik, nokk }));
+    else dispatch(setRegistration({ isUnanswered }));
     dispatch(setInsightType(isLegacy ? INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY : INSIGHT.PENDING_ACTIVATION));
   };
 

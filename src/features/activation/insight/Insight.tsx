@@ -44,12 +44,16 @@ type Props = {
   /** When the wait for the activation runs out; absent until its count has begun. */
   waitEndsAt?: number;
   waitEndedWith?: Notice;
+  canRegisterAgain?: boolean;
 };
 
-function WaitingCard({ waitEndsAt, name, isLegacy }: Props & { name?: string; isLegacy?: boolean }) {
+type WaitingProps = { waitEndsAt?: number; name?: string; isLegacy?: boolean; onTryAgain?: () => void };
+
+function WaitingCard({ waitEndsAt, name, isLegacy, onTryAgain }: WaitingProps) {
   const { min, sec } = formatTimes(useTimeLeft(waitEndsAt) * 1000);
   const timer = waitEndsAt === undefined ? '' : `${min}:${sec}`;
-  return isLegacy ? <PendingActivationLegacy timer={timer} /> : <PendingActivation name={name} timer={timer} />;
+  if (isLegacy) return <PendingActivationLegacy timer={timer} />;
+  return <PendingActivation name={name} timer={timer} onTryAgain={onTryAgain} />;
 }
 
 const showOrder = () => AppRouteNavigate('PAYMENTCONFIRMATION');
@@ -57,6 +61,7 @@ const showOrder = () => AppRouteNavigate('PAYMENTCONFIRMATION');
 function Card({
   waitEndsAt,
   waitEndedWith,
+  canRegisterAgain,
   onNotice,
 }: Props & { onNotice: (notice: PartialMaintenanceContent) => void }) {
   const type = useAppSelector(state => state.insight.type);
@@ -67,6 +72,7 @@ function Card({
   const refusal = refusalOf(waitEndedWith);
 
   const guarded = (step: () => GuardedStep) => () => ask(step(), { onDone: notice => notice && onNotice(notice) });
+  const register = guarded(navigateToRegistration);
   const chat = () => ask(openInsightChat('3'));
   const names = { name: profile.name, applicationName: APPS_NAME };
   const paid = { ...names, profile, orderDetail, onPressTop: guarded(navigateToActivateSIM) };
@@ -94,9 +100,11 @@ function Card({
     case INSIGHT.ACTIVATE_SIM:
       return <ActivateSIMCard {...paid} onPressBottom={() => AppRouteNavigate('TRACKSIMCARD')} />;
     case INSIGHT.IDENTITY_REGISTRATION:
-      return <IdentityRegistrationInsight onPress={guarded(navigateToRegistration)} />;
+      return <IdentityRegistrationInsight onPress={register} />;
     case INSIGHT.PENDING_ACTIVATION:
-      return <WaitingCard name={profile.name} waitEndsAt={waitEndsAt} />;
+      return (
+        <WaitingCard name={profile.name} waitEndsAt={waitEndsAt} onTryAgain={canRegisterAgain ? register : undefined} />
+      );
     case INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY:
     case INSIGHT.FAILED_SIM_RODUZ_LEGACY:
     case INSIGHT.CHECK_TICKET_DETAIL_RODUZ_LEGACY:

@@ -140,13 +140,16 @@ export const IdentityRegistrationInsight = ({ onPress }: { onPress?: Press }) =>
   />
 );
 
-export const PendingActivation = ({ name = '', timer = '' }: { name?: string; timer?: string }) => (
+type WaitProps = { name?: string; timer?: string; onTryAgain?: Press };
+
+export const PendingActivation = ({ name = '', timer = '', onTryAgain }: WaitProps) => (
   <StatusPage
     isCentred
     testID="PendingActivation"
     picture="img-insight-activation-pending"
     title="title.insight.pendingActivation"
     params={{ name }}
+    actions={onTryAgain && [{ title: 'button.tryAgain', onPress: onTryAgain }]}
   >
     <StatusClock time={timer} />
   </StatusPage>

@@ -1,10 +1,18 @@
 import { getOrderDetail } from '@/features/orders/actions';
+import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
-import type { OrderDetail } from '@/store/slices/order';
+import { setOrder, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 
 /** The order of a SIM that is not active yet: of the first one, or of the one requested in its place. */
 export const loadJoinOrder = (): Thunk<OrderDetail> => (dispatch, getState) => {
   const order_type = hasBeenGrantedSim(getState()) ? 'request_sim' : '';
   return dispatch(getOrderDetail({ headers: { order_type } }));
+};
+
+/** So that the join journey can resume the held order. */
+export const resumeDraft = (): Thunk => async (dispatch, getState) => {
+  const state = getState();
+  const rebuild = state.order.detail?.shipping_fee === null ? mappingOrderDetailProductMsisdn : mappingOrderDetail;
+  dispatch(setOrder(rebuild(state)));
 };

@@ -63,11 +63,31 @@ it.each(['getProfile', 'getOrderDetail'] as const)('stops for the maintenance th
   expect(backend.requests('getReferralContent')).toEqual([]);
 });
 
-it('resumes an open order at its delivery', async () => {
+it.each([
+  ['that the start has brought', 0],
+  ['that the start has lost', 1],
+])('resumes an open order at its delivery, %s', async (_, losses) => {
+  for (let loss = 0; loss < losses; loss++) backend.failOnce('getOrderDetail', { cutOff: 'before' });
   await start('ordered');
   await store.dispatch(navigateToRoduz());
   expect(resetTo()).toEqual(['DASHBOARDIJOIN', 'CHOOSEPACKAGE', 'CHOOSEADDON', 'CHOOSENUMBER', 'DELIVERYOPTION']);
   expect(store.getState().order.draft.phone?.msisdn).toBe(demoNumbers.ordered);
+});
+
+it('does not begin another order while it cannot ask for the open one', async () => {
+  backend.fail('getOrderDetail', { cutOff: 'before' });
+  await start('ordered');
+  await expect(store.dispatch(navigateToRoduz())).rejects.toBe('failed');
+  expect(AppRouteNavigate).not.toHaveBeenCalled();
+});
+
+it('says that a closed journey is closed though the server has sent no notice', async () => {
+  const status = [{ platform: 'android', code: 10104 }];
+  backend.fail('getStatus', { body: { status: 1, data: { status, version: [] } } });
+  await start('registered');
+  await store.dispatch(navigateToRoduz());
+  expect(store.getState().popup.isShow).toBe(true);
+  expect(AppRouteNavigate).not.toHaveBeenCalled();
 });
 
 it.each([

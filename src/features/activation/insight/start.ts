@@ -3,13 +3,12 @@ import { getProfile } from '@/features/account/actions';
 import { validateNetworkMonitoring } from '@/features/account/networkMonitoring';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { reportUnseenPurchase } from '@/features/orders/purchaseReport';
-import { mappingOrderDetail, mappingOrderDetailProductMsisdn } from '@/features/orders/rebuiltDraft';
 import { getStatus } from '@/features/settings/actions';
 import { loadSetting, refreshSwitches } from '@/features/startSettings/startSettings';
 import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';
 import { setInsightType } from '@/store/slices/insight';
 import { setLoading } from '@/store/slices/modal';
-import { clearBonusDetail, clearOrderDetail, clearOrderDraft, setOrder } from '@/store/slices/order';
+import { clearBonusDetail, clearOrderDetail, clearOrderDraft } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import {
   ACC_EXPIRED_ACCOUNT_NO_NETWORK,
@@ -18,7 +17,7 @@ import {
   MAINTENANCE,
 } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
-import { loadJoinOrder } from './joinOrder';
+import { loadJoinOrder, resumeDraft } from './joinOrder';
 import { insightTypeOf } from './rule';
 import { resetToDashboard } from './steps';
 
@@ -47,11 +46,7 @@ const initiateInsightType = (): Thunk => async (dispatch, getState) => {
   const { detail } = state.order;
   // A login from the package choice puts this page under the join journey, whose newer choice must stay.
   const hasNewerChoice = AppGetCurrentPage() !== 'DASHBOARDIJOIN' && !lacksPackage(state);
-  if (!profile.isActivated && detail?.id && !hasNewerChoice) {
-    // So that the join journey can resume the order that the card speaks of.
-    const rebuild = detail.shipping_fee === null ? mappingOrderDetailProductMsisdn : mappingOrderDetail;
-    dispatch(setOrder(rebuild(state)));
-  }
+  if (!profile.isActivated && detail?.id && !hasNewerChoice) await dispatch(resumeDraft());
 
   if (profile.accountStatus === ACC_EXPIRED_ACCOUNT_NO_NETWORK) void Analytic.ExpiredNoNetwork();
   if (profile.accountStatus === ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED) void Analytic.ExpiredNotActivated();

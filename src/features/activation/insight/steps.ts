@@ -1,4 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
+import { showFailure } from '@/components';
 import { openChat } from '@/features/chat/liveChatActions';
 import {
   isClosedFor,
@@ -11,30 +13,51 @@ import { AppRouteNavigate, AppRoutePush, AppRouteReset } from '@/navigation/refe
 import type { RouteEntry } from '@/navigation/routes';
 import { clearProduct } from '@/store/slices/products';
 import type { PartialMaintenanceContent } from '@/store/slices/setting';
-import type { RootState, Thunk } from '@/store/types';
-import { ACC_EXPIRED_ACCOUNT_NO_NETWORK, ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED, ACC_ORDERED } from '@/utils/constants';
+import type { Thunk } from '@/store/types';
+import {
+  ACC_EXPIRED_ACCOUNT_NO_NETWORK,
+  ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED,
+  ACC_ORDERED,
+  EXPIRED_ORDER,
+  NO_TRANSACTION,
+} from '@/utils/constants';
+import { loadJoinOrder, resumeDraft } from './joinOrder';
 
 /** Resolves with the civil registry's notice where that is what stands in the way; the caller shows it. */
 export type GuardedStep = Thunk<PartialMaintenanceContent | undefined>;
 
 const unlessClosed =
-  (journey: ClosableJourney, go: (state: RootState) => void): GuardedStep =>
+  (journey: ClosableJourney, step: Thunk): GuardedStep =>
   async (dispatch, getState) => {
     const state = getState();
-    if (!isClosedFor(journey, state)) return void go(state);
+    if (!isClosedFor(journey, state)) return void (await dispatch(step));
 
     const notice = maintenanceNotice(state);
-    if (!notice) return undefined;
+    if (!notice) return void dispatch(showFailure('a closed journey without a notice'));
     void Analytic.onLoadMaintenanceLoad();
     if (notice.name === 'MAINTENANCE_SIM_ACTIVATION_ONLY') return notice;
     return void dispatch(maintenancePopupOf(notice, state.profile.languagePreference));
   };
 
-function openJoinJourney({ profile: { accountStatus }, order: { detail } }: RootState) {
+/** The start may have lost it, and without it the delivery page has nothing to order. */
+const findOpenOrder: Thunk = async dispatch => {
+  try {
+    await dispatch(loadJoinOrder());
+  } catch (failure) {
+    if (failure === EXPIRED_ORDER || failure === NO_TRANSACTION) return;
+    throw failure;
+  }
+  await dispatch(resumeDraft());
+};
+
+const openJoinJourney: Thunk = async (dispatch, getState) => {
+  const { accountStatus } = getState().profile;
   if (accountStatus === ACC_EXPIRED_ACCOUNT_NO_NETWORK || accountStatus === ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED)
     void Analytic.ExpiredRJ();
-  const hasOpenOrder = accountStatus === ACC_ORDERED && detail?.id && detail.isExpired !== 1;
-  if (!hasOpenOrder) return AppRouteNavigate('CHOOSEPACKAGE');
+  const hasOrdered = accountStatus === ACC_ORDERED;
+  if (hasOrdered && !getState().order.detail?.id) await dispatch(underCover(findOpenOrder));
+  const { detail } = getState().order;
+  if (!hasOrdered || !detail?.id || detail.isExpired === 1) return AppRouteNavigate('CHOOSEPACKAGE');
 
   const addOns: RouteEntry[] = getValueConfig('roduz_process') === 'variant_B' ? [] : [{ name: 'CHOOSEADDON' }];
   AppRouteReset({
@@ -46,7 +69,7 @@ function openJoinJourney({ profile: { accountStatus }, order: { detail } }: Root
       { name: 'DELIVERYOPTION' },
     ],
   });
-}
+};
 
 export const navigateToRoduz = (): GuardedStep => dispatch => {
   dispatch(clearProduct());
@@ -54,11 +77,13 @@ export const navigateToRoduz = (): GuardedStep => dispatch => {
 };
 
 export const navigateToActivateSIM = () =>
-  unlessClosed('activating', ({ order: { detail } }) =>
-    AppRouteNavigate('ACTIVATESIMCARD', detail ? { is_lbo: detail.is_lbo } : {}),
-  );
+  unlessClosed('activating', async (_, getState) => {
+    const { detail } = getState().order;
+    AppRouteNavigate('ACTIVATESIMCARD', detail ? { is_lbo: detail.is_lbo } : {});
+  });
 
-export const navigateToRegistration = () => unlessClosed('activating', () => AppRouteNavigate('IDENTITYREGISTRATION'));
+export const navigateToRegistration = () =>
+  unlessClosed('activating', async () => AppRouteNavigate('IDENTITYREGISTRATION'));
 
 export const openInsightChat = (code: string) => openChat({ code, payload: { page: 'DASHBOARDIJOIN' } });
 

@@ -3,7 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { API } from '@/api/API';
 import { asyncStore } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
-import { INSIGHT, setInsightType, type InsightType } from '@/store/slices/insight';
+import { INSIGHT, setInsightType, setRegistration, type InsightType } from '@/store/slices/insight';
 import { clearPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import { NETWORK_ERROR } from '@/utils/constants';
@@ -97,6 +97,26 @@ describe('a new line', () => {
       expect([type(), jest.getTimerCount()]).toEqual([INSIGHT.FAILED_ACTIVATION, 0]);
       setType(INSIGHT.PENDING_ACTIVATION);
     }
+  });
+
+  it.each([
+    ['the answer was lost, and the account is still only paid', true, 'paid', true],
+    ['the answer was lost, but the server knows of it', true, 'pending_activation', false],
+    ['the server has answered, and is slow to tell', false, 'paid', false],
+  ])('can be registered again after half a minute: %s', async (_, isUnanswered, accountStatus, expected) => {
+    open();
+    lineIs(accountStatus);
+    store.dispatch(setRegistration({ isUnanswered }));
+    setType(INSIGHT.PENDING_ACTIVATION);
+    await pass(29_000);
+    expect(status.canRegisterAgain ?? false).toBe(false);
+    await pass(6000);
+    expect(status.canRegisterAgain ?? false).toBe(expected);
+
+    await pass(100_000);
+    store.dispatch(setRegistration({ isUnanswered }));
+    await pass(0);
+    expect(status).toEqual({ endsAt: Date.now() + MINUTES_5 });
   });
 
   it('is not followed once the screen has gone', async () => {

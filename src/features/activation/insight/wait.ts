@@ -14,7 +14,7 @@ import { setTicketDetail } from '@/store/slices/ticket';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { withVisit } from '@/store/visits';
-import { HEADER_X_API_KEY } from '@/utils/constants';
+import { ACC_PAID, HEADER_X_API_KEY } from '@/utils/constants';
 import { clearMultipleDataFromLocalStorage } from '@/utils/storage';
 import { getIsTrue, handleAsync } from '@/utils/values';
 import { postReRegistration } from '../actions';
@@ -24,6 +24,7 @@ import { openInsightChat, resetToDashboard } from './steps';
 
 const BUDGET = 300_000;
 const PAUSE = 5000;
+const TIME_TO_ARRIVE = 30_000;
 
 export type Notice = LegacyErrorType | 'identity-refused';
 
@@ -31,6 +32,8 @@ export type WaitStatus = {
   endsAt?: number;
   /** With what a legacy wait has ended without an activation. Its card stays. */
   endedWith?: Notice;
+  /** The registration seems never to have arrived. The wait goes on, for a server that is slow to tell. */
+  canRegisterAgain?: boolean;
 };
 
 const refusals = new Map<string, Notice>([
@@ -97,6 +100,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
   let hasFocus = false;
   let due: Notice | undefined;
   let isActive = false;
+  let onlyPaidSince: number | undefined;
 
   const publish = (next: WaitStatus) => onStatus((status = next));
   const hasTimeLeft = () => status.endsAt === undefined || Date.now() < status.endsAt;
@@ -117,6 +121,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     halt();
     run = { hasSessionEnded: markSession() };
     due = undefined;
+    onlyPaidSince = undefined;
     publish({});
     if (delay) nextRound = setTimeout(round, delay);
     else void round();
@@ -133,6 +138,13 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     return isCurrent() ? { answer, failure } : undefined;
   }
 
+  function noteStatus(accountStatus?: string) {
+    if (!accountStatus || !store.getState().insight.registration.isUnanswered) return;
+    onlyPaidSince = accountStatus === ACC_PAID ? (onlyPaidSince ?? Date.now()) : undefined;
+    const canRegisterAgain = onlyPaidSince !== undefined && Date.now() - onlyPaidSince >= TIME_TO_ARRIVE;
+    if (canRegisterAgain !== (status.canRegisterAgain ?? false)) publish({ ...status, canRegisterAgain });
+  }
+
   async function pollProfile() {
     const isLast = !hasTimeLeft();
     const outcome = await ask(getProfile());
@@ -147,6 +159,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
       setType(INSIGHT.FAILED_ACTIVATION);
     } else {
       startCount(() => setType(INSIGHT.FAILED_ACTIVATION));
+      noteStatus(outcome.answer?.accountStatus);
       nextRound = setTimeout(pollProfile, PAUSE);
     }
   }
@@ -227,11 +240,12 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
 
   return {
     open() {
-      let known = store.getState().insight.type;
+      let known = store.getState().insight;
       unsubscribe = store.subscribe(() => {
         const previous = known;
-        known = store.getState().insight.type;
-        if (known !== previous) follow(previous, known);
+        known = store.getState().insight;
+        if (known.type !== previous.type) follow(previous.type, known.type);
+        else if (known.registration !== previous.registration) startFor(known.type);
       });
     },
 

@@ -12,8 +12,11 @@ import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
 import { INSIGHT } from '@/store/slices/insight';
 import { setRefreshError } from '@/store/slices/setting';
+import type { Thunk } from '@/store/types';
+import { withVisit } from '@/store/visits';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -22,6 +25,10 @@ declare module '@/navigation/routes' {
 }
 
 const REFRESH_DELAY = 2000;
+
+/** For the red dot on the bell. Nobody has asked for it, so nothing tells of its failure. */
+const lookIntoInbox: Thunk<unknown> = (dispatch, _, visit) =>
+  dispatch(withVisit({ ...visit, complain: doNothing }, getNotificationInbox()));
 
 function navigateToProfile() {
   void Analytic.onPressNavigateToProfile();
@@ -51,7 +58,7 @@ export function DashboardRoduz({ route: { params } }: ScreenProps<'DASHBOARDIJOI
   const start = useLoad(startRoduzDashboard(options, wait.resume));
   usePendingLink('DASHBOARDIJOIN', wait.goHomeIfActive);
   const { ask } = useScreenCalls();
-  useFocus(() => isActivated && ask(getNotificationInbox()));
+  useFocus(() => isActivated && ask(lookIntoInbox, { onFail: doNothing }));
 
   function refresh() {
     dispatch(setRefreshError(false));
@@ -69,7 +76,9 @@ export function DashboardRoduz({ route: { params } }: ScreenProps<'DASHBOARDIJOI
 
   return (
     <View testID="screen-DashboardRoduz" aria-busy={start.isLoading} style={styles.screen}>
-      {isTypeKnown && <Insight waitEndsAt={wait.endsAt} waitEndedWith={wait.endedWith} />}
+      {isTypeKnown && (
+        <Insight waitEndsAt={wait.endsAt} waitEndedWith={wait.endedWith} canRegisterAgain={wait.canRegisterAgain} />
+      )}
       {hasBar && (
         <NavBar
           white
