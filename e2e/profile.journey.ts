@@ -57,9 +57,9 @@ test('the language and the purchase code are switched, on the server too', async
 
   await page.getByText('SMS Code (OTP)').click();
   const code = page.getByRole('switch');
-  backend.failOnce('changeOtpSetting', { body: { status: 1 } });
+  backend.failOnce('changeOtpSetting', { cutOff: 'before' });
   await code.click();
-  await expect(page.getByTestId('Loading')).toBeHidden();
+  await page.getByTestId('popup').getByRole('button').first().click();
   await expect(code).not.toBeChecked();
   backend.failOnce('changeOtpSetting', { cutOff: 'after' });
   await code.click();
@@ -91,8 +91,10 @@ test('name, birthday and photo are saved together, the birthday once', async ({ 
   await expect(page.getByTestId('Birth-year')).not.toBeEditable();
   await choosePhoto(app);
   await save(app);
+  backend.failOnce('getProfile', { cutOff: 'before' });
   await answerPopup(page, 'Pakai foto ini?', 'Ya, Pakai');
   await answerPopup(page, 'Foto profil berhasil diganti!', 'Oke');
+  await expect(page.getByTestId('EditPhoto').locator('img')).toHaveAttribute('src', /^data:/);
   await app.expectStack('DASHBOARD', 'EDITPROFILE');
 });
 

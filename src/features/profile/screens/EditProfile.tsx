@@ -68,6 +68,8 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   const [typedName, setName] = useState<string>();
   const [typedDate, setBirthDate] = useState<BirthDate>();
   const [photo, setPhoto] = useState<ProfilePhoto>();
+  // Stays on show until the page closes: what is loaded after a save may be the former picture, under the same address.
+  const [preview, setPreview] = useState<string>();
   const [failedPicture, setFailedPicture] = useState('');
   const [address, setAddress] = useState<NonTelcoDelivery>();
   const menu = useRef<{ open: () => void; close: () => void }>(null);
@@ -82,7 +84,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   const hasBirthday = isWholeDate(profile.birthdate);
   const name = typedName ?? profile.name;
   const birthDate = (!hasBirthday && typedDate) || splitDate(profile.birthdate);
-  const shown = photo?.preview ?? profile.picture;
+  const shown = preview ?? profile.picture;
   const shownAddress = address?.address || address?.latlong ? address : addressOf(profile.addressInformation);
 
   useEffect(() => Analytic.onLoadProfileScreen(), []);
@@ -97,7 +99,14 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
     return false;
   }
 
-  const pick = (step: Thunk<ProfilePhoto | undefined>) => ask(step, { onDone: picked => picked && setPhoto(picked) });
+  const pick = (step: Thunk<ProfilePhoto | undefined>) =>
+    ask(step, {
+      onDone(picked) {
+        if (!picked) return;
+        setPhoto(picked);
+        setPreview(picked.preview);
+      },
+    });
 
   function forgetTyped() {
     setName(undefined);

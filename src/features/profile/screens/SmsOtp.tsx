@@ -32,7 +32,12 @@ export function SmsOtp({ navigation }: ScreenProps<'SMSOTP'>) {
     else Analytic.onPressToggleOnSMSOTP();
     // The toggle shows what the server holds, also after a lost answer: a payment without the code would be refused.
     const change = postOtpSetting({ body: { otp_setting: isOn ? 0 : 1 } });
-    send(dispatch => dispatch<Promise<unknown>>(change).catch(() => dispatch(underCover(getProfile()))));
+    send(dispatch =>
+      dispatch<Promise<unknown>>(change).catch(async failure => {
+        const { otpSetting } = await dispatch(underCover(getProfile()));
+        if (Boolean(otpSetting) === isOn) throw failure;
+      }),
+    );
   }
 
   return (
