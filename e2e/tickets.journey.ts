@@ -48,9 +48,13 @@ test('a report is followed up, ended at the desk, and rated on the form', async 
 
 test('a notification opens its report, and a list over the chat leads back to it', async ({ app, page, backend }) => {
   await app.signIn();
+  // The list that was seen before must not pass for the one with the report.
+  await app.go('TICKETLIST');
+  await page.getByTestId(card(demoTickets.alone)).waitFor();
+  await app.pressBack();
   await app.go('LIVECHAT');
   const notification = { ticketId: demoTickets.solved, isNotification: true };
-  backend.failOnce('getTicketList', { body: { status: 0 } });
+  backend.failOnce('getTicketList', { cutOff: 'before' });
   await app.call('navigation.AppRouteNavigate', 'TICKETLIST', notification);
   await tryAgain(page);
   await app.expectStack('DASHBOARD', 'LIVECHAT', 'TICKETLIST', 'TICKETDETAIL');

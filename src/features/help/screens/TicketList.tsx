@@ -28,7 +28,10 @@ export function TicketList({ navigation, route }: ScreenProps<'TICKETLIST'>) {
     await dispatch(loadTickets({ isFresh: isNotification || isRefresh, ticketToOpen: isRefresh ? '' : ticketId }));
     setLoadedFor(ticketId);
   };
-  const load = useLoad(step, { key: ticketId, hasContent: tickets.open.length + tickets.closed.length > 0 });
+  // An older list would hide that the report of a notification has not come.
+  const isWaitingForReport = ticketId !== '' && !isRefresh;
+  const hasTickets = tickets.open.length + tickets.closed.length > 0;
+  const load = useLoad(step, { key: ticketId, hasContent: hasTickets && !isWaitingForReport });
 
   const returnToChat = () => ask(openChat({ code: '16', payload: { page: 'FAQ' } }));
   useBackKey(returnToChat, { enabled: cameFromChat });
