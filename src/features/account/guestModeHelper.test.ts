@@ -8,6 +8,7 @@ beforeAll(() => Object.assign(CONST.url, { website: 'https://kelvo.example' }));
 
 it.each([
   ['https://kelvo.example/v2/bantuan/detail/cek-kuota?lang=id', 'FAQDETAIL', { alias: 'cek-kuota' }],
+  ['https://kelvo.example/v2/bantuan/detail/cek-kuota/', 'FAQDETAIL', { alias: 'cek-kuota' }],
   ['https://other.example/v2/bantuan/detail/a', 'WEBVIEWPAGE', { uri: 'https://other.example/v2/bantuan/detail/a' }],
   ['https://kelvo.example/promo', 'WEBVIEWPAGE', { uri: 'https://kelvo.example/promo' }],
 ])('opens %s in %s', (link, route, params) => {

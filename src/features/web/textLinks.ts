@@ -9,5 +9,5 @@ const HELP_ARTICLE_PATH = '/v2/bantuan/detail/';
 export function navigateToLink(uri: string) {
   const [, alias] = uri.split(`${hostOf(CONST.url.website)}${HELP_ARTICLE_PATH}`);
   if (alias === undefined) AppRouteNavigate(RouteConstant.WEBVIEWPAGE, { uri });
-  else AppRouteNavigate(RouteConstant.FAQDETAIL, { alias: alias.split(/[?#]/)[0] });
+  else AppRouteNavigate(RouteConstant.FAQDETAIL, { alias: alias.split(/[/?#]/)[0] });
 }

@@ -30,7 +30,7 @@ const webPage = (params: LinkRun['params']): RouteEntry => ({ name: runtimeRoute
 
 function fromInbox(run: LinkRun) {
   const [, article] = (run.params.uri ?? '').split(`${CONST.url.website}/v2/bantuan/detail/`);
-  if (article) return AppRoutePushStack([{ name: 'FAQDETAIL', params: { alias: article.split(/[?#]/)[0] } }]);
+  if (article) return AppRoutePushStack([{ name: 'FAQDETAIL', params: { alias: article.split(/[/?#]/)[0] } }]);
   AppRoutePushStack([...(isFromInbox(run) ? [] : [{ name: homeRouteOf(run.profile) }]), webPage(run.params)]);
 }
 
