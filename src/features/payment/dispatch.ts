@@ -187,7 +187,7 @@ export const payAnewOrder =
     const amount = agreedAmount(getState());
     const { type, url } = getState().order.draft.payment ?? {};
     if ((await submitOrder('payment')) !== 'created') throw PAYMENT_NOT_SENT;
-    // The load has selected the preferred wallet, which the user did not ask to pay with.
+    // Whatever a load has made of it: only what the user has chosen is charged.
     dispatch(setOrderPayment({ type, url }));
     const renewed = orderOnScreen(getState());
     if (wholeAmount(renewed.payment_amount) === amount) return dispatch(reserveStockNonTelco());

@@ -106,7 +106,7 @@ export const continueWithoutSoldOut =
 
     const { type, url } = getState().order.draft.payment ?? {};
     if ((await submitOrder()) !== 'created') return;
-    // The reload has selected the preferred wallet, which the user did not ask to pay with.
+    // Whatever the reload has made of it: only what the user has chosen is charged.
     dispatch(setOrderPayment({ type, url }));
     // A button that reads "change package" takes no money.
     const saysPay = soldOutButton(items, true) === 'flashsale.button.continuePay';
