@@ -62,6 +62,7 @@ export { useBackKey } from './kit/useBackKey';
 export { useBlur, useFocus, useForeground } from './kit/useFocus';
 export { useLentStep } from './kit/useLentStep';
 export { useLinksFromResult } from './kit/useLinksFromResult';
+export type { LoadOptions } from './kit/useAnswers';
 export { useLoad } from './kit/useLoad';
 export { useNotice } from './kit/notices';
 export { whenUncovered } from './kit/whenUncovered';

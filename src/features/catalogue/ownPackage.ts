@@ -1,13 +1,15 @@
 import { useState } from 'react';
+import { isRecord } from '@/api/answers';
 import type { RequestPayload } from '@/api/types';
 import { useLoad } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import type { BundleItem, CustomPackageData } from '@/store/catalogueRecords';
+import { useAppSelector } from '@/store/hooks';
 import type { OwnPackageItem } from '@/store/slices/order';
 import { setBYOPData, setStashBYOP } from '@/store/slices/products';
 import type { RootState, Thunk } from '@/store/types';
 import { PACKAGE_BYO } from '@/utils/constants/orders';
-import { ownEntry } from '@/utils/values';
+import { handleAsync, isEmpty, ownEntry } from '@/utils/values';
 import { getByoPackages, getDataCreatePackage, getPriceCustomPackage } from './packageActions';
 import { wholeNumber } from './records';
 
@@ -16,17 +18,19 @@ export type OwnChoice = { dataQuota: number; validity: number };
 
 export type PricedChoice = Pick<BundleItem, 'id' | 'price' | 'data' | 'validity' | 'chargeId'>;
 
-export const defaultChoice = (table: CustomPackageData): OwnChoice => ({
+const defaultChoice = (table: CustomPackageData): OwnChoice => ({
   dataQuota: table.DEFAULTPACKAGEDATA ?? 0,
   validity: table.DEFAULTPACKAGEVALIDITY ?? 0,
 });
+
+const NO_PRICE = 'err';
 
 export const getPricePackageBYOP =
   ({ dataQuota, validity }: OwnChoice): Thunk<PricedChoice> =>
   async dispatch => {
     const answer = await dispatch(getPriceCustomPackage({ params: { data: dataQuota, validity } }));
     const price = wholeNumber(answer.charge_amount ?? 0);
-    if (!(price > 0)) throw 'err';
+    if (!(price > 0)) throw NO_PRICE;
     return {
       id: String(answer.plan_id),
       price,
@@ -66,53 +70,64 @@ export const initEditPackage = (): Thunk => async (dispatch, getState) => {
   dispatch(setStashBYOP(getState().products.bundleData[planId]));
 };
 
+/** The server has answered, and would do so again. */
+const isAnswer = (failure: unknown) => failure === NO_PRICE || (isRecord(failure) && !(failure instanceof Error));
+
+/** Resolves also where the operator sells none, or refuses the sliders' values. */
 export const loadOwnPackage =
-  (payload?: RequestPayload): Thunk =>
+  (payload?: RequestPayload): Thunk<true> =>
   async dispatch => {
     const sliders = dispatch(getDataCreatePackage());
-    await dispatch(getByoPackages({ ...payload, after: sliders }));
+    const own = handleAsync(dispatch(getByoPackages({ ...payload, after: sliders })));
+    const isRefused = await sliders.then(() => false, isAnswer);
+    const [answer, failure] = await own;
+    if (!answer && !isRefused) throw failure;
+    return true;
   };
 
-/** The state of `CreatePackage`. `priced` is only ever the answer for what the sliders show. */
-export function useOwnPackage() {
-  const [isOpen, setOpen] = useState(false);
-  const [choice, setChoice] = useState<OwnChoice>({ dataQuota: 0, validity: 0 });
-  const [stage, setStage] = useState<'unseen' | 'opened' | 'moved'>('unseen');
-  const {
-    data: priced,
-    isLoading,
-    hasFailed,
-    reload,
-  } = useLoad(getPricePackageBYOP(choice), {
-    key: [choice.dataQuota, choice.validity],
-    enabled: isOpen || stage !== 'unseen',
-  });
+export const hasOwnPackage = ({ products }: RootState) =>
+  !isEmpty(products.customPackage) && Object.values(products.bundleData).some(item => item.isBYOP);
 
-  function open() {
-    setOpen(true);
-    setStage(known => (known === 'unseen' ? 'opened' : known));
-    if (hasFailed) reload();
-  }
+const ifOffered = (value: number | undefined, values?: number[]) =>
+  value !== undefined && values?.includes(value) ? value : undefined;
+
+/**
+ * The state of `CreatePackage`. The sliders start at what the order or the draft holds, and stay where they are once the
+ * sheet has been opened. `priced` is only ever the answer for what they show.
+ */
+export function useOwnPackage(held?: Pick<BundleItem, 'data' | 'validity'> | null) {
+  const table = useAppSelector(state => state.products.customPackage);
+  const [isOpen, setOpen] = useState(false);
+  const [chosen, setChosen] = useState<OwnChoice>();
+  const start = held ? { dataQuota: held.data, validity: held.validity } : defaultChoice(table);
+  const choice = {
+    dataQuota: ifOffered(chosen?.dataQuota, table.PACKAGEDATA) ?? start.dataQuota,
+    validity: ifOffered(chosen?.validity, table.PACKAGEVALIDITY) ?? start.validity,
+  };
+  const price = useLoad(getPricePackageBYOP(choice), {
+    key: [choice.dataQuota, choice.validity],
+    enabled: chosen !== undefined,
+  });
 
   return {
     isOpen,
-    priced,
-    open,
-    close: () => setOpen(false),
-    reset(start: OwnChoice) {
-      setChoice(start);
-      setStage('unseen');
+    priced: price.data,
+    open() {
+      setOpen(true);
+      setChosen(choice);
+      if (price.hasFailed) price.reload();
     },
+    close: () => setOpen(false),
     sheet: {
       modalVisible: isOpen,
-      byop: { ...choice, price: priced?.price ?? 0 },
-      // The first lookup does not hold the sliders back.
-      isLoading: isLoading && stage === 'moved',
-      err: hasFailed ? 'err' : '',
+      byop: { ...choice, price: price.data?.price ?? 0 },
+      priceTableBYOP: table,
+      isLoading: price.isLoading,
+      err: price.hasFailed && isAnswer(price.failure) ? 'err' : '',
+      onRetry: price.isLost ? price.reload : undefined,
       onChangeValue(value: number, key: keyof OwnChoice) {
-        setChoice({ ...choice, [key]: value });
-        setStage('moved');
-        if (value === choice[key] && hasFailed) reload();
+        setChosen({ ...choice, [key]: value });
+        if (value === choice[key] && price.hasFailed) price.reload();
       },
     },
   };

@@ -45,6 +45,16 @@ export const getByoPackages =
       return isEmpty(packages) ? SERVER_ERROR : packages;
     });
 
+/** Stored in turn, since a package of both lists is a promo. A lost list keeps the other one from nobody. */
+export const getPackageLists =
+  (payload?: RequestPayload): Thunk<true> =>
+  async dispatch => {
+    const predefined = handleAsync(dispatch(getPredefinedPackages(payload)));
+    const promo = handleAsync(dispatch(getPromoPackages({ ...payload, after: predefined })));
+    for (const [list, failure] of [await predefined, await promo]) if (!list) throw failure;
+    return true;
+  };
+
 /** Rejects after a list without an answer. A refusal is one: a shop may have no package of one's own. */
 export const loadPackages =
   (payload?: RequestPayload): Thunk =>

@@ -7,7 +7,8 @@ import { demoNumbers } from '../../../sandbox/demoAccounts';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
 import { addLinkedAddOn, needsDetail, restoreSelection, toggleAddOn } from './addOns/steps';
 import { changeOrder } from './onward';
-import { linkedPackage, loadLists, selectPackage } from './packages/steps';
+import { linkedPackage, selectPackage } from './packages/steps';
+import { getPackageLists } from '@/features/catalogue/packageActions';
 
 const { weekly, monthly, promo, buildYourOwn, topping, voiceTopping, subscription } = demoProducts;
 const { dispatch, getState } = store;
@@ -18,7 +19,7 @@ let backend: Awaited<ReturnType<typeof startTestBackend>>;
 beforeEach(async () => {
   backend = await startTestBackend();
   await backend.signIn(demoNumbers.registered);
-  await dispatch(loadLists());
+  await dispatch(getPackageLists());
   await dispatch(select(weekly));
 });
 
@@ -35,7 +36,7 @@ test.each([
 
 test("a list that fails to load again keeps the record of the draft's package", async () => {
   backend.failOnce('getPredefinedpackages', { body: { status: 0 } });
-  await expect(dispatch(loadLists())).rejects.toBeDefined();
+  await expect(dispatch(getPackageLists())).rejects.toBeDefined();
   expect(getState().products.bundleData[weekly]).toMatchObject({ price: 25_000 });
 });
 

@@ -11,6 +11,11 @@ export const catalogueTexts = {
   },
   'roduzSelectProducts.button.reload': { id: 'Coba Lagi', en: 'Reload' },
 
+  'catalogue.nothingOnSale': {
+    id: 'Lagi gak ada yang dijual di sini. Cek lagi nanti, ya.',
+    en: 'Nothing is on sale here right now. Check again later.',
+  },
+
   'filterPackage.button.all': { id: 'Semua', en: 'All' },
   'filterPackage.button.daily': { id: 'Harian', en: 'Daily' },
   'filterPackage.button.weekly': { id: 'Mingguan', en: 'Weekly' },

@@ -17,14 +17,14 @@ type Props = {
 
 export const CardToppingGroup = memo(function CardToppingGroup(props: Props) {
   const { name = '', title = '', imageUri, type = 'default', isEdit, disabled, onPress } = props;
-  if (!imageUri) return <Skeleton width={TILE} height={TILE} radius={20} style={[styles.group, styles.waiting]} />;
+  if (!name) return <Skeleton width={TILE} height={TILE} radius={20} style={[styles.group, styles.waiting]} />;
 
   const isAdd = type === 'add';
   return (
     <Pressable
       name={`Topping${name}`}
       disabled={disabled}
-      onPress={() => onPress?.({ name, title, image: imageUri, isRecommendation: false })}
+      onPress={() => onPress?.({ name, title, image: imageUri ?? '', isRecommendation: false })}
       style={({ pressed }) => [styles.group, pressed && styles.pressed]}
     >
       <View style={styles.tile}>

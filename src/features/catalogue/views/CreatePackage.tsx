@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import {
   BottomSheet,
   Button,
   Color,
   Icon,
+  Lost,
   METRICS,
   moderateScale,
   Number,
@@ -27,7 +28,10 @@ interface Props {
   byop?: Partial<OwnChoice & { price: number }>;
   priceTableBYOP?: CustomPackageData;
   isLoading?: boolean;
+  /** Set where the server has answered without a price. */
   err?: string;
+  /** Given when the price was lost. */
+  onRetry?: () => unknown;
   method?: 'create' | 'update';
   onChangeValue?: (value: number, key: keyof OwnChoice) => unknown;
   onSelect?: () => unknown;
@@ -39,23 +43,25 @@ const headings = {
   update: { title: 'popup.title.updateCreate', desc: 'popup.desc.updateCreate' },
 } as const;
 
-function PriceRow({ price, hasFailed }: { price: number; hasFailed: boolean }) {
+const PriceRow = ({ children }: { children: ReactNode }) => (
+  <View testID="OwnPackagePrice" aria-live="polite" style={styles.priceRow}>
+    <Text color={Color.grey75} text="title.price" />
+    {children}
+  </View>
+);
+
+function Price({ price, err, onRetry }: Pick<Props, 'err' | 'onRetry'> & { price?: number }) {
+  if (onRetry && !err) return <Lost form="figure" onRetry={onRetry} />;
+  if (!err) return <Number currency bold value={price} style={styles.amount} />;
   return (
-    <View testID="OwnPackagePrice" aria-live="polite" style={styles.priceRow}>
-      <Text color={Color.grey75} text="title.price" />
-      {hasFailed ? (
-        <Text h2 translate={false}>
-          -
-        </Text>
-      ) : (
-        <Number currency bold value={price} style={styles.amount} />
-      )}
-    </View>
+    <Text h2 translate={false}>
+      -
+    </Text>
   );
 }
 
 export function CreatePackage(props: Props) {
-  const { modalVisible = false, byop, priceTableBYOP, isLoading, err, method = 'create' } = props;
+  const { modalVisible = false, byop, priceTableBYOP, isLoading, err, onRetry, method = 'create' } = props;
   const [isLoadingSlider, setLoadingSlider] = useState(false);
   const price = byop?.price ?? 0;
   const isPriced = price !== 0 && !isLoading && !isLoadingSlider;
@@ -64,9 +70,7 @@ export function CreatePackage(props: Props) {
     currentValue: byop?.[key],
     isLoadingSlider,
     setLoadingSlider,
-    onChangeValue(value: number) {
-      if (!isLoading) props.onChangeValue?.(value, key);
-    },
+    onChangeValue: (value: number) => props.onChangeValue?.(value, key),
   });
 
   return (
@@ -95,7 +99,13 @@ export function CreatePackage(props: Props) {
             {...slider('validity')}
           />
           <View style={styles.price}>
-            {isPriced ? <PriceRow price={price} hasFailed={!!err} /> : !err && <Skeleton width={140} height={28} />}
+            {isPriced || err || onRetry ? (
+              <PriceRow>
+                <Price price={price} err={err} onRetry={onRetry} />
+              </PriceRow>
+            ) : (
+              <Skeleton width={140} height={28} />
+            )}
           </View>
         </ScrollView>
         <Button

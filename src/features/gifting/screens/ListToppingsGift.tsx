@@ -1,4 +1,4 @@
-import { getGiftAddOnCategories, getGiftAddOnRoaming, getGiftAddOns } from '@/features/catalogue/toppingActions';
+import { getGiftAddOnCategories, getGiftAddOns } from '@/features/catalogue/toppingActions';
 import type { ToppingCategory } from '@/store/catalogueRecords';
 import type { Thunk } from '@/store/types';
 import { giftPayload } from '../catalogue/choosing';
@@ -8,8 +8,7 @@ import { GiftTab } from '../views/GiftTab';
 
 const loadToppings = (): Thunk<ToppingCategory[]> => async (dispatch, getState) => {
   const payload = giftPayload(getState());
-  const countries = dispatch(getGiftAddOnRoaming(payload));
-  const categories = dispatch(getGiftAddOnCategories({ ...payload, after: countries }));
+  const categories = dispatch(getGiftAddOnCategories(payload));
   await dispatch(getGiftAddOns({ ...payload, after: categories }));
   return Object.values(await categories);
 };

@@ -4,12 +4,15 @@ import { Analytic } from '@/analytics/Analytic';
 import { Color, sheet, useErrand, useFocus, useScreenCalls } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { AppRouteReset } from '@/navigation/reference';
+import { getGiftAddOnRoaming } from '@/features/catalogue/toppingActions';
+import { useShelf } from '@/features/startSettings/useShelf';
 import type { ProductId } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearOrderDraft } from '@/store/slices/order';
 import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
-import { isRequestGift, orderGift, type GiftChoice } from '../catalogue/choosing';
+import { giftPayload, hasGifting, isRequestGift, orderGift, type GiftChoice } from '../catalogue/choosing';
 import { GiftContext } from '../catalogue/GiftContext';
 import { ROAMING, toppingsOn, type GiftShelf } from '../catalogue/shelf';
 import { showIfUntold } from '../placing';
@@ -23,6 +26,8 @@ declare module '@/navigation/routes' {
   }
 }
 
+const loadDestinations: Thunk<unknown> = (dispatch, getState) => dispatch(getGiftAddOnRoaming(giftPayload(getState())));
+
 export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const isEdit = route.params?.isEdit ?? false;
   const dispatch = useAppDispatch();
@@ -32,6 +37,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const addonData = useAppSelector(state => state.products.addonData);
   const toppingCategory = useAppSelector(state => state.products.toppingCategory);
   const toppingCountry = useAppSelector(state => state.products.toppingCountry);
+  const destinations = useShelf(loadDestinations, { isOn: useAppSelector(hasGifting) });
   const [shelf, setShelf] = useState<GiftShelf>();
   const [isChoosingDestination, setChoosingDestination] = useState(false);
   const { send } = useScreenCalls();
@@ -89,6 +95,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
         />
         <ModalToppingRegionGift
           visible={isChoosingDestination}
+          load={destinations}
           toppingCountry={toppingCountry}
           onPressRegion={selectDestination}
           onRequestClose={() => setChoosingDestination(false)}

@@ -1,8 +1,10 @@
+import type { LoadState } from '@/components';
 import { ModalAddOnRegion } from '@/features/renew/views/ModalAddOnRegion';
 import type { ToppingCountry } from '@/store/catalogueRecords';
 
 type Props = {
   visible?: boolean;
+  load: LoadState;
   toppingCountry?: ToppingCountry[];
   onPressRegion?: (title: string) => unknown;
   onRequestClose?: () => unknown;

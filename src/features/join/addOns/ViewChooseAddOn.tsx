@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, METRICS, NavBar, ScrollView, sheet } from '@/components';
+import { Color, Loaded, METRICS, NavBar, ScrollView, sheet, type LoadState } from '@/components';
 import { CardBundleLBO } from '@/features/nearby/views/CardBundleLBO';
 import { ModalLBOAddon } from '@/features/nearby/views/ModalLBOAddon';
 import { useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
@@ -20,6 +20,8 @@ import { joinPrices } from './steps';
 export type AddOnSheet = 'cart' | 'offers';
 
 interface Props {
+  toppings: LoadState;
+  credits: LoadState;
   sale?: FlashSaleBanner;
   offers: LocationOffers;
   openSheet?: AddOnSheet;
@@ -32,7 +34,7 @@ interface Props {
 }
 
 export function ViewChooseAddOn(props: Props) {
-  const { offers, openSheet, setOpenSheet, onPressAddOn, navigateToAuthMenu } = props;
+  const { toppings, credits, offers, openSheet, setOpenSheet, onPressAddOn, navigateToAuthMenu } = props;
   const lang = useLanguage();
   const cart = useAppSelector(state => state.order.cart);
   const ordered = useCartAsOrdered();
@@ -48,6 +50,7 @@ export function ViewChooseAddOn(props: Props) {
   const [campaignId, setCampaignId] = useState<ProductId>();
   const campaigns = (toppingList ?? []).filter(({ isRoduz, data }) => isRoduz === true && !isEmpty(data));
   const campaign = campaigns.find(item => item.campaignId === campaignId);
+  const hasNone = toppings.isEmpty && credits.isEmpty && !props.sale && campaigns.length === 0;
   const city = offers.card.cityName;
   const closeSheet = () => setOpenSheet(undefined);
 
@@ -97,7 +100,9 @@ export function ViewChooseAddOn(props: Props) {
         onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
         contentContainerStyle={{ paddingBottom }}
       >
+        {hasNone && <Loaded form="page" load={credits} empty="catalogue.nothingOnSale" />}
         <AddonListRoduz
+          load={toppings}
           data={addonData}
           cart={cart}
           lang={lang}
@@ -117,7 +122,7 @@ export function ViewChooseAddOn(props: Props) {
             onPress={openModal}
           />
         )}
-        <CreditListRoduz data={creditData} cart={cart} onPress={props.onPressCredit} />
+        <CreditListRoduz load={credits} data={creditData} cart={cart} onPress={props.onPressCredit} />
       </ScrollView>
       {footer}
 

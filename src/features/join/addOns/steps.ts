@@ -1,11 +1,8 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { sideBySide } from '@/components';
-import { getCredits } from '@/features/catalogue/creditActions';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
 import { getTopping, getToppingCategoryV1 } from '@/features/catalogue/toppingActions';
 import { totalOfPositive } from '@/features/orders/basket/basketLines';
-import { isSwitchOn } from '@/features/settings/switches';
 import type { ProductId, ToppingItem } from '@/store/catalogueRecords';
 import { setIsRoduzSelectedLbo } from '@/store/slices/lbo';
 import {
@@ -21,7 +18,7 @@ import {
 } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { CREDIT, TOPPING } from '@/utils/constants/orders';
-import { ownEntry } from '@/utils/values';
+import { isEmpty, ownEntry } from '@/utils/values';
 
 export const findAddOn = ({ products: { addonData } }: RootState, id?: ProductId): ToppingItem | undefined =>
   ownEntry(addonData, id);
@@ -29,18 +26,16 @@ export const findAddOn = ({ products: { addonData } }: RootState, id?: ProductId
 const pricedAddOns = ({ products }: RootState, selection: SelectionMap) =>
   pricedGroup(selection, products.known.toppings);
 
-/** Never fails: what does not come keeps its placeholders. */
-export const loadExtras = (): Thunk<unknown> => (dispatch, getState) => {
-  const { featureStatus } = getState().setting;
-  const hasToppings = isSwitchOn(featureStatus, 'CATALOGUE_TOPPING', 'roduz');
-  return dispatch(
-    sideBySide([
-      hasToppings && getTopping(),
-      hasToppings && getToppingCategoryV1(),
-      isSwitchOn(featureStatus, 'CATALOGUE_PULSA', 'roduz') && getCredits(),
-    ]),
-  );
+/** The categories tell which of them are bought once. */
+export const loadToppings = (): Thunk<true> => async dispatch => {
+  const categories = dispatch(getToppingCategoryV1());
+  await dispatch(getTopping({ after: categories }));
+  return true;
 };
+
+/** The offers of the place lie among them, but have no category. */
+export const hasToppings = ({ products }: RootState) =>
+  !isEmpty(products.toppingCategory) && Object.values(products.addonData).some(({ category }) => category.name);
 
 /** An order's edit starts from the order alone: what the cart still holds may have been taken out of it since. */
 export const restoreSelection =

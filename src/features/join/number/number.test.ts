@@ -8,7 +8,7 @@ import { demoNumbers } from '../../../../sandbox/demoAccounts';
 import { demoProducts } from '../../../../sandbox/features/catalogue/products';
 import { numbersOf, searchesOf } from '../../../../sandbox/features/numbers';
 import { ordersOf } from '../../../../sandbox/features/orders/state';
-import { loadLists } from '../packages/steps';
+import { getPackageLists } from '@/features/catalogue/packageActions';
 import { fetchChanceCustomNum, getCustomMsisdn, getPhoneNumber } from './actions';
 import { numberRuns } from './numberText';
 import { adoptOrderedNumber, fetchNumbers, orderWithNumber, toggleNumber } from './steps';
@@ -37,7 +37,7 @@ describe('with the backend', () => {
   });
 
   async function chooseAll() {
-    await dispatch(loadLists());
+    await dispatch(getPackageLists());
     dispatch(orderPackage({ data: { [demoProducts.weekly]: true }, price: 25_000 }));
     await dispatch(fetchNumbers(''));
     await dispatch(toggleNumber(getState().phone.numberList[0].msisdn, false));

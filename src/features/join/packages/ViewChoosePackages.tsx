@@ -1,7 +1,19 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, METRICS, NavBar, ScrollView, sheet, Text, useNavBarSize } from '@/components';
+import {
+  Color,
+  Loaded,
+  Lost,
+  METRICS,
+  NavBar,
+  Panel,
+  ScrollView,
+  sheet,
+  Text,
+  useNavBarSize,
+  type LoadState,
+} from '@/components';
 import { hasNothingLeft } from '@/features/catalogue/flashSale/stock';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { getValidityFilterOptions, getValidtionOptionsByPackageValidity } from '@/features/catalogue/validityFilter';
@@ -23,7 +35,8 @@ interface Props {
   sale?: FlashSaleBanner;
   offers: LocationOffers;
   isLoading: boolean;
-  isListLoading: boolean;
+  lists: LoadState;
+  own: LoadState;
   hasReferral: boolean;
   goBack: () => unknown;
   onSelect: (item: BundleItem) => unknown;
@@ -59,12 +72,14 @@ function OfferSection({ offers, isLoading, onSelectLbo }: Pick<Props, 'offers' |
 }
 
 export function ViewChoosePackages(props: Props) {
-  const { sale, offers, onSelect } = props;
+  const { sale, offers, lists, own, onSelect } = props;
   const language = useLanguage();
   const bar = useNavBarSize();
   const { promoBundle, predefinedBundle, BYOBundle } = splitBundleItems(
     useAppSelector(state => state.products.bundleData),
   );
+  const isMissing = lists.isLost && (promoBundle.length === 0 || predefinedBundle.length === 0);
+  const hasOwn = !own.isLoading && !own.isEmpty && !isEmpty(BYOBundle);
   const saleItems = useAppSelector(state => state.flashsale.packageDataFS);
   const listFilter = getValidtionOptionsByPackageValidity(getValidityFilterOptions(), predefinedBundle);
   const [validity, setValidity] = useState<string>(VALIDITY_ALL);
@@ -97,7 +112,17 @@ export function ViewChoosePackages(props: Props) {
         contentContainerStyle={[styles.content, props.hasReferral && styles.overReferral]}
       >
         <View onLayout={({ nativeEvent: { layout } }) => setHeights(known => ({ ...known, above: layout.height }))}>
-          <BundlePromoRoduz promoBundle={promoBundle} activeLanguage={language} onSelect={onSelect} />
+          <BundlePromoRoduz
+            promoBundle={promoBundle}
+            isLoading={lists.isLoading}
+            activeLanguage={language}
+            onSelect={onSelect}
+          />
+          {isMissing && (
+            <Panel style={styles.section}>
+              <Lost onRetry={lists.reload} />
+            </Panel>
+          )}
           {sale && !isEmpty(saleItems) && (
             <View style={styles.section}>
               <CardCampaignFlashSale
@@ -108,25 +133,29 @@ export function ViewChoosePackages(props: Props) {
             </View>
           )}
           {offers.isOn && <OfferSection offers={offers} isLoading={props.isLoading} onSelectLbo={props.onSelectLbo} />}
-          {!isEmpty(BYOBundle) && (
+          {(hasOwn || own.isLost) && (
             <>
               <Text lg bold role="heading" text="title.selectBundleAddOn.byo" style={styles.heading} />
-              <CardBundleRoduzBYO data={BYOBundle} onPress={props.modalUpdatePackage} />
+              <Loaded load={own}>
+                <CardBundleRoduzBYO data={BYOBundle} onPress={props.modalUpdatePackage} />
+              </Loaded>
             </>
           )}
         </View>
-        <BundlePredefinedRoduz
-          predefinedBundle={predefinedBundle}
-          listFilterPackages={listFilter}
-          validity={validity}
-          activeLanguage={language}
-          isLoading={props.isListLoading && predefinedBundle.length === 0}
-          isShowAllPackagePredefined={isUnfolded}
-          setIsShowAllPackagePredefined={setUnfolded}
-          onHeaderHeight={header => setHeights(known => ({ ...known, header }))}
-          onPressFilter={onPressFilter}
-          onSelect={onSelect}
-        />
+        {(lists.isLoading || predefinedBundle.length > 0) && (
+          <BundlePredefinedRoduz
+            predefinedBundle={predefinedBundle}
+            listFilterPackages={listFilter}
+            validity={validity}
+            activeLanguage={language}
+            isLoading={predefinedBundle.length === 0}
+            isShowAllPackagePredefined={isUnfolded}
+            setIsShowAllPackagePredefined={setUnfolded}
+            onHeaderHeight={header => setHeights(known => ({ ...known, header }))}
+            onPressFilter={onPressFilter}
+            onSelect={onSelect}
+          />
+        )}
       </ScrollView>
 
       <View style={styles.header}>

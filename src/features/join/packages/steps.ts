@@ -4,15 +4,12 @@ import { insider } from '@/analytics/insider';
 import { showPopup } from '@/components';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import {
-  defaultChoice,
   getPricePackageBYOP,
   initEditPackage,
   loadOwnPackage,
   ownLineOf,
   storeOwnPackage,
-  type OwnChoice,
 } from '@/features/catalogue/ownPackage';
-import { getPredefinedPackages, getPromoPackages } from '@/features/catalogue/packageActions';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { orderPackage, setOrderPackageFS } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
@@ -23,12 +20,6 @@ import { handleAsync, ownEntry } from '@/utils/values';
 
 const draftPackageId = ({ order }: RootState) => Object.keys(order.draft.bundle ?? {}).at(0);
 
-export const loadLists = (): Thunk<true> => async dispatch => {
-  const predefined = dispatch(getPredefinedPackages());
-  await dispatch(getPromoPackages({ after: predefined }));
-  return true;
-};
-
 export const reloadPopup = (reload: () => void) =>
   showPopup({
     type: 'unknown',
@@ -38,29 +29,38 @@ export const reloadPopup = (reload: () => void) =>
     onPressLeft: reload,
   });
 
-const makingOf = ({ data, validity }: BundleItem): OwnChoice => ({ dataQuota: data, validity });
+const chosenPackage = (state: RootState) => ownEntry(state.products.known.packages, draftPackageId(state));
 
-/** Answers where the sliders start: at what the order holds, if it holds a package of one's own. */
-export const setupBYOP =
-  (isEdit: boolean): Thunk<OwnChoice> =>
+// The profile learns of a first order only at its next fetch.
+const isOrdered = (state: RootState, isEdit: boolean) =>
+  (isEdit || state.profile.accountStatus === ACC_ORDERED) && ownLineOf(state) !== undefined;
+
+/** The package of one's own that the draft holds, or else the order. */
+export function heldOwnPackage(state: RootState, isEdit: boolean) {
+  const chosen = chosenPackage(state);
+  if (chosen?.isBYOP) return chosen;
+  return isOrdered(state, isEdit) ? state.products.stashBYOP : null;
+}
+
+/** Its record gets the making that the order holds, at today's price. */
+export const restoreOwnPackage =
+  (isEdit: boolean): Thunk =>
   async (dispatch, getState) => {
-    const state = getState();
-    // The profile learns of a first order only at its next fetch.
-    const line = (isEdit || state.profile.accountStatus === ACC_ORDERED) && ownLineOf(state);
-    if (!line) return defaultChoice(state.products.customPackage);
+    if (!isOrdered(getState(), isEdit)) return;
     await dispatch(initEditPackage());
-    const choice = makingOf(getState().products.bundleData[line.plan_id]);
-    const [priced] = await handleAsync(dispatch(getPricePackageBYOP(choice)));
+    const held = getState().products.stashBYOP;
+    const [priced] = await handleAsync(
+      held && dispatch(getPricePackageBYOP({ dataQuota: held.data, validity: held.validity })),
+    );
     if (priced) await dispatch(storeOwnPackage(priced));
-    return choice;
   };
 
-export const initBYOP =
-  (isEdit: boolean): Thunk<OwnChoice> =>
+export const loadOwnAsOrdered =
+  (isEdit: boolean): Thunk<true> =>
   async (dispatch, getState) => {
     await dispatch(loadOwnPackage());
-    const chosen = ownEntry(getState().products.known.packages, draftPackageId(getState()));
-    return chosen?.isBYOP ? makingOf(chosen) : dispatch(setupBYOP(isEdit));
+    if (!chosenPackage(getState())?.isBYOP) await dispatch(restoreOwnPackage(isEdit));
+    return true;
   };
 
 export const selectPackage =

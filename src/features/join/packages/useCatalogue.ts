@@ -3,24 +3,27 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { sideBySide, useHasFocus, useLoad } from '@/components';
-import type { OwnChoice } from '@/features/catalogue/ownPackage';
+import { hasOwnPackage } from '@/features/catalogue/ownPackage';
+import { getPackageLists } from '@/features/catalogue/packageActions';
 import { withRetries } from '@/features/catalogue/retries';
 import { getPackageSetting } from '@/features/settings/actions';
-import { useAppDispatch } from '@/store/hooks';
+import { retriedTogether } from '@/features/startSettings/useShelf';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearCart, clearOrderDraft } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { loadFlashSale } from '../flashSale/useJoinSale';
-import { initBYOP, loadLists, reloadPopup, setupBYOP } from './steps';
+import { loadOwnAsOrdered, reloadPopup, restoreOwnPackage } from './steps';
 
-type Visit = { isEdit: boolean; isSelectBundle: boolean; onSliders: (start: OwnChoice) => void };
+type Visit = { isEdit: boolean; isSelectBundle: boolean };
 
 const holdsLists = () => Object.values(store.getState().products.bundleData).some(item => item.isPredefined);
 
 /** The package page's start. */
-export function useCatalogue({ isEdit, isSelectBundle, onSliders }: Visit) {
+export function useCatalogue({ isEdit, isSelectBundle }: Visit) {
   const dispatch = useAppDispatch();
   // An order may be changed in a later run of the app, when nothing has been loaded yet.
   const [needsLoading] = useState(() => !isEdit || !holdsLists());
+  const [needsOwn] = useState(() => !isEdit || !hasOwnPackage(store.getState()));
 
   // Before the first paint and before any answer, so that nothing just chosen is cleared.
   const start = useEffectEvent(() => {
@@ -35,11 +38,15 @@ export function useCatalogue({ isEdit, isSelectBundle, onSliders }: Visit) {
   });
   useLayoutEffect(() => start(), []);
 
-  const lists = useLoad(withRetries(loadLists()), { enabled: needsLoading });
+  const lists = useLoad(withRetries(getPackageLists()), { enabled: needsLoading });
+  const own = useLoad(withRetries(loadOwnAsOrdered(isEdit)), {
+    enabled: needsOwn,
+    hasContent: useAppSelector(hasOwnPackage),
+  });
   const rest = useLoad(
     sideBySide([
       needsLoading && getPackageSetting(),
-      async run => onSliders(await run(needsLoading ? initBYOP(isEdit) : setupBYOP(isEdit))),
+      !needsOwn && restoreOwnPackage(isEdit),
       needsLoading && loadFlashSale(),
     ]),
   );
@@ -50,5 +57,5 @@ export function useCatalogue({ isEdit, isSelectBundle, onSliders }: Visit) {
     if (lists.hasFailed && isInFront) offerReload();
   }, [lists.hasFailed, isInFront]);
 
-  return { isListLoading: lists.isLoading, isLoading: rest.isLoading };
+  return { ...retriedTogether({ lists, own }), isLoading: rest.isLoading };
 }

@@ -2,8 +2,11 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { getCredits } from '@/features/catalogue/creditActions';
 import { showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
+import { useSwitch } from '@/features/settings/switches';
+import { retriedTogether, useShelf } from '@/features/startSettings/useShelf';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductId } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -14,7 +17,8 @@ import {
   addLinkedAddOn,
   extrasReport,
   findAddOn,
-  loadExtras,
+  hasToppings,
+  loadToppings,
   needsDetail,
   notePackageOrigin,
   restoreSelection,
@@ -55,10 +59,20 @@ export function ChooseAddOn({ navigation, route: { params } }: ScreenProps<'CHOO
     if (hasBeenSeen) void dispatch(restoreSelection(isEdit));
   }, [dispatch, hasBeenSeen, isEdit]);
 
-  const extras = useLoad(loadExtras());
+  const toppings = useShelf(loadToppings(), {
+    isOn: useSwitch('CATALOGUE_TOPPING', 'roduz'),
+    hasContent: useAppSelector(hasToppings),
+  });
+  const credits = useShelf(getCredits(), {
+    isOn: useSwitch('CATALOGUE_PULSA', 'roduz'),
+    hasContent: useAppSelector(({ products }) => !isEmpty(products.creditData)),
+  });
   const saleLoad = useLoad(loadFlashSale(), { enabled: isEdit });
   const sale = useJoinSale(saleLoad.isLoading);
-  const offers = useLocationOffers('addOn', { isReady: !extras.isLoading, isBusy: openSheet !== undefined });
+  const offers = useLocationOffers('addOn', {
+    isReady: !toppings.isLoading && !credits.isLoading,
+    isBusy: openSheet !== undefined,
+  });
 
   const linkedId = useAppSelector(state => findAddOn(state, params?.planId)?.id);
   useEffect(() => {
@@ -107,6 +121,7 @@ export function ChooseAddOn({ navigation, route: { params } }: ScreenProps<'CHOO
 
   return (
     <ViewChooseAddOn
+      {...retriedTogether({ toppings, credits })}
       sale={sale}
       offers={offers}
       openSheet={isInFront ? openSheet : undefined}

@@ -14,7 +14,7 @@ import { useJoinSale } from '../flashSale/useJoinSale';
 import { useLocationOffers } from '../locationOffers';
 import { changeOrder, editParamsOf, navigateABTesting, type EditParams } from '../onward';
 import { ReferralNotes } from '../packages/ReferralNotes';
-import { linkedPackage, selectPackage } from '../packages/steps';
+import { heldOwnPackage, linkedPackage, selectPackage } from '../packages/steps';
 import { useCatalogue } from '../packages/useCatalogue';
 import { ViewChoosePackages } from '../packages/ViewChoosePackages';
 
@@ -35,13 +35,12 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
   const { send } = useScreenCalls();
   const { isEdit, submitOrder } = editParamsOf(params);
   const { planId, autoSelectType } = params ?? {};
-  const sliderTable = useAppSelector(state => state.products.customPackage);
   const referral = useAppSelector(state => state.referral);
   const [isGreeting, setGreeting] = useState(!isEdit && !!referral.code && !params?.isNotShowingPopupReferral);
 
-  const own = useOwnPackage();
+  const own = useOwnPackage(useAppSelector(state => heldOwnPackage(state, isEdit)));
   const isSelectBundle: boolean = params?.isSelectBundle ?? false;
-  const { isLoading, isListLoading } = useCatalogue({ isEdit, isSelectBundle, onSliders: own.reset });
+  const { isLoading, ...catalogue } = useCatalogue({ isEdit, isSelectBundle });
   const sale = useJoinSale(isLoading);
   const isBusy = own.isOpen || (isGreeting && !!referral.cmsContent);
   const offers = useLocationOffers('package', { isReady: !isEdit && !isLoading, isBusy });
@@ -103,7 +102,7 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
       sale={sale}
       offers={offers}
       isLoading={isLoading}
-      isListLoading={isListLoading}
+      {...catalogue}
       hasReferral={!!referral.code}
       goBack={goBack}
       onSelect={onSelect}
@@ -114,7 +113,7 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
       {!!referral.code && referral.cmsContent && (
         <ReferralNotes content={referral.cmsContent} isGreeting={isGreeting} onClose={() => setGreeting(false)} />
       )}
-      <CreatePackage {...own.sheet} priceTableBYOP={sliderTable} onSelect={onSelectBYOP} onCloseModal={own.close} />
+      <CreatePackage {...own.sheet} onSelect={onSelectBYOP} onCloseModal={own.close} />
     </ViewChoosePackages>
   );
 }

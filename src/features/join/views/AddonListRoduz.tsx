@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { List, METRICS, sheet } from '@/components';
+import { List, Loaded, METRICS, sheet, type LoadState } from '@/components';
 import { getDisabled } from '@/features/catalogue/addOnRules';
 import { hasNothingLeft } from '@/features/catalogue/flashSale/stock';
 import { CardAddonRoduz } from '@/features/catalogue/views/CardAddonRoduz';
@@ -13,7 +13,7 @@ import { isEmpty } from '@/utils/values';
 import { OptionalHeading } from './OptionalHeading';
 
 type Props = {
-  /** Placeholders show while it is empty. */
+  load: LoadState;
   data?: ToppingMap;
   cart?: Pick<OrderCart, 'addon'>;
   dataCategory?: Record<string, ToppingCategory> | null;
@@ -27,12 +27,34 @@ type Props = {
 const PLACEHOLDERS = Array<ToppingItem | undefined>(6).fill(undefined);
 
 export const AddonListRoduz = memo(function AddonListRoduz(props: Props) {
-  const { data = {}, cart, dataCategory, lang, sale, toppingDataFS = {}, onPress } = props;
+  const { load, data = {}, cart, dataCategory, lang, sale, toppingDataFS = {}, onPress } = props;
   const addOns = Object.values(data);
+  const hasSale = sale !== undefined && !isEmpty(toppingDataFS);
+  const row = (items: (ToppingItem | undefined)[]) => (
+    <List<ToppingItem | undefined>
+      horizontal
+      testID="JoinToppings"
+      showsHorizontalScrollIndicator={false}
+      data={items}
+      keyExtractor={(_, position) => String(position)}
+      contentContainerStyle={styles.row}
+      renderItem={({ item }) => (
+        <CardAddonRoduz
+          item={item}
+          lang={lang}
+          isSelected={item && Boolean(cart?.addon?.[item.id])}
+          isDisable={item && getDisabled(item, addOns, cart?.addon, dataCategory).isDisabled}
+          onPress={onPress}
+        />
+      )}
+    />
+  );
+
+  if (load.isEmpty && !hasSale) return null;
   return (
     <View>
       <OptionalHeading title="roduz.addon.titleAddon" desc="roduz.addon.descAddon" />
-      {sale && !isEmpty(toppingDataFS) && (
+      {hasSale && (
         <View style={styles.sale}>
           <CardCampaignFlashSale
             isTopping
@@ -42,23 +64,11 @@ export const AddonListRoduz = memo(function AddonListRoduz(props: Props) {
           />
         </View>
       )}
-      <List<ToppingItem | undefined>
-        horizontal
-        testID="JoinToppings"
-        showsHorizontalScrollIndicator={false}
-        data={addOns.length > 0 ? addOns : PLACEHOLDERS}
-        keyExtractor={(_, position) => String(position)}
-        contentContainerStyle={styles.row}
-        renderItem={({ item }) => (
-          <CardAddonRoduz
-            item={item}
-            lang={lang}
-            isSelected={item && Boolean(cart?.addon?.[item.id])}
-            isDisable={item && getDisabled(item, addOns, cart?.addon, dataCategory).isDisabled}
-            onPress={onPress}
-          />
-        )}
-      />
+      {!load.isEmpty && (
+        <Loaded load={load} placeholder={row(PLACEHOLDERS)}>
+          {row(addOns)}
+        </Loaded>
+      )}
     </View>
   );
 });

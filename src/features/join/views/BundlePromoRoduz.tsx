@@ -8,12 +8,22 @@ import type { Language } from '@/languages/types';
 import { hasNativeDriver, isTablet } from '@/libraries';
 import type { BundleItem } from '@/store/catalogueRecords';
 
-type Props = { promoBundle?: BundleItem[]; activeLanguage?: Language; onSelect?: (item: BundleItem) => unknown };
+type Props = {
+  promoBundle?: BundleItem[];
+  isLoading?: boolean;
+  activeLanguage?: Language;
+  onSelect?: (item: BundleItem) => unknown;
+};
 
 const PLACEHOLDERS = [undefined, undefined, undefined];
 
-export const BundlePromoRoduz = memo(function BundlePromoRoduz({ promoBundle = [], activeLanguage, onSelect }: Props) {
-  const items = promoBundle.length > 0 ? promoBundle : PLACEHOLDERS;
+export const BundlePromoRoduz = memo(function BundlePromoRoduz({
+  promoBundle = [],
+  isLoading,
+  activeLanguage,
+  onSelect,
+}: Props) {
+  const items = isLoading && promoBundle.length === 0 ? PLACEHOLDERS : promoBundle;
   const [offset] = useState(() => new Animated.Value(0));
   const [page, setPage] = useState(0);
   const [onScroll] = useState(() =>
@@ -49,38 +59,40 @@ export const BundlePromoRoduz = memo(function BundlePromoRoduz({ promoBundle = [
           );
         })}
       </View>
-      <Text
-        h3
-        bold
-        role="heading"
-        color={Color.white}
-        text="roduz.choosePackages.selectYourPackage"
-        style={styles.title}
-      />
-      <ScrollView
-        horizontal
-        testID="JoinPromos"
-        showsHorizontalScrollIndicator={false}
-        snapToInterval={PITCH}
-        decelerationRate="fast"
-        scrollEventThrottle={16}
-        onScroll={onScroll}
-        contentContainerStyle={styles.cards}
-      >
-        {items.map((item, index) => (
-          <CardBundleRoduzPromo
-            key={index}
-            data={item}
-            isLast={index === items.length - 1}
-            activeLanguage={activeLanguage}
-            onPress={onSelect}
-          />
-        ))}
-      </ScrollView>
-      <View aria-hidden style={styles.dots}>
-        {items.map((_, index) => (
-          <View key={index} style={[styles.dot, index === Math.min(page, items.length - 1) && styles.current]} />
-        ))}
+      <View style={styles.front}>
+        <Text
+          h3
+          bold
+          role="heading"
+          color={Color.white}
+          text="roduz.choosePackages.selectYourPackage"
+          style={styles.title}
+        />
+        <ScrollView
+          horizontal
+          testID="JoinPromos"
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={PITCH}
+          decelerationRate="fast"
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          contentContainerStyle={styles.cards}
+        >
+          {items.map((item, index) => (
+            <CardBundleRoduzPromo
+              key={index}
+              data={item}
+              isLast={index === items.length - 1}
+              activeLanguage={activeLanguage}
+              onPress={onSelect}
+            />
+          ))}
+        </ScrollView>
+        <View aria-hidden style={styles.dots}>
+          {items.map((_, index) => (
+            <View key={index} style={[styles.dot, index === Math.min(page, items.length - 1) && styles.current]} />
+          ))}
+        </View>
       </View>
     </View>
   );
@@ -108,7 +120,9 @@ const styles = sheet({
   // The package's own picture is not made to have a title and cards on it.
   emblem: { position: 'absolute', bottom: OVERLAP + s, width: moderateScale(260), height: moderateScale(210) },
   fill: { flex: 1 },
-  title: { marginTop: -OVERLAP, marginBottom: xs, marginHorizontal: m },
+  // Without cards the title stands on the backdrop all the same.
+  front: { minHeight: OVERLAP, marginTop: -OVERLAP },
+  title: { marginBottom: xs, marginHorizontal: m },
   cards: { paddingLeft: m },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: xxs },
   dot: { width: xxs, height: xxs, borderRadius: xxs, backgroundColor: Color.grey50 },

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { METRICS, moderateScale, sheet } from '@/components';
+import { Loaded, METRICS, moderateScale, sheet, type LoadState } from '@/components';
 import { CardCreditRoduz } from '@/features/catalogue/views/CardCreditRoduz';
 import type { CreditItem } from '@/store/catalogueRecords';
 import type { OrderCart } from '@/store/slices/order';
 import { OptionalHeading } from './OptionalHeading';
 
 type Props = {
-  /** Placeholders show while it is empty. */
+  load: LoadState;
   data?: Record<string, CreditItem>;
   cart?: Pick<OrderCart, 'credit'>;
   onPress?: (value: number) => unknown;
@@ -15,23 +15,29 @@ type Props = {
 
 const PLACEHOLDERS = Array<CreditItem | undefined>(6).fill(undefined);
 
-export const CreditListRoduz = memo(function CreditListRoduz({ data = {}, cart, onPress }: Props) {
-  const credits = Object.values(data);
+export const CreditListRoduz = memo(function CreditListRoduz({ load, data = {}, cart, onPress }: Props) {
+  const grid = (credits: (CreditItem | undefined)[]) => (
+    <View style={styles.grid}>
+      {credits.map((credit, position) => (
+        <CardCreditRoduz
+          key={position}
+          currency
+          data={credit}
+          selectedValue={cart?.credit}
+          style={styles.tile}
+          onPress={({ value }) => onPress?.(value)}
+        />
+      ))}
+    </View>
+  );
+
+  if (load.isEmpty) return null;
   return (
     <View>
       <OptionalHeading title="roduz.addon.titleCredit" desc="roduz.addon.descCredit" />
-      <View style={styles.grid}>
-        {(credits.length > 0 ? credits : PLACEHOLDERS).map((credit, position) => (
-          <CardCreditRoduz
-            key={position}
-            currency
-            data={credit}
-            selectedValue={cart?.credit}
-            style={styles.tile}
-            onPress={({ value }) => onPress?.(value)}
-          />
-        ))}
-      </View>
+      <Loaded load={load} placeholder={grid(PLACEHOLDERS)}>
+        {grid(Object.values(data))}
+      </Loaded>
     </View>
   );
 });

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { showFailure, useLoad } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
+import { loadOwnPackage } from '@/features/catalogue/ownPackage';
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
 import { withRetries } from '@/features/catalogue/retries';
 import { setOrderBundleToCart } from '@/store/slices/order';
@@ -14,7 +15,7 @@ import { addOwnPackage, validateDeeplink } from './choosing';
 import { loadPackages } from './loading';
 
 const { weekly, monthly, withNotice, recommended, buildYourOwn } = demoProducts;
-const load = () => store.dispatch(loadPackages(false, () => {}));
+const load = () => Promise.all([store.dispatch(loadPackages()), store.dispatch(loadOwnPackage())]);
 const linkOf = (fields: Partial<ShopLink>) => ({
   type: '',
   planId: '',

@@ -10,6 +10,7 @@ import { setLoading } from '@/store/slices/modal';
 import { BasketBar } from '../basket/BasketBar';
 import { sendDataCartInsider } from '../basket/useBasket';
 import { useSheetFlags } from '../page/useSheetFlags';
+import { useToppingCatalogue } from '../toppings/loading';
 import { ToppingSheets } from '../toppings/ToppingSheets';
 import { useFavourites } from '../toppings/useFavourites';
 import { useToppingSheets } from '../toppings/useToppingSheets';
@@ -33,6 +34,7 @@ export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALI
   const dispatch = useAppDispatch();
   const isInFront = useHasFocus();
   const { send } = useScreenCalls();
+  const catalogue = useToppingCatalogue({ isActive: true, isEdit: true });
   const favourites = useFavourites(route.params?.autoEdit ?? false);
   const flags = useSheetFlags();
   const sheets = useToppingSheets(flags, { isPersonal: true });
@@ -53,6 +55,7 @@ export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALI
   return (
     <View testID="screen-PersonalizeTopping" style={styles.page}>
       <ListTopping
+        load={catalogue.toppings}
         isEdit={favourites.isEdit}
         myTopping={favourites.mine}
         moreTopping={favourites.others}
@@ -62,7 +65,7 @@ export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALI
         handlerEditListTopping={favourites.editOrSave}
         selectToppingGroupHandler={sheets.selectToppingGroupHandler}
       />
-      <ToppingSheets sheets={sheets} isInFront={isInFront} footer={footer} />
+      <ToppingSheets sheets={sheets} isInFront={isInFront} catalogue={catalogue} footer={footer} />
       {footer}
     </View>
   );

@@ -4,6 +4,7 @@ import { Analytic } from '@/analytics/Analytic';
 import {
   Color,
   height,
+  Loaded,
   METRICS,
   moderateScale,
   ScrollView,
@@ -11,17 +12,17 @@ import {
   Text,
   Theme,
   useFocus,
-  useLoad,
   useNavBarSize,
+  type LoadState,
 } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
-import { withRetries } from '@/features/catalogue/retries';
+import { useShelf } from '@/features/startSettings/useShelf';
 import { CreditList } from '@/features/catalogue/views/CreditList';
 import { useSwitch } from '@/features/settings/switches';
 import type { CreditItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import { BasketRoom } from '../basket/BasketBar';
 import { validateDeeplinkCredit } from '../basket/links';
@@ -37,24 +38,34 @@ const loadCredits = (): Thunk<true> => async dispatch => {
   return true;
 };
 
-function Amounts() {
+function Amounts({ load }: { load: LoadState }) {
   const dispatch = useAppDispatch();
   const credits = useAppSelector(state => state.products.creditData);
   const selected = useAppSelector(state => state.order.cart.credit);
   const select = (credit: CreditItem) => dispatch(toggleCredit(credit));
-  return <CreditList displayList dataList={Object.values(credits)} selectedValue={selected} selectHandler={select} />;
+  return (
+    <Loaded load={load} placeholder={<CreditList displayList />} empty="catalogue.nothingOnSale">
+      <CreditList displayList dataList={Object.values(credits)} selectedValue={selected} selectHandler={select} />
+    </Loaded>
+  );
 }
+
+const hasCredits = ({ products }: RootState) => !isEmpty(products.creditData);
 
 export function VodazoCredit() {
   const dispatch = useAppDispatch();
   const { link, isActive, isEdit } = useShop();
   const isOn = useSwitch('CATALOGUE_PULSA', 'vodazo');
-  const [keepsList] = useState(() => isEdit && !isEmpty(store.getState().products.creditData));
-  const { data: isLoaded = false } = useLoad(withRetries(loadCredits()), { enabled: isOn && isActive && !keepsList });
+  const [isKept] = useState(() => isEdit && hasCredits(store.getState()));
+  const load = useShelf(loadCredits(), {
+    isOn,
+    enabled: isActive && !isKept,
+    hasContent: useAppSelector(hasCredits),
+  });
   const onScroll = useShopScroll();
   const barHeight = useNavBarSize().height + SHOP_TABS_HEIGHT;
 
-  useShopLink(isLoaded, submitOrder => dispatch(validateDeeplinkCredit(link, submitOrder)));
+  useShopLink(load.data === true, submitOrder => dispatch(validateDeeplinkCredit(link, submitOrder)));
   useFocus(() => Analytic.onDidMountCreditVODAZO());
 
   return (
@@ -65,7 +76,7 @@ export function VodazoCredit() {
           <Text h3 color={Theme.light} text="text.wantTopUpCredit" style={styles.heading} />
         </View>
         <View style={styles.list}>
-          <Amounts />
+          <Amounts load={load} />
         </View>
         <BasketRoom />
       </ScrollView>

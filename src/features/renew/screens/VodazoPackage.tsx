@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, sheet, useLoad } from '@/components';
-import { initEditPackage, useOwnPackage } from '@/features/catalogue/ownPackage';
-import { withRetries } from '@/features/catalogue/retries';
+import { Color, sheet } from '@/components';
+import { initEditPackage, ownLineOf, useOwnPackage } from '@/features/catalogue/ownPackage';
 import { CreatePackage } from '@/features/catalogue/views/CreatePackage';
 import { isSwitchOn, useSwitch } from '@/features/settings/switches';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
+import { packageLink } from '../basket/links';
 import { isChosen, togglePackage } from '../basket/selection';
 import { addOwnPackage, chooseOffer, choosePackage, showPackage, validateDeeplink } from '../packages/choosing';
 import { isSaleSoldOut } from '../packages/entries';
-import { loadPackages } from '../packages/loading';
+import { usePackageCatalogue } from '../packages/loading';
 import { useShopLink, useShopScroll } from '../page/tabHooks';
 import { BundleList } from '../views/BundleList';
 import { useShop } from '../VodazoContext';
@@ -22,10 +22,11 @@ export function VodazoPackage() {
   const shop = useShop();
   const { isEdit, lboPackage, submitOrder, navigateToCart } = shop;
   const packages = useAppSelector(state => state.products.bundleData);
-  const sliderTable = useAppSelector(state => state.products.customPackage);
   const content = useAppSelector(state => state.setting.packageSetting);
   const isOn = useSwitch('CATALOGUE_PACKAGE', 'vodazo');
-  const own = useOwnPackage();
+  const { lists, own: ownPackage } = usePackageCatalogue(shop.isActive);
+  const own = useOwnPackage(useAppSelector(state => (isEdit && ownLineOf(state) ? state.products.stashBYOP : null)));
+  const isLinkSold = useAppSelector(({ products }) => Boolean(packageLink(shop.link, products.bundleData)?.item));
   const onScroll = useShopScroll();
   const sequel = { submitOrder, navigateToCart, openSliders: own.open };
 
@@ -39,9 +40,7 @@ export function VodazoPackage() {
   });
   useEffect(() => start(), []);
 
-  const load = useLoad(withRetries(loadPackages(isEdit, own.reset)), { enabled: isOn && shop.isActive });
-
-  useShopLink(load.data === true, async submitLinked => {
+  useShopLink(lists.data === true && (isLinkSold || !ownPackage.isLoading), async submitLinked => {
     if (lboPackage) await dispatch(chooseOffer(lboPackage, 'add', sequel));
     if (!isEdit) await dispatch(validateDeeplink(shop.link, sequel, submitLinked));
   });
@@ -67,7 +66,8 @@ export function VodazoPackage() {
       <BundleList
         packages={packages}
         content={content}
-        isLoading={load.isLoading || load.hasFailed}
+        lists={lists}
+        own={ownPackage}
         isHideOtherSection={isEdit || shop.isFromNonTelco}
         filterValidity={shop.filterValidity}
         onSelect={item => dispatch(choosePackage(item, 'toggle', sequel))}
@@ -80,12 +80,7 @@ export function VodazoPackage() {
         navigateToGifting={shop.navigateToGifting}
         onScroll={onScroll}
       />
-      <CreatePackage
-        {...own.sheet}
-        priceTableBYOP={sliderTable}
-        onSelect={takeOwnPackage}
-        onCloseModal={cancelOwnPackage}
-      />
+      <CreatePackage {...own.sheet} onSelect={takeOwnPackage} onCloseModal={cancelOwnPackage} />
     </View>
   );
 }

@@ -8,7 +8,6 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
 import { validateToppingCategoryPromo } from '../basket/links';
 import { useShopLink, useShopScroll } from '../page/tabHooks';
-import { offeredCategories } from '../toppings/grouping';
 import { useToppingCatalogue } from '../toppings/loading';
 import { ToppingOffers } from '../toppings/ToppingOffers';
 import { ToppingSale } from '../toppings/ToppingSale';
@@ -23,15 +22,16 @@ export function VodazoTopping() {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const hasOffers = useSwitch('LBO_CAMPAIGN', 'vodazo');
-  const { isLoading, isLoaded } = useToppingCatalogue(shop);
+  const catalogue = useToppingCatalogue(shop);
   const sheets = useToppingSheets(shop);
   const pressCategory = sheets.selectToppingGroupHandler;
   const onScroll = useShopScroll();
   const favourites = useAppSelector(state => state.products.toppingPreferences);
   const recommendations = useAppSelector(state => state.products.toppingRecommendation);
-  const hasCategories = useAppSelector(state => offeredCategories(state).length > 0);
 
-  useShopLink(isLoaded, submitOrder => dispatch(validateToppingCategoryPromo(link, { submitOrder, pressCategory })));
+  useShopLink(catalogue.toppings.data === true, submitOrder =>
+    dispatch(validateToppingCategoryPromo(link, { submitOrder, pressCategory })),
+  );
 
   const report = useEffectEvent(() => {
     Analytic.onDidMountToppingVODAZO();
@@ -47,8 +47,8 @@ export function VodazoTopping() {
   return (
     <View testID="screen-VodazoTopping" style={styles.page}>
       <VodazoToppingPage
-        isLoading={isLoading}
-        favourites={hasCategories ? favourites : null}
+        catalogue={catalogue}
+        favourites={favourites}
         recommendations={recommendations}
         language={language}
         onScroll={onScroll}
@@ -58,7 +58,7 @@ export function VodazoTopping() {
         <ToppingSale />
         {hasOffers && <ToppingOffers />}
       </VodazoToppingPage>
-      <ToppingSheets sheets={sheets} isInFront={isInFront} isLoading={isLoading} footer={footer} />
+      <ToppingSheets sheets={sheets} isInFront={isInFront} catalogue={catalogue} footer={footer} />
     </View>
   );
 }

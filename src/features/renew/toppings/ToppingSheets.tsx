@@ -1,6 +1,6 @@
 import { useRef, type ReactNode } from 'react';
 import { shallowEqual } from 'react-redux';
-import { useBlur, useTimer } from '@/components';
+import { Loaded, useBlur, useTimer } from '@/components';
 import { inOrder } from '@/features/catalogue/lists';
 import { AddOnList } from '@/features/catalogue/views/AddOnList';
 import { AppRoutePush } from '@/navigation/reference';
@@ -12,6 +12,7 @@ import { ModalAddOnRegion } from '../views/ModalAddOnRegion';
 import { ModalToppingDetail } from '../views/ModalToppingDetail';
 import { PopupNetflix } from '../views/PopupNetflix';
 import { categoryNamed, mappingSelectedAddOnList, mapToppingCategoryHandler } from './grouping';
+import type { ToppingCatalogue } from './loading';
 import type { ToppingSheet } from './steps';
 import type { ToppingSheetsState } from './useToppingSheets';
 
@@ -21,12 +22,11 @@ const PICKER_DELAY = 100;
 type ListProps = {
   toppings: ToppingItem[];
   takesSale: boolean;
-  isLoading?: boolean;
   onPress: (id: ProductId) => unknown;
 };
 
 /** Reads the cart by itself, so that a tap leaves the sheet around it alone. */
-function ShelfList({ toppings, takesSale, isLoading, onPress }: ListProps) {
+function ShelfList({ toppings, takesSale, onPress }: ListProps) {
   const language = useLanguage();
   const categories = useAppSelector(state => state.products.toppingCategory);
   const selection = useAppSelector(
@@ -39,15 +39,14 @@ function ShelfList({ toppings, takesSale, isLoading, onPress }: ListProps) {
       dataCategory={categories}
       selectedValue={selection}
       selectHandler={onPress}
-      isLoading={isLoading}
       activeLanguage={language}
     />
   );
 }
 
-type Props = { sheets: ToppingSheetsState; isInFront: boolean; isLoading?: boolean; footer: ReactNode };
+type Props = { sheets: ToppingSheetsState; isInFront: boolean; catalogue: ToppingCatalogue; footer: ReactNode };
 
-export function ToppingSheets({ sheets, isInFront, isLoading, footer }: Props) {
+export function ToppingSheets({ sheets, isInFront, catalogue, footer }: Props) {
   const { shelf, takesSale, setModalVisible } = sheets;
   // An overlay lies over every screen, also over one that a link has opened meanwhile.
   const isShown = (name: ToppingSheet) => isInFront && sheets.modalVisible[name];
@@ -91,15 +90,22 @@ export function ToppingSheets({ sheets, isInFront, isLoading, footer }: Props) {
     <>
       <ModalToppingDetail
         visible={isShown('toppingCategory')}
-        title={first?.title[language]}
+        title={first ? first.title[language] : (shelf?.title ?? shelf?.region)}
         subtitle={first && (destination?.subtitle || first.category.desc)}
         footer={footer}
         onClose={closeCategory}
       >
-        <ShelfList toppings={toppings} takesSale={takesSale} isLoading={isLoading} onPress={selectTopping} />
+        <Loaded
+          load={{ ...catalogue.toppings, isEmpty: !first }}
+          placeholder={<AddOnList isLoading activeLanguage={language} />}
+          empty="catalogue.nothingOnSale"
+        >
+          <ShelfList toppings={toppings} takesSale={takesSale} onPress={selectTopping} />
+        </Loaded>
       </ModalToppingDetail>
       <ModalAddOnRegion
         visible={isShown('toppingRegion')}
+        load={catalogue.destinations}
         toppingCountry={countries}
         onPressRegion={sheets.onPressRegion}
         onClose={() => setModalVisible('toppingRegion', false)}

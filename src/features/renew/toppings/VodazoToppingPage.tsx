@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import {
   ButtonSeeAll,
   Color,
+  Loaded,
   METRICS,
   ScrollView,
   sheet,
@@ -21,11 +22,12 @@ import type { ToppingCategory, ToppingRecommendation } from '@/store/catalogueRe
 import { BasketRoom } from '../basket/BasketBar';
 import { HungPicture } from '../views/HungPicture';
 import { SHOP_TABS_HEIGHT } from '../views/NavbarVodazo';
+import type { ToppingCatalogue } from './loading';
 import { CategoryGrid, FreePlace, GRID_COLUMNS, times } from './CategoryGrid';
 
 type Props = {
-  isLoading: boolean;
-  /** Null until they are known. */
+  catalogue: ToppingCatalogue;
+  /** Null until they have been chosen from what was loaded. */
   favourites: ToppingCategory[] | null;
   recommendations: ToppingRecommendation[];
   language: Language;
@@ -36,8 +38,16 @@ type Props = {
   navigateToListTopping: (autoEdit: boolean) => unknown;
 };
 
+const waitingFavourites = (
+  <CategoryGrid testID="FavouritesLoading">
+    {times(MAX_FAVOURITES).map(place => (
+      <CardToppingGroup key={place} />
+    ))}
+  </CategoryGrid>
+);
+
 export const VodazoToppingPage = memo(function VodazoToppingPage(props: Props) {
-  const { isLoading, favourites, recommendations, language, onPressGroup, navigateToListTopping } = props;
+  const { catalogue, favourites, recommendations, language, onPressGroup, navigateToListTopping } = props;
   const barHeight = useNavBarSize().height + SHOP_TABS_HEIGHT;
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} scrollEventThrottle={16} onScroll={props.onScroll}>
@@ -51,41 +61,37 @@ export const VodazoToppingPage = memo(function VodazoToppingPage(props: Props) {
         <Text md bold text="navbar.selectToping" />
         <ButtonSeeAll onPress={() => navigateToListTopping(false)} />
       </View>
-      {isLoading || !favourites ? (
-        <CategoryGrid testID="FavouritesLoading">
-          {times(MAX_FAVOURITES).map(place => (
-            <CardToppingGroup key={place} />
-          ))}
-        </CategoryGrid>
-      ) : (
-        <CategoryGrid testID="FavouriteToppings">
-          {favourites.map(({ name, title, image }) => (
-            <CardToppingGroup key={name} name={name} title={title} imageUri={image} onPress={onPressGroup} />
-          ))}
-          {times((MAX_FAVOURITES - favourites.length) % GRID_COLUMNS).map(place => (
-            <FreePlace key={place} onPress={() => navigateToListTopping(true)} />
-          ))}
-        </CategoryGrid>
-      )}
+      <Loaded load={catalogue.toppings} placeholder={waitingFavourites} empty="catalogue.nothingOnSale">
+        {favourites ? (
+          <CategoryGrid testID="FavouriteToppings">
+            {favourites.map(({ name, title, image }) => (
+              <CardToppingGroup key={name} name={name} title={title} imageUri={image} onPress={onPressGroup} />
+            ))}
+            {times((MAX_FAVOURITES - favourites.length) % GRID_COLUMNS).map(place => (
+              <FreePlace key={place} onPress={() => navigateToListTopping(true)} />
+            ))}
+          </CategoryGrid>
+        ) : (
+          waitingFavourites
+        )}
+      </Loaded>
 
-      {(isLoading || recommendations.length > 0) && (
+      {!catalogue.toppings.isLost && !catalogue.recommendations.isEmpty && (
         <>
           <View style={styles.section}>
             <Text md bold text="title.toppingRecommendation" />
           </View>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-            {isLoading ? (
-              <Skeleton width={CHIP} height={CHIP} />
-            ) : (
-              recommendations.map((item, position) => (
+            <Loaded load={catalogue.recommendations} placeholder={<Skeleton width={CHIP} height={CHIP} />}>
+              {recommendations.map((item, position) => (
                 <CardToppingRecommendations
                   key={position}
                   data={item}
                   activeLanguage={language}
                   onSelect={onPressGroup}
                 />
-              ))
-            )}
+              ))}
+            </Loaded>
           </ScrollView>
         </>
       )}

@@ -5,14 +5,18 @@ import { ownEntry } from '@/utils/values';
 type Categories = Record<string, ToppingCategory>;
 
 /** What the category sheet lists: a category, or one destination of the roaming toppings. */
-export type Shelf = { group: string; region?: undefined } | { group?: undefined; region: string; subtitle: string };
+export type Shelf =
+  | { group: string; title: string; region?: undefined }
+  | { group?: undefined; title?: undefined; region: string; subtitle: string };
 
 export const categoryNamed = (categories: Categories | null, name = '') => ownEntry(categories, name);
 
 /** A subscription's category is listed even with nothing on sale, since its press then explains why. */
 export function mapToppingCategoryHandler(toppingData: ToppingMap | null, categories: Categories | null) {
   const toppings = Object.values(toppingData ?? {});
-  if (!categories || toppings.length === 0) return { toppingList: [], toppingCategoryList: [] };
+  // The offers of the place have none, and may be there alone.
+  if (!categories || !toppings.some(({ category }) => category.name))
+    return { toppingList: [], toppingCategoryList: [] };
 
   const all = Object.values(categories);
   if (all.length === 0) return { toppingList: toppings, toppingCategoryList: [] };

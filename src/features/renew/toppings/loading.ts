@@ -1,6 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useLoad } from '@/components';
-import { withRetries } from '@/features/catalogue/retries';
 import {
   getTopping,
   getToppingCategory,
@@ -8,6 +6,7 @@ import {
   getToppingRecommendation,
   setUserToppingPreferences,
 } from '@/features/catalogue/toppingActions';
+import { retriedTogether, useShelf } from '@/features/startSettings/useShelf';
 import { useSwitch } from '@/features/settings/switches';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { store } from '@/store/store';
@@ -15,9 +14,9 @@ import type { RootState, Thunk } from '@/store/types';
 import { settleGroup } from '../basket/selection';
 import { offeredCategories } from './grouping';
 
+/** The categories tell which toppings are bought once, so none is sold without them. */
 const loadToppings = (): Thunk<true> => async dispatch => {
-  const countries = dispatch(getToppingCountryList());
-  const categories = dispatch(getToppingCategory({ after: countries }));
+  const categories = dispatch(getToppingCategory());
   await dispatch(getTopping({ path: 'vodazo', after: categories }));
   await dispatch(settleGroup('addon'));
   return true;
@@ -29,35 +28,37 @@ const splitFavourites = (): Thunk => async (dispatch, getState) => {
   if (categories.length > 0) await dispatch(setUserToppingPreferences(categories, toppingRecommendation));
 };
 
-const holdsCatalogue = (state: RootState) =>
-  offeredCategories(state).length > 0 && state.products.toppingRecommendation.length > 0;
+type Visit = { isActive: boolean; isEdit: boolean };
 
-/** `hasTried` comes with the first attempt's end, so that nothing waits for the later ones. */
-function useRetriedLoad<Result>(step: Thunk<Result>, enabled: boolean) {
-  const [hasTried, setTried] = useState(false);
-  if (hasTried && !enabled) setTried(false);
-  const attempt: Thunk<Result> = dispatch => dispatch(step).finally(() => dispatch(async () => setTried(true)));
-  const { data } = useLoad(withRetries(attempt), { enabled });
-  return { hasTried, isLoaded: data !== undefined };
+/** An edit goes on with what is loaded. */
+function useToppingList<Result>(step: Thunk<Result>, isLoaded: (state: RootState) => boolean, visit: Visit) {
+  const isOn = useSwitch('CATALOGUE_TOPPING', 'vodazo');
+  const [isKept] = useState(() => visit.isEdit && isLoaded(store.getState()));
+  const hasContent = useAppSelector(isLoaded);
+  return useShelf(step, { isOn, enabled: visit.isActive && !isKept, hasContent });
 }
 
-export function useToppingCatalogue({ isActive, isEdit }: { isActive: boolean; isEdit: boolean }) {
+export function useToppingCatalogue(visit: Visit) {
   const dispatch = useAppDispatch();
-  const isOn = useSwitch('CATALOGUE_TOPPING', 'vodazo');
-  const [keepsCatalogue, setKeeps] = useState(() => isEdit && holdsCatalogue(store.getState()));
-  // Gifting replaces the catalogue.
-  if (keepsCatalogue && !isActive) setKeeps(false);
-
-  const isDue = isOn && isActive && !keepsCatalogue;
-  const toppings = useRetriedLoad(loadToppings(), isDue);
-  const recommendations = useRetriedLoad(getToppingRecommendation(), isDue);
+  const toppings = useToppingList(loadToppings(), state => offeredCategories(state).length > 0, visit);
+  const recommendations = useToppingList(
+    getToppingRecommendation(),
+    ({ products }) => products.toppingRecommendation.length > 0,
+    visit,
+  );
+  const destinations = useToppingList(
+    getToppingCountryList(),
+    ({ products }) => products.toppingCountry.length > 0,
+    visit,
+  );
 
   const toppingData = useAppSelector(state => state.products.addonData);
   const categories = useAppSelector(state => state.products.toppingCategory);
   useEffect(() => {
-    if (isActive) void dispatch(splitFavourites());
-  }, [dispatch, isActive, toppingData, categories, recommendations.isLoaded]);
+    if (visit.isActive) void dispatch(splitFavourites());
+  }, [dispatch, visit.isActive, toppingData, categories, recommendations.data]);
 
-  const hasTried = toppings.hasTried && recommendations.hasTried;
-  return { isLoading: !keepsCatalogue && !hasTried, isLoaded: toppings.isLoaded };
+  return retriedTogether({ toppings, recommendations, destinations });
 }
+
+export type ToppingCatalogue = ReturnType<typeof useToppingCatalogue>;

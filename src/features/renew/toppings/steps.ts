@@ -1,6 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
-import type { AppDispatch, RootState } from '@/store/types';
+import { getPlanRemaining } from '@/features/quota/actions';
+import type { RootState, Thunk } from '@/store/types';
 import { NETFLIX, YOUTUBE_PREMIUM } from '@/utils/constants/orders';
 import { categoryNamed, mapToppingCategoryHandler } from './grouping';
 
@@ -10,23 +12,34 @@ export type ToppingSheet = 'toppingRegion' | 'toppingCategory' | 'netflix';
 
 const ROAMING = 'roaming';
 
-function isSubscriptionBlocked({ products, planRemaining }: RootState, name: string) {
-  if (!categoryNamed(products.toppingCategory, name)?.isSinglePurchase) return false;
+const isHeld = ({ planRemaining }: RootState, name: string) =>
+  !!planRemaining.detailQuota?.addon?.some(held => held.addonCategory?.toLowerCase() === name);
+
+function isSoldOut({ products }: RootState, name: string) {
   const { toppingList } = mapToppingCategoryHandler(products.addonData, products.toppingCategory);
-  const isOnSale = toppingList.some(topping => topping.category.name === name);
-  return !isOnSale || !!planRemaining.detailQuota?.addon?.some(held => held.addonCategory?.toLowerCase() === name);
+  return toppingList.length > 0 && !toppingList.some(topping => topping.category.name === name);
 }
+
+/** Nobody is to pay for a second one because the quota has not heard of the first. */
+const isSubscriptionBlocked =
+  (name: string): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    if (!categoryNamed(getState().products.toppingCategory, name)?.isSinglePurchase) return false;
+    if (isSoldOut(getState(), name) || isHeld(getState(), name)) return true;
+    await dispatch(underCover(getPlanRemaining()));
+    return isHeld(getState(), name);
+  };
 
 /** Answers the sheet that the press opens, if any. */
 export const pressCategory =
-  ({ name, title, isRecommendation }: ToppingGroupPress) =>
-  (dispatch: AppDispatch, getState: () => RootState): ToppingSheet | undefined => {
+  ({ name, title, isRecommendation }: ToppingGroupPress): Thunk<ToppingSheet | undefined> =>
+  async dispatch => {
     if (!name) return undefined;
     if (name === ROAMING) return 'toppingRegion';
     if (isRecommendation) Analytic.onSelectToppingRecVODAZO({ recommendation_type: title });
     else Analytic.onSelectToppingGroupVODAZO({ topping_type: title });
 
-    const isBlocked = isSubscriptionBlocked(getState(), name);
+    const isBlocked = await dispatch(isSubscriptionBlocked(name));
     if (isBlocked && name === NETFLIX) return 'netflix';
     if (!isBlocked || name !== YOUTUBE_PREMIUM) return 'toppingCategory';
     dispatch(

@@ -2,7 +2,7 @@ import type { ToppingCategory, ToppingItem } from '@/store/catalogueRecords';
 import { setPlanRemaining, type PlanRemaining } from '@/store/slices/planRemaining';
 import { setTopping, setToppingCategory } from '@/store/slices/products';
 import { store } from '@/store/store';
-import { resetStore } from '@test/resetStore';
+import { startTestBackend } from '@test/backend';
 import { mappingSelectedAddOnList, mapToppingCategoryHandler, type Shelf } from './grouping';
 import { pressCategory } from './steps';
 
@@ -40,8 +40,8 @@ it('lists the categories in use by their first topping, then the subscriptions w
 });
 
 it.each<[Shelf, number[]]>([
-  [{ group: 'Video' }, [10]],
-  [{ group: 'constructor' }, []],
+  [{ group: 'Video', title: '' }, [10]],
+  [{ group: 'constructor', title: '' }, []],
   [{ region: 'JEPANG', subtitle: '' }, [12]],
 ])('the sheet of %j lists %j', (shelf, ids) => {
   const { toppingList } = mapToppingCategoryHandler(toppings, categories);
@@ -56,11 +56,12 @@ it.each<[name: string, held: string, opens: string | undefined, hasPopup: boolea
   ['netflix', 'Netflix', 'netflix', false],
   ['youtube_premium', '', undefined, true],
   ['comics', 'comics', 'toppingCategory', false],
-])('a press on "%s" with the add-on "%s" opens %s', (name, addonCategory, opens, hasPopup) => {
-  resetStore();
+])('a press on "%s" with the add-on "%s" opens %s', async (name, addonCategory, opens, hasPopup) => {
+  const backend = await startTestBackend();
+  await backend.signIn();
   store.dispatch(setTopping(toppings));
   store.dispatch(setToppingCategory(categories));
   store.dispatch(setPlanRemaining({ detailQuota: { addon: [{ addonCategory }] } } as PlanRemaining));
-  expect(store.dispatch(pressCategory({ name, title: name }))).toBe(opens);
+  expect(await store.dispatch(pressCategory({ name, title: name }))).toBe(opens);
   expect(store.getState().popup.isShow).toBe(hasPopup);
 });

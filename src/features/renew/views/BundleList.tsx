@@ -5,13 +5,16 @@ import {
   height,
   Image,
   Later,
+  Loaded,
   METRICS,
   moderateScale,
+  Panel,
   ScrollView,
   sheet,
   Text,
   Theme,
   useNavBarSize,
+  type LoadState,
   type ScrollViewProps,
 } from '@/components';
 import { splitBundleItems } from '@/features/catalogue/lists';
@@ -20,7 +23,9 @@ import { CardGiftDashboard } from '@/features/catalogue/views/CardGiftDashboard'
 import { useSwitch } from '@/features/settings/switches';
 import type { TextKey } from '@/languages/types';
 import type { BundleItem, BundleMap } from '@/store/catalogueRecords';
+import { useAppSelector } from '@/store/hooks';
 import type { PackageSetting } from '@/store/slices/setting';
+import { isEmpty } from '@/utils/values';
 import { BYO_PACKAGE, PREDEFINED_PACKAGE, PROMO_PACKAGE } from '@/utils/constants/orders';
 import { BasketRoom } from '../basket/BasketBar';
 import { EntryPoints } from '../packages/EntryPoints';
@@ -35,7 +40,8 @@ type Press = (item: BundleItem) => unknown;
 interface Props {
   packages: BundleMap;
   content: PackageSetting;
-  isLoading: boolean;
+  lists: LoadState;
+  own: LoadState;
   /** Leaves out the entry points and gifting. */
   isHideOtherSection: boolean;
   filterValidity: string;
@@ -85,7 +91,8 @@ function Promos({ isStacked, children }: { isStacked: boolean; children: ReactNo
 export function BundleList({
   packages,
   content,
-  isLoading,
+  lists,
+  own,
   isHideOtherSection,
   filterValidity,
   onSelect,
@@ -96,12 +103,15 @@ export function BundleList({
   // On a short screen the banner's drawing would lie under the tabs.
   const top = Math.max(0.2 * height, useNavBarSize().height + SHOP_TABS_HEIGHT + gutter.xxl);
   const { promoBundle, predefinedBundle, BYOBundle } = splitBundleItems(packages);
-  const own = BYOBundle.id === undefined ? undefined : packages[BYOBundle.id];
+  const ownCard = own.isLoading || own.isEmpty || BYOBundle.id === undefined ? undefined : packages[BYOBundle.id];
   const hasList = predefinedBundle.length > 0;
-  const isStacked = !isLoading && !hasList && !own;
-  const promos = promoBundle.length === 0 ? placeholders : promoBundle;
+  const isStacked = !lists.isLoading && !hasList && !ownCard;
+  const promos = lists.isLoading && promoBundle.length === 0 ? placeholders : promoBundle;
+  const isMissing = lists.isLost && (promoBundle.length === 0 || !hasList);
+  const isElsewhere = useAppSelector(({ flashsale, lbo }) => flashsale.banner.length > 0 || !isEmpty(lbo.packageList));
+  const hasNone = promos.length === 0 && !hasList && !ownCard && !own.isLoading && !own.isLost && !isElsewhere;
   const bucket = getValidityFilterOptions().findIndex(({ type }) => type === filterValidity);
-  const listed = isLoading && !hasList ? placeholders : (getPackagesByValidity(predefinedBundle)[bucket] ?? []);
+  const listed = lists.isLoading && !hasList ? placeholders : (getPackagesByValidity(predefinedBundle)[bucket] ?? []);
   const measure = (section: PackageSection) => (event: LayoutChangeEvent) =>
     props.setPositionFilter(section, event.nativeEvent.layout.height);
 
@@ -114,20 +124,32 @@ export function BundleList({
       onScroll={props.onScroll}
     >
       <Banner uri={content.banner} minHeight={2 * top} />
-      <View onLayout={measure('SECTION_A')} style={{ paddingTop: top }}>
-        <Heading isLight given={content.title_a} text="title.selectBundleAddOn.package" />
-        <Promos isStacked={isStacked}>
-          {promos.map((item, index) => (
-            <ShopPackage
-              key={item?.id ?? `waiting${index}`}
-              data={item}
-              type={PROMO_PACKAGE}
-              isLarge={isStacked}
-              isLast={index === promos.length - 1}
-              onPress={onSelect}
-            />
-          ))}
-        </Promos>
+      <View
+        onLayout={measure('SECTION_A')}
+        style={{ minHeight: promos.length > 0 ? undefined : Math.max(BANNER, 2 * top), paddingTop: top }}
+      >
+        {promos.length > 0 && (
+          <>
+            <Heading isLight given={content.title_a} text="title.selectBundleAddOn.package" />
+            <Promos isStacked={isStacked}>
+              {promos.map((item, index) => (
+                <ShopPackage
+                  key={item?.id ?? `waiting${index}`}
+                  data={item}
+                  type={PROMO_PACKAGE}
+                  isLarge={isStacked}
+                  isLast={index === promos.length - 1}
+                  onPress={onSelect}
+                />
+              ))}
+            </Promos>
+          </>
+        )}
+        {(isMissing || hasNone) && (
+          <Panel style={styles.notice}>
+            <Loaded load={{ ...lists, isLost: isMissing, isEmpty: true }} empty="catalogue.nothingOnSale" />
+          </Panel>
+        )}
         <SaleEntry />
       </View>
 
@@ -139,11 +161,13 @@ export function BundleList({
       <View onLayout={measure('AUTORENEWAL')}>{!isHideOtherSection && <EntryPoints />}</View>
       <Later>
         <View onLayout={measure('BYOP')}>
-          {own && (
+          {(ownCard || own.isLost) && (
             <View style={styles.own}>
               <Heading given={content.title_b} text="title.selectBundleAddOn.byo" />
               <View style={styles.inset}>
-                <ShopPackage data={own} type={BYO_PACKAGE} onPress={props.modalUpdatePackage} />
+                <Loaded load={own}>
+                  <ShopPackage data={ownCard} type={BYO_PACKAGE} onPress={props.modalUpdatePackage} />
+                </Loaded>
               </View>
             </View>
           )}
@@ -188,14 +212,16 @@ export function BundleList({
 }
 
 const { gutter } = METRICS;
+const BANNER = height / 2.6;
 
 const styles = sheet({
-  banner: { position: 'absolute', top: 0, left: 0, right: 0, height: height / 2.6, backgroundColor: Color.skyBlue100 },
+  banner: { position: 'absolute', top: 0, left: 0, right: 0, height: BANNER, backgroundColor: Color.skyBlue100 },
   inset: { marginHorizontal: gutter.s },
   heading: { marginHorizontal: gutter.s, marginBottom: moderateScale(12) },
   lightHeading: { maxWidth: '70%', marginHorizontal: gutter.s, fontSize: moderateScale(20) },
   promos: { paddingLeft: gutter.s - moderateScale(5), paddingVertical: moderateScale(12) },
   stack: { marginTop: moderateScale(12) },
+  notice: { marginTop: moderateScale(12), marginHorizontal: gutter.s },
   own: { paddingTop: gutter.m, paddingBottom: gutter.s },
   listHeading: { marginTop: gutter.xxxs },
 });

@@ -1,5 +1,16 @@
 import { View } from 'react-native';
-import { Button, Color, METRICS, moderateScale, NavBar, ScrollView, sheet, Text } from '@/components';
+import {
+  Button,
+  Color,
+  Loaded,
+  METRICS,
+  moderateScale,
+  NavBar,
+  ScrollView,
+  sheet,
+  Text,
+  type LoadState,
+} from '@/components';
 import { inOrder, MAX_FAVOURITES } from '@/features/catalogue/lists';
 import { CardToppingGroup } from '@/features/catalogue/views/CardToppingGroup';
 import type { ToppingGroupSelection } from '@/features/catalogue/views/parts/toppingSelection';
@@ -10,6 +21,7 @@ import { CategoryGrid, FreePlace, times } from '../toppings/CategoryGrid';
 type GroupHandler = (group: ToppingGroupSelection) => unknown;
 
 type Props = {
+  load: LoadState;
   isEdit?: boolean;
   myTopping?: ToppingCategory[];
   moreTopping?: ToppingCategory[];
@@ -21,67 +33,71 @@ type Props = {
 };
 
 export function ListTopping(props: Props) {
-  const { isEdit = false, myTopping = [], moreTopping = [], selectToppingGroupHandler: open } = props;
+  const { load, isEdit = false, myTopping = [], moreTopping = [], selectToppingGroupHandler: open } = props;
   const favourites = myTopping.slice(0, MAX_FAVOURITES);
   const paddingBottom = useFooterRoom();
   const isFull = favourites.length === MAX_FAVOURITES;
   return (
     <View style={styles.page}>
       <NavBar title="navbar.topping" onPressLeft={props.navigationBack} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
-        <Text h3 role="heading" style={styles.inset} text="listTopping.text.title" />
-        <View style={[styles.inset, styles.row]}>
-          <Text md bold text="listTopping.text.favoriteTopping" />
-          {isEdit && (
-            <Text translate={false} testID="FavouriteCount" color={Color.grey75}>
-              {`${favourites.length}/${MAX_FAVOURITES}`}
-            </Text>
-          )}
-          <Button
-            small
-            name="EditFavourites"
-            title={isEdit ? 'listTopping.button.save' : 'listTopping.button.edit'}
-            transparent={!isEdit}
-            disabled={isEdit && !isFull}
-            onPress={() => props.handlerEditListTopping?.()}
-            style={styles.button}
-          />
-        </View>
-        <CategoryGrid testID="MyToppings">
-          {favourites.map(({ name, title, image, isPinned }) => (
-            <CardToppingGroup
-              key={name}
-              name={name}
-              title={title}
-              imageUri={image}
-              isEdit={isEdit}
-              type={isPinned ? 'default' : 'remove'}
-              disabled={isEdit && isPinned}
-              onPress={isEdit ? props.handlerRemoveTopping : open}
-            />
-          ))}
-          {times(MAX_FAVOURITES - favourites.length).map(place => (
-            <FreePlace key={place} />
-          ))}
-        </CategoryGrid>
-        <Text md bold style={[styles.inset, styles.others]} text="listTopping.text.otherTopping" />
-        <View style={isEdit && isFull && styles.waiting}>
-          <CategoryGrid testID="MoreToppings">
-            {inOrder(moreTopping).map(({ name, title, image }) => (
-              <CardToppingGroup
-                key={name}
-                name={name}
-                title={title}
-                imageUri={image}
-                isEdit={isEdit}
-                type="add"
-                disabled={isEdit && isFull}
-                onPress={isEdit ? props.handlerAddTopping : open}
+      <Loaded form="page" load={load}>
+        {() => (
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
+            <Text h3 role="heading" style={styles.inset} text="listTopping.text.title" />
+            <View style={[styles.inset, styles.row]}>
+              <Text md bold text="listTopping.text.favoriteTopping" />
+              {isEdit && (
+                <Text translate={false} testID="FavouriteCount" color={Color.grey75}>
+                  {`${favourites.length}/${MAX_FAVOURITES}`}
+                </Text>
+              )}
+              <Button
+                small
+                name="EditFavourites"
+                title={isEdit ? 'listTopping.button.save' : 'listTopping.button.edit'}
+                transparent={!isEdit}
+                disabled={isEdit && !isFull}
+                onPress={() => props.handlerEditListTopping?.()}
+                style={styles.button}
               />
-            ))}
-          </CategoryGrid>
-        </View>
-      </ScrollView>
+            </View>
+            <CategoryGrid testID="MyToppings">
+              {favourites.map(({ name, title, image, isPinned }) => (
+                <CardToppingGroup
+                  key={name}
+                  name={name}
+                  title={title}
+                  imageUri={image}
+                  isEdit={isEdit}
+                  type={isPinned ? 'default' : 'remove'}
+                  disabled={isEdit && isPinned}
+                  onPress={isEdit ? props.handlerRemoveTopping : open}
+                />
+              ))}
+              {times(MAX_FAVOURITES - favourites.length).map(place => (
+                <FreePlace key={place} />
+              ))}
+            </CategoryGrid>
+            <Text md bold style={[styles.inset, styles.others]} text="listTopping.text.otherTopping" />
+            <View style={isEdit && isFull && styles.waiting}>
+              <CategoryGrid testID="MoreToppings">
+                {inOrder(moreTopping).map(({ name, title, image }) => (
+                  <CardToppingGroup
+                    key={name}
+                    name={name}
+                    title={title}
+                    imageUri={image}
+                    isEdit={isEdit}
+                    type="add"
+                    disabled={isEdit && isFull}
+                    onPress={isEdit ? props.handlerAddTopping : open}
+                  />
+                ))}
+              </CategoryGrid>
+            </View>
+          </ScrollView>
+        )}
+      </Loaded>
     </View>
   );
 }

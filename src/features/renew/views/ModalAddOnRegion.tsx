@@ -4,6 +4,7 @@ import {
   FONTS,
   Icon,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -13,18 +14,20 @@ import {
   Text,
   useWindowInsets,
   VerticalAnimator,
+  type LoadState,
 } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
 import type { ToppingCountry } from '@/store/catalogueRecords';
 
 type Props = {
   visible?: boolean;
+  load: LoadState;
   toppingCountry?: ToppingCountry[];
   onPressRegion?: (title: string, desc: string) => unknown;
   onClose?: () => unknown;
 };
 
-export function ModalAddOnRegion({ visible = false, toppingCountry = [], onPressRegion, onClose }: Props) {
+export function ModalAddOnRegion({ visible = false, load, toppingCountry = [], onPressRegion, onClose }: Props) {
   const { bottom } = useWindowInsets();
   return (
     <Overlay visible={visible} placement="fill" testID="DestinationPicker" onRequestClose={onClose}>
@@ -34,17 +37,19 @@ export function ModalAddOnRegion({ visible = false, toppingCountry = [], onPress
           <View style={styles.band} />
           <View style={[styles.list, { paddingBottom: bottom + m }]}>
             <Text bold role="heading" color={Color.white} style={styles.title} text="navbar.destination" />
-            {toppingCountry.map(({ title, desc, image }, position) => (
-              <VerticalAnimator key={position} order={5 + 4 * position}>
-                <Card name={title} onPress={() => onPressRegion?.(title, desc)} contentStyle={styles.country}>
-                  <Image source={{ uri: image }} resizeMode="contain" style={styles.flag} />
-                  <Text translate={false} md bold numberOfLines={1} style={styles.name}>
-                    {title}
-                  </Text>
-                  <Icon name="kv-arrow-right" size={FONTS.size.XL} color={Color.skyBlue125} />
-                </Card>
-              </VerticalAnimator>
-            ))}
+            <Loaded load={load} empty="catalogue.nothingOnSale">
+              {toppingCountry.map(({ title, desc, image }, position) => (
+                <VerticalAnimator key={position} order={5 + 4 * position}>
+                  <Card name={title} onPress={() => onPressRegion?.(title, desc)} contentStyle={styles.country}>
+                    <Image source={{ uri: image }} resizeMode="contain" style={styles.flag} />
+                    <Text translate={false} md bold numberOfLines={1} style={styles.name}>
+                      {title}
+                    </Text>
+                    <Icon name="kv-arrow-right" size={FONTS.size.XL} color={Color.skyBlue125} />
+                  </Card>
+                </VerticalAnimator>
+              ))}
+            </Loaded>
           </View>
         </ScrollView>
       </View>
