@@ -4,6 +4,8 @@ import type { RootState } from '@/store/types';
 import { ADDON, CREDIT, PACKAGE, PACKAGE_BYO, PICKUP_BOOTH } from '@/utils/constants/orders';
 import { getIsTrue, isEmpty } from '@/utils/values';
 import { totalOf, wholeAmount } from './amounts';
+import { totalOfLines } from './basket/basketLines';
+import { orderLines } from './basket/orderLines';
 import { goodsWeight, isMinimarket } from './placing/shipping';
 
 function heldDetail({ order }: RootState) {
@@ -70,9 +72,16 @@ export function mappingOrderDetailProductMsisdn(state = store.getState()) {
   } satisfies Partial<OrderDraft>;
 }
 
+/** What the order takes for the bonus of whoever was invited. */
+export function chargedBonus(detail: OrderDetail | null | undefined) {
+  const bonus = detail?.referral_code ? wholeAmount(detail.bonus_detail?.price) : 0;
+  return bonus > 0 && detail && isBonusCharged(detail, totalOfLines(orderLines(detail)), bonus) ? bonus : 0;
+}
+
 /** The order does not name its bonus amount: it is what remains of the total. */
 function isBonusCharged(detail: OrderDetail, itemsPrice: number, bonus: number) {
-  const rest = wholeAmount(detail.payment_amount) - wholeAmount(detail.delivery_cost) - itemsPrice;
+  const fees = wholeAmount(detail.delivery_cost) + wholeAmount(detail.user_simcard_price);
+  const rest = wholeAmount(detail.payment_amount) - fees - itemsPrice;
   return rest >= bonus;
 }
 

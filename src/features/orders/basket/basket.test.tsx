@@ -20,6 +20,7 @@ const packageDataFS = { 1: { id: 1, title: 'Kilat', price: 9_000, isFlashSale: t
 
 const item = (plan_type: string, plan_id: number, plan_price: number) => sampleItem({ plan_type, plan_id, plan_price });
 const extras = [item('addon', 8, 5_000), item('credit', 20, 10_000), item('credit', 21, 10_000)];
+const invitation = { referral_code: 'SARI', bonus_detail: { price: 2_000, desc_id: 'Bonus 5 GB' } };
 const joining = sampleDetail({
   msisdn: '085157001234',
   items: [sampleItem(), item('simcard', 9, 10_000), ...extras],
@@ -66,6 +67,12 @@ describe('the basket sheet', () => {
     ['paying for a delivered SIM', { isPayment: true, orderDetail: joining }, '97.000'],
     ['paying for a pickup', { isPayment: true, orderDetail: { ...joining, shipping_type: 'pickup_booth' } }, '85.000'],
     ['an order before its payment', { orderDetail: joining }, '75.000'],
+    [
+      'an order that charges the bonus for its invitation',
+      { orderDetail: { ...joining, ...invitation, payment_amount: 99_000 } },
+      '77.000',
+    ],
+    ['one with the bonus for free', { orderDetail: { ...joining, ...invitation, payment_amount: 97_000 } }, '75.000'],
     ['a regular package that is also on sale', { packageData, packageDataFS, selectedPackage: { 1: true } }, '25.000'],
     ['a topping and an unknown key', { addonData: { 8: aTopping() }, selectedAddon: { 8: true, 9: true } }, '5.000'],
     ['prices alone', { orderPrice: { addon: 5_000, bundle: -500, credits: 10_000 } }, '15.000'],

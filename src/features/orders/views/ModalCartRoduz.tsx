@@ -8,6 +8,7 @@ import {
   Image,
   METRICS,
   moderateScale,
+  Number,
   Pressable,
   ScrollView,
   sheet,
@@ -37,6 +38,7 @@ import {
 } from '../basket/basketLines';
 import { deliveryCostOf, orderLines, type KeptExtras, type OrderLine } from '../basket/orderLines';
 import { useSheetEditing } from '../basket/useSheetEditing';
+import { chargedBonus } from '../rebuiltDraft';
 import { BasketSheet, basketStyles, BasketTotal, Panel, Rule } from './basketParts';
 import { BasketPriceSummary } from './BasketPriceSummary';
 import { CardItemCart, CartSection } from './CardItemCart';
@@ -90,7 +92,7 @@ export function ModalCartRoduz(props: Props) {
     if (unlisted.length > 0) return wholeAmount(orderDetail?.payment_amount);
     if (editing.lines.length === 0) return hasLines ? totalOfLines(chosen) : totalOfPositive(props.orderPrice);
     const fees = wholeAmount(orderDetail?.user_simcard_price) + deliveryCostOf(orderDetail);
-    return totalOfLines(editing.lines) + (isPayment ? fees : 0);
+    return totalOfLines(editing.lines) + chargedBonus(orderDetail) + (isPayment ? fees : 0);
   }
 
   function pressOrdered(line: OrderLine) {
@@ -208,12 +210,27 @@ function Perk({ orderDetail, orderVoucher, referralCode, referralContent }: Prop
   const bonus = hasBonus
     ? orderDetail?.bonus_detail?.[`desc_${language}`]
     : referralContent?.[`gimmick_message_${language}`];
+  const price = chargedBonus(orderDetail);
   return (
-    <CartSection title={hasVoucher ? 'roduz.basket.voucher' : 'roduz.basket.referral'}>
-      <Text translate={false} style={styles.perk}>
-        {hasVoucher ? orderVoucher?.title : bonus}
-      </Text>
-    </CartSection>
+    <>
+      {hasVoucher && (
+        <CartSection title="roduz.basket.voucher">
+          <Text translate={false} style={styles.perk}>
+            {orderVoucher?.title}
+          </Text>
+        </CartSection>
+      )}
+      {(!hasVoucher || price > 0) && (
+        <CartSection title="roduz.basket.referral">
+          <View style={styles.row}>
+            <Text translate={false} style={[styles.perk, styles.fill]}>
+              {bonus}
+            </Text>
+            {price > 0 && <Number currency bold value={price} textProps={{ md: false }} />}
+          </View>
+        </CartSection>
+      )}
+    </>
   );
 }
 
