@@ -41,6 +41,33 @@ test('a parcel that could not be loaded has no steps, but another try', async ({
   await expect(page.getByTestId('TrackingStep').first()).toBeVisible();
 });
 
+test('a later try that is lost says so, and leaves what is known', async ({ app, page, backend }) => {
+  const record = { shipping_type: 'gosend-instant' };
+  const { orderId } = holdOrder(backend.world, { state: 'paid', by: 'courier', record });
+  await app.signIn();
+  const track = backend.fail('reqTrackingGosend', { cutOff: 'before' });
+  const guide = backend.fail('getTrackingGuide', { cutOff: 'before' });
+  await app.go('TRACKORDER', { orderId });
+  const lost = page.getByTestId('LoadLost').filter({ visible: true });
+  await lost.waitFor();
+  await expect(page.getByTestId('LiveTracking')).toHaveCount(0);
+
+  await page.getByTestId('TrackingGuideLink').click();
+  const guidePage = page.getByTestId('TrackingGuide');
+  guide();
+  track();
+  await guidePage.getByTestId('LoadLost').getByRole('button').click();
+  await expect(guidePage).toContainText('Driver');
+  await app.pressBack();
+  await expect(page.getByTestId('TrackingStep').first()).toBeVisible();
+
+  backend.fail('reqTrackingGosend', { cutOff: 'before' });
+  await pullToRefresh(page.getByTestId('screen-TrackOrder'));
+  await expect(page.getByText(texts['load.notRefreshed'].id)).toBeVisible();
+  await expect(page.getByTestId('TrackingStep').first()).toBeVisible();
+  await expect(page.getByTestId('LiveTracking')).toBeVisible();
+});
+
 test('the instant courier is called, opens no link but a web page, and can give up', async ({ app, page, backend }) => {
   const { orderId } = holdOrder(backend.world, {
     state: 'paid',

@@ -1,26 +1,39 @@
 import { View } from 'react-native';
-import { Color, FullPageModal, METRICS, moderateScale, ScrollView, sheet, Text } from '@/components';
+import {
+  Color,
+  FullPageModal,
+  Loaded,
+  METRICS,
+  moderateScale,
+  ScrollView,
+  sheet,
+  Text,
+  type LoadState,
+} from '@/components';
+import { KNOWN } from './parts';
 import { guideSteps } from './rules';
 
-type Props = { data?: string; visible?: boolean; navigateBackHandler: () => void };
+type Props = { data?: string; load?: LoadState; visible?: boolean; navigateBackHandler: () => void };
 
-export function ModalTrackingGuide({ data = '', visible = false, navigateBackHandler }: Props) {
+export function ModalTrackingGuide({ data = '', load = KNOWN, visible = false, navigateBackHandler }: Props) {
   return (
     <FullPageModal visible={visible} testID="TrackingGuide" onClose={navigateBackHandler}>
       <ScrollView contentContainerStyle={styles.content}>
         <Text h2 role="heading" text="paymentConfirmation.success.pickupGuideSimCard" />
-        {guideSteps(data).map((step, index) => (
-          <View key={index} style={styles.step}>
-            <View style={styles.number}>
-              <Text bold translate={false}>
-                {index + 1}
+        <Loaded load={load}>
+          {guideSteps(data).map((step, index) => (
+            <View key={index} style={styles.step}>
+              <View style={styles.number}>
+                <Text bold translate={false}>
+                  {index + 1}
+                </Text>
+              </View>
+              <Text md translate={false} style={styles.text}>
+                {step}
               </Text>
             </View>
-            <Text md translate={false} style={styles.text}>
-              {step}
-            </Text>
-          </View>
-        ))}
+          ))}
+        </Loaded>
       </ScrollView>
     </FullPageModal>
   );

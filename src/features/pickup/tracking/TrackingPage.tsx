@@ -46,15 +46,19 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
     hasContent: known !== undefined,
   });
 
+  // What came before a failure is still true.
+  const partLoad = (isKnown: boolean, isEmpty?: boolean) => ({
+    isLoading: !isKnown && tracking.isRunning,
+    isLost: !isKnown && !tracking.isRunning,
+    isEmpty,
+    reload: tracking.reload,
+  });
+
   const shared = {
     displayTrackingList: initTrackingList(state.trackingList),
-    // Steps that came before a failure are still true.
-    stepsLoad: {
-      isLoading: state.steps === 'awaited',
-      isLost: state.steps === 'lost' && state.trackingList.length === 0,
-      reload: tracking.reload,
-    },
-    onPullRefresh: tracking.reload,
+    stepsLoad: partLoad(state.isTracked),
+    refreshing: tracking.isRefreshing,
+    onPullRefresh: tracking.refresh,
     handleModalTrackingGuide: () => setGuideOpen(true),
   };
 
@@ -92,6 +96,7 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
       </Loaded>
       <ModalTrackingGuide
         data={state.trackingGuide}
+        load={partLoad(state.hasGuide, !state.trackingGuide)}
         visible={isGuideOpen}
         navigateBackHandler={() => setGuideOpen(false)}
       />

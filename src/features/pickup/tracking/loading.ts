@@ -25,20 +25,22 @@ const loadSteps =
     (courierOf(detail.shipping_type) === INSTANT_COURIER
       ? dispatch(getTrackingGosend({ params: { bss_order_id: id } })).then(fromInstantCourier)
       : dispatch(getTrackingOrder({ body: { [idName]: id } })).then(fromShipment)
-    ).then(
-      change => show({ ...change, steps: 'known' }),
-      (failure: unknown) => {
-        logFailure(failure);
-        show({ steps: 'lost' });
-      },
-    );
+    ).then(change => show({ ...change, isTracked: true }));
 
 const loadGuide =
   (detail: OrderDetail, show: Show): Thunk =>
   dispatch =>
     dispatch(getTrackingGuide({ params: { value: detail.shipping_type ?? '' } }))
-      .then(fromGuide)
-      .then(show, logFailure);
+      .then(guide => show({ ...fromGuide(guide), hasGuide: true }))
+      .catch(logFailure);
+
+/** Rejects when the courier tells no steps. */
+const loadCourier =
+  (...[detail, idName, id, show]: Parameters<typeof loadSteps>): Thunk =>
+  async dispatch => {
+    const guide = dispatch(loadGuide(detail, show));
+    await dispatch(loadSteps(detail, idName, id, show)).finally(() => guide);
+  };
 
 export const trackSimCard =
   (isReplacement: boolean): TrackingLoad =>
@@ -50,7 +52,7 @@ export const trackSimCard =
     const idName = isReplacement ? 'order_id' : 'bss_order_id';
     const orderId = detail[idName] ?? '';
     show({ ...fromOrder(detail), orderId, phone: (isReplacement ? profile.phone : detail.msisdn) ?? '' });
-    await Promise.all([dispatch(loadSteps(detail, idName, orderId, show)), dispatch(loadGuide(detail, show))]);
+    await dispatch(loadCourier(detail, idName, orderId, show));
   };
 
 export const trackGoods =
@@ -61,5 +63,5 @@ export const trackGoods =
     const detail = await dispatch(fetchOrderDetail({ headers: { bss_order_id: orderId, order_id: orderId } }));
     const phone = detail.shipping_receiver_number ?? getState().profile.phone;
     show({ ...fromOrder(detail), orderId: detail.order_id, phone });
-    await Promise.all([dispatch(loadSteps(detail, 'order_id', orderId, show)), dispatch(loadGuide(detail, show))]);
+    await dispatch(loadCourier(detail, 'order_id', orderId, show));
   };

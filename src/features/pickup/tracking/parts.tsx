@@ -67,7 +67,7 @@ export function GuideLink({ onPress }: { onPress?: () => void }) {
   );
 }
 
-const KNOWN: LoadState = { isLoading: false, isLost: false, reload() {} };
+export const KNOWN: LoadState = { isLoading: false, isLost: false, reload() {} };
 
 export function Timeline({ displayTrackingList: steps = [], stepsLoad = KNOWN }: TimelineProps) {
   return (

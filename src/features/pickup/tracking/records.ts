@@ -21,12 +21,13 @@ export type TrackingScreenState = {
   trackingId: string | null;
   warehouse: Warehouse | null;
   trackingList: TrackingStep[];
-  /** Whether the courier has told its steps yet. */
-  steps: 'awaited' | 'known' | 'lost';
+  /** The courier has told its steps. */
+  isTracked: boolean;
   latestStatus: string;
   driverName: string;
   driverPhone: string;
   driverImg: string;
   trackingLink: string;
   trackingGuide: string;
+  hasGuide: boolean;
 };

@@ -23,13 +23,14 @@ export const NOTHING_TRACKED: TrackingScreenState = {
   trackingId: null,
   warehouse: null,
   trackingList: [],
-  steps: 'awaited',
+  isTracked: false,
   latestStatus: IN_PROGRESS,
   driverName: '',
   driverPhone: '',
   driverImg: '',
   trackingLink: '',
   trackingGuide: '',
+  hasGuide: false,
 };
 
 export const courierOf = (shippingType?: string | null) => (shippingType ?? '').split('-')[0];

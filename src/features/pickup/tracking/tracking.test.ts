@@ -8,8 +8,8 @@ import { dialLink, fromGuide, fromInstantCourier, guideSteps, initTrackingList, 
 
 async function shownBy(load: TrackingLoad) {
   const state = { ...NOTHING_TRACKED };
-  await store.dispatch(load(change => Object.assign(state, change)));
-  return state;
+  const [end] = await Promise.allSettled([store.dispatch(load(change => Object.assign(state, change)))]);
+  return { ...state, end: end.status };
 }
 
 test('the timeline shows the last five steps, the latest first', () => {
@@ -52,7 +52,8 @@ test('a replacement SIM is tracked by its order number, and keeps its waybill wh
     orderId,
     phone: demoNumbers.active,
     trackingId: shipping?.air_way_bills,
-    steps: 'lost',
+    isTracked: false,
+    end: 'rejected',
     trackingGuide: expect.stringContaining('|'),
   });
   expect(backend.requests('getTracking')[0].body).toEqual({ order_id: orderId });

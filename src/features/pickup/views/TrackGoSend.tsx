@@ -20,6 +20,7 @@ const WITHOUT_CHAT = ['rejected_13', 'rejected13'];
 export function TrackGoSend(props: Props) {
   const { warehouse, driverName, driverPhone, latestStatus = IN_PROGRESS, isTrackingLinkAvailable = true } = props;
   const status = String(latestStatus).toLowerCase();
+  const isTold = !props.stepsLoad?.isLoading && !props.stepsLoad?.isLost;
 
   if (status === 'rejected') {
     return warehouse ? (
@@ -47,21 +48,25 @@ export function TrackGoSend(props: Props) {
           </RaisedRow>
         </>
       )}
-      <Label text="title.track.trackDetail" />
-      <RaisedRow
-        testID="LiveTracking"
-        logo="kv-gosend"
-        glyph={isTrackingLinkAvailable ? 'kv-arrow-right' : undefined}
-        onPress={props.openGosendTrackUrl}
-      >
-        {isTrackingLinkAvailable ? (
-          <Text md bold text="button.seeDetail" />
-        ) : (
-          <Text md bold translate={false}>
-            {latestStatus}
-          </Text>
-        )}
-      </RaisedRow>
+      {isTold && (
+        <>
+          <Label text="title.track.trackDetail" />
+          <RaisedRow
+            testID="LiveTracking"
+            logo="kv-gosend"
+            glyph={isTrackingLinkAvailable ? 'kv-arrow-right' : undefined}
+            onPress={props.openGosendTrackUrl}
+          >
+            {isTrackingLinkAvailable ? (
+              <Text md bold text="button.seeDetail" />
+            ) : (
+              <Text md bold translate={false}>
+                {latestStatus}
+              </Text>
+            )}
+          </RaisedRow>
+        </>
+      )}
       <GuideLink onPress={props.handleModalTrackingGuide} />
       <Timeline {...props} />
       {!WITHOUT_CHAT.includes(status) && (
