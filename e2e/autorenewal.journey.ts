@@ -147,3 +147,33 @@ test('a cancellation that is answered late still reloads the list, and moves nob
   await expect(page.getByTestId('NoSubscription')).toBeVisible();
   await app.expectStack('DASHBOARD', 'AUTORENEWALSUBSCRIPTIONS');
 });
+
+test('a new subscription is not missing from an old list, and a stopped one leaves it', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const items = [{ plan_type: 'package', plan_id: '103', plan_name: '', plan_price: 0 }];
+  subscribe(subscriber(backend), { id: 1, bssOrderId: 'BSS1', items }, 'pulsa');
+  const cards = page.getByTestId(/^SubscriptionBSS/);
+  await app.go('AUTORENEWALSUBSCRIPTIONS');
+  await expect(cards).toHaveCount(1);
+  await orderPackage({ app, page });
+  await payWith(app, 'pulsa');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  await page.getByTestId('PaymentSuccessRenew').waitFor();
+  backend.failOnce('getAutorenewalSubscriptions', { httpStatus: 503 });
+  await app.go('AUTORENEWALSUBSCRIPTIONS');
+  await tryAgain(page);
+  await expect(cards).toHaveCount(2);
+
+  await page.getByTestId('SubscriptionBSS1').click();
+  const release = backend.hold('postAutorenewalUnsubscribe');
+  await page.getByTestId('Unsubscribe').click();
+  await answerPopup(page, 'berhenti berlangganan', 'Iya');
+  await expect.poll(() => backend.requests('postAutorenewalUnsubscribe')).toHaveLength(1);
+  backend.fail('getAutorenewalSubscriptions', { httpStatus: 503 });
+  release();
+  await expect(page.getByText('berhasil di non-aktifkan')).toBeVisible();
+  await expect(page.getByTestId('SubscriptionBSS1')).toHaveCount(0);
+});

@@ -81,10 +81,13 @@ export const getAutorenewalSubscriptions = (): Thunk<ApiResponseBody> =>
 
 export const unsubscribeAutorenewal =
   (bssOrderId: string | number): Thunk<ApiResponseBody> =>
-  async () => {
+  async (dispatch, getState) => {
     const answer = await API.postAutorenewalUnsubscribe({
       body: { bss_order_id: bssOrderId },
       isShowDefaultErrorPopup: false,
     });
-    return isSuccess(answer) ? answer : Promise.reject(answer);
+    if (!isSuccess(answer)) return Promise.reject(answer);
+    const { [bssOrderId]: _, ...others } = getState().autorenewal.subscriptions;
+    dispatch(setAutorenewalActiveSubscriptions(others));
+    return answer;
   };

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Color, NavigationContainer, useLoad } from '@/components';
+import { Color, NavigationContainer, useUpToDate } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -22,9 +22,12 @@ export function AutorenewalSubscription({ navigation, route }: ScreenProps<'AUTO
   const dispatch = useAppDispatch();
   const subscriptions = Object.values(useAppSelector(state => state.autorenewal.subscriptions));
   const configs = useAppSelector(state => state.setting.globalConfigs);
-  const load = useLoad(getAutorenewalSubscriptions(), { key: useLanguage() });
   const hasSubscriptions = subscriptions.length > 0;
-  const isLost = load.hasFailed && !hasSubscriptions;
+  const load = useUpToDate('subscriptions', getAutorenewalSubscriptions(), {
+    key: useLanguage(),
+    hasContent: hasSubscriptions,
+    asksAtOpening: true,
+  });
 
   const explain = useEffectEvent(() => dispatch(explainFailedRenewal(route.params ?? {})));
   useEffect(() => explain(), []);
@@ -35,7 +38,7 @@ export function AutorenewalSubscription({ navigation, route }: ScreenProps<'AUTO
   }
 
   function content() {
-    if (isLost) return <NothingListed hasFailed onRetry={load.reload} />;
+    if (load.isLost) return <NothingListed hasFailed onRetry={load.reload} />;
     if (load.isLoading || hasSubscriptions) {
       return (
         <AutorenewalExist
