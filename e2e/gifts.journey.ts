@@ -66,6 +66,10 @@ test('a package that is sent to a friend arrives there, with its message', async
     .poll(() => app.call('share.offered'))
     .toMatchObject([{ filename: 'kelvo-gift', url: expect.stringMatching(/^data:image\/jpeg/) }]);
 
+  backend.hold('getPlanRemaining');
+  await page.getByText('Kirim Hadiah Lagi').click();
+  await app.expectPage('FORMGIFT');
+
   await app.signIn(friend);
   await openMessage(app, 'Kamu dapat hadiah!');
   await expect(page.getByTestId('PaymentReceiveGift')).toContainText('Buat kamu, b*d*h!');

@@ -7,7 +7,7 @@ import { ReqSimPreActiveSuccessPayAtLocation } from '@/features/simRequest/views
 import { PaymentSuccessRedeemMonthversary } from '@/features/vouchers/views/PaymentSuccessRedeemMonthversary';
 import { PaymentSuccessRedeemReward } from '@/features/vouchers/views/PaymentSuccessRedeemReward';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { OrderDetail } from '@/store/slices/order';
 import { PaymentSuccessJoin } from '../views/PaymentSuccessJoin';
 import { PaymentSuccessPayAtLocation } from '../views/PaymentSuccessPayAtLocation';
@@ -39,6 +39,7 @@ export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goH
   const language = useLanguage();
   const selectedVoucher = useAppSelector(state => state.voucher.selected);
   const referralContent = useAppSelector(state => state.referral.cmsContent);
+  const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
   const { orderDetail, profile } = order;
 
@@ -110,7 +111,7 @@ export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goH
           profile={profile}
           orderDetail={orderDetail}
           goHome={goHome}
-          onPressBuyGift={() => ask(navigateToFormGift(isFromNotif))}
+          onPressBuyGift={() => void dispatch(navigateToFormGift(isFromNotif))}
         />
       );
   }

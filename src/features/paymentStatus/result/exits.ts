@@ -18,6 +18,7 @@ import { SEND_GIFT } from '@/utils/constants/gifting';
 import { INDOMARET } from '@/utils/constants/orders';
 import { getStatusOrderGift, getStatusRequestGift, isRecipient } from '@/utils/orderStatus';
 import { clearRewardPromoAfterVodazo, getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
+import { handleAsync } from '@/utils/values';
 
 const resetTo = (...routes: RouteEntry[]) => AppRouteReset({ routes });
 
@@ -82,11 +83,11 @@ export async function navigateToRewardDetail(packageId: string) {
 
 export const navigateToFormGift =
   (isFromNotif: boolean): Thunk =>
-  async (dispatch, _, visit) => {
+  async dispatch => {
     Analytic.onClickSendGiftAgainClick();
     dispatch(setGiftType(SEND_GIFT));
-    await dispatch(getPlanRemaining()).catch(() => {});
-    if (visit.isHere()) AppRouteNavigate('FORMGIFT', { isFromNotif });
+    void handleAsync(dispatch(getPlanRemaining()));
+    AppRouteNavigate('FORMGIFT', { isFromNotif });
   };
 
 export function openPaymentInstruction({ payment_type }: OrderDetail) {
