@@ -51,11 +51,15 @@ export const cartKeyOf = (item: OrderDetailItem) => String(item.plan_type === CR
 type Described = Partial<Pick<BundleItem, 'data' | 'displayData' | 'isBYOP' | 'validity' | 'fakePrice'>> &
   Partial<Pick<ToppingItem, 'quota' | 'unit'>> & { displayValidity?: string | ToppingItem['displayValidity'] };
 
+const NO_SALE: Pick<Shelves, 'packageDataFS' | 'toppingDataFS'> = { packageDataFS: {}, toppingDataFS: {} };
+
 function recordOf(item: OrderDetailItem, shelves: Shelves): Described | undefined {
   const id = item.plan_id;
   const type = groupTypeOf(item);
-  if (type === PACKAGE) return shelves.packageDataFS[id] ?? shelves.packages[id] ?? shelves.catalogPackage[id];
-  if (type === ADDON) return shelves.toppingDataFS[id] ?? shelves.toppings[id] ?? shelves.catalogPackage[id];
+  // A plan may be on both shelves, and only the line knows where it was taken from.
+  const { packageDataFS, toppingDataFS } = getIsTrue(item.is_flash_sale) ? shelves : NO_SALE;
+  if (type === PACKAGE) return packageDataFS[id] ?? shelves.packages[id] ?? shelves.catalogPackage[id];
+  if (type === ADDON) return toppingDataFS[id] ?? shelves.toppings[id] ?? shelves.catalogPackage[id];
   return type === GOODS ? shelves.goods[id] : shelves.catalogPackage[id];
 }
 

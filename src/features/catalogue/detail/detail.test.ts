@@ -1,6 +1,11 @@
 import { aPackage, aTopping, localCampaign } from '@test/products';
 import { store } from '@/store/store';
-import { setToppingFlashSale, type FlashSaleItem } from '@/store/slices/flashsale';
+import {
+  setBannerFlashSale,
+  setToppingFlashSale,
+  type FlashSaleBanner,
+  type FlashSaleItem,
+} from '@/store/slices/flashsale';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import { setOrderAddonToCart } from '@/store/slices/order';
 import { setLboDataToBundleData, setTopping } from '@/store/slices/products';
@@ -43,16 +48,24 @@ it('shares neither a gift nor a special package, and encodes a slug', () => {
 });
 
 describe('a topping added from its page', () => {
-  const onSale = { id: '8', title: 'Kilat', price: 2_000, data: 2, validity: 1, popup: {} } as FlashSaleItem;
+  const saleItem = { id: '8', title: 'Kilat', price: 2_000, data: 2, validity: 1, remainingItem: 6, popup: {} };
+  const HOUR = 3_600_000;
   const nearby = { ...localCampaign, data: { 9: aTopping({ id: '9', price: 1_000 }) } };
 
-  it.each([
-    ['for a subscriber takes the sale’s group and price', true, { addonFS: { 8: true }, price: { addonFS: 2_000 } }],
-    ['in joining takes a local offer’s price', false, { addon: { 8: true, 9: true }, price: { addon: 6_000 } }],
-  ])('%s', async (_, isActivated, cart) => {
+  const ordinary = { addon: { 8: true, 9: true }, price: { addon: 6_000 } };
+
+  it.each<[string, { isActivated?: boolean; opensIn?: number; remainingItem?: number }, object]>([
+    ['for a subscriber takes the sale’s group and price', {}, { addonFS: { 8: true }, price: { addonFS: 2_000 } }],
+    ['before the sale opens is an ordinary one', { opensIn: HOUR }, ordinary],
+    ['once the sale has none left is an ordinary one', { remainingItem: 0 }, ordinary],
+    ['in joining takes a local offer’s price', { isActivated: false }, ordinary],
+  ])('%s', async (_, { isActivated = true, opensIn = -HOUR, remainingItem = 6 }, cart) => {
     resetStore({ profile: { isActivated } });
     store.dispatch(setTopping({ 8: aTopping(), 9: aTopping({ id: '9', price: 3_000 }) }));
-    store.dispatch(setToppingFlashSale({ 8: onSale }));
+    const startFSTime = new Date(Date.now() + opensIn).toISOString();
+    const endFSTime = new Date(Date.now() + 2 * HOUR).toISOString();
+    store.dispatch(setBannerFlashSale([{ startFSTime, endFSTime } as FlashSaleBanner]));
+    store.dispatch(setToppingFlashSale({ 8: { ...saleItem, remainingItem } as FlashSaleItem }));
     store.dispatch(setLboDataToBundleData({ toppingList: [nearby] }));
     store.dispatch(setOrderAddonToCart({ data: { 9: true }, price: 3_000 }));
 

@@ -6,6 +6,7 @@ import type { FlashSaleItem } from '@/store/slices/flashsale';
 import { setOrderAddonFSToCart, setOrderAddonToCart } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { ownEntry } from '@/utils/values';
+import { toppingOnSale } from '../flashSale/endedSale';
 import { quotaText } from '../displayTexts';
 import { pricedGroup } from './steps';
 
@@ -27,8 +28,8 @@ function asTopping(item: FlashSaleItem): ToppingItem {
   };
 }
 
-function onSale({ profile, flashsale }: RootState, id: string) {
-  const item = profile.isActivated ? ownEntry(flashsale.toppingDataFS, id) : undefined;
+function onSale(state: RootState, id: string) {
+  const item = state.profile.isActivated ? toppingOnSale(state, id) : undefined;
   return item && asTopping(item);
 }
 

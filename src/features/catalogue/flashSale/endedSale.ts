@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { showPopup, useHasFocus } from '@/components';
+import type { ProductId } from '@/store/catalogueRecords';
 import type { ValueAction } from '@/store/createSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearDataFlashSale, type FlashSaleItem } from '@/store/slices/flashsale';
@@ -13,10 +14,19 @@ import {
 } from '@/store/slices/order';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { getDiffTimeFromNow } from '@/utils/dates';
+import { ownEntry } from '@/utils/values';
 import { pricedGroup } from '../detail/steps';
 
 export const isSaleOver = ({ flashsale: { banner } }: RootState) =>
   banner.length === 0 || getDiffTimeFromNow(banner[0].endFSTime) <= 0;
+
+/** A topping's record while the campaign sells it. Before the opening, and once it is gone there, it is an ordinary one. */
+export function toppingOnSale(state: RootState, id: ProductId) {
+  const { banner, toppingDataFS } = state.flashsale;
+  const hasOpened = !isSaleOver(state) && getDiffTimeFromNow(banner[0].startFSTime) <= 0;
+  const item = hasOpened ? ownEntry(toppingDataFS, String(id)) : undefined;
+  return item?.remainingItem ? item : undefined;
+}
 
 function withoutEnded(
   selection: SelectionMap | null,

@@ -2,6 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
+import { toppingOnSale } from '@/features/catalogue/flashSale/endedSale';
 import { getAnalyticBundleData } from '@/features/orders/basket/cartBasket';
 import { transformSetLboAddon } from '@/store/catalogueMaps';
 import type { BundleItem, CreditItem, ProductId } from '@/store/catalogueRecords';
@@ -36,6 +37,9 @@ const writeGroup = (group: Group, keys: string[]) => (dispatch: AppDispatch, get
 };
 
 const keysOf = ({ order }: RootState, group: Group) => Object.keys(order.cart[group] ?? {});
+
+export const chosenItems = (state: RootState) =>
+  (Object.keys(groups) as Group[]).flatMap(group => keysOf(state, group).map(key => `${group} ${key}`));
 
 function flip(state: RootState, group: Group, id: ProductId) {
   const others = keysOf(state, group).filter(key => key !== String(id));
@@ -83,16 +87,17 @@ export const togglePackage =
     dispatch(flip(getState(), 'bundle', item.id));
   };
 
-/** A topping that the campaign also holds goes in at the sale's price. */
-export const toppingGroupOf = ({ flashsale }: RootState, id: ProductId) =>
-  Object.hasOwn(flashsale.toppingDataFS, id) ? 'addonFS' : 'addon';
+/** Where the topping lies, or else where it goes: at the sale's price while that sells it. */
+export function toppingGroupOf(state: RootState, id: ProductId, takesSale = true) {
+  if (!takesSale || isChosen(state, 'addon', id)) return 'addon';
+  return isChosen(state, 'addonFS', id) || toppingOnSale(state, id) ? 'addonFS' : 'addon';
+}
 
 export const toggleTopping =
   (id: ProductId, { takesSale = true } = {}): Thunk =>
   async (dispatch, getState) => {
     const state = getState();
-    // One that was chosen before the sale opened leaves by the group that holds it.
-    const group = !takesSale || isChosen(state, 'addon', id) ? 'addon' : toppingGroupOf(state, id);
+    const group = toppingGroupOf(state, id, takesSale);
     const topping = groups[group].recordsOf(state)[id];
     if (!topping) return;
 
