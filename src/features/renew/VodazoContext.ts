@@ -16,8 +16,9 @@ export interface Shop extends SheetFlags {
   link: ShopLink;
   /** Another text for each link and offer that the shop is asked for. */
   asked: string;
+  /** While the user has done nothing else since then. */
+  mayLinkOrder: () => boolean;
   /** Since then. */
-  hasLeft: boolean;
   hasOrdered: boolean;
   /** The location offer that the shop was opened with. */
   lboPackage: BundleItem | null;
@@ -42,7 +43,7 @@ export interface Shop extends SheetFlags {
 export const VodazoContext = createContext<Shop>({
   link: { type: '', planId: '', promoCategory: '', slugType: '', slugValue: '' },
   asked: '',
-  hasLeft: false,
+  mayLinkOrder: () => false,
   hasOrdered: false,
   lboPackage: null,
   isEdit: false,

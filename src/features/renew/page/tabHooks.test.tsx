@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { setOrderCreditToCart } from '@/store/slices/order';
+import { store } from '@/store/store';
 import { useShop, VodazoContext } from '../VodazoContext';
 import { useShopLink, useSinceAsked } from './tabHooks';
 
@@ -52,14 +54,20 @@ async function lookElsewhere() {
   await cover(false);
 }
 
+function choose(amount?: string) {
+  store.dispatch(setOrderCreditToCart({ data: amount ? { [amount]: true } : {}, price: 0 }));
+}
+
 test.each([
   ['stays', async () => {}, [1, 1]],
   ['looks at another page', lookElsewhere, [1, 0]],
+  ['chooses something in the shop', async () => choose('10000'), [1, 0]],
   ['orders something else', () => act(async () => showBasket.mock.lastCall?.[0].noteOrder()), [0, 0]],
 ])('a link waits for its list while the user %s', async (_, meanwhile, [runs, orders]) => {
   jest.clearAllMocks();
   listeners = [];
   isInFront = true;
+  choose();
   const { rerender } = render(page({ asked: 'first', isLoaded: false }));
   await meanwhile();
   rerender(page({ asked: 'first', isLoaded: true }));

@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { useBlur, useFocus } from '@/components';
 import { hasNativeDriver } from '@/libraries';
 import { doNothing } from '@/store/shapes';
+import { store } from '@/store/store';
+import { chosenItems } from '../basket/selection';
 import { useShop } from '../VodazoContext';
 
 /**
@@ -11,18 +13,27 @@ import { useShop } from '../VodazoContext';
 export function useSinceAsked(asked: string) {
   const [left, setLeft] = useState<string>();
   const [ordered, setOrdered] = useState<string>();
+  const basket = useRef<string[]>([]);
+  // After the page has emptied the basket or taken up the order's, and before any link runs.
+  useLayoutEffect(() => {
+    basket.current = chosenItems(store.getState());
+  }, [asked]);
   useBlur(() => setLeft(asked));
-  return { hasLeft: left === asked, hasOrdered: ordered === asked, noteOrder: () => setOrdered(asked) };
+  return {
+    mayLinkOrder: () => left !== asked && chosenItems(store.getState()).every(item => basket.current.includes(item)),
+    hasOrdered: ordered === asked,
+    noteOrder: () => setOrdered(asked),
+  };
 }
 
 /**
  * Runs each link of the shop once, when the tab has its catalogue and no other page covers the shop. After a look at
- * another page it no longer orders, and after an order it is dropped.
+ * another page or a choice in the shop it no longer orders, and after an order it is dropped.
  */
 export function useShopLink(isLoaded: boolean, run: (submitOrder: () => void) => unknown) {
-  const { asked, isInFront, hasLeft, hasOrdered, submitOrder } = useShop();
+  const { asked, isInFront, mayLinkOrder, hasOrdered, submitOrder } = useShop();
   const done = useRef<string>(undefined);
-  const follow = useEffectEvent(() => hasOrdered || run(hasLeft ? doNothing : submitOrder));
+  const follow = useEffectEvent(() => hasOrdered || run(mayLinkOrder() ? submitOrder : doNothing));
 
   useEffect(() => {
     if (!isLoaded || !isInFront || done.current === asked) return;
