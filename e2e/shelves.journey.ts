@@ -5,7 +5,7 @@ import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { packageCard, slideToEnd } from './support/shop';
 
-const { weekly, promo, topping } = demoProducts;
+const { weekly, promo, topping, subscription } = demoProducts;
 const LOST = { cutOff: 'before' } as const;
 /** Four tries, three seconds apart. */
 const afterAllTries = { timeout: 25_000 };
@@ -98,7 +98,14 @@ test('nobody is sold a second Netflix because the app has not heard of the first
   const { plans } = lineOf(backend.accounts.get(demoNumbers.active));
   plans.push({ ...plans.find(({ kind }) => kind === 'addon')!, id: '213', category: 'netflix' });
   await shown(app, 'Toppingnetflix').click();
-  await expect(page.getByText('Kamu udah langganan Netflix')).toBeVisible();
+  const notice = page.getByText('Kamu udah langganan Netflix');
+  await expect(notice).toBeVisible();
+
+  await app.pressBack();
+  await expect(notice).toBeHidden();
+  await app.go('TOPUPPAGE', { screen: 'VODAZOTOPPING', type: 'request_vodazo_topping', planId: subscription });
+  await expect(notice).toBeVisible();
+  expect((await app.state()).order.cart.addon).toBeFalsy();
 });
 
 test("the sliders of one's own package stay where the user has put them, and a lost price can be asked for", async ({

@@ -14,6 +14,7 @@ import {
   DL_VODAZO_TOPPING,
 } from '@/utils/constants/links';
 import { ownEntry } from '@/utils/values';
+import { isSubscriptionBlocked } from '../toppings/steps';
 import type { ShopLink } from '../VodazoContext';
 import { isChosen, toggleCredit, toggleTopping, toppingGroupOf } from './selection';
 
@@ -60,7 +61,11 @@ export const validateToppingCategoryPromo =
     const topping = requested ?? byIdOrSlug(addonData, slugValue);
     if (!topping) return void dispatch(clearDeeplinkUrl());
 
-    const group = isChosen(getState(), 'addon', topping.id) ? 'addon' : toppingGroupOf(getState(), topping.id);
+    const { name } = topping.category;
+    if (await dispatch(isSubscriptionBlocked(name))) {
+      return void sequel.pressCategory({ name, title: name, isRecommendation: false });
+    }
+    const group = toppingGroupOf(getState(), topping.id);
     if (!isChosen(getState(), group, topping.id)) await dispatch(toggleTopping(topping.id));
     if (group === 'addon' && (requested || slugType === DL_SLUG_TOPPING_CHECKOUT)) {
       checkOut(dispatch, sequel.submitOrder);

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, sheet } from '@/components';
+import { Color, sheet, useScreenCalls } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppSelector, useLanguage } from '@/store/hooks';
 import { store } from '@/store/store';
 import { validateToppingCategoryPromo } from '../basket/links';
 import { useShopLink, useShopScroll } from '../page/tabHooks';
@@ -19,7 +19,7 @@ import { useShop } from '../VodazoContext';
 export function VodazoTopping() {
   const shop = useShop();
   const { link, isActive, isEdit, isInFront, footer } = shop;
-  const dispatch = useAppDispatch();
+  const { ask } = useScreenCalls();
   const language = useLanguage();
   const hasOffers = useSwitch('LBO_CAMPAIGN', 'vodazo');
   const catalogue = useToppingCatalogue(shop);
@@ -30,7 +30,7 @@ export function VodazoTopping() {
   const recommendations = useAppSelector(state => state.products.toppingRecommendation);
 
   useShopLink(catalogue.toppings.data === true, submitOrder =>
-    dispatch(validateToppingCategoryPromo(link, { submitOrder, pressCategory })),
+    ask(validateToppingCategoryPromo(link, { submitOrder, pressCategory })),
   );
 
   const report = useEffectEvent(() => {

@@ -11,6 +11,8 @@ export type ToppingGroupPress = { name: string; title: string; isRecommendation?
 export type ToppingSheet = 'toppingRegion' | 'toppingCategory' | 'netflix';
 
 const ROAMING = 'roaming';
+/** Bought once, also while the categories that say so are lost. */
+const SUBSCRIPTIONS: string[] = [NETFLIX, YOUTUBE_PREMIUM];
 
 const isHeld = ({ planRemaining }: RootState, name: string) =>
   !!planRemaining.detailQuota?.addon?.some(held => held.addonCategory?.toLowerCase() === name);
@@ -21,10 +23,11 @@ function isSoldOut({ products }: RootState, name: string) {
 }
 
 /** Nobody is to pay for a second one because the quota has not heard of the first. */
-const isSubscriptionBlocked =
+export const isSubscriptionBlocked =
   (name: string): Thunk<boolean> =>
   async (dispatch, getState) => {
-    if (!categoryNamed(getState().products.toppingCategory, name)?.isSinglePurchase) return false;
+    const category = categoryNamed(getState().products.toppingCategory, name);
+    if (!(category?.isSinglePurchase ?? SUBSCRIPTIONS.includes(name))) return false;
     if (isSoldOut(getState(), name) || isHeld(getState(), name)) return true;
     await dispatch(underCover(getPlanRemaining()));
     return isHeld(getState(), name);
