@@ -68,6 +68,7 @@ export function ToppingHeader({ topping, lang }: Props) {
 
 export function ToppingDescription({ topping, lang }: Props) {
   const html = topping?.toppingDetail?.description[lang];
+  if (topping && !html) return null;
   return (
     <View style={[styles.section, styles.apart]}>
       {html ? (
@@ -85,6 +86,7 @@ export function ToppingDescription({ topping, lang }: Props) {
 export function ToppingTerms({ topping, lang }: Props) {
   const [isOpen, setOpen] = useState(false);
   const html = topping?.toppingDetail?.tnc[lang];
+  if (topping && !html) return null;
   return (
     <View style={[styles.section, styles.apart, styles.terms]}>
       {html ? (
@@ -107,7 +109,7 @@ const { gutter } = METRICS;
 const styles = sheet({
   section: { gap: gutter.xs, padding: gutter.m },
   apart: { borderTopWidth: gutter.xs, borderTopColor: Color.grey15 },
-  terms: { minHeight: 0.38 * height, paddingBottom: moderateScale(70) },
+  terms: { minHeight: 0.38 * height },
   rule: { height: 1, marginVertical: gutter.xs, backgroundColor: Color.grey25 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: gutter.s },
   prose: { lineHeight: moderateScale(21), color: Color.grey100 },

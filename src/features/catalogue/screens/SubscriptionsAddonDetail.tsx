@@ -55,7 +55,7 @@ export function SubscriptionsAddonDetail({ navigation, route: { params } }: Scre
       <LinearGradient colors={[Color.darkTransparent50, Color.darkTransparent]} style={styles.shade} />
       <NavBar white title="navbar.packageDetail" onPressLeft={navigation.goBack} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <View style={[styles.card, { paddingBottom: clearance + gutter.l }]}>
+        <View style={[styles.card, { paddingBottom: clearance + BUTTON_ROOM }]}>
           <ToppingHeader topping={topping} lang={lang} />
           <ToppingDescription topping={topping} lang={lang} />
           <ToppingTerms topping={topping} lang={lang} />
@@ -73,6 +73,7 @@ export function SubscriptionsAddonDetail({ navigation, route: { params } }: Scre
 }
 
 const { gutter } = METRICS;
+const BUTTON_ROOM = gutter.l + moderateScale(70);
 const behind = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
 
 const styles = sheet({
