@@ -75,7 +75,7 @@ test('the end takes the sale from under the cart, and its items out of it', asyn
   expect((await app.state()).order.draft.price).toMatchObject({ bundle: 25_000, bundleFS: 0 });
 });
 
-test('a failed refetch empties the sale and its part of the basket, and a pull brings it back', async ({
+test('a refused refetch empties the sale and its part of the basket, and a lost one says so', async ({
   app,
   backend,
   page,
@@ -90,6 +90,11 @@ test('a failed refetch empties the sale and its part of the basket, and a pull b
   await expect.poll(async () => (await app.state()).modal.isShow).toBe(false);
   await pullToRefresh(page.getByTestId('FlashSaleList'));
   await expect(card(app, 'Kilat Bulanan')).toContainText('Sisa 72 Stok');
+
+  backend.fail('getCampaignFlashSale', { cutOff: 'before' });
+  await pullToRefresh(page.getByTestId('FlashSaleList'));
+  await expect(page.getByText('Belum bisa diperbarui')).toBeVisible();
+  await expect(card(app, 'Kilat Bulanan')).toBeVisible();
 });
 
 test('an unlimited package is taken after its notice, and counts once when it is on both shelves', async ({

@@ -5,6 +5,7 @@ import { fetchRenewSale, getReminderFlashSale, setRemainderFlashSale } from '@/f
 import { clockUntil } from '@/features/catalogue/flashSale/countdown';
 import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
 import { hasNotice } from '@/features/catalogue/flashSale/stock';
+import { SERVER_ERROR } from '@/features/catalogue/loading';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { readEventTitles, requestCalendarAccess, saveCalendarEvent } from '@/libraries';
 import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
@@ -21,15 +22,17 @@ const fetchReminder =
     await handleAsync(dispatch(getReminderFlashSale({ after, body: { msisdn: getState().profile.phone } })));
   };
 
+/** Resolves with whether the server has answered. */
 export const refreshSale =
-  (hasCover: boolean): Thunk =>
+  (hasCover: boolean): Thunk<boolean> =>
   async dispatch => {
     if (hasCover) dispatch(setLoading(true));
     const sale = handleAsync(dispatch(fetchRenewSale()));
     const reminder = dispatch(fetchReminder(sale));
-    await sale;
+    const [, failure] = await sale;
     dispatch(dropEndedSale());
     await reminder;
+    return failure === undefined || failure === SERVER_ERROR;
   };
 
 const toggleItem =

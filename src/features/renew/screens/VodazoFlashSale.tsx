@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useFocus, useScreenCalls } from '@/components';
+import { tellNotRefreshed, useFocus, useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { clockUntil, useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
 import { dropEndedSale, endSale } from '@/features/catalogue/flashSale/endedSale';
@@ -28,11 +28,11 @@ export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) 
 
   // With a target the stack takes out this screen, not the one on top.
   const leave = () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
-  const onRefreshing = () => ask(refreshSale(navigation.isFocused()));
+  const refetch = (onDone?: (hasAnswer: boolean) => void) => ask(refreshSale(navigation.isFocused()), { onDone });
 
   const sale = useFlashSaleCountdown({
     whileCovered: true,
-    refetch: onRefreshing,
+    refetch: () => refetch(),
     onEnd() {
       leave();
       void dispatch(endSale());
@@ -66,7 +66,7 @@ export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) 
       dataFlashSale={sale}
       activeLanguage={language}
       onPressBack={onPressBack}
-      onRefreshing={onRefreshing}
+      onRefreshing={() => refetch(hasAnswer => hasAnswer || dispatch(tellNotRefreshed()))}
       submitOrder={submitOrder}
       navigateToCart={() => AppRouteNavigate('VODAZOCART', { isFromFlashSale: true })}
       onPressItem={item => dispatch(pressItem(item))}
