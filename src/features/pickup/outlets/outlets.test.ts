@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { recordMoves } from '@test/paying';
 import { getProfile } from '@/features/account/actions';
@@ -78,9 +79,10 @@ describe('the search', () => {
       (['getPickupLocation', 'getPickupIndomaret', 'getPickupAlfamart'] as const).map(
         name => backend.requests(name).at(0)?.url.split('?')[1],
       );
-    return { locating, queries };
+    return { backend, locating, queries };
   }
-  const search = (mode: OutletMode, text = '') => store.dispatch(searchOutlets({ mode, text, onLocated() {} }));
+  const search = (mode: OutletMode, text = '') =>
+    store.dispatch(searchOutlets({ mode, text, onLocated() {}, onPlaceFound() {} }));
   const at = 'lat=-6.1754&long=106.8272';
   const near = 'coordinate=-6.1754,106.8272';
 
@@ -107,6 +109,20 @@ describe('the search', () => {
     await search(mode);
     const { pickup, popup } = store.getState();
     expect([pickup.pickupList.data.length > 0, popup.isShow]).toEqual([isFound, !isFound]);
+  });
+
+  test('only Alfamart waits for the address of the position, and for the switch that allows it', async () => {
+    const { backend, queries } = await start();
+    const releases = [backend.hold('getAddressFromLatLng'), backend.hold('getFeatureStatus')];
+    const searching = search('joinTab');
+    await waitFor(() => {
+      const { pickupList, indomaretList, alfamartList } = store.getState().pickup;
+      expect([pickupList, indomaretList, alfamartList].map(list => list.isLoading)).toEqual([false, false, true]);
+    });
+    expect(queries()).toEqual([at, near, undefined]);
+    releases.forEach(release => release());
+    await searching;
+    expect(queries()[2]).toBe(`data=gambir&${near}`);
   });
 
   test('a radius cuts the Alfamart list', async () => {

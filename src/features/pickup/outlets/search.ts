@@ -15,8 +15,6 @@ import { alfamartArea, positionOf, type OutletMode } from './rules';
 
 export type Place = ReturnType<typeof getGoogleAddress>;
 
-export type Whereabouts = { position: MapPoint; place?: Place };
-
 const STALLED = 'stuck_in_await';
 const MOST_ATTEMPTS = 5;
 const BOOTH_RADIUS = 5;
@@ -30,7 +28,6 @@ const SETTERS = [setPickupList, setIndomaretList, setAlfamartList];
 const locate =
   (attemptsLeft: number): Thunk<MapPoint> =>
   async dispatch => {
-    await dispatch(getFeatureStatus());
     try {
       return (await requestGetLocation()).coords;
     } catch (failure) {
@@ -41,23 +38,35 @@ const locate =
   };
 
 const findPlace =
-  ({ latitude, longitude }: MapPoint): Thunk<Place | undefined> =>
-  (dispatch, getState) => {
+  ({ latitude, longitude }: MapPoint, onPlaceFound: (place: Place) => void): Thunk<Place | undefined> =>
+  async (dispatch, getState) => {
     const language = getState().profile.languagePreference;
     const latlng = `${latitude},${longitude}`;
     const params = { latlng, result_type: 'street_address', country: language.toUpperCase(), language };
-    return dispatch(getAddressFromLoc({ requiredType: 'postal_code', params })).then(getGoogleAddress, () => undefined);
+    const address = dispatch(getAddressFromLoc({ requiredType: 'postal_code', params }));
+    const place = await address.then(getGoogleAddress, () => undefined);
+    if (place) onPlaceFound(place);
+    return place;
   };
 
+interface Wanted {
+  mode: OutletMode;
+  text: string;
+  position: MapPoint;
+  /** Stands in when the address cannot be looked up. */
+  formerPlace?: Place;
+  /** Alfamart alone can be switched off, and is asked for a district. */
+  switches: Promise<unknown>;
+  place: Promise<Place | undefined>;
+}
+
 const loadLists =
-  (mode: OutletMode, text: string, { position, place }: Whereabouts): Thunk<unknown> =>
+  ({ mode, text, position, formerPlace, switches, place }: Wanted): Thunk<unknown> =>
   (dispatch, getState) => {
-    const { profile, setting } = getState();
     const headers = { order_type: mode === 'simRequest' ? 'request_sim' : 'roduz' };
     const words = encodeURIComponent(text);
     const coordinate = `${position.latitude},${position.longitude}`;
-    const isIndomaretOnly = mode === 'joinTab' && profile.userGroup === INDOMARET;
-    const withAlfamart = mode !== 'payAt' && !isIndomaretOnly && isSwitchOn(setting.featureStatus, 'PICKUP_ALFAMART');
+    const isIndomaretOnly = mode === 'joinTab' && getState().profile.userGroup === INDOMARET;
 
     const booths = {
       ...(mode !== 'joinTab' && { radius: BOOTH_RADIUS }),
@@ -67,7 +76,13 @@ const loadLists =
       ...(words && { text: words }),
     };
     const indomaret = { coordinate, ...(words && { data: words }) };
-    const alfamart = { data: words || encodeURIComponent(alfamartArea(place)), coordinate };
+    const loadAlfamart: Thunk<unknown> = async () => {
+      await switches;
+      const isOn = isSwitchOn(getState().setting.featureStatus, 'PICKUP_ALFAMART');
+      if (!isOn || mode === 'payAt' || isIndomaretOnly) return dispatch(setAlfamartList(NOTHING));
+      const data = words || encodeURIComponent(alfamartArea((await place) ?? formerPlace));
+      return dispatch(getBoothAlfamart({ headers, params: { data, coordinate } }));
+    };
     return Promise.all([
       isIndomaretOnly
         ? dispatch(setPickupList(NOTHING))
@@ -75,30 +90,31 @@ const loadLists =
       mode === 'payAt'
         ? dispatch(setIndomaretList(NOTHING))
         : dispatch(getBoothIndomaret({ headers, params: indomaret })),
-      withAlfamart ? dispatch(getBoothAlfamart({ headers, params: alfamart })) : dispatch(setAlfamartList(NOTHING)),
+      dispatch(loadAlfamart),
     ]);
   };
 
 interface Search {
   mode: OutletMode;
   text: string;
-  /** Stands in when the address cannot be looked up. */
   formerPlace?: Place;
-  onLocated: (whereabouts: Whereabouts) => void;
+  onLocated: (position: MapPoint) => void;
+  onPlaceFound: (place: Place) => void;
 }
 
 /** Ends when every list has answered, and never rejects. */
 export const searchOutlets =
-  ({ mode, text, formerPlace, onLocated }: Search): Thunk =>
+  ({ mode, text, formerPlace, onLocated, onPlaceFound }: Search): Thunk =>
   async (dispatch, _, visit) => {
     if (text) void Analytic.onSearchPickup({ query: text });
     SETTERS.forEach(setList => dispatch(setList(LOADING)));
+    const switches = dispatch(getFeatureStatus());
     try {
       const position = positionOf(await dispatch(locate(mode === 'joinTab' ? Infinity : MOST_ATTEMPTS)));
       if (!position) return SETTERS.forEach(setList => dispatch(setList(LOST)));
-      const whereabouts = { position, place: (await dispatch(findPlace(position))) ?? formerPlace };
-      onLocated(whereabouts);
-      await dispatch(loadLists(mode, text, whereabouts));
+      onLocated(position);
+      const place = dispatch(findPlace(position, onPlaceFound));
+      await dispatch(loadLists({ mode, text, position, formerPlace, switches, place }));
     } catch (failure) {
       SETTERS.forEach(setList => dispatch(setList(LOST)));
       const wayOut = mode !== 'payAt' && {

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { useLoad } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
+import type { MapPoint } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPickupLocation } from '@/store/slices/location';
 import type { PickupPoint } from '@/store/slices/pickup';
@@ -16,7 +17,7 @@ import {
   type OutletFilter,
   type OutletMode,
 } from './rules';
-import { searchOutlets, type Whereabouts } from './search';
+import { searchOutlets, type Place } from './search';
 
 const chooseOutlet =
   (outlet: PickupPoint): Thunk =>
@@ -32,7 +33,8 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint, isInView = tru
   const waitsForAll = useSwitch('PICKUP_PARALLEL_LOAD');
   const [searchText, setSearchText] = useState('');
   const [asked, setAsked] = useState({ text: '', round: 0 });
-  const [located, setLocated] = useState<Whereabouts & { round: number }>();
+  const [located, setLocated] = useState<{ position: MapPoint; round: number }>();
+  const [place, setPlace] = useState<Place>();
   const [selectedFilter, setFilter] = useState<OutletFilter>('all');
   const [isFilterOpen, setFilterOpen] = useState(false);
   const [selected, setSelected] = useState(given);
@@ -45,8 +47,9 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint, isInView = tru
     searchOutlets({
       mode,
       text: asked.text,
-      formerPlace: located?.place,
-      onLocated: whereabouts => setLocated({ ...whereabouts, round: asked.round }),
+      formerPlace: place,
+      onLocated: position => setLocated({ position, round: asked.round }),
+      onPlaceFound: setPlace,
     }),
     { key: asked, enabled: !given && hasBeenInView },
   );
@@ -77,7 +80,7 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint, isInView = tru
       isLoading,
       isLost: !search.isLoading && shownLists.some(list => list.isLost),
       isFiltered: selectedFilter !== 'all',
-      currentLocation: located?.place,
+      currentLocation: place,
       onChangeText(text: string) {
         setSearchText(text);
         setFilter('all');
