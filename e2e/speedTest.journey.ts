@@ -7,6 +7,7 @@ import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import type { Setup } from './support/App';
 import { answerPopup, button } from './support/codes';
+import { tryAgain } from './support/loads';
 import { allowMeter, meterAllowed, mobileLine } from './support/speedTest';
 
 type Key = keyof typeof texts;
@@ -95,11 +96,23 @@ test('what spoils a test is named, with the waiting popup out of the way', async
   await explained('speedTest.errorCarrierTitle', 'speedTest.errorBtn');
   await put({ cellularGeneration: '5g' });
   await page.getByTestId('CheckNetwork').click();
-  await expect(page.getByTestId('popup')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByTestId('SpeedTestResult')).toContainText('5G', { timeout: 30_000 });
+  await put({ type: 'wifi' });
+  await press(page, 'speedTest.btnRetest');
+  await explained('speedTest.errorTitleWifi', 'speedTest.errorBtnWifi');
   await put({ carrier: null });
-  await explained('speedTest.errorTitle', 'speedTest.errorBtn');
+  await page.getByTestId('CheckNetwork').click();
   await explained('speedTest.errorCarrierNullTitle', 'speedTest.btnBack');
   await app.expectStack('DASHBOARD');
+});
+
+test('the steps against a slow line are asked for again on their page', async ({ app, page, backend }) => {
+  const restore = backend.fail('getSpeedtestContent', { cutOff: 'before' });
+  await openCheck(app, backend);
+  restore();
+  const steps = page.getByTestId('screen-SpeedTestProcess');
+  await tryAgain(steps);
+  await expect(steps).toContainText('Dua langkah lagi');
 });
 
 test('a test that the chat has asked for leads back to the chat', async ({ app, page, backend }) => {

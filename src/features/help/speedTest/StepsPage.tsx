@@ -4,6 +4,7 @@ import {
   FONTS,
   Html,
   Image,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -11,19 +12,24 @@ import {
   ScrollView,
   sheet,
   Theme,
+  useLoad,
   type PictureKey,
 } from '@/components';
+import { getSpeedTestContent } from './actions';
 
 type Props = { testID: string; picture: PictureKey; steps: string; onBack: () => void; children: ReactNode };
 
 /** Steps against a slow line, over the buttons that lead on. */
 export function StepsPage({ testID, picture, steps, onBack, children }: Props) {
+  const load = useLoad(getSpeedTestContent(), { enabled: !steps, hasContent: !!steps });
   return (
     <View testID={testID} style={styles.page}>
       <NavBar title="navbar.speedTest" onPressLeft={onBack} />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={picture} resizeMode="contain" style={styles.picture} />
-        <Html html={steps} baseStyle={styles.steps} />
+        <Loaded load={load}>
+          <Html html={steps} baseStyle={styles.steps} />
+        </Loaded>
       </ScrollView>
       <PageFooter margin={m}>
         <View style={styles.buttons}>{children}</View>

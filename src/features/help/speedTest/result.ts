@@ -48,13 +48,11 @@ function meanLatency({ download, upload }: MeasuredSteps) {
   return Number(mean.toFixed(1));
 }
 
-/** Nothing when the technology has no scale. */
-export function resultOf(steps: MeasuredSteps): SpeedTestResult | undefined {
+export function resultOf(steps: MeasuredSteps): SpeedTestResult {
   const { download, upload } = steps;
   const networkTechnology = getNetworkTechnology(download.mTechnoStart ?? '');
-  const bars = converage(networkTechnology, download.mSignalStrengthEnd);
-  if (bars < 0) return undefined;
-
+  // Phones tell no strength for 5G, so a technology without a scale counts as one without a strength.
+  const bars = Math.max(0, converage(networkTechnology, download.mSignalStrengthEnd));
   const [down, up, latency] = [download.mShooterMaxThp ?? 0, upload.mShooterMaxThp ?? 0, meanLatency(steps)];
   return {
     summary: [
@@ -73,7 +71,7 @@ export function resultOf(steps: MeasuredSteps): SpeedTestResult | undefined {
 export type Finding = 'failed' | 'no-provider' | 'other-operator' | 'measured';
 
 export function findingOf({ download, upload }: Partial<MeasuredSteps>): Finding {
-  if (!download || !upload || !resultOf({ download, upload })) return 'failed';
+  if (!download || !upload) return 'failed';
   if (!download.mOperatorNameEnd) return 'no-provider';
   return validateCarrierName(download.mOperatorNameEnd) ? 'measured' : 'other-operator';
 }

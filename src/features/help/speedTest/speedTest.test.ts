@@ -46,7 +46,8 @@ test.each<[Partial<MeasuredStep> | undefined, Finding]>([
   [{}, 'measured'],
   [{ mOperatorNameEnd: null }, 'no-provider'],
   [{ mOperatorNameEnd: 'Another' }, 'other-operator'],
-  [{ mTechnoStart: 'NR', mOperatorNameEnd: null }, 'failed'],
+  [{ mTechnoStart: 'NR' }, 'measured'],
+  [{ mTechnoStart: null }, 'measured'],
   [undefined, 'failed'],
 ])('a download step with %j is %s', (besides, finding) => {
   expect(findingOf({ download: besides && { ...download, ...besides }, upload })).toBe(finding);
@@ -54,16 +55,19 @@ test.each<[Partial<MeasuredStep> | undefined, Finding]>([
 
 test('the result rates both steps, and the server gets their bare values', () => {
   const result = resultOf({ download, upload });
-  expect(result?.summary.map(({ value }) => value)).toEqual([5, 1536, 100, 20.3]);
-  expect([result?.location, result?.networkTechnology]).toEqual(['Gambir', '4G']);
-  expect(problemsOf(result?.summary ?? [], 'id')).toBe('Upload. ');
+  expect(result.summary.map(({ value }) => value)).toEqual([5, 1536, 100, 20.3]);
+  expect([result.location, result.networkTechnology]).toEqual(['Gambir', '4G']);
+  expect(problemsOf(result.summary, 'id')).toBe('Upload. ');
   expect(reportOf({ download, upload })).toMatchObject({ mShooterMinLatency: 20.3, mShooterAddress: '' });
 });
 
 test('nothing is said of a signal that was not measured', () => {
   const weak = { ...download, mSignalStrengthEnd: -120 };
   const unknown = { ...download, mSignalStrengthEnd: null };
-  const problems = [weak, unknown].map(step => problemsOf(resultOf({ download: step, upload })?.summary ?? [], 'id'));
-  expect(problems).toEqual(['Sinyal, Upload. ', 'Upload. ']);
-  expect(new Set(resultOf({ download: unknown, upload })?.signalColor).size).toBe(1);
+  const withoutScale = { ...download, mTechnoStart: 'NR' };
+  const problems = [weak, unknown, withoutScale].map(step =>
+    problemsOf(resultOf({ download: step, upload }).summary, 'id'),
+  );
+  expect(problems).toEqual(['Sinyal, Upload. ', 'Upload. ', 'Upload. ']);
+  expect(new Set(resultOf({ download: unknown, upload }).signalColor).size).toBe(1);
 });

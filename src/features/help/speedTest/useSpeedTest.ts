@@ -41,7 +41,7 @@ export function useSpeedTest(navigation: ScreenNavigation, { startsAtOnce }: { s
   function explain(trouble: Trouble) {
     setShown(undefined);
     troubleReports[trouble]();
-    dispatch(showPopup(popups[trouble]({ retest: measure, chat, leave })));
+    dispatch(showPopup(popups[trouble]({ retest: check, chat, leave })));
   }
 
   async function fail() {
@@ -86,7 +86,7 @@ export function useSpeedTest(navigation: ScreenNavigation, { startsAtOnce }: { s
     setShown(undefined);
   });
 
-  const check = () =>
+  function check() {
     ask(findObstacle(), {
       onDone(obstacle) {
         if (obstacle === 'wifi') return explain('wifi');
@@ -96,6 +96,7 @@ export function useSpeedTest(navigation: ScreenNavigation, { startsAtOnce }: { s
       },
       onFail: fail,
     });
+  }
 
   const begin = useEffectEvent(() => startsAtOnce && check());
   useEffect(() => void begin(), []);
@@ -122,7 +123,7 @@ export function useSpeedTest(navigation: ScreenNavigation, { startsAtOnce }: { s
     },
     retest() {
       Analytic.onTryAgainSpeedtestResult();
-      measure();
+      check();
     },
     report() {
       if (!measured) return;

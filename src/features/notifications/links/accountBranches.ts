@@ -1,8 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
-import { logFailure } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { setUriLiveChat, toggleLiveChat } from '@/features/chat/liveChatActions';
-import { getSpeedTestContent } from '@/features/help/speedTest/actions';
 import { CONST } from '@/config/CONST';
 import { isSuccessInAppReview } from '@/features/rating/inAppReview';
 import { ratingPopup } from '@/features/rating/ratingPopup';
@@ -96,7 +94,6 @@ export function openSurvey({ params, profile }: LinkRun) {
 
 export function openSpeedTest({ params }: LinkRun) {
   if (isIos) return;
-  store.dispatch(getSpeedTestContent()).catch(logFailure);
   // The way back leads to the chat, also when the page lies beneath that already.
   AppRoutePush('SPEEDTESTPROCESS', { isLiveChat: params.from === 'livechat' });
 }
