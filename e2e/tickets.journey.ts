@@ -46,6 +46,20 @@ test('a report is followed up, ended at the desk, and rated on the form', async 
   await expect(form.getByText('Makasih, ya!')).toBeVisible();
 });
 
+test('a report is there while its purchase is awaited, and when that is lost', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('TICKETLIST');
+  const release = backend.hold('transactionHistory', { cutOff: 'before' });
+  await page.getByTestId(card(demoTickets.withPurchase)).click();
+  const report = page.getByTestId('screen-TicketDetail');
+  await expect(report.getByTestId('LoadPlaceholder')).toBeVisible();
+  await expect(report).toContainText(String(demoTickets.withPurchase));
+  await expect(page.getByTestId('TicketAction')).toBeEnabled();
+  release();
+  await tryAgain(report);
+  await expect(page.getByTestId('TransactionTotal')).toHaveText(/12\.000/);
+});
+
 test('a notification opens its report, and a list over the chat leads back to it', async ({ app, page, backend }) => {
   await app.signIn();
   // The list that was seen before must not pass for the one with the report.

@@ -8,7 +8,6 @@ import {
   RuntimeText,
   ScrollView,
   sheet,
-  Skeleton,
   Theme,
   useLoad,
   useScreenCalls,
@@ -43,7 +42,6 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
   const simRequest = useAppSelector(state => state.simcard.statusRequestSIM);
   const { ask } = useScreenCalls();
   const load = useLoad(findTicketTransaction(ticket), { key: ticket.id });
-  const isLoading = load.isLoading && !!ticket.order;
   const transaction = load.data ?? null;
   const { isChangeSim } = ticket;
   const action = actionFor(ticket, simRequest.status);
@@ -66,39 +64,21 @@ function Ticket({ ticket }: { ticket: TicketRecord }) {
           translate={isChangeSim}
           text={isChangeSim ? 'ticket.status.changesim' : ticket.categoryType}
         />
-        <Loaded load={{ ...load, isLoading }} placeholder={<TicketPlaceholder />}>
-          <TransactionDetailPrintOut
-            data={transaction}
-            ticket={ticket}
-            lang={language}
-            isChangeSim={isChangeSim}
-            statusRequestNewSIM={simRequest}
-          />
-        </Loaded>
+        <TransactionDetailPrintOut
+          data={transaction}
+          ticket={ticket}
+          lang={language}
+          isChangeSim={isChangeSim}
+          statusRequestNewSIM={simRequest}
+        />
+        {!!ticket.order && !transaction && <Loaded load={load} />}
       </ScrollView>
       {!!action && (
         <PageFooter margin={m}>
-          <Button
-            name="TicketAction"
-            title={buttons[action]}
-            transparent={action === 'rate'}
-            disabled={isLoading && action === 'followUp'}
-            onPress={deeds[action]}
-          />
+          <Button name="TicketAction" title={buttons[action]} transparent={action === 'rate'} onPress={deeds[action]} />
         </PageFooter>
       )}
     </>
-  );
-}
-
-function TicketPlaceholder() {
-  return (
-    <View testID="TicketLoading" style={styles.placeholder}>
-      <Skeleton width="60%" height={METRICS.gutter.m} />
-      <Skeleton width="30%" height={METRICS.gutter.m} />
-      <Skeleton width="100%" height={METRICS.gutter.xxl * 2} />
-      <Skeleton width="100%" height={METRICS.gutter.xxl} />
-    </View>
   );
 }
 
@@ -128,5 +108,4 @@ const { s, m } = METRICS.gutter;
 const styles = sheet({
   page: { flex: 1, backgroundColor: Theme.light },
   content: { gap: s, paddingHorizontal: m, paddingTop: s, paddingBottom: m },
-  placeholder: { gap: s },
 });
