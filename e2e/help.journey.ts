@@ -45,10 +45,11 @@ test('typing offers questions after a pause, and takes no sign that the search d
 
 test('a misspelt word is put right, and each search keeps its own results', async ({ app, page, backend }) => {
   await openHelp(app);
-  backend.failOnce('faqSuggestionList', { cutOff: 'before' });
+  const release = backend.hold('faqSuggestionList', { cutOff: 'before' });
   await page.getByTestId('SearchInputId').fill('roaming');
   await page.getByTestId('LupId').click();
   await expect(shown(page, 'screen-SearchResult')).toContainText('Menampilkan 2 hasil pencarian');
+  release();
 
   await field(page).fill('kouta');
   await field(page).press('Enter');

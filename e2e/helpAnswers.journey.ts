@@ -51,12 +51,37 @@ test('an answer whose rating does not load is there to read, and one that does n
 }) => {
   await app.signIn();
   backend.failOnce('faqDetailGetRating', { body: { status: 0 } });
-  backend.failOnce('faqDetail', { body: { status: 1, data: [] } });
+  backend.failOnce('faqDetail', { body: { status: 0, data: [] } });
   await app.go('FAQDETAIL', { alias: 'cara-isi-pulsa' });
   await expect(page.getByTestId('HelpfulBtn')).toHaveCount(0);
   await tryAgain(page);
   await expect(body(page)).toContainText('Pulsa masuk dalam beberapa menit');
   await expect(page.getByTestId('HelpfulBtn')).toBeEnabled();
+});
+
+test('an answer needs nothing of what is beside it, nor do the questions of its tags', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  for (const beside of ['faqCategory', 'faqCategoryRelated', 'faqDetailGetRating'] as const)
+    backend.fail(beside, { httpStatus: 503 });
+  await app.go('FAQDETAIL', { alias: 'cara-isi-pulsa' });
+  await expect(body(page)).toContainText('Pulsa masuk dalam beberapa menit');
+  await expect(page.getByTestId('HelpfulBtn')).toBeEnabled();
+  await page.getByText('Panduan').click();
+  await page.getByText('Cara mengatur APN Kelvo').click();
+  await expect(body(page)).toContainText('APN: kelvo');
+  await expect(page.getByTestId('popup')).toBeHidden();
+});
+
+test('an article that was taken away offers no other try', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('FAQDETAIL', { alias: 'promo-tahun-lalu' });
+  await expect(page.getByTestId('LoadEmpty')).toContainText('udah gak ada');
+  await expect(page.getByTestId('LoadLost')).toBeHidden();
+  await expect(page.getByTestId('popup')).toBeHidden();
 });
 
 test('a related question takes the place of the answer, from its top', async ({ app, page, backend }) => {

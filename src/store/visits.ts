@@ -39,3 +39,6 @@ export const withVisit =
         : plainDispatch(action)) as AppDispatch;
     return dispatch(step);
   };
+
+/** For what the user has not asked for, and can do without or reads of on the page. */
+export const inSilence = <Result>(step: Thunk<Result>) => withVisit({ isHere: () => false }, step);

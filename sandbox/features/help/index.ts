@@ -63,7 +63,7 @@ export const help: Feature = {
 
     faqDetail({ body, inLanguage }) {
       const article = allArticles.find(({ alias }) => alias === body.data);
-      if (!article) return refuse('article not found', { data: [] });
+      if (!article) return ok([]);
       const { tags: names = [] } = article;
       return ok([
         {

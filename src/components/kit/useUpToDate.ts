@@ -4,7 +4,7 @@ import { isPaymentAwaited, isUpToDate } from '@/store/paymentChanges';
 import type { PaymentChange } from '@/store/slices/paymentChanges';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { withVisit } from '@/store/visits';
+import { inSilence } from '@/store/visits';
 import { useHasFocus } from './presence';
 import { useForeground } from './useFocus';
 import { useLoad } from './useLoad';
@@ -19,9 +19,6 @@ interface Options {
   /** For a page with tabs: whether the one in front shows it. */
   isShown?: boolean;
 }
-
-/** The user has not asked for it. What the page lacks then it tells by itself. */
-const inSilence = <Result>(request: Thunk<Result>) => withVisit({ isHere: () => false }, request);
 
 /**
  * Loads one of the things that a payment changes. The page in front asks for what is missing, or older than the last payment.

@@ -98,6 +98,10 @@ export const textTexts = {
   'text.rateInformationAbove': { id: 'Jawaban ini membantu?', en: 'Was this helpful?' },
   'text.ratingQuestion': { id: 'Apa yang bisa kami perbaiki?', en: 'What could we do better?' },
   'text.receiver': { id: 'Penerima', en: 'Recipient' },
+  'text.answerGone': {
+    id: 'Artikel ini udah gak ada. Coba cari yang lain, yuk!',
+    en: 'This article is no longer here. Try searching for another one.',
+  },
   'text.relatedQuestion': { id: 'Pertanyaan Terkait', en: 'Related Questions' },
   'text.relink': {
     id: 'Demi keamanan, masuk ke akun {applicationName} kamu sekali lagi buat menghubungkan ulang e-wallet.',

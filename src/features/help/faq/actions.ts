@@ -1,4 +1,4 @@
-import { dataOf, isRecord, isSuccessAsNumberOrText } from '@/api/answers';
+import { dataOf, isRecord, isSuccess, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import { underCover } from '@/api/underCover';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
@@ -72,6 +72,12 @@ async function readAnswer(payload: RequestPayload) {
   if (!answer) throw reply;
   return answer;
 }
+
+/** Of a failed read: whether the server has answered well, but has no such article. */
+export const isWithoutArticle = (failure: unknown) =>
+  isRecord(failure) &&
+  isSuccess(failure) &&
+  (failure.data === null || (Array.isArray(failure.data) && failure.data.length === 0));
 
 export const faqDetail = (payload: RequestPayload): Thunk<FaqAnswer> =>
   showingFailure('answer', async dispatch => {
@@ -186,14 +192,18 @@ export const faqGetRelatedTopicList =
     }
   };
 
-/** Leaves the keyword as the server would correct it, or "", in `selectedKeywordSuggestion`. */
+type Corrections = Answer<{ suggestion?: string }[]>;
+
+/** The keyword as the server would correct it, or "". */
+export const correctionIn = (reply: Corrections | undefined) =>
+  (isSuccessAsNumberOrText(reply) && listIn(reply?.data).at(0)?.suggestion) || '';
+
 export const faqGetSuggestionList =
-  (payload: RequestPayload): Thunk<unknown> =>
+  (payload: RequestPayload): Thunk<Corrections> =>
   async dispatch => {
     dispatch(setSelectedKeywordSuggestion(''));
-    const reply = await API.faqSuggestionList<Answer<{ suggestion?: string }[]>>(payload);
-    const corrected = isSuccessAsNumberOrText(reply) ? listIn(reply.data).at(0) : undefined;
-    dispatch(setSelectedKeywordSuggestion(corrected?.suggestion ?? ''));
+    const reply = await API.faqSuggestionList<Corrections>(payload);
+    dispatch(setSelectedKeywordSuggestion(correctionIn(reply)));
     return reply;
   };
 

@@ -2,8 +2,16 @@ import { Analytic } from '@/analytics/Analytic';
 import { logFailure, showingFailure } from '@/components';
 import type { FaqAnswer, FaqEntry, FaqUserRating } from '@/store/slices/faq';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { handleAsync } from '@/utils/values';
-import { faqCategoryRelated, faqDetail, faqDetailGetRating, faqDetailRating, faqGetCategory } from './actions';
+import {
+  faqCategoryRelated,
+  faqDetail,
+  faqDetailGetRating,
+  faqDetailRating,
+  faqGetCategory,
+  isWithoutArticle,
+} from './actions';
 
 export type ShownAnswer = { answer: FaqAnswer; articleId: string | number };
 
@@ -15,19 +23,21 @@ export const readQuestion =
     return { answer, articleId: id ?? answer.nid };
   };
 
-export const openAnswerPage =
-  (alias: string): Thunk<ShownAnswer> =>
-  async dispatch => {
-    const shown = await dispatch(readQuestion({ field_faq_alias: alias }));
+/** Resolves with null when the server has no such article any more. */
+export const openAnswerPage = (alias: string): Thunk<ShownAnswer | null> =>
+  inSilence(async dispatch => {
+    const [shown, failure] = await handleAsync(dispatch(readQuestion({ field_faq_alias: alias })));
+    if (isWithoutArticle(failure)) return null;
+    if (!shown) throw failure;
     const { nid, title, sub_category_alias } = shown.answer;
     Analytic.onLoadHelpArticle({ article_id: nid, article_title: title, aricle_tags: sub_category_alias });
     return shown;
-  };
+  });
 
-export const readRating = (article_id?: string | number): Thunk<FaqUserRating> =>
-  showingFailure('own rating of an answer', (dispatch, getState) =>
-    dispatch(faqDetailGetRating({ params: { user_id: getState().profile.id, article_id } })),
-  );
+export const readRating =
+  (article_id?: string | number): Thunk<FaqUserRating> =>
+  (dispatch, getState) =>
+    dispatch(faqDetailGetRating({ params: { user_id: getState().profile.id, article_id } }));
 
 /** Also sees to the categories above the answer, which a link finds empty. */
 export const readRelated =

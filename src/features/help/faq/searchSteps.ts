@@ -3,7 +3,7 @@ import { changeSelectedCategory, type FaqEntry, type FaqPager } from '@/store/sl
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
-import { faqGetSuggestionList, faqSearchQuery, faqTagging } from './actions';
+import { correctionIn, faqGetSuggestionList, faqSearchQuery, faqTagging } from './actions';
 
 export type Search = {
   kind: 'search' | 'tag';
@@ -32,15 +32,17 @@ const findTagged =
     return { kind, keyword: (first && tagName) || keyword, results: data, pagers, suggestion: '' };
   };
 
+const CORRECTION_WAIT = 1000;
+
 const findByKeyword =
   ({ kind, keyword }: Search): Thunk<Found> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const params = { q: keyword };
-    const [{ data }] = await Promise.all([
-      dispatch(faqSearchQuery({ params })),
-      handleAsync(dispatch(faqGetSuggestionList({ params }))),
-    ]);
-    return { kind, keyword, results: data, suggestion: getState().faq.selectedKeywordSuggestion };
+    const correction = handleAsync(dispatch(faqGetSuggestionList({ params }))).then(([reply]) => correctionIn(reply));
+    const { data: results } = await dispatch(faqSearchQuery({ params }));
+    // Where nothing was found, the correction is what helps.
+    const none = new Promise<string>(resolve => results.length > 0 && setTimeout(resolve, CORRECTION_WAIT, ''));
+    return { kind, keyword, results, suggestion: await Promise.race([correction, none]) };
   };
 
 export const findQuestions =

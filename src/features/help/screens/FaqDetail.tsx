@@ -8,6 +8,7 @@ import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 import type { FaqCategory, FaqEntry } from '@/store/slices/faq';
+import { inSilence } from '@/store/visits';
 import { AnswerBody, type Tag } from '../faq/AnswerBody';
 import { openAnswerPage, readQuestion, readRelated, type ShownAnswer } from '../faq/answerSteps';
 import { offersChat } from '../faq/rules';
@@ -45,10 +46,10 @@ function AnswerPage({ alias }: { alias: string }) {
   const [opened, setOpened] = useState<ShownAnswer>();
   if (opening.data && opening.data !== opened) setOpened(opening.data);
   const [text, setText] = useState('');
-  const shown = opened ?? page.data;
+  const shown = opened ?? page.data ?? undefined;
   const rating = useRating(shown);
-  const related = useLoad(readRelated(page.data?.answer), { enabled: page.data !== undefined }).data ?? [];
-  useLoad(getRereveContent(), { enabled: shown?.answer.faq_alias === UNREGISTRATION });
+  const related = useLoad(inSilence(readRelated(page.data?.answer)), { enabled: !!page.data }).data ?? [];
+  useLoad(inSilence(getRereveContent()), { enabled: shown?.answer.faq_alias === UNREGISTRATION });
 
   function openRelated(question: FaqEntry) {
     Analytic.onClickRelatedQuestion({ article_id: question.id });
@@ -88,7 +89,11 @@ function AnswerPage({ alias }: { alias: string }) {
       scrollToTop={opening.isLoading}
     >
       <View testID="screen-FaqDetail" style={styles.content}>
-        <Loaded load={{ ...page, isLoading: page.isLoading || opening.isLoading }} placeholder={<Waiting />}>
+        <Loaded
+          load={{ ...page, isLoading: page.isLoading || opening.isLoading }}
+          placeholder={<Waiting />}
+          empty="text.answerGone"
+        >
           {shown && (
             <>
               <AnswerBody answer={shown.answer} onPressTag={openTag} />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Image, Loaded, METRICS, moderateScale, Pagination, sheet, showFailure, useLoad } from '@/components';
+import { Image, Loaded, METRICS, moderateScale, Pagination, sheet, useLoad } from '@/components';
 import { ChatButton } from '@/features/chat/ChatButton';
 import { AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -63,9 +63,9 @@ function Results({ opening }: { opening: Search }) {
   }
 
   function open({ field_faq_alias: alias, field_faq_category, category_alias }: FaqEntry) {
-    if (kind !== 'tag') return AppRoutePush('FAQDETAIL', { alias });
-    const category = categories.find(each => each.category_alias === (field_faq_category || category_alias));
-    if (!category) return void dispatch(showFailure('category of a question'));
+    const name = kind === 'tag' && (field_faq_category || category_alias);
+    const category = categories.find(each => each.category_alias === name);
+    if (!category) return AppRoutePush('FAQDETAIL', { alias });
     dispatch(changeSelectedCategory(category));
     AppRoutePush('FAQDETAIL', { alias, previousSelectedCategory: selectedCategory });
   }
