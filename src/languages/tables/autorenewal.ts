@@ -2,6 +2,7 @@ import type { TextTable } from '../entry';
 
 export const autorenewalTexts = {
   'autorenewal.runOfQuota': { id: 'Sering kehabisan kuota?', en: 'Always running out of data?' },
+  'autorenewal.none': { id: 'Kamu belum punya langganan kuota.', en: "You don't have a quota subscription yet." },
   'autorenewal.ribbon': { id: 'Langganan', en: 'Subscription' },
   'autorenewal.subsDeactivated': {
     id: 'Kuota langganan kamu berhasil di non-aktifkan',

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Button, METRICS, ScrollView, sheet, useInsets } from '@/components';
+import { Button, Color, METRICS, ScrollView, sheet, Text, useInsets } from '@/components';
 import { FeatureList, type FeatureItem } from './FeatureList';
 import { InfoBanner } from './InfoBanner';
 
@@ -16,16 +16,19 @@ type Props = {
 export function AutorenewalNonExist({ navigateToAutorenewalPage, ...props }: Props) {
   const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   useEffect(() => Analytic.onAutoRenewalEmptyScreen(), []);
+  const hasIntro = Boolean(props.bannerIntroTitle || props.bannerIntroDescription);
 
   return (
     <View testID="NoSubscription" style={styles.page}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {!!(props.bannerIntroTitle || props.bannerIntroDescription) && (
+        {hasIntro ? (
           <InfoBanner
             title={props.bannerIntroTitle}
             description={props.bannerIntroDescription}
             image={props.bannerIntroImage}
           />
+        ) : (
+          <Text center color={Color.grey75} text="autorenewal.none" style={styles.none} />
         )}
         <FeatureList isShowContentBackground title="autorenewal.answer" infoItems={props.featureList} />
       </ScrollView>
@@ -48,5 +51,6 @@ const { xs, s, m } = METRICS.gutter;
 const styles = sheet({
   page: { flex: 1 },
   content: { gap: m, paddingHorizontal: s, paddingVertical: xs },
+  none: { padding: m },
   footer: { paddingTop: s, paddingHorizontal: s },
 });
