@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Lost, NavBar, ScrollView, sheet, Theme, useScreenCalls, type ShareCardHandle } from '@/components';
+import { NavBar, ScrollView, sheet, Theme, useScreenCalls, type ShareCardHandle } from '@/components';
 import type { PodcastAlbum, PodcastTrack } from '@/store/slices/podcast';
 import { convertSecondToDurationTime } from '@/utils/durations';
 import { PodcastPlayer } from '../views/PodcastPlayer';
@@ -44,7 +44,7 @@ export function AlbumPage({ album, isGuest, onBack }: Props) {
           authorName={author}
           image={picture}
           playlist={episodes}
-          withPlaylist={!player.isLost}
+          onRetryPlaylist={player.isLost ? player.reload : undefined}
           selectedId={current?.songId}
           heard={heard}
           progressBarProps={{ timeCounterEnd: convertSecondToDurationTime(current?.playtime) }}
@@ -65,7 +65,6 @@ export function AlbumPage({ album, isGuest, onBack }: Props) {
           onPressPlaylistItemPlayButton={player.pick}
           onPressPlaylistItemOptionButton={share}
         />
-        {player.isLost && <Lost onRetry={player.reload} />}
       </ScrollView>
     </>
   );

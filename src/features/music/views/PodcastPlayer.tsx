@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { METRICS, sheet } from '@/components';
+import { Lost, METRICS, sheet } from '@/components';
 import type { PodcastTrack } from '@/store/slices/podcast';
 import type { Heard } from '../heard';
 import type { Watched } from '../watched';
@@ -27,6 +27,8 @@ type Props = {
   /** The `songId` of the current episode. */
   selectedId?: string | number | null;
   withPlaylist?: boolean;
+  /** Given while the episodes could not be loaded. */
+  onRetryPlaylist?: Press;
   progressBarProps?: ProgressbarProps;
   /** The progress of an episode that plays, over that of `progressBarProps`. */
   heard?: Watched<Heard>;
@@ -51,6 +53,7 @@ export function PodcastPlayer({
   playlist,
   selectedId = null,
   withPlaylist = true,
+  onRetryPlaylist,
   progressBarProps,
   heard,
   onPressPlay,
@@ -85,7 +88,8 @@ export function PodcastPlayer({
           onPressForward={onPressForward}
         />
       </View>
-      {withPlaylist && (
+      {onRetryPlaylist && <Lost onRetry={onRetryPlaylist} />}
+      {withPlaylist && !onRetryPlaylist && (
         <PodcastPlaylist
           items={playlist}
           selectedId={selectedId}
