@@ -1,6 +1,6 @@
 import { useState, type ComponentType } from 'react';
 import { View } from 'react-native';
-import { Color, sheet, useClosing, useLoad } from '@/components';
+import { Color, sheet, useBlur, useLoad } from '@/components';
 import { CONST } from '@/config/CONST';
 import { selectPage } from '@/features/hosts/content/pages';
 import { KTainmentDetailContext, noPositions, type KTainmentDetail } from '@/features/hosts/detailPage';
@@ -31,7 +31,7 @@ const loadMissingMembership =
     await dispatch(isGuest ? getProfileLoyaltyGuest() : getProfileLoyalty({ body: {} }));
   };
 
-// A link that has not found its content must not open it at the next visit.
+// A link that has not found its content must not open it once the user is back from another page.
 const dropKeptLink: Thunk = async (dispatch, getState) => {
   if (getState().deeplink.isForHub) dispatch(clearDeeplinkUrl());
 };
@@ -54,7 +54,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
   useLoad(loadMissingMembership(isGuest));
   // The link that has opened the app may lead here before the home page has lost them.
   useLoad(loadLostSettingsOfPages(), { enabled: hasLostPages });
-  useClosing(() => dispatch(dropKeptLink));
+  useBlur(() => dispatch(dropKeptLink));
 
   const shared: KTainmentDetail = {
     settingMixtape: playSetting(playPage, language, {
