@@ -4,7 +4,7 @@ import type { UnknownAction } from 'redux';
 import { PopupMissionKstamp } from '@/features/stamps/views/PopupMissionKstamp';
 import * as platform from '@/libraries/platform';
 import { setPopupKstampMission } from '@/store/slices/kstamp';
-import { changeModalOVO, setLoading, setModalMission } from '@/store/slices/modal';
+import { changeModalOVO, holdStep, setLoading, setModalMission } from '@/store/slices/modal';
 import { store } from '@/store/store';
 import { Modal } from './Modal';
 
@@ -22,6 +22,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['a loading that hangs on iOS', true, [setLoading(true), undefined], false],
   ['a loading that hangs on Android', false, [setLoading(true), undefined], true],
+  ['a loading whose page is held', true, [setLoading(true), holdStep(), undefined], true],
   ['a second loading', true, [setLoading(true), setLoading(true)], true],
   ['a wallet payment', true, [setLoading(true), changeModalOVO(true), undefined], true],
   ['a mission popup after a loading', true, [setLoading(true), setModalMission(true), undefined], true],

@@ -34,7 +34,7 @@ function OrderSummary() {
 
 export function Modal() {
   const dispatch = useAppDispatch();
-  const { isShow, content, requestId } = useAppSelector(state => state.modal);
+  const { isShow, content, requestId, heldSteps } = useAppSelector(state => state.modal);
   const shown = isShow ? content : undefined;
 
   // A view that is fading out may still ask to be closed, when the slot already holds something else.
@@ -44,12 +44,13 @@ export function Modal() {
       if (modal.isShow && modal.content === own) dispatch(closeModal());
     });
 
-  // An iPhone has no back key with which to get away from a request that hangs.
+  // An iPhone has no back key with which to get away from a request that hangs. Held steps keep the user on the page.
+  const canLeave = heldSteps === 0;
   useEffect(() => {
-    if (!isIos || shown !== LOADING) return;
+    if (!isIos || shown !== LOADING || !canLeave) return;
     const timer = setTimeout(() => dispatch(closeModal()), LONGEST_LOADING_MS);
     return () => clearTimeout(timer);
-  }, [dispatch, shown, requestId]);
+  }, [dispatch, shown, requestId, canLeave]);
 
   return (
     <>
