@@ -105,6 +105,27 @@ test('a credit transfer is made once, also when the answer to its payment is los
   expect(backend.requests('postGiftOrder')).toMatchObject([{ body: { note: '', admin_fee: 1_500 } }]);
 });
 
+test('a transfer that leaves too little is refused with the amount that it needs', async ({ app, page, backend }) => {
+  appSettingsOf(backend.world).switches.ESB_OTP_PURCHASE = false;
+  lineOf(backend.accounts.get(active)).credit = 14_000;
+  const lifts = (['getPlanRemaining', 'getConfig'] as const).map(name => backend.fail(name, { cutOff: 'before' }));
+  await app.signIn();
+  await app.go('FORMGIFT');
+  await writeTo(app, SOLVARA, 'is not sent');
+  await app.expectPage('CREDITTRANSFER');
+  const transfer = async (words: string) => {
+    await page.getByTestId('VodazoCreditBtn10000').click();
+    await answerPopup(page, '0812 3456 7801', 'Lanjut');
+    await answerPopup(page, words, 'Nanti Aja');
+  };
+  await transfer('Pastikan kamu memiliki pulsa');
+  lifts.forEach(lift => lift());
+  await transfer('Rp 16.500');
+  const form = page.getByTestId('screen-CreditTransfer');
+  await form.getByTestId('LoadLost').click();
+  await expect(form.getByText('Rp 14.000')).toBeVisible();
+});
+
 test('a friend is asked for a package, pays for it, and each sees what became of it', async ({
   app,
   page,

@@ -104,6 +104,21 @@ describe('credit that is given away for credit', () => {
     expect(chargesOf(backend.world).map(({ amount }) => amount)).toEqual(amounts);
   });
 
+  test.each([
+    ['the least that has to remain', 12_000, undefined, 'popup.title.transferCreditMinimum'],
+    ['too little credit, where that is unknown', 12_000, { httpStatus: 500 }, 'popup.title.transferCreditNotEnough'],
+    ['too little credit, where enough would remain', 90_000, undefined, 'popup.title.transferCreditNotEnough'],
+  ])('a refusal for what would remain tells %s', async (_, credits, failure, title) => {
+    const { backend, pay, confirmed } = await startTransfer();
+    dispatch(setPlanRemaining({ ...getState().planRemaining, credits }));
+    await pay();
+    if (failure) backend.fail('getConfig', failure);
+    backend.fail('postGiftEligibility', { body: { status: 0, message: 'low_balance_gift' } });
+    getState().popup.onPressLeft?.();
+    await Promise.all(confirmed);
+    expect(getState().popup).toMatchObject({ isShow: true, title });
+  });
+
   test('an approved request asks for its own fee', async () => {
     const { pay } = await startTransfer();
     const { draft, detail } = getState().order;

@@ -38,30 +38,30 @@ export const transferLimitPopup: PaymentPopup = {
   leftButtonTitle: 'gift.popup.ok',
 };
 
+const creditNotEnoughPopup: PaymentPopup = {
+  type: 'transferNotEnough',
+  variant: 2,
+  title: 'gift.popup.titleRejectCreditNotEnough',
+  desc: 'gift.popup.descRejectCreditNotEnough',
+  leftButtonTitle: 'gift.popup.topup',
+  onPressLeft: topUpCredit,
+  rightButtonTitle: 'gift.popup.later',
+  onPressRight: doNothing,
+};
+
 /** For the refusal of a recipient. `onOtherNumber` empties the field. */
 export function recipientRefusalPopup(code: string, minBalance: number, onOtherNumber: () => void): PaymentPopup {
-  const later = { rightButtonTitle: 'gift.popup.later', onPressRight: doNothing } as const;
   switch (code) {
     case 'CREDITNOTENOUGH':
-      return {
-        type: 'transferNotEnough',
-        variant: 2,
-        title: 'gift.popup.titleRejectCreditNotEnough',
-        desc: 'gift.popup.descRejectCreditNotEnough',
-        leftButtonTitle: 'gift.popup.topup',
-        onPressLeft: topUpCredit,
-        ...later,
-      };
+      return creditNotEnoughPopup;
     case 'GFERR001':
+      if (!minBalance) return creditNotEnoughPopup;
       return {
-        type: 'transferNotEnough',
-        variant: 2,
+        ...creditNotEnoughPopup,
         title: 'gift.popup.titleMinBalance',
         desc: 'gift.popup.descMinBalance',
         descParams: { min_balance: minBalance },
         leftButtonTitle: 'gift.popup.topup2',
-        onPressLeft: topUpCredit,
-        ...later,
       };
     case 'POSTPAIDSOLVARA':
       return {

@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { showFailure, showPopup, sideBySide } from '@/components';
+import { getLeastCredit } from '@/features/payment/creditCode/giftRefusals';
 import { isRefusal } from '@/features/payment/failures';
 import { getBadWords, getConfigGiftMinBalance } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
@@ -70,12 +71,14 @@ export const chooseRecipient =
   };
 
 export const showRecipientRefusal =
-  (failure: unknown, onOtherNumber: () => void) => (dispatch: AppDispatch, getState: () => RootState) => {
+  (failure: unknown, onOtherNumber: () => void): Thunk =>
+  async dispatch => {
     Analytic.onClickSendGiftWrongNumber();
-    const { setting } = getState();
     // A lost line says nothing about the number.
     if (!isRefusal(failure)) return dispatch(showFailure('checking who gets a gift', failure));
-    dispatch(showPopup(recipientRefusalPopup(giftCode(failure), setting.giftEndMinBalance, onOtherNumber)));
+    const code = giftCode(failure);
+    const leastCredit = code === 'GFERR001' ? await dispatch(getLeastCredit()) : 0;
+    dispatch(showPopup(recipientRefusalPopup(code, leastCredit, onOtherNumber)));
   };
 
 /** Resolves with the check of the number that is now to be asked. */

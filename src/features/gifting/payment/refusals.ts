@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup } from '@/components';
-import { notEligiblePopup } from '@/features/payment/creditCode/giftRefusals';
+import { getLeastCredit, notEligiblePopup } from '@/features/payment/creditCode/giftRefusals';
 import { refusalCode, refusalMessage } from '@/features/payment/failures';
 import { type PaymentPopup } from '@/features/payment/popups';
 import { knownCredit } from '@/features/quota/credit';
@@ -36,23 +36,27 @@ const creditAfter = (state: RootState) => {
   return (knownCredit(state) ?? Infinity) - (detail?.payment_amount ?? 0) - (giftDetail.creditFee ?? 0);
 };
 
-const showCreditMissing = (): Thunk => async dispatch => {
-  dispatch(setLoading(false));
-  Analytic.onLoadPopUpCreditNotEnough();
-  dispatch(showPopup(creditMissingPopup));
-};
+/** Says that the credit does not do, or that less than `least` would remain of it. */
+const showShortage =
+  (least = 0): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(setLoading(false));
+    const rest = creditAfter(getState());
+    if (rest >= 0 && rest < least) {
+      Analytic.onLoadPopUpCreditMinimum();
+      dispatch(showPopup(restMissingPopup(least)));
+    } else {
+      Analytic.onLoadPopUpCreditNotEnough();
+      dispatch(showPopup(creditMissingPopup));
+    }
+  };
 
 /** False when it has shown the user that a balance transfer would take more than there is. */
 export const validationCreditTransfer = (): Thunk<boolean> => async (dispatch, getState) => {
   const state = getState();
   const { minBalanceAfterTransfer } = state.order.giftDetail;
   if (!isBalanceTransfer(state) || creditAfter(state) >= minBalanceAfterTransfer) return true;
-  if (creditAfter(state) < 0) await dispatch(showCreditMissing());
-  else {
-    dispatch(setLoading(false));
-    Analytic.onLoadPopUpCreditMinimum();
-    dispatch(showPopup(restMissingPopup(minBalanceAfterTransfer)));
-  }
+  await dispatch(showShortage(minBalanceAfterTransfer));
   return false;
 };
 
@@ -66,8 +70,12 @@ export const explainGiftRefusal =
       dispatch(showPopup(notEligiblePopup));
       return true;
     }
-    if (message === 'low_balance_gift') return !(await dispatch(validationCreditTransfer()));
+    if (message === 'low_balance_gift') {
+      if (!isBalanceTransfer(getState())) return false;
+      await dispatch(showShortage(await dispatch(getLeastCredit())));
+      return true;
+    }
     const isShort = isPaidWithCredit(getState()) && creditAfter(getState()) < 0;
-    if (isShort) await dispatch(showCreditMissing());
+    if (isShort) await dispatch(showShortage());
     return isShort;
   };

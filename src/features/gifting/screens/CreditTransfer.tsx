@@ -11,7 +11,6 @@ import {
   ScrollView,
   sheet,
   showPopup,
-  Skeleton,
   Text,
   Theme,
   useErrand,
@@ -21,7 +20,7 @@ import {
 } from '@/components';
 import { getCreditsGift } from '@/features/catalogue/creditActions';
 import { CardCredit } from '@/features/catalogue/views/CardCredit';
-import { creditNeededPopup } from '@/features/payment/creditCode/giftRefusals';
+import { showCreditNeeded } from '@/features/payment/creditCode/giftRefusals';
 import { knownCredit } from '@/features/quota/credit';
 import { useQuota } from '@/features/quota/useQuota';
 import type { ScreenProps } from '@/navigation/routes';
@@ -58,7 +57,7 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
   const [fees, setFees] = useState<Record<number, number>>({});
   const [blocked, setBlocked] = useState<number[]>([]);
   const amounts = useLoad(loadAmounts());
-  useQuota();
+  const quota = useQuota();
   const { ask, send } = useScreenCalls();
   const paddingBottom = useInsets().bottom + METRICS.gutter.m;
 
@@ -72,15 +71,13 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
 
   const transfer = (amount: number, fee: number) =>
     send(transferCredit({ amount, fee }), {
-      onFail: failure => dispatch(showTransferRefusal(failure, { amount, fee, rest })),
+      onFail: failure => ask(showTransferRefusal(failure, { amount, fee })),
     });
 
   function offer(amount: number, fee: number) {
     setFees(known => ({ ...known, [amount]: fee }));
-    const popup = isTooMuch(amount, fee)
-      ? creditNeededPopup({ amount, fee, rest })
-      : confirmTransferPopup({ amount, fee }, phone, () => transfer(amount, fee));
-    dispatch(showPopup(popup));
+    if (isTooMuch(amount, fee)) ask(showCreditNeeded({ amount, fee }));
+    else dispatch(showPopup(confirmTransferPopup({ amount, fee }, phone, () => transfer(amount, fee))));
   }
 
   function press({ value: amount }: CreditItem) {
@@ -117,7 +114,9 @@ export function CreditTransfer({ navigation, route }: ScreenProps<'CREDITTRANSFE
               </View>
               <View style={styles.balance}>
                 <Text caption lg color={Color.grey100} text="gift.text.yourBalance" />
-                {balance === null ? <Skeleton width={90} height={20} /> : <Amount currency bold value={balance} />}
+                <Loaded form="figure" load={quota}>
+                  <Amount currency bold value={balance} />
+                </Loaded>
               </View>
             </View>
             <Text caption md color={Color.grey75} text="gift.text.descCreditTransfer" />

@@ -53,7 +53,7 @@ export function FormGift({ navigation, route }: ScreenProps<'FORMGIFT'>) {
     ask(chooseRecipient({ phone, note }), {
       onDone: data =>
         data.isSlvaPrepaidUser ? navigation.push('CREDITTRANSFER', { data }) : navigation.push('PACKAGEGIFT'),
-      onFail: failure => dispatch(showRecipientRefusal(failure, clearPhone)),
+      onFail: failure => ask(showRecipientRefusal(failure, clearPhone)),
     });
   }
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Color, METRICS, Number as Amount, sheet, showPopup, Text } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
-import { creditNeededPopup, formatCurrency, maxBalancePopup } from '@/features/payment/creditCode/giftRefusals';
+import { formatCurrency, maxBalancePopup, showCreditNeeded } from '@/features/payment/creditCode/giftRefusals';
 import { isRefusal } from '@/features/payment/failures';
 import { type PaymentPopup } from '@/features/payment/popups';
 import { showRefusal } from '@/features/payment/refusals';
@@ -47,7 +47,7 @@ export const confirmTransferPopup = (
 
 /** What a failed transfer shows. A block of unknown length counts as one minute. */
 export const showTransferRefusal =
-  (failure: unknown, { amount, fee, rest }: Parameters<typeof creditNeededPopup>[0]): Thunk =>
+  (failure: unknown, transfer: Transfer): Thunk =>
   async dispatch => {
     const code = giftCode(failure);
     if (!isRefusal(failure) || !code) return dispatch(showIfUntold(failure));
@@ -63,7 +63,7 @@ export const showTransferRefusal =
           }),
         );
       case 'GFERR003':
-        return dispatch(showPopup(creditNeededPopup({ amount, fee, rest })));
+        return dispatch(showCreditNeeded(transfer));
       case 'GFERR004':
         return dispatch(showPopup({ ...maxBalancePopup(true), leftButtonTitle: 'gift.popup.chooseAnother' }));
       case 'GFERR005':

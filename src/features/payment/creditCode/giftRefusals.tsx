@@ -1,8 +1,10 @@
 import { View } from 'react-native';
+import { underCover } from '@/api/underCover';
 import { Color, METRICS, sheet, showFailure, showPopup, Text } from '@/components';
 import { AppRouteNavigate, AppRouteReset, navigationReference } from '@/navigation/reference';
+import { getConfigGiftMinBalance } from '@/features/settings/actions';
 import { doNothing } from '@/store/shapes';
-import type { AppDispatch, RootState } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { formatToRupiah } from '@/utils/numbers';
 import { refusalCode, refusalMessage } from '../failures';
 import { type PaymentPopup } from '../popups';
@@ -27,40 +29,51 @@ export const maxBalancePopup = (isBTTP?: boolean): PaymentPopup => ({
   onPressLeft: isBTTP ? () => AppRouteReset({ routes: [home, { name: 'FORMGIFT' }] }) : navigateToGiftCredit,
 });
 
-interface CreditNeeded {
-  amount: number;
-  fee: number;
-  /** What has to remain after the transfer. */
-  rest: number;
-}
+/** What has to remain after a transfer, or 0 when it cannot be had. Asks for it where it was lost. */
+export const getLeastCredit = (): Thunk<number> => async (dispatch, getState) => {
+  const known = () => Number(getState().setting.giftEndMinBalance);
+  if (!known()) await dispatch(underCover(getConfigGiftMinBalance())).catch(doNothing);
+  return known();
+};
 
-export function creditNeededPopup({ amount, fee, rest }: CreditNeeded): PaymentPopup {
-  const params = { admin_fee: formatCurrency(fee), min_balance: formatCurrency(rest) };
-  return {
-    type: 'reject',
-    variant: 2,
-    title: 'gift.popup.titleErrorBalanceNotEnough',
-    desc: '',
-    _renderer: () => (
-      <View style={styles.needed}>
-        <Text center text="gift.popup.desc1ErrorBalanceNotEnough" />
-        <Text h3 center translate={false}>
-          {formatCurrency(amount + fee + rest)}
-        </Text>
-        <Text caption lg center color={Color.grey100} text="gift.popup.desc2ErrorBalanceNotEnough" params={params} />
-      </View>
-    ),
-    leftButtonTitle: 'gift.popup.topup2',
-    onPressLeft: () => AppRouteReset({ routes: [home, { name: 'TOPUPPAGE', params: { screen: 'VODAZOCREDIT' } }] }),
-    rightButtonTitle: 'gift.popup.later',
-    onPressRight: doNothing,
+const amountNeeded = (amount: number, fee: number, rest: number): Partial<PaymentPopup> => ({
+  desc: '',
+  _renderer: () => (
+    <View style={styles.needed}>
+      <Text center text="gift.popup.desc1ErrorBalanceNotEnough" />
+      <Text h3 center translate={false}>
+        {formatCurrency(amount + fee + rest)}
+      </Text>
+      <Text
+        caption
+        lg
+        center
+        color={Color.grey100}
+        text="gift.popup.desc2ErrorBalanceNotEnough"
+        params={{ admin_fee: formatCurrency(fee), min_balance: formatCurrency(rest) }}
+      />
+    </View>
+  ),
+});
+
+export const showCreditNeeded =
+  ({ amount, fee }: { amount: number; fee: number }): Thunk =>
+  async dispatch => {
+    const rest = await dispatch(getLeastCredit());
+    dispatch(
+      showPopup({
+        type: 'reject',
+        variant: 2,
+        title: 'gift.popup.titleErrorBalanceNotEnough',
+        desc: 'gift.popup.descRejectCreditNotEnough',
+        ...(rest && amountNeeded(amount, fee, rest)),
+        leftButtonTitle: 'gift.popup.topup2',
+        onPressLeft: () => AppRouteReset({ routes: [home, { name: 'TOPUPPAGE', params: { screen: 'VODAZOCREDIT' } }] }),
+        rightButtonTitle: 'gift.popup.later',
+        onPressRight: doNothing,
+      }),
+    );
   };
-}
-
-function creditNeededFor({ order, setting }: RootState): CreditNeeded {
-  const { admin_fee, denomination } = order.detail?.gift ?? {};
-  return { amount: Number(denomination), fee: Number(admin_fee), rest: Number(setting.giftEndMinBalance) };
-}
 
 export const notEligiblePopup: PaymentPopup = {
   title: 'popup.title.eligibilityGift',
@@ -71,10 +84,13 @@ export const notEligiblePopup: PaymentPopup = {
 
 /** Gifts and credit transfers are paid with a code too. Any other failure gets the generic popup. */
 export const showGiftRefusal =
-  (failure: unknown, isBTTP?: boolean) => (dispatch: AppDispatch, getState: () => RootState) => {
+  (failure: unknown, isBTTP?: boolean): Thunk =>
+  async (dispatch, getState) => {
     const code = refusalCode(failure);
+    const { denomination, admin_fee } = getState().order.detail?.gift ?? {};
     if (code === 'GFERR004') dispatch(showPopup(maxBalancePopup(isBTTP)));
-    else if (code === 'GFERR003') dispatch(showPopup(creditNeededPopup(creditNeededFor(getState()))));
+    else if (code === 'GFERR003')
+      await dispatch(showCreditNeeded({ amount: Number(denomination), fee: Number(admin_fee) }));
     else if (NOT_ELIGIBLE.includes(refusalMessage(failure))) dispatch(showPopup(notEligiblePopup));
     else dispatch(showFailure('paying a gift with a code', failure));
   };

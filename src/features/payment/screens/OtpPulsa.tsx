@@ -62,7 +62,7 @@ export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
       {
         onFail(failure) {
           if (isHandled(failure)) return;
-          if (!isVoucherRefusal(failure)) dispatch(showGiftRefusal(failure, isBTTP));
+          if (!isVoucherRefusal(failure)) send(showGiftRefusal(failure, isBTTP));
           else dispatch(offerPayingWithoutVoucher(() => pay(payByCredit(paymentUrl)), goBack));
         },
       },
