@@ -83,8 +83,12 @@ test('a topping added from the delivery page joins the order, and the form stays
   await press(page, 'FooterCart');
   await page.getByText(texts['roduz.basket.footer'].id).click();
   await press(page, `RoduzToppingBtn${demoProducts.topping}`);
+  const restore = backend.fail('getOrderDetail', { cutOff: 'before' });
   await page.getByTestId('CheckOutBtn').last().click();
   await app.expectStack('DASHBOARDIJOIN', 'CHOOSEDELIVERY');
+  await page.getByTestId('LoadLost').waitFor();
+  restore();
+  await tryAgain(page.getByTestId('FooterCart'));
   await expect(page.getByTestId('CartCount')).toHaveText(['2']);
   await press(page, 'CheckOutBtn');
   await app.expectPage('PAYMENTIJOIN');

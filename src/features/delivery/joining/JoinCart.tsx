@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { useLoad } from '@/components';
+import { getOrderDetail } from '@/features/orders/actions';
 import { FooterCartRoduz } from '@/features/orders/views/FooterCartRoduz';
 import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
 import { useAppSelector } from '@/store/hooks';
@@ -13,6 +15,7 @@ export function JoinCart({ isDisabled, onContinue, onAdd }: Props) {
   const orderDetail = useAppSelector(state => state.order.detail);
   const orderVoucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const [isOpen, setOpen] = useState(false);
+  const order = useLoad(getOrderDetail(), { enabled: !orderDetail });
 
   function leaveFor(next?: () => unknown) {
     setOpen(false);
@@ -26,7 +29,8 @@ export function JoinCart({ isDisabled, onContinue, onAdd }: Props) {
         orderDetail={orderDetail}
         isDisabled={isDisabled}
         onPress={onContinue}
-        onPressCart={() => setOpen(true)}
+        onRetry={order.isLost ? order.reload : undefined}
+        onPressCart={() => (order.isLost ? order.reload() : setOpen(!!orderDetail))}
       />
       <ModalCartRoduz
         visible={isOpen}

@@ -13,7 +13,7 @@ import { confirmOutlet, placeJoinPickup } from '@/features/pickup/outlets/orderi
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
-import { clearOrderDelivery } from '@/store/slices/order';
+import { clearOrderDelivery, clearOrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
 import { isVoucherGone } from '../form/steps';
@@ -53,7 +53,11 @@ export const reorderWithNumber = (): Thunk<Recreation> => async dispatch => {
     dispatch(clearOrderDelivery());
     await dispatch(replaceOrder({ create: placeJoinOrder('joinNumber') }));
     dispatch(setLoading(true));
-    await dispatch(getOrderDetail());
+    await dispatch(getOrderDetail()).catch((failure: unknown) => {
+      if (SERVER_SAID_NO.includes(failure)) throw failure;
+      // The order has been made all the same, and the cart asks for it again.
+      dispatch(clearOrderDetail());
+    });
     return 'created';
   } catch (failure) {
     if (isHandled(failure)) return failure === ORDER_PAID ? 'paid' : 'unchecked';

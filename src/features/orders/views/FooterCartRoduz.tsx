@@ -18,6 +18,8 @@ interface Props extends Chosen {
   isPayment?: boolean;
   isDelivery?: boolean;
   isDisabled?: boolean;
+  /** For an order that could not be loaded. */
+  onRetry?: () => unknown;
   orderDetail?: OrderDetail | null;
   /** The draft's, for the packages; toppings and credit are priced by the cart. */
   orderPrice?: OrderPrice | null;
@@ -35,13 +37,14 @@ function runningTotal(props: Props) {
   const { orderDetail, orderPrice, cart } = props;
   if (props.isPayment) return orderDetail ? wholeAmount(orderDetail.payment_amount) : undefined;
   if (!isEmpty(orderDetail)) return boughtItems(props).reduce((total, item) => total + wholeAmount(item.plan_price), 0);
+  if (props.isDelivery) return undefined;
   const addons = (cart?.price?.addon ?? 0) + (cart?.price?.addonFS ?? 0);
   return totalOfPositive([addons, orderPrice?.bundle, orderPrice?.bundleFS, cart?.price?.credits]);
 }
 
 function countItems(props: Props) {
   if (!isEmpty(props.orderDetail)) return boughtItems(props).length;
-  return props.isPayment ? undefined : countChosen(props);
+  return props.isPayment || props.isDelivery ? undefined : countChosen(props);
 }
 
 const getPackageName = ({ selectedBundle, bundleData, bundleFS, packageDataFS }: Props) =>
@@ -53,7 +56,7 @@ const getPackageName = ({ selectedBundle, bundleData, bundleFS, packageDataFS }:
     .at(-1)?.title;
 
 export function FooterCartRoduz(props: Props) {
-  const { isDisabled, onPress, onPressCart } = props;
+  const { isDisabled, onRetry, onPress, onPressCart } = props;
   const isPlain = !props.isPayment && !props.isDelivery;
 
   return (
@@ -65,7 +68,7 @@ export function FooterCartRoduz(props: Props) {
         caption={isPlain ? getPackageName(props) : undefined}
         buttonName="CheckOutBtn"
         buttonTitle={isPlain ? 'roduz.addon.continue' : 'button.continueNext'}
-        {...{ isDisabled, onPress, onPressCart }}
+        {...{ isDisabled, onRetry, onPress, onPressCart }}
       />
     </PinnedFooter>
   );

@@ -6,6 +6,7 @@ import {
   Color,
   FONTS,
   Image,
+  Lost,
   METRICS,
   moderateScale,
   Number,
@@ -58,6 +59,8 @@ export function CartBadge({ count, size, badgeSize }: { count?: number; size: nu
 interface BarProps {
   /** Left out while it is not known. */
   total?: number;
+  /** For a total that could not be loaded. */
+  onRetry?: () => unknown;
   /** Left out, the cart has no badge. */
   count?: number;
   caption?: string;
@@ -70,6 +73,7 @@ interface BarProps {
 
 export function CartBar({
   total,
+  onRetry,
   count,
   caption,
   buttonName,
@@ -83,11 +87,9 @@ export function CartBar({
       <Pressable testID="FooterCart" hitSlop={0} onPress={() => onPressCart?.()} style={footerStyles.summary}>
         <View style={footerStyles.words}>
           <Text caption md bold color={Color.grey75} text="roduz.addon.total" />
-          {total === undefined ? (
-            <Skeleton width={84} height={20} />
-          ) : (
-            <Number currency bold value={total} textProps={{ testID: 'FooterTotal' }} />
-          )}
+          {total !== undefined && <Number currency bold value={total} textProps={{ testID: 'FooterTotal' }} />}
+          {total === undefined &&
+            (onRetry ? <Lost form="figure" onRetry={onRetry} /> : <Skeleton width={84} height={20} />)}
           <Text translate={false} caption sm numberOfLines={1} color={Color.grey75}>
             {caption}
           </Text>

@@ -167,13 +167,21 @@ describe('ordering', () => {
   });
 
   test.each([
-    ['an accepted order', undefined, 'created', undefined],
-    ['a lost connection', { cutOff: 'before' }, 'failed', 'popup.title.default'],
-    ['a refusal', { body: { status: 0, message: 'session expired' } }, 'failed', 'popup.title.expiredOrder'],
-  ] as const)('changed add-ons are ordered without the delivery: %s', async (_, fault, outcome, title) => {
+    ['an accepted order', 'createOrder', undefined, 'created', undefined],
+    ['a lost connection', 'createOrder', { cutOff: 'before' }, 'failed', 'popup.title.default'],
+    [
+      'a refusal',
+      'createOrder',
+      { body: { status: 0, message: 'session expired' } },
+      'failed',
+      'popup.title.expiredOrder',
+    ],
+    ['a lost detail', 'getOrderDetail', { cutOff: 'before' }, 'created', undefined],
+    ['an expired detail', 'getOrderDetail', { body: { status: 3 } }, 'failed', 'popup.title.expiredOrder'],
+  ] as const)('changed add-ons are ordered without the delivery: %s', async (_, lost, fault, outcome, title) => {
     const { backend } = await startJoining();
     store.dispatch(orderDelivery({ price: 9000, delivery: { logistic: { type: 'jne-reg', deliveryCost: 9000 } } }));
-    if (fault) backend.fail('createOrder', fault);
+    if (fault) backend.fail(lost, fault);
 
     expect(await store.dispatch(reorderWithNumber())).toBe(outcome);
     const { popup, order } = store.getState();
