@@ -200,21 +200,22 @@ test('a pickup code that comes late is reloaded', async ({ app, page, backend })
   await expect(page.getByTestId('PickupCode')).toHaveText('4 8 2 9');
 });
 
-test("a booth's card opens the map on it", async ({ app, page, backend }) => {
-  await app.signIn(demoNumbers.registered);
-  await selectHeldOrder(app, backend, { kind: 'join', state: 'paid', by: 'booth' });
-  await app.go('PAYMENTCONFIRMATION');
-  await page.getByTestId('CloseSurvey').click();
-  await page.getByTestId('PickupPlace').dblclick();
-  await app.expectStack('DASHBOARDIJOIN', 'PAYMENTCONFIRMATION', 'PICKUP');
-  expect(await app.call('navigation.params')).toMatchObject({
-    selectedPickupBooth: {
-      title: 'Booth Kelvo Casablanca',
-      openAt: '10.00 - 21.00',
-      distance: expect.stringMatching(/ km$/),
-    },
+for (const [location, distance] of [
+  ['granted', expect.stringMatching(/ km$/)],
+  ['blocked', null],
+] as const) {
+  test(`a booth's card opens the map on it, with the location ${location}`, async ({ app, page, backend }) => {
+    await app.signIn(demoNumbers.registered, { permissions: { location } });
+    await selectHeldOrder(app, backend, { kind: 'join', state: 'paid', by: 'booth' });
+    await app.go('PAYMENTCONFIRMATION');
+    await page.getByTestId('CloseSurvey').click();
+    await page.getByTestId('PickupPlace').dblclick();
+    await app.expectStack('DASHBOARDIJOIN', 'PAYMENTCONFIRMATION', 'PICKUP');
+    expect(await app.call('navigation.params')).toMatchObject({
+      selectedPickupBooth: { title: 'Booth Kelvo Casablanca', openAt: '10.00 - 21.00', distance },
+    });
   });
-});
+}
 
 for (const kind of ['renew', 'gift'] as const) {
   test(`a notified ${kind} order turns paid, though a later order is selected`, async ({ app, page, backend }) => {

@@ -6,6 +6,7 @@ import type { Thunk } from '@/store/types';
 import { BOOTH, PICKUP_BOOTH } from '@/utils/constants/orders';
 import { requestGetLocation } from '@/utils/location';
 import { getDistance, printDistance } from '@/utils/places';
+import { handleAsync } from '@/utils/values';
 
 const openingHoursOf =
   ({ booth_id }: OrderDetail): Thunk<string | undefined> =>
@@ -19,13 +20,15 @@ const openingHoursOf =
 export const showPickupPlace =
   (order: OrderDetail): Thunk =>
   async (dispatch, _, visit) => {
-    const { coords } = await requestGetLocation();
+    // Only for the distance.
+    const [position] = await handleAsync(requestGetLocation());
     const isBooth = order.shipping_type === PICKUP_BOOTH;
     const openAt = (isBooth && (await dispatch(openingHoursOf(order)))) || '';
     if (!order.shipping_from_longlat) return;
 
     const [latitude, longitude] = order.shipping_from_longlat.split(',');
-    const distance = getDistance(coords.latitude, coords.longitude, latitude, longitude, 'K') || null;
+    const distance =
+      (position && getDistance(position.coords.latitude, position.coords.longitude, latitude, longitude, 'K')) || null;
     const name = order.shipping_from_name ?? undefined;
     const phone = order.shipping_from_number ?? undefined;
     const address = order.shipping_from_address ?? undefined;
