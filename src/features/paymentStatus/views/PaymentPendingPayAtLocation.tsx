@@ -10,16 +10,12 @@ export function PaymentPendingPayAtLocation(props: PendingPageProps) {
   if (!props.orderDetail) return null;
   const code = paymentCodeOf(props.orderDetail);
 
+  const hint = (
+    <Text caption lg center color={Color.grey100} text="paymentConfirmation.text.pickupBoothDesc" style={styles.hint} />
+  );
   const footer = (
     <>
-      <Text
-        caption
-        lg
-        center
-        color={Color.grey100}
-        text="paymentConfirmation.text.pickupBoothDesc"
-        style={styles.hint}
-      />
+      {!isShortScreen && hint}
       <HomeOrChange {...props} />
     </>
   );
@@ -30,6 +26,7 @@ export function PaymentPendingPayAtLocation(props: PendingPageProps) {
         <View style={styles.code}>
           <Image source="img-payment-qris" resizeMode="contain" style={styles.mark} />
           <QrCode value={code} size={moderateScale(isShortScreen ? 160 : 190)} />
+          {isShortScreen && hint}
         </View>
       )}
     </PendingPage>
