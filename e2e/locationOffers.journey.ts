@@ -4,6 +4,7 @@ import { offerBannersOf } from '../sandbox/features/locationOffers';
 import { cities, demoOffers } from '../sandbox/features/locationOffers/campaigns';
 import { expect, test, type App } from './support';
 import { answerPopup } from './support/codes';
+import { tryAgain } from './support/loads';
 import { payWith } from './support/methods';
 import { payAway } from './support/paying';
 import { basketTotal, checkOut } from './support/shop';
@@ -100,8 +101,11 @@ test('a refusal keeps the prompt, a block opens the settings, and GPS is asked f
   await expect(section).toContainText('First, turn on your GPS');
   expect(backend.requests('getLboCampaignVodazo')).toEqual([]);
 
-  await app.call('position.set', { acceptsPrompt: true });
+  await app.call('position.set', { acceptsPrompt: true, failure: 'timeout' });
   await activate(app);
+  await section.getByTestId('LoadLost').waitFor();
+  await app.call('position.set', { failure: null });
+  await tryAgain(section);
   await expect(section).toContainText(/Yogyakarta.*coming really soon/);
 });
 

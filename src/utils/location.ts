@@ -3,10 +3,11 @@ import { canOpenLink, openLink } from '@/libraries/links';
 import { requestPermission } from '@/libraries/permissions';
 import { isAndroid, isIos } from '@/libraries/platform';
 import { getPosition } from '@/libraries/position';
-import { PositionError } from '@/libraries/position/failures';
+import { POSITION_FAILURE, PositionError } from '@/libraries/position/failures';
 import { AndroidPermissions } from './androidPermissions';
 
 const PERMISSION_GUARD = 3000;
+const STUCK = 'stuck_in_await';
 const POSITION_LIMITS = { timeout: 30_000, maximumAge: 1_800_000 };
 
 export async function requestAccessLocation() {
@@ -15,7 +16,7 @@ export async function requestAccessLocation() {
     return 'granted';
   }
   return new Promise<Awaited<ReturnType<typeof AndroidPermissions>>>((resolve, reject) => {
-    const guard = setTimeout(() => reject('stuck_in_await'), PERMISSION_GUARD);
+    const guard = setTimeout(() => reject(STUCK), PERMISSION_GUARD);
     AndroidPermissions('ACCESS_FINE_LOCATION')
       .finally(() => clearTimeout(guard))
       .then(resolve, reject);
@@ -26,6 +27,12 @@ export async function requestGetLocation({ shouldCheckMockLocation = false, show
   await requestAccessLocation();
   const position = await getPosition({ ...POSITION_LIMITS, showLocationDialog });
   return shouldCheckMockLocation && position.mocked ? Promise.reject('mocked') : position;
+}
+
+/** Whether the user has refused the location or switched it off. Otherwise no position has come, as indoors. */
+export function isLocationOff(failure: unknown) {
+  if (!(failure instanceof PositionError)) return failure !== STUCK;
+  return failure.code === POSITION_FAILURE.notPermitted || failure.code === POSITION_FAILURE.switchedOff;
 }
 
 export async function checkIfLocationMocked() {

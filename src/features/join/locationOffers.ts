@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { logFailure, showPopup, useHasFocus, useScreenCalls } from '@/components';
 import { getLBOCampaign } from '@/features/nearby/lboActions';
-import { activateGPSLocation } from '@/features/nearby/locationOffers';
+import { activateGPSLocation, locateOffers } from '@/features/nearby/locationOffers';
 import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { useSwitch } from '@/features/settings/switches';
 import { openAppSettings, POSITION_FAILURE, PositionError } from '@/libraries';
@@ -11,7 +11,6 @@ import { doNothing } from '@/store/shapes';
 import { setCurrentLocation, setIsGpsEnabled, setIsLocationGranted } from '@/store/slices/lbo';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { checkIfLocationMocked, requestGetLocation } from '@/utils/location';
 import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 import { getNextLBOPopupShowTime, setNextLBOPopupShowTime } from '@/utils/storage';
 
@@ -21,12 +20,7 @@ const POSTPONED_FOR = 30 * 86_400_000;
 const { GRANTED, BLOCKED } = PERMISSION_RESULT_TYPE;
 
 async function loadAddOnOffers() {
-  await checkIfLocationMocked();
-  const { coords } = await requestGetLocation();
-  store.dispatch(setIsGpsEnabled(true));
-  store.dispatch(setCurrentLocation({ mocked: false }));
-  const body = { lat: coords.latitude, long: coords.longitude };
-  const { data } = await store.dispatch(getLBOCampaign({ body, type: 'roduz' }));
+  const { data } = await store.dispatch(getLBOCampaign({ body: await locateOffers(), type: 'roduz' }));
   if (data.city) Analytic.onLoadLboToppingRoduz(data.city);
 }
 
@@ -42,7 +36,6 @@ async function lookUpOffers(page: Page) {
       return true;
     }
     if (failure instanceof PositionError && failure.code === POSITION_FAILURE.switchedOff) {
-      store.dispatch(setIsGpsEnabled(false));
       store.dispatch(setCurrentLocation({ city: null, mocked: false }));
     }
   }

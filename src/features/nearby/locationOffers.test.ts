@@ -6,6 +6,7 @@ import { session } from '../../../sandbox/features/session';
 import { ok } from '../../../sandbox/kit';
 import { periodOf } from './lboTransformers';
 import { activateGPSLocation } from './locationOffers';
+import { offerSectionOf } from './offerSection';
 
 jest.mock('@/libraries/position', () => ({ getPosition: jest.fn() }));
 jest.mock('@/libraries/permissions', () => ({ requestAndroidPermission: async () => true }));
@@ -97,16 +98,20 @@ test('a mocked position is refused, and forgiven once it is real', async () => {
 });
 
 test.each([
-  ['switchedOff', false, 'no_lbo', ''],
-  ['switchedOff', true, 'denied', null],
-  ['timeout', true, undefined, 'Bandung'],
-] as const)('a position that is %s, offers loaded before: %p, ends in %p', async (reason, hadOffers, outcome, city) => {
+  ['switchedOff', false, 'no_lbo', '', 'gps'],
+  ['switchedOff', true, 'denied', null, 'gps'],
+  ['timeout', false, 'no_lbo', '', 'lost'],
+  ['timeout', true, undefined, 'Bandung', 'offers'],
+] as const)('a position that is %s, offers loaded before: %p', async (reason, hadOffers, outcome, city, section) => {
   await startInBandung();
   if (hadOffers) await activateGPSLocation();
   position.mockRejectedValue(new PositionError(reason));
 
   expect(await activateGPSLocation().catch(failure => failure)).toBe(outcome);
-  expect(lbo()).toMatchObject({ isLoading: false, currentLocation: { city } });
+  const { isLoading, currentLocation, permission, packageList, isLost } = lbo();
+  expect({ isLoading, city: currentLocation.city }).toEqual({ isLoading: false, city });
+  const facts = { isLocationGranted: true, isGpsEnabled: permission.gps, campaignList: packageList, isLost };
+  expect(offerSectionOf(facts)).toBe(section);
 });
 
 test("the server's banner switches count also when it refuses the lookup", async () => {

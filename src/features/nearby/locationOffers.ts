@@ -1,25 +1,38 @@
 import { Analytic } from '@/analytics/Analytic';
 import type { RequestPayload } from '@/api/types';
 import { POSITION_FAILURE, PositionError } from '@/libraries';
-import { setCurrentLocation, setIsGpsEnabled, setLboLoading } from '@/store/slices/lbo';
+import { setCurrentLocation, setIsGpsEnabled, setLboLoading, setLboLost } from '@/store/slices/lbo';
 import { store } from '@/store/store';
-import { checkIfLocationMocked, requestGetLocation } from '@/utils/location';
+import { checkIfLocationMocked, isLocationOff, requestGetLocation } from '@/utils/location';
 import { isEmpty } from '@/utils/values';
 import { getLBOCampaign } from './lboActions';
 import { toLboLists } from './lboTransformers';
 
 type Options = Pick<RequestPayload, 'exam' | 'type' | 'headers'>;
 
-async function loadOffers({ exam, type = 'vodazo', headers }: Options) {
-  const { coords } = await requestGetLocation();
-  await checkIfLocationMocked();
-  store.dispatch(setIsGpsEnabled(true));
-  store.dispatch(setCurrentLocation({ mocked: false }));
+/** The offers ask for GPS only where it is off. */
+export async function locateOffers() {
+  try {
+    const { coords } = await requestGetLocation();
+    await checkIfLocationMocked();
+    store.dispatch(setIsGpsEnabled(true));
+    store.dispatch(setCurrentLocation({ mocked: false }));
+    return { lat: coords.latitude, long: coords.longitude };
+  } catch (failure) {
+    if (failure !== 'mocked') {
+      store.dispatch(setIsGpsEnabled(!isLocationOff(failure)));
+      store.dispatch(setLboLost(true));
+    }
+    throw failure;
+  }
+}
 
+async function loadOffers({ exam, type = 'vodazo', headers }: Options) {
+  const body = await locateOffers();
   const { data } = await store.dispatch(
     getLBOCampaign({
       type,
-      body: { lat: coords.latitude, long: coords.longitude },
+      body,
       headers: { 'Api-Version': 2, ...headers },
       ...(exam && { exam }),
     }),
