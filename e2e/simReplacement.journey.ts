@@ -111,7 +111,13 @@ test('a suspended subscriber picks the card up, scans it and has the account bac
   requestOf(backend).status = Status.approved;
   appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false;
   await app.signIn(undefined, withCamera);
-  await expect(page.getByTestId('ModalSuspendUserReqSim')).toBeVisible();
+  const notice = page.getByTestId('ModalSuspendUserReqSim');
+  await expect(notice).toBeVisible();
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=faq');
+  await app.expectStack('DASHBOARD', 'FAQ');
+  await expect(notice).toBeHidden();
+  await app.pressBack();
+  await expect(notice).toBeVisible();
   await app.pressBack();
   await press(page, 'requestSimCard.button.checkStatus');
   await app.expectStack('DASHBOARD', 'PROFILE', 'STATUSREQUEST');
@@ -139,7 +145,7 @@ test('a suspended subscriber picks the card up, scans it and has the account bac
   await press(page, 'button.backToDashboard');
   await app.expectStack('DASHBOARD');
   await expect(page.getByTestId('UpdatesQuota')).toBeVisible();
-  await expect(page.getByTestId('ModalSuspendUserReqSim')).toBeHidden();
+  await expect(notice).toBeHidden();
 });
 
 test('a card comes by courier, is tracked, and is activated by its typed number', async ({ app, page, backend }) => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useFocus, useLoad, useUpToDate } from '@/components';
+import { useBlur, useFocus, useLoad, useUpToDate } from '@/components';
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
 import { getLastThreeTransaction } from '@/features/history/actions';
 import { sectionOf } from '@/features/hosts/content/pages';
@@ -7,6 +7,7 @@ import { useSwitch } from '@/features/settings/switches';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { SettingPage } from '@/store/slices/dashboard';
 import { clearPackageRecommendation } from '@/store/slices/products';
+import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
 import { useQuotaRefresh } from '../useQuotaRefresh';
 import { HISTORY_SECTION } from './rules';
 import { announceObstacle } from './steps';
@@ -38,6 +39,7 @@ export function usePlanLoads(page?: SettingPage) {
     setVisited(true);
     if (!recommendations.data?.length && !recommendations.isLoading) recommendations.reload();
   });
+  useBlur(() => dispatch(setIsShowPopupSuspendReqSim(false)));
 
   async function onRefresh() {
     if (refreshing) return;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useFocus, useHasFocus, useLoad, useOneAtATime } from '@/components';
+import { useBlur, useFocus, useHasFocus, useLoad, useOneAtATime } from '@/components';
 import { CONST } from '@/config/CONST';
 import {
   activateLater,
@@ -93,6 +93,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
       catchUp();
     }
   });
+  useBlur(() => dispatch(setIsShowPopupSuspendReqSim(false)));
 
   const simRequestStatus = useAppSelector(state => state.simcard.statusRequestSIM.status);
   const noticeSuspension = useEffectEvent(() => {
