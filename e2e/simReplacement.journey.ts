@@ -53,7 +53,6 @@ test('papers and a code open a ticket that the desk approves, and no photo stays
   await holdUp(app, { text: `NIK : ${demoIdentity.nik}` });
   await savePhoto(page);
   await expect(page.getByTestId('ChangeSimInputKtp')).toHaveValue(demoIdentity.nik);
-  await page.getByTestId('ChangeSimInputKtp').focus();
   await photograph(page, 'SelfiBtnId', 'SELFIE');
   await page.getByTestId('ReqSimAgreeBtn').click();
   await expect(page.getByTestId('SendReSimBtn')).toBeDisabled();

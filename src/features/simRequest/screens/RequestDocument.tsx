@@ -57,7 +57,7 @@ export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) 
   };
   const hasTicket = useAppSelector(isTicketOpen);
   const [NIK, typeNik] = useNik();
-  const [invalidNIK, setInvalidNIK] = useState(false);
+  const [isMarked, setMarked] = useState(false);
   const [reason, setReason] = useState<Reason>();
   const [agree, setAgree] = useState(false);
   const [guide, setGuide] = useState<{ guideType: GuideType; visible: boolean }>({ guideType: 'KTP', visible: false });
@@ -67,8 +67,10 @@ export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) 
   useEffect(() => void Analytic.onLoadInformationDetailChangeSimCard(), []);
   useClosing(() => void dispatch(discardDocumentPhotos()));
 
-  const form = { NIK, invalidNIK, reason, agree, photos };
   const isShort = NIK.length < NIK_LENGTH;
+  // The way to the scan leaves the field empty, which then fills itself.
+  const invalidNIK = isMarked && isShort;
+  const form = { NIK, invalidNIK, reason, agree, photos };
   const closeGuide = () => setGuide({ ...guide, visible: false });
 
   function openGuide(guideType: GuideType) {
@@ -90,7 +92,7 @@ export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) 
   function sendDocuments() {
     Keyboard.dismiss();
     // On a phone the field keeps its focus through this press, and so is still unchecked.
-    if (isShort) return setInvalidNIK(true);
+    if (isShort) return setMarked(true);
     if (hasTicket) return submitTicket();
     commit(submitDataRequestSIMCard({ type: FORM_DATA, body: documentsOf(form, { id, email }) }), {
       onDone: () => AppRouteNavigate('OTPREQUESTSIM', { onSuccessOTP: submitTicket }),
@@ -113,7 +115,7 @@ export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) 
           value={NIK}
           isInvalid={invalidNIK}
           onChangeText={typeNik}
-          onBlur={() => setInvalidNIK(isShort)}
+          onBlur={() => setMarked(isShort)}
           onScan={() => AppRouteNavigate('SCANKTP')}
         />
         {photosFor(reason).map(kind => (
