@@ -88,8 +88,10 @@ test('a live build asks to turn Wi-Fi off, and takes the serial number of a SIM 
   await expect(popup).toContainText(texts['popup.title.pleaseTurnOffWifi'].id);
   await press(page, 'button.activation.tryScanAgainWifi');
 
+  // Over Wi-Fi no operator sees the SIM.
   backend.failOnce('getEnrichment', { body: {} });
   await press(page, 'button.activation.check');
+  await expect(popup).toContainText(texts['popup.title.pleaseTurnOffWifi'].id);
   await press(page, 'button.activation.tryScanAgain');
   await submitIdentity(page, { serialNumber: '8962000011112222' });
   await app.expectStack('DASHBOARDIJOIN');
@@ -174,18 +176,22 @@ test('a location-bound package asks for the position, and is held back outside i
     position: inBandung,
   });
   await press(page, 'button.insight.activateSIM');
+  const release = backend.hold('lboLocation');
   await press(page, 'lbo.button.activation.check');
   await expect(page.getByTestId('popup')).toBeVisible();
   await app.call('permissions.set', { location: 'granted' });
   await press(page, 'button.activateLocation');
-  expect(backend.requests('lboLocation')).toEqual([]);
-
-  await press(page, 'lbo.button.activation.check');
   await expect(page.getByTestId('popup')).toContainText('DKI Jakarta');
   await expect(page.getByTestId('Step2-passed')).toBeVisible();
+  release();
   await app.pressBack();
 
-  await app.call('position.set', { latitude: -6.1754, longitude: 106.8272 });
+  await app.call('position.set', { failure: 'timeout' });
+  await press(page, 'lbo.button.activation.check');
+  await expect(page.getByTestId('popup')).toContainText(texts['popup.title.default'].id);
+  await app.pressBack();
+
+  await app.call('position.set', { latitude: -6.1754, longitude: 106.8272, failure: null });
   await press(page, 'lbo.button.activation.check');
   await app.expectPage('IDENTITYREGISTRATION');
 });

@@ -13,8 +13,8 @@ jest.mock('@/utils/networkInfo');
 
 const popup = () => store.getState().popup;
 
-async function press({ run }: ReturnType<typeof createActivationCheck>) {
-  await Promise.all([store.dispatch(run()), jest.advanceTimersByTimeAsync(1500)]);
+async function press({ check }: ReturnType<typeof createActivationCheck>) {
+  await Promise.all([store.dispatch(check(() => {})), jest.advanceTimersByTimeAsync(1500)]);
 }
 
 beforeEach(() => {
@@ -28,6 +28,7 @@ it.each([
   ['staging', { MSISDN: '62851' }, false, 'default', false],
   ['staging', { MSISDN: '62851' }, true, 'shock', undefined],
   ['staging', {}, false, 'ktp-enrichment-failed', true],
+  ['staging', {}, true, 'shock', undefined],
   ['dev', { 'X-MSISDN': '62851' }, true, 'ktp-enrichment-failed', false],
 ])('in %s, seen as %j with Wi-Fi %s: popup "%s", typed serial %s', async (activeConfig, seen, onWifi, type, typed) => {
   Object.assign(CONST, { activeConfig });
@@ -53,10 +54,10 @@ it.each<[string, unknown, string]>([
   jest.spyOn(API, 'lboLocation').mockRejectedValue('network error');
   jest.spyOn(API, 'lboValidate').mockImplementation(async () => answer ?? Promise.reject('network error'));
   jest.mocked(isWifi).mockResolvedValue(false);
-  const check = createActivationCheck(true, () => {});
+  const { check } = createActivationCheck(true, () => {});
   const [, ending] = await Promise.all([
     jest.advanceTimersByTimeAsync(2000),
-    store.dispatch(check.run()).then(
+    store.dispatch(check(() => {})).then(
       () => popup().type,
       (failure: unknown) => failure,
     ),

@@ -3,14 +3,14 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
+import { showFailure } from '@/components';
 import { CONST } from '@/config/CONST';
 import type { EnrichmentData } from '@/features/auth/publicAddress';
-import { isIos, PositionError } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setActivationMsisdn } from '@/store/slices/activation';
 import { INSIGHT, setInsightType } from '@/store/slices/insight';
 import type { Thunk } from '@/store/types';
-import { checkIfLocationMocked, requestGetLocation } from '@/utils/location';
+import { checkIfLocationMocked, isLocationOff, requestGetLocation } from '@/utils/location';
 import { isWifi } from '@/utils/networkInfo';
 import { Permission } from '@/utils/permissions';
 import { lowercaseObject } from '@/utils/records';
@@ -35,6 +35,9 @@ export type CheckProgress = { hasStarted: boolean; city?: string; steps: Partial
 
 export const NO_PROGRESS: CheckProgress = { hasStarted: false, steps: {} };
 
+type Press = () => unknown;
+type PermissionResult = Awaited<ReturnType<typeof Permission.requestPermission>>;
+
 const pause = () => new Promise(resolve => setTimeout(resolve, STEP_TIME));
 
 const placeOf = (name?: string) => name?.split(',')[0];
@@ -46,23 +49,22 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
   let position: { long: number; lat: number } | undefined;
   let area: string | undefined;
   let denials = 0;
+  let isOnWifi = false;
 
   const show = (change: Partial<CheckProgress>) => onProgress((progress = { ...progress, ...change }));
   const clearSteps = () => show({ steps: {} });
 
   const requestPermission =
-    (isReminded: boolean): Thunk =>
+    (again: Press): Thunk<PermissionResult | undefined> =>
     async dispatch => {
       const [result] = await handleAsync(Permission.requestPermission('location'));
-      if (result === 'blocked' && (isIos || !isReminded)) dispatch(openSettingsPopup());
-      if (result !== 'denied') return;
-      const remindsAgain = (isIos && isReminded) || denials++ < PERMISSION_REMINDERS;
-      dispatch(remindsAgain ? requestPermissionPopup(() => dispatch(requestPermission(true))) : openSettingsPopup());
+      const isReminded = result === 'denied' && denials++ < PERMISSION_REMINDERS;
+      if (isReminded) dispatch(requestPermissionPopup(again));
+      else if (result === 'denied' || result === 'blocked') dispatch(openSettingsPopup());
+      return result;
     };
 
   const findCity = (): Thunk => async dispatch => {
-    const { coords } = await requestGetLocation();
-    position = { long: coords.longitude, lat: coords.latitude };
     const place = await dispatch(() =>
       API.lboLocation<ApiResponseBody<{ location_name: string }>>({ body: position, isShowDefaultErrorPopup: false }),
     );
@@ -70,23 +72,27 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
   };
 
   /** Resolves with whether the steps may run. */
-  const prepareLocation = (): Thunk<boolean> => async dispatch => {
-    const [permission] = await handleAsync(Permission.checkPermission('location'));
-    if (permission === 'denied') await dispatch(requestPermission(false));
-    if (permission === 'blocked') dispatch(openSettingsPopup());
-    if (permission !== 'granted') return permission === undefined;
+  const prepareLocation =
+    (again: Press): Thunk<boolean> =>
+    async dispatch => {
+      const [known] = await handleAsync(Permission.checkPermission('location'));
+      if (known === 'blocked') dispatch(openSettingsPopup());
+      const permission = known === 'denied' ? await dispatch(requestPermission(again)) : known;
+      if (permission !== 'granted') return permission === undefined;
 
-    try {
-      await checkIfLocationMocked();
-      await requestGetLocation({ showLocationDialog: false });
-    } catch (failure) {
-      if (failure === 'mocked') dispatch(fakePositionPopup());
-      if (failure instanceof PositionError) dispatch(activateLocationPopup());
-      return false;
-    }
-    await handleAsync(dispatch(findCity()));
-    return true;
-  };
+      try {
+        await checkIfLocationMocked();
+        const { coords } = await requestGetLocation({ showLocationDialog: false });
+        position = { long: coords.longitude, lat: coords.latitude };
+      } catch (failure) {
+        if (failure === 'mocked') dispatch(fakePositionPopup());
+        else if (isLocationOff(failure)) dispatch(activateLocationPopup());
+        else dispatch(showFailure('position of an activation', failure));
+        return false;
+      }
+      void handleAsync(dispatch(findCity()));
+      return true;
+    };
 
   async function findNumber() {
     const seen = lowercaseObject(await API.getEnrichment<EnrichmentData>());
@@ -96,7 +102,8 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
   }
 
   async function isOnMobileData() {
-    const isOn = !(await isWifi()) && progress.steps.network === 'passed';
+    isOnWifi = await isWifi();
+    const isOn = !isOnWifi && progress.steps.network === 'passed';
     if (!isOn) void dynatrace.userActivationWifiOn();
     return isOn;
   }
@@ -128,31 +135,33 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
     AppRouteNavigate('IDENTITYREGISTRATION', { isInputManualSerialNumber });
   }
 
-  const run = (): Thunk => async (dispatch, getState, visit) => {
-    if (isLocationBound && !(await dispatch(prepareLocation()))) return;
-    show({ hasStarted: true, steps: {} });
-    const isSimKnown = await dispatch(runStep('network', findNumber));
-    const isWifiOff = await dispatch(runStep('wifi', isOnMobileData));
-    if (isLocationBound) {
-      const isInside = await dispatch(runStep('area', isInArea));
-      if (isInside === undefined) throw 'area_unknown';
-      if (!isInside) return void dispatch(coverageAreaPopup(area, getState().profile.languagePreference));
-    }
+  /** `again` presses the button anew, from the reminder to allow the location. */
+  const check =
+    (again: Press): Thunk =>
+    async (dispatch, getState, visit) => {
+      show({ hasStarted: true, steps: { network: 'running' } });
+      if (isLocationBound && !(await dispatch(prepareLocation(again)))) return clearSteps();
+      await dispatch(runStep('network', findNumber));
+      const isWifiOff = await dispatch(runStep('wifi', isOnMobileData));
+      if (isLocationBound) {
+        const isInside = await dispatch(runStep('area', isInArea));
+        if (isInside === undefined) throw 'area_unknown';
+        if (!isInside) return void dispatch(coverageAreaPopup(area, getState().profile.languagePreference));
+      }
 
-    if (!isWifiOff) {
-      // A development build has no operator's network, and goes on without the SIM.
-      const isLive = CONST.activeConfig === 'prod' || CONST.activeConfig === 'staging';
-      return void dispatch(
-        isLive && isSimKnown ? wifiPopup() : unknownSimPopup(() => openRegistration(isLive), clearSteps),
-      );
-    }
+      if (!isWifiOff) {
+        // A development build has no operator's network, and goes on without the SIM.
+        const isLive = CONST.activeConfig === 'prod' || CONST.activeConfig === 'staging';
+        const register = () => openRegistration(isLive);
+        return void dispatch(isLive && isOnWifi ? wifiPopup(register) : unknownSimPopup(register, clearSteps));
+      }
 
-    void Analytic.ActivateSimCard('Network');
-    dispatch(setInsightType(INSIGHT.IDENTITY_REGISTRATION));
-    dispatch(setActivationMsisdn(msisdn));
-    void dynatrace.userActivationValid();
-    if (visit.isHere()) openRegistration(false);
-  };
+      void Analytic.ActivateSimCard('Network');
+      dispatch(setInsightType(INSIGHT.IDENTITY_REGISTRATION));
+      dispatch(setActivationMsisdn(msisdn));
+      void dynatrace.userActivationValid();
+      if (visit.isHere()) openRegistration(false);
+    };
 
-  return { run, isLocationBound };
+  return { check, isLocationBound };
 }

@@ -28,12 +28,14 @@ export const unknownSimPopup = (onRegister: Action, onTryAgain: Action) =>
     onPressRight: onTryAgain,
   });
 
-export const wifiPopup = () =>
+export const wifiPopup = (onRegister: Action) =>
   showPopup({
     type: 'shock',
     title: 'popup.title.pleaseTurnOffWifi',
     desc: 'popup.desc.pleaseTurnOffWifi',
     leftButtonTitle: 'button.activation.tryScanAgainWifi',
+    rightButtonTitle: 'button.activation.tryScanAgain',
+    onPressRight: onRegister,
   });
 
 export const activateLocationPopup = () =>

@@ -53,10 +53,11 @@ function LocationLine({ city }: { city?: string }) {
 export function ActivateSimCard({ route }: ScreenProps<'ACTIVATESIMCARD'>) {
   const hasLocationCheck = useSwitch('LBO_ACTIVATION_JOURNEY');
   const [progress, setProgress] = useState(NO_PROGRESS);
-  const [{ run, isLocationBound }] = useState(() =>
+  const [{ check, isLocationBound }] = useState(() =>
     createActivationCheck(route.params?.is_lbo === 1 && hasLocationCheck, setProgress),
   );
   const { ask } = useScreenCalls();
+  const press = () => ask(check(press));
   useActivationVisit('ACTIVATESIMCARD', dynatrace.userLoadScreenActivationSim);
 
   return (
@@ -67,7 +68,7 @@ export function ActivateSimCard({ route }: ScreenProps<'ACTIVATESIMCARD'>) {
           <Button
             title={isLocationBound ? 'lbo.button.activation.check' : 'button.activation.check'}
             disabled={Object.values(progress.steps).includes('running')}
-            onPress={() => ask(run())}
+            onPress={press}
           />
         }
       >
