@@ -204,6 +204,7 @@ test('places of a list that did not come can be asked for again', async ({ app, 
 test('a refused position leads back to the other way', async ({ app, page }) => {
   await app.signIn(demoNumbers.paid, { permissions: { location: 'blocked' } });
   await app.go('DELIVERYOPTION', { requestNewSIM: true });
+  await expect(page.getByTestId('JoinSummary')).toContainText('Mingguan Seru');
   await press(page, 'PickupId');
   await answer(page, 'popup.title.locationNotFound', 'popup.button.otherMethod');
   await app.expectStack('DASHBOARDIJOIN', 'DELIVERYOPTION');

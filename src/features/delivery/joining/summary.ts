@@ -1,6 +1,8 @@
+import { itemsOfType } from '@/features/orders/basket/orderLines';
 import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import type { RootState } from '@/store/types';
+import { PACKAGE, PACKAGE_BYO } from '@/utils/constants/orders';
 import { formatBytes } from '@/utils/numbers';
 
 interface Offer {
@@ -22,6 +24,10 @@ const chosenOf = (selection: object | null, offers: Record<string, Offer>) =>
 export const chosenPackage = ({ order: { draft }, products, flashsale }: RootState) =>
   chosenOf(draft.bundle, products.known.packages) ??
   chosenOf({ ...draft.bundleFS, ...draft.bundle }, flashsale.packageDataFS);
+
+/** As the order has it. Nobody loads the packages for somebody who asks for a new card. */
+export const orderedPackage = ({ order }: RootState) =>
+  itemsOfType(order.detail, PACKAGE, PACKAGE_BYO).at(0)?.plan_name;
 
 export function packageLine({ data, validity = 0, displayData, displayValidity, isBYOP }: Offer, language: Language) {
   const quota = (!isBYOP && displayData) || `${formatBytes(data, 0, false)} GB`;

@@ -11,7 +11,6 @@ import {
   NavBar,
   ScrollView,
   sheet,
-  Skeleton,
   Text,
   useInsets,
 } from '@/components';
@@ -21,7 +20,7 @@ import { clearLocation } from '@/store/slices/location';
 import { clearPickupList } from '@/store/slices/pickup';
 import { INDOMARET } from '@/utils/constants/orders';
 import { phoneText } from '@/utils/phoneNumbers';
-import { chosenPackage, packageLine } from '../joining/summary';
+import { chosenPackage, orderedPackage, packageLine } from '../joining/summary';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -94,27 +93,25 @@ export function DeliveryOption({ navigation, route }: ScreenProps<'DELIVERYOPTIO
 function Summary() {
   const language = useLanguage();
   const offer = useAppSelector(chosenPackage);
+  const ordered = useAppSelector(orderedPackage);
   const msisdn = useAppSelector(state => state.order.detail?.msisdn ?? null);
-  const bar = <Skeleton width="100%" height={moderateScale(20)} style={styles.bar} />;
+  const name = offer?.title ?? ordered;
 
   return (
     <View testID="JoinSummary" style={styles.summary}>
-      {offer ? (
+      {!!name && (
         <View style={styles.half}>
           <Text translate={false} center numberOfLines={2} color={Color.grey75}>
-            {offer.title}
+            {name}
           </Text>
-          <Text translate={false} center bold>
-            {packageLine(offer, language)}
-          </Text>
-        </View>
-      ) : (
-        <View style={styles.half}>
-          {bar}
-          {bar}
+          {offer && (
+            <Text translate={false} center bold>
+              {packageLine(offer, language)}
+            </Text>
+          )}
         </View>
       )}
-      <View style={[styles.half, styles.second]}>
+      <View style={[styles.half, !!name && styles.second]}>
         <Text center color={Color.grey75} text="title.checkOut.yourNumber" />
         <Text translate={false} center bold>
           {phoneText(msisdn)}
@@ -139,5 +136,4 @@ const styles = sheet({
   },
   half: { flex: 1, justifyContent: 'center', gap: METRICS.gutter.xxxs, paddingHorizontal: METRICS.gutter.xs },
   second: { borderLeftWidth: 1, borderLeftColor: Color.grey25 },
-  bar: { maxWidth: moderateScale(150), opacity: 0.5 },
 });
