@@ -232,17 +232,22 @@ test('what an address needs is asked for again when it was lost', async ({ app, 
   await expect(pinned(page)).toContainText('Gambir');
 });
 
-test('on iOS the recipient comes from our own list, also the same one twice', async ({ app, page }) => {
+test('on iOS the recipient comes from our own list, also the same one twice, or a new one', async ({ app, page }) => {
   await app.signIn(undefined, { platform: 'ios' });
   await app.go('DELIVERYSIM', { isChangeProfileAddress: true });
-  for (const search of ['DEWI', '8571122']) {
+  for (const [search, found, number] of [
+    ['DEWI', 'Dewi Anggraini', '085711223344'],
+    ['8571122', 'Dewi Anggraini', '085711223344'],
+    ['sinta', 'Sinta', '081311112222'],
+  ]) {
     await phone(page).fill('08');
     await openPhoneBook(page);
     await page.getByTestId('SearchContact').fill(search);
     await expect(page.getByTestId('Contacts').getByRole('button')).toHaveCount(1);
-    await page.getByText('Dewi Anggraini').click();
-    await expect(phone(page)).toHaveValue('085711223344');
-    await expect(name(page)).toHaveValue('Dewi Anggraini');
+    await page.getByText(found).click();
+    await expect(phone(page)).toHaveValue(number);
+    await expect(name(page)).toHaveValue(found);
     await expect(page.getByTestId('Contacts')).toHaveCount(0);
+    await app.call('contacts.add', 'Sinta', '0813 1111 2222');
   }
 });

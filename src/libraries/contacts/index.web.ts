@@ -1,5 +1,5 @@
 import { requestAndroidPermission } from '../permissions';
-import { standInSetting } from '../standIn';
+import { offerControls, standInSetting } from '../standIn';
 import type * as Phone from './index';
 
 /** `contacts: { book }` replaces the phone book; `permissions: { contacts: 'blocked' }` refuses it. */
@@ -12,18 +12,24 @@ const person = (givenName: string, familyName: string | null, ...numbers: string
   phoneNumbers: numbers.map(number => ({ number })),
 });
 
-const book = () =>
-  standInSetting<Setting>('contacts')?.book ?? [
+const device = {
+  book: [
     person('Ayu', 'Lestari', '+62 812-3456-7801'),
     person('Bima', 'Saputra', '0851-0000-0002', '0813 2200 4411'),
     person('Dewi', 'Anggraini', '+62 857-1122-3344'),
     person('Ibu', null, '0811-900-2211'),
     person('Raka', 'Pratama', '0878 5566 7788'),
-  ];
+  ],
+  ...standInSetting<Setting>('contacts'),
+};
+
+offerControls('contacts', {
+  add: (givenName: string, number: string) => (device.book = [...device.book, person(givenName, null, number)]),
+});
 
 export const readContacts: typeof Phone.readContacts = async () => {
   if (!(await requestAndroidPermission('READ_CONTACTS'))) throw new Error('Contacts are not permitted');
-  return book();
+  return device.book;
 };
 
 export const pickContactPhone: typeof Phone.pickContactPhone = () =>
@@ -31,7 +37,7 @@ export const pickContactPhone: typeof Phone.pickContactPhone = () =>
     const dialog = document.createElement('dialog');
     dialog.dataset.testid = 'SystemContactPicker';
     dialog.style.cssText = 'width:260px;padding:8px;border:0;border-radius:16px';
-    const choices = book().flatMap(({ givenName, familyName, phoneNumbers }) =>
+    const choices = device.book.flatMap(({ givenName, familyName, phoneNumbers }) =>
       phoneNumbers.map(({ number }) => ({ name: [givenName, familyName].filter(Boolean).join(' '), number })),
     );
     let picked: (typeof choices)[number] | null = null;

@@ -25,17 +25,15 @@ export const setupContactList =
  */
 export const pickFromPhoneBook =
   (params: RouteParams['CONTACT'] = {}): Thunk<PhoneContact | null> =>
-  async (dispatch, getState, visit) => {
+  async (dispatch, _, visit) => {
     await AndroidPermissions('READ_CONTACTS');
     if (!isIos) {
       const picked = await pickContactPhone();
       return picked && { name: picked.name, phone: localNumber(picked.number) };
     }
-    if (!getState().contact.list) {
-      const contacts = await readContacts();
-      dispatch(setLoading(true));
-      await dispatch(setupContactList(contacts)).finally(() => dispatch(setLoading(false)));
-    }
+    const contacts = await readContacts();
+    dispatch(setLoading(true));
+    await dispatch(setupContactList(contacts)).finally(() => dispatch(setLoading(false)));
     if (visit.isHere()) AppRouteNavigate('CONTACT', params);
     return null;
   };
