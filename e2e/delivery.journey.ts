@@ -172,13 +172,12 @@ test('couriers that did not come are asked for again, and an area without any sa
   await expect(page.getByText(texts['popup.desc.noCourier'].id)).toBeVisible();
 });
 
-test('a dragged map outlasts a late position, and a late address', async ({ app, backend, page }) => {
-  await app.signIn(undefined, { permissions: { location: 'unanswered' } });
+test('the map stays at the stored pin, and a dragged one outlasts a late address', async ({ app, backend, page }) => {
+  await app.signIn(undefined, { permissions: { location: 'granted' } });
   await app.dispatch('setLocDelivery', { zipCode: '12820', latlong: '-6.2281,106.8552' });
   const release = backend.hold('getAddressFromLatLng');
   await app.go('DELIVERYMAPGOSEND', { isChangeProfileAddress: true });
   await drag(page, 100);
-  await app.call('permissions.set', { location: 'granted' });
   await expect(pinned(page)).toContainText('Tebet Raya');
   release();
   await drag(page, 2);
@@ -190,6 +189,25 @@ test('a dragged map outlasts a late position, and a late address', async ({ app,
     '-6.2281,106.8542',
   ]);
   expect((await app.state()).location.delivery.latlong).toBe('-6.2281,106.8542');
+});
+
+test('indoors a place is found by its name, and its postal code by its spot', async ({ app, backend, page }) => {
+  await app.signIn(undefined, { position: { failure: 'timeout' } });
+  await app.go('DELIVERYSIM', { isChangeProfileAddress: true });
+  await pickArea(app, '12820');
+  await press(page, 'PinLocation');
+  await expect(pinned(page)).toContainText(texts['button.delivery.positionNotFound'].id);
+  await expect(page.getByTestId('popup')).toBeHidden();
+
+  const place = { geometry: { location: { lat: -6.2281, lng: 106.8552 } }, address_components: [] };
+  backend.failOnce('getAddressDetail', { body: { status: 'OK', result: place } });
+  await press(page, 'SearchPlace');
+  await page.getByTestId('PlaceInput').fill('stasiun tebet');
+  await press(page, 'PlaceSuggestion');
+  await expect(pinned(page)).toContainText('Stasiun Tebet');
+  await pinned(page).click();
+  await app.expectPage('DELIVERYSIM');
+  await expect(page.getByTestId('PinLocation')).toContainText('Stasiun Tebet');
 });
 
 test('what an address needs is asked for again when it was lost', async ({ app, backend, page }) => {

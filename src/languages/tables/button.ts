@@ -115,6 +115,10 @@ export const buttonTexts = {
     en: 'So the courier can find you easily',
   },
   'button.delivery.titleEditLatLong': { id: 'Ubah titik lokasi', en: 'Move your pin' },
+  'button.delivery.positionNotFound': {
+    id: 'Lokasi kamu belum ketemu. Cari nama tempatnya di atas, ya.',
+    en: "We can't find your location yet. Search for the place by its name above.",
+  },
   'button.delivery.titleSetLatLong': { id: 'Tentukan titik lokasi', en: 'Pin your location' },
   'button.identityRegistration.liveChat': { id: 'Chat Miora', en: 'Chat with Miora' },
   'button.identityRegistration.popupConfirm': { id: 'Udah Benar', en: 'Confirm' },

@@ -17,8 +17,8 @@ import { setLoading } from '@/store/slices/modal';
 import { clearOrderVoucher, orderDelivery } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants/orders';
-import { requestGetLocation } from '@/utils/location';
-import { isEmpty } from '@/utils/values';
+import { isLocationOff, requestAccessLocation } from '@/utils/location';
+import { handleAsync, isEmpty } from '@/utils/values';
 import type { Recipient, RecipientField } from './checks';
 import { areaText } from './savedAddress';
 
@@ -48,12 +48,9 @@ export const refreshPrices =
 export const openMap =
   (params?: { isChangeProfileAddress: true }): Thunk =>
   async (dispatch, _, visit) => {
-    try {
-      await requestGetLocation();
-      if (visit.isHere()) AppRoutePush('DELIVERYMAPGOSEND', params);
-    } catch {
-      dispatch(showNotice('deniedLocation'));
-    }
+    const [, failure] = await handleAsync(requestAccessLocation());
+    if (failure && isLocationOff(failure)) dispatch(showNotice('deniedLocation'));
+    else if (visit.isHere()) AppRoutePush('DELIVERYMAPGOSEND', params);
   };
 
 /** The popup for the message of `validateDeliveryOrder`. */

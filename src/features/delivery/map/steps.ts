@@ -8,7 +8,7 @@ import type { MapPoint } from '@/libraries';
 import { setLocDelivery } from '@/store/slices/location';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
-import { requestGetLocation } from '@/utils/location';
+import { isLocationOff, requestGetLocation } from '@/utils/location';
 import { NO_ADDRESS, type PinnedAddress } from './spots';
 
 export const locateUser =
@@ -16,8 +16,8 @@ export const locateUser =
   async dispatch => {
     try {
       return (await requestGetLocation()).coords;
-    } catch {
-      dispatch(showNotice('deniedLocation', { onPressLeft: onDenied }));
+    } catch (failure) {
+      if (isLocationOff(failure)) dispatch(showNotice('deniedLocation', { onPressLeft: onDenied }));
       return null;
     }
   };

@@ -7,27 +7,26 @@ import { findAddress, locateUser } from './steps';
 
 const REST = 1000;
 
+/** A place has been found by its name, which the map service may know no postal code for. */
 type Spot = { region: MapRegion; latlong: string; place?: PinnedAddress };
 
 const spotAt = (region: MapRegion): Spot => ({ region, latlong: roundedLatlong(region) });
 
-/** The map's centre and its address. The user's own choice beats the phone's position, and that the stored pin. */
+/** The map's centre and its address. The phone's position serves only where no pin is stored. */
 export function usePinnedSpot(onDenied: () => unknown) {
   const storedNow = useAppSelector(state => state.location.delivery.latlong);
   const [stored] = useState(storedNow);
-  const { data: position, isLoading: isLocating } = useLoad(locateUser(onDenied));
+  const pin = pointOf(stored);
+  const { data: position, isLoading: isLocating } = useLoad(locateUser(onDenied), { enabled: !pin });
   const [own, setOwn] = useState<Spot>();
   const [isMoving, setMoving] = useState(false);
 
-  function startingSpot(): Spot | undefined {
-    const pin = pointOf(stored);
-    if (position && !(pin && isSameSpot(pin, position))) return spotAt(regionAround(position));
-    return pin && { region: regionAround(pin), latlong: stored };
-  }
-  const spot = own ?? startingSpot();
+  const located = position ? spotAt(regionAround(position)) : undefined;
+  const spot: Spot | undefined = own ?? (pin ? { region: regionAround(pin), latlong: stored } : located);
 
   const latlong = spot?.latlong ?? '';
-  const lookup = useLoad(findAddress(latlong), { key: latlong, enabled: !!spot && !spot.place && !isMoving });
+  const lookup = useLoad(findAddress(latlong), { key: latlong, enabled: !!spot && !spot.place?.zipCode && !isMoving });
+  const found = lookup.data && { ...lookup.data, address: spot?.place?.address ?? lookup.data.address };
 
   const rested = useRef<MapRegion>(undefined);
   const rest = useTimer(() => {
@@ -41,7 +40,7 @@ export function usePinnedSpot(onDenied: () => unknown) {
   return {
     region: spot?.region,
     /** Missing until the address of the present centre is known. */
-    pinned: isMoving ? undefined : (spot?.place ?? lookup.data),
+    pinned: isMoving ? undefined : spot?.place?.zipCode ? spot.place : found,
     /** Asks for the address again, when it was lost. */
     lookUpAgain: !isMoving && lookup.isLost ? lookup.reload : undefined,
     isWaiting: spot ? isMoving || lookup.isLoading : isLocating,

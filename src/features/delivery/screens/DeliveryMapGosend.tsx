@@ -80,7 +80,7 @@ export function DeliveryMapGosend({ navigation, route }: ScreenProps<'DELIVERYMA
       <Panel style={[styles.box, { bottom: Math.max(clearance, METRICS.gutter.s) }]}>
         <Pressable
           testID="PinnedAddress"
-          disabled={isWaiting}
+          disabled={isWaiting || !region}
           onPress={lookUpAgain ?? (() => calls.ask(confirmSpot(pinned ?? NO_ADDRESS, { skipsPrices, leave })))}
           style={styles.boxContent}
         >
@@ -90,6 +90,8 @@ export function DeliveryMapGosend({ navigation, route }: ScreenProps<'DELIVERYMA
                 <Skeleton width="55%" height={moderateScale(14)} />
                 <Skeleton width="90%" height={moderateScale(12)} />
               </View>
+            ) : !region ? (
+              <Text text="button.delivery.positionNotFound" />
             ) : (
               <PlaceWords address={pinned?.address ?? ''} lines={3} />
             )}
