@@ -8,24 +8,27 @@ type InBoth<Name extends string> = Record<`${Name}_${'id' | 'en'}`, string>;
 export type ServerVideoTag = Omit<VideoTag, 'title'> & InBoth<'title'>;
 
 export type ServerVideo = Omit<VideoItem, 'title' | 'description' | 'section' | 'url' | 'tags'> &
-  InBoth<'title' | 'description'> & { url?: string; tags?: ServerVideoTag[] };
+  InBoth<'title' | 'description'> & { url?: string | null; tags?: ServerVideoTag[] | null };
 
 export type ServerVideoSection = Omit<VideoSectionItem, 'title' | 'videos' | 'isGuestModeContent'> &
-  InBoth<'title'> & { is_guest_mode_content?: boolean; videos?: ServerVideo[] };
+  InBoth<'title'> & { is_guest_mode_content?: boolean; videos?: ServerVideo[] | null };
 
 const SHOWN_AT_ONCE = 5;
 
 const titleOf = ({ title_id: id, title_en: en }: InBoth<'title'>): Bilingual => ({ id, en });
 
-function playableAddress(address: unknown) {
-  if (typeof address !== 'string') throw new Error('A video has no address');
+/** An editor may have left the address empty. */
+const isPlayable = (video: ServerVideo): video is ServerVideo & { url: string } =>
+  typeof video.url === 'string' && video.url !== '';
+
+function playableAddress(address: string) {
   const youtubeId = getYoutubeVideoId(address);
   return youtubeId ? `${YOUTUBE_EMBED_URL}/${youtubeId}` : address;
 }
 
 const toVideo =
   (section: Bilingual) =>
-  ({ url = '', tags = [], ...video }: ServerVideo): VideoItem => ({
+  ({ url, tags, ...video }: ServerVideo & { url: string }): VideoItem => ({
     id: video.id,
     title: titleOf(video),
     description: { id: video.description_id, en: video.description_en },
@@ -38,10 +41,15 @@ const toVideo =
     authorUrl: video.authorUrl,
     duration: video.duration,
     slug: video.slug,
-    tags: tags.map(tag => ({ name: tag.name, title: titleOf(tag), fontColor: tag.fontColor, bgColor: tag.bgColor })),
+    tags: (tags ?? []).map(tag => ({
+      name: tag.name,
+      title: titleOf(tag),
+      fontColor: tag.fontColor,
+      bgColor: tag.bgColor,
+    })),
   });
 
-const toSection = ({ videos = [], ...section }: ServerVideoSection): VideoSectionItem => ({
+const toSection = ({ videos, ...section }: ServerVideoSection): VideoSectionItem => ({
   id: section.id,
   name: section.name,
   order: section.order,
@@ -49,7 +57,7 @@ const toSection = ({ videos = [], ...section }: ServerVideoSection): VideoSectio
   isHighlight: section.isHighlight,
   isGuestModeContent: section.is_guest_mode_content ?? false,
   title: titleOf(section),
-  videos: videos.map(toVideo(titleOf(section))),
+  videos: (videos ?? []).filter(isPlayable).map(toVideo(titleOf(section))),
 });
 
 /** All sections, the highlighted videos, the banner videos, and the sections that are no banner. */

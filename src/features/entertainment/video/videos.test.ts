@@ -22,6 +22,16 @@ test('the first banner and highlight sections with videos give five each', () =>
   expect(others.map(({ id }) => id)).toEqual([3]);
 });
 
+test('what an editor has left empty takes no other video away', () => {
+  const unfinished = [{ ...video(1), url: null }, { ...video(2), tags: null }, video(3)];
+  const records = [
+    { ...section(1, {}, 0), videos: unfinished },
+    { ...section(2, {}, 0), videos: null },
+  ];
+  const [sections] = transformVideoSection(records);
+  expect(sections.map(({ videos }) => videos.map(({ id }) => id))).toEqual([[2, 3], []]);
+});
+
 test.each([
   ['https://youtu.be/abcdefghijk', `${build.YOUTUBE_EMBED_URL}/abcdefghijk`],
   ['https://youtu.be/short', 'https://youtu.be/short'],
