@@ -38,6 +38,16 @@ test('a new code is shared as a text and as a QR code that leads a stranger to t
   expect((await app.state()).referral.code).toBe(account.referral_code);
 });
 
+test('a code that is lost on its way can be asked for again', async ({ app, page, backend }) => {
+  backend.accounts.get(demoNumbers.friend).referral_code = '';
+  await app.signIn(demoNumbers.friend);
+  backend.failOnce('referralGetCode', { cutOff: 'before' });
+  await app.go('REFERRALENTRY');
+  await tryAgain(page);
+  await expect(page.getByTestId('ReferralQrBtn')).toBeEnabled();
+  await expect(page.getByTestId('popup')).toHaveCount(0);
+});
+
 test("a stranger's link leads through the landing page to an order that carries the code", async ({
   app,
   page,

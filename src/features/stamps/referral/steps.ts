@@ -1,6 +1,7 @@
 import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
+import { isRefusal } from '@/features/payment/failures';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { setProfile } from '@/store/slices/profile';
@@ -13,19 +14,22 @@ import { generateReferralCode, getReferralHistory } from './sharerActions';
 
 const PER_PAGE = 10;
 
-export const initReferralContent = (): Thunk => async (dispatch, getState) => {
-  if (!getState().referral.cmsContent) await dispatch(getReferralContent());
-  if (getState().profile.referralCode) return;
-
-  dispatch(setLoading(true));
+const loadOwnCode = (): Thunk => async dispatch => {
   try {
     await dispatch(getProfile());
     const code = await dispatch(generateReferralCode({ body: {} }));
     if (typeof code === 'string') dispatch(setProfile({ referralCode: code }));
   } catch (failure) {
-    dispatch(showPopup({ cause: 'referral code', failure, type: 'unknown', onPressLeft: AppGoBack }));
+    // Of a lost line the page tells by itself.
+    if (isRefusal(failure))
+      dispatch(showPopup({ cause: 'referral code', failure, type: 'unknown', onPressLeft: AppGoBack }));
+    throw failure;
   }
-  dispatch(setLoading(false));
+};
+
+export const initReferralContent = (): Thunk => async (dispatch, getState) => {
+  if (!getState().referral.cmsContent) await dispatch(getReferralContent());
+  if (!getState().profile.referralCode) await dispatch(underCover(loadOwnCode()));
 };
 
 export const loadHistoryPage =

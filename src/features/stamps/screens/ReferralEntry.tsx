@@ -35,7 +35,8 @@ export function ReferralEntry({ navigation }: ScreenProps) {
   const shareUrl = useAppSelector(selectShareUrl);
   const message = useAppSelector(selectShareMessage);
   const shareButton = useShareButton({ isReported: true });
-  const { isLoading, reload } = useLoad(initReferralContent(), { hasContent: content !== null });
+  const hasContent = useAppSelector(state => state.referral.cmsContent !== null && state.profile.referralCode !== '');
+  const { isLoading, reload } = useLoad(initReferralContent(), { hasContent });
   const uri = content?.referral_onboarding_image;
 
   useEffect(() => void Analytic.InviteFriends(), []);
@@ -51,7 +52,7 @@ export function ReferralEntry({ navigation }: ScreenProps) {
           <Text translate={false} md center color={Color.white} style={styles.subtitle}>
             {content?.[`referral_code_desc_${language}`]}
           </Text>
-          {!content && !isLoading && (
+          {!hasContent && !isLoading && (
             <View style={styles.lost}>
               <Lost onRetry={reload} />
             </View>
