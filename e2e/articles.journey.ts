@@ -6,6 +6,7 @@ import type { Backend } from '../sandbox/server';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { answerPopup, button } from './support/codes';
+import { tryAgain } from './support/loads';
 import { scrollToEnd } from './support/scrolling';
 
 const titleOf = (id: string) => articles.find(article => article.id === id)!.title[0];
@@ -93,6 +94,50 @@ test('the list of all goes on without a gap, and shows one category at a time', 
   await page.getByTestId('ArticleCategory').click();
   await page.getByTestId('107-6').click();
   await expect(page.getByTestId('LoadLost')).toBeVisible();
+});
+
+test('whoever comes back from an article finds the same place in the list', async ({ app, page, backend }) => {
+  const list = page.getByTestId('ArticleList');
+  const last = list.getByTestId(`Article-${[...articles].sort((a, b) => b.daysAgo - a.daysAgo)[0].id}`);
+  await app.signIn();
+  await app.go('DISCOVERALL');
+  await expect(list.getByTestId('Article-1101')).toBeVisible();
+  await expect(async () => {
+    await scrollToEnd(list);
+    await expect(last).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  const asked = backend.requests('getDiscoverArticleV3').length;
+  await last.click();
+  await app.expectPage('DISCOVERDETAIL');
+  await app.pressBack();
+  await expect.poll(() => backend.requests('getDiscoverArticleV3').length).toBeGreaterThan(asked);
+  await expect(last).toBeInViewport();
+  await expect.poll(async () => (await app.state()).news.listNewsFiltered.length).toBe(articles.length);
+  // The games portal's follow once these have ended.
+  await scrollToEnd(list);
+  await expect(list.getByTestId('Article-1604')).toBeVisible();
+});
+
+test('the list of all asks again for the sections and the games that it lacks', async ({ app, page, backend }) => {
+  const list = page.getByTestId('ArticleList');
+  const lifts = (['discoverSectionV3', 'getDiscoverArticleQuestraV3'] as const).map(operation =>
+    backend.fail(operation, { cutOff: 'before' }),
+  );
+  await app.signIn();
+  await app.go('DISCOVERALL');
+  await expect(list.getByTestId('Article-1101')).toBeVisible();
+  await page.getByTestId('ArticleCategory').click();
+  await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
+  lifts[0]();
+  await page.getByTestId('ArticleCategory').click();
+  await page.getByTestId('ALL-0').click();
+  await expect(async () => {
+    await scrollToEnd(list);
+    await expect(list.getByTestId('LoadLost')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  lifts[1]();
+  await tryAgain(list);
+  await expect(list.getByTestId(/^Article-16/).first()).toBeVisible();
 });
 
 test('a link opens an article newer than the feed, a second one replaces it, and one to nothing leads back', async ({

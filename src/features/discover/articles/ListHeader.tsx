@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, Icon, METRICS, ModalFilter, moderateScale, Pressable, sheet, Text } from '@/components';
+import { underCover } from '@/api/underCover';
+import { Color, Icon, METRICS, ModalFilter, moderateScale, Pressable, sheet, Text, useScreenCalls } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import { useAppSelector, useLanguage } from '@/store/hooks';
+import { loadArticles } from '../feed/loadFeed';
 import { allArticles, type ArticleCategory, type ArticleSort } from './listAddress';
 
 type Props = {
+  isGuest: boolean;
   category: ArticleCategory;
   sort: ArticleSort;
   onCategory: (category: ArticleCategory) => void;
@@ -18,23 +21,24 @@ const sorts: { id: ArticleSort; text: `article.sort.${ArticleSort}`; testId: str
   { id: 'populer', text: 'article.sort.populer', testId: 'txtTerpopularFilterArtikel' },
 ];
 
-export function ListHeader({ category, sort, onCategory, onSort }: Props) {
+export function ListHeader({ isGuest, category, sort, onCategory, onSort }: Props) {
   const language = useLanguage();
   const sections = useAppSelector(state => state.news.discoverSectionFilter);
   const [open, setOpen] = useState<'category' | 'sort'>();
   const categories = [{ ...allArticles, label: transformText('article.filter.all', language) }, ...sections];
   const close = () => setOpen(undefined);
+  const { ask } = useScreenCalls();
+
+  function openCategories() {
+    Analytic.onPressFilterDiscoverAll('article');
+    const show = () => setOpen('category');
+    if (sections.length > 0) show();
+    else ask(underCover(loadArticles(isGuest)), { onDone: show });
+  }
 
   return (
     <View style={styles.header}>
-      <Pressable
-        name="ArticleCategory"
-        onPress={() => {
-          Analytic.onPressFilterDiscoverAll('article');
-          setOpen('category');
-        }}
-        style={[styles.choice, styles.shrinking]}
-      >
+      <Pressable name="ArticleCategory" onPress={openCategories} style={[styles.choice, styles.shrinking]}>
         <Text bold translate={false} numberOfLines={1} style={styles.shrinking}>
           {categories.find(({ id }) => id === category.id)?.label}
         </Text>

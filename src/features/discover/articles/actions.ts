@@ -95,12 +95,14 @@ export type ArticleListQuery = {
   isLoadMore?: boolean;
   /** Shows an empty list for a moment before a first page. */
   isForceClear?: boolean;
+  /** How many the address asks for. */
+  limit?: number;
   questra?: QuestraSectionRef;
 };
 
 const loadPage =
   (
-    { payload, isLoadMore, isForceClear }: ArticleListQuery,
+    { payload, isLoadMore, isForceClear, limit = isLoadMore ? FEED_PAGE_SIZE : 0 }: ArticleListQuery,
     transform: (data: ServerArticle[]) => DiscoverArticle[],
     listIn: (state: RootState['news']) => DiscoverArticle[],
     keep: typeof setListNewsFiltered,
@@ -111,20 +113,21 @@ const loadPage =
     if (!isSuccessAsNumberOrText(answer)) throw answer;
     const sent = answer.data ?? [];
     const page = transform(withoutNulls(sent));
+    const hasEnded = sent.length < limit;
 
     if (isLoadMore) {
       dispatch(keep(order([...listIn(getState().news), ...page])));
-      return sent.length < FEED_PAGE_SIZE;
+      return hasEnded;
     }
     if (isForceClear) {
       dispatch(keep([]));
       await new Promise(resolve => setTimeout(resolve, CLEARED_MS));
     }
     dispatch(keep(order(page)));
-    return false;
+    return hasEnded;
   };
 
-/** Both answer whether the last page was reached, which a first page never tells. */
+/** Both answer whether the last page was reached, which a first page tells only by its `limit`. */
 export const getArticleV3Filtered = (query: ArticleListQuery) =>
   loadPage(query, transformerArticles, ({ listNewsFiltered }) => listNewsFiltered, setListNewsFiltered);
 

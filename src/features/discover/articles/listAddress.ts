@@ -21,10 +21,10 @@ export const listsOf = ({ id, type }: ArticleCategory) => ({
 });
 
 /** The service counts from 1 when asked for a further page. */
-export function pageAddress({ url, type }: ArticleCategory, sort: ArticleSort, loaded: number) {
+export function pageAddress({ url, type }: ArticleCategory, sort: ArticleSort, loaded: number, limit = FEED_PAGE_SIZE) {
   const newest = isPortal(type) ? 'pubDate' : 'published_at';
   const order = sort === 'populer' ? 'views_count' : newest;
   // A partner's feed names an order of its own.
   const feed = url.replace('&_sort=order_article:ASC', '');
-  return withQuery(feed, `_start=${loaded && loaded + 1}&_limit=${FEED_PAGE_SIZE}&_sort=${order}:DESC`);
+  return withQuery(feed, `_start=${loaded && loaded + 1}&_limit=${limit}&_sort=${order}:DESC`);
 }

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { showingFailure, usePaging } from '@/components';
+import { usePaging } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import type { DiscoverArticle } from '@/store/slices/news';
 import type { RootState, Thunk } from '@/store/types';
 import { getArticleQuestraFiltered, getArticleV3Filtered, type ArticleListQuery } from './actions';
-import { isPortal } from './feeds';
+import { FEED_PAGE_SIZE, isPortal } from './feeds';
 import { listsOf, pageAddress, type ArticleCategory, type ArticleSort } from './listAddress';
 import type { QuestraSectionRef } from './records';
 
@@ -21,26 +21,43 @@ function usePagedList({ category, sort, load, listIn, questra }: Source) {
   const articles = useAppSelector(state => listIn(state.news));
   const query = `${category?.id} ${sort}`;
   const shownQuery = useRef<string>(undefined);
+  const hasEnded = useRef(false);
+  const isReadAgain = useRef(false);
 
-  const request = (page: number) =>
-    showingFailure<boolean>('article list', async (dispatch, getState) => {
+  const request =
+    (page: number): Thunk<boolean> =>
+    async (dispatch, getState) => {
       const isLoadMore = page > 1;
-      const loaded = isLoadMore ? listIn(getState().news).length : 0;
-      const hasEnded = await dispatch(
+      const isAgain = isReadAgain.current;
+      isReadAgain.current = false;
+      const listed = listIn(getState().news).length;
+      const limit = isAgain ? Math.max(listed, FEED_PAGE_SIZE) : FEED_PAGE_SIZE;
+      const isShort = await dispatch(
         load({
-          payload: { url: pageAddress(category!, sort, loaded) },
+          payload: { url: pageAddress(category!, sort, isLoadMore ? listed : 0, limit) },
           isLoadMore,
           isForceClear: shownQuery.current !== query,
+          limit,
           questra,
         }),
       );
       shownQuery.current = query;
-      return hasEnded;
-    });
+      // A list that was at its end has as many articles as it asks for.
+      hasEnded.current = isShort || (isAgain && hasEnded.current);
+      return hasEnded.current;
+    };
 
-  const paging = usePaging(request, { key: query, enabled: category !== undefined, isLast: hasEnded => hasEnded });
-  // What the store holds until the first page has come belongs to another query.
-  return { ...paging, articles: paging.lastAnswer === undefined ? [] : articles };
+  const paging = usePaging(request, { key: query, enabled: category !== undefined, isLast: isEnd => isEnd });
+  return {
+    ...paging,
+    // What the store holds until the first page has come belongs to another query.
+    articles: paging.lastAnswer === undefined ? [] : articles,
+    /** Reads as many again as are listed, so that the user keeps their place. */
+    reload() {
+      isReadAgain.current = paging.hasFirstPage;
+      paging.reload();
+    },
+  };
 }
 
 export function useArticleList(category: ArticleCategory, sort: ArticleSort) {
@@ -55,8 +72,10 @@ export function useArticleList(category: ArticleCategory, sort: ArticleSort) {
     load: getArticleV3Filtered,
     listIn: ({ listNewsFiltered }) => listNewsFiltered,
   });
+  // Beneath articles that still grow, the portal's would slip away from under the finger.
+  const isPortalDue = hasPortal && (!hasNews || news.hasEnded);
   const games = usePagedList({
-    category: hasPortal ? portal : undefined,
+    category: isPortalDue ? portal : undefined,
     sort,
     load: getArticleQuestraFiltered,
     listIn: ({ listQuestraFiltered }) => listQuestraFiltered,
@@ -71,9 +90,10 @@ export function useArticleList(category: ArticleCategory, sort: ArticleSort) {
     isLoading,
     isLost: articles.length === 0 && !isLoading && lists.some(list => list.hasFailed),
     isRefreshing: lists.some(list => list.isRefreshing),
-    isLoadingMore: lists.some(list => list.isLoadingMore),
-    /** Tells of the list that the category is about. */
-    hasEnded: (hasNews ? news : games).hasEnded,
+    isLoadingMore: lists.some(list => list.isLoadingMore || list.isLoading),
+    hasEnded: (isPortalDue && portal ? games : news).hasEnded,
+    /** Given while the portal's articles are missing at the end of the others. */
+    retryPortal: games.isLost ? games.reload : undefined,
     refresh: () => lists.forEach(list => list.refresh()),
     reload: () => lists.forEach(list => list.reload()),
     loadMore: () => lists.forEach(list => list.loadMore()),

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, List, Loaded, METRICS, sheet, Text, useFocus, useInsets, useLoad } from '@/components';
+import { Color, List, Loaded, Lost, METRICS, sheet, Text, useFocus, useInsets, useLoad } from '@/components';
 import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { openWebsite } from '@/features/web/outsideLinks';
 import type { ScreenProps } from '@/navigation/routes';
@@ -9,11 +9,11 @@ import { store } from '@/store/store';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { DiscoverArticle } from '@/store/slices/news';
 import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
-import { getDiscoverSection } from '../articles/actions';
 import { allArticles, type ArticleCategory, type ArticleSort } from '../articles/listAddress';
 import { ListHeader } from '../articles/ListHeader';
 import { articleReport, openArticle } from '../articles/opening';
 import { useArticleList } from '../articles/useArticleList';
+import { loadArticles } from '../feed/loadFeed';
 import { useMission } from '../missions';
 import { useGuestMode } from '../useGuestMode';
 import { CardVXQVariant } from '../views/CardVXQVariant';
@@ -34,14 +34,14 @@ export function DiscoverAllNews({ route: { params } }: ScreenProps<'DISCOVERALLN
   const isGuest = useGuestMode(params);
   const [category, setCategory] = useState(chosenCategory);
   const [sort, setSort] = useState<ArticleSort>('new');
-  const [lacksSections] = useState(() => store.getState().news.discoverSection.length === 0);
+  const hasSections = useAppSelector(state => state.news.discoverSection.length > 0);
   const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
   const list = useArticleList(category, sort);
   const hasOpenedArticle = useRef(false);
   const paddingBottom = useInsets().bottom + METRICS.gutter.m;
   const hasNews = useAppSelector(state => state.news.listNewsFiltered.length > 0);
 
-  useLoad(getDiscoverSection({ params: { _sort: 'order_discover:ASC' } }), { enabled: lacksSections });
+  const sections = useLoad(loadArticles(isGuest), { isLazy: hasSections, hasContent: hasSections });
   useStampMissions(isGuest);
   useEffect(() => void Analytic.onLoadDiscoverAll(), []);
   useFocus(() => {
@@ -49,6 +49,11 @@ export function DiscoverAllNews({ route: { params } }: ScreenProps<'DISCOVERALLN
     if (hasOpenedArticle.current && list.articles.length > 0) list.reload();
     hasOpenedArticle.current = false;
   });
+
+  function refresh() {
+    list.refresh();
+    if (!hasSections) sections.reload();
+  }
 
   function open(article: DiscoverArticle) {
     if (!openArticle(article, { source: 'all_news', isGuest })) return;
@@ -67,7 +72,7 @@ export function DiscoverAllNews({ route: { params } }: ScreenProps<'DISCOVERALLN
 
   return (
     <View testID="screen-DiscoverAllNews" style={styles.page}>
-      <ListHeader category={category} sort={sort} onCategory={setCategory} onSort={setSort} />
+      <ListHeader isGuest={isGuest} category={category} sort={sort} onCategory={setCategory} onSort={setSort} />
       <Loaded form="page" load={list}>
         {isWaiting => (
           <List
@@ -87,14 +92,17 @@ export function DiscoverAllNews({ route: { params } }: ScreenProps<'DISCOVERALLN
               />
             )}
             refreshing={list.isRefreshing}
-            onRefresh={list.refresh}
+            onRefresh={refresh}
             onEndReached={isWaiting ? undefined : list.loadMore}
             loadingMore={list.isLoadingMore}
             ListEmptyComponent={<Text center text="article.text.empty_news" style={styles.note} />}
             ListFooterComponent={
-              hasNews && !isEmpty ? (
-                <Text caption lg center color={Color.grey75} text={footer} style={styles.note} />
-              ) : null
+              <>
+                {list.retryPortal && <Lost onRetry={list.retryPortal} />}
+                {hasNews && !isEmpty && !list.retryPortal && (
+                  <Text caption lg center color={Color.grey75} text={footer} style={styles.note} />
+                )}
+              </>
             }
             contentContainerStyle={{ paddingBottom }}
           />
