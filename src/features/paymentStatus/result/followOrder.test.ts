@@ -9,7 +9,13 @@ import type { RequestPayload } from '@/api/types';
 import { noteOpenPayment, openPayments } from '@/features/payment/openPayments';
 import { asyncStore } from '@/libraries';
 import { setSelectedNotificationTransaction } from '@/store/slices/notification';
-import { setOrder, setOrderBundleToCart, setOrderDetail, type ServerOrder } from '@/store/slices/order';
+import {
+  setOrder,
+  setOrderBundleToCart,
+  setOrderDetail,
+  setOrderIdSelected,
+  type ServerOrder,
+} from '@/store/slices/order';
 import { clearPopUp } from '@/store/slices/popup';
 import { setProfile } from '@/store/slices/profile';
 import { setFeatureStatus } from '@/store/slices/setting';
@@ -112,6 +118,27 @@ describe('the loops', () => {
     await open(order);
     await pass(25);
     expect(secondsOf('getOrderDetail')).toEqual(seconds);
+  });
+
+  test.each<[string, Partial<ServerOrder>, () => unknown, boolean]>([
+    ['an order that waits for its money stays on show', pending, () => page.foreground(), false],
+    ['a failed one may be paid by now', failed, () => page.foreground(), true],
+    [
+      "another order's number is not to be paid",
+      pending,
+      () => {
+        page.blur();
+        store.dispatch(setOrderIdSelected('KV-2'));
+        page.focus();
+      },
+      true,
+    ],
+  ])('at the return %s', async (_, order, comeBack, isLoading) => {
+    await open(order);
+    server.delays = [5];
+    comeBack();
+    await pass(1);
+    expect(view).toMatchObject({ isLoading, order: { order_id: 'KV-1' } });
   });
 
   test('out of view the waiting check fires once, stores nothing and ends the chain', async () => {

@@ -4,6 +4,7 @@ import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { settlePayment } from '@/features/payment/openPayments';
+import { currentOrderId } from '@/features/payment/paidCheck';
 import { timeUpPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { getReferralContent } from '@/features/stamps/referralActions';
@@ -182,10 +183,17 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     return !getStatusPaymentFailed(order);
   }
 
+  /** Who pays by transfer goes back and forth between two apps. But nobody may transfer money to another order's number. */
+  function mayStayOnShow() {
+    const { notification } = store.getState();
+    const wanted = notification.selectedNotificationTransaction?.order_id ?? currentOrderId(store.getState());
+    return getStatusPendingPayment(view.order) && (!isFocus || view.order?.order_id === wanted);
+  }
+
   async function requestOrderDetail(showsLoading: boolean) {
     const isOpening = !hasOpened;
     hasOpened = true;
-    if (showsLoading) show({ isLoading: true });
+    if (showsLoading) show({ isLoading: !mayStayOnShow() });
     try {
       const [query] = await run(prepareQueries(known => planOrderFetch(known, isOpening)));
       const order = await take(query, showsLoading);
