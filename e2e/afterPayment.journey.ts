@@ -1,4 +1,8 @@
+import { demoNumbers } from '../sandbox/demoAccounts';
+import { loyaltyOf } from '../sandbox/features/loyalty/members';
+import { demoRewards } from '../sandbox/features/loyalty/rewards';
 import { expect, test, type App } from './support';
+import { tryAgain } from './support/loads';
 import { openPayment, payWith } from './support/methods';
 import { payAway } from './support/paying';
 
@@ -57,4 +61,42 @@ test('a quota that is lost after a purchase is no old one', async ({ app, page, 
   lift();
   await page.getByTestId('RemainingCredit').getByTestId('LoadLost').click();
   await expect(page.getByTestId('TotalQuota-data')).toContainText('28.6 GB');
+});
+
+test('the coins of a purchase buy a reward whose page is open', async ({ app, page, backend }) => {
+  loyaltyOf(backend.accounts.get(demoNumbers.active)).kcoin = 80;
+  await orderByTransfer(app);
+  await app.go('DETAILLOYALTYREWARD', { packageId: demoRewards.promo });
+  const redeem = page.getByTestId('RedeemBtn');
+  await expect(page.getByText('kCoin gak cukup')).toBeVisible();
+  await expect(redeem).toBeDisabled();
+  await payAway(backend);
+  await app.leaveAndReturn();
+  await expect(redeem).toBeEnabled();
+});
+
+test('coins that nobody has read are not called too few', async ({ app, page, backend }) => {
+  backend.fail('getProfile', { without: ['data.loyalty'] });
+  const lift = backend.fail('getLoyaltyProfile', { cutOff: 'before' });
+  await app.signIn();
+  await page.getByTestId('UpdatesId').click();
+  await expect(page.getByTestId('UpdatesKcoin')).toContainText('-');
+  await page.getByTestId('UpdatesKcoin').click();
+  await expect(page.getByTestId('KcoinBalance')).toHaveText('-');
+  await page.getByTestId(`PromoReward${demoRewards.promo}`).click();
+  await expect(page.getByTestId('RedeemBtn')).toBeEnabled();
+
+  await app.go('KSTAMP', { screen: 'DAILYMISSION' });
+  await page.getByTestId('KstampTerms-terms').click();
+  const sheet = page.getByTestId('ShortfallSheet');
+  await expect(sheet).toContainText('Total kCoin:  -');
+  await expect(sheet).toContainText('100 kCoin');
+  await expect(sheet).not.toContainText(/mencukupi|Rp/);
+
+  await app.go('DASHBOARD', { screen: 'KTAINMENT' });
+  const rewards = page.getByTestId('Hub-reward');
+  await expect(rewards.getByTestId('LoadLost')).toBeVisible();
+  lift();
+  await tryAgain(rewards);
+  await expect(rewards.getByTestId(/^Reward/).first()).toBeVisible();
 });

@@ -16,6 +16,8 @@ interface Options {
   enabled?: boolean;
   /** Asks when the page opens, too, whatever is known. */
   asksAtOpening?: boolean;
+  /** Asks whenever the user comes to the page or back to the app. */
+  changesByItself?: boolean;
   /** For a page with tabs: whether the one in front shows it. */
   isShown?: boolean;
 }
@@ -25,7 +27,7 @@ interface Options {
  * While a payment is awaited it also asks whenever the user comes to it or back to the app.
  */
 export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, options: Options) {
-  const { hasContent, key, enabled = true, asksAtOpening = false, isShown = true } = options;
+  const { hasContent, key, enabled = true, asksAtOpening = false, changesByItself = false, isShown = true } = options;
   const count = useAppSelector(state => state.paymentChanges.count);
   const isCurrent = useAppSelector(state => isUpToDate(state, change));
   const isKnown = isCurrent && hasContent;
@@ -35,7 +37,7 @@ export function useUpToDate<Data>(change: PaymentChange, request: Thunk<Data>, o
 
   const last = useRef({ count, wasInView: false });
   function keepUp(isBack: boolean) {
-    const isDue = !isAnswered || (isBack && isPaymentAwaited(store.getState()));
+    const isDue = !isAnswered || (isBack && (changesByItself || isPaymentAwaited(store.getState())));
     // What was asked for before a payment knows nothing of it.
     const isOnItsWay = load.isRunning && last.current.count === count;
     if (!enabled || !isInView || !isDue || isOnItsWay) return;

@@ -39,7 +39,7 @@ export interface NavBarLook {
   bonusName?: string | null;
   onPressReferral?: () => void;
   isNavBarKcoin?: boolean;
-  kcoin?: number;
+  kcoin?: number | null;
   /** The opacity of the coin counter. */
   animationKcoin?: number | Animated.Value | Animated.AnimatedInterpolation<number>;
 }
@@ -171,7 +171,7 @@ function Avatar({ source, isLarge, isContentIcon, ink }: AvatarProps) {
   );
 }
 
-function KcoinBar({ onPressLeft, kcoin = 0, animationKcoin = 0 }: NavBarLook) {
+function KcoinBar({ onPressLeft, kcoin, animationKcoin = 0 }: NavBarLook) {
   const size = useNavBarSize();
   const whileInFront = useWhileInFront();
   return (
@@ -191,7 +191,7 @@ function KcoinBar({ onPressLeft, kcoin = 0, animationKcoin = 0 }: NavBarLook) {
       <Animated.View style={[styles.counter, { opacity: animationKcoin }]}>
         <Image contentIcon source="kv-point" style={styles.coin} />
         <Text translate={false} md bold color={Color.white}>
-          {kcoin}
+          {kcoin ?? '-'}
         </Text>
       </Animated.View>
     </View>

@@ -47,8 +47,8 @@ import {
 } from '@/store/slices/loyalty';
 import { setLoading } from '@/store/slices/modal';
 import { setPopUpErrorHTTP } from '@/store/slices/popup';
-import type { Thunk } from '@/store/types';
-import { handleAsync } from '@/utils/values';
+import { keepingUp } from '@/store/paymentChanges';
+import type { AppDispatch, Thunk } from '@/store/types';
 import { GuestLoyaltyProfileResponse, GuestRewardListResponse, listBenefit_en, listBenefit_id } from './guestAnswers';
 import { historyOf, joinHistories, type HistoryAnswer } from './history/pages';
 
@@ -82,25 +82,28 @@ const outcomeOf = (name: string): Rejections => ({ refused: failure, broken: () 
 
 const isLaterPage = (payload?: Paged) => (payload?.params?.page ?? 0) > 1;
 
-export const getProfileLoyalty =
-  (payload?: RequestPayload): Thunk<LoyaltyProfile> =>
-  async dispatch => {
-    const answer = await API.getLoyaltyProfile<ApiResponseBody<ServerLoyaltyProfile> & { httpCode?: number }>(payload);
-    if (answer?.status !== 1) dispatch(setPopUpErrorHTTP(answer?.httpCode));
-    const data = dataOf(answer);
-    if (!isRecord(data)) throw new Error('The answer holds no membership');
-    const profile = memberOf(data);
-    dispatch(setLoyaltyProfile(profile));
-    return profile;
-  };
+type MembershipAnswer = ApiResponseBody<ServerLoyaltyProfile> & { httpCode?: number };
 
-/** Shows nothing and never rejects. */
-export const reloadBalance = (): Thunk => async dispatch => {
-  const [answer] = await handleAsync(
-    API.getLoyaltyProfile<ApiResponseBody<ServerLoyaltyProfile>>({ isShowDefaultErrorPopup: false }),
-  );
-  if (answer && isSuccess(answer) && isRecord(answer.data)) dispatch(setLoyaltyProfile(memberOf(answer.data)));
+const storeMembership = (dispatch: AppDispatch, answer: MembershipAnswer) => {
+  const data = dataOf(answer);
+  if (!isRecord(data)) throw new Error('The answer holds no membership');
+  const profile = memberOf(data);
+  dispatch(setLoyaltyProfile(profile));
+  return profile;
 };
+
+export const getProfileLoyalty = (payload?: RequestPayload): Thunk<LoyaltyProfile> =>
+  keepingUp('coins', async dispatch => {
+    const answer = await API.getLoyaltyProfile<MembershipAnswer>(payload);
+    if (answer?.status !== 1) dispatch(setPopUpErrorHTTP(answer?.httpCode));
+    return storeMembership(dispatch, answer);
+  });
+
+/** Shows nothing. */
+export const loadBalance = (): Thunk<LoyaltyProfile> =>
+  keepingUp('coins', async dispatch =>
+    storeMembership(dispatch, await API.getLoyaltyProfile<MembershipAnswer>({ isShowDefaultErrorPopup: false })),
+  );
 
 export const getProfileLoyaltyGuest = (): Thunk<LoyaltyProfile> => async dispatch => {
   const profile = memberOf(GuestLoyaltyProfileResponse.data);

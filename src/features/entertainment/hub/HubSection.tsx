@@ -97,8 +97,11 @@ function RewardSection({ section, presses, load, isGuestMode }: Props & { isGues
   const hasMember = useAppSelector(state => state.loyalty.profile !== null);
   const isClosed = useAppSelector(isRenewingClosed);
   const groups = useAppSelector(state => state.loyalty.reward);
-  if (!isOn || !hasMember || (isClosed && !isGuestMode)) return null;
-  const rewards = highlightedRewards(groups);
+  if (!isOn || (isClosed && !isGuestMode)) return null;
+  const isLost = load.lost.includes('reward');
+  // The server has refused a membership.
+  if (!hasMember && !load.isLoading && !isLost) return null;
+  const rewards = hasMember ? highlightedRewards(groups) : [];
   return (
     <View testID="Hub-reward">
       <HubHeader isFree data={section} lang={lang} onPress={presses.onPressSectionAction} />

@@ -16,6 +16,7 @@ import { getMiniGame, getMiniGameGuest } from '@/features/web/gamesPortal';
 import type { Thunk } from '@/store/types';
 import { getListMiniGames, getListMiniGamesGuest } from '../games/actions';
 import { loadParts, type Part, type PartLoads } from '../loadParts';
+import { loadMissingMembership } from '../membership';
 import { getMoviePlayList, getMoviePlayListGuest, getMovieSection, getMovieSectionGuest } from '../movies/actions';
 import { getListVideo, getListVideoGuest } from '../video/actions';
 
@@ -57,10 +58,10 @@ export const playLoads = (isGuest: boolean): PartLoads =>
       };
 
 const rewards =
-  (onRewards?: () => void): Thunk =>
+  (isGuest: boolean, onRewards?: () => void): Thunk =>
   async dispatch => {
-    await dispatch(getRewardList());
-    onRewards?.();
+    const list = dispatch(isGuest ? getRewardListGuest() : getRewardList()).then(onRewards);
+    await Promise.all([list, dispatch(loadMissingMembership(isGuest))]);
   };
 
 /** Each section fills when its own answer has come. */
@@ -70,7 +71,7 @@ export const loadHub =
     const { setting, profile } = getState();
     return dispatch(
       loadParts({
-        reward: isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && rewards(onRewards),
+        reward: isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && rewards(false, onRewards),
         mixtape: isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSetting(),
         stamps: loadStamps(false),
         article: getDiscoverSection(feed),
@@ -86,7 +87,7 @@ export const loadGuestHub: Thunk<Part[]> = (dispatch, getState) => {
   const { setting, profile } = getState();
   return dispatch(
     loadParts({
-      reward: isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && getRewardListGuest(),
+      reward: isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && rewards(true),
       mixtape: isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSettingGuest(),
       stamps: loadStamps(true),
       article: getDiscoverSectionGuest(feed),
@@ -106,7 +107,7 @@ export const refreshHub =
     const videos = dispatch(getListVideo());
     return dispatch(
       loadParts({
-        reward: isSwitchOn(featureStatus, 'KELVO_LOYALTY') && rewards(onRewards),
+        reward: isSwitchOn(featureStatus, 'KELVO_LOYALTY') && rewards(false, onRewards),
         stamps: loadStamps(false),
         article: getDiscoverSection(feed),
         films: getMoviePlayList(films),

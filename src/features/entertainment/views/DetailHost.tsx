@@ -5,14 +5,14 @@ import { CONST } from '@/config/CONST';
 import { selectPage } from '@/features/hosts/content/pages';
 import { KTainmentDetailContext, noPositions, type KTainmentDetail } from '@/features/hosts/detailPage';
 import { discoverSetting, playSetting, spaceSetting } from '@/features/hosts/sections';
-import { getProfileLoyalty, getProfileLoyaltyGuest } from '@/features/loyalty/actions';
-import { isSwitchOn, useSwitch } from '@/features/settings/switches';
+import { useSwitch } from '@/features/settings/switches';
 import { loadStamps } from '@/features/stamps/loadStamps';
 import { loadLostSettingsOfPages } from '@/features/startSettings/startSettings';
 import { getUriMiniGame } from '@/features/web/gamesPortal';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { Thunk } from '@/store/types';
+import { loadMissingMembership } from '../membership';
 import { hasFilms } from '../movies/records';
 
 type Props = {
@@ -22,14 +22,6 @@ type Props = {
   isVOdazoMaintenance?: boolean;
   navigateBack: () => void;
 };
-
-const loadMissingMembership =
-  (isGuest: boolean): Thunk =>
-  async (dispatch, getState) => {
-    const { setting, loyalty } = getState();
-    if (!isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') || loyalty.profile) return;
-    await dispatch(isGuest ? getProfileLoyaltyGuest() : getProfileLoyalty({ body: {} }));
-  };
 
 // A link that has not found its content must not open it once the user is back from another page.
 const dropKeptLink: Thunk = async (dispatch, getState) => {

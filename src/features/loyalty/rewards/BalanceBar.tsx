@@ -13,11 +13,13 @@ import {
   Text,
   useOneAtATime,
 } from '@/components';
+import { useCoins } from '../coins';
 import { shareRewards } from './sharing';
 
-type Props = { title: string; translate?: boolean; kcoin?: number; sharedPath: string; onBack: () => void };
+type Props = { title: string; translate?: boolean; sharedPath: string; onBack: () => void };
 
-export function BalanceBar({ title, translate = true, kcoin = 0, sharedPath, onBack }: Props) {
+export function BalanceBar({ title, translate = true, sharedPath, onBack }: Props) {
+  const { coins } = useCoins();
   const once = useOneAtATime();
   return (
     <View style={styles.ground}>
@@ -42,7 +44,7 @@ export function BalanceBar({ title, translate = true, kcoin = 0, sharedPath, onB
             <View style={styles.balance}>
               <Image contentIcon source="kv-point" imgWidth={moderateScale(18)} />
               <Text testID="BarBalance" translate={false} bold color={Color.white}>
-                {kcoin}
+                {coins ?? '-'}
               </Text>
             </View>
             <Pressable name="ShareRewards" onPress={() => once(() => shareRewards(sharedPath))} style={styles.share}>

@@ -32,6 +32,7 @@ type Props = {
   load: LoadState;
   language: Language;
   loyalty: LoyaltyProfile | null;
+  coins: number | null;
   groups: RewardCategoryGroup[];
   brands: RewardBrand[];
   nearby: RewardItem[];
@@ -154,7 +155,7 @@ export function LoyaltyRewardListView(props: Props) {
       <ScrollView testID="RewardCatalogue" refreshing={props.refreshing} onRefresh={props.onRefresh}>
         <View style={[styles.blue, styles.header]}>
           <HeaderListReward
-            kcoin={loyalty?.kcoin}
+            kcoin={props.coins}
             time={formatTime(loyalty?.expiredPoin, 'DD MMM YYYY', language, 'DD/MM/YYYY')}
             onPressKcoinHistory={props.onPressHistory}
           />

@@ -7,7 +7,7 @@ import type { Bilingual } from '@/store/shapes';
 import { removeAllReward } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
 import { ERROR_REDEEM_SPECIAL_EVENT, FILTER_BY_SPENT } from '@/utils/constants';
-import { getRewardList, redeemReward, reloadBalance, type RedeemAnswer } from '../actions';
+import { getRewardList, loadBalance, redeemReward, type RedeemAnswer } from '../actions';
 import { fetchNewestMovements, hasMoved } from '../history/movements';
 import { showPopupBuyPackages } from './popups';
 import { rewardEventParams } from './reports';
@@ -58,7 +58,7 @@ export const checkValidationRedeem =
       if (!isRecord(failure) || failure.status_code !== ERROR_REDEEM_SPECIAL_EVENT) throw failure;
       return dispatch(showPopupBuyPackages(reward));
     } finally {
-      void dispatch(reloadBalance());
+      dispatch(loadBalance()).catch(logFailure);
     }
 
     dispatch(removeAllReward());

@@ -8,10 +8,10 @@ import { getValueButton, sectionsOf } from './rules';
 import { categoryPath, rewardPath } from './sharing';
 import { splitVoucherCode } from './voucherCode';
 
-test.each<[ServerReward, number | undefined, string]>([
+test.each<[ServerReward, number | null, string]>([
   [{ kcoin: '100' }, 100, ''],
   [{ kcoin: 100 }, 99, 'loyalty.button.isNotEnough'],
-  [{ kcoin: 1 }, undefined, 'loyalty.button.isNotEnough'],
+  [{ kcoin: 1 }, null, ''],
   [{ kcoin: 'free' }, 0, ''],
   [{ kcoin: 100, is_bought: true }, 100, 'loyalty.button.isBought'],
   [{ kcoin: 100, is_bought: true }, 0, 'loyalty.button.isNotEnough'],

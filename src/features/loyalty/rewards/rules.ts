@@ -22,10 +22,10 @@ export function sectionsOf(groups: RewardCategoryGroup[], language: Language) {
 
 const whole = (amount?: string | number) => parseInt(String(amount || 0), 10);
 
-/** Why the reward cannot be redeemed, or "". */
-export function getValueButton(reward: RewardItem | undefined, balance?: number): TextKey | '' {
+/** Why the reward cannot be redeemed, or "". While the balance is unknown, the server decides. */
+export function getValueButton(reward: RewardItem | undefined, balance: number | null): TextKey | '' {
   if (!reward?.isAvailable) return 'loyalty.button.rewardEmpty';
-  if (whole(balance) < whole(reward.kcoin)) return 'loyalty.button.isNotEnough';
+  if (balance !== null && balance < whole(reward.kcoin)) return 'loyalty.button.isNotEnough';
   return reward.isBought ? 'loyalty.button.isBought' : '';
 }
 

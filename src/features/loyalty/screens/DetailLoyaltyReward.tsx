@@ -6,6 +6,7 @@ import { openAppSettings } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { REWARD_DEFAULT } from '@/utils/constants';
+import { useCoins } from '../coins';
 import { getOfferData } from '../offerwall';
 import { exitToOtherRewards, findReward, type WantedReward } from '../rewards/finding';
 import { checkValidationRedeem } from '../rewards/redeeming';
@@ -26,7 +27,7 @@ declare module '@/navigation/routes' {
 
 export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenProps<'DETAILLOYALTYREWARD'>) {
   const language = useLanguage();
-  const balance = useAppSelector(state => state.loyalty.profile?.kcoin);
+  const balance = useCoins();
   const isCovered = useAppSelector(state => state.popup.isShow || state.modal.isShow);
   const { ask, commit } = useScreenCalls();
   const once = useOneAtATime();
@@ -49,7 +50,7 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
   const reward = load.data;
   const isFetching = load.isLoading || load.isRefreshing;
   const related = useRelatedRewards(isLBO && !isDeeplinkLBO ? undefined : reward, isFetching);
-  const obstacle = getValueButton(reward, balance);
+  const obstacle = getValueButton(reward, balance.coins);
   const isGone = !!reward && !reward.isAvailable;
 
   useEffect(() => void Analytic.onLoadDetailLoyaltyReward(), []);
@@ -60,6 +61,7 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
   });
 
   function refresh() {
+    balance.reload();
     if (isLBO || isDeeplinkLBO) return;
     load.refresh();
     related.refresh();

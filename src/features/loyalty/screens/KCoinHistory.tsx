@@ -22,6 +22,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearKcoinHistory } from '@/store/slices/loyalty';
 import { FILTER_BY_EARNED, FILTER_BY_SPENT, VALIDITY_ALL } from '@/utils/constants';
+import { useCoins } from '../coins';
 import {
   countLine,
   countOf,
@@ -42,6 +43,7 @@ export function KCoinHistory({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const loyalty = useAppSelector(state => state.loyalty.profile);
+  const { coins } = useCoins();
   const barHeight = useNavBarSize().height;
 
   const [filter, setFilter] = useState<HistoryFilter>(VALIDITY_ALL);
@@ -86,7 +88,7 @@ export function KCoinHistory({ navigation }: ScreenProps) {
         loadingMore={paging.isLoadingMore}
         contentContainerStyle={!loyalty && { paddingTop: barHeight }}
       >
-        <HeaderPointHistory loyalty={loyalty} language={language} />
+        <HeaderPointHistory loyalty={loyalty} coins={coins} language={language} />
         <View style={styles.chips}>{chips}</View>
         {count > 0 && (
           <Text testID="KcoinCount" translate={false} caption lg color={Color.grey75} style={styles.count}>
@@ -117,7 +119,7 @@ export function KCoinHistory({ navigation }: ScreenProps) {
       <View style={[styles.bar, { height: barHeight }]}>
         <NavBar
           isNavBarKcoin
-          kcoin={loyalty?.kcoin}
+          kcoin={coins}
           animationKcoin={showsBalance ? 1 : 0}
           onPressLeft={() => navigation.goBack()}
         />

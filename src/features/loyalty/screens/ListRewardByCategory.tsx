@@ -30,7 +30,6 @@ declare module '@/navigation/routes' {
 export function ListRewardByCategory({ navigation, route: { params } }: ScreenProps<'LISTREWARDBYCATEGORY'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
-  const kcoin = useAppSelector(state => state.loyalty.profile?.kcoin);
   const nearby = useAppSelector(state => state.lbo.rewardsList);
   const city = useAppSelector(state => state.lbo.currentLocation.city);
   const [hasMerchants] = useState(useSwitch('REWARD_MERCHANT'));
@@ -84,7 +83,6 @@ export function ListRewardByCategory({ navigation, route: { params } }: ScreenPr
         <BalanceBar
           title={titleKey || categoryName}
           translate={!!titleKey}
-          kcoin={kcoin}
           sharedPath={categoryPath(categoryId, categoryName)}
           onBack={goBack}
         />

@@ -12,6 +12,7 @@ import { doNothing } from '@/store/shapes';
 import { setSelectedReward, setSelectedRewardLBO } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
 import { getRewardList, getSelectedBrandList } from '../actions';
+import { useCoins } from '../coins';
 import { LoyaltyRewardListView } from '../rewards/LoyaltyRewardListView';
 import { rewardEventParams } from '../rewards/reports';
 import { pushFrom } from '../rewards/routes';
@@ -33,6 +34,7 @@ export function LoyaltyRewardList({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const loyalty = useAppSelector(state => state.loyalty.profile);
+  const balance = useCoins();
   const groups = useAppSelector(state => state.loyalty.reward);
   const brands = useAppSelector(state => state.loyalty.selectedBrandList);
   const nearby = useAppSelector(state => state.lbo.rewardsList);
@@ -50,6 +52,7 @@ export function LoyaltyRewardList({ navigation }: ScreenProps) {
   useEffect(() => void report(), []);
 
   function refresh() {
+    balance.reload();
     rewardLoad.refresh();
     brandLoad.refresh();
   }
@@ -71,6 +74,7 @@ export function LoyaltyRewardList({ navigation }: ScreenProps) {
     <LoyaltyRewardListView
       language={language}
       loyalty={loyalty}
+      coins={balance.coins}
       groups={groups}
       brands={brands}
       nearby={nearby ?? []}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { ScreenProps, TabParams } from '@/navigation/routes';
-import { useAppSelector } from '@/store/hooks';
 import { RewardContext } from '../rewards/context';
 import { RewardListTab } from '../tabs';
 
@@ -11,10 +10,9 @@ declare module '@/navigation/routes' {
 }
 
 export function RewardList({ navigation }: ScreenProps<'REWARDLIST'>) {
-  const loyaltyProfile = useAppSelector(state => state.loyalty.profile);
   const [bottomLayout, setBottomLayout] = useState(0);
   return (
-    <RewardContext value={{ goBack: () => navigation.goBack(), loyaltyProfile, bottomLayout, setBottomLayout }}>
+    <RewardContext value={{ goBack: () => navigation.goBack(), bottomLayout, setBottomLayout }}>
       <RewardListTab />
     </RewardContext>
   );

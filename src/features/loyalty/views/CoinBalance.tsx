@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
 
-type Props = { kcoin?: number; validUntil?: string; isLarge?: boolean };
+type Props = { kcoin?: number | null; validUntil?: string; isLarge?: boolean };
 
 /** In white, for a coloured header. */
 export function CoinBalance({ kcoin, validUntil, isLarge }: Props) {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Button, FONTS, METRICS, moderateScale, sheet } from '@/components';
 import { CoinBalance } from './CoinBalance';
 
-type Props = { kcoin?: number; time?: string; onPressKcoinHistory?: () => unknown };
+type Props = { kcoin?: number | null; time?: string; onPressKcoinHistory?: () => unknown };
 
 export function HeaderListReward({ kcoin, time, onPressKcoinHistory }: Props) {
   return (

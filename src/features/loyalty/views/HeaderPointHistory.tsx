@@ -5,9 +5,9 @@ import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import { formatTime } from '@/utils/time';
 import { CoinBalance } from './CoinBalance';
 
-type Props = { loyalty?: LoyaltyProfile | null; language?: Language };
+type Props = { loyalty?: LoyaltyProfile | null; coins?: number | null; language?: Language };
 
-export function HeaderPointHistory({ loyalty, language = 'id' }: Props) {
+export function HeaderPointHistory({ loyalty, coins, language = 'id' }: Props) {
   const paddingTop = useNavBarSize().height + METRICS.gutter.s;
   if (!loyalty) return null;
   return (
@@ -16,7 +16,7 @@ export function HeaderPointHistory({ loyalty, language = 'id' }: Props) {
       <Text bold color={Color.white} text="historyKcoin.text.remainingKcoin" />
       <CoinBalance
         isLarge
-        kcoin={loyalty.kcoin}
+        kcoin={coins}
         validUntil={formatTime(loyalty.expiredPoin, 'DD MMM YYYY', language, 'DD/MM/YYYY')}
       />
     </View>

@@ -12,7 +12,7 @@ const labels: Record<string, string | undefined> = { BRANDLIST: 'title.brand', V
 
 export function NavbarRewardList(props: MaterialTopTabBarProps) {
   const { state } = props;
-  const { goBack, loyaltyProfile, setBottomLayout } = useRewardList();
+  const { goBack, setBottomLayout } = useRewardList();
   const [translateX] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -24,7 +24,6 @@ export function NavbarRewardList(props: MaterialTopTabBarProps) {
     <View onLayout={({ nativeEvent }) => setBottomLayout(nativeEvent.layout.height)}>
       <BalanceBar
         title="loyalty.text.navbar"
-        kcoin={loyaltyProfile?.kcoin}
         sharedPath={state.index === 1 ? DL_SLUG_REWARDS : DL_SLUG_REWARDS_MERCHANT}
         onBack={goBack}
       />

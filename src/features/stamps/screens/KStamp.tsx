@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, sheet, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
-import { reloadBalance } from '@/features/loyalty/actions';
+import { useCoins } from '@/features/loyalty/coins';
 import { useHeldPage } from '@/features/payment/useHeldPage';
 import { useSwitch } from '@/features/settings/switches';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
@@ -15,7 +15,7 @@ import { safeOpenBrowser } from '@/utils/webPages';
 import { getKstampConfiguration, getKstampMerchandise } from '../actions';
 import { KstampContext } from '../context';
 import { stampReport } from '../reports';
-import { isStampBalanceKnown, selectCoins } from '../selectors';
+import { isStampBalanceKnown } from '../selectors';
 import { showTradePopup, startMission } from '../steps';
 import { KstampTab } from '../tabs';
 import { trade } from '../trading';
@@ -36,7 +36,6 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const isTradingOn = useSwitch('KSTAMP_REDEEM');
   const stamps = useAppSelector(state => state.kstamp.profile);
   const isBalanceKnown = useAppSelector(isStampBalanceKnown);
-  const kCoin = useAppSelector(selectCoins);
 
   const [confirmation, setConfirmation] = useState<{ item: KstampMerchandise; isAgreed: boolean }>();
   const [showsShortfall, setShowsShortfall] = useState(false);
@@ -53,8 +52,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const merchandise = useLoad(getKstampMerchandise(), { ...loading, hasContent: hasItems });
   const missions = useLoad(getKstampConfiguration(), { ...loading, hasContent: hasMissions });
   const profile = useStampBalance(loading);
-  // The home page may have opened without it.
-  useLoad(reloadBalance(), { enabled: isOn && kCoin === null });
+  const balance = useCoins({ enabled: isOn });
   const loadAllKstampData = () => [merchandise, missions, profile].forEach(load => load.reload());
 
   const arrive = useEffectEvent(() => {
@@ -86,7 +84,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
         run(trade(item)).finally(() => {
           setTrading(false);
           loadAllKstampData();
-          void dispatch(reloadBalance());
+          balance.reload();
         }),
       { onDone: result => dispatch(showTradePopup(result)) },
     );
@@ -120,6 +118,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
     },
     refreshing: merchandise.isRefreshing,
     onRefresh() {
+      balance.reload();
       merchandise.refresh();
       profile.reload();
     },
@@ -139,7 +138,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
         item={confirmation?.item}
         lang={lang}
         kStampBalance={isBalanceKnown ? stamps.totalKstamp : undefined}
-        kCoin={kCoin}
+        kCoin={balance.coins}
         kCoinConfig={stamps.kCoin}
         valueTnC={confirmation?.isAgreed}
         setValueTnC={() => setConfirmation(open => open && { ...open, isAgreed: !open.isAgreed })}
@@ -153,7 +152,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
       />
       <PopUpInsufficient
         isVisible={showsShortfall}
-        kCoinBalance={kCoin ?? 0}
+        kCoinBalance={balance.coins}
         lang={lang}
         onPress={() => changeShortfall(false)}
         navigationToVodazo={navigationToVodazo}

@@ -1,10 +1,11 @@
 import { usePaging } from '@/components';
+import { useCoins } from '@/features/loyalty/coins';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { mergeMonths } from '../rules';
-import { isStampBalanceKnown, selectCoins } from '../selectors';
+import { isStampBalanceKnown } from '../selectors';
 import { loadHistoryPage } from '../steps';
 import { useStampBalance } from '../useStampBalance';
 import { HistoryKStamp } from '../views/HistoryKStamp';
@@ -12,7 +13,7 @@ import { HistoryKStamp } from '../views/HistoryKStamp';
 export function KStampHistory({ navigation }: ScreenProps) {
   const lang = useLanguage();
   const profileKstamp = useAppSelector(state => state.kstamp.profile);
-  const kCoinBalance = useAppSelector(selectCoins);
+  const { coins } = useCoins();
   const isOn = useSwitch('KSTAMP_MISSION');
   const isBalanceKnown = useAppSelector(isStampBalanceKnown);
   const balance = useStampBalance({ enabled: isOn && !isBalanceKnown });
@@ -27,7 +28,7 @@ export function KStampHistory({ navigation }: ScreenProps) {
       lang={lang}
       balance={balance}
       profileKstamp={profileKstamp}
-      kCoinBalance={kCoinBalance}
+      kCoinBalance={coins}
       dataTransaction={mergeMonths(paging.rows)}
       paging={paging}
       onPressBack={() => navigation.goBack()}

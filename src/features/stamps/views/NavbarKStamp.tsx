@@ -4,11 +4,11 @@ import { Animated, View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, moderateScale, NavBar, sheet, Text, Theme, TouchableOpacity, width } from '@/components';
 import { hasNativeDriver, useReducedMotion } from '@/libraries';
+import { knownCoins } from '@/features/loyalty/coins';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import { useKstamp } from '../context';
 import { stampReport } from '../reports';
-import { selectCoins } from '../selectors';
 import { HeaderKStamp } from './HeaderKStamp';
 
 const trade = { label: 'kStamp.doubleTab.trade', id: 'KelvoKstamp', report: 'onPressKstampTukarItem' } as const;
@@ -38,7 +38,7 @@ function Underline({ index }: { index: number }) {
 
 export function NavbarKStamp({ state, navigation }: MaterialTopTabBarProps) {
   const profileKstamp = useAppSelector(({ kstamp }) => kstamp.profile);
-  const kCoin = useAppSelector(selectCoins);
+  const kCoin = useAppSelector(knownCoins);
   const { balance, goBack } = useKstamp();
 
   return (

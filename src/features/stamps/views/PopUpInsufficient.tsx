@@ -18,7 +18,8 @@ import { CloseRow, InlineCoin, Mark } from './parts';
 
 type Props = {
   isVisible: boolean;
-  kCoinBalance: number;
+  /** Null while it is unknown: then the sheet tells the rule alone. */
+  kCoinBalance: number | null;
   lang: Language;
   onPress: () => unknown;
   navigationToVodazo: () => unknown;
@@ -30,7 +31,8 @@ const advice = {
 };
 
 export function PopUpInsufficient({ isVisible, kCoinBalance, lang, onPress, navigationToVodazo }: Props) {
-  const { isShort, needed, purchase } = shortfallOf(kCoinBalance);
+  const isUnknown = kCoinBalance === null;
+  const { isShort, needed, purchase } = shortfallOf(kCoinBalance ?? 0);
   return (
     <Overlay
       visible={isVisible}
@@ -44,20 +46,22 @@ export function PopUpInsufficient({ isVisible, kCoinBalance, lang, onPress, navi
         <ScrollView bounces={false} contentContainerStyle={styles.content}>
           <Image source="img-handed-kcoin" resizeMode="contain" style={styles.picture} />
           <Text lg bold center role="heading" text="kStamp.PopUpInsufficient.title" />
-          <View style={[styles.status, isShort ? styles.short : styles.enough]}>
-            <Mark name={isShort ? 'kv-warning' : 'kv-success'} size={24} />
+          <View style={[styles.status, !isUnknown && (isShort ? styles.short : styles.enough)]}>
+            {!isUnknown && <Mark name={isShort ? 'kv-warning' : 'kv-success'} size={24} />}
             <View style={styles.words}>
-              <Text
-                caption
-                lg
-                bold
-                text={isShort ? 'kStamp.PopUpInsufficient.termsInsufficient' : 'kStamp.PopUpInsufficient.terms'}
-              />
+              {!isUnknown && (
+                <Text
+                  caption
+                  lg
+                  bold
+                  text={isShort ? 'kStamp.PopUpInsufficient.termsInsufficient' : 'kStamp.PopUpInsufficient.terms'}
+                />
+              )}
               <Text translate={false} caption md color={Color.grey75}>
                 {'Total kCoin: '}
                 <InlineCoin />
-                <Text translate={false} caption md bold color={isShort ? Color.red : Color.grey75}>
-                  {` ${kCoinBalance} kCoin`}
+                <Text translate={false} caption md bold color={isShort && !isUnknown ? Color.red : Color.grey75}>
+                  {isUnknown ? ' -' : ` ${kCoinBalance} kCoin`}
                 </Text>
               </Text>
             </View>
@@ -68,10 +72,16 @@ export function PopUpInsufficient({ isVisible, kCoinBalance, lang, onPress, navi
             <Text translate={false} bold color={Color.grey100}>
               {` ${needed} kCoin`}
             </Text>
-            {` ${advice[lang][1]}`}
-            <Text translate={false} bold color={Color.grey100}>
-              {formatToRupiah(purchase)}
-            </Text>
+            {isUnknown ? (
+              '.'
+            ) : (
+              <>
+                {` ${advice[lang][1]}`}
+                <Text translate={false} bold color={Color.grey100}>
+                  {formatToRupiah(purchase)}
+                </Text>
+              </>
+            )}
           </Text>
         </ScrollView>
         <View style={styles.buttons}>
@@ -100,7 +110,15 @@ const gap = moderateScale(12);
 const styles = sheet({
   content: { gap, paddingHorizontal: s },
   picture: { alignSelf: 'center', width: moderateScale(140), height: moderateScale(120) },
-  status: { flexDirection: 'row', alignItems: 'center', gap: xs, padding: gap, borderWidth: 1, borderRadius: gap },
+  status: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: xs,
+    padding: gap,
+    borderWidth: 1,
+    borderColor: Color.grey25,
+    borderRadius: gap,
+  },
   short: { borderColor: Color.sunnyYellow100, backgroundColor: Color.sunnyYellow25 },
   enough: { borderColor: Color.limeGreen50, backgroundColor: Color.limeGreen25 },
   words: { flex: 1, gap: xxxs },

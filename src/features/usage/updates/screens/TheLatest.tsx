@@ -1,10 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
-import { tellNotRefreshed, useBlur, useFocus, useHasFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
+import {
+  tellNotRefreshed,
+  useBlur,
+  useFocus,
+  useHasFocus,
+  useLoad,
+  useScreenCalls,
+  useTimeout,
+  useUpToDate,
+} from '@/components';
 import { getBeyondTelcoShortcuts, getDataUpdates } from '@/features/hosts/content/actions';
 import { useDashboard } from '@/features/hosts/dashboard';
-import { getProfileLoyalty } from '@/features/loyalty/actions';
+import { loadBalance } from '@/features/loyalty/actions';
+import { knownCoins } from '@/features/loyalty/coins';
 import { navigateToBuyPackage } from '@/features/nearby/locationAccess';
 import { UNLIMITED } from '@/features/quota/kinds';
 import { useSwitch } from '@/features/settings/switches';
@@ -69,6 +79,10 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   const { hasStatus, hasCards } = feed;
   const { hasCheckedMembership, ...popups } = useUpdatesPopups({ isActive: navigation.isFocused, hasStatus, hasCards });
 
+  const coins = useAppSelector(knownCoins);
+  // The membership is asked for after each load of the cards.
+  const balance = useUpToDate('coins', loadBalance(), { enabled: hasCheckedMembership, hasContent: member !== null });
+
   const [promotions, setPromotions] = useState(noPromotions);
   const isPulled = useRef(false);
   const loadPromotions: Thunk = async run => {
@@ -102,8 +116,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   }
 
   function navigateToListReward() {
-    if (!member) return;
-    void Analytic.onPressUpdateYourCoin({ kcoin: member.kcoin ?? 0 });
+    void Analytic.onPressUpdateYourCoin({ kcoin: coins ?? 0 });
     AppRouteNavigate('LOYALTYREWARDLIST');
   }
 
@@ -112,7 +125,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   const followLink = useEffectEvent(() => {
     navigation.setParams({ deeplinkType: undefined });
     if (member) navigateToLoyaltyMainMenu();
-    else links.ask(underCover(getProfileLoyalty({ body: {} })), { onDone: navigateToLoyaltyMainMenu });
+    else links.ask(underCover(loadBalance()), { onDone: navigateToLoyaltyMainMenu });
   });
   useEffect(() => {
     if (isLinkDue) followLink();
@@ -134,8 +147,8 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
         feed={feed}
         summary={{
           ...summary,
-          isLoadingLevel: !member && !hasCheckedMembership && !feed.isLost,
-          kcoin: member ? String(member.kcoin ?? 0) : '-',
+          isLoadingLevel: coins === null && (hasCheckedMembership ? balance.isLoading : !feed.isLost),
+          kcoin: String(coins ?? '-'),
           dataRemaining,
           isPendingPayment,
           navigateToTopupPage: dashboard.navigateToTopupPage,
