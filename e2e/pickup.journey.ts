@@ -3,6 +3,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { outletsOf } from '../sandbox/features/pickup';
 import { holdOrder } from '../sandbox/features/orders/held';
+import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { demoProducts } from './support/catalogue';
@@ -136,10 +137,13 @@ test('a newcomer finds a store sold out, and agrees to wait for another', async 
   await expect(page.getByTestId('OutletMap')).toHaveCount(0);
   await expect(page.getByTestId('OutletTH10110')).toContainText(distance);
 
+  await app.dispatch('setOrder', { voucher: { data: { voucher_code: demoVouchers.fixed } } });
+  backend.failOnce('voucherRemove', { cutOff: 'before' });
   await press(page, 'OutletTH10110');
   await press(page, 'ContinueBtnPckp');
   await page.getByTestId('ContinueBtnAgrre').dblclick();
   await app.expectPage('PAYMENTIJOIN');
+  await answer(page, 'popup.title.voucherTakenOff');
   expect(backend.requests('postCreateOrderPickup').map(({ body }) => body)).toMatchObject([
     { store_code: 'KF10110', store_districtid: 3101 },
     { store_code: 'TH10110', shipping_type: 'indomaret-hub', store_sla: '2 hari' },
@@ -210,19 +214,31 @@ test('a refused position leads back to the other way', async ({ app, page }) => 
   await app.expectStack('DASHBOARDIJOIN', 'DELIVERYOPTION');
 });
 
-test('a new SIM is ordered to a booth once the place is confirmed', async ({ app, backend, page }) => {
+test('a new SIM is ordered to a booth that has one, once the place is confirmed', async ({ app, backend, page }) => {
+  async function order() {
+    await press(page, 'Outlet101');
+    await press(page, 'ContinueBtnPckp');
+    await expect(page.getByTestId('popup')).toContainText('Servalo Gambir');
+    await answer(
+      page,
+      'requestSimCard.popup.mapConfirmation.title',
+      'requestSimCard.popup.mapConfirmation.buttonConfirm',
+    );
+  }
   await app.signIn(demoNumbers.paid);
   await app.go('PICKUP', { requestNewSIM: true });
-  await press(page, 'Outlet101');
-  await press(page, 'ContinueBtnPckp');
-  await expect(page.getByTestId('popup')).toContainText('Servalo Gambir');
-  await answer(
-    page,
-    'requestSimCard.popup.mapConfirmation.title',
-    'requestSimCard.popup.mapConfirmation.buttonConfirm',
-  );
+  outletsOf(backend.world).soldOut = ['101'];
+  await order();
+  await answer(page, 'popup.title.outOfStock');
+  await expect(page.getByTestId('OutletMap')).toHaveCount(0);
+
+  outletsOf(backend.world).soldOut = [];
+  await order();
   await app.expectStack('PAYMENTCONFIRMATION');
-  expect(backend.requests('createOrderNewSIMPickUp')).toMatchObject([{ body: { store_code: 101, payment_amount: 0 } }]);
+  expect(backend.requests('createOrderNewSIMPickUp').at(-1)?.body).toMatchObject({
+    store_code: 101,
+    payment_amount: 0,
+  });
 });
 
 test('counters that did not come are not called missing, and come with another try', async ({ app, backend, page }) => {

@@ -373,6 +373,10 @@ export const popupTexts = {
     id: 'Sekarang totalnya Rp {amount}. Cek dulu, lalu bayar kalau udah sesuai.',
     en: 'It is Rp {amount} now. Take a look, and pay if it is right.',
   },
+  'popup.desc.voucherTakenOff': {
+    id: 'Cara ambil SIM Card-nya berubah, jadi vouchernya terlepas dari pesananmu. Pasang lagi di sini, yuk.',
+    en: 'You changed how you get your SIM card, so your voucher came off the order. You can apply it again here.',
+  },
   'popup.desc.voucherEmpty': {
     id: 'Tanpa voucher, totalnya Rp {amount}. Lanjut aja, atau pilih voucher lain.',
     en: 'Without it the total is Rp {amount}. Continue, or choose another voucher.',
@@ -533,6 +537,7 @@ export const popupTexts = {
   'popup.title.updateCreate': { id: 'Ubah racikan paket kamu', en: 'Change your package' },
   'popup.title.uploadDocument': { id: 'Lagi ngirim dokumen kamu…', en: 'Sending your documents…' },
   'popup.title.orderChanged': { id: 'Pesananmu berubah', en: 'Your order has changed' },
+  'popup.title.voucherTakenOff': { id: 'Vouchermu belum terpasang', en: 'Your voucher came off' },
   'popup.title.voucherEmpty': { id: 'Yah, vouchernya udah gak tersedia', en: 'This voucher is no longer available' },
   'popup.title.youtubePremium': { id: 'Kamu udah langganan YouTube Premium', en: 'You already have YouTube Premium' },
   'popup.title.zipCodeNotFound': { id: 'Kode pos gak ketemu', en: 'Postal code not found' },

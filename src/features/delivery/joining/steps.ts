@@ -1,4 +1,3 @@
-import { API } from '@/api/API';
 import { showFailure } from '@/components';
 import { dropEndedSale, showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
 import { returnToPackages } from '@/features/join/onward';
@@ -9,9 +8,8 @@ import { isHandled, isRefusal, ORDER_PAID } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { replaceOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
-import { confirmOutlet, placeJoinPickup } from '@/features/pickup/outlets/ordering';
+import { confirmOutlet, placeJoinPickup, removeVoucher, tellVoucherTakenOff } from '@/features/pickup/outlets/ordering';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { doNothing } from '@/store/shapes';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDelivery, clearOrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
@@ -25,9 +23,9 @@ const placeWithRetry = (): Thunk => async (dispatch, getState, visit) => {
   } catch (failure) {
     if (!voucher_code || !isVoucherGone(failure)) throw failure;
     dispatch(setLoading(true));
-    // Not through `postRemoveVoucher`, whose popup would report a failure of an order that then succeeds.
-    await API.voucherRemove({ body: { voucher_code }, isShowDefaultErrorPopup: false }).catch(doNothing);
+    await dispatch(removeVoucher(voucher_code));
     await dispatch(placeJoinPickup());
+    dispatch(tellVoucherTakenOff());
   }
   if (visit.isHere()) AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false });
 };

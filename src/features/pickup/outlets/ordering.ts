@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
+import { API } from '@/api/API';
 import { showFailure, showNotice, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { placeOrder, postSimPickupOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
@@ -7,7 +8,6 @@ import { isHandled, refusalCode } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { replaceOrder } from '@/features/payment/recreation';
 import { orderCard } from '@/features/simRequest/cardOrder';
-import { postRemoveVoucher } from '@/features/vouchers/actions';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderVoucher, setOrderPickup } from '@/store/slices/order';
@@ -36,12 +36,22 @@ export const confirmOutlet =
     return dispatch(order);
   };
 
-/** A pickup order never carries a voucher. */
+/** In silence: its popup would report a failure of an order that then succeeds. */
+export const removeVoucher =
+  (voucher_code: string): Thunk =>
+  async () => {
+    await API.voucherRemove({ body: { voucher_code }, isShowDefaultErrorPopup: false }).catch(doNothing);
+  };
+
+export const tellVoucherTakenOff = () => showNotice('voucherTakenOff', { type: 'reminder' });
+
+/** A pickup order never carries a voucher. Who had chosen one reads so on the payment page, which offers it again. */
 export const placeJoinPickup = (): Thunk => async (dispatch, getState) => {
   const voucher_code = getState().order.draft.voucher?.data?.voucher_code;
-  if (voucher_code) await dispatch(postRemoveVoucher({ body: { voucher_code } })).catch(doNothing);
+  if (voucher_code) await dispatch(removeVoucher(voucher_code));
   dispatch(clearOrderVoucher());
   await dispatch(replaceOrder({ create: placeJoinOrder('joinPickup') }));
+  if (voucher_code) dispatch(tellVoucherTakenOff());
 };
 
 export const explainPickupFailure =

@@ -146,7 +146,7 @@ describe('ordering', () => {
     return { backend, account, moves: recordMoves() };
   }
 
-  test('a pickup that is refused for its voucher is sent again, without a popup', async () => {
+  test('a pickup that is refused for its voucher is sent again, and the user reads that it came off', async () => {
     const { backend, moves } = await startJoining();
     store.dispatch(setOrder({ voucher: { data: { voucher_code: 'HEMAT5' } } }));
     backend.failOnce('voucherRemove', { body: { status: 1, data: {} } });
@@ -155,7 +155,7 @@ describe('ordering', () => {
     await store.dispatch(orderPickup());
     expect(backend.requests('postCreateOrderPickup').map(({ body }) => body.voucher_code)).toEqual([null, null]);
     expect(moves).toMatchObject([{ name: 'PAYMENTIJOIN' }]);
-    expect(store.getState().popup.isShow).toBe(false);
+    expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.voucherTakenOff' });
   });
 
   test('an expired account orders nothing', async () => {

@@ -6,6 +6,7 @@ import { isHandled } from '@/features/payment/failures';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PickupPoint } from '@/store/slices/pickup';
+import type { Thunk } from '@/store/types';
 import {
   askForSimPickup,
   confirmOutlet,
@@ -66,13 +67,12 @@ export function Pickup({ navigation, route: { params } }: ScreenProps<'PICKUP'>)
   const explainChange = (failure: unknown) =>
     isHandled(failure) || dispatch(showFailure('change to another outlet', failure));
 
+  const order = (step: Thunk) =>
+    calls.send(confirmOutlet(step), { onFail: failure => void dispatch(explainPickupFailure(failure, hideMap)) });
+
   function submit() {
-    if (mode === 'simRequest') {
-      dispatch(askForSimPickup(selected?.name, () => calls.send(confirmOutlet(orderSimPickup()))));
-    } else {
-      const onFail = (failure: unknown) => void dispatch(explainPickupFailure(failure, hideMap));
-      calls.send(confirmOutlet(orderJoinPickup()), { onFail });
-    }
+    if (mode === 'simRequest') dispatch(askForSimPickup(selected?.name, () => order(orderSimPickup())));
+    else order(orderJoinPickup());
   }
 
   return (
