@@ -5,9 +5,12 @@ import { expect, test } from './support';
 import { button } from './support/codes';
 import { pullToRefresh } from './support/scrolling';
 
-test('a SIM on its way moves on from the desk', async ({ app, page, context }) => {
+test('a SIM on its way moves on from the desk', async ({ app, page, context, backend }) => {
   await app.signIn(demoNumbers.paid);
+  backend.failOnce('getTracking', { body: { status: 1, data: [] } });
   await button(page, texts['button.trackSimCard'].id).click();
+  await expect(page.getByText(texts['text.track.nothingReported'].id)).toBeVisible();
+  await pullToRefresh(page.getByTestId('screen-TrackSimCard'));
   const steps = page.getByTestId('TrackingStep');
   await expect(steps).toHaveText([/disiapkan/]);
   await expect(page.getByTestId('Waybill')).toContainText(/JNE\d{13}/);

@@ -215,6 +215,10 @@ export const textTexts = {
     id: 'Buat akun {applicationName} kamu. Cuma sebentar, kok.',
     en: 'Create your {applicationName} account. It only takes a moment.',
   },
+  'text.track.nothingReported': {
+    id: 'Kurir belum kasih kabar. Cek lagi nanti, ya.',
+    en: "The courier hasn't reported anything yet. Check again later.",
+  },
   'text.track.rejectGosend': {
     id: 'SIM Card kamu gagal diantar dan dikembalikan ke gudang. Kamu bisa ambil sendiri di alamat berikut.',
     en: "Your SIM card couldn't be delivered and has gone back to our warehouse. You can pick it up at the address below.",

@@ -73,7 +73,7 @@ export function Timeline({ displayTrackingList: steps = [], stepsLoad = KNOWN }:
   return (
     <>
       <Label text="title.track.trackingStatus" />
-      <Loaded load={stepsLoad}>
+      <Loaded load={{ ...stepsLoad, isEmpty: steps.length === 0 }} empty="text.track.nothingReported">
         {steps.map((step, index) => (
           <TrackStatusItem
             key={index}

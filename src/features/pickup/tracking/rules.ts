@@ -1,6 +1,5 @@
 import type { OrderDetail } from '@/store/slices/order';
 import { convertSpecialCharToString } from '@/utils/html';
-import { formatTime } from '@/utils/time';
 import type {
   InstantCourierTracking,
   ShipmentTracking,
@@ -70,10 +69,7 @@ export const fromGuide = ({ delivery_desc }: TrackingGuide): TrackingChange =>
 export const guideSteps = (guide: string) => (guide ? convertSpecialCharToString(guide).split('|') : []);
 
 /** The latest first. */
-export const initTrackingList = (steps: readonly TrackingStep[]): TrackingStep[] =>
-  steps.length > 0
-    ? steps.slice(-SHOWN_STEPS).reverse()
-    : [{ message: IN_PROGRESS, date: formatTime(Date.now(), 'ddd MMM DD YYYY HH:mm:ss [GMT]ZZ', 'en') }];
+export const initTrackingList = (steps: readonly TrackingStep[]): TrackingStep[] => steps.slice(-SHOWN_STEPS).reverse();
 
 /** Signs like "*" and "#" would make the dialler run a code. */
 export function dialLink(phone?: string) {
