@@ -39,6 +39,18 @@ test('a linked thread opens for somebody who has to join first', async ({ app, p
   await expect(page.frameLocator('iframe').getByText('Hai, Sari Wulandari!')).toBeVisible();
 });
 
+test('a pull that brings no threads says so, and leaves those that are there', async ({ app, page, backend }) => {
+  backend.accounts.get(demoNumbers.active).is_join_vanilla = true;
+  await app.signIn();
+  await openHub(app);
+  const thread = page.getByTestId('Thread-101').first();
+  await expect(thread).toBeVisible();
+  for (const list of ['getTopThread', 'getHighlightThread'] as const) backend.failOnce(list, { cutOff: 'before' });
+  await pullToRefresh(page.getByTestId('screen-KelvoSpace'));
+  await expect(page.getByText(texts['load.notRefreshed'].id)).toBeVisible();
+  await expect(thread).toBeVisible();
+});
+
 test('closing the prompt for an e-mail address leaves the page', async ({ app, page, backend }) => {
   backend.accounts.get(demoNumbers.active).email = '';
   await app.signIn();

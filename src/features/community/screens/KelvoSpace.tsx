@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { underCover } from '@/api/underCover';
-import { useBlur, useFocus, useScreenCalls } from '@/components';
+import { tellNotRefreshed, useBlur, useFocus, useScreenCalls } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
@@ -28,6 +28,10 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
   const hasEmail = useAppSelector(state => Boolean(state.profile.email));
   const hasJoined = useAppSelector(state => state.profile.isJoinVanilla);
   const info = useAppSelector(state => state.kelvospace.info);
+  // A list that is missing says so in its place.
+  const hasThreads = useAppSelector(
+    ({ kelvospace: { thread } }) => thread.highlight.length * thread.populer.length > 0,
+  );
   const [shown, setShown] = useState<'terms' | 'badges'>();
   const [refreshing, setRefreshing] = useState(false);
   const [threads, setThreads] = useState<'loading' | 'loaded' | 'lost'>('loading');
@@ -63,6 +67,7 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
       onFail() {
         endRefresh();
         setThreads('lost');
+        if (isRefresh && hasThreads) dispatch(tellNotRefreshed());
       },
     });
   }
