@@ -95,7 +95,11 @@ test('a topping is paid by a wallet that is linked on the way, without a second 
 
 test('a link names the item, but pays nothing by itself', async ({ app, page, backend }) => {
   Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true, balance: 150_000 });
-  await app.go('AUTORENEWALPACKAGES', { screen: 'AUTOREENEWALSELECTDATA', params: { planId: '105' } });
+  const follow = (planId: string) =>
+    app.go('AUTORENEWALPACKAGES', { screen: 'AUTOREENEWALSELECTDATA', params: { planId } });
+  await follow('9999');
+  await answerPopup(page, 'udah gak ditawarkan', 'Oke');
+  await follow('105');
   await page.getByTestId('ProductDetailPrimary').click();
   await app.expectPage('PAYMENTAUTORENEWAL');
   await expect(payButton(app)).toBeEnabled();

@@ -34,9 +34,11 @@ test('every row leads to its page, and a suspended account keeps a few', async (
     await app.pressBack();
     await app.expectStack('DASHBOARD', 'PROFILE');
   }
+  const release = backend.hold('getConfig');
   await page.getByText('Langganan', { exact: true }).click();
   await page.getByTestId('AutoRnwlSbc').click();
   await app.expectStack('DASHBOARD', 'PROFILE', 'SUBSCRIPTIONS', 'AUTORENEWALSUBSCRIPTIONS');
+  release();
   await app.call('navigation.AppRouteNavigate', 'PROFILE');
 
   simRequestOf(backend.accounts.get(demoNumbers.active)).status = Status.approved;

@@ -54,9 +54,9 @@ export const getAutorenewalToppingList =
   };
 
 /** The categories come first: the toppings decide which of them are offered. */
-export const getAutorenewalToppings = (): Thunk => async dispatch => {
+export const getAutorenewalToppings = (): Thunk<ApiResponseBody> => dispatch => {
   const categories = dispatch(getAutorenewalToppingCategories());
-  await dispatch(getAutorenewalToppingList({ after: categories }));
+  return dispatch(getAutorenewalToppingList({ after: categories }));
 };
 
 /** Opens the category's sheet, or closes it without one. */

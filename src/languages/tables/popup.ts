@@ -271,6 +271,7 @@ export const popupTexts = {
     id: 'Bisa jadi pesananmu sudah terbayar. Biar kamu gak bayar dua kali, cek koneksimu dulu, lalu coba lagi.',
     en: "Your order may be paid already. So that you don't pay twice, check your connection and try again.",
   },
+  'popup.desc.planGone': { id: 'Pilih langganan yang lain, yuk.', en: 'Please choose another subscription.' },
   'popup.desc.pleaseInputAddress': { id: 'Isi alamat lengkap penerima, ya', en: "Enter the recipient's full address" },
   'popup.desc.pleaseInputFeedbackCategory': {
     id: 'Pilih satu kategori biar masukanmu sampai ke tim yang tepat.',
@@ -507,6 +508,7 @@ export const popupTexts = {
   'popup.title.outOfStock': { id: 'Stok SIM Card di sini habis', en: 'No SIM cards left here' },
   'popup.title.paymentFailed': { id: 'Pembayaran gagal', en: 'Payment failed' },
   'popup.title.paymentUnchecked': { id: 'Pembayaranmu belum bisa kami cek', en: "We couldn't check your payment" },
+  'popup.title.planGone': { id: 'Langganan ini udah gak ditawarkan', en: 'This subscription is no longer offered' },
   'popup.title.pleaseInputAddress': { id: 'Alamatnya belum lengkap', en: 'Your address is incomplete' },
   'popup.title.pleaseInputKelvoNumber': { id: 'Masukkan nomor Kelvo, ya', en: 'Enter a Kelvo number' },
   'popup.title.pleaseInputFeedbackCategory': { id: 'Kategorinya belum dipilih', en: 'No category chosen yet' },

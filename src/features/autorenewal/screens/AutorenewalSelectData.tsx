@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { useLoad, useScreenCalls } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductId } from '@/store/catalogueRecords';
@@ -9,8 +9,9 @@ import type { AutorenewalPackage } from '@/store/slices/autorenewal';
 import { setProductDetail } from '@/store/slices/products';
 import { AUTORENEWAL_PACKAGE } from '@/utils/constants/orders';
 import { getAutorenewalPackages } from '../actions';
-import { planOf, reportOf } from '../records';
+import { reportOf } from '../records';
 import { subscribe } from '../steps';
+import { useLinkedPlan } from '../useLinkedPlan';
 import { AutorenewalPackageList } from '../views/AutorenewalPackageList';
 
 declare module '@/navigation/routes' {
@@ -21,10 +22,8 @@ declare module '@/navigation/routes' {
 }
 
 export function AutorenewalSelectData({ navigation, route }: ScreenProps<'AUTOREENEWALSELECTDATA'>) {
-  const planId = route.params?.planId;
   const dispatch = useAppDispatch();
   const { send } = useScreenCalls();
-  const hasFocus = useHasFocus();
   const packages = useAppSelector(state => state.autorenewal.packages);
   const loyalty = useAppSelector(state => state.loyalty.profile);
   const hasTiers = useSwitch('LOYALTY_TIERING');
@@ -48,13 +47,13 @@ export function AutorenewalSelectData({ navigation, route }: ScreenProps<'AUTORE
     );
   }
 
-  const wanted = hasFocus ? planOf(packages, planId) : undefined;
-  const selectWanted = useEffectEvent(() => {
-    if (!wanted) return;
-    navigation.setParams({ planId: null });
-    select(wanted);
+  useLinkedPlan({
+    planId: route.params?.planId,
+    items: packages,
+    hasLoaded: load.data !== undefined,
+    open: select,
+    forget: () => navigation.setParams({ planId: null }),
   });
-  useEffect(() => selectWanted(), [wanted]);
 
   return (
     <AutorenewalPackageList

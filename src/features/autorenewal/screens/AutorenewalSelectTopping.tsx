@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useClosing, useHasFocus, useLoad } from '@/components';
+import { useClosing, useLoad } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
@@ -8,7 +8,8 @@ import type { ProductId } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { AutorenewalTopping } from '@/store/slices/autorenewal';
 import { getAutorenewalToppings, selectAutorenewalToppingCategory } from '../actions';
-import { planOf, type ChosenCategory } from '../records';
+import type { ChosenCategory } from '../records';
+import { useLinkedPlan } from '../useLinkedPlan';
 import { AutorenewalModalToppingList } from '../views/AutorenewalModalToppingList';
 import { AutorenewalToppingGroupList } from '../views/AutorenewalToppingGroupList';
 
@@ -25,9 +26,7 @@ function openDetail(selectedItem: AutorenewalTopping, isAutoSelect: boolean) {
 }
 
 export function AutorenewalSelectTopping({ navigation, route }: ScreenProps<'AUTORENEWALSELECTTOPPING'>) {
-  const planId = route.params?.planId;
   const dispatch = useAppDispatch();
-  const hasFocus = useHasFocus();
   const toppings = useAppSelector(state => state.autorenewal.toppings);
   const categories = useAppSelector(state => state.autorenewal.availableToppingCategories);
   const shown = useAppSelector(state => state.autorenewal.activeToppings);
@@ -48,13 +47,13 @@ export function AutorenewalSelectTopping({ navigation, route }: ScreenProps<'AUT
     void dispatch(selectAutorenewalToppingCategory(category));
   }
 
-  const wanted = hasFocus ? planOf(toppings, planId) : undefined;
-  const selectWanted = useEffectEvent(() => {
-    if (!wanted) return;
-    navigation.setParams({ planId: null });
-    openDetail(wanted, true);
+  useLinkedPlan({
+    planId: route.params?.planId,
+    items: toppings,
+    hasLoaded: load.data !== undefined,
+    open: topping => openDetail(topping, true),
+    forget: () => navigation.setParams({ planId: null }),
   });
-  useEffect(() => selectWanted(), [wanted]);
 
   return (
     <>

@@ -5,12 +5,16 @@ import { CardProfileMenuItem, type MenuPress } from '@/features/profile/views/Ca
 import { transformText } from '@/languages/languageHelper';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { runtimeRoute } from '@/navigation/routes';
-import { useLanguage } from '@/store/hooks';
-import { subscriptionMenu } from '../subscriptionMenu';
+import { useAppSelector, useLanguage } from '@/store/hooks';
+import { subscriptionMenu, youtubePage } from '../subscriptionMenu';
 
 export function Subscriptions() {
   const language = useLanguage();
-  const { data: entries = [] } = useLoad(subscriptionMenu());
+  const youtube = useLoad(youtubePage());
+  const entries = subscriptionMenu(
+    useAppSelector(state => state.setting),
+    youtube.data,
+  );
 
   const open: MenuPress = (destination, _, title, params) => {
     Analytic.onClickMenuProfile({ menu_name: transformText(title, language) });
