@@ -17,8 +17,9 @@ import {
 import type { TextKey } from '@/languages/types';
 import { useLanguage } from '@/store/hooks';
 import type { PaymentVoucher } from '@/store/slices/voucher';
+import { formatTime } from '@/utils/time';
 import { isEmpty } from '@/utils/values';
-import { handleDateVoucher, timeLeftOfVoucher } from '../voucherValidity';
+import { timeLeftOfVoucher } from '../voucherValidity';
 
 interface Props {
   voucher?: PaymentVoucher | null;
@@ -49,7 +50,7 @@ export function ModalDetailVoucher({ voucher, visible = false, isPayment, onPres
           <View style={styles.validity}>
             <Text color={Color.grey75} text="text.validUntil" />
             <Text translate={false} bold>
-              {String(handleDateVoucher(voucher.expired_date, language).params?.date ?? '')}
+              {voucher.expired_date ? formatTime(voucher.expired_date, 'DD MMMM YYYY', language) : '-'}
             </Text>
           </View>
         </View>
