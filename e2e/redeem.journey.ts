@@ -7,6 +7,7 @@ import { demoRewardVouchers as held, grantVoucher, rewardVouchersOf } from '../s
 import { expect, test } from './support';
 import { answerPopup } from './support/codes';
 import { selectVoucher } from './support/heldVouchers';
+import { tryAgain } from './support/loads';
 import { payWith } from './support/methods';
 import { createOrder } from './support/orders';
 import { inWalletApp } from './support/paying';
@@ -37,6 +38,30 @@ test('a free bonus on the second page is redeemed once, and the back key waits f
   expect(backend.requests('referralRedeem')).toHaveLength(1);
 });
 
+test("a friend's bonus says that it was redeemed, also without the server's words", async ({ app, page, backend }) => {
+  backend.fail('getReferralContent', { cutOff: 'before' });
+  await app.signIn();
+  await selectVoucher(app, held.referral);
+  await app.go('REDEEMREWARD');
+  await page.getByTestId('RedeemNowBtn').click();
+  await answerPopup(page, 'Tukar Bonus Ajak Teman 7 GB', 'Oke');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  await expect(page.getByTestId('SuccessRedeemVoucherCode')).toContainText('Bonus Ajak Teman 7 GB berhasil ditukar');
+});
+
+test('a linked reward that is lost can be asked for again, and no other takes its place', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await selectVoucher(app, held.monthversary);
+  backend.failOnce('voucherDetail', { cutOff: 'before' });
+  await app.go('REDEEMREWARDMONTHVERSARY', { plan: held.pricedMonthversary });
+  await tryAgain(page);
+  await expect(page.getByTestId('RedeemPrice')).toContainText('Rp 15.000');
+});
+
 test('a priced monthversary reward is paid in place of an earlier order, and then counts as used', async ({
   app,
   page,
@@ -45,10 +70,14 @@ test('a priced monthversary reward is paid in place of an earlier order, and the
   await app.signIn();
   await createOrder(app, ['101']);
   await app.go('REWARD');
+  // The list has told all that the page shows, and the payment page needs no list.
+  backend.failOnce('voucherDetail', { cutOff: 'before' });
   await page.getByTestId(`HeldVoucher${held.pricedMonthversary}`).click();
   await expect(page.getByTestId('RedeemPrice')).toContainText('Rp 15.000');
+  const release = backend.hold('voucherList');
   await page.getByTestId('RedeemBtn').click();
   await app.expectPage('PAYMENTREDEEM');
+  release();
   await payWith(app, 'gopay');
   await inWalletApp(page, 'pay');
 

@@ -8,7 +8,7 @@ import { getReferralContent } from '@/features/stamps/referralActions';
 import { doNothing } from '@/store/shapes';
 import { hasSwitches, markSetting, type StartSetting } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
-import { withVisit } from '@/store/visits';
+import { inSilence } from '@/store/visits';
 import { handleAsync } from '@/utils/values';
 
 /** What home pages are told at their start, with the way to ask for it. Guests have most of it built in. */
@@ -51,8 +51,6 @@ export const refreshSwitches = (): Thunk => async dispatch => {
   if (!dispatch(takeFromStart('hasSwitches'))) await dispatch(loadSetting('switches'));
 };
 
-const unseen = { isHere: () => false };
-
 const reload =
   (isWanted: (name: StartSetting) => boolean): Thunk<unknown> =>
   (dispatch, getState) => {
@@ -61,7 +59,7 @@ const reload =
       (name: StartSetting): Thunk<unknown> =>
       step =>
         onTheirWay.get(name) ?? step(loadSetting(name));
-    return dispatch(withVisit(unseen, sideBySide(again.map(load))));
+    return dispatch(inSilence(sideBySide(again.map(load))));
   };
 
 /** Asks once more for what was lost. Nobody has pressed for it, so nothing tells of another failure. */

@@ -80,7 +80,7 @@ export const getUnusedRewardVoucher = (payload: Paged) => getRewardVouchers(true
 /** The caller asks for the used ones itself, with `is_redeem` 1. */
 export const getUsedRewardVoucher = (payload: Paged) => getRewardVouchers(false, payload);
 
-/** Resolves with the empty answer when the member holds no such voucher. */
+/** Resolves with the empty answer when the member holds no such voucher. The selected one stays while nobody can tell. */
 export const getDetailRewardVoucher =
   ({
     package: id,
@@ -88,10 +88,9 @@ export const getDetailRewardVoucher =
     package?: RewardVoucher['package_id'];
   }): Thunk<RewardVoucher | RewardVoucher[] | null | undefined> =>
   async dispatch => {
-    dispatch(clearSelectedVoucher());
     const data = dataOf(await API.voucherDetail<ApiResponseBody<RewardVoucher[] | null>>({ params: { package: id } }));
     const voucher = data?.[0];
-    if (voucher) dispatch(setSelectedVoucher(voucher));
+    dispatch(voucher ? setSelectedVoucher(voucher) : clearSelectedVoucher());
     return voucher ?? data;
   };
 

@@ -5,15 +5,15 @@ import { ReqSimActiveSuccessDelivery } from '@/features/simRequest/views/ReqSimA
 import { ReqSimPreActiveSuccessDelivery } from '@/features/simRequest/views/ReqSimPreActiveSuccessDelivery';
 import { ReqSimPreActiveSuccessPayAtLocation } from '@/features/simRequest/views/ReqSimPreActiveSuccessPayAtLocation';
 import { PaymentSuccessRedeemMonthversary } from '@/features/vouchers/views/PaymentSuccessRedeemMonthversary';
-import { PaymentSuccessRedeemReward } from '@/features/vouchers/views/PaymentSuccessRedeemReward';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useLanguage } from '@/store/hooks';
 import type { OrderDetail } from '@/store/slices/order';
 import { PaymentSuccessJoin } from '../views/PaymentSuccessJoin';
 import { PaymentSuccessPayAtLocation } from '../views/PaymentSuccessPayAtLocation';
 import { PaymentSuccessPickUpAlfamart } from '../views/PaymentSuccessPickUpAlfamart';
 import { PaymentSuccessPickUpIndomaret } from '../views/PaymentSuccessPickUpIndomaret';
 import { PaymentSuccessRenew } from '../views/PaymentSuccessRenew';
+import { BonusResult } from './BonusResult';
 import {
   navigateToActiveSubscriptions,
   navigateToFormGift,
@@ -37,8 +37,6 @@ type Props = OrderPageProps & {
 
 export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goHome, reload, ...order }: Props) {
   const language = useLanguage();
-  const selectedVoucher = useAppSelector(state => state.voucher.selected);
-  const referralContent = useAppSelector(state => state.referral.cmsContent);
   const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
   const { orderDetail, profile } = order;
@@ -100,9 +98,7 @@ export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goH
     case 'monthversary':
       return <PaymentSuccessRedeemMonthversary {...plain} navigateToMyReward={navigateToMyReward} />;
     case 'reward':
-      return (
-        <PaymentSuccessRedeemReward {...plain} selectedVoucher={selectedVoucher} referralContent={referralContent} />
-      );
+      return <BonusResult profile={profile} onPress={goHome} />;
     case 'giftReceived':
     case 'giftSent':
       return (

@@ -7,7 +7,6 @@ import { settlePayment } from '@/features/payment/openPayments';
 import { currentOrderId } from '@/features/payment/paidCheck';
 import { timeUpPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
-import { getReferralContent } from '@/features/stamps/referralActions';
 import { setLoading } from '@/store/slices/modal';
 import { clearSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
@@ -25,7 +24,6 @@ import {
   getStatusPaymentSuccess,
   getStatusPendingPayment,
   getStatusRequestSimActiveUser,
-  getStatusVoucherReferral,
 } from '@/utils/orderStatus';
 import { navigateToDashboard } from './exits';
 import { createFollowUps, type FollowUpView } from './followUps';
@@ -179,7 +177,6 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     }
     const isStillPending = isPending && getStatusPendingPayment(view.order);
     if (isStillPending && getStatusCountdownAvailable(order)) startTimer(order);
-    if (getStatusVoucherReferral(order)) await run(getReferralContent());
     return !getStatusPaymentFailed(order);
   }
 

@@ -1,4 +1,3 @@
-import { underCover } from '@/api/underCover';
 import { showingFailure, showPopup, type TitledPopup } from '@/components';
 import { postRedeemReferral } from '@/features/stamps/referralActions';
 import { transformText } from '@/languages/languageHelper';
@@ -9,9 +8,10 @@ import { clearOrderDetail, clearOrderDraft, clearOrderIdSelected, setRewardPacka
 import type { ReferralContent } from '@/store/slices/referral';
 import { clearRewardVoucherState, setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { MONTHVERSARY } from '@/utils/constants/orders';
 import { readStringParams } from '@/utils/texts';
-import { isEmpty } from '@/utils/values';
+import { handleAsync } from '@/utils/values';
 import { getDetailRewardVoucher, getUnusedRewardVoucher, getUsedRewardVoucher } from '../actions';
 import { usingUp } from './usingUp';
 
@@ -52,11 +52,14 @@ export const openVoucher =
     AppRouteNavigate('DETAILVOUCHERREWARD', { packageid: id });
   };
 
+/** Resolves with null, under a popup that leads back, when the member has no such reward. */
 export const loadMonthversary =
-  (plan: string | number = ''): Thunk =>
+  (plan: string | number = ''): Thunk<RewardVoucher | null> =>
   async dispatch => {
-    const voucher = await dispatch(getDetailRewardVoucher({ package: plan })).catch(() => null);
-    if (isEmpty(voucher)) dispatch(showPopup({ cause: 'monthversary reward', onPressLeft: AppGoBack }));
+    const voucher = await dispatch(getDetailRewardVoucher({ package: plan }));
+    if (voucher && !Array.isArray(voucher)) return voucher;
+    dispatch(showPopup({ cause: 'monthversary reward', onPressLeft: AppGoBack }));
+    return null;
   };
 
 export function redeemQuestion(content: ReferralContent | null, voucher: RewardVoucher | null, language: Language) {
@@ -107,6 +110,6 @@ export const redeemSelectedVoucher = (): Thunk =>
     }
     if (!(price > FREE)) throw new Error('The bonus has no price');
     // The list only names the bonus on the payment page, which works without it.
-    await dispatch(underCover(getUnusedRewardVoucher({ params: { per_page: EVERY_VOUCHER } }))).catch(() => {});
+    void handleAsync(dispatch(inSilence(getUnusedRewardVoucher({ params: { per_page: EVERY_VOUCHER } }))));
     AppRouteNavigate('PAYMENTREDEEM');
   });

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useHasPassed, useLoad, useScreenCalls } from '@/components';
 import { transformItemValueReward, transformMonthversaryToRawReward } from '@/features/catalogue/rewards';
+import { RewardUnavailable } from '@/features/loyalty/rewards/RewardUnavailable';
 import { RewardDetail } from '@/features/loyalty/views/RewardDetail';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -15,27 +15,30 @@ declare module '@/navigation/routes' {
 
 export function DetailRewardMonthversary({ navigation, route }: ScreenProps<'REDEEMREWARDMONTHVERSARY'>) {
   const language = useLanguage();
-  const voucher = useAppSelector(state => state.voucher.selected);
+  const selected = useAppSelector(state => state.voucher.selected);
   const plan = route.params?.plan;
-  const [pulls, setPulls] = useState(0);
-  const isAsked = !!plan || pulls > 0;
-  const { isLoading } = useLoad(loadMonthversary(plan), { key: [plan, pulls], enabled: isAsked });
+  // A link does not select its reward, so another one may still be.
+  const isKnown = !!plan && String(selected?.package_id) === String(plan);
+  const load = useLoad(loadMonthversary(plan), { key: plan, isLazy: !plan, hasContent: isKnown });
+  const voucher = isKnown ? selected : load.data;
   const { commit } = useScreenCalls();
+  const goBack = () => navigation.goBack();
 
   const isExpired = useHasPassed(voucher?.expired_at);
   const isSpent = isExpired || !!voucher?.is_redeem;
 
+  if (!voucher && !load.isRunning) return <RewardUnavailable onBack={goBack} onRetry={load.reload} />;
   return (
     <RewardDetail
       lang={language}
       variant={REWARD_MONTHVERSARY}
       reward={transformItemValueReward(transformMonthversaryToRawReward(voucher ?? {}))}
-      isLoading={isLoading || !isAsked}
+      isLoading={!voucher}
       notesImage={voucher?.is_redeem ? 'myReward.title.redeemed' : 'myReward.title.expired'}
       isImageDisabled={isSpent}
       isButtonDisabled={isSpent || !voucher}
-      goBack={() => navigation.goBack()}
-      onRefresh={() => setPulls(pulls + 1)}
+      goBack={goBack}
+      onRefresh={load.refresh}
       onPressButton={() => commit(redeemSelectedVoucher())}
     />
   );
