@@ -208,3 +208,18 @@ test('a status that is not known yet is fetched, and a rejection goes to the cha
   await app.pressBack();
   await expect(page.getByTestId('btnContinueChangeSIM')).toBeVisible();
 });
+
+test('a line that waits for its new SIM is closed, also when the first answers about it were lost', async ({
+  app,
+  page,
+  backend,
+}) => {
+  requestOf(backend).status = Status.withCourier;
+  const lift = backend.fail('checkStatusChangeSIM', { cutOff: 'before' });
+  await app.signIn();
+  await expect.poll(() => backend.requests('checkStatusChangeSIM').length).toBe(2);
+  lift();
+  await app.leaveAndReturn();
+  await press(page, 'requestSimCard.button.checkStatus');
+  await app.expectStack('DASHBOARD', 'PROFILE', 'STATUSREQUEST');
+});

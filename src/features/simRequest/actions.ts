@@ -3,17 +3,11 @@ import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { showFailure, showingFailure } from '@/components';
-import { setStatusRequestNewSim, type StatusRequestSIM } from '@/store/slices/simcard';
+import { refreshSimRequestStatus } from '@/features/tickets/simRequestStatus';
+import type { StatusRequestSIM } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
-import { transformStatusRequestNewSim, type StatusAnswer } from './records';
 
-/** Resolves with the stored status, or with the server's refusal. */
-export const refreshSimRequestStatus = (): Thunk<unknown> => async dispatch => {
-  const answer = await API.checkStatusChangeSIM<StatusAnswer>();
-  return isSuccess(answer) ? dispatch(setStatusRequestNewSim(transformStatusRequestNewSim(answer))).value : answer;
-};
-
-/** The same under the loading cover. Resolves with a failure, too. */
+/** Under the loading cover. Resolves with a refusal, and with a failure too. */
 export const getStatusReqSimCard = (): Thunk<unknown> => dispatch =>
   dispatch(underCover(refreshSimRequestStatus())).catch((failure: unknown) => failure);
 

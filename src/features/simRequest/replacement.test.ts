@@ -1,5 +1,6 @@
 import { demoNumbers, startTestBackend } from '@test/backend';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
+import { transformStatusRequestNewSim, type StatusAnswer } from '@/features/tickets/simRequestStatus';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setProfile } from '@/store/slices/profile';
 import { store } from '@/store/store';
@@ -9,7 +10,6 @@ import { getStatusReqSimCard } from './actions';
 import { canSend, documentsOf, type DocumentForm } from './documents/form';
 import { openSimCardEntry } from './entry';
 import { reactivate } from './reactivation/steps';
-import { transformStatusRequestNewSim, type StatusAnswer } from './records';
 import { isReviewOverdue } from './status/steps';
 
 jest.mock('@/navigation/reference', () => ({

@@ -4,16 +4,30 @@ import { getPageSetting } from '@/features/hosts/content/actions';
 import { getRatingContent } from '@/features/loyalty/greetings';
 import { getFeatureStatus, getGlobalConfigs } from '@/features/settings/actions';
 import { takeFromStart } from '@/features/settings/startAnswers';
+import { isSwitchOn } from '@/features/settings/switches';
 import { getReferralContent } from '@/features/stamps/referralActions';
+import { refreshSimRequestStatus } from '@/features/tickets/simRequestStatus';
 import { doNothing } from '@/store/shapes';
 import { hasSwitches, markSetting, type StartSetting } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
 import { handleAsync } from '@/utils/values';
 
+const onTheirWay = new Map<StartSetting, Promise<boolean>>();
+
+/** Nearly everybody has none, so a refusal is an answer too. */
+const checkSimRequest = (): Thunk<unknown> => async (dispatch, getState) => {
+  await onTheirWay.get('switches');
+  const { profile, setting } = getState();
+  if (!hasSwitches(setting)) return undefined;
+  const name = profile.isActivated ? 'REQUEST_NEW_SIMCARD_ACTIVE_USER' : 'REQUEST_NEW_SIMCARD';
+  return !isSwitchOn(setting.featureStatus, name) || dispatch(refreshSimRequestStatus());
+};
+
 /** What home pages are told at their start, with the way to ask for it. Guests have most of it built in. */
 const requests: Record<StartSetting, () => Thunk<unknown>> = {
   switches: getFeatureStatus,
+  simRequest: checkSimRequest,
   entryPoints: getGlobalConfigs,
   pages: () => getPageSetting({ params: { _sort: 'Order:ASC' } }),
   greetings: getRatingContent,
@@ -25,8 +39,6 @@ const SHOWN_ON_PAGES: StartSetting[] = ['switches', 'entryPoints', 'pages'];
 
 // Some reject when they are lost. The others resolve with nothing, or with a text that says so.
 const isAnswer = (answer: unknown) => answer !== undefined && typeof answer !== 'string';
-
-const onTheirWay = new Map<StartSetting, Promise<boolean>>();
 
 const ask =
   (name: StartSetting): Thunk<boolean> =>
@@ -54,7 +66,11 @@ export const refreshSwitches = (): Thunk => async dispatch => {
 const reload =
   (isWanted: (name: StartSetting) => boolean): Thunk<unknown> =>
   (dispatch, getState) => {
-    const again = getState().setting.lostSettings.filter(isWanted);
+    const { lostSettings } = getState().setting;
+    // In the order of the table: the switches come before what waits for them.
+    const again = (Object.keys(requests) as StartSetting[]).filter(
+      name => lostSettings.includes(name) && isWanted(name),
+    );
     const load =
       (name: StartSetting): Thunk<unknown> =>
       step =>

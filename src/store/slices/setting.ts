@@ -117,7 +117,7 @@ export type AppVersion = StatusMessage & {
 };
 
 /** What the home pages are told at their start. */
-export type StartSetting = 'switches' | 'entryPoints' | 'pages' | 'greetings' | 'invitation';
+export type StartSetting = 'switches' | 'simRequest' | 'entryPoints' | 'pages' | 'greetings' | 'invitation';
 
 /** What the splash has had answered. The home page that it opens takes this in place of asking again. */
 export type StartAnswers = { status?: { latest?: AppVersion }; hasSwitches?: boolean };

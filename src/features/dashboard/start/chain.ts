@@ -13,9 +13,8 @@ import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
 import { validateAnalyticHandler } from '@/features/orders/purchaseReport';
 import { getGlobalConfigsGuest } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
-import { refreshSimRequestStatus } from '@/features/simRequest/actions';
 import { initializeZoze } from '@/features/stamps/offerwall/registration';
-import { loadSetting, refreshSwitches } from '@/features/startSettings/startSettings';
+import { loadLostSettings, loadSetting, refreshSwitches } from '@/features/startSettings/startSettings';
 import { AppRouteReset } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { setInsightType } from '@/store/slices/insight';
@@ -35,12 +34,10 @@ import { setPaymentConfirmationGift } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { validateSpecialPackage } from './rating';
 
-/** Without the cover: the dashboard is in use by now, and a cover that is up may be an order's. */
-const checkSimRequest = (): Thunk => async (dispatch, getState) => {
+/** Until it is known, a number that waits for its new SIM card could buy what it can't use. */
+const checkSimRequest = (): Thunk => async dispatch => {
   await dispatch(refreshSwitches());
-  const { profile, setting } = getState();
-  const name = profile.isActivated ? 'REQUEST_NEW_SIMCARD_ACTIVE_USER' : 'REQUEST_NEW_SIMCARD';
-  if (isSwitchOn(setting.featureStatus, name)) await dispatch(refreshSimRequestStatus());
+  if (!(await dispatch(loadSetting('simRequest')))) void dispatch(loadLostSettings());
 };
 
 const loadSettings = () => sideBySide([checkSimRequest(), loadSetting('entryPoints'), loadSetting('pages')]);

@@ -16,6 +16,7 @@ import {
   getStatusPickupBooth,
   getStatusPickUpIndomaret,
   getStatusRequestGift,
+  getStatusRequestSimActiveUser,
   getStatusVoucherReferral,
   isRecipient,
 } from '@/utils/orderStatus';
@@ -91,5 +92,6 @@ export function choosePage(order: OrderDetail, viewer: Viewer, { isSimRequest, i
   }
   if (getStatusPendingPayment(order)) return { kind: 'pending', page: pendingPageOf(order) };
   if (!isPaid) return { kind: 'loading' };
-  return { kind: 'success', page: isSimRequest ? simPageOf(order, viewer) : paidPageOf(order, viewer) };
+  const isSim = isSimRequest || getStatusRequestSimActiveUser(order);
+  return { kind: 'success', page: isSim ? simPageOf(order, viewer) : paidPageOf(order, viewer) };
 }

@@ -42,6 +42,8 @@ describe('the page for an order', () => {
     ['giftReceived', { ...paid, gift: { gift_type: 'Request', b_party_msisdn: me } }],
     ['simDelivery', { payment: [] }, { isSim: true }],
     ['simBooth', { ...paid, ...booth }, { isSim: true }],
+    ['simDelivery', { ...paid, order_id: 'CA-1' }],
+    ['loading', { payment: [], order_id: 'CA-1' }],
     ['simPreActiveBooth', { ...paid, ...booth, payment: [] }, { isNew: true }],
     ['simIndomaret', { ...paid, shipping_type: 'indomaret-point' }, { isNew: true, isSim: true }],
   ];

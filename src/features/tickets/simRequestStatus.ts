@@ -1,7 +1,10 @@
+import { isSuccess } from '@/api/answers';
+import { API } from '@/api/API';
 import type { ApiResponseBody } from '@/api/types';
-import { lastChangeOf, ticketOrderOf, type ServerTicketOrder } from '@/features/tickets/records';
-import type { SimRequestTicket, StatusRequestSIM } from '@/store/slices/simcard';
+import { setStatusRequestNewSim, type SimRequestTicket, type StatusRequestSIM } from '@/store/slices/simcard';
+import type { Thunk } from '@/store/types';
 import { STATUS_TICKET_IN_REVIEW } from '@/utils/constants';
+import { lastChangeOf, ticketOrderOf, type ServerTicketOrder } from './records';
 
 type ServerTicket = Partial<
   Record<'desc' | 'status' | 'ticket_subject' | 'customer_name' | 'msisdn' | 'create_date' | 'update_date', string> & {
@@ -42,3 +45,9 @@ export function transformStatusRequestNewSim({ status_code, data, reqLanguage }:
     return { status, data: toTicket(data?.ticket_data ?? {}, reqLanguage, data?.status ?? '') };
   return { status, data: { countdown: data?.countdown, description: data?.description, comment: data?.comment } };
 }
+
+/** Resolves with the stored status, or with the server's refusal. */
+export const refreshSimRequestStatus = (): Thunk<unknown> => async dispatch => {
+  const answer = await API.checkStatusChangeSIM<StatusAnswer>();
+  return isSuccess(answer) ? dispatch(setStatusRequestNewSim(transformStatusRequestNewSim(answer))).value : answer;
+};
