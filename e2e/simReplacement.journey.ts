@@ -91,6 +91,25 @@ test('a ticket that fails leaves the code page ready for another try', async ({ 
   await app.expectStack('DASHBOARD', 'PROFILE', 'SUCCESSVALIDATIONOTP');
 });
 
+test('a code that could not be asked for is asked for again, once the status is known', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const lift = backend.fail('checkStatusChangeSIM', { cutOff: 'before' });
+  await app.signIn();
+  requestOf(backend).status = Status.awaitsCode;
+  await app.go('OTPREQUESTSIM');
+  await expect(page.getByTestId('popup')).toContainText(texts['popup.title.default'].id);
+  expect(backend.requests('requestOTPSIMCard')).toEqual([]);
+  lift();
+  backend.failOnce('requestOTPSIMCard', { cutOff: 'before' });
+  await answer(page, 'popup.title.default', 'button.tryAgain');
+  await expect.poll(() => backend.requests('requestOTPSIMCard')).toHaveLength(1);
+  await answer(page, 'popup.title.default', 'button.tryAgain');
+  await expect(page.getByRole('timer')).toHaveText(/03:00|02:5/);
+});
+
 test('a home page that fails to start beneath the ticket says nothing over it', async ({ app, page, backend }) => {
   await enterAt(app, backend, Status.awaitsCode);
   await expect(page.getByRole('timer')).toHaveText(/03:00|02:5/);

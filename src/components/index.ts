@@ -55,7 +55,14 @@ export {
   tellingIfUnanswered,
   UNSETTLED,
 } from './kit/once';
-export { showFailure, showingFailure, showPopup, tellNotRefreshed, type TitledPopup } from './kit/popups';
+export {
+  offeringRetry,
+  showFailure,
+  showingFailure,
+  showPopup,
+  tellNotRefreshed,
+  type TitledPopup,
+} from './kit/popups';
 export { useClosing, useHasFocus, useWhileInFront } from './kit/presence';
 export { noticeOf, showNotice } from './kit/topicPopups';
 export { useBackKey } from './kit/useBackKey';

@@ -2,6 +2,7 @@ import { reportFailurePopup } from '@/analytics/errorEvent';
 import { failureText } from '@/analytics/failure';
 import { markSession } from '@/api/staleRequests';
 import { AppGetCurrentPage } from '@/navigation/reference';
+import { doNothing } from '@/store/shapes';
 import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import { showToast } from '@/store/slices/toast';
 import type { AppDispatch, RootState, Thunk, Visit } from '@/store/types';
@@ -39,6 +40,14 @@ export const showFailure =
     complainTo(visit, () => {
       if (!getState().popup.isShow) dispatch(showPopup({ cause, failure }));
     });
+
+/** The buttons of a popup whose deed can be tried again. */
+export const offeringRetry = (retry: () => unknown) => ({
+  leftButtonTitle: 'button.tryAgain',
+  rightButtonTitle: 'button.close',
+  onPressLeft: retry,
+  onPressRight: doNothing,
+});
 
 /** For a pull that has changed nothing, unless a popup says more. */
 export const tellNotRefreshed = (): PopupStep => (dispatch, getState) => {

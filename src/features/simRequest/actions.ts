@@ -43,12 +43,7 @@ export const submitDataRequestSIMCard =
   };
 
 export const getOTPRequestNewSIM = (): Thunk<SimCodeAnswer> => async dispatch => {
-  const answer = await dispatch(
-    showingFailure(
-      'code for a SIM request',
-      underCover(() => API.requestOTPSIMCard<SimCodeAnswer>()),
-    ),
-  );
+  const answer = await dispatch(underCover(() => API.requestOTPSIMCard<SimCodeAnswer>()));
   if (!isSuccess(answer)) throw answer;
   return answer;
 };

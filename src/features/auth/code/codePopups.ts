@@ -40,6 +40,9 @@ const rows = new Map<string, Row>([
   ],
 ]);
 
+/** Whether the service has said why. */
+export const isKnownRefusal = (code: unknown) => rows.has(String(code));
+
 const otherwise: Row = {
   title: 'otp.popup.defaultTitle',
   desc: 'otp.popup.defaultDesc',

@@ -1,6 +1,5 @@
 import { isRecord } from '@/api/answers';
-import { isUnsettled, once, showPopup, UNSETTLED } from '@/components';
-import { doNothing } from '@/store/shapes';
+import { isUnsettled, offeringRetry, once, showPopup, UNSETTLED } from '@/components';
 import { clearPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
 import { STATUS_TICKET_IN_REVIEW } from '@/utils/constants';
@@ -15,13 +14,6 @@ const TICKET = 'sim-ticket';
 export const isTicketOpen = isUnsettled(TICKET);
 
 const look = { variant: 2, imageStyle: { width: 72, height: 72 } };
-
-const offering = (retry: () => unknown) => ({
-  leftButtonTitle: 'button.tryAgain',
-  rightButtonTitle: 'button.close',
-  onPressLeft: retry,
-  onPressRight: doNothing,
-});
 
 function refusalPopup(failure: unknown, retry: () => unknown) {
   switch (isRecord(failure) && failure.error_code) {
@@ -44,7 +36,7 @@ function refusalPopup(failure: unknown, retry: () => unknown) {
         leftButtonTitle: 'popup.button.tryAgain3',
       });
     default:
-      return showPopup({ ...offering(retry), cause: 'documents of a SIM request', failure });
+      return showPopup({ ...offeringRetry(retry), cause: 'documents of a SIM request', failure });
   }
 }
 
@@ -71,7 +63,7 @@ export const fileTicket =
         once<unknown, number>({
           deed: TICKET,
           hasOwnWait: true,
-          waysOut: offering(retry),
+          waysOut: offeringRetry(retry),
           act: submitTicketSimCard(),
           look: requireSimRequestStatus(),
           resultOf: (__, status) => (status === STATUS_TICKET_IN_REVIEW ? status : undefined),

@@ -1,17 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isRecord, isSuccess } from '@/api/answers';
-import { showPopup, useLoad, useScreenCalls } from '@/components';
+import { offeringRetry, showPopup, useScreenCalls } from '@/components';
 import { checkCode } from '@/features/auth/code/checking';
-import { CODE_EXPIRED, codeRefusalPopup, type CodeActions } from '@/features/auth/code/codePopups';
+import { CODE_EXPIRED, codeRefusalPopup, isKnownRefusal, type CodeActions } from '@/features/auth/code/codePopups';
 import { useCountdown } from '@/features/auth/code/useCountdown';
 import { expectSms, useSmsCode } from '@/features/auth/code/useSmsCode';
 import { OTP } from '@/features/auth/views/OTP';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { Thunk } from '@/store/types';
+import type { StatusRequestSIM } from '@/store/slices/simcard';
 import { STATUS_WAITING_FOR_CODE } from '@/utils/constants';
-import { handleAsync } from '@/utils/values';
 import { fetchSimRequestStatus, getOTPRequestNewSIM, submitOTPRequestSIM, type SimCodeAnswer } from '../actions';
 import { fileTicket, isTicketOpen } from '../documents/ticket';
 
@@ -29,16 +28,6 @@ function refusalPopup(refusal: unknown, actions: CodeActions) {
   return showPopup(codeRefusalPopup(error_code, block_remaining, actions));
 }
 
-const requestNewCode =
-  (actions: CodeActions): Thunk<boolean> =>
-  async dispatch => {
-    expectSms();
-    const [sent, refusal] = await handleAsync(dispatch(getOTPRequestNewSIM()));
-    if (sent) actions.clearCode();
-    else dispatch(refusalPopup(refusal, actions));
-    return Boolean(sent);
-  };
-
 function leaveForStatus() {
   AppGoBack();
   AppRouteNavigate('STATUSREQUEST');
@@ -53,12 +42,37 @@ export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'
   const unanswered = useRef('');
   const { time, startTime, stop } = useCountdown({ onEnd: () => timeOut.current?.() });
 
+  const offerRetry = (retry: () => void, failure?: unknown) =>
+    dispatch(showPopup({ cause: 'code for a SIM request', failure, ...offeringRetry(retry) }));
+
   const requestCode = () => {
-    ask(async run => {
-      if (await run(requestNewCode({ clearCode, requestCode }))) startTime(CODE_LIFETIME);
+    expectSms();
+    ask(getOTPRequestNewSIM(), {
+      onDone() {
+        clearCode();
+        startTime(CODE_LIFETIME);
+      },
+      onFail(failure) {
+        if (isRecord(failure) && isKnownRefusal(failure.error_code)) dispatch(refusalPopup(failure, actions));
+        else offerRetry(requestCode, failure);
+      },
     });
   };
   const actions: CodeActions = { clearCode, requestCode };
+
+  function followRequest(request?: StatusRequestSIM) {
+    if (!request) return offerRetry(open);
+    // The request has moved on, and no code can help it.
+    if (request.status !== STATUS_WAITING_FOR_CODE) return leaveForStatus();
+    const seconds = Number(request.data?.countdown);
+    if (seconds > 0) startTime(seconds * 1000);
+    else requestCode();
+  }
+  // Only the status tells whether the user has a valid code in hand.
+  const open = () =>
+    ask(fetchSimRequestStatus(), { onDone: followRequest, onFail: failure => offerRetry(open, failure) });
+  const openAtStart = useEffectEvent(open);
+  useEffect(() => openAtStart(), []);
 
   useEffect(() => {
     timeOut.current = () => {
@@ -68,15 +82,6 @@ export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'
     };
   });
   useSmsCode(setCode);
-  useLoad(async (run, _, visit) => {
-    const request = await run(fetchSimRequestStatus());
-    if (!request) return;
-    // The request has moved on, and no code can help it.
-    if (request.status !== STATUS_WAITING_FOR_CODE) return visit.isHere() && leaveForStatus();
-    const seconds = Number(request.data?.countdown);
-    if (seconds > 0) startTime(seconds * 1000);
-    else requestCode();
-  });
 
   const submitTicket = () => {
     send(fileTicket(submitTicket));
