@@ -106,6 +106,37 @@ test('a failed list can be asked for again, and its link is not lost', async ({ 
   await expect(page.getByTestId(`NonTelcoCard${tote}`)).toBeHidden();
 });
 
+test('goods of a link are bought although the list was lost, unless they are no longer sold', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  backend.failOnce('getListNonTelco', { cutOff: 'before' });
+  await app.go('NONTELCOSHOP', { slugType: 'products?detail=', slugValue: 'tas-kanvas' });
+  await press(app, 'ProductDetailPrimary');
+  await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 59.000');
+
+  await app.pressBack();
+  await app.go('NONTELCOSHOP', { slugType: 'products?checkout=', slugValue: 'payung' });
+  await answerPopup(page, texts['nontelco.gone.title'].id, texts['button.okay'].id);
+});
+
+test('a late link leaves the goods alone that the user has opened meanwhile', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('NONTELCOSHOP');
+  await page.getByTestId(`NonTelcoCard${shirt}`).waitFor();
+  await app.pressBack();
+  const release = backend.hold('getListNonTelco');
+  await app.go('NONTELCOSHOP', { slugType: 'products?checkout=', slugValue: 'tas-kanvas' });
+  await press(app, `NonTelcoCard${shirt}`);
+  release();
+  await page.waitForTimeout(500);
+  await expect(page.getByTestId(`NonTelcoPakcage${shirt}`)).toBeVisible();
+  await app.expectStack('DASHBOARD', 'NONTELCOSHOP');
+  expect(await goodsInCart(app)).toEqual([]);
+});
+
 test("the checkout's picker keeps its choice through the zoom, and changes the order", async ({
   app,
   backend,
@@ -147,7 +178,7 @@ test('sold-out goods start no purchase, and withdrawn goods leave cart and draft
 
   backend.failOnce('getListNonTelco', { body: { status: 1, data: { list: [], category: [] } } });
   await press(app, 'NonTelcoCategory2');
-  await expect(page.getByTestId('popup')).toBeVisible();
+  await expect(page.getByTestId('popup')).toContainText(texts['nontelco.gone.fromCart'].id);
   const { cart, draft } = (await app.state()).order;
   for (const { nontelco, price } of [cart, draft]) {
     expect([nontelco, price?.nontelco, price?.bundle]).toEqual([{}, 0, 25_000]);

@@ -1,11 +1,14 @@
 import { dynatrace } from '@/analytics/dynatrace';
-import { showFailure, showPopup } from '@/components';
+import { underCover } from '@/api/underCover';
+import { showPopup } from '@/components';
+import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import {
   cartLineOf,
   isListed,
   putGoodsInCart,
   replacingOtherGoods,
   takeGoodsFromCart,
+  tellGoodsAreGone,
 } from '@/features/catalogue/goods/goodsCart';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { getPredefinedPackages } from '@/features/catalogue/packageActions';
@@ -25,12 +28,14 @@ const soldOutPopup = {
   leftButtonTitle: 'button.okay',
 } as const;
 
-/** With `buy` the item is bought as soon as its line is written. */
+/** With `buy` the item is bought as soon as its line is written. Run it with `ask`. */
 export const addItemToCart =
   (item: NonTelcoItem, buy?: () => unknown): Thunk =>
   async (dispatch, getState) => {
     const { isNoVariant, selectedVariant: preset, variantStock, weight } = item.merchandiseData;
-    if (!isListed(getState(), item.id)) return void dispatch(showFailure('goods that are not listed'));
+    // The page of a link may have come without the list, which names the price.
+    if (!isListed(getState(), item.id)) await dispatch(underCover(getNonTelcoListItem()));
+    if (!isListed(getState(), item.id)) return void dispatch(tellGoodsAreGone());
     if (isSoldOut(item.merchandiseData)) return void dispatch(showPopup(soldOutPopup));
 
     function goOn() {

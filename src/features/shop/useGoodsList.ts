@@ -5,7 +5,6 @@ import type { ProductId } from '@/store/catalogueRecords';
 import { useAppSelector } from '@/store/hooks';
 import type { NonTelcoMap } from '@/store/nonTelcoRecords';
 import type { Thunk } from '@/store/types';
-import { isEmpty } from '@/utils/values';
 
 const NOTHING: NonTelcoMap = {};
 
@@ -36,7 +35,7 @@ export function useGoodsList(enabled: boolean) {
     load: { ...load, isLost: load.hasFailed },
     /** The first load of the full list has ended, well or not. */
     hasSettled: enabled && !full.isLoading,
-    isMissing: full.hasFailed && isEmpty(all),
+    hasFailed: full.hasFailed,
     showAll,
     toggleCategory: (id: ProductId) => (id === categoryId ? showAll() : setCategoryId(id)),
   };

@@ -95,6 +95,15 @@ export const catalogueTexts = {
     id: 'Masih ada barang lain yang bisa kamu pilih, kok.',
     en: 'Have a look at the other items in the shop.',
   },
+  'nontelco.gone.title': { id: 'Barang ini udah gak dijual', en: 'This item is no longer sold' },
+  'nontelco.gone.desc': {
+    id: 'Masih ada barang lain yang bisa kamu pilih, kok.',
+    en: 'Have a look at the other items in the shop.',
+  },
+  'nontelco.gone.fromCart': {
+    id: 'Jadi kami keluarkan dari keranjang kamu.',
+    en: "So we've taken it out of your cart.",
+  },
   'nontelco.soldOut.title': {
     id: 'Oups, ada item yang gak bisa diproses.',
     en: 'Oops, there is an item that cannot be processed.',

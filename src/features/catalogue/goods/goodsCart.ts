@@ -1,6 +1,7 @@
-import { showFailure, showPopup } from '@/components';
+import { showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { wholeAmount } from '@/features/orders/amounts';
+import type { TextKey } from '@/languages/types';
 import type { ProductId } from '@/store/catalogueRecords';
 import type { NonTelcoItem, NonTelcoMap, NonTelcoSelectedVariant } from '@/store/nonTelcoRecords';
 import { doNothing } from '@/store/shapes';
@@ -27,11 +28,14 @@ export function cartLineOf(
   return { id, selected: { sku, stock, variant_id, attribute, weight, merchandise_id: goods?.merchandiseId ?? '' } };
 }
 
-/** False, after the generic popup, for goods that the full list does not hold: they have no price. */
+export const tellGoodsAreGone = (desc: TextKey = 'nontelco.gone.desc') =>
+  showPopup({ type: 'unknown', title: 'nontelco.gone.title', desc, leftButtonTitle: 'button.okay' });
+
+/** False, after a popup, for goods that the full list does not hold: they have no price. */
 export const putGoodsInCart = (line: NonTelcoCartLine) => (dispatch: AppDispatch, getState: () => RootState) => {
   const state = getState();
   if (!isListed(state, line.id)) {
-    dispatch(showFailure('goods that are not listed'));
+    dispatch(tellGoodsAreGone());
     return false;
   }
   const others = CONST.NONTELCO.IS_SINGLE_PURCHASE ? {} : state.order.cart.nontelco;
@@ -72,5 +76,5 @@ export const dropUnlistedGoods = () => (dispatch: AppDispatch, getState: () => R
   const rest = (lines: Lines | null) => priced(without(lines, gone), state.nontelco.listNonTelcoItem);
   dispatch(setOrderNonTelcoToCart(rest(cart.nontelco)));
   if (draft.nontelco) dispatch(orderNonTelco(rest(draft.nontelco)));
-  dispatch(showFailure('goods in the cart that are gone'));
+  dispatch(tellGoodsAreGone('nontelco.gone.fromCart'));
 };

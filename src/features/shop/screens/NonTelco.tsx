@@ -4,6 +4,7 @@ import { CONST } from '@/config/CONST';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
 import { getNonTelcoDetailItem } from '@/features/catalogue/goods/actions';
+import { tellGoodsAreGone } from '@/features/catalogue/goods/goodsCart';
 import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { CardPrice } from '@/features/orders/views/CardPrice';
@@ -29,7 +30,7 @@ declare module '@/navigation/routes' {
   }
 }
 
-/** Runs the deed once for each request, as soon as it can be done. */
+/** Runs the deed once for each request, as soon as it can be done. What it answers drops one that still waits. */
 function useOncePer(request: string, isReady: boolean, deed: () => unknown) {
   const done = useRef('');
   const run = useEffectEvent(deed);
@@ -38,6 +39,9 @@ function useOncePer(request: string, isReady: boolean, deed: () => unknown) {
     done.current = request;
     if (request) run();
   }, [request, isReady]);
+  return () => {
+    done.current = request;
+  };
 }
 
 export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
@@ -55,7 +59,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
   const list = useGoodsList(isOpen);
   const [isCartOpen, setCartOpen] = useState(false);
   const { send } = useScreenCalls();
-  const { ask } = useScreenCalls();
+  const { ask, callOff } = useScreenCalls();
   const totalItem = countCartItems(cart);
   useLoad(fetchDataPredefined(), { enabled: isOpen });
 
@@ -81,27 +85,38 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
         closeOnPress: false,
         forceFullscreen,
         onPressCart: () => setCartOpen(true),
-        onPressSecondary: () => dispatch(addItemToCart(data)),
-        onPressPrimary: () => dispatch(addItemToCart(data, submitOrder)),
+        onPressSecondary: () => ask(addItemToCart(data)),
+        onPressPrimary: () => ask(addItemToCart(data, submitOrder)),
       }),
     );
 
-  useOncePer(String(planId), isOpen && hasFocus && Object.hasOwn(list.shown, planId), () =>
+  const dropItem = useOncePer(String(planId), isOpen && hasFocus && Object.hasOwn(list.shown, planId), () =>
     showProductDetail(list.shown[planId], true),
   );
 
+  const linked = findGoods(list.all, slugValue);
+  const isGone = !linked && !list.hasFailed;
   // Only the detail link can do without the list; the others wait for "try again" to bring it.
-  const canFollowLink = list.hasSettled && (slugType === DL_SLUG_PRODUCTS_DETAIL || !list.isMissing);
-  useOncePer(slugType && slugValue && slugType + slugValue, hasFocus && canFollowLink, () => {
-    const item = findGoods(list.all, slugValue);
+  const canFollowLink = list.hasSettled && (slugType === DL_SLUG_PRODUCTS_DETAIL || Boolean(linked) || isGone);
+  const dropLink = useOncePer(slugType && slugValue && slugType + slugValue, hasFocus && canFollowLink, () => {
     if (slugType === DL_SLUG_PRODUCTS_DETAIL) {
-      ask(getNonTelcoDetailItem({ params: { slug: item?.slug || slugValue } }), {
+      return ask(getNonTelcoDetailItem({ params: { slug: linked?.slug || slugValue } }), {
         onDone: ({ data }) => showProductDetail(data),
+        onFail: isGone ? () => dispatch(tellGoodsAreGone()) : undefined,
       });
     }
-    if (item && slugType === DL_SLUG_PRODUCTS_CART) void dispatch(addItemToCart(item));
-    if (item && slugType === DL_SLUG_PRODUCTS_CHECKOUT) void dispatch(addItemToCart(item, submitOrder));
+    if (slugType !== DL_SLUG_PRODUCTS_CART && slugType !== DL_SLUG_PRODUCTS_CHECKOUT) return;
+    if (!linked) return dispatch(tellGoodsAreGone());
+    ask(addItemToCart(linked, slugType === DL_SLUG_PRODUCTS_CHECKOUT ? submitOrder : undefined));
   });
+
+  /** Whoever goes on by hand has no use any more for a link that still waits, and would be taken by surprise. */
+  function byHand(deed: () => unknown) {
+    dropItem();
+    dropLink();
+    callOff();
+    deed();
+  }
 
   function onPressShare() {
     const link = `${CONST.url.website}/deeplink/products`;
@@ -129,16 +144,16 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
       onPressShare={onPressShare}
       onPressCategory={list.toggleCategory}
       onPressReset={list.showAll}
-      onPressCardNonTelco={item => showProductDetail(item)}
-      onPressAddToCartNonTelco={item => dispatch(toggleGoods(item))}
+      onPressCardNonTelco={item => byHand(() => showProductDetail(item))}
+      onPressAddToCartNonTelco={item => byHand(() => dispatch(toggleGoods(item)))}
     >
       {totalItem > 0 && (
         <CardPrice
           showCart
           price={cart.price}
           totalItem={totalItem}
-          onPress={submitOrder}
-          navigateToCart={() => setCartOpen(true)}
+          onPress={() => byHand(submitOrder)}
+          navigateToCart={() => byHand(() => setCartOpen(true))}
         />
       )}
       <ModalCartRoduz
