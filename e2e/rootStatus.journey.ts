@@ -150,15 +150,11 @@ test('a forced update stops a guest, and gives way to maintenance but to no popu
   await expect(page.getByTestId('popup')).toBeHidden();
 });
 
-test('a new script is fetched at one return to the app and runs from the next', async ({ app }) => {
+test('a new script is looked for at the start and at each return to the app', async ({ app }) => {
   await app.open();
   await app.expectStack('ONBOARDING');
-  await app.call('scriptUpdates.publish');
   await app.leaveAndReturn();
   await app.call('appState.set', 'inactive');
   await app.call('appState.set', 'active');
-  expect(await app.call('scriptUpdates.restarts')).toBe(0);
-
-  await app.leaveAndReturn();
-  expect(await app.call('scriptUpdates.restarts')).toBe(1);
+  expect(await app.call('scriptUpdates.looks')).toBe(2);
 });

@@ -1,6 +1,6 @@
 import { quietly } from '@/analytics/guards';
 import { onAppStateChange } from '@/libraries/appState';
-import { downloadNewScript, restartWithNewScript } from '@/libraries/scriptUpdates';
+import { downloadNewScript } from '@/libraries/scriptUpdates';
 
 /** Calls back on a return from the background; a system dialog over the app on iOS is no such return. */
 function onResume(handler: () => void) {
@@ -14,15 +14,12 @@ function onResume(handler: () => void) {
   return () => subscription.remove();
 }
 
-/** Looks for a new script now and at every return to the app; one that was found runs from the return after that. */
+/**
+ * Looks for a new script now and at every return to the app. One that was found runs from the app's next start: a restart
+ * would take the page that the user has come back to, such as a payment's.
+ */
 export function keepScriptUpToDate() {
-  let isWaiting = false;
-  const advance = () =>
-    void quietly(async () => {
-      if (isWaiting) await restartWithNewScript();
-      else if (await downloadNewScript()) isWaiting = true;
-    }, 'Script update failed');
-
-  advance();
-  return onResume(advance);
+  const look = () => void quietly(downloadNewScript, 'Script update failed');
+  look();
+  return onResume(look);
 }

@@ -1,19 +1,10 @@
 import { offerControls } from '../standIn';
 import type * as Phone from './index';
 
-let isPublished = false;
-let restarts = 0;
+let looks = 0;
 
-offerControls('scriptUpdates', {
-  publish() {
-    isPublished = true;
-  },
-  restarts: () => restarts,
-});
+offerControls('scriptUpdates', { looks: () => looks });
 
-export const downloadNewScript: typeof Phone.downloadNewScript = async () => isPublished;
-
-export const restartWithNewScript: typeof Phone.restartWithNewScript = async () => {
-  isPublished = false;
-  restarts += 1;
+export const downloadNewScript: typeof Phone.downloadNewScript = async () => {
+  looks += 1;
 };
