@@ -146,6 +146,7 @@ test('a linked DANA pays though the list of wallets was lost with the page', asy
 
 test('a wallet whose balance has failed can pay once it answers again', async ({ app, backend, page }) => {
   Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true, balance: 0 });
+  const restore = backend.fail('leaPaymentDanaBalance', { body: { status: 0 } });
   await openPayment(app);
   await chooseMethod(app, 'pulsa');
   await chooseMethod(app, 'dana');
@@ -153,9 +154,10 @@ test('a wallet whose balance has failed can pay once it answers again', async ({
   await page.getByTestId('category_payment non-tunai').getByRole('button').last().click();
   await answerPopup(page, 'perlu dihubungkan ulang', 'Hubungkan Ulang');
   await app.expectStack('DASHBOARD', 'PAYMENTVODAZO', 'AUTHMENU');
-  danaOf(subscriber(backend)).balance = 50_000;
+  restore();
   await app.pressBack();
   await expect(payButton(app)).toBeEnabled();
+  await expect(page.getByTestId('selected_payment_name DANA')).toContainText('Rp 0');
 });
 
 for (const isLoaded of [true, false]) {

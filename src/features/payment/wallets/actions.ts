@@ -55,7 +55,7 @@ function balanceOf(answer: WalletAnswer) {
   if (!isSuccess(answer) || !data) throw (isRecord(data) && data.response_code) || answer;
   const resources: Resource[] = Array.isArray(data) ? data : [];
   const balance = resources.find(({ resourceType }) => resourceType === 'BALANCE')?.value;
-  if (!balance) throw 'error_balance_not_found';
+  if (balance === undefined || balance === null || balance === '') throw 'error_balance_not_found';
   return balance;
 }
 
