@@ -137,6 +137,23 @@ test('another try after a failed activation finds the line that is active by now
   await app.expectPage('THELATEST');
 });
 
+test('a SIM that takes longer than five minutes is found active at the return to the app', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await app.signIn(demoNumbers.pendingActivation);
+  await expect(page.getByTestId('ActivationTimer')).toHaveText(/\d/);
+  await page.clock.fastForward(310_000);
+  const card = page.getByTestId('FailedActivation');
+  await expect(card).toContainText(texts['title.identityRegistration.lateActivation'].id);
+  await expect(card).not.toContainText('Unreg');
+  backend.accounts.get(demoNumbers.pendingActivation).account_status = 'activated';
+  await app.leaveAndReturn();
+  await app.expectStack('DASHBOARD');
+});
+
 test('a SIM from a counter is sent back to its numbers, and then activated', async ({ app, page, backend }) => {
   switchboardOf(backend.world).seconds = 0;
   await page.clock.install();

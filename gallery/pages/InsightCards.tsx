@@ -52,6 +52,7 @@ export function ActivationInsights() {
         Waiting: <Cards.PendingActivation {...names} timer="04:37" />,
         'Waiting, legacy': <Cards.PendingActivationLegacy timer="" />,
         Activated: <Cards.SuccessActivation />,
+        Late: <FailedActivation isLate {...names} />,
         Failed: <FailedActivation {...names} />,
         Expired: <Cards.ExpiredAccount {...names} accountStatus="expired_no_network" />,
         Feedback: <Cards.FeedbackForm onPressNavigateToFeedback={doNothing} />,

@@ -77,6 +77,10 @@ export const titleTexts = {
     id: 'Masukkan NIK dan nomor KK {scan}',
     en: 'Enter your NIK and KK number {scan}',
   },
+  'title.identityRegistration.lateActivation': {
+    id: 'Aktivasi nomormu butuh waktu lebih lama dari biasanya',
+    en: 'Activating your number is taking longer than usual',
+  },
   'title.identityRegistration.letsRegister': { id: 'Yuk, daftarkan nomor kamu', en: "Let's register your number" },
   'title.identityRegistration.popupConfirmation': { id: 'Data kamu udah benar?', en: 'Are these details correct?' },
   'title.identityRegistration.updateNikNokk': {

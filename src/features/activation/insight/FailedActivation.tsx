@@ -18,9 +18,15 @@ const options = [
   { picture: 'img-insight-activation-failed-2', text: 'text.identityRegistration.failedRegistrationOption2' },
 ] as const;
 
-type Props = { applicationName?: string; onTryAgain?: () => unknown; onPressChat?: () => unknown };
+type Props = {
+  /** The network may still be at it. Until that is over, nobody should unregister another number for it. */
+  isLate?: boolean;
+  applicationName?: string;
+  onTryAgain?: () => unknown;
+  onPressChat?: () => unknown;
+};
 
-export function FailedActivation({ applicationName = '', onTryAgain, onPressChat }: Props) {
+export function FailedActivation({ isLate, applicationName = '', onTryAgain, onPressChat }: Props) {
   const { paddingTop } = useNavBarSize();
   const params = { applicationName };
   return (
@@ -34,12 +40,17 @@ export function FailedActivation({ applicationName = '', onTryAgain, onPressChat
           </>
         }
       >
-        <Text h3 role="heading" text="title.identityRegistration.failedRegistration" style={styles.heading} />
-        {options.map(({ picture, text }, index) => (
+        <Text
+          h3
+          role="heading"
+          text={`title.identityRegistration.${isLate ? 'lateActivation' : 'failedRegistration'}`}
+          style={styles.heading}
+        />
+        {(isLate ? options.slice(0, 1) : options).map(({ picture, text }, index) => (
           <View key={text} style={styles.option}>
             <Image source={picture} imgWidth={moderateScale(104)} />
             <View style={styles.words}>
-              <Text bold translate={false}>{`OPTION ${index + 1}`}</Text>
+              {!isLate && <Text bold translate={false}>{`OPTION ${index + 1}`}</Text>}
               <Text color={Color.grey75} text={text} params={params} style={styles.text} />
             </View>
           </View>

@@ -45,6 +45,7 @@ type Props = {
   waitEndsAt?: number;
   waitEndedWith?: Notice;
   canRegisterAgain?: boolean;
+  isLate?: boolean;
 };
 
 type WaitingProps = { waitEndsAt?: number; name?: string; isLegacy?: boolean; onTryAgain?: () => void };
@@ -62,6 +63,7 @@ function Card({
   waitEndsAt,
   waitEndedWith,
   canRegisterAgain,
+  isLate,
   onNotice,
 }: Props & { onNotice: (notice: PartialMaintenanceContent) => void }) {
   const type = useAppSelector(state => state.insight.type);
@@ -110,7 +112,9 @@ function Card({
     case INSIGHT.CHECK_TICKET_DETAIL_RODUZ_LEGACY:
       return refusal ? <RefusedActivation {...refusal} /> : <WaitingCard isLegacy waitEndsAt={waitEndsAt} />;
     case INSIGHT.FAILED_ACTIVATION:
-      return <FailedActivation applicationName={APPS_NAME} onTryAgain={startHomeAnew} onPressChat={chat} />;
+      return (
+        <FailedActivation isLate={isLate} applicationName={APPS_NAME} onTryAgain={startHomeAnew} onPressChat={chat} />
+      );
     case INSIGHT.SUCCESS_ACTIVATION_RODUZ_LEGACY:
       return <SuccessActivation onPress={resetToDashboard} />;
     case INSIGHT.EXPIRED_ACCOUNT_NO_NETWORK:

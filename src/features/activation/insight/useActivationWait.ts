@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useBlur, useClosing, useFocus } from '@/components';
+import { useBlur, useClosing, useFocus, useForeground } from '@/components';
 import { createActivationWait, type WaitStatus } from './wait';
 
 export function useActivationWait() {
@@ -8,6 +8,7 @@ export function useActivationWait() {
   useEffect(() => wait.open(), [wait]);
   useFocus(() => wait.setFocus(true));
   useBlur(() => wait.setFocus(false));
+  useForeground(wait.lookAgain);
   useClosing(wait.close);
   return { ...status, resume: wait.resume, goHomeIfActive: wait.goHomeIfActive };
 }

@@ -86,17 +86,46 @@ describe('a new line', () => {
     expect(AppRouteReset).toHaveBeenCalledWith({ routes: [{ name: 'DASHBOARD' }] });
   });
 
-  it('fails after five minutes, and has all five again the next time', async () => {
-    getProfile.mockRejectedValue(NETWORK_ERROR);
+  it('has five minutes, and all five again the next time', async () => {
+    lineIs('paid');
     open(INSIGHT.PENDING_ACTIVATION);
     wait.resume();
     for (let round = 0; round < 2; round++) {
       await pass(MINUTES_5 - 1);
       expect(type()).toBe(INSIGHT.PENDING_ACTIVATION);
       await pass(1);
-      expect([type(), jest.getTimerCount()]).toEqual([INSIGHT.FAILED_ACTIVATION, 0]);
+      expect([type(), status.isLate, jest.getTimerCount()]).toEqual([INSIGHT.FAILED_ACTIVATION, false, 0]);
       setType(INSIGHT.PENDING_ACTIVATION);
     }
+  });
+
+  it.each([
+    ['the network needs longer', () => lineIs('pending_activation')],
+    ['nobody can be asked', () => getProfile.mockRejectedValue(NETWORK_ERROR)],
+  ])('is late after five minutes, and asked for until half an hour is over: %s', async (_, answer) => {
+    answer();
+    open();
+    setType(INSIGHT.PENDING_ACTIVATION);
+    await pass(MINUTES_5 + 5000);
+    expect([type(), status.isLate]).toEqual([INSIGHT.FAILED_ACTIVATION, true]);
+
+    await pass(5 * MINUTES_5 - 10_000);
+    expect(status.isLate).toBe(true);
+    await pass(40_000);
+    expect([status.isLate, jest.getTimerCount()]).toEqual([false, 0]);
+  });
+
+  it('is found active at the return to the app, although it was late', async () => {
+    open();
+    setType(INSIGHT.PENDING_ACTIVATION);
+    await pass(MINUTES_5 + 5000);
+    getProfile.mockReturnValueOnce(new Promise(() => {}));
+    wait.lookAgain();
+    lineIs('activated');
+    wait.lookAgain();
+    await pass(0);
+    expect([type(), completion.mock.calls.length]).toEqual([INSIGHT.DEFAULT, 1]);
+    expect(AppRouteReset).toHaveBeenCalledWith({ routes: [{ name: 'DASHBOARD' }] });
   });
 
   it.each([

@@ -14,7 +14,7 @@ import { setTicketDetail } from '@/store/slices/ticket';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { withVisit } from '@/store/visits';
-import { ACC_PAID, HEADER_X_API_KEY } from '@/utils/constants';
+import { ACC_PAID, ACC_PENDING_ACTIVATION, HEADER_X_API_KEY } from '@/utils/constants';
 import { clearMultipleDataFromLocalStorage } from '@/utils/storage';
 import { getIsTrue, handleAsync } from '@/utils/values';
 import { postReRegistration } from '../actions';
@@ -23,7 +23,9 @@ import { isActivationOpen } from './rule';
 import { openInsightChat, resetToDashboard } from './steps';
 
 const BUDGET = 300_000;
+const LONGEST_WAIT = 1_800_000;
 const PAUSE = 5000;
+const LATE_PAUSE = 30_000;
 const TIME_TO_ARRIVE = 30_000;
 
 export type Notice = LegacyErrorType | 'identity-refused';
@@ -34,6 +36,8 @@ export type WaitStatus = {
   endedWith?: Notice;
   /** The registration seems never to have arrived. The wait goes on, for a server that is slow to tell. */
   canRegisterAgain?: boolean;
+  /** The count has run out, but the network may still be at it. */
+  isLate?: boolean;
 };
 
 const refusals = new Map<string, Notice>([
@@ -100,6 +104,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
   let hasFocus = false;
   let due: Notice | undefined;
   let isActive = false;
+  let accountStatus: string | undefined;
   let onlyPaidSince: number | undefined;
 
   const publish = (next: WaitStatus) => onStatus((status = next));
@@ -121,6 +126,7 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     halt();
     run = { hasSessionEnded: markSession() };
     due = undefined;
+    accountStatus = undefined;
     onlyPaidSince = undefined;
     publish({});
     if (delay) nextRound = setTimeout(round, delay);
@@ -138,15 +144,24 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     return isCurrent() ? { answer, failure } : undefined;
   }
 
-  function noteStatus(accountStatus?: string) {
-    if (!accountStatus || !store.getState().insight.registration.isUnanswered) return;
+  function noteStatus(answered: string) {
+    accountStatus = answered;
+    if (!store.getState().insight.registration.isUnanswered) return;
     onlyPaidSince = accountStatus === ACC_PAID ? (onlyPaidSince ?? Date.now()) : undefined;
     const canRegisterAgain = onlyPaidSince !== undefined && Date.now() - onlyPaidSince >= TIME_TO_ARRIVE;
     if (canRegisterAgain !== (status.canRegisterAgain ?? false)) publish({ ...status, canRegisterAgain });
   }
 
+  /** The server may tell of a refusal by the account's status alone. */
+  function endCount() {
+    const isRefused = accountStatus !== undefined && accountStatus !== ACC_PENDING_ACTIVATION;
+    const isLate = !isRefused && Date.now() - (status.endsAt ?? 0) < LONGEST_WAIT - BUDGET;
+    if (!isLate) halt();
+    publish({ ...status, isLate });
+    setType(INSIGHT.FAILED_ACTIVATION);
+  }
+
   async function pollProfile() {
-    const isLast = !hasTimeLeft();
     const outcome = await ask(getProfile());
     if (!outcome) return;
     if (outcome.answer?.isActivated) {
@@ -154,14 +169,12 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
       noteActiveLine();
       isActive = true;
       if (hasFocus) resetToDashboard();
-    } else if (isLast) {
-      halt();
-      setType(INSIGHT.FAILED_ACTIVATION);
-    } else {
-      startCount(() => setType(INSIGHT.FAILED_ACTIVATION));
-      noteStatus(outcome.answer?.accountStatus);
-      nextRound = setTimeout(pollProfile, PAUSE);
+      return;
     }
+    startCount(endCount);
+    if (outcome.answer) noteStatus(outcome.answer.accountStatus);
+    if (!hasTimeLeft()) endCount();
+    if (run) nextRound = setTimeout(pollProfile, hasTimeLeft() ? PAUSE : LATE_PAUSE);
   }
 
   async function reRegister() {
@@ -252,6 +265,14 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     /** The type outlives a screen, so a start can find it pending already and change nothing. */
     resume() {
       if (!run) startFor(store.getState().insight.type);
+    },
+
+    /** The pauses of a late activation are long, and the phone may have been without a connection. */
+    lookAgain() {
+      if (!run || !status.isLate) return;
+      clearTimeout(nextRound);
+      run = { ...run };
+      void pollProfile();
     },
 
     setFocus(isFocused: boolean) {

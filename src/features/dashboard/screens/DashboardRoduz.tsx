@@ -77,7 +77,12 @@ export function DashboardRoduz({ route: { params } }: ScreenProps<'DASHBOARDIJOI
   return (
     <View testID="screen-DashboardRoduz" aria-busy={start.isLoading} style={styles.screen}>
       {isTypeKnown && (
-        <Insight waitEndsAt={wait.endsAt} waitEndedWith={wait.endedWith} canRegisterAgain={wait.canRegisterAgain} />
+        <Insight
+          waitEndsAt={wait.endsAt}
+          waitEndedWith={wait.endedWith}
+          canRegisterAgain={wait.canRegisterAgain}
+          isLate={wait.isLate}
+        />
       )}
       {hasBar && (
         <NavBar
