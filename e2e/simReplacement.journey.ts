@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
+import { notify } from '../sandbox/features/notifications';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { Status } from '../sandbox/features/simRequest/state';
 import type { Backend } from '../sandbox/server';
@@ -194,8 +196,25 @@ test('the status page brings the news of an approval that came while it was open
   await enterAt(app, backend, Status.inReview);
   await expect(page.getByTestId(`SimRequestStatus${Status.inReview}`)).toBeVisible();
   requestOf(backend).status = Status.approved;
+  backend.failOnce('checkStatusChangeSIM', { cutOff: 'before' });
   await app.leaveAndReturn();
+  await press(page, 'button.tryAgain');
   await expect(page.getByTestId('DeliveryId')).toBeVisible();
+  await expect(page.getByTestId('LoadLost')).toBeHidden();
+});
+
+test('the way back from a message about the new card ends at the profile', async ({ app, page, backend }) => {
+  await app.signIn();
+  const words: [string, string] = ['Kabar SIM-mu', 'Your SIM'];
+  notify(backend.accounts.get(demoNumbers.active), { link: 'request_sim_active_user', title: words, content: words });
+  await app.go('NOTIFICATION');
+  const release = backend.hold('checkStatusChangeSIM');
+  await page.getByText(words[0]).first().click();
+  await app.expectPage('STATUSREQUEST');
+  await app.pressBack();
+  release();
+  await page.waitForTimeout(1000);
+  await app.expectPage('PROFILE');
 });
 
 test('an activation that loses the line waits, and its chat opens over the status', async ({ app, page, backend }) => {

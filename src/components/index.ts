@@ -77,6 +77,7 @@ export { whilePageStays } from './kit/whilePageStays';
 export { useOneAtATime } from './kit/useOneAtATime';
 export { usePaging, type PagingState } from './kit/usePaging';
 export { usePolling } from './kit/usePolling';
+export { useNotRenewed } from './kit/useNotRenewed';
 export { useScreenCalls } from './kit/useScreenCalls';
 export { useStepBack } from './kit/useStepBack';
 export { useHasPassed, useTimeLeft } from './kit/useTimeLeft';

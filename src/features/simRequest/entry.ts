@@ -12,6 +12,8 @@ export const openSimCardEntry = (): Thunk => async (dispatch, getState, visit) =
   // The request's code goes out by e-mail.
   if (!email)
     return void dispatch(setSocmedBinding({ isShowModal: true, content: 'requestsim', onPress: bindInEditor }));
+  // A link has opened the page of the request over this one.
+  if (!visit.isHere()) return;
   if (!isActivated && accountStatus === 'paid') return AppRouteNavigate('SIMCARDPREACTIVE');
 
   const status = await dispatch(underCover(requireSimRequestStatus()));

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useScreenCalls, useTimer } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
@@ -7,6 +7,7 @@ import { checkIsReactivated, showNotActiveYet } from './steps';
 const TICKS = 300;
 const TICK = 900;
 const TICKS_PER_CHECK = 5;
+const TIME_TO_ARRIVE = 30_000;
 
 /** Counts down and asks for the request's status until it says that the card is active. */
 export function useReactivationWait() {
@@ -16,6 +17,8 @@ export function useReactivationWait() {
   const [counter, setCounter] = useState(TICKS);
   /** What the last check has brought. */
   const [isActive, setIsActive] = useState<boolean>();
+  const inactiveSince = useRef<number>(undefined);
+  const [canTryAgain, setCanTryAgain] = useState(false);
   const { ask } = useScreenCalls();
 
   // The popup of the time-out has been closed, in whatever way.
@@ -24,6 +27,10 @@ export function useReactivationWait() {
   function onChecked(answer?: boolean) {
     setIsActive(answer);
     if (answer) dispatch(clearPopUp());
+    if (answer !== false) return;
+    const since = inactiveSince.current ?? Date.now();
+    inactiveSince.current = since;
+    setCanTryAgain(Date.now() - since >= TIME_TO_ARRIVE);
   }
 
   function onFail() {
@@ -41,5 +48,10 @@ export function useReactivationWait() {
   const arm = useEffectEvent(() => (counter > 0 && !isActive ? timer.start(TICK) : timer.stop()));
   useEffect(() => arm(), [counter, isActive, isCovered, hasPopup]);
 
-  return { counter, hasSucceeded: isActive === true };
+  return {
+    counter,
+    hasSucceeded: isActive === true,
+    /** The server still waits for the card, as if its number had never arrived. */
+    canTryAgain,
+  };
 }

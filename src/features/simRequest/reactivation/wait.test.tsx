@@ -37,10 +37,15 @@ it.each([
   expect(check).toHaveBeenCalledTimes(2);
 });
 
-it('leads back to the activation when its time runs out, and counts anew once that is closed', async () => {
+it('leads back to the activation after half a minute and when its time runs out, and counts anew once that is closed', async () => {
   check.mockResolvedValue({ status: 1, status_code: 6 });
   await renderWithStore(<ReactivationProcess />);
-  await tick(305);
+  await tick(30);
+  expect(screen.queryByText('Coba Lagi')).toBeNull();
+  await tick(10);
+  expect(screen.getByText('Coba Lagi')).toBeTruthy();
+
+  await tick(265);
   expect(screen.getByText('00:00')).toBeTruthy();
   expect(store.getState().popup).toMatchObject({ isShow: true, type: 'reactivation-failed' });
   expect(check).toHaveBeenCalledTimes(60);

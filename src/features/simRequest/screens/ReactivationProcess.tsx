@@ -1,16 +1,24 @@
 import { useEffect } from 'react';
 import { useLinksFromResult } from '@/components';
-import { StatusClock, StatusPage, StatusText } from '@/features/activation/insight/StatusPage';
+import { StatusClock, StatusPage, StatusText, type StatusAction } from '@/features/activation/insight/StatusPage';
 import { setUriLiveChat } from '@/features/chat/liveChatActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { convertSecondToDurationTime } from '@/utils/durations';
-import { startAtDashboard } from '../navigation';
+import { openOverProfile, startAtDashboard } from '../navigation';
 import { useReactivationWait } from '../reactivation/useReactivationWait';
+
+const goHome: StatusAction = { title: 'button.backToDashboard', isOutlined: true, onPress: startAtDashboard };
+
+const tryAgain: StatusAction = {
+  title: 'button.tryAgain',
+  isOutlined: false,
+  onPress: () => openOverProfile('STATUSREQUEST'),
+};
 
 export function ReactivationProcess() {
   const dispatch = useAppDispatch();
   const name = useAppSelector(state => state.profile.name);
-  const { counter, hasSucceeded } = useReactivationWait();
+  const { counter, hasSucceeded, canTryAgain } = useReactivationWait();
   useLinksFromResult(startAtDashboard);
 
   useEffect(() => void dispatch(setUriLiveChat({ code: '3', payload: { page: 'STATUSREQUEST' } })), [dispatch]);
@@ -32,7 +40,7 @@ export function ReactivationProcess() {
       title="title.insight.pendingActivation"
       params={{ name }}
       picture="img-insight-activation-pending"
-      actions={[{ title: 'button.backToDashboard', isOutlined: true, onPress: startAtDashboard }]}
+      actions={canTryAgain ? [goHome, tryAgain] : [goHome]}
     >
       <StatusClock time={convertSecondToDurationTime(counter)} />
     </StatusPage>

@@ -1,5 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Loaded, useClosing, useForeground, useLoad, useScreenCalls } from '@/components';
+import { View } from 'react-native';
+import {
+  Loaded,
+  PageFooter,
+  sheet,
+  useClosing,
+  useForeground,
+  useLoad,
+  useNotRenewed,
+  useScreenCalls,
+} from '@/components';
 import { setUriLiveChat } from '@/features/chat/liveChatActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -21,6 +31,7 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
   const request = useAppSelector(state => state.simcard.statusRequestSIM);
   const [opening] = useState(() => ({ status: request.status, time: Date.now() }));
   const load = useLoad(requireSimRequestStatus(), { reloadOnFocus: true, hasContent: request.status !== 0 });
+  const old = useNotRenewed(load);
   useForeground(load.reload);
   const { send } = useScreenCalls();
 
@@ -46,12 +57,21 @@ export function StatusRequest({ navigation, route }: ScreenProps<'STATUSREQUEST'
   }
 
   return (
-    <StatusRequestView
-      request={request}
-      params={{ name, phoneNumber }}
-      isReach12H={isReviewOverdue(request, opening.time)}
-      onPressAskMiora={() => send(askMiora(), { onFail: load.reload })}
-      onBack={onPressGoBack}
-    />
+    <View style={styles.screen}>
+      <StatusRequestView
+        request={request}
+        params={{ name, phoneNumber }}
+        isReach12H={isReviewOverdue(request, opening.time)}
+        onPressAskMiora={() => send(askMiora(), { onFail: load.reload })}
+        onBack={onPressGoBack}
+      />
+      {old && (
+        <PageFooter>
+          <Loaded load={old} />
+        </PageFooter>
+      )}
+    </View>
   );
 }
+
+const styles = sheet({ screen: { flex: 1 } });
