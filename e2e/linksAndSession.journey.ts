@@ -74,6 +74,8 @@ test('a link that starts the app outlasts the session of an earlier run', async 
 test.describe('after a start that could not load the profile', () => {
   test.beforeEach(async ({ app, backend }) => {
     await app.storeSession();
+    // The start asks twice.
+    backend.failOnce('getProfile', { body: { status: 0 } });
     backend.failOnce('getProfile', { body: { status: 0 } });
   });
 

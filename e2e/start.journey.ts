@@ -99,6 +99,21 @@ test('whose account did not load is told so, and gets in by another try or by co
   await app.expectStack('DASHBOARD');
 });
 
+test('whose account did not load is logged in by the code of a number, and not as the owner of the SIM', async ({
+  app,
+  page,
+  backend,
+}) => {
+  networkOf(backend.world).phone = demoNumbers.registered;
+  backend.fail('getProfile', { cutOff: 'before' });
+  await app.storeSession();
+  await app.start(cellular);
+  await button(page, 'Masuk').click();
+  await page.getByTestId('btnloginmisdn').click();
+  await app.expectPage('MSISDNAUTH');
+  expect(backend.requests('postEnrichment')).toEqual([]);
+});
+
 test('on the operator’s network the SIM logs its owner in, for later starts too', async ({ app, page, backend }) => {
   networkOf(backend.world).phone = demoNumbers.active;
   await app.open(cellular);

@@ -9,6 +9,7 @@ import { setLoading } from '@/store/slices/modal';
 import type { ProfileRecord } from '@/store/slices/profile';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { isCelluler } from '@/utils/networkInfo';
+import { getBearerTokenFromLocalStorage } from '@/utils/storage';
 import { postAuthHandler, subscribeUserToPush, type LoginOrigin } from './afterLogin';
 import { showRoduzLegacyErrorPopup, type LegacyErrorType } from './legacyErrorPopup';
 import { getPublicAddress } from './publicAddress';
@@ -76,9 +77,11 @@ export const logInBySim = (): Thunk<ProfileRecord> => async dispatch => {
 
 export const loginEnrichmentHandler =
   (origin: LoginOrigin): Thunk =>
-  async dispatch => {
+  async (dispatch, getState) => {
     dispatch(setLoading(true));
-    if (!(await isCelluler())) return loginEnrichmentErrorHandler(dispatch, origin);
+    // Whose profile did not come at the start may be somebody else than the owner of the SIM.
+    const mayBeOther = !getState().profile.bearerToken && (await getBearerTokenFromLocalStorage());
+    if (mayBeOther || !(await isCelluler())) return loginEnrichmentErrorHandler(dispatch, origin);
     try {
       await dispatch(logInBySim());
       void dispatch(subscribeUserToPush());
