@@ -16,9 +16,11 @@ test.beforeEach(({ backend }) => {
 });
 
 test('news is read, pages to its end, and leads to its page', async ({ app, page, backend }) => {
+  const messages = inboxOf(backend.accounts.get(demoNumbers.active));
+  messages.slice(1).forEach(message => (message.isRead = true));
   await app.signIn(demoNumbers.active, inEnglish);
   await app.go('NOTIFICATION');
-  await expect(page.getByTestId('UpdateId')).toHaveText('Updates (2)');
+  await expect(page.getByTestId('UpdateId')).toHaveText('Updates (1)');
 
   const list = page.getByTestId('InboxUpdates');
   await scrollToEnd(list);
@@ -30,8 +32,10 @@ test('news is read, pages to its end, and leads to its page', async ({ app, page
   await app.pressBack();
   await page.getByTestId('Inbox-3').click();
   await app.expectStack('DASHBOARD', 'NOTIFICATION', 'TOPUPPAGE');
-  expect(inboxOf(backend.accounts.get(demoNumbers.active))[0].isRead).toBe(true);
+  expect(messages[0].isRead).toBe(true);
   await app.pressBack();
+  await expect(page.getByTestId('UpdateId')).toHaveText('Updates');
+  expect((await app.state()).notification.isUnreadNotification).toBe(false);
 
   notify(backend.accounts.get(demoNumbers.active), {
     link: 'voucher&voucherCode=SEDUH50&title=Dari%20tautan',

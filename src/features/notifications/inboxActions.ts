@@ -67,9 +67,14 @@ const pagingOf = (page: ServerPage<unknown>) => ({
   currentPage: page.current_page ?? 0,
 });
 
+const withCount = (data: InboxItem[]) => ({
+  data,
+  totalUnreadNotification: data.filter(item => item.hasRead === 0).length,
+});
+
 export function transformInbox({ notificationList = [] }: ListRequest<InboxItem>, page: ServerPage<ServerInboxItem>) {
   const data = [...notificationList, ...(page.data ?? []).map(toInboxItem)];
-  return { ...pagingOf(page), data, totalUnreadNotification: data.filter(item => item.hasRead === 0).length };
+  return { ...pagingOf(page), ...withCount(data) };
 }
 
 const loadingList =
@@ -135,7 +140,7 @@ type ReadRequest = { body: { notif_id?: number | string }; notificationType?: 't
 const markRead = <Entry extends { id: number | string; hasRead?: number }>(entries: Entry[], id: unknown) =>
   entries.map(entry => (entry.id === id ? { ...entry, hasRead: 1 } : entry));
 
-/** Never rejects: a failure is what it resolves with. The counts change with the list's next load. */
+/** Never rejects: a failure is what it resolves with. A pending payment counts until it lapses, read or not. */
 export const readNotification =
   ({ notificationType, ...payload }: ReadRequest): Thunk<unknown> =>
   async (dispatch, getState) => {
@@ -146,7 +151,8 @@ export const readNotification =
       if (notificationType === 'transaction') {
         dispatch(setNotificationTransaction({ data: markRead(notificationTransaction.data, id) }));
       } else {
-        dispatch(setNotificationData({ data: markRead(notificationData.data, id) }));
+        dispatch(setNotificationData(withCount(markRead(notificationData.data, id))));
+        dispatch(setHasUnreadNotification());
       }
       return answer;
     } catch (failure) {
