@@ -1,14 +1,10 @@
-import { shareWebPicture } from '@/libraries/share';
+import { share, shareWebPicture } from '@/libraries/share';
 
 export const getExtention = (path: string) => (path.includes('.') ? path.split('.').slice(-1) : undefined);
 
+/** The words have a link, and are shared also where there is no picture. Fails when the share sheet does. */
 export async function shareImgFromUrl(address?: string | null, message = '') {
-  if (!address) return;
-  try {
-    const extension = getExtention(address)?.[0];
-    if (extension === undefined) throw new Error('Not the address of a picture');
-    await shareWebPicture(address, extension === 'png' ? 'png' : 'jpeg', message);
-  } catch (error) {
-    console.log('err', error);
-  }
+  const extension = address && getExtention(address)?.[0];
+  if (extension) await shareWebPicture(address, extension === 'png' ? 'png' : 'jpeg', message);
+  else await share({ message });
 }

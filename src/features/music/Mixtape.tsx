@@ -101,7 +101,6 @@ function LiveMixtape({ typeMixtape, sections = [], onPresShareMixtape }: Props) 
   function share(index: number, title: string) {
     if (isGuest) return navigateToJoinKelvo();
     const pictures = sections.find(section => section.sectionPrefix === 'mixtape')?.contentSharing ?? [];
-    if (pictures.length < 2) return;
     onPresShareMixtape?.(
       pictures[index],
       `${title}. Bikin harimu makin seru sambil denger lagu tanpa kuota di MIXtape Kelvo ${sharedPage('/mixtape')}`,

@@ -20,13 +20,19 @@ export async function share(shared: Shared) {
   return success;
 }
 
+/** Shares the words alone when the picture does not come. */
 export async function shareWebPicture(address: string, format: 'png' | 'jpeg', message: string) {
   const type = `image/${format}`;
   const file = new File(Paths.cache, `kelvo-share.${format}`);
   try {
-    await File.downloadFileAsync(address, file, { idempotent: true });
+    const hasCome = await File.downloadFileAsync(address, file, { idempotent: true }).then(
+      () => true,
+      () => false,
+    );
+    if (!hasCome) await share({ message });
     // Android's sheet closes before the chosen app has read the picture, so that app gets the data, not our file.
-    await share(isIos ? { url: file.uri, type } : { url: `data:${type};base64,${await file.base64()}`, type, message });
+    else if (isIos) await share({ url: file.uri, type });
+    else await share({ url: `data:${type};base64,${await file.base64()}`, type, message });
   } finally {
     if (file.exists) file.delete();
   }

@@ -21,5 +21,9 @@ export const share: typeof Phone.share = async shared => {
 };
 
 export const shareWebPicture: typeof Phone.shareWebPicture = async (address, format, message) => {
-  await share({ url: address, type: `image/${format}`, message: isIos ? undefined : message });
+  const hasCome = await fetch(address).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+  await share(hasCome ? { url: address, type: `image/${format}`, message: isIos ? undefined : message } : { message });
 };

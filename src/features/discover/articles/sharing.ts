@@ -13,5 +13,4 @@ export const shareArticle =
     const link = `${CONST.url.website}/deeplink?type=article_detail&id=${article.id}`;
     dispatch(setLoading(true));
     await shareImgFromUrl(section?.contentSharing, article.title[language] + INVITATION + link);
-    dispatch(setLoading(false));
   };
