@@ -50,3 +50,40 @@ test('a link opens its campaign once', async ({ app, page }) => {
   await expect(card(app, demoCampaigns.web)).toBeVisible();
   await app.expectStack('DASHBOARD', 'CAMPAIGNLIST');
 });
+
+test('a link waits when the list is lost, unless its campaign is held or another one is opened', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const follow = (key: string) => app.call('links.receive', `kelvo://deeplink?type=campaign&campaignType=${key}`);
+  const lost = page.getByTestId('screen-CampaignList').getByTestId('LoadLost');
+  await app.signIn();
+  const [hidden] = campaignsOf(backend.world).splice(
+    campaignsOf(backend.world).findIndex(({ key }) => key === demoCampaigns.inApp),
+    1,
+  );
+  await app.go('CAMPAIGNLIST');
+  await expect(card(app, demoCampaigns.web)).toBeVisible();
+  await page.goBack();
+  campaignsOf(backend.world).push(hidden);
+
+  const lift = backend.fail('getCampaignList', { cutOff: 'before' });
+  await follow(demoCampaigns.web);
+  await app.expectStack('DASHBOARD', 'CAMPAIGNLIST', 'CAMPAIGNDETAIL');
+  await page.goBack();
+  await page.goBack();
+
+  await follow(hidden.key);
+  await expect(lost).toBeVisible();
+  await card(app, demoCampaigns.web).click();
+  await page.goBack();
+  await expect(lost).toBeHidden();
+  await page.goBack();
+
+  await follow(hidden.key);
+  await expect(lost).toBeVisible();
+  lift();
+  await lost.getByRole('button').click();
+  await expect(page.getByTestId('screen-CampaignDetail')).toContainText('100 hadiah');
+});

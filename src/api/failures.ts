@@ -16,6 +16,12 @@ const NOT_SENT = 'request_not_sent';
 /** A gateway answers too, but knows nothing of the server's `status`. */
 const isServersOwn = (body: unknown) => isRecord(body) && body.status !== undefined;
 
+/** Refusals included. What a gateway has sent in its place is thrown. */
+export function ownAnswer<Answer>(answer: Answer) {
+  if (!isServersOwn(answer)) throw answer;
+  return answer;
+}
+
 /**
  * Whether the server may have done what a failed call asked for: the line broke, time ran out, or something in between
  * answered. No for the server's own refusal and for a call that never went out.

@@ -1,6 +1,6 @@
-import { isRecord, isSuccess } from '@/api/answers';
+import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { isServerFault } from '@/api/failures';
+import { isServerFault, ownAnswer } from '@/api/failures';
 import { setCampaignList, type CampaignItem } from '@/store/slices/campaign';
 import type { Thunk } from '@/store/types';
 import { formatCampaignListItem, type ServerCampaign } from './records';
@@ -9,9 +9,7 @@ export const RESPONSE_NOT_FOUND = 'response_not_found';
 
 export const getCampaignList =
   (): Thunk<Record<string, CampaignItem> | typeof RESPONSE_NOT_FOUND> => async (dispatch, getState) => {
-    const answer = await API.getCampaignList({ failsOn: isServerFault });
-    // A gateway's page tells nothing of the campaigns.
-    if (!isRecord(answer) || answer.status === undefined) throw answer;
+    const answer = ownAnswer(await API.getCampaignList({ failsOn: isServerFault }));
     if (!isSuccess(answer) || !Array.isArray(answer.data)) return RESPONSE_NOT_FOUND;
     const { languagePreference } = getState().profile;
     const campaigns: ServerCampaign[] = answer.data;

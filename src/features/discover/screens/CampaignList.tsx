@@ -12,12 +12,13 @@ import {
   useHasFocus,
   useInsets,
   useLoad,
+  useNotRenewed,
   useScreenCalls,
 } from '@/components';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import type { CampaignItem } from '@/store/slices/campaign';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
-import { store } from '@/store/store';
 import { getParamsFromLinking } from '@/utils/links';
 import { ownEntry } from '@/utils/values';
 import { getCampaignList } from '../campaigns/actions';
@@ -42,17 +43,24 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
   const campaigns = Object.values(list ?? {}).sort((a, b) => a.order - b.order);
   const load = useLoad(getCampaignList(), { key: lang, hasContent: campaigns.length > 0 });
 
-  const openLinked = useEffectEvent(() => {
-    const linked = params?.campaignType || getParamsFromLinking(store.getState().deeplink.url)?.campaignType;
+  const old = useNotRenewed(load);
+
+  const pending = useAppSelector(state => getParamsFromLinking(state.deeplink.url)?.campaignType);
+  const linked = params?.campaignType || pending;
+  const isLinkLost = Boolean(linked) && load.hasFailed && !ownEntry(list, linked);
+
+  function select(campaign?: CampaignItem) {
     dispatch(clearDeeplinkUrl());
     if (params?.campaignType) navigation.setParams({ campaignType: undefined });
-    const campaign = ownEntry(list, linked);
     if (campaign) ask(selectCampaign(campaign));
-  });
-  const isReady = hasFocus && load.data !== undefined;
+  }
+
+  // A held campaign may have changed or ended, so a link waits for the load. After a lost one it waits for another try.
+  const isReady = hasFocus && !load.isRunning && !isLinkLost;
+  const openLinked = useEffectEvent(() => select(ownEntry(list, linked)));
   useEffect(() => {
     if (isReady) openLinked();
-  }, [isReady, params?.campaignType]);
+  }, [isReady, linked]);
 
   return (
     <View testID="screen-CampaignList" style={styles.page}>
@@ -69,13 +77,9 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
           ))}
           empty="campaign.empty"
         >
+          {linked && old && <Loaded load={old} />}
           {campaigns.map(campaign => (
-            <CardCampaignList
-              key={campaign.analyticEvent}
-              lang={lang}
-              data={campaign}
-              onPress={pressed => ask(selectCampaign(pressed))}
-            />
+            <CardCampaignList key={campaign.analyticEvent} lang={lang} data={campaign} onPress={select} />
           ))}
         </Loaded>
       </ScrollView>
