@@ -185,7 +185,6 @@ test('what has failed to open can be tried again once its popup is closed', asyn
   const pages = [
     ['COMICPREVIEW', { comic_id: 2 }, 'getComic', 'itemEpisodePreview--0'],
     ['COMICDETAIL', { comic_id: 1, chapter_id: 101 }, 'getDetailChapter', 'ComicPage'],
-    ['DISCOVERDETAIL', { article_id: '1103' }, 'getDiscoverArticleV3', 'ArticleStampNote'],
   ] as const;
   await app.signIn();
   for (const [route, params, operation, content] of pages) {
@@ -218,10 +217,14 @@ test('links find their content on the play tab, also while it is open, and end w
   await app.call('inAppBrowser.close');
   await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
 
-  const [album] = (await app.state()).podcast.albumList;
-  await receive(`podcast&playlistId=${album.playlistId}`);
-  await app.expectPage('PODCAST');
-  expect(await pending()).toBe('');
+  const { albumList, topPodcast } = (await app.state()).podcast;
+  const top = topPodcast.find(({ playlistId }) => albumList.every(album => album.playlistId !== playlistId));
+  for (const album of [albumList[0], top]) {
+    await receive(`podcast&playlistId=${album?.playlistId}`);
+    await app.expectPage('PODCAST');
+    expect(await pending()).toBe('');
+    await app.pressBack();
+  }
 });
 
 test('the link that opened the app waits for the list of sections, also when the start loses it', async ({

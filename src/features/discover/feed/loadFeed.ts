@@ -1,5 +1,3 @@
-import type { DiscoverArticle } from '@/store/slices/news';
-import type { Thunk } from '@/store/types';
 import { getDiscoverSection, getDiscoverSectionGuest } from '../articles/actions';
 import { getComicDiscoverV3, getComicDiscoverV3Guest } from '../comics/actions';
 
@@ -11,15 +9,3 @@ export const loadPopularComics = (isGuest: boolean) =>
 
 export const loadArticles = (isGuest: boolean) =>
   isGuest ? getDiscoverSectionGuest(inOrder) : getDiscoverSection(inOrder);
-
-/** A link often tells of an article that is newer than the feed loaded last. */
-export const findInFeed =
-  (id: string): Thunk<DiscoverArticle | undefined> =>
-  async (dispatch, getState) => {
-    const listed = () =>
-      getState()
-        .news.discoverSection.flatMap(({ listArticles }) => listArticles)
-        .find(article => String(article.id) === id);
-    if (!listed()) await dispatch(getDiscoverSection(inOrder));
-    return listed();
-  };

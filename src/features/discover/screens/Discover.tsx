@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { logFailure, useHasFocus, useScreenCalls } from '@/components';
+import { useHasFocus } from '@/components';
+import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { store } from '@/store/store';
 import { DL_DISCOVER } from '@/utils/constants';
 import { getParamsFromLinking } from '@/utils/links';
-import { findInFeed } from '../feed/loadFeed';
 import { memberPresses } from '../feed/presses';
 import { TabDiscover } from '../feed/TabDiscover';
 
@@ -24,8 +25,6 @@ function articleOf(link: string) {
 function useLinkedArticle({ navigation, route: { params } }: ScreenProps<'DISCOVER'>) {
   const dispatch = useAppDispatch();
   const hasFocus = useHasFocus();
-  const { ask } = useScreenCalls();
-  const hasFeed = useAppSelector(state => state.news.discoverSection.length > 0);
   const isActivated = useAppSelector(state => state.profile.isActivated);
   const pending = useAppSelector(state => articleOf(state.deeplink.url));
   const articleId = params?.articleId || pending;
@@ -33,12 +32,13 @@ function useLinkedArticle({ navigation, route: { params } }: ScreenProps<'DISCOV
   const open = useEffectEvent((id: string) => {
     if (params?.articleId) navigation.setParams({ articleId: undefined });
     if (pending) dispatch(clearDeeplinkUrl());
-    ask(findInFeed(id), {
-      onDone: article => article && memberPresses.onPressArticle(article),
-      onFail: logFailure,
-    });
+    const feed = store.getState().news.discoverSection.flatMap(({ listArticles }) => listArticles);
+    const article = feed.find(listed => String(listed.id) === id);
+    // The feed holds the newest ones only, and a message may lie in the inbox for weeks.
+    if (article) memberPresses.onPressArticle(article);
+    else AppRouteNavigate('DISCOVERDETAIL', { article_id: id });
   });
-  const isReady = hasFocus && isActivated && hasFeed;
+  const isReady = hasFocus && isActivated;
   useEffect(() => {
     if (articleId && isReady) open(articleId);
   }, [articleId, isReady]);

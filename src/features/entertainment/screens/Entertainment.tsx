@@ -31,7 +31,7 @@ export function Entertainment() {
   const isActivated = useAppSelector(state => state.profile.isActivated);
   const link = useAppSelector(({ deeplink }) => (deeplink.isForHub ? deeplink.url : ''));
   const movie = useAppSelector(state => state.movie.nowPlayingData);
-  const albums = useAppSelector(state => state.podcast.albumList);
+  const { albumList, topPodcast } = useAppSelector(state => state.podcast);
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
   const portal = useAppSelector(state => state.game.gameUrl);
   const { ask } = useScreenCalls();
@@ -43,7 +43,7 @@ export function Entertainment() {
 
   const land = useEffectEvent(() => {
     const sections = host?.settingMixtape.sections ?? [];
-    const landing = landingOf(link, { sections, movie, albums, portal });
+    const landing = landingOf(link, { sections, movie, albums: [...albumList, ...topPodcast], portal });
     // Until then the sections above it still grow.
     if (landing.kind === 'wait' || (landing.kind === 'section' && load.isLoading)) return;
     dispatch(clearDeeplinkUrl());
@@ -56,7 +56,7 @@ export function Entertainment() {
   });
   useEffect(() => {
     if (link && hasFocus && isActivated) land();
-  }, [link, hasFocus, isActivated, page, movie, albums, portal, load.isLoading]);
+  }, [link, hasFocus, isActivated, page, movie, albumList, topPodcast, portal, load.isLoading]);
 
   function validateEmailExist() {
     const { profile, setting } = store.getState();
