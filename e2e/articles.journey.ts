@@ -171,10 +171,51 @@ test('a link opens an article newer than the feed, a second one replaces it, and
     await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
     await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
   }
-  backend.fail('getDiscoverArticleV3', { cutOff: 'before' });
-  await follow('type=article_detail&id=1101');
+});
+
+test('an article stays open while the next one is lost, which comes at another tap or link', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const follow = (id: string) => app.call('links.receive', `kelvo://deeplink?type=article_detail&id=${id}`);
+  const next = page.getByTestId('ArticleRelated').getByTestId('Article-1104');
+  await app.signIn();
+  let lift = backend.fail('getDiscoverArticleV3', { cutOff: 'before' });
+  await follow('1103');
+  await expect(page.getByTestId('LoadLost')).toBeVisible();
+  await expect(page.getByTestId('popup')).toBeHidden();
+  lift();
+  await follow('1103');
+  await expect(heading(app)).toHaveText(titleOf('1103'));
+
+  lift = backend.fail('getDiscoverArticleV3', { cutOff: 'before' });
+  await next.click();
   await answerPopup(page, texts['popup.title.default'].id, texts['button.ok'].id);
-  await app.expectStack('DASHBOARD', 'KTAINMENTDETAIL');
+  await app.leaveAndReturn();
+  await expect(heading(app)).toHaveText(titleOf('1103'));
+  await expect(page.getByTestId('popup')).toBeHidden();
+  lift();
+  backend.fail('discoverSectionV3', { cutOff: 'before' });
+  await next.click();
+  await expect(heading(app)).toHaveText(titleOf('1104'));
+  await expect(page.getByTestId('ArticleRelated')).toBeHidden();
+
+  await page.getByTestId('screen-DiscoverDetail').getByTestId('Notificationid').click();
+  await expect
+    .poll(() => app.call('share.offered'))
+    .toEqual([{ message: expect.stringMatching(/deeplink\?type=article_detail&id=1104$/) }]);
+});
+
+test('the panel on top says when its articles alone are lost', async ({ app, page }) => {
+  await page.route(/_limit=20&_is_highlight=1/, route => route.abort());
+  await app.signIn();
+  await openFeed(app);
+  const panel = page.getByTestId('DiscoverSections');
+  await expect(panel.getByTestId('LoadLost')).toHaveCount(1);
+  await page.unrouteAll();
+  await panel.getByTestId('LoadLost').getByRole('button').click();
+  await expect(panel.getByTestId('LoadLost')).toHaveCount(0);
 });
 
 test('an article that fits on the screen can be read to its end too', async ({ app, page, backend }) => {

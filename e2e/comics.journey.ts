@@ -224,13 +224,20 @@ test('a chapter whose reading was not counted counts when its end is reached aga
   await app.go('COMICDETAIL', { comic_id: ROOM_12, chapter_id: FIRST_CHAPTER });
   await firstPicture(page);
   const pages = page.getByTestId('ComicPagesDown');
-  backend.failOnce('getComicRead', { cutOff: 'before' });
+  async function readAgain() {
+    await pages.evaluate(list => void (list.scrollTop = 0));
+    await expect(page.getByTestId('ComicReaderHeader')).toBeVisible();
+    await scrollToEnd(pages);
+  }
+  const lift = backend.fail('getComicRead', { cutOff: 'before' });
   await scrollToEnd(pages);
   await expect(page.getByTestId('popup')).toBeVisible();
   await app.pressBack();
-  await pages.evaluate(list => void (list.scrollTop = 0));
-  await expect(page.getByTestId('ComicReaderHeader')).toBeVisible();
-  await scrollToEnd(pages);
+  await readAgain();
+  await expect.poll(() => backend.requests('getComicRead').length).toBe(2);
+  lift();
+  await readAgain();
+  await expect(page.getByTestId('popup')).toBeHidden();
   const account = backend.accounts.get(demoNumbers.active);
   await expect.poll(() => stampsOf(account)[0]).toMatchObject({ code: 'C02', itemId: String(FIRST_CHAPTER) });
 });
@@ -271,4 +278,19 @@ test('two fingers enlarge a page, and the card is shared as a picture', async ({
       return page.getByTestId('ComicPagesDown').evaluate(list => list.scrollTop);
     })
     .toBeGreaterThan(0);
+});
+
+test('a guest who comes by the list is asked to join for a rating and for a like', async ({ app, page }) => {
+  const invitation = page.getByText(texts['guestMode.popup.title'].id);
+  await app.start({ device: { language: 'id' } });
+  await page.getByRole('button', { name: texts['guestMode.button.try'].id, exact: true }).click();
+  await app.expectPage('THELATESTGUEST');
+  await app.go('DISCOVERALL', { screen: 'COMICLIST' });
+  await page.getByTestId('contKomik-0-list').click();
+  await page.getByTestId('ComicRateBtn').click();
+  await expect(invitation).toBeVisible();
+  await app.pressBack();
+  await page.getByTestId('itemEpisodePreview--1').click();
+  await page.getByTestId('likeBacaKomik').click();
+  await expect(invitation).toBeVisible();
 });

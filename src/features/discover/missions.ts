@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import { showFailure } from '@/components';
 import { earnStamps } from '@/features/stamps/earnStamps';
 import {
   getMissionByCategory,
@@ -6,6 +8,7 @@ import {
   type MissionCode,
 } from '@/features/stamps/missions';
 import { useAppSelector } from '@/store/hooks';
+import type { ContentId } from '@/store/slices/news';
 import type { Thunk } from '@/store/types';
 import { TRIGGER_SUBMIT_MISSION } from '@/utils/constants';
 
@@ -14,6 +17,21 @@ export function useMission(appCode: MissionCode) {
   const missions = useAppSelector(state => state.kstamp.mission);
   const mission = getMissionByCategory({ data: missions, category: missionCategories[appCode], appCode });
   return { amount: mission.selectedMission?.amount ?? 0, isCompleted: isCompletedMission(mission) };
+}
+
+/**
+ * For a reading that the server has not counted. Nobody has asked for that, so only who has read for its stamps is told, and
+ * only once.
+ */
+export function useUncounted(appCode: MissionCode) {
+  const { amount, isCompleted } = useMission(appCode);
+  const told = useRef(new Set<ContentId>());
+  return (id: ContentId, isDue: boolean, failure: unknown): Thunk =>
+    async dispatch => {
+      if (!isDue || isCompleted || amount === 0 || told.current.has(id)) return;
+      told.current.add(id);
+      dispatch(showFailure('reading to the end', failure));
+    };
 }
 
 type Deed = Parameters<typeof earnStamps>[0] & {

@@ -25,6 +25,8 @@ export type DiscoverSection = Record<'type' | 'discoverType' | 'cardingType' | '
     listArticles: DiscoverArticle[];
     /** Its feed has failed, and no articles are held from before. */
     isLost?: boolean;
+    /** So have the highlights, which the panel on top of the feed shows. */
+    hasLostHighlights?: boolean;
   };
 
 export type DiscoverSectionFilterItem = { id: ContentId; label: string; url: string; type: string };

@@ -1,7 +1,7 @@
 import { isSuccessAsNumberOrText, withoutNulls } from '@/api/answers';
 import { API } from '@/api/API';
+import { isServerFault, ownAnswer } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { showingFailure } from '@/components';
 import {
   setDiscoverListArticles,
   setDiscoverSection,
@@ -17,6 +17,7 @@ import {
 import type { RootState, Thunk } from '@/store/types';
 import { DISCOVER_TYPE_TRENDING, TRIGGER_SUBMIT_MISSION } from '@/utils/constants';
 import { sortingSection } from '@/utils/lists';
+import { handleAsync } from '@/utils/values';
 import { FEED_PAGE_SIZE, getDiscoverArticles, getDiscoverHighlight, isPortal, toArticles } from './feeds';
 import {
   sortingArticleByHighlightAndOrderId,
@@ -61,6 +62,7 @@ const loadSections =
     const filled = transformDiscoverData(sections, articles).map((section, at) => ({
       ...section,
       isLost: !feeds[at] && section.listArticles.length === 0,
+      hasLostHighlights: section.id === trending?.id && !freshHighlights && highlights.length === 0,
     }));
     dispatch(setDiscoverSection(filled));
     dispatch(setDiscoverListArticles(transformDiscoverListArticle(sections)));
@@ -143,6 +145,7 @@ export const getArticleQuestraFiltered = (query: ArticleListQuery) =>
 export type ArticleDetailResult = {
   /** Null when the server has no answer for it, or no section that it stands in. */
   article: DiscoverArticle | null;
+  /** Null, and nothing related, when the section was lost on its way. */
   discover: DiscoverSection | null;
   related: DiscoverArticle[];
 };
@@ -159,15 +162,27 @@ const loadDetail =
       ? [API.getDiscoverArticleV3GuestMode, API.getDiscoverArticleQuestraV3GuestMode, API.discoverSectionV3GuestMode]
       : [API.getDiscoverArticleV3, API.getDiscoverArticleQuestraV3, API.discoverSectionV3];
     const [askArticles, askPortal, askSections] = operations;
+    const request = { params: { id }, failsOn: isServerFault };
 
-    let answer = await askArticles<Answer<ServerArticle>>({ params: { id } });
+    let answer = ownAnswer(await askArticles<Answer<ServerArticle>>(request));
     const isFromPortal = !firstOf(answer);
-    if (isFromPortal) answer = await askPortal<Answer<ServerArticle>>({ params: { id } });
+    if (isFromPortal) answer = ownAnswer(await askPortal<Answer<ServerArticle>>(request));
     if (!isSuccessAsNumberOrText(answer)) return nothing;
     const found = firstOf(answer);
     if (!found) throw ARTICLE_NOT_FOUND;
 
-    const sections = await askSections<Answer<ServerDiscoverSection>>({ params: { id: found.discover ?? '' } });
+    const [sections, failure] = await handleAsync(
+      askSections<Answer<ServerDiscoverSection>>({
+        params: { id: found.discover ?? '' },
+        failsOn: isServerFault,
+        isShowDefaultErrorPopup: false,
+      }).then(ownAnswer),
+    );
+    if (!sections) {
+      // Only an article of the portal takes more from its section than what stands around it.
+      if (isFromPortal) throw failure;
+      return { ...nothing, article: transformerArticles([found])[0] };
+    }
     const section = firstOf(sections);
     if (!isSuccessAsNumberOrText(sections) || !section) return nothing;
     const [discover] = transformerSectionDiscover([section]);
@@ -182,11 +197,12 @@ const loadDetail =
 export const getArticleDetail = (id: ContentId) => loadDetail(id, false);
 export const getArticleDetailGuest = (id: ContentId) => loadDetail(id, true);
 
-/** Tells the server that the article `path` has been read. Shows a failure itself. */
-export const getCounterReadingView = ({ path, type }: { path: ContentId; type?: string }) =>
-  showingFailure<typeof TRIGGER_SUBMIT_MISSION>('article reading', async () => {
+/** Tells the server that the article `path` has been read. */
+export const getCounterReadingView =
+  ({ path, type }: { path: ContentId; type?: string }): Thunk<typeof TRIGGER_SUBMIT_MISSION> =>
+  async () => {
     const operation = isPortal(type) ? API.getCounterReadingViewQuestra : API.getCounterReadingView;
-    const answer = await operation({ path });
+    const answer = await operation({ path, isShowDefaultErrorPopup: false });
     if (!isSuccessAsNumberOrText(answer)) throw answer;
     return TRIGGER_SUBMIT_MISSION;
-  });
+  };

@@ -126,7 +126,7 @@ test.each([
   expect(backend.requests(operation)).toHaveLength(1);
 
   await expect(dispatch(getCounterReadingView({ path: 'gone', type }))).rejects.toMatchObject({ status: 0 });
-  expect(store.getState().popup.isShow).toBe(true);
+  expect(store.getState().popup.isShow).toBe(false);
 });
 
 test("a server's gaps become defaults, and the first readable date counts", () => {

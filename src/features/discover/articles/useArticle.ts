@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useHasFocus, useLoad } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import type { ContentId, DiscoverArticle } from '@/store/slices/news';
 import type { Thunk } from '@/store/types';
 import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
-import { getArticleDetail, getArticleDetailGuest, type ArticleDetailResult } from './actions';
+import { ARTICLE_NOT_FOUND, getArticleDetail, getArticleDetailGuest, type ArticleDetailResult } from './actions';
 
 /** The article selected last or named last by a link. A selection that is cleared changes nothing. */
 function useWantedId(linked?: ContentId) {
@@ -23,14 +23,15 @@ const loadArticle =
   (id: ContentId, isGuest: boolean): Thunk<ArticleDetailResult> =>
   async dispatch => {
     const result = await dispatch(isGuest ? getArticleDetailGuest(id) : getArticleDetail(id));
-    if (!result.article) throw new Error('The article has no record');
+    if (!result.article) throw ARTICLE_NOT_FOUND;
     return result;
   };
 
 type Options = {
   linkedId?: ContentId;
   isGuest: boolean;
-  onFail: () => void;
+  /** For what the page does not say itself. Another article may be open. */
+  onFail: (isOpen: boolean) => void;
 };
 
 /** An article stays on show until the next one has come. */
@@ -42,11 +43,17 @@ export function useArticle({ linkedId, isGuest, onFail }: Options) {
   const load = useLoad(loadArticle(id ?? '', isGuest), { key: [id, isGuest], enabled: Boolean(id) });
   if (load.data && load.data !== shown) setShown(load.data);
 
-  const report = useEffectEvent(onFail);
-  const hasProblem = hasFocus && (!id || load.hasFailed);
-  useEffect(() => {
-    if (hasProblem) report();
-  }, [hasProblem, id]);
+  const isOpen = shown !== undefined;
+  const hasProblem = !id || load.failure === ARTICLE_NOT_FOUND || (load.hasFailed && isOpen);
+  const isTold = useRef(false);
+  const tell = useEffectEvent(() => {
+    if (!hasProblem) isTold.current = false;
+    else if (hasFocus && !isTold.current) {
+      isTold.current = true;
+      onFail(isOpen);
+    }
+  });
+  useEffect(() => tell(), [hasProblem, hasFocus]);
 
   const withEarned = (article: DiscoverArticle): DiscoverArticle =>
     earned.includes(article.id) && !article.isHasSubmitMission[APP_CODE_ARTICLE_READ]

@@ -1,5 +1,6 @@
-import { dataOf, withoutNulls } from '@/api/answers';
+import { dataOf, isSuccess, withoutNulls } from '@/api/answers';
 import { API } from '@/api/API';
+import { isServerFault, ownAnswer } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
 import { logFailure, once, showingFailure } from '@/components';
@@ -88,13 +89,18 @@ const discoverLoader =
   ({ params, ...payload }: ComicListRequest = {}): Thunk =>
   async dispatch => {
     type Answer = ApiResponseBody<ServerComic[]>;
-    const ask = (isHighlight: 0 | 1) =>
-      operation<Answer>({ ...payload, params: { ...params, _is_highlight: isHighlight } });
+    const ask = async (isHighlight: 0 | 1) =>
+      ownAnswer(
+        await operation<Answer>({
+          ...payload,
+          params: { ...params, _is_highlight: isHighlight },
+          failsOn: isServerFault,
+        }),
+      );
     const regular = await ask(0);
     const highlighted = await ask(1);
-    const refusal = [regular, highlighted].find(({ status }) => status !== 1);
-    // The content service answers so, with an empty list, when it has none.
-    if (refusal) return refusal.data ? undefined : Promise.reject(refusal);
+    // A refusal may say that there are none.
+    if (!isSuccess(regular) || !isSuccess(highlighted)) return;
     const [list, highlight] = [regular, highlighted].map(({ data }) => transformerComicData(data));
     dispatch(setComicDiscover({ list, highlight }));
   };
@@ -186,11 +192,12 @@ export const postRatingComic = (payload: RequestPayload & { body: { comic_id?: C
     }),
   );
 
-export const getCounterComicRead = (payload: RequestPayload & { path: ComicId }) =>
-  showingFailure<Signal>('comic reading', async () => {
-    dataOf(await API.getComicRead(payload));
+export const getCounterComicRead =
+  (payload: RequestPayload & { path: ComicId }): Thunk<Signal> =>
+  async () => {
+    dataOf(await API.getComicRead({ ...payload, isShowDefaultErrorPopup: false }));
     return TRIGGER_SUBMIT_MISSION;
-  });
+  };
 
 export const getComicListTag = (payload?: RequestPayload) =>
   showingFailure('comic tags', async dispatch => {

@@ -54,7 +54,7 @@ function Headlines({ presses, load, comicLoad }: Pick<SectionProps, 'presses' | 
       kStampArticle={reading.amount}
       kStampComic={rating.amount}
       isCompletedMission={reading.isCompleted || rating.isCompleted}
-      onRetryArticles={trending?.isLost ? load.reload : undefined}
+      onRetryArticles={trending?.hasLostHighlights ? load.reload : undefined}
       onRetryComics={comicLoad.isLost ? comicLoad.reload : undefined}
       onPress={presses.onPressArticleHeadline}
       onPressBrand={presses.onPressBrandHeadline}

@@ -12,12 +12,13 @@ import {
   type CarouselHandle,
   type ShareCardHandle,
 } from '@/components';
+import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { ComicChapter, ComicChapterItem, SelectedComic } from '@/store/slices/comic';
-import { APP_CODE_COMIC_LIKE } from '@/utils/constants';
+import { APP_CODE_COMIC_LIKE, APP_CODE_COMIC_READ } from '@/utils/constants';
 import { Chooser } from '../comics/Chooser';
 import { ComicShareCard, shareComic } from '../comics/ComicShareCard';
 import { leavePage } from '../comics/leaving';
@@ -30,7 +31,8 @@ import { useInTurn } from '../comics/reader/useInTurn';
 import { useLayout, type ReadingMode } from '../comics/reader/useLayout';
 import { isSameId, type ComicId } from '../comics/records';
 import { readReport } from '../comics/reports';
-import { useMission } from '../missions';
+import { useMission, useUncounted } from '../missions';
+import { useGuestMode } from '../useGuestMode';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -58,9 +60,10 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const { ask } = useScreenCalls();
   const { send } = useScreenCalls();
   const readInTurn = useInTurn();
+  const tellUncounted = useUncounted(APP_CODE_COMIC_READ);
   const header = useNavBarSize();
 
-  const isGuest = Boolean(params?.isGuestMode);
+  const isGuest = useGuestMode(params);
   const leave = () => leavePage(Boolean(params?.isResetBackNavigation));
   const link = useChapterLink(props);
   const { data: isReady, isLoading, hasFailed, reload } = useLoad(orLeave(loadReader(link), leave), { key: link });
@@ -69,7 +72,14 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const { selected: comic, chapter } = link && !isReady ? NOT_YET : stored;
   const open = { comic, chapter, isGuest };
   const report = readReport(comic, chapter);
-  const layout = useLayout(chapter.pages, readAgain => readInTurn(finishChapter(open, readAgain)));
+  const layout = useLayout(chapter.pages, readAgain => {
+    const isDue = !isGuest && isMissionDue(APP_CODE_COMIC_READ, chapter);
+    const onFail = (failure: unknown) => {
+      readAgain();
+      return tellUncounted(chapter.chapter?.id ?? '', isDue, failure);
+    };
+    readInTurn(finishChapter(open, onFail));
+  });
   const { older, newer } = neighboursOf(comic.chapters, chapter.chapter?.id);
 
   useEffect(() => void Analytic.onLoadComicChapter(), []);
@@ -89,6 +99,11 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   function goTo(entry?: ComicChapterItem) {
     setChooser(undefined);
     if (entry?.id) ask(openChapter(comic, entry));
+  }
+
+  function likeOrJoin() {
+    if (isGuest) navigateToJoinKelvo();
+    else if (chapter.chapter) send(likeChapter(open));
   }
 
   const isDown = layout.mode === 'vertical';
@@ -133,7 +148,7 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
               chapter={chapter}
               mode={layout.mode}
               likeStamps={mayEarn ? like.amount : 0}
-              onLike={() => !isGuest && chapter.chapter && send(likeChapter(open))}
+              onLike={likeOrJoin}
               onMode={() => setChooser('mode')}
               onLeft={hasLeft ? () => turn(-1) : undefined}
               onRight={hasRight ? () => turn(1) : undefined}

@@ -25,6 +25,7 @@ import { ViewComicPreview } from '../comics/preview/ViewComicPreview';
 import { useInTurn } from '../comics/reader/useInTurn';
 import { isSameId, type ComicId } from '../comics/records';
 import { chapterReport, comicReport } from '../comics/reports';
+import { useGuestMode } from '../useGuestMode';
 import { ModalRatingComic } from '../views/ModalRatingComic';
 
 declare module '@/navigation/routes' {
@@ -47,7 +48,7 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
   const { ask } = useScreenCalls();
   const rateInTurn = useInTurn();
 
-  const isGuest = Boolean(params?.isGuestMode);
+  const isGuest = useGuestMode(params);
   const id = useComicId(props);
   const comic = selected.id !== undefined && isSameId(selected.id, id) ? selected : undefined;
   const leave = () => leavePage(Boolean(params?.isResetBackNavigation));

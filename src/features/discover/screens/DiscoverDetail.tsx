@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { logFailure, showPopup, useBackKey, useBlur, useScreenCalls } from '@/components';
+import { logFailure, showFailure, showPopup, useBackKey, useBlur, useScreenCalls } from '@/components';
 import { navigateToJoinKelvo } from '@/features/account/guestModeHelper';
 import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { openOutside } from '@/features/web/outsideLinks';
@@ -14,7 +14,7 @@ import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
 import { getCounterReadingView } from '../articles/actions';
 import { shareArticle } from '../articles/sharing';
 import { useArticle } from '../articles/useArticle';
-import { earnByDeed, useMission } from '../missions';
+import { earnByDeed, useMission, useUncounted } from '../missions';
 import { useGuestMode } from '../useGuestMode';
 import { DiscoverDetailPage } from '../views/DiscoverDetailPage';
 
@@ -29,6 +29,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   const lang = useLanguage();
   const source = useAppSelector(state => state.news.selectedNews.source);
   const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
+  const tellUncounted = useUncounted(APP_CODE_ARTICLE_READ);
   const { ask, send } = useScreenCalls();
   const isGuest = useGuestMode(params);
   /** Forgotten when the server could not count it, so that it counts when its end is reached once more. */
@@ -42,7 +43,7 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   const { article, section, related, isLoading, lostId, reload, markEarned } = useArticle({
     linkedId: params?.article_id,
     isGuest,
-    onFail: () => dispatch(showPopup({ cause: 'article', onPressLeft: goBack })),
+    onFail: isOpen => dispatch(isOpen ? showFailure('article') : showPopup({ cause: 'article', onPressLeft: goBack })),
   });
   const reportOf = (read?: DiscoverArticle) => ({
     id: read?.id ?? '',
@@ -64,18 +65,20 @@ export function DiscoverDetail({ navigation, route: { params } }: ScreenProps<'D
   const countReading =
     (read: DiscoverArticle): Thunk =>
     async stepDispatch => {
-      const { id, type, isHasSubmitMission } = read;
+      const { id, type } = read;
+      const isDue = !read.isHasSubmitMission[APP_CODE_ARTICLE_READ];
       const deed = earnByDeed({
         count: getCounterReadingView({ path: id, type }),
         appCode: APP_CODE_ARTICLE_READ,
         contentId: id,
-        isDue: !isHasSubmitMission[APP_CODE_ARTICLE_READ],
+        isDue,
       });
       stepDispatch(deed)
         .then(hasEarned => hasEarned && markEarned(id))
         .catch(failure => {
           logFailure(failure);
           if (counted.current === id) counted.current = undefined;
+          return stepDispatch(tellUncounted(id, isDue, failure));
         });
     };
 

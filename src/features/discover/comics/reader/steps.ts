@@ -54,7 +54,7 @@ const earnOnChapter =
     }
   };
 
-export function finishChapter(open: OpenChapter, onFail: () => void): Thunk {
+export function finishChapter(open: OpenChapter, onFail: (failure: unknown) => Thunk): Thunk {
   const report = readReport(open.comic, open.chapter);
   insider.onReadCompleteComic(report);
   Analytic.onReadCompleteComic(report);
@@ -63,7 +63,7 @@ export function finishChapter(open: OpenChapter, onFail: () => void): Thunk {
     try {
       await dispatch(count);
     } catch (failure) {
-      onFail();
+      await dispatch(onFail(failure));
       throw failure;
     }
   };
