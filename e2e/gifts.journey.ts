@@ -293,6 +293,20 @@ test('a roaming topping is given by its destination, and an order that has expir
   await app.expectStack('DASHBOARD');
 });
 
+test('a gift whose price has changed is ordered at the new one', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('FORMGIFT');
+  await writeTo(app, friend);
+  await page.getByTestId('ChooseDataGift103').waitFor();
+  const { bundleData } = (await app.state()).products;
+  await app.dispatch('setBundleData', { 103: { ...bundleData[103], price: 20_000 } });
+  await giveWeekly(app);
+  await answerPopup(page, 'belum bisa diproses', 'Oke');
+  await giveWeekly(app);
+  await app.expectPage('PAYMENTGIFT');
+  await expect(page.getByTestId('FooterTotal').filter({ visible: true })).toHaveText('Rp 25.000');
+});
+
 test('a friend is asked once a day', async ({ app, page, backend }) => {
   holdOrder(backend.world, { kind: 'giftRequest' });
   await app.signIn(friend);

@@ -124,6 +124,21 @@ test('a search works after one that failed, and its numbers are released in time
   await expect(shown(app, 'CheckOutBtn')).toBeDisabled();
 });
 
+test('a package whose price has changed is ordered at the new one', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.registered);
+  await app.go('CHOOSEPACKAGE');
+  await shown(app, `RoduzPackageBtn${promo}`).waitFor();
+  const { bundleData } = (await app.state()).products;
+  await app.dispatch('setBundleData', { [promo]: { ...bundleData[promo], price: 20_000 } });
+  await tap(app, `RoduzPackageBtn${promo}`);
+  await goOn(app, 'CHOOSENUMBER');
+  await tap(app, 'ChoosePreNumber0');
+  await tap(app, 'CheckOutBtn');
+  await answerPopup(page, 'belum bisa diproses', 'Oke');
+  await goOn(app, 'DELIVERYOPTION');
+  expect(lastOrder(backend)).toMatchObject({ payment_amount: bundleData[promo].price });
+});
+
 test('a number whose time runs out while it is being ordered stays chosen', async ({ app, page, backend }) => {
   await app.signIn(demoNumbers.registered);
   await app.go('CHOOSEPACKAGE');

@@ -1,6 +1,7 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { recordMoves } from '@test/paying';
 import { getPackages } from '@/features/catalogue/packageActions';
+import { setAutorenewalPackages, type AutorenewalPackage } from '@/store/slices/autorenewal';
 import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { subscribe as startRenewal } from '../../../sandbox/features/autorenewal/state';
@@ -75,6 +76,17 @@ test('a subscription is ordered alone, whatever an earlier order has left', asyn
   expect(backend.requests('createOrder')).toMatchObject([
     { body: { is_autorenewal: true, payment_amount: 55_000, item: [{ plan_id: Number(demoProducts.monthly) }] } },
   ]);
+});
+
+test('a subscription whose price has changed is ordered at the new one', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  await dispatch(getAutorenewalPackages());
+  const listed = () => planOf(store.getState().autorenewal.packages, demoProducts.monthly) as AutorenewalPackage;
+  dispatch(setAutorenewalPackages({ [demoProducts.monthly]: { ...listed(), price: 50_000 } }));
+  await expect(dispatch(subscribe(listed()))).rejects.toBeTruthy();
+  await dispatch(subscribe(listed()));
+  expect(backend.requests('createOrder').at(-1)?.body).toMatchObject({ payment_amount: 55_000 });
 });
 
 test.each<[string, (backend: TestBackend) => unknown]>([

@@ -8,7 +8,13 @@ import type { ProductId } from '@/store/catalogueRecords';
 import type { AutorenewalItem } from '@/store/slices/autorenewal';
 import { clearOrder } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
-import { getAutorenewalSubscriptions, setAutorenewalToDraft, unsubscribeAutorenewal } from './actions';
+import {
+  getAutorenewalPackages,
+  getAutorenewalSubscriptions,
+  getAutorenewalToppings,
+  setAutorenewalToDraft,
+  unsubscribeAutorenewal,
+} from './actions';
 import { reportOf } from './records';
 
 /** Orders the first period and opens the page on which it is paid. Run it with `send`. */
@@ -21,7 +27,7 @@ export const subscribe =
       await run(setAutorenewalToDraft({ itemId: Number(item.id) || 0, price: wholeAmount(item.price) }));
       return run(placeOrder('subscription'));
     };
-    await dispatch(orderAnew(order));
+    await dispatch(orderAnew(order, item.type === 'package' ? getAutorenewalPackages() : getAutorenewalToppings()));
     if (visit.isHere()) AppRouteNavigate('PAYMENTAUTORENEWAL');
   };
 

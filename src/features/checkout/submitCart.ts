@@ -1,5 +1,3 @@
-import { mayHaveArrived } from '@/api/failures';
-import { underCover } from '@/api/underCover';
 import { sideBySide } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
@@ -24,7 +22,7 @@ const orderCart: Thunk<OrderPage> = async (dispatch, getState) => {
 
 const shop = { path: 'vodazo' };
 
-const reloadPrices: Thunk<unknown> = (dispatch, getState) => {
+const loadPrices: Thunk<unknown> = (dispatch, getState) => {
   const { bundle, addon, credit, nontelco } = getState().order.cart;
   const lists = [
     !isEmpty(bundle) && getPackages(shop),
@@ -36,12 +34,4 @@ const reloadPrices: Thunk<unknown> = (dispatch, getState) => {
 };
 
 /** Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods. */
-export const submitCart = (): Thunk<OrderPage> => async dispatch => {
-  try {
-    return await dispatch(orderAnew(orderCart));
-  } catch (failure) {
-    // The server also refuses a price that has changed since its list was loaded.
-    if (!mayHaveArrived(failure)) await dispatch(underCover(reloadPrices));
-    throw failure;
-  }
-};
+export const submitCart = () => orderAnew(orderCart, loadPrices);

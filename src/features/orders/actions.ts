@@ -1,6 +1,7 @@
 import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
+import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure, showingFailure, showPopup } from '@/components';
@@ -65,6 +66,9 @@ export const postCovered =
 
 /** A refusal without words. */
 export const CREATE_REFUSED = 'failedCreateOrder';
+
+/** No where the order may have been made all the same. */
+export const isOrderRefused = (failure: unknown) => failure === CREATE_REFUSED || !mayHaveArrived(failure);
 
 export const postCreateOrder =
   (payload: RequestPayload): Thunk<CreatedOrder> =>

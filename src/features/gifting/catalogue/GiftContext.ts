@@ -4,6 +4,8 @@ import type { GiftChoice } from './choosing';
 
 interface GiftPage {
   isRequest: boolean;
+  /** How often an order was refused, as for a price that has changed since its list was loaded. */
+  refusals: number;
   /** Puts the one item into the draft and orders it. */
   giveItem: (choice: GiftChoice) => void;
   selectToppingGroupHandler: (category: { name: string }) => void;
@@ -11,6 +13,7 @@ interface GiftPage {
 
 export const GiftContext = createContext<GiftPage>({
   isRequest: false,
+  refusals: 0,
   giveItem: doNothing,
   selectToppingGroupHandler: doNothing,
 });

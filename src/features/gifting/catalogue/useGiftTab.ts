@@ -22,5 +22,8 @@ export function useGiftTab<Data>(request: Thunk<Data>, events: { send: Event; re
   });
   useEffect(() => report(), []);
 
+  const renewPrices = useEffectEvent(() => page.refusals > 0 && load.reload());
+  useEffect(() => void renewPrices(), [page.refusals]);
+
   return { ...page, load };
 }

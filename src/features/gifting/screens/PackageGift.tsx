@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useReducer, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, sheet, useErrand, useFocus, useScreenCalls } from '@/components';
+import { isOrderRefused } from '@/features/orders/actions';
 import type { ScreenProps } from '@/navigation/routes';
 import { AppRouteReset } from '@/navigation/reference';
 import { getGiftAddOnRoaming } from '@/features/catalogue/toppingActions';
@@ -40,6 +41,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const destinations = useShelf(loadDestinations, { isOn: useAppSelector(hasGifting) });
   const [shelf, setShelf] = useState<GiftShelf>();
   const [isChoosingDestination, setChoosingDestination] = useState(false);
+  const [refusals, addRefusal] = useReducer((count: number) => count + 1, 0);
   const { send } = useScreenCalls();
 
   useErrand();
@@ -54,7 +56,10 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const giveItem = (choice: GiftChoice) =>
     send(orderGift(choice, { isRequest, isEdit }), {
       onDone: leave,
-      onFail: failure => dispatch(showIfUntold(failure)),
+      onFail(failure) {
+        dispatch(showIfUntold(failure));
+        if (isOrderRefused(failure)) addRefusal();
+      },
     });
 
   function selectToppingGroupHandler({ name }: { name: string }) {
@@ -81,7 +86,7 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const listed = shelf && toppingsOn({ addonData, toppingCategory }, shelf);
 
   return (
-    <GiftContext value={{ isRequest, giveItem, selectToppingGroupHandler }}>
+    <GiftContext value={{ isRequest, refusals, giveItem, selectToppingGroupHandler }}>
       <View testID="screen-PackageGift" style={styles.page}>
         <GiftingTabs giftType={isRequest ? REQUEST_GIFT : SEND_GIFT} />
         <ModalToppingGroupGift

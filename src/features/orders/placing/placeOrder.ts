@@ -1,4 +1,3 @@
-import { mayHaveArrived } from '@/api/failures';
 import type { RequestPayload } from '@/api/types';
 import { showFailure } from '@/components';
 import {
@@ -17,7 +16,7 @@ import type { RootState, Thunk } from '@/store/types';
 import { ACC_PAID, CALLED_OFF } from '@/utils/constants';
 import { isEmpty } from '@/utils/values';
 import {
-  CREATE_REFUSED,
+  isOrderRefused,
   postCreateOrder,
   postCreateOrderNewSIM,
   postCreateOrderNewSIMActiveUser,
@@ -171,7 +170,7 @@ export const placeOrder =
 
     const create = (post ?? recipe.post)({ body: { ...recipe.build(getState()), ...fields } });
     const answer = await dispatch(create).catch((failure: unknown) => {
-      if (failure !== CREATE_REFUSED && mayHaveArrived(failure)) note(null);
+      if (!isOrderRefused(failure)) note(null);
       throw failure;
     });
     const orderId = (answer && (answer.order_id ?? answer.data?.order_id)) || undefined;

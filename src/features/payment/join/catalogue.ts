@@ -1,10 +1,12 @@
+import { logFailure } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { SERVER_ERROR } from '@/features/catalogue/loading';
 import { loadPackages } from '@/features/catalogue/packageActions';
 import { withRetries } from '@/features/catalogue/retries';
 import { getTopping } from '@/features/catalogue/toppingActions';
-import { draftLines } from '@/features/orders/placing/lines';
+import { isOrderRefused } from '@/features/orders/actions';
+import { draftLines, type Line } from '@/features/orders/placing/lines';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import type { Thunk } from '@/store/types';
 import { FORCE_UPDATE, MAINTENANCE } from '@/utils/constants';
@@ -26,21 +28,29 @@ const loadSale: Thunk = async dispatch => {
   });
 };
 
-/** What was chosen in an earlier run of the app stands in lists that this one may have lost. */
-const loadMissingProducts: Thunk = async (dispatch, getState) => {
-  const missing = new Set(draftLines(getState()).map(({ item, group }) => (item ? undefined : group)));
-  await Promise.all([
-    missing.has('bundle') && dispatch(loadPackages()),
-    missing.has('addon') && dispatch(getTopping()),
-    missing.has('credits') && dispatch(getCredits()),
-    (missing.has('bundleFS') || missing.has('addonFS')) && dispatch(loadSale),
-  ]);
-};
+const loadProducts =
+  (isWanted: (line: Line) => boolean): Thunk =>
+  async (dispatch, getState) => {
+    const groups = new Set(draftLines(getState()).flatMap(line => (isWanted(line) ? [line.group] : [])));
+    await Promise.all([
+      groups.has('bundle') && dispatch(loadPackages()),
+      groups.has('addon') && dispatch(getTopping()),
+      groups.has('credits') && dispatch(getCredits()),
+      (groups.has('bundleFS') || groups.has('addonFS')) && dispatch(loadSale),
+    ]);
+  };
 
 /** `placeOrder` for a first SIM card. */
 export const placeJoinOrder =
   (...placing: Parameters<typeof placeOrder>): ReturnType<typeof placeOrder> =>
   async dispatch => {
-    await dispatch(loadMissingProducts);
-    return dispatch(placeOrder(...placing));
+    // What was chosen in an earlier run of the app stands in lists that this one may have lost.
+    await dispatch(loadProducts(({ item }) => !item));
+    try {
+      return await dispatch(placeOrder(...placing));
+    } catch (failure) {
+      // Or at a price that has changed since.
+      if (isOrderRefused(failure)) await dispatch(loadProducts(() => true)).catch(logFailure);
+      throw failure;
+    }
   };
