@@ -3,7 +3,6 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { showPopup } from '@/components';
 import { transformerOrderDetail, type OrderDetailAnswer } from '@/features/orders/records';
-import { getAppState } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
 import { setOrder, setOrderDetail, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
@@ -142,7 +141,7 @@ export const stopIfPaid = (): Thunk => async (dispatch, getState) =>
  * Right before money moves. Besides the order on the screen it asks about every other open payment, since somebody who
  * has read "failed" may be buying something in its place. For one that was paid the user reads so, and pays on at will.
  */
-export const stopIfAnyPaid = (): Thunk => async (dispatch, getState, visit) => {
+export const stopIfAnyPaid = (): Thunk => async (dispatch, getState) => {
   const state = getState();
   if (state.payment.requestErrand !== null) {
     dispatch(showPopup(otherPaymentWaitingPopup));
@@ -155,11 +154,8 @@ export const stopIfAnyPaid = (): Thunk => async (dispatch, getState, visit) => {
 
   const arrived = otherFindings.flatMap(({ verdict, detail }) => (verdict === 'paid' ? [detail] : []));
   if (arrived.length > 0) {
-    dispatch(showPopup(earlierPaymentPopup(arrived.map(({ payment_amount }) => payment_amount))));
-    // Whoever has left the page or the app may never read it.
-    if (visit.isHere() && getAppState() !== 'background') {
-      for (const { order_id } of arrived) await dispatch(settlePayment(order_id));
-    }
+    const settle = () => arrived.forEach(({ order_id }) => void dispatch(settlePayment(order_id)));
+    dispatch(showPopup(earlierPaymentPopup(arrived, settle)));
     throw PAYMENT_NOT_SENT;
   }
   await dispatch(stopUnlessUnpaid(otherFindings.find(({ verdict }) => verdict === 'unchecked') ?? finding));

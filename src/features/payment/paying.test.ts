@@ -320,25 +320,20 @@ describe('an open payment', () => {
 
     await chooseAnother(scene);
     await expect(payNow()).rejects.toBe(PAYMENT_NOT_SENT);
+    await expect(payNow()).rejects.toBe(PAYMENT_NOT_SENT);
     expect(getState().popup).toMatchObject({ title: EARLIER, descParams: { amount: '25.000' } });
     expect(amounts(scene)).toEqual([25_000]);
+    getState().popup.onPressLeft?.();
     await payNow();
     expect(amounts(scene)).toEqual([25_000, 55_000]);
   });
 
-  it('is not told of once the user has seen its result, and is told of again to who has left before', async () => {
+  it('is not told of once the user has seen its result', async () => {
     const scene = await startPaying('pulsa');
     await payNow();
     await dispatch(settlePayment(scene.order.orderId));
     await chooseAnother(scene);
     await payNow();
-
-    await chooseAnother(scene);
-    const step = reqGetPaymentURL({ from: 'PAYMENTVODAZO', submitOrder });
-    await new Promise(resolve => startCall(step, () => true, resolve).leave());
-    expect(popup()).toBeUndefined();
-    await expect(payNow()).rejects.toBe(PAYMENT_NOT_SENT);
-    expect(popup()).toBe(EARLIER);
     expect(amounts(scene)).toEqual([25_000, 55_000]);
   });
 

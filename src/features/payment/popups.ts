@@ -2,6 +2,7 @@ import { moderateScale, type TitledPopup } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
+import type { OrderDetail } from '@/store/slices/order';
 import { numberWithSeparator } from '@/utils/numbers';
 
 type Press = () => unknown;
@@ -23,12 +24,13 @@ export const paymentUncheckedPopup: PaymentPopup = {
   desc: 'popup.desc.paymentUnchecked',
 };
 
-/** Nothing was sent for the order on the screen. */
-export const earlierPaymentPopup = (amounts: number[]): PaymentPopup => ({
+/** Nothing was sent for the order on the screen. A second tap may have come before the popup, so only its button tells. */
+export const earlierPaymentPopup = (paid: Pick<OrderDetail, 'payment_amount'>[], onRead: Press): PaymentPopup => ({
   type: 'reminder',
   title: 'popup.title.earlierPayment',
   desc: 'popup.desc.earlierPayment',
-  descParams: { amount: amounts.map(amount => numberWithSeparator(amount)).join(' + Rp ') },
+  descParams: { amount: paid.map(({ payment_amount }) => numberWithSeparator(payment_amount)).join(' + Rp ') },
+  onPressLeft: onRead,
 });
 
 export const otherPaymentWaitingPopup: PaymentPopup = {
