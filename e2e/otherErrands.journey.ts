@@ -184,6 +184,19 @@ test('while OVO waits, another purchase says so and can be left', async ({ app, 
   expect(backend.requests('getPaymentUrl')).toHaveLength(1);
 });
 
+test('what OVO was paid under another page is shown on the way back', async ({ app, backend, page }) => {
+  await openPayment(app);
+  await payWith(app, 'ovo');
+  await page.getByTestId('OvoNumber').fill('085100000001');
+  await page.getByRole('button', { name: 'Kirim' }).click();
+  await expect.poll(() => waitingPayments(backend.world)).toHaveLength(1);
+  await openByLink(app, 'navigate&page=topuppage');
+  await payAway(backend);
+  await expect.poll(async () => (await app.state()).payment.requestErrand).toBeNull();
+  await app.pressBack();
+  await app.expectStack('PAYMENTCONFIRMATION');
+});
+
 for (const [route, held, shows] of [
   ['VODAZOCHECKOUT', {}, 'BtnPayment'],
   ['PAYMENTCONFIRMATION', { state: 'pending' }, 'PaymentPendingVirtualAccount'],

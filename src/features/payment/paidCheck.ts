@@ -137,6 +137,12 @@ export const stopUnlessUnpaid =
 export const stopIfPaid = (): Thunk => async (dispatch, getState) =>
   dispatch(stopUnlessUnpaid(await findPayment(getState())));
 
+/** For a page that the user comes back to: the payment may have gone through meanwhile. */
+export const openResultIfPaid = (): Thunk => async (dispatch, getState) => {
+  const finding = await findPayment(getState());
+  if (finding.verdict === 'paid') await dispatch(openPaidOrder(finding.detail));
+};
+
 /**
  * Right before money moves. Besides the order on the screen it asks about every other open payment, since somebody who
  * has read "failed" may be buying something in its place. For one that was paid the user reads so, and pays on at will.

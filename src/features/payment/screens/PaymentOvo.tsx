@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showFailure, useErrand, useScreenCalls } from '@/components';
+import { showFailure, useErrand, useFocus, useScreenCalls } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -8,6 +8,7 @@ import { OvoCard } from '../ovo/OvoCard';
 import { OvoWaiting } from '../ovo/OvoWaiting';
 import { payWithOvo } from '../ovo/steps';
 import { useOvoCover } from '../ovo/useOvoCover';
+import { openResultIfPaid } from '../paidCheck';
 import type { ChannelParams, VoucherReturn } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
 import { ChannelForm } from '../views/ChannelForm';
@@ -31,6 +32,8 @@ export function PaymentOvo({ navigation, route }: ScreenProps<'PAYMENTOVO'>) {
   const [stage, setStage] = useState<'form' | 'waiting' | 'covered'>('form');
   const { goBack } = useHeldPage(navigation, stage !== 'form');
   const { send } = useScreenCalls();
+  const onReturn = useScreenCalls();
+  useFocus(() => stage === 'form' && onReturn.ask(openResultIfPaid()));
   useOvoCover(stage === 'covered');
 
   // The button acts a moment after the tap, by when the attempt may be over.
