@@ -1,7 +1,7 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { lineOf } from '../sandbox/features/line/state';
 import { demoRewards } from '../sandbox/features/loyalty/rewards';
-import { demoRewardVouchers } from '../sandbox/features/vouchers/rewards';
+import { demoRewardVouchers, grantVoucher, rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { tryAgain } from './support/loads';
@@ -109,6 +109,28 @@ test('the rewards of the city open without a request, and are shared with their 
   expect(backend.requests('getDetailReward')).toEqual([]);
   await app.pressBack();
   await app.expectPage('THELATEST');
+});
+
+test('a linked reward of the city is asked for again when the lookup was lost', async ({ app, page, backend }) => {
+  const lift = backend.fail('getLboCampaignVodazo', { cutOff: 'before' });
+  await app.signIn(demoNumbers.active, { ...inIndonesian, permissions: { location: 'granted' } });
+  await app.go('DETAILLOYALTYREWARD', { isDeeplinkLBO: true, slug: 'satay', lboLocation: 'DKI%20Jakarta' });
+  await expect(page.getByTestId('LoadLost')).toBeVisible();
+  await expect(page.getByTestId('popup')).toBeHidden();
+  lift();
+  await tryAgain(page);
+  await expect(page.getByTestId('RewardLocation')).toContainText('DKI Jakarta');
+});
+
+test('a reward that was redeemed on another phone says so', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.active, inIndonesian);
+  await openReward(app, demoRewards.merchant);
+  const account = backend.accounts.get(demoNumbers.active);
+  grantVoucher(account, { ...rewardVouchersOf(account)[0], packageId: demoRewards.merchant });
+  await confirmRedeem(page);
+  await expect(page.getByText(texts['loyalty.button.isBought'].id)).toBeVisible();
+  await expect(page.getByTestId('RedeemBtn')).toBeDisabled();
+  await expect(page.getByTestId('popup')).toBeHidden();
 });
 
 test('only the server can say that a reward is gone, which leads to the others', async ({ app, page, backend }) => {

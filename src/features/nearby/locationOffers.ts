@@ -46,18 +46,25 @@ function forgetPosition(mocked: boolean) {
   store.dispatch(setCurrentLocation({ city: null, mocked }));
 }
 
-/** Loads the offers at the user's position into the store. Rejects with "mocked", "no_lbo" or "denied". */
-export async function activateGPSLocation(options: Options = {}) {
-  const hadOffers = !isEmpty(store.getState().lbo.packageList);
+/** Loads the offers at the user's position into the store. Rejects with whatever has failed. */
+export async function lookUpOffers(options: Options = {}) {
   store.dispatch(setLboLoading(true));
   try {
     return await loadOffers(options);
   } catch (failure) {
     store.dispatch(setLboLoading(false));
-    if (failure === 'mocked') {
-      forgetPosition(true);
-      throw failure;
-    }
+    if (failure === 'mocked') forgetPosition(true);
+    throw failure;
+  }
+}
+
+/** The same for a page that goes on with the offers it had. Rejects with "mocked", "no_lbo" or "denied". */
+export async function activateGPSLocation(options: Options = {}) {
+  const hadOffers = !isEmpty(store.getState().lbo.packageList);
+  try {
+    return await lookUpOffers(options);
+  } catch (failure) {
+    if (failure === 'mocked') throw failure;
     if (!hadOffers) throw 'no_lbo';
     if (failure instanceof PositionError && failure.code === POSITION_FAILURE.switchedOff) {
       forgetPosition(false);

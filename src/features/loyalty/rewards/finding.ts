@@ -1,5 +1,5 @@
 import { isRecord } from '@/api/answers';
-import { activateGPSLocation } from '@/features/nearby/locationOffers';
+import { lookUpOffers } from '@/features/nearby/locationOffers';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { RewardItem } from '@/store/rewardRecords';
 import { setIsLocationGranted } from '@/store/slices/lbo';
@@ -50,7 +50,11 @@ const findNearby =
       if (!isGranted) return void dispatch(showPopupLocationDenied(onOpenSettings, onExit));
     }
 
-    const lookUp = async () => (await handleAsync(activateGPSLocation({ type: 'vodazo' })))[0]?.rewardsList;
+    async function lookUp() {
+      const [offers, failure] = await handleAsync(lookUpOffers({ type: 'vodazo' }));
+      if (failure && !isRefusal(failure)) throw failure;
+      return offers?.rewardsList;
+    }
     const nearby = permission.location && rewardsList?.length ? rewardsList : await lookUp();
     const reward = nearby?.find(candidate => candidate.slug === slug);
     if (!reward) dispatch(showPopupLocationNotFound(lboLocation ?? '', onExit));

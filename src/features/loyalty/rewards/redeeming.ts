@@ -1,13 +1,17 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isRecord, isSuccess } from '@/api/answers';
+import { mayHaveArrived } from '@/api/failures';
+import { underCover } from '@/api/underCover';
 import { logFailure, once } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
 import type { Bilingual } from '@/store/shapes';
 import { removeAllReward } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { ERROR_REDEEM_SPECIAL_EVENT, FILTER_BY_SPENT } from '@/utils/constants';
-import { getRewardList, loadBalance, redeemReward, type RedeemAnswer } from '../actions';
+import { handleAsync } from '@/utils/values';
+import { getRewardDetail, getRewardList, loadBalance, redeemReward, type RedeemAnswer } from '../actions';
 import { fetchNewestMovements, hasMoved } from '../history/movements';
 import { showPopupBuyPackages } from './popups';
 import { rewardEventParams } from './reports';
@@ -72,4 +76,16 @@ export const checkValidationRedeem =
       isFirstRedeem: data?.is_first_redeem,
     };
     AppRouteReset({ routes: [{ name: 'REDEEMSUCCESS', params }] });
+  };
+
+/** After a refusal it resolves with the reward as it is now, if that tells why: it has run out, or was redeemed elsewhere. */
+export const redeemOrTellWhy =
+  (reward: RewardItem): Thunk<RewardItem | undefined> =>
+  async dispatch => {
+    const [, failure] = await handleAsync(dispatch(checkValidationRedeem(reward)));
+    if (!failure) return undefined;
+    const look = underCover(inSilence(getRewardDetail({ package_id: reward.packageId })));
+    const [now] = mayHaveArrived(failure) ? [] : await handleAsync(dispatch(look));
+    if (!now || (now.data.isAvailable && !now.data.isBought)) throw failure;
+    return { ...reward, isAvailable: now.data.isAvailable, isBought: now.data.isBought };
   };

@@ -1,5 +1,7 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
+import { lookUpOffers } from '@/features/nearby/locationOffers';
 import { getPlanRemaining } from '@/features/quota/actions';
+import { PositionError } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { store } from '@/store/store';
 import { Permission } from '@/utils/permissions';
@@ -17,7 +19,7 @@ jest.mock('@/navigation/reference', () => ({
   ...jest.requireActual('@/navigation/reference'),
   AppRouteReset: jest.fn(),
 }));
-jest.mock('@/features/nearby/locationOffers', () => ({ activateGPSLocation: async () => undefined }));
+jest.mock('@/features/nearby/locationOffers', () => ({ lookUpOffers: jest.fn(async () => undefined) }));
 
 const { dispatch, getState } = store;
 const ways = { onExit: jest.fn(), onOpenSettings: jest.fn() };
@@ -118,6 +120,18 @@ test.each([
     expect(getState().popup).toMatchObject({ isShow: true, ...popup });
   },
 );
+
+test.each([
+  ['NETWORK_ERROR', 'a failure', false],
+  [new PositionError('timeout'), 'a failure', false],
+  [{ status: 0 }, undefined, true],
+])('after a lookup that ends in %j only the server calls a reward out of reach', async (failure, end, isTold) => {
+  jest.spyOn(Permission, 'requestPermission').mockResolvedValue('granted');
+  jest.mocked(lookUpOffers).mockRejectedValueOnce(failure);
+  const finding = dispatch(findReward({ isDeeplinkLBO: true, slug: 'tea-garden', lboLocation: 'Jakarta' }, ways));
+  expect(await finding.catch(() => 'a failure')).toBe(end);
+  expect(getState().popup.isShow).toBe(isTold);
+});
 
 test('each page holds its own rows; one without a last page ends the list, and a refused one fails', async () => {
   expect(await dispatch(categoryPage(2, 1))).toMatchObject({ rows: { length: 10 }, isLast: false });

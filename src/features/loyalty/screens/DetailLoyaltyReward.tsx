@@ -4,12 +4,13 @@ import { logFailure, useForeground, useLoad, useOneAtATime, useScreenCalls } fro
 import { useSwitch } from '@/features/settings/switches';
 import { openAppSettings } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
+import type { RewardItem } from '@/store/rewardRecords';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { REWARD_DEFAULT } from '@/utils/constants';
 import { useCoins } from '../coins';
 import { getOfferData } from '../offerwall';
 import { exitToOtherRewards, findReward, type WantedReward } from '../rewards/finding';
-import { checkValidationRedeem } from '../rewards/redeeming';
+import { redeemOrTellWhy } from '../rewards/redeeming';
 import { RewardUnavailable } from '../rewards/RewardUnavailable';
 import { rewardEventParams } from '../rewards/reports';
 import { rewardLinks } from '../rewards/routes';
@@ -47,7 +48,9 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
   const load = useLoad(findReward(wanted, { onOpenSettings, onExit: () => ask(exitToOtherRewards()) }), {
     key: wanted,
   });
-  const reward = load.data;
+  // Holds until the reward is loaded again.
+  const [refused, setRefused] = useState<{ of?: RewardItem; now: RewardItem }>();
+  const reward = refused && refused.of === load.data ? refused.now : load.data;
   const isFetching = load.isLoading || load.isRefreshing;
   const related = useRelatedRewards(isLBO && !isDeeplinkLBO ? undefined : reward, isFetching);
   const obstacle = getValueButton(reward, balance.coins);
@@ -79,7 +82,7 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
     if (!reward || !isAsking.current) return;
     isAsking.current = false;
     setModalVisible(false);
-    if (isConfirmed) commit(checkValidationRedeem(reward));
+    if (isConfirmed) commit(redeemOrTellWhy(reward), { onDone: now => now && setRefused({ of: load.data, now }) });
     else Analytic.onClickCancelRedeemLoyaltyReward(rewardEventParams(reward, language));
   }
 
