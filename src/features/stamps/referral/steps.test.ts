@@ -54,7 +54,7 @@ it.each(['referralGetCode', 'getReferralContent'] as const)(
     backend.accounts.get(demoNumbers.active).referral_code = '';
     await backend.signIn();
     backend.failOnce(failing, busy);
-    await store.dispatch(initReferralContent());
+    await Promise.allSettled([store.dispatch(initReferralContent())]);
     expect(selectShareMessage(state())).toBe('');
     expect(state().popup.isShow).toBe(failing === 'referralGetCode');
   },
