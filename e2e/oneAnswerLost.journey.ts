@@ -43,6 +43,11 @@ const losses: Record<string, Loss> = {
     press: page => page.getByTestId('ktainmentDetail.tab.spaceId').click(),
     shows: page => page.getByTestId('CommunityAgree'),
   },
+  'the sections of the community': {
+    lost: 'getSettingPage',
+    go: openSpace,
+    shows: page => page.getByTestId('SpaceBadgesInfo'),
+  },
   'the words about badges': {
     lost: 'getBadgesInfo',
     go: openSpace,
@@ -53,9 +58,9 @@ const losses: Record<string, Loss> = {
 
 for (const [name, { lost, go, press, shows }] of Object.entries(losses)) {
   test(`without ${name} the page says so, and another try brings them`, async ({ app, page, backend }) => {
-    backend.accounts.get(demoNumbers.active).is_join_vanilla = lost === 'getBadgesInfo';
-    await app.signIn();
+    backend.accounts.get(demoNumbers.active).is_join_vanilla = lost !== 'getTnCKelvoSpace';
     const lift = backend.fail(lost, { cutOff: 'before' });
+    await app.signIn();
     await go(app);
     await press?.(page);
     const notice = page.getByTestId('LoadLost').last();

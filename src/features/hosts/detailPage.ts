@@ -1,4 +1,5 @@
 import { createContext, type Dispatch, type SetStateAction } from 'react';
+import type { LoadState } from '@/components';
 import type { MiniGameRequest } from '@/features/web/gamesPortal';
 import type { Chip, FeedSection, PageSection, TabSetting } from './sections';
 
@@ -23,6 +24,8 @@ export interface KTainmentDetail {
   settingMixtape: TabSetting<PageSection>;
   settingDiscover: TabSetting<FeedSection>;
   settingSpace: TabSetting<PageSection>;
+  /** Given while nobody knows the sections of the play tab and of "Space". */
+  lostSections?: LoadState;
   featureMixtape: boolean;
   featureMiniGames: boolean;
   featureKelvoSpace: boolean;

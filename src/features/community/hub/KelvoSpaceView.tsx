@@ -1,6 +1,6 @@
 import { useContext, useRef } from 'react';
 import { View } from 'react-native';
-import { Color, Lost, METRICS, NavBar, ScrollView, sheet, Theme, type ScrollViewHandle } from '@/components';
+import { Color, Loaded, Lost, METRICS, NavBar, ScrollView, sheet, Theme, type ScrollViewHandle } from '@/components';
 import { selectPage } from '@/features/hosts/content/pages';
 import { KTainmentDetailContext } from '@/features/hosts/detailPage';
 import { spaceSetting, type PageSection } from '@/features/hosts/sections';
@@ -100,6 +100,7 @@ export function KelvoSpaceView(props: Props) {
             <Section section={section} load={threads} {...presses} />
           </View>
         ))}
+        {!page?.sections && host?.lostSections && <Loaded load={host.lostSections} />}
       </ScrollView>
     </View>
   );

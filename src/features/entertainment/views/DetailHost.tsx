@@ -45,7 +45,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
   const [emptySections, setEmptySections] = useState<readonly string[]>([]);
   useLoad(loadMissingMembership(isGuest));
   // The link that has opened the app may lead here before the home page has lost them.
-  useLoad(loadLostSettingsOfPages(), { enabled: hasLostPages });
+  const pages = useLoad(loadLostSettingsOfPages(), { enabled: hasLostPages });
   useBlur(() => dispatch(dropKeptLink));
 
   const shared: KTainmentDetail = {
@@ -57,6 +57,9 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
     }),
     settingDiscover: discoverSetting(feed, language),
     settingSpace: spaceSetting(spacePage, language),
+    lostSections: hasLostPages
+      ? { isLoading: pages.isRunning, isLost: !pages.isRunning, reload: pages.reload }
+      : undefined,
     featureMixtape,
     featureMiniGames,
     featureKelvoSpace,

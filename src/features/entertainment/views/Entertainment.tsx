@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import {
   Color,
+  Loaded,
   METRICS,
   moderateScale,
   NavBar,
@@ -253,6 +254,7 @@ export function Entertainment(props: Props) {
     <View testID={props.testID} style={styles.page}>
       {!host && <NavBar white title="navbar.ktainment" style={styles.bar} onPressLeft={AppGoBack} />}
       <ScrollView ref={scroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {!page?.sections && host?.lostSections && <Loaded load={host.lostSections} />}
         {sections.map((section, index) => (
           <View key={index} onLayout={event => measureSection(index, event)}>
             {!emptySections.includes(section.sectionPrefix) && <Section {...props} section={section} />}
