@@ -200,6 +200,7 @@ test('a location-bound package asks for the position, and is held back outside i
   await press(page, 'button.activateLocation');
   await expect(page.getByTestId('popup')).toContainText('DKI Jakarta');
   await expect(page.getByTestId('Step2-passed')).toBeVisible();
+  await expect(page.getByText(texts['lbo.section.GpsInactive'].id)).toBeHidden();
   release();
   await app.pressBack();
 

@@ -31,7 +31,12 @@ const PERMISSION_REMINDERS = 3;
 
 export type CheckStep = 'network' | 'wifi' | 'area';
 export type StepState = 'running' | 'passed' | 'failed';
-export type CheckProgress = { hasStarted: boolean; city?: string; steps: Partial<Record<CheckStep, StepState>> };
+export type CheckProgress = {
+  hasStarted: boolean;
+  isLocated?: boolean;
+  city?: string;
+  steps: Partial<Record<CheckStep, StepState>>;
+};
 
 export const NO_PROGRESS: CheckProgress = { hasStarted: false, steps: {} };
 
@@ -84,6 +89,7 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
         await checkIfLocationMocked();
         const { coords } = await requestGetLocation({ showLocationDialog: false });
         position = { long: coords.longitude, lat: coords.latitude };
+        show({ isLocated: true });
       } catch (failure) {
         if (failure === 'mocked') dispatch(fakePositionPopup());
         else if (isLocationOff(failure)) dispatch(activateLocationPopup());

@@ -18,7 +18,7 @@ import { useSwitch } from '@/features/settings/switches';
 import { AppGoBack } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import type { OrderDetail } from '@/store/slices/order';
-import { createActivationCheck, NO_PROGRESS } from '../check/checks';
+import { createActivationCheck, NO_PROGRESS, type CheckProgress } from '../check/checks';
 import { CheckStepRow } from '../check/CheckStepRow';
 import { useActivationVisit } from '../useActivationVisit';
 
@@ -34,17 +34,22 @@ const steps = [
   { step: 'area', picture: 'img-coverage-area', text: 'text.activation.stepActivation.3' },
 ] as const;
 
-function LocationLine({ city }: { city?: string }) {
+function LocationLine({ city, isLocated }: Pick<CheckProgress, 'city' | 'isLocated'>) {
   return (
     <View style={styles.location}>
-      <Text color={Color.grey75} text={city ? 'lbo.section.locationDetected' : 'lbo.section.GpsInactive'} />
+      {!isLocated && <Text color={Color.grey75} text="lbo.section.GpsInactive" />}
+      {!!city && <Text color={Color.grey75} text="lbo.section.locationDetected" />}
       <Image source="locationAlt" style={styles.pin} />
       {city ? (
         <Text bold translate={false}>
           {city}
         </Text>
       ) : (
-        <Text bold color={Color.skyBlue125} text="lbo.card.requestLocationPermission.cta" />
+        <Text
+          bold
+          color={Color.skyBlue125}
+          text={isLocated ? 'lbo.section.locationPlaceholder' : 'lbo.card.requestLocationPermission.cta'}
+        />
       )}
     </View>
   );
@@ -77,7 +82,7 @@ export function ActivateSimCard({ route }: ScreenProps<'ACTIVATESIMCARD'>) {
           role="heading"
           text={isLocationBound ? 'title.activation.stepActivationLBO' : 'title.activation.stepActivation'}
         />
-        {isLocationBound && <LocationLine city={progress.city} />}
+        {isLocationBound && <LocationLine {...progress} />}
         {steps
           .filter(({ step }) => isLocationBound || step !== 'area')
           .map(({ step, ...row }, index) => (
