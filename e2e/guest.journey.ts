@@ -18,6 +18,22 @@ test('a guest logs in from a locked item', async ({ app, page, backend }) => {
   expect((await app.state()).profile).toMatchObject({ name: 'Sari Wulandari', accountStatus: 'activated' });
 });
 
+test('a guest who logs in finds none of the sample figures', async ({ app, page, backend }) => {
+  const lift = backend.fail('getPlanRemaining', { cutOff: 'before' });
+  // The guest's pages, which lie beneath the login, change their language with it.
+  backend.accounts.get(demoNumbers.active).language_setting = 'en';
+  await answerPopup(page, GUEST_POPUP, 'Masuk');
+  await page.getByTestId('btnlogingoogle').click();
+  await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Sari' }).click();
+  await app.expectStack('DASHBOARD');
+  await app.go('DASHBOARD', { screen: 'USAGEPLAN' });
+  const credit = page.getByTestId('RemainingCredit');
+  await expect(credit.getByTestId('LoadLost')).toBeVisible();
+  lift();
+  await credit.getByTestId('LoadLost').click();
+  await expect(credit).toContainText('Rp 250.000');
+});
+
 test('a guest closes the popup and stays, or goes on to join', async ({ app, page }) => {
   const stack = await app.stack();
   await page.getByTestId('popup-close').click();

@@ -3,6 +3,7 @@ import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { reportAs, reportLines } from '@test/reports';
 import { resetStore } from '@test/resetStore';
 import { API } from '@/api/API';
+import { getGlobalConfigsGuest } from '@/features/settings/actions';
 import { saveCiamAccessToken } from '@/features/auth/tokens';
 import { clearCookies } from '@/libraries/cookies';
 import { asyncStore } from '@/libraries/keyValue';
@@ -211,9 +212,12 @@ describe('a login over a session', () => {
   it("drops a session that was never restored, but not the guest's choice", async () => {
     const api = { deedMarks: { 'redeem:42': { seen: [] } } };
     resetStore({ ...belongings, api, profile: { accountStatus: 'guest' } });
+    await store.dispatch(getGlobalConfigsGuest());
     await logIn(tokenFor(demoNumbers.friend));
 
     expect(store.getState()).toMatchObject(belongings);
+    const { globalConfigs, lostSettings } = store.getState().setting;
+    expect([globalConfigs, lostSettings]).toEqual([{}, ['entryPoints', 'pages']]);
     expect(store.getState().api.deedMarks).toEqual({});
     expect(await getCiamAccessTokenFromStorage()).toBeNull();
   });

@@ -6,13 +6,15 @@ import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import { restoreDeedMarks } from '@/store/slices/api';
 import { clearPersonalData, setLogout, switchUser } from '@/store/slices/auth';
+import { clearGuestDashboard } from '@/store/slices/dashboard';
 import { setDeeplinkUrl } from '@/store/slices/deeplink';
 import { clearEwalletRelink } from '@/store/slices/ewallet';
 import { clearGuestKstamp } from '@/store/slices/kstamp';
 import { clearGuestCommunity } from '@/store/slices/kelvospace';
 import { clearGuestLoyalty } from '@/store/slices/loyalty';
+import { clearGuestQuota } from '@/store/slices/planRemaining';
 import { setLanguage } from '@/store/slices/profile';
-import { setOnboardingState } from '@/store/slices/setting';
+import { clearGuestEntryPoints, setOnboardingState } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { mixtapeDistroy } from '@/utils/mixtapePlayerHelper';
@@ -78,16 +80,23 @@ export const forgetUser = (): Thunk => async (dispatch, getState) => {
   await forgetStored(personalKeys);
 };
 
-/** A login over somebody else's session ends that session. A guest loses only the sample membership. */
+const guestSamples = [
+  clearGuestLoyalty,
+  clearGuestKstamp,
+  clearGuestCommunity,
+  clearGuestQuota,
+  clearGuestDashboard,
+  clearGuestEntryPoints,
+];
+
+/** A login over somebody else's session ends that session. A guest loses only the samples. */
 export const forgetReplacedUser =
   (login: { id: string; token?: string }): Thunk =>
   async (dispatch, getState) => {
     const { profile, auth } = getState();
     const isSomebodyElse = (id: unknown) => !isEmpty(id) && String(id) !== login.id;
     if (!profile.bearerToken || getStatusGuestMode(profile)) {
-      dispatch(clearGuestLoyalty());
-      dispatch(clearGuestKstamp());
-      dispatch(clearGuestCommunity());
+      guestSamples.forEach(clear => dispatch(clear()));
     } else if (isSomebodyElse(profile.id)) {
       forgetOutsideStore();
       dispatch(switchUser());

@@ -105,9 +105,10 @@ export const loadBalance = (): Thunk<LoyaltyProfile> =>
     storeMembership(dispatch, await API.getLoyaltyProfile<MembershipAnswer>({ isShowDefaultErrorPopup: false })),
   );
 
-export const getProfileLoyaltyGuest = (): Thunk<LoyaltyProfile> => async dispatch => {
+export const getProfileLoyaltyGuest = (): Thunk<LoyaltyProfile> => async (dispatch, getState) => {
   const profile = memberOf(GuestLoyaltyProfileResponse.data);
-  dispatch(setLoyaltyProfile(profile));
+  // As with the guest's quota: not over that of somebody who has just logged in.
+  if (!getState().profile.bearerToken) dispatch(setLoyaltyProfile(profile));
   return profile;
 };
 

@@ -17,7 +17,9 @@ export const getPlanRemaining = () =>
   });
 
 export const getPlanRemainingGuest = (): Thunk<PlanRemaining> => async (dispatch, getState) => {
-  const remaining = toPlanRemaining(guestQuota(), getState().profile.languagePreference);
-  dispatch(setPlanRemaining(remaining));
+  const { languagePreference, bearerToken } = getState().profile;
+  const remaining = toPlanRemaining(guestQuota(), languagePreference);
+  // The guest's page still lies beneath a login that has just come, and changes its language with it.
+  if (!bearerToken) dispatch(setPlanRemaining(remaining));
   return remaining;
 };

@@ -93,6 +93,7 @@ export default slice;
 
 const changeLoading = inPayload(slice.setKeyed('SET_DASHBOARD_LOADING', 'loading'));
 
+export const clearGuestDashboard = slice.reset('CLEAR_GUEST_DASHBOARD');
 export const setDashboardBanner = slice.set('SET_DASHBOARD_BANNER', 'setting');
 export const setDashboardInsightLatest = slice.set('SET_DASHBOARD_INSIGHT_LATEST', 'insightLatest');
 export const setDashboardBannerKtainment = slice.set('SET_DASHBOARD_BANNER_KTAINMENT', 'bannerKtainment');

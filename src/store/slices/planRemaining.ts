@@ -63,4 +63,5 @@ const initial: PlanRemainingState = {
 const slice = createSlice(initial, { onLogout: 'keep', personal: 'all' });
 export default slice;
 
+export const clearGuestQuota = slice.reset('CLEAR_GUEST_QUOTA');
 export const setPlanRemaining = slice.copy('PLAN_REMAINING', 'credits', 'listItem', 'totalQuota', 'detailQuota');

@@ -257,6 +257,16 @@ export const markSetting = slice.on<{ name: StartSetting; isLost: boolean }>(
     lostSettings: [...state.lostSettings.filter(lost => lost !== name), ...(isLost ? [name] : [])],
   }),
 );
+/** A guest's are built in. The next page asks for the user's own, since not every login leads to a page that does. */
+export const clearGuestEntryPoints = slice.onSignal('CLEAR_GUEST_ENTRY_POINTS', state =>
+  state.globalConfigs === initial.globalConfigs
+    ? state
+    : {
+        ...state,
+        globalConfigs: initial.globalConfigs,
+        lostSettings: [...new Set([...state.lostSettings, 'entryPoints', 'pages'] as const)],
+      },
+);
 export const setStartAnswers = slice.merge('SET_START_ANSWERS', 'startAnswers');
 export const setFeatureStatus = slice.set('SET_FEATURE_STATUS', 'featureStatus');
 export const setYoutubePremiumUrl = slice.set('SET_YOUTUBE_PREMIUM_URL', 'youtubePremiumUrl');
