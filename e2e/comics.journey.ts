@@ -148,6 +148,18 @@ test('a preview that is slow to load leaves the chapter alone that is being read
   await expect(header(page)).toContainText('Mi Terakhir');
 });
 
+test('a comic that is on show stays when it cannot be loaded once more', async ({ app, page, backend }) => {
+  await app.signIn();
+  await openPreview(app, page);
+  backend.fail('getComic', { cutOff: 'before' });
+  await page.getByTestId('itemEpisodePreview--2').click();
+  await firstPicture(page);
+  await page.getByTestId('btnBackBacaKomik').click();
+  await expect.poll(() => backend.requests('getComic').length).toBe(3);
+  await expect(page.getByTestId('itemEpisodePreview--2')).toBeVisible();
+  await expect(page.getByTestId('popup')).toHaveCount(0);
+});
+
 test('a chapter whose pictures are lost counts as read only at its end', async ({ app, page, backend }) => {
   comicsOf(backend.world).pages[FIRST_CHAPTER] = [1, 2].map(at => `${app.origin}/media/lost-${at}.webp`);
   await app.signIn();
@@ -203,6 +215,36 @@ test('a link to a comic opens it above the list, and the list above the hub', as
   // Not among the first ones of the list.
   await app.call('links.receive', 'kelvo://deeplink?type=comic&comicId=12');
   await expect(page.getByTestId('screen-ComicPreview')).toContainText('Detektif Lampu Merah');
+});
+
+test('a linked comic opens only while the comics are in front', async ({ app, page, backend }) => {
+  await app.signIn();
+  backend.fail('getComicV3', { delay: 2000 });
+  await app.call('links.receive', 'kelvo://deeplink?type=comic&comicId=3');
+  await app.expectPage('COMICLIST');
+  const tabs = page.getByTestId('KelvoDiscoverComicBtn');
+  await tabs.first().click();
+  await expect.poll(async () => (await app.state()).comic.list_filtered.length).toBeGreaterThan(0);
+  await tabs.last().click();
+  await expect(page.getByTestId('contKomik-0-list')).toBeInViewport();
+  await app.expectStack('DASHBOARD', 'DISCOVERALL');
+});
+
+test('the genres load with the comics, and once more when they are wanted', async ({ app, page, backend }) => {
+  await app.signIn();
+  const lift = backend.fail('getComicListTag', { cutOff: 'before' });
+  await app.go('DISCOVERALL');
+  await expect(page.getByTestId('Article-1101')).toBeVisible();
+  expect(backend.requests('getComicListTag')).toEqual([]);
+  await page.getByTestId('KelvoDiscoverComicBtn').last().click();
+  await expect.poll(() => backend.requests('getComicListTag').length).toBe(1);
+  await expect(page.getByTestId('popup')).toHaveCount(0);
+  await page.getByTestId('ComicGenre').click();
+  await expect(page.getByTestId('popup')).toBeVisible();
+  await app.pressBack();
+  lift();
+  await page.getByTestId('ComicGenre').click();
+  await expect(page.getByRole('dialog').getByText('Romansa')).toBeVisible();
 });
 
 test('a second link opens its own chapter, and one to a comic that has gone leads back', async ({ app, page }) => {

@@ -181,7 +181,7 @@ test('every card and every "see all" leads to its page', async ({ app, page }) =
   await app.expectPage('PODCAST');
 });
 
-test('what has failed to open can be tried again once its popup is closed', async ({ app, page, backend }) => {
+test('what was lost on its way can be tried again, without a popup over it', async ({ app, page, backend }) => {
   const pages = [
     ['COMICPREVIEW', { comic_id: 2 }, 'getComic', 'itemEpisodePreview--0'],
     ['COMICDETAIL', { comic_id: 1, chapter_id: 101 }, 'getDetailChapter', 'ComicPage'],
@@ -190,8 +190,8 @@ test('what has failed to open can be tried again once its popup is closed', asyn
   for (const [route, params, operation, content] of pages) {
     const lift = backend.fail(operation, { cutOff: 'before' });
     await app.go(route, params);
-    await expect(page.getByTestId('popup')).toBeVisible();
-    await app.pressBack();
+    await expect(page.getByTestId('LoadLost')).toBeVisible();
+    await expect(page.getByTestId('popup')).toHaveCount(0);
     lift();
     await tryAgain(page);
     await expect(page.getByTestId(content).first()).toBeVisible();

@@ -66,10 +66,11 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
   const isGuest = useGuestMode(params);
   const leave = () => leavePage(Boolean(params?.isResetBackNavigation));
   const link = useChapterLink(props);
-  const { data: isReady, isLoading, hasFailed, reload } = useLoad(orLeave(loadReader(link), leave), { key: link });
+  const hasContent = !link && stored.chapter.chapter !== undefined;
+  const load = useLoad(orLeave(loadReader(link), { hasContent, leave }), { key: link });
 
   // Until a linked chapter has come, the store holds what was open last.
-  const { selected: comic, chapter } = link && !isReady ? NOT_YET : stored;
+  const { selected: comic, chapter } = link && !load.data ? NOT_YET : stored;
   const open = { comic, chapter, isGuest };
   const report = readReport(comic, chapter);
   const layout = useLayout(chapter.pages, readAgain => {
@@ -122,9 +123,9 @@ export function ComicDetail(props: ScreenProps<'COMICDETAIL'>) {
         <Pages
           ref={carousel}
           layout={layout}
-          isWaiting={Boolean(link) && isLoading}
+          isWaiting={Boolean(link) && load.isLoading}
           hasChapter={chapter.chapter !== undefined}
-          onRetry={hasFailed ? reload : undefined}
+          onRetry={load.hasFailed ? load.reload : undefined}
           margins={{ top: header.height, bottom: FOOTER_HEIGHT }}
           onPressPage={() => setBarsVisible(!areBarsVisible)}
           onScroll={(offset, height) => setBarsVisible(offset < height / 4)}

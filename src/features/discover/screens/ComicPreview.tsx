@@ -57,7 +57,8 @@ export function ComicPreview(props: ScreenProps<'COMICPREVIEW'>) {
   useStampMissions(isGuest);
   useBackKey(leave);
   // A load that went on under the reader would empty its chapter.
-  const load = useLoad(orLeave(loadComic(id), leave), { key: String(id), enabled: useHasFocus() });
+  const hasContent = comic?.chapters !== undefined;
+  const load = useLoad(orLeave(loadComic(id), { hasContent, leave }), { key: String(id), enabled: useHasFocus() });
 
   function read(entry?: ComicChapterItem) {
     if (!comic) return;

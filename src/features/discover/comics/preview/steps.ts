@@ -1,4 +1,5 @@
 import { logFailure, showPopup } from '@/components';
+import { isRefusal } from '@/features/payment/failures';
 import type { ComicChapterItem, SelectedComic } from '@/store/slices/comic';
 import { setLoading } from '@/store/slices/modal';
 import { showToast } from '@/store/slices/toast';
@@ -8,23 +9,28 @@ import { earnByDeed } from '../../missions';
 import { getComicDetailsByID, getDetailChapter, getListChapter, postRatingComic, refreshComic } from '../actions';
 import type { ComicId } from '../records';
 
-/** Its popup's only way on is the way out of the page. */
+/**
+ * What the server does not have leaves a page without content nothing to show: the popup's only way on is the way out.
+ * Of a lost line the page tells by itself.
+ */
 export const orLeave =
-  <Result>(load: Thunk<Result>, onLeave: () => unknown): Thunk<Result> =>
+  <Result>(load: Thunk<Result>, { hasContent, leave }: { hasContent: boolean; leave: () => unknown }): Thunk<Result> =>
   async dispatch => {
     try {
       return await dispatch(load);
     } catch (failure) {
-      dispatch(showPopup({ cause: 'comic', failure, onPressLeft: onLeave }));
+      if (isRefusal(failure) && !hasContent) dispatch(showPopup({ cause: 'comic', failure, onPressLeft: leave }));
       throw failure;
     }
   };
+
+const NO_COMIC = { message: 'There is no such comic' };
 
 export const loadComic =
   (id: ComicId): Thunk =>
   async dispatch => {
     // A link may have come without an id, and the server takes an empty one for any comic.
-    if (id === '' || !(await dispatch(getComicDetailsByID(id)))) throw new Error('There is no such comic');
+    if (id === '' || !(await dispatch(getComicDetailsByID(id)))) throw NO_COMIC;
     await dispatch(getListChapter({ path: id }));
   };
 
