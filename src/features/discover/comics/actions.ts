@@ -199,12 +199,13 @@ export const getCounterComicRead =
     return TRIGGER_SUBMIT_MISSION;
   };
 
-export const getComicListTag = (payload?: RequestPayload) =>
-  showingFailure('comic tags', async dispatch => {
+export const getComicListTag =
+  (payload?: RequestPayload): Thunk =>
+  async dispatch => {
     try {
       const tags = dataOf(await API.getComicListTag<ApiResponseBody<ServerComicTag[]>>(payload));
       dispatch(setComicListTag(transformerDataListTags(tags)));
     } finally {
       dispatch(setLoading(false));
     }
-  });
+  };

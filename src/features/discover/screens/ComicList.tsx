@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, sheet, useScreenCalls } from '@/components';
+import { underCover } from '@/api/underCover';
+import { Color, sheet, useBlur, useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { useStampMissions } from '@/features/stamps/useStampMissions';
 import { openSite } from '@/features/web/outsideLinks';
 import { transformText } from '@/languages/languageHelper';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
-import { doNothing } from '@/store/shapes';
 import { setSelectComic, type Comic, type ComicTag } from '@/store/slices/comic';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import { DL_COMIC } from '@/utils/constants';
@@ -38,7 +38,9 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
   const [chooser, setChooser] = useState<'sort' | 'genre'>();
   const isGuest = useAppSelector(({ profile }) => getStatusGuestMode(profile));
   const { ask } = useScreenCalls();
-  const { ask: askForTags } = useScreenCalls();
+  const isInFront = useHasFocus();
+  const [wasInFront, setWasInFront] = useState(isInFront);
+  if (isInFront && !wasInFront) setWasInFront(true);
 
   const genres: ComicTag[] = [{ id: ALL_GENRES, label: transformText('comic.genre.all_genre', language) }, ...tags];
   const sorts: { id: ComicSort; label: string; name: string }[] = [
@@ -49,8 +51,15 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
   const closeChooser = () => setChooser(undefined);
 
   useStampMissions(isGuest);
-  const loadTags = useEffectEvent(() => askForTags(getComicListTag(), { onFail: doNothing }));
-  useEffect(() => loadTags(), []);
+  // Both tabs are built when their page opens.
+  useLoad(getComicListTag({ isShowDefaultErrorPopup: false }), { enabled: wasInFront });
+
+  function openGenres() {
+    Analytic.onPressFilterDiscoverAll('comic');
+    const show = () => setChooser('genre');
+    if (tags.length > 0) show();
+    else ask(underCover(getComicListTag()), { onDone: show });
+  }
 
   function open(comic: Comic) {
     dispatch(setSelectComic(comic));
@@ -59,19 +68,26 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
     navigation.navigate('COMICPREVIEW');
   }
 
-  /** A link often tells of a comic that is not among the first ones of the list. */
-  const openLinked = useEffectEvent(() => {
-    const params = getParamsFromLinking(link);
-    const pendingId = params?.type === DL_COMIC ? params.comicId : '';
-    const id = route.params?.comicId || pendingId;
-    if (!id || comics.length === 0 || pages.isLoading) return;
+  const linkParams = getParamsFromLinking(link);
+  const pendingId = linkParams?.type === DL_COMIC ? linkParams.comicId : '';
+  const linkedId = route.params?.comicId || pendingId;
+  function dropLink() {
     if (pendingId) dispatch(clearDeeplinkUrl());
     if (route.params?.comicId) navigation.setParams({ comicId: '' });
+  }
+
+  /** A link often tells of a comic that is not among the first ones of the list. */
+  const openLinked = useEffectEvent((id: string) => {
+    dropLink();
     const comic = comics.find(entry => isSameId(entry.id, id));
     if (comic) open(comic);
     else navigation.navigate('COMICPREVIEW', { comic_id: id });
   });
-  useEffect(() => openLinked(), [comics, pages.isLoading, route.params?.comicId, link]);
+  const isLinkDue = isInFront && comics.length > 0 && !pages.isLoading;
+  useEffect(() => {
+    if (isLinkDue && linkedId) openLinked(linkedId);
+  }, [isLinkDue, linkedId]);
+  useBlur(dropLink);
 
   return (
     <View testID="screen-ComicList" style={styles.page}>
@@ -79,10 +95,7 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
         genre={genres.find(({ id }) => id === genreId)?.label ?? genres[0].label}
         sort={sort}
         isGrid={isGrid}
-        onPressGenre={() => {
-          Analytic.onPressFilterDiscoverAll('comic');
-          setChooser('genre');
-        }}
+        onPressGenre={openGenres}
         onPressSort={() => {
           Analytic.onPressSortDiscoverAll('comic');
           setChooser('sort');
