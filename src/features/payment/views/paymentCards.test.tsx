@@ -6,6 +6,7 @@ import { CardEwallet } from '@/spare/payment/CardEwallet';
 import { CardLinkPayment } from './CardLinkPayment';
 import { CardPayment } from '@/spare/payment/CardPayment';
 import { SectionTotalPrice } from '@/spare/payment/SectionTotalPrice';
+import { ModalDetailVoucher } from './ModalDetailVoucher';
 
 const amounts = () => screen.queryAllByText(/^Rp/).map(text => String(text.props.children).slice(3));
 
@@ -79,4 +80,10 @@ test.each([
 ])('the total with a voucher: %s', async (_, voucher, detail, shown) => {
   await renderWithStore(<SectionTotalPrice orderDraft={{ price: { bundle: 25_000 }, voucher }} orderDetail={detail} />);
   expect(amounts()).toEqual([shown]);
+});
+
+test('a voucher names the day of its end also when that is near', async () => {
+  const expired_date = new Date(Date.now() + 2 * 24 * 60 * 60 * 1000).toISOString();
+  await renderWithStore(<ModalDetailVoucher visible voucher={{ title: 'Hemat', expired_date }} />);
+  expect(screen.getByText(/^\d\d \S+ \d{4}$/)).toBeOnTheScreen();
 });
