@@ -5,6 +5,7 @@ import { expect, test, type App } from './support';
 import { tryAgain } from './support/loads';
 import { openPayment, payWith } from './support/methods';
 import { payAway } from './support/paying';
+import { pullToRefresh } from './support/scrolling';
 
 const waiting = ({ page }: App) => page.getByTestId('UpdatesPendingPayment');
 
@@ -38,7 +39,7 @@ test('the updates drop an order that has been paid, and show the new quota', asy
   await page.getByTestId('UpdatesId').click();
   await expect(waiting(app)).toBeVisible();
   await payAway(backend);
-  await app.leaveAndReturn();
+  await pullToRefresh(page.getByTestId('screen-TheLatest'));
   await expect(waiting(app)).toHaveCount(0);
   await expect(page.getByTestId('UpdatesQuota')).toContainText('28.6 GB');
 

@@ -92,7 +92,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const isReady = start.data === true || start.hasFailed;
   const sale = useLoad(loadSale(), { enabled: isReady && hasSale, key: language });
   useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
-  useUpToDate('pendingPayments', getNotifPendingTrx(), {
+  const pendingPayments = useUpToDate('pendingPayments', getNotifPendingTrx(), {
     enabled: isReady,
     hasContent: true,
     asksAtOpening: true,
@@ -113,6 +113,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
     isRenderNavbar: !isActivating,
     initUsagePlan() {
       sale.reload();
+      pendingPayments.reload();
       return host.values.initUsagePlan();
     },
     navigateToTopupPage: (kind, page) => navigation.isFocused() && navigateToTopupPage(kind, page),
