@@ -126,18 +126,18 @@ export const postSubmitMission =
     const [answer] = await handleAsync(API.submitMission<Answer<ServerSubmission>>(request));
     if (!isSuccess(answer)) throw failedSubmission;
     const data = transformSubmitMission(answer.data);
-
-    const [configuration] = await handleAsync(dispatch(getKstampConfiguration()));
-    if (!configuration) throw failedSubmission;
-    const selectedMission = getMissionByCategory({ data: configuration.mission, category: request.body.category });
     dispatch(setKstampProfile({ totalKstamp: data.totalKstamp, todayKstamp: data.todayEarnKstamp }));
+
+    // Without the new missions the stamps are celebrated all the same, but nobody knows whether a goal was reached.
+    const [configuration] = await handleAsync(dispatch(getKstampConfiguration()));
+    const selectedMission = getMissionByCategory({ data: configuration?.mission, category: request.body.category });
     return {
       data,
       isSuccess: true,
       totalStamp: data.totalKstamp,
       amountStamp: data.earnedStamp,
       selectedMission,
-      isReachDailyMax: data.todayEarnKstamp >= configuration.profile.dailyMaxKstamp,
+      isReachDailyMax: configuration !== undefined && data.todayEarnKstamp >= configuration.profile.dailyMaxKstamp,
       isMissionCompleted: selectedMission.missionStatus === 0,
     };
   };

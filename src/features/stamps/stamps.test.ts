@@ -49,6 +49,14 @@ describe('a member', () => {
     await dispatch(stamps.getKstampConfiguration());
   });
 
+  test('is told of earned stamps although the new missions are lost', async () => {
+    backend.failOnce('getKstampConfiguration', { cutOff: 'before' });
+    expect(await readThread(1)).toBe(true);
+    const { popup, profile } = state().kstamp;
+    expect([state().modal.isShow, popup.amountStamp, profile.totalKstamp]).toEqual([true, 10, 10]);
+    expect(missionCardOf(popup)).toBeUndefined();
+  });
+
   test('earns once for each item, until the category is done for the day', async () => {
     expect([await readThread(1), await readThread(1), await readThread(2)]).toEqual([true, false, true]);
     expect(missionCardOf(state().kstamp.popup)).toBeUndefined();
@@ -83,7 +91,6 @@ describe('a member', () => {
     ['the switch is off', 0, () => switchOn()],
     ['the item is not due', 0, () => {}, false],
     ['the server refuses', 1, () => backend.failOnce('submitMission', { body: { status: 0 } })],
-    ['the missions cannot be reloaded', 1, () => backend.failOnce('getKstampConfiguration', { body: { status: 0 } })],
   ])('sees nothing when %s', async (_, requests, prepare, isDue = true) => {
     prepare();
     expect(await readThread(1, isDue)).toBe(false);
