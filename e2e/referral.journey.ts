@@ -2,7 +2,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { programmeOf } from '../sandbox/features/referral/state';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { logInByCode } from './support/codes';
+import { answerPopup, logInByCode } from './support/codes';
 import { tryAgain } from './support/loads';
 import { scan } from './support/scanner';
 import { pullToRefresh, scrollToEnd } from './support/scrolling';
@@ -53,7 +53,11 @@ test("a stranger's link leads through the landing page to an order that carries 
   page,
   backend,
 }) => {
+  const lift = backend.fail('referralCheckCode', { cutOff: 'before' });
   await app.open({ links: { launchLink } });
+  await expect(page.getByTestId('popup')).toBeVisible();
+  lift();
+  await answerPopup(page, 'belum bisa diproses', 'Coba Lagi');
   await page.getByTestId('ClaimBonusBtn').click();
   await app.expectStack('ONBOARDING', 'CHOOSEPACKAGE');
   await expect(page.getByText('Bonus 5 GB udah nunggu')).toBeVisible();

@@ -152,6 +152,10 @@ export const popupTexts = {
     id: 'Cek lagi kode dan syarat vouchernya, atau pakai voucher lain.',
     en: 'Check the code and its terms, or use another voucher.',
   },
+  'popup.desc.referralFirstOrder': {
+    id: 'Bonusnya khusus buat pesanan SIM Card pertama, dan punyamu udah dibayar.',
+    en: 'The bonus is for a first SIM order, and yours has been paid already.',
+  },
   'popup.desc.tunevoError': {
     id: 'Pemutarnya lagi bermasalah. Coba sebentar lagi, ya.',
     en: 'The player ran into a problem. Please try again in a moment.',

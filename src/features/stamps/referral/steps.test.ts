@@ -29,23 +29,32 @@ it.each([
   ['a refused check', 'SARI851', 'referralCheckCode', 'popup.desc.default', ''],
   ['missing content', 'SARI851', 'getReferralContent', 'popup.desc.default', 'SARI851'],
 ] as const)('the landing page explains %s to a guest, and leads out', async (_, code, failing, desc, kept) => {
+  const retry = jest.fn();
   await store.dispatch(getProfileGuest());
   store.dispatch(setReferralCode(code));
   if (failing) backend.fail(failing, busy);
-  await store.dispatch(validateReferralCode());
+  await store.dispatch(validateReferralCode(retry));
   expect(state()).toMatchObject({ popup: { isShow: true, desc }, referral: { code: kept } });
-  state().popup.onPressLeft?.();
+  const { onPressLeft, onPressRight } = state().popup;
+  // Only a code that may still be good is worth another try.
+  const [leave, tryAgain] = kept ? [onPressRight, onPressLeft] : [onPressLeft];
+  expect(tryAgain).toBe(kept ? retry : undefined);
+  leave?.();
   expect(AppRouteNavigate).toHaveBeenCalledWith('ONBOARDING');
 });
 
 it.each([
-  ['registered', AppRouteReplace],
-  ['paid', AppGoBack],
-] as const)('a claim goes by the fresh status, here %s', async (status, move) => {
+  ['registered', { joins: 1, leaves: 0, title: '', code: 'SARI851' }],
+  ['pending_payment', { joins: 0, leaves: 1, title: '', code: 'SARI851' }],
+  ['paid', { joins: 0, leaves: 0, title: 'popup.title.referralError', code: '' }],
+] as const)('a claim goes by the fresh status, here %s', async (status, outcome) => {
   await backend.signIn(demoNumbers.registered);
   backend.accounts.get(demoNumbers.registered).account_status = status;
+  store.dispatch(setReferralCode('SARI851'));
   await store.dispatch(claimBonus());
-  expect(move).toHaveBeenCalledTimes(1);
+  const [joins, leaves] = [AppRouteReplace, AppGoBack].map(move => jest.mocked(move).mock.calls.length);
+  const { popup, referral } = state();
+  expect({ joins, leaves, title: popup.isShow ? popup.title : '', code: referral.code }).toEqual(outcome);
 });
 
 it.each(['referralGetCode', 'getReferralContent'] as const)(

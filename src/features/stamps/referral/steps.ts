@@ -1,5 +1,5 @@
 import { underCover } from '@/api/underCover';
-import { showPopup } from '@/components';
+import { offeringRetry, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { isRefusal } from '@/features/payment/failures';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
@@ -8,6 +8,7 @@ import { setProfile } from '@/store/slices/profile';
 import { clearReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
+import { ACC_PENDING_PAYMENT } from '@/utils/constants';
 import { isAllowToOpenReferral } from '@/utils/orderStatus';
 import { getReferralContent, postValidateReferralBenefit, type ReferralBenefit } from '../referralActions';
 import { generateReferralCode, getReferralHistory } from './sharerActions';
@@ -45,16 +46,19 @@ export const loadHistoryPage =
 const isStranger = ({ profile }: RootState) => Number(profile.id) === 0;
 
 const showLandingFailure =
-  (reason?: string): Thunk =>
-  async (dispatch, getState) =>
-    void dispatch(
+  ({ reason, retry }: { reason?: string; retry?: () => unknown }): Thunk =>
+  async (dispatch, getState) => {
+    const leave = () => AppRouteNavigate(isStranger(getState()) ? 'ONBOARDING' : 'DASHBOARDIJOIN');
+    dispatch(
       showPopup({
         cause: 'landing page of a referral code',
         type: 'unknown',
         ...(reason && { title: 'popup.title.referralError', desc: reason, translate: false }),
-        onPressLeft: () => AppRouteNavigate(isStranger(getState()) ? 'ONBOARDING' : 'DASHBOARDIJOIN'),
+        onPressLeft: leave,
+        ...(retry && { ...offeringRetry(retry), rightButtonTitle: 'button.back', onPressRight: leave }),
       }),
     );
+  };
 
 const checkCode =
   (referral_code: string): Thunk<ReferralBenefit> =>
@@ -66,21 +70,25 @@ const checkCode =
   };
 
 /** Resolves with the code's benefit, or with nothing once it has told the newcomer why not. */
-export const validateReferralCode = (): Thunk<ReferralBenefit | void> => async (dispatch, getState) => {
-  const { code } = getState().referral;
-  if (!code) return dispatch(showLandingFailure('Invalid Referral Code'));
+export const validateReferralCode =
+  (retry: () => unknown): Thunk<ReferralBenefit | void> =>
+  async (dispatch, getState) => {
+    const { code } = getState().referral;
+    if (!code) return dispatch(showLandingFailure({ reason: 'Invalid Referral Code' }));
 
-  if (!getState().referral.cmsContent) await dispatch(underCover(getReferralContent()));
-  let benefit;
-  try {
-    // Past the screen's dispatch: a code that is refused after the user has left must not reach their order either.
-    benefit = await store.dispatch(checkCode(code));
-  } catch (failure) {
-    return dispatch(showLandingFailure((failure as { message?: string } | undefined)?.message));
-  }
-  if (!getState().referral.cmsContent) await dispatch(showLandingFailure());
-  return benefit;
-};
+    if (!getState().referral.cmsContent) await dispatch(underCover(getReferralContent()));
+    let benefit;
+    try {
+      // Past the screen's dispatch: a code that is refused after the user has left must not reach their order either.
+      benefit = await store.dispatch(checkCode(code));
+    } catch (failure) {
+      const reason = (failure as { message?: string } | undefined)?.message;
+      const isRefused = !getState().referral.code;
+      return dispatch(showLandingFailure(isRefused ? { reason } : { retry }));
+    }
+    if (!getState().referral.cmsContent) await dispatch(showLandingFailure({ retry }));
+    return benefit;
+  };
 
 export const claimBonus = (): Thunk => async (dispatch, getState, visit) => {
   if (!isStranger(getState())) {
@@ -88,8 +96,13 @@ export const claimBonus = (): Thunk => async (dispatch, getState, visit) => {
     await dispatch(getProfile()).catch(() => {});
     dispatch(setLoading(false));
   }
-  const mayJoin = isStranger(getState()) || isAllowToOpenReferral(getState().profile);
   if (!visit.isHere()) return;
-  if (mayJoin) AppRouteReplace('CHOOSEPACKAGE');
-  else AppGoBack();
+  const { profile } = getState();
+  if (isStranger(getState()) || isAllowToOpenReferral(profile)) return AppRouteReplace('CHOOSEPACKAGE');
+  // That order may have come by this code, and is made anew with it when the method of payment changes.
+  if (profile.accountStatus === ACC_PENDING_PAYMENT) return AppGoBack();
+  dispatch(clearReferralCode());
+  dispatch(
+    showPopup({ title: 'popup.title.referralError', desc: 'popup.desc.referralFirstOrder', onPressLeft: AppGoBack }),
+  );
 };

@@ -23,7 +23,12 @@ import { claimBonus, validateReferralCode } from '../referral/steps';
 export function ReferralLandingPage({ navigation }: ScreenProps) {
   const language = useLanguage();
   const content = useAppSelector(state => state.referral.cmsContent);
-  const { data: benefit, isLoading, reload } = useLoad(validateReferralCode());
+  const check = useLoad(
+    validateReferralCode(() => {
+      check.reload();
+    }),
+  );
+  const { data: benefit, isLoading, reload } = check;
   const { ask } = useScreenCalls();
   const marginBottom = useInsets().bottom + METRICS.gutter.m;
   const bar = <NavBar white onPressRight={() => navigation.goBack()} />;
