@@ -89,6 +89,18 @@ test('the brands page on by scrolling, and a failed page is asked for again', as
   await expect(page.getByTestId('BrandName').last()).toHaveText('Ngacir');
 });
 
+test('the rewards nearby can be tried again when they are lost', async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.active, { ...inIndonesian, permissions: { location: 'unasked' } });
+  const lift = backend.fail('getLboCampaignVodazo', { cutOff: 'before' });
+  await app.go('LOYALTYREWARDLIST');
+  const section = page.getByTestId('NearbySection');
+  await section.getByTestId('ActivateLocationBtn').click();
+  await section.getByTestId('LoadLost').waitFor();
+  lift();
+  await tryAgain(section);
+  await expect(section).toContainText('Hanya di Jakarta');
+});
+
 test('the rewards of the city open without a request, and are shared with their place', async ({
   app,
   page,

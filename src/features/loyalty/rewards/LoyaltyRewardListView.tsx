@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import {
   Color,
   Image,
+  Loaded,
   Lost,
   METRICS,
   moderateScale,
@@ -36,6 +37,7 @@ type Props = {
   groups: RewardCategoryGroup[];
   brands: RewardBrand[];
   nearby: RewardItem[];
+  nearbyLoad: LoadState;
   city: string;
   onPressReward: (reward: RewardItem, isLBO?: boolean) => unknown;
   onPressBrand: (brand: RewardBrand) => unknown;
@@ -63,25 +65,26 @@ function Promo({ groups, language, isLoading, onPressReward }: Props) {
   );
 }
 
-function Nearby({ nearby, language, isLocationGranted, ...props }: Props) {
-  if (isLocationGranted && nearby.length === 0) return null;
+function Nearby({ nearby, nearbyLoad, language, isLocationGranted, ...props }: Props) {
+  const hasNone = nearby.length === 0;
+  if (isLocationGranted && hasNone && !nearbyLoad.isLoading && !nearbyLoad.isLost) return null;
   return (
     <View testID="NearbySection">
       <HeaderSectionLoyalty
         isLBO
         title="perkora.text.onlyIn"
-        isDetected={isLocationGranted}
+        isDetected={isLocationGranted && !hasNone}
         currentLocation={props.city}
         showAction={nearby.length > MOST_NEARBY}
         onPress={props.onPressAllNearby}
       />
       <View style={styles.stack}>
         {isLocationGranted ? (
-          nearby
-            .slice(0, MOST_NEARBY)
-            .map((reward, at) => (
+          <Loaded load={nearbyLoad} placeholder={<Skeleton width="100%" height={moderateScale(104)} radius={12} />}>
+            {nearby.slice(0, MOST_NEARBY).map((reward, at) => (
               <CardPromoReward key={at} isLBO data={reward} language={language} onPress={props.onPressReward} />
-            ))
+            ))}
+          </Loaded>
         ) : (
           <CardRequestLocation onPress={props.onActivateLocation} />
         )}

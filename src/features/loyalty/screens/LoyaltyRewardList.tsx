@@ -37,9 +37,7 @@ export function LoyaltyRewardList({ navigation }: ScreenProps) {
   const balance = useCoins();
   const groups = useAppSelector(state => state.loyalty.reward);
   const brands = useAppSelector(state => state.loyalty.selectedBrandList);
-  const nearby = useAppSelector(state => state.lbo.rewardsList);
-  const city = useAppSelector(state => state.lbo.currentLocation.city);
-  const isLocationGranted = useAppSelector(state => state.lbo.permission.location);
+  const { rewardsList: nearby, isLoading, isLost, currentLocation, permission } = useAppSelector(state => state.lbo);
   const { ask } = useScreenCalls();
   const push = pushFrom(navigation);
 
@@ -78,8 +76,13 @@ export function LoyaltyRewardList({ navigation }: ScreenProps) {
       groups={groups}
       brands={brands}
       nearby={nearby ?? []}
-      city={city ?? ''}
-      isLocationGranted={isLocationGranted}
+      nearbyLoad={{
+        isLoading: !nearby && isLoading,
+        isLost: !nearby && isLost && !isLoading,
+        reload: () => ask(warningIfMocked(loadLocationOffers())),
+      }}
+      city={currentLocation.city ?? ''}
+      isLocationGranted={permission.location}
       load={rewardLoad}
       isLoading={rewardLoad.isLoading}
       isLoadingBrand={brandLoad.isLoading || brandLoad.isRefreshing}
