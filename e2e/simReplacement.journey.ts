@@ -106,7 +106,8 @@ test('a code that could not be asked for is asked for again, once the status is 
   expect(backend.requests('requestOTPSIMCard')).toEqual([]);
   lift();
   backend.failOnce('requestOTPSIMCard', { cutOff: 'before' });
-  await answer(page, 'popup.title.default', 'button.tryAgain');
+  // The next popup has the same words.
+  await button(page, texts['button.tryAgain'].id).click();
   await expect.poll(() => backend.requests('requestOTPSIMCard')).toHaveLength(1);
   await answer(page, 'popup.title.default', 'button.tryAgain');
   await expect(page.getByRole('timer')).toHaveText(/03:00|02:5/);
@@ -256,6 +257,8 @@ test('a line that waits for its new SIM is closed, also when the first answers a
   const lift = backend.fail('checkStatusChangeSIM', { cutOff: 'before' });
   await app.signIn();
   await expect.poll(() => backend.requests('checkStatusChangeSIM').length).toBe(2);
+  await app.go('DASHBOARD', { screen: 'USAGEPLAN' });
+  await expect(page.getByTestId('UsagePlan')).toContainText('Sisa Internet');
   lift();
   await app.leaveAndReturn();
   await press(page, 'requestSimCard.button.checkStatus');

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useHasFocus } from '@/components';
 import { isFlashSaleSoldOut } from '@/features/catalogue/flashSale/records';
 import { loadLostSettings } from '@/features/startSettings/startSettings';
 import { getUriMiniGame } from '@/features/web/gamesPortal';
@@ -28,6 +29,11 @@ export function useHostValues(firstTab: RouteName, loadQuota: () => Thunk<unknow
   const [isWhiteNavbar, setWhiteNavbar] = useState(true);
   // A tab that fails to draw would never switch it on, so only a tour that is due switches it off.
   const [swipes, setSwipes] = useState<ByTab>({});
+
+  const isInView = useHasFocus();
+  useEffect(() => {
+    if (isInView) void dispatch(loadLostSettings());
+  }, [dispatch, isInView, currentRoute]);
 
   const values = {
     isSoldOut,

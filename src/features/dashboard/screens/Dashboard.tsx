@@ -11,7 +11,6 @@ import { usePendingLink } from '@/features/notifications/links/usePendingLink';
 import { getPlanRemaining } from '@/features/quota/actions';
 import { useQuota } from '@/features/quota/useQuota';
 import { useSwitch } from '@/features/settings/switches';
-import { loadLostSettings } from '@/features/startSettings/startSettings';
 import { exitApp } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -100,7 +99,6 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   });
   useFocus(() => {
     dispatch(clearOrderIdSelected());
-    void dispatch(loadLostSettings());
     if (sale.hasFailed) sale.reload();
   });
   usePendingLink('DASHBOARD');

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
-import { useBlur, useFocus, useLoad, useUpToDate } from '@/components';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useBlur, useFocus, useHasFocus, useLoad, useUpToDate } from '@/components';
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
 import { getLastThreeTransaction } from '@/features/history/actions';
 import { sectionOf } from '@/features/hosts/content/pages';
+import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { useSwitch } from '@/features/settings/switches';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { SettingPage } from '@/store/slices/dashboard';
@@ -40,6 +41,12 @@ export function usePlanLoads(page?: SettingPage) {
     if (!recommendations.data?.length && !recommendations.isLoading) recommendations.reload();
   });
   useBlur(() => dispatch(setIsShowPopupSuspendReqSim(false)));
+
+  const isInView = useHasFocus();
+  const isSuspended = useAppSelector(isLineSuspended);
+  const noticeSuspension = useEffectEvent(() => isInView && isSuspended && dispatch(announceObstacle()));
+  // The home page may learn of it only while the tab is in view.
+  useEffect(() => void noticeSuspension(), [isSuspended]);
 
   async function onRefresh() {
     if (refreshing) return;
