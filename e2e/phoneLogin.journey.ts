@@ -89,7 +89,7 @@ test('an invited number goes on to choose a number, also after a failed sign-up'
   backend.fail('sendOTP', { body: { status: 1, tokenId } });
   backend.failOnce('getCiamAuthCode', { cutOff: 'before' });
   await logInByCode(page, backend, NEW_NUMBER);
-  await page.getByTestId('popup').getByRole('button').click();
+  await answerPopup(page, 'lagi ada kendala', 'Tutup');
 
   await skipSeconds(page, backend, 61);
   await logInByCode(page, backend, NEW_NUMBER);

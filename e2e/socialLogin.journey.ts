@@ -177,7 +177,7 @@ for (const { platform, shown } of [
     await popup(page).getByTestId('btnloginnon_kelvo_msisdn').click();
 
     await app.expectPage('MSISDNAUTH');
-    expect(await app.call('navigation.params')).toEqual({ isLogin: true });
+    expect(await app.call('navigation.params')).toMatchObject({ isLogin: true });
     await expect(popup(page)).toBeHidden();
     expect(backend.requests('ciamSocmedAuth')).toEqual([]);
   });

@@ -45,7 +45,7 @@ export const subscribeUserToPush = (): Thunk => async (dispatch, getState) => {
   await dispatch(setSubscribeNotification({ body }));
 };
 
-export const navigateToDashboard = (): Thunk => async (dispatch, getState) => {
+const navigateToDashboard = (): Thunk => async (dispatch, getState) => {
   dispatch(clearOrder());
   dispatch(clearPhoneNumber());
   // A relink that stayed running would outlive a sign-out, with this user's e-mail.
@@ -95,7 +95,7 @@ async function reportLogin(profile: ProfileState, connection: string) {
 }
 
 /** Who comes from the package choice or with an invitation goes on to choose a number. Resolves with whether it is so. */
-export const goOnJoining =
+const goOnJoining =
   ({ isSelectBundle = false }: LoginOrigin): Thunk<boolean> =>
   async (dispatch, getState) => {
     const { profile, referral, lbo } = getState();
@@ -106,17 +106,23 @@ export const goOnJoining =
     return true;
   };
 
+/** Takes the loading cover off first, since the next page may raise its own. */
+export const moveOn =
+  (origin: LoginOrigin): Thunk =>
+  async (dispatch, getState) => {
+    if (await dispatch(goOnJoining(origin))) return;
+    dispatch(setLoading(false));
+    await dispatch(getState().ewallet.relink.isRunning ? navigateAfterRelink() : navigateToDashboard());
+  };
+
 /** Once the session is stored: reports the login, takes the loading cover off and moves the user on. */
 export const postAuthHandler =
   (origin: LoginOrigin = {}): Thunk =>
   async (dispatch, getState) => {
-    const { profile, notification, ewallet } = getState();
+    const { profile, notification } = getState();
     await reportLogin(profile, origin.connection ?? '');
     appsFlyerTracker.updateUninstallToken(notification.token);
     void dispatch(subscribeUserToPush());
     dispatch(resetAuthReducer());
-
-    if (await dispatch(goOnJoining(origin))) return;
-    dispatch(setLoading(false));
-    await dispatch(ewallet.relink.isRunning ? navigateAfterRelink() : navigateToDashboard());
+    await dispatch(moveOn(origin));
   };

@@ -79,7 +79,10 @@ describe('a login through the provider', () => {
   it('takes a verified number from the code step on', async () => {
     store.dispatch(setProvider('phone'));
     store.dispatch(setMsisdnTokenId(issueNumberTokenId(backend.world, '081234567890')));
+    backend.failOnce('getCiamAuthCode', { cutOff: 'before' });
     await store.dispatch(getCiamProfileHandler({}));
+    expect(store.getState().popup.leftButtonTitle).toBe('button.tryAgain');
+    await store.getState().popup.onPressLeft?.();
 
     await expectLiveSession();
     expect(store.getState().profile.phone).toBe('6281234567890');

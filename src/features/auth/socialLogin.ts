@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showFailure, showPopup } from '@/components';
+import { holdingBackKey, offeringRetry, showFailure, showPopup } from '@/components';
 import { setProvider } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
 import type { AppDispatch, Thunk } from '@/store/types';
@@ -18,14 +18,15 @@ import { openProviderPage } from './providerPage';
 
 const emailPopup = { type: 'shock', title: 'auth.popup.errEmail.title', desc: 'auth.popup.errEmail.desc' };
 
-function giveUp(dispatch: AppDispatch, tag: string, error: unknown) {
+function giveUp(dispatch: AppDispatch, tag: string, error: unknown, retry?: () => unknown) {
   reportFailure(tag, error);
   dispatch(setLoading(false));
   if (error === EMAIL_NOT_FOUND) {
     dispatch(showPopup(emailPopup));
   } else {
     Analytic.onErrorResponseAPI({ error_name: 'AuthMenu_err', error });
-    dispatch(showFailure('login by a social account', error));
+    const cause = 'login by a social account';
+    dispatch(retry ? showPopup({ cause, failure: error, ...offeringRetry(retry) }) : showFailure(cause, error));
   }
 }
 
@@ -62,6 +63,9 @@ export const getCiamProfileHandler =
       await dispatch(getCiamLogin({ headers: { Authorization: `Bearer ${refreshToken}` } }));
       await dispatch(postAuthHandler(origin));
     } catch (error) {
-      giveUp(dispatch, 'AuthMenu_getCiamProfileHandler_err_', error);
+      const isLost = typeof error === 'string' && error.endsWith('_err');
+      const retry = () => dispatch(holdingBackKey(getCiamProfileHandler(origin)));
+      // A social account's callback is good once, the token of a checked number until its account is made.
+      giveUp(dispatch, 'AuthMenu_getCiamProfileHandler_err_', error, isByNumber && isLost ? retry : undefined);
     }
   };

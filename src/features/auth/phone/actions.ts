@@ -1,5 +1,6 @@
 import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { mayHaveArrived } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { getProfile } from '@/features/account/actions';
 import { setCiamAuthId, setMsisdnTokenId, setProvider } from '@/store/slices/auth';
@@ -35,17 +36,37 @@ export const getOTP =
     return answer;
   };
 
-type CheckAnswer = ApiResponseBody & { tokenId?: { tokenId?: string; isUserToken?: boolean } };
+type CodeToken = { tokenId?: string; isUserToken?: boolean };
+type CheckAnswer = ApiResponseBody & { tokenId?: CodeToken };
+
+/** What a right code has brought. The code itself is good once, so another try needs this. */
+export type AcceptedCode = { otp?: unknown; token?: CodeToken };
+
+async function tokenFor(payload: RequestPayload) {
+  const answer = await API.sendOTP<CheckAnswer | undefined>(payload);
+  if (!isSuccess(answer) || !answer.tokenId?.tokenId) throw answer;
+  return answer.tokenId;
+}
 
 /** True: the number has an account, which is now signed in. False: the login menu makes one from `msisdnTokenId`. */
 export const validateOTP =
-  (payload: RequestPayload): Thunk<boolean> =>
+  (payload: RequestPayload, accepted: AcceptedCode = {}): Thunk<boolean> =>
   async dispatch => {
-    const answer = await API.sendOTP<CheckAnswer | undefined>(payload);
-    if (!isSuccess(answer) || !answer.tokenId?.tokenId) throw answer;
+    const otp = payload.headers?.otp;
+    const token = (accepted.otp === otp && accepted.token) || (await tokenFor(payload));
+    Object.assign(accepted, { otp, token });
 
-    const { tokenId, isUserToken } = answer.tokenId;
-    if (isUserToken) await dispatch(getProfile({ headers: { Authorization: `Bearer ${tokenId}` } }));
-    else dispatch(setMsisdnTokenId(tokenId));
-    return Boolean(isUserToken);
+    const { tokenId = '', isUserToken } = token;
+    if (!isUserToken) {
+      dispatch(setMsisdnTokenId(tokenId));
+      return false;
+    }
+    try {
+      await dispatch(getProfile({ headers: { Authorization: `Bearer ${tokenId}` } }));
+    } catch (failure) {
+      // A refusal of the token rejects with nothing.
+      if (failure === undefined || !mayHaveArrived(failure)) accepted.token = undefined;
+      throw failure;
+    }
+    return true;
   };

@@ -2,11 +2,14 @@ import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { setEwalletRelink } from '@/store/slices/ewallet';
 import { setLanguage } from '@/store/slices/profile';
 import { store } from '@/store/store';
+import type { AcceptedCode } from './actions';
 import { checkOtp, requestOtp } from './phoneLogin';
+import type { Failure } from '../../../../sandbox/core/failures';
 
 const attempt = { number: demoNumbers.active.slice(2), isLogin: true };
 const request = () => store.dispatch(requestOtp({ ...attempt, isResend: false, operator: '' }));
-const check = (isRepeat = false) => store.dispatch(checkOtp({ ...attempt, otp: '000000', isRepeat }));
+const check = (isRepeat = false, accepted: AcceptedCode = {}) =>
+  store.dispatch(checkOtp({ ...attempt, otp: '000000', isRepeat, accepted }));
 
 let backend: TestBackend;
 beforeEach(async () => {
@@ -58,12 +61,31 @@ it('tells of a limit that the sent code has used up', async () => {
   expectPopup('otpAttemptMaxReqMisdn');
 });
 
-it('ends a relink when it leads to the dashboard', async () => {
-  store.dispatch(setEwalletRelink({ isRunning: true, email: 'sari.wulandari@example.com' }));
+const acceptCodes = () => {
   const tokenId = backend.accounts.issueToken(backend.accounts.get(demoNumbers.active));
-  backend.failOnce('sendOTP', { body: { status: 1, tokenId: { tokenId, isUserToken: true } } });
+  backend.fail('sendOTP', { body: { status: 1, tokenId: { tokenId, isUserToken: true } } });
+};
+
+it.each([
+  ['', { isRunning: false, email: '' }],
+  ['PAYMENTVODAZO', { isRunning: true, isCompleted: true }],
+])('ends a relink that began on the page "%s" with %j', async (origin, relink) => {
+  store.dispatch(setEwalletRelink({ isRunning: true, email: 'sari.wulandari@example.com', origin }));
+  acceptCodes();
   expect(await check()).toEqual({ kind: 'signedIn' });
-  expect(store.getState().ewallet.relink).toMatchObject({ isRunning: false, email: '' });
+  expect(store.getState().ewallet.relink).toMatchObject(relink);
+});
+
+it.each<[Failure, number]>([
+  [{ cutOff: 'before' }, 1],
+  [{ body: { status: 1003 } }, 2],
+])('after a profile that ended in %j the same code is sent %d times', async (failure, times) => {
+  acceptCodes();
+  backend.failOnce('getProfile', failure);
+  const accepted = {};
+  expect(await check(false, accepted)).toMatchObject({ isUnanswered: true });
+  expect(await check(true, accepted)).toEqual({ kind: 'signedIn' });
+  expect(backend.requests('sendOTP')).toHaveLength(times);
 });
 
 it.each([

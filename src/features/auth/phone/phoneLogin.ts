@@ -5,8 +5,8 @@ import { build } from '@/config/build';
 import { setCiamAuthId, setMsisdnTokenId } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
-import { goOnJoining, navigateToDashboard, subscribeUserToPush, type LoginOrigin } from '../afterLogin';
-import { getOTP, validateOTP } from './actions';
+import { moveOn, subscribeUserToPush, type LoginOrigin } from '../afterLogin';
+import { getOTP, validateOTP, type AcceptedCode } from './actions';
 import { handlingError } from './refusalPopups';
 import { limitNamedIn, refusalOfCheck, refusalOfRequest, waitingRefusal, type Refusal } from './refusals';
 
@@ -55,7 +55,8 @@ export const checkOtp =
     isSelectBundle,
     otp,
     isRepeat,
-  }: Attempt & Pick<LoginOrigin, 'isSelectBundle'> & { otp: string; isRepeat: boolean }): Thunk<
+    accepted,
+  }: Attempt & Pick<LoginOrigin, 'isSelectBundle'> & { otp: string; isRepeat: boolean; accepted: AcceptedCode }): Thunk<
     Refusal | { kind: 'signedIn' } | { kind: 'newNumber' }
   > =>
   async (dispatch, getState) => {
@@ -65,7 +66,7 @@ export const checkOtp =
     dispatch(setMsisdnTokenId(''));
     try {
       const headers = { otp, authid: getState().auth.authId, ...headersFor(number) };
-      if (!(await dispatch(validateOTP({ headers })))) return { kind: 'newNumber' };
+      if (!(await dispatch(validateOTP({ headers }, accepted)))) return { kind: 'newNumber' };
     } catch (failure) {
       const refusal = refusalOfCheck(failure);
       if (refusal.authId) dispatch(setCiamAuthId(refusal.authId));
@@ -74,7 +75,6 @@ export const checkOtp =
       return dispatch(refuse({ ...refusal, isUnanswered, ...(isLost && { kind: 'answer_lost' }) }, isLogin));
     }
     void dispatch(subscribeUserToPush());
-    if (!(await dispatch(goOnJoining({ isSelectBundle })))) await dispatch(navigateToDashboard());
-    dispatch(setLoading(false));
+    await dispatch(moveOn({ isSelectBundle }));
     return { kind: 'signedIn' };
   };

@@ -5,6 +5,7 @@ import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { Analytic } from '@/analytics/Analytic';
 import { useCountdown } from '../code/useCountdown';
 import { expectSms, useSmsCode } from '../code/useSmsCode';
+import type { AcceptedCode } from '../phone/actions';
 import { checkOtp, requestOtp } from '../phone/phoneLogin';
 import { useNumberEntry } from '../phone/useNumberEntry';
 import { useBackKey, useScreenCalls } from '@/components';
@@ -27,12 +28,14 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
   const { time, startTime } = useCountdown();
   const { ask, commit, callOff } = useScreenCalls();
   const unanswered = useRef('');
+  const accepted = useRef<AcceptedCode>({});
 
   useSmsCode(setOtp);
   useEffect(() => void Analytic.onDidMountMsisdnAuthPage(isLogin), [isLogin]);
 
   function backToNumber() {
     callOff();
+    accepted.current = {};
     dispatch(setCiamAuthId(''));
     setOtp('');
     setPage('phone');
@@ -44,6 +47,7 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
     ask(async dispatch => {
       // Before the request, since its message can be quicker than its answer.
       expectSms();
+      accepted.current = {};
       if (!isResend) setOtp('');
       const outcome = await dispatch(requestOtp({ number, isLogin, isResend, operator }));
       if (outcome.wait !== undefined) startTime(outcome.wait);
@@ -57,7 +61,8 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
   const check = () =>
     commit(async dispatch => {
       const isRepeat = otp === unanswered.current;
-      const outcome = await dispatch(checkOtp({ number, isLogin, isSelectBundle, otp, isRepeat }));
+      const code = { otp, isRepeat, accepted: accepted.current };
+      const outcome = await dispatch(checkOtp({ number, isLogin, isSelectBundle, ...code }));
       if (outcome.kind === 'signedIn') return;
       if (outcome.kind === 'newNumber') return navigation.isFocused() && navigation.goBack();
       if (outcome.isUnanswered) unanswered.current = otp;
