@@ -28,7 +28,7 @@ function reportTimeout(failure: unknown, { order, profile }: RootState) {
 export const payWithOvo =
   ({ phone, method, paymentType, submitOrder, onFailed }: OvoPayment): Thunk =>
   async (dispatch, getState) => {
-    // A re-creation selects the preferred wallet anew, and a second try would go to that wallet.
+    // The order may have been loaded anew since a first try. Whatever that has made of it, only OVO is asked.
     dispatch(setOrderPayment(method));
     try {
       await dispatch(getPaymentUrlOVO({ headers: { msisdn: phone } }, failure => reportTimeout(failure, getState())));
