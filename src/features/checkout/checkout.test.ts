@@ -12,8 +12,10 @@ import { pay, type Payment } from '@/features/payment/paying';
 import { recreateOrder } from '@/features/payment/recreation';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { leaveByBackKey } from '@/features/paymentStatus/result/exits';
+import { setPackageFlashSale } from '@/store/slices/flashsale';
 import {
   setOrder,
+  setOrderBundleFSToCart,
   setOrderBundleToCart,
   setOrderNonTelcoToCart,
   type OrderDetail,
@@ -31,6 +33,7 @@ import { lineOf, NO_EDITS, saveOrder, withEdits } from './editing';
 import { convertItem, groupItems, shelvesOf, summaryOf } from './items';
 import { loadCheckout, openCheckout, type ShownMethod } from './loading';
 import { dropSoldOutItems } from './paying';
+import { submitCart } from './submitCart';
 
 const { dispatch } = store;
 const held = () => store.getState().order;
@@ -84,6 +87,19 @@ describe('what is shown', () => {
     );
     expect(withEdits(credits, { ...NO_EDITS, removed: [lineOf(credits[0])] })).toEqual([credits[2]]);
   });
+});
+
+test('a sale package whose price has changed is ordered at the new one', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  await dispatch(getCampaignFlashSale({ path: 'vodazo' }));
+  const id = demoProducts.salePackage;
+  const { packageDataFS } = store.getState().flashsale;
+  dispatch(setPackageFlashSale({ ...packageDataFS, [id]: { ...packageDataFS[id], price: 1_000 } }));
+  dispatch(setOrderBundleFSToCart({ data: { [id]: true }, price: 1_000 }));
+  await expect(dispatch(submitCart())).rejects.toBeTruthy();
+  await dispatch(submitCart());
+  expect(held().draft.price?.bundleFS).toBe(packageDataFS[id].price);
 });
 
 describe('making the order anew', () => {

@@ -1,5 +1,6 @@
 import { sideBySide } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
+import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
@@ -23,12 +24,13 @@ const orderCart: Thunk<OrderPage> = async (dispatch, getState) => {
 const shop = { path: 'vodazo' };
 
 const loadPrices: Thunk<unknown> = (dispatch, getState) => {
-  const { bundle, addon, credit, nontelco } = getState().order.cart;
+  const { bundle, addon, credit, nontelco, bundleFS, addonFS } = getState().order.cart;
   const lists = [
     !isEmpty(bundle) && getPackages(shop),
     !isEmpty(addon) && getTopping(shop),
     !isEmpty(credit) && getCredits(shop),
     !isEmpty(nontelco) && getNonTelcoListItem(),
+    !(isEmpty(bundleFS) && isEmpty(addonFS)) && fetchRenewSale(),
   ];
   return dispatch(sideBySide(lists));
 };
