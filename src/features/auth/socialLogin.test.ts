@@ -76,18 +76,21 @@ describe('a login through the provider', () => {
     ]);
   });
 
-  it('takes a verified number from the code step on', async () => {
-    store.dispatch(setProvider('phone'));
-    store.dispatch(setMsisdnTokenId(issueNumberTokenId(backend.world, '081234567890')));
-    backend.failOnce('getCiamAuthCode', { cutOff: 'before' });
-    await store.dispatch(getCiamProfileHandler({}));
-    expect(store.getState().popup.leftButtonTitle).toBe('button.tryAgain');
-    await store.getState().popup.onPressLeft?.();
+  it.each(['getCiamAuthCode', 'getCiamAccessToken', 'getCiamLogin'] as const)(
+    'takes a verified number from the code step on, and goes on after a lost "%s"',
+    async operation => {
+      store.dispatch(setProvider('phone'));
+      store.dispatch(setMsisdnTokenId(issueNumberTokenId(backend.world, '081234567890')));
+      backend.failOnce(operation, { cutOff: 'before' });
+      await store.dispatch(getCiamProfileHandler({}));
+      expect(store.getState().popup.leftButtonTitle).toBe('button.tryAgain');
+      await store.getState().popup.onPressLeft?.();
 
-    await expectLiveSession();
-    expect(store.getState().profile.phone).toBe('6281234567890');
-    expect(backend.requests('getCiamTokenId')).toEqual([]);
-  });
+      await expectLiveSession();
+      expect(store.getState().profile.phone).toBe('6281234567890');
+      expect(backend.requests('getCiamTokenId')).toEqual([]);
+    },
+  );
 
   it.each([
     ['getCiamTokenId', { body: { status: 0 } }, 'getCiamTokenId_err_response'],

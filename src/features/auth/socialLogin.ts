@@ -44,9 +44,12 @@ export const socmedAuthHandler =
     }
   };
 
+/** What the steps of a login have brought so far. A provider may take each id and code only once. */
+type Progress = { url?: string; refreshToken?: string };
+
 /** Finishes the attempt in `auth`: a social account's after its callback, or that of a number without an account. */
 export const getCiamProfileHandler =
-  (origin: LoginOrigin): Thunk =>
+  (origin: LoginOrigin, progress: Progress = {}): Thunk =>
   async (dispatch, getState) => {
     const { provider, authId, redirectUrl, msisdnTokenId } = getState().auth;
     const isByNumber = provider === 'phone';
@@ -58,14 +61,13 @@ export const getCiamProfileHandler =
       const tokenId = isByNumber
         ? msisdnTokenId
         : await dispatch(getCiamTokenId({ url: redirectUrl, headers: { ...headers, authid: authId } }));
-      const url = await dispatch(getCiamCode({ headers, params: { csrf: tokenId } }));
-      const { refreshToken } = await dispatch(getCiamAccessToken({ url, headers }));
-      await dispatch(getCiamLogin({ headers: { Authorization: `Bearer ${refreshToken}` } }));
+      progress.url ??= await dispatch(getCiamCode({ headers, params: { csrf: tokenId } }));
+      progress.refreshToken ??= (await dispatch(getCiamAccessToken({ url: progress.url, headers }))).refreshToken;
+      await dispatch(getCiamLogin({ headers: { Authorization: `Bearer ${progress.refreshToken}` } }));
       await dispatch(postAuthHandler(origin));
     } catch (error) {
       const isLost = typeof error === 'string' && error.endsWith('_err');
-      const retry = () => dispatch(holdingBackKey(getCiamProfileHandler(origin)));
-      // A social account's callback is good once, the token of a checked number until its account is made.
+      const retry = () => dispatch(holdingBackKey(getCiamProfileHandler(origin, progress)));
       giveUp(dispatch, 'AuthMenu_getCiamProfileHandler_err_', error, isByNumber && isLost ? retry : undefined);
     }
   };
