@@ -16,6 +16,8 @@ export type LastUsageRecord = {
 
 type LastusageState = {
   listLastUsage: LastUsageRecord[];
+  /** When the newest of them were asked for. */
+  askedAt?: number;
   lastPage: number;
 };
 
@@ -25,4 +27,5 @@ const slice = createSlice(initial, { onLogout: 'keep', personal: 'all' });
 export default slice;
 
 export const setLastUsage = slice.set('SET_LAST_USAGE', 'listLastUsage');
+export const setLastUsageTime = slice.set('SET_LAST_USAGE_TIME', 'askedAt');
 export const setLastUsageLastPage = slice.set('SET_LAST_USAGE_LAST_PAGE', 'lastPage');

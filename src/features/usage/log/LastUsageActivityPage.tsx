@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import {
   Color,
@@ -20,7 +21,8 @@ import { CardLastUsageActivity } from './CardLastUsageActivity';
 type Props = {
   language: Language;
   listLastUsage: LastUsageRecord[];
-  lastUpdate: number;
+  /** Absent until the log has first come. */
+  lastUpdate?: number;
   paging: PagingState;
   onPressMore: () => unknown;
 };
@@ -39,6 +41,7 @@ function EmptyState() {
 
 export function LastUsageActivityPage(props: Props) {
   const { language, listLastUsage, lastUpdate, paging } = props;
+  const [openedAt] = useState(Date.now);
   const { bottom: clearance } = useInsets();
   const footer = (
     <Pressable
@@ -55,14 +58,14 @@ export function LastUsageActivityPage(props: Props) {
     <View style={styles.page}>
       <View style={styles.heading}>
         <Text lg bold role="heading" translate={false}>
-          {formatTime(lastUpdate, 'MMMM YYYY', language)}
+          {formatTime(lastUpdate ?? openedAt, 'MMMM YYYY', language)}
         </Text>
         <Text
           caption
           md
           color={Color.grey75}
           text="lastUsageActivity.text.lastUpdate"
-          params={{ date: formatTime(lastUpdate, 'DD MMMM YYYY - HH.mm', language) }}
+          params={{ date: lastUpdate ? formatTime(lastUpdate, 'DD MMMM YYYY - HH.mm', language) : '-' }}
         />
       </View>
       <List

@@ -22,6 +22,26 @@ test.each<[Partial<ServerUsage>, string, string]>([
   expect([record.destinationNumber, sentenceOf(record)]).toEqual([number, `lastUsageActivity.content.${sentence}`]);
 });
 
+test('the log keeps the time at which its newest rows were asked for', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  const start = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  const load = (page: number, minute: number) => {
+    clock.mockReturnValue(start + minute * 60_000);
+    return store.dispatch(loadUsagePage(page)).catch(() => {});
+  };
+  const minute = () => (Number(store.getState().lastusage.askedAt) - start) / 60_000;
+  await load(1, 1);
+  await load(2, 2);
+  backend.failOnce('getLastUsage', { cutOff: 'before' });
+  await load(1, 3);
+  expect(minute()).toBe(1);
+  await load(1, 4);
+  expect(minute()).toBe(4);
+  clock.mockRestore();
+});
+
 test('a refused page fails and an empty one ends the log; both keep its rows', async () => {
   const backend = await startTestBackend();
   await backend.signIn();

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useFocus, usePaging } from '@/components';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -8,7 +7,7 @@ import { LastUsageActivityPage } from '../log/LastUsageActivityPage';
 export function LastUsageActivity() {
   const language = useLanguage();
   const listLastUsage = useAppSelector(state => state.lastusage.listLastUsage);
-  const [openedAt] = useState(Date.now);
+  const askedAt = useAppSelector(state => state.lastusage.askedAt);
   const log = usePaging(loadUsagePage, {
     isLast: page => page.isLast,
     hasContent: listLastUsage.length > 0,
@@ -20,7 +19,7 @@ export function LastUsageActivity() {
     <LastUsageActivityPage
       language={language}
       listLastUsage={listLastUsage}
-      lastUpdate={log.lastAnswer?.askedAt ?? openedAt}
+      lastUpdate={askedAt}
       paging={log}
       onPressMore={log.hasFirstPage ? log.pressMore : log.refresh}
     />
