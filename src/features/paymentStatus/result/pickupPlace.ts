@@ -11,15 +11,14 @@ import { handleAsync } from '@/utils/values';
 const openingHoursOf =
   ({ booth_id }: OrderDetail): Thunk<string | undefined> =>
   async dispatch => {
-    dispatch(setLoading(true));
     const booths = await dispatch(getBoothLocationDetail({ params: { booth_id: booth_id ?? '' } }));
-    dispatch(setLoading(false));
     return Array.isArray(booths) ? booths.at(0)?.open_at : undefined;
   };
 
 export const showPickupPlace =
   (order: OrderDetail): Thunk =>
   async (dispatch, _, visit) => {
+    dispatch(setLoading(true));
     // Only for the distance.
     const [position] = await handleAsync(requestGetLocation());
     const isBooth = order.shipping_type === PICKUP_BOOTH;
