@@ -13,8 +13,8 @@ export const hasTimedOut = (failure: unknown) => messageOf(failure) === 'timeout
 
 const NOT_SENT = 'request_not_sent';
 
-/** A gateway answers too, but knows nothing of the server's `status`. */
-const isServersOwn = (body: unknown) => isRecord(body) && body.status !== undefined;
+/** The server's own answer, be it a refusal. A gateway answers too, but knows nothing of the server's `status`. */
+export const isServersOwn = (body: unknown) => isRecord(body) && body.status !== undefined;
 
 /** Refusals included. What a gateway has sent in its place is thrown. */
 export function ownAnswer<Answer>(answer: Answer) {

@@ -1,4 +1,4 @@
-import { mayHaveArrived } from '@/api/failures';
+import { isServersOwn } from '@/api/failures';
 import { getProfileLoyaltyGuest, loadBalance } from '@/features/loyalty/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { Thunk } from '@/store/types';
@@ -12,6 +12,6 @@ export const loadMissingMembership =
     try {
       await dispatch(isGuest ? getProfileLoyaltyGuest() : loadBalance());
     } catch (failure) {
-      if (mayHaveArrived(failure)) throw failure;
+      if (!isServersOwn(failure)) throw failure;
     }
   };

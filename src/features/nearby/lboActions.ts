@@ -1,6 +1,6 @@
 import { isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
-import { mayHaveArrived } from '@/api/failures';
+import { isServerFault, isServersOwn } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { Language } from '@/languages/types';
 import type { Bilingual } from '@/store/shapes';
@@ -69,7 +69,7 @@ export const getLBOCampaign =
     dispatch(setLboLoading(true));
     try {
       const operation = request.type === 'vodazo' ? API.getLboCampaignVodazo : API.getLboCampaignRoduz;
-      const answer = await operation<LboAnswer>(request);
+      const answer = await operation<LboAnswer>({ ...request, failsOn: isServerFault });
       if (answer.entry_points) dispatch(setLboBannerConfig(transformLboBannerConfig(answer.entry_points)));
       if (!isSuccessAsNumberOrText(answer)) throw answer;
 
@@ -89,7 +89,7 @@ export const getLBOCampaign =
     } catch (failure) {
       dispatch(setLboResetData());
       // The server's own refusal may be its word that there are none.
-      dispatch(setLboLost(mayHaveArrived(failure)));
+      dispatch(setLboLost(!isServersOwn(failure)));
       throw failure;
     } finally {
       dispatch(setLboLoading(false));

@@ -114,6 +114,17 @@ test.each([
   expect(offerSectionOf(facts)).toBe(section);
 });
 
+test.each([
+  ['getLboCampaignVodazo', { body: { status: 0 } }, 'empty'],
+  ['getLboCampaignVodazo', { httpStatus: 503 }, 'lost'],
+  ['getMathFormula', { cutOff: 'before' }, 'lost'],
+] as const)('%s with %j leaves the offers %s', async (operation, failure, section) => {
+  const backend = await startInBandung();
+  backend.failOnce(operation, failure);
+  await expect(activateGPSLocation()).rejects.toBe('no_lbo');
+  expect(offerSectionOf({ isLocationGranted: true, isGpsEnabled: true, isLost: lbo().isLost })).toBe(section);
+});
+
 test("the server's banner switches count also when it refuses the lookup", async () => {
   const backend = await startInBandung();
   const entry_points = {
