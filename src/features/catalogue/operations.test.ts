@@ -68,6 +68,7 @@ describe('packages', () => {
     await store.dispatch(a.getPackages(renew));
     expect(lists().promoBundle).toHaveLength(2);
     backend.failOnce('getPromoPackages', { body: { status: 0 } });
+    backend.failOnce('getByoPackages', { httpStatus: 503 });
     await store.dispatch(a.getPackages(renew));
 
     expect(lists().promoBundle).toHaveLength(2);

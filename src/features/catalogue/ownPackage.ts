@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isRecord } from '@/api/answers';
+import { isServersOwn } from '@/api/failures';
 import type { RequestPayload } from '@/api/types';
 import { useLoad } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
@@ -71,7 +71,7 @@ export const initEditPackage = (): Thunk => async (dispatch, getState) => {
 };
 
 /** The server has answered, and would do so again. */
-const isAnswer = (failure: unknown) => failure === NO_PRICE || (isRecord(failure) && !(failure instanceof Error));
+const isAnswer = (failure: unknown) => failure === NO_PRICE || isServersOwn(failure);
 
 /** Resolves also where the operator sells none, or refuses the sliders' values. */
 export const loadOwnPackage =

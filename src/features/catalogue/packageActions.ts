@@ -1,5 +1,6 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { isServerFault } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import type { BundleItem, BundleMap, CustomPackageData, PackageListType } from '@/store/catalogueRecords';
 import {
@@ -40,7 +41,7 @@ export const getByoPackages =
   (payload?: RequestPayload): Thunk<BundleMap | typeof SERVER_ERROR> =>
   dispatch =>
     failingAsText(async () => {
-      const answer = await API.getByoPackages<Answer<ServerPackage | null>>(payload);
+      const answer = await API.getByoPackages<Answer<ServerPackage | null>>({ ...payload, failsOn: isServerFault });
       const packages = dispatch(replaceList(BYO_PACKAGE, isSuccess(answer) && answer.data ? [answer.data] : []));
       return isEmpty(packages) ? SERVER_ERROR : packages;
     });
@@ -75,7 +76,9 @@ export const getPackages =
   };
 
 export const getDataCreatePackage = (): Thunk<CustomPackageData> => async dispatch => {
-  const sliders = transformDataPackage(dataOf(await API.getDataBuildPackage<ApiResponseBody<ServerSlider[]>>()));
+  const sliders = transformDataPackage(
+    dataOf(await API.getDataBuildPackage<ApiResponseBody<ServerSlider[]>>({ failsOn: isServerFault })),
+  );
   dispatch(setCustomPackage(sliders));
   return sliders;
 };
@@ -83,7 +86,7 @@ export const getDataCreatePackage = (): Thunk<CustomPackageData> => async dispat
 export const getPriceCustomPackage =
   (payload: RequestPayload & { params: Record<'data' | 'validity', number | string> }): Thunk<CustomPackagePrice> =>
   async () =>
-    dataOf(await API.queryCustomPackage<ApiResponseBody<CustomPackagePrice>>(payload));
+    dataOf(await API.queryCustomPackage<ApiResponseBody<CustomPackagePrice>>({ ...payload, failsOn: isServerFault }));
 
 /** Never fails. */
 export const getCatalogProduct =
