@@ -46,6 +46,7 @@ const hurryUntil = (page: Page, isThere: () => Promise<boolean>) =>
   expect.poll(() => page.clock.fastForward(2500).then(isThere), { intervals: [200], timeout: 15_000 }).toBe(true);
 
 const letFail = (page: Page) => hurryUntil(page, () => failedView(page).isVisible());
+const letDoubt = (page: Page) => hurryUntil(page, () => page.getByText(UNCHECKED).isVisible());
 
 async function expectPaidOnce(app: App, backend: Backend, orderId: string, channel: ChannelCode) {
   await expect.poll(app.stack, { timeout: 10_000 }).toEqual(['PAYMENTCONFIRMATION']);
@@ -146,6 +147,31 @@ test('going back after paying leads to the result, not to a second payment', asy
   await expectPaidOnce(app, backend, orderId, 'linkaja');
 });
 
+test('ShopeePay waits half a minute for a payment, whatever is lost, and finds one that arrives later still', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const orderId = await renewWith(app, 'shopeepay');
+  await expect.poll(() => app.call('links.opened')).toHaveLength(1);
+  backend.failOnce('getOrderDetail', { cutOff: 'before' });
+  await switchToKelvo(page);
+  const looks = () => backend.requests('getPaymentStatusShopeepay').length;
+  for (let seconds = 0; seconds < 25; seconds += 5) {
+    await expect(failedView(page)).toBeHidden();
+    await page.clock.runFor(5000);
+    await expect.poll(looks).toBeGreaterThanOrEqual(seconds / 5 + 1);
+  }
+  await expect(failedView(page)).toBeHidden();
+  await letFail(page);
+
+  const before = looks();
+  await hurryUntil(page, async () => looks() > before + 10);
+  await payAway(backend);
+  await hurryUntil(page, async () => (await app.stack())[0] === 'PAYMENTCONFIRMATION');
+  await expectPaidOnce(app, backend, orderId, 'shopeepay');
+});
+
 test('GoPay holds the page during its request, and finds a payment whose answer was lost', async ({
   app,
   page,
@@ -177,7 +203,7 @@ test('ShopeePay asks by the transaction of its return link, and says nothing tha
     backend.fail('getOrderDetail', { httpStatus: 503 }),
   ];
   await inWalletApp(page, 'pay');
-  await expect(page.getByTestId('popup')).toContainText(UNCHECKED);
+  await letDoubt(page);
   await expect(failedView(page)).toBeHidden();
   expect(backend.requests('getPaymentStatusShopeepay')).not.toEqual([]);
 
@@ -195,6 +221,7 @@ for (const [channel, cancelIn, route] of [
     await expect.poll(() => backend.requests('getPaymentUrl')).toHaveLength(1);
     backend.fail('getOrderDetail', { httpStatus: 503 });
     await cancelIn(page, 'cancel');
+    await letDoubt(page);
     await answerPopup(page, UNCHECKED, 'Kembali');
     await expect.poll(async () => (await app.stack()).at(-1)).toBe(route);
   });

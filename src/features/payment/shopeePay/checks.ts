@@ -1,7 +1,6 @@
 import { fetchOrderDetail } from '@/features/orders/actions';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import { getAppState } from '@/libraries';
-import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { ORDER_REQUEST_SIM } from '@/utils/constants';
@@ -14,16 +13,12 @@ import {
 } from '@/utils/orderStatus';
 import { getPaymentStatusShopeepay } from '../actions';
 import { findPayment } from '../paidCheck';
+import { BETWEEN_CHECKS_MS, CHECKS } from '../walletApps/useOrderChecks';
 
 /** "away": the user has left the app again, and the next return checks anew. */
 export type RunResult = { verdict: 'paid'; detail?: OrderDetail } | { verdict: 'unpaid' | 'unchecked' | 'away' };
 
-type Standing = 'paid' | 'pending' | 'failed' | 'away';
-
-const BETWEEN_CHECKS_MS = 2000;
-const TIME_LIMIT_MS = 300_000;
-const CHECKS = 4;
-const CHECKS_AFTER_LINK = 6;
+type Standing = 'paid' | 'pending' | 'failed';
 
 export function transactionOf(link: string) {
   const id = getParamsFromLinking(link)?.payment_trxid;
@@ -40,8 +35,14 @@ function orderTypeFor(state: RootState) {
 
 const askStatus =
   (path: string): Thunk<Standing> =>
-  async dispatch =>
-    (await dispatch(getPaymentStatusShopeepay({ path }))) ? 'paid' : 'pending';
+  async dispatch => {
+    try {
+      return (await dispatch(getPaymentStatusShopeepay({ path }))) ? 'paid' : 'pending';
+    } catch (failure) {
+      // Without a status the answer was lost, and says nothing of the payment.
+      return typeof failure === 'string' ? 'failed' : 'pending';
+    }
+  };
 
 /** Anybody can send a link, and an earlier payment's says nothing of this one. */
 const isAboutOrder =
@@ -54,44 +55,42 @@ const isAboutOrder =
 
 const askByOrder = (): Thunk<Standing> => async (dispatch, getState) => {
   const state = getState();
-  if (getAppState() !== 'active') return 'away';
   if (getStatusAccountExpired(state.profile)) return 'failed';
 
   const headers = { order_type: orderTypeFor(state) };
-  const detail = await dispatch(fetchOrderDetail({ headers, isShowDefaultErrorPopup: false }));
-  const row = detail.payment?.at(-1);
-  if (!row) return 'pending';
-  if (detail.order_id !== state.order.detail?.order_id || !detail.payment_trxid) return 'failed';
+  const detail = await dispatch(fetchOrderDetail({ headers, isShowDefaultErrorPopup: false })).catch(() => undefined);
+  const row = detail?.payment?.at(-1);
+  if (!row || detail?.order_id !== state.order.detail?.order_id || !detail?.payment_trxid) return 'pending';
   return dispatch(askStatus(String(row.payment_code)));
 };
 
-const repeat =
-  (ask: Thunk<Standing>, times: number, deadline = Infinity): Thunk<Standing> =>
+const look =
+  (transactionId?: string): Thunk<Standing> =>
   async dispatch => {
-    for (let count = 1; ; count++) {
-      const standing = await dispatch(ask).catch(() => 'failed' as const);
-      if (standing !== 'pending') return standing;
-      if (count === times || Date.now() > deadline) return 'failed';
-      await new Promise(resolve => setTimeout(resolve, BETWEEN_CHECKS_MS));
-    }
+    const isPaid =
+      transactionId &&
+      (await dispatch(askStatus(transactionId))) === 'paid' &&
+      (await dispatch(isAboutOrder(transactionId)));
+    return isPaid ? 'paid' : dispatch(askByOrder());
   };
 
-type Run = { openedAt: number; transactionId?: string; isLoading: boolean };
+interface Run {
+  /** Of the return link. */
+  transactionId?: string;
+  /** For a run that nobody waits for. */
+  until?: number;
+}
 
-/** Asks by the return link's transaction, then by the order. What ends unpaid goes through the paid check. */
+/** What ends unpaid goes through the paid check. */
 export const checkShopeePay =
-  ({ openedAt, transactionId, isLoading }: Run): Thunk<RunResult> =>
+  ({ transactionId, until }: Run): Thunk<RunResult> =>
   async (dispatch, getState) => {
-    if (isLoading) dispatch(setLoading(true));
-    if (
-      transactionId &&
-      (await dispatch(repeat(askStatus(transactionId), CHECKS))) === 'paid' &&
-      (await dispatch(isAboutOrder(transactionId)))
-    )
-      return { verdict: 'paid' };
-
-    const times = transactionId ? CHECKS_AFTER_LINK : CHECKS;
-    const standing = await dispatch(repeat(askByOrder(), times, openedAt + TIME_LIMIT_MS));
-    if (standing === 'paid') return { verdict: 'paid' };
-    return standing === 'away' ? { verdict: 'away' } : findPayment(getState());
+    for (let count = 1; ; count++) {
+      if (getAppState() !== 'active') return { verdict: 'away' };
+      const standing = await dispatch(look(transactionId));
+      if (standing === 'paid') return { verdict: 'paid' };
+      const isOver = until ? Date.now() > until : count === CHECKS;
+      if (standing === 'failed' || isOver) return findPayment(getState());
+      await new Promise(resolve => setTimeout(resolve, BETWEEN_CHECKS_MS));
+    }
   };

@@ -15,6 +15,7 @@ import type { ChannelParams } from '../routeParams';
 import { checkShopeePay, transactionOf } from './checks';
 
 const BEFORE_RESULT_MS = 3000;
+const LATE_PAYMENT_MS = 300_000;
 
 /** Checks at each return from ShopeePay. A new run replaces the one before it, so only the last can fail. */
 export function useShopeePayChecks({ paymentType, submitOrder }: ChannelParams) {
@@ -26,14 +27,15 @@ export function useShopeePayChecks({ paymentType, submitOrder }: ChannelParams) 
   const [hasFailed, setPaymentFailed] = useState(false);
   const isPaymentFailed = hasFailed && !paid;
   const [tries, tryAgain] = useReducer(count => count + 1, 0);
-  const openedAt = useRef<number>(undefined);
+  /** Until the first return: when its app was opened. */
+  const returnedAt = useRef<number>(undefined);
   const transactionId = useRef<string>(undefined);
 
   function check() {
-    if (paid || openedAt.current === undefined || getAppState() !== 'active') return;
-    const run = { openedAt: openedAt.current, transactionId: transactionId.current, isLoading: !isPaymentFailed };
+    if (paid || returnedAt.current === undefined || getAppState() !== 'active') return;
+    const until = isPaymentFailed ? returnedAt.current + LATE_PAYMENT_MS : undefined;
     checks.callOff();
-    checks.ask(checkShopeePay(run), {
+    checks.ask(checkShopeePay({ transactionId: transactionId.current, until }), {
       onDone(result) {
         transactionId.current = undefined;
         if (result.verdict === 'paid') {
@@ -60,7 +62,10 @@ export function useShopeePayChecks({ paymentType, submitOrder }: ChannelParams) 
     dispatch(clearDeeplinkUrl());
     return store.subscribe(() => onStoreChange());
   }, [dispatch]);
-  useForeground(check);
+  useForeground(() => {
+    if (returnedAt.current !== undefined) returnedAt.current = Date.now();
+    check();
+  });
   useFocus(check);
   const checkAgain = useEffectEvent(check);
   useEffect(() => checkAgain(), [isPaymentFailed, tries]);
@@ -84,7 +89,7 @@ export function useShopeePayChecks({ paymentType, submitOrder }: ChannelParams) 
     isPaymentFailed,
     setPaymentFailed,
     onOpened() {
-      openedAt.current = Date.now();
+      returnedAt.current = Date.now();
     },
     navigateBack() {
       checks.callOff();

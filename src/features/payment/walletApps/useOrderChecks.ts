@@ -15,8 +15,8 @@ import { leaveFailedPayment } from '../recreation';
 import { handlerAnalyticsFailed } from '../reports';
 import type { ChannelParams } from '../routeParams';
 
-const CHECKS = 7;
-const BETWEEN_CHECKS_MS = 5000;
+export const CHECKS = 7;
+export const BETWEEN_CHECKS_MS = 5000;
 const BEFORE_RESULT_MS = 1000;
 
 function orderTypeFor(state: RootState) {
