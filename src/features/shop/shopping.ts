@@ -31,10 +31,13 @@ const soldOutPopup = {
 /** With `buy` the item is bought as soon as its line is written. Run it with `ask`. */
 export const addItemToCart =
   (item: NonTelcoItem, buy?: () => unknown): Thunk =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, visit) => {
     const { isNoVariant, selectedVariant: preset, variantStock, weight } = item.merchandiseData;
     // The page of a link may have come without the list, which names the price.
-    if (!isListed(getState(), item.id)) await dispatch(underCover(getNonTelcoListItem()));
+    if (!isListed(getState(), item.id)) {
+      await dispatch(underCover(getNonTelcoListItem()));
+      if (!visit.isHere()) return;
+    }
     if (!isListed(getState(), item.id)) return void dispatch(tellGoodsAreGone());
     if (isSoldOut(item.merchandiseData)) return void dispatch(showPopup(soldOutPopup));
 

@@ -1,6 +1,7 @@
 import { addItemToCart } from '@/features/shop/shopping';
 import { setSelectedVariant } from '@/store/slices/nontelco';
 import { store } from '@/store/store';
+import { withVisit } from '@/store/visits';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { demoProducts, demoVariants, takeFromStock } from '../../../../sandbox/features/catalogue/products';
 import { getNonTelcoDetailItem, getNonTelcoListItem, postReserveStockNonTelco } from './actions';
@@ -85,3 +86,17 @@ it('offers no choice that has sold out meanwhile, and says which goods are gone'
   await store.dispatch(addItemToCart(data[demoProducts.soldOutGoods]));
   expect(store.getState().popup).toMatchObject({ isShow: true, title: 'nontelco.soldOut.linkTitle' });
 });
+
+it.each([true, false])(
+  'buys goods of a link, whose price comes late, only while the user is there: %s',
+  async stays => {
+    const { data } = await store.dispatch(getNonTelcoDetailItem({ params: { slug: 'tas-kanvas' } }));
+    let isHere = true;
+    const buy = jest.fn();
+    const adding = store.dispatch(withVisit({ isHere: () => isHere }, addItemToCart(data, buy)));
+    isHere = stays;
+    await adding;
+    const inCart = Object.keys(store.getState().order.cart.nontelco ?? {});
+    expect([inCart, buy.mock.calls.length]).toEqual(stays ? [[demoProducts.tote], 1] : [[], 0]);
+  },
+);
