@@ -80,6 +80,22 @@ test('a quota that has not come is no 0, and each tab offers another try', async
   await expect(updates).toHaveText([/21\.6 GB/, /250\.000/]);
 });
 
+test('the last purchases say so when a gateway answers for them, and stay away when the server refuses', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const section = page.getByTestId('LastTransactions');
+  await app.signIn();
+  const lift = backend.fail('lastThreeTransaction', { httpStatus: 502, notJson: true });
+  await app.go('DASHBOARD', { screen: 'USAGEPLAN' });
+  await expect(section.getByTestId('LoadLost')).toBeVisible();
+  lift();
+  backend.failOnce('lastThreeTransaction', { body: { status: 0 } });
+  await tryAgain(section);
+  await expect(section).toBeHidden();
+});
+
 test("the details switch tabs, and the minutes' button leads to the toppings", async ({ app, page }) => {
   await app.signIn();
   await openPlan(app);

@@ -1,6 +1,6 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import { isServerFault } from '@/api/failures';
+import { isServerFault, ownAnswer } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure } from '@/components';
@@ -87,7 +87,9 @@ export const findTransaction =
 export const getLastThreeTransaction = (request: Request = {}): Thunk =>
   keepingUp('lastPurchases', async (dispatch, getState) => {
     const headers = headersOf(getState(), request);
-    const answer = await API.lastThreeTransaction<ApiResponseBody<ServerTransaction[]>>({ headers });
+    const answer = ownAnswer(
+      await API.lastThreeTransaction<ApiResponseBody<ServerTransaction[]>>({ headers, failsOn: isServerFault }),
+    );
     if (!isSuccess(answer) || !Array.isArray(answer.data)) return Promise.reject();
     dispatch(setLastThreeTransaction(answer.data.map(sent => transformTransaction(sent, answer.reqLanguage))));
   });
