@@ -2,7 +2,7 @@ import fs from 'node:fs';
 import { screenNameOf } from '../src/app/navigator/screenNames';
 import { isRouteName, RouteConstant } from '../src/navigation/routes';
 import { expect, test, type App } from './support';
-import { allPlaces, approach, enter, visitOf, watchRequests } from './support/places';
+import { allPlaces, approach, enter, visitOf, watchRequests, type AppPlace, type Visit } from './support/places';
 
 const appPlaces = allPlaces().flatMap(({ name, place }) => ('route' in place ? [{ name, place }] : []));
 
@@ -58,32 +58,49 @@ function falseAnswers() {
   return found;
 }
 
+/** A gateway's page is an answer, and raises the general popup by itself. A cut line does neither. */
+const outages = { 'every call fails': { httpStatus: 500 }, 'the line is cut': { cutOff: 'before' } } as const;
+
+type Outage = keyof typeof outages;
+
+async function enterDuring(outage: Outage, place: AppPlace, visit: Visit, quiet: (time?: number) => Promise<void>) {
+  const { app, page, backend } = visit;
+  const cover = page.getByTestId('Loading').filter({ visible: true });
+  const before = backend.requests().length;
+  const repair = backend.failAll(outages[outage]);
+  await enter(place, visit);
+  await quiet(500);
+  await expect(cover).toHaveCount(0);
+
+  if (!place.excuse) {
+    const word = page
+      .getByTestId(/^(LoadLost|CheckoutFailure)$/)
+      .or(page.locator('[role=dialog]'))
+      .or(page.getByText(visit.text('text.codeUnchecked')))
+      .filter({ visible: true });
+    const hasAsked = backend.requests().length > before;
+    const mustSaySo = outage === 'every call fails' || !place.silence;
+    // A page may try again by itself before it says so.
+    if (hasAsked && mustSaySo) await expect(word.first(), `offers another try when ${outage}`).toBeVisible();
+    expect(await page.evaluate(falseAnswers), `claims nothing when ${outage}`).toEqual([]);
+  }
+
+  await (place.leave ? place.leave(visit) : leaveByBackKey(app));
+  await quiet();
+  await expect(cover).toHaveCount(0);
+  repair();
+}
+
 for (const { name, place } of appPlaces) {
-  test(`${name} is no dead end when every call fails`, async ({ app, page, backend }) => {
-    const visit = visitOf(app, backend, 'id');
-    const quiet = watchRequests(page);
-    const cover = page.getByTestId('Loading').filter({ visible: true });
-    await approach(place, visit);
-    await quiet();
-
-    const before = backend.requests().length;
-    backend.failAll({ httpStatus: 500 });
-    await enter(place, visit);
-    await quiet(500);
-    await expect(cover).toHaveCount(0);
-
-    if (!place.excuse) {
-      const word = page
-        .getByTestId(/^(LoadLost|CheckoutFailure)$/)
-        .or(page.locator('[role=dialog]'))
-        .filter({ visible: true });
-      // A page may try again by itself before it says so.
-      if (backend.requests().length > before) await expect(word.first(), 'offers another try').toBeVisible();
-      expect(await page.evaluate(falseAnswers)).toEqual([]);
-    }
-
-    await (place.leave ? place.leave(visit) : leaveByBackKey(app));
-    await quiet();
-    await expect(cover).toHaveCount(0);
-  });
+  const both = Object.keys(outages) as Outage[];
+  // Who leaves a place that a press has opened may also have left the page with the button.
+  for (const during of place.open || place.isOnce ? both.map(outage => [outage]) : [both]) {
+    test(`${name} is no dead end when ${during.join(', and when ')}`, async ({ app, page, backend }) => {
+      const visit = visitOf(app, backend, 'id');
+      const quiet = watchRequests(page);
+      await approach(place, visit);
+      await quiet();
+      for (const outage of during) await enterDuring(outage, place, visit, quiet);
+    });
+  }
 }

@@ -4,7 +4,15 @@ import { confirmIdentity, enterIdentity } from '../support/activation';
 import type { Places, Visit } from '../support/places';
 
 const as = demoNumbers.paid;
-const form = { route: 'IDENTITYREGISTRATION', as } as const;
+const form = {
+  route: 'IDENTITYREGISTRATION',
+  as,
+  silence: 'the terms are asked for again when they are opened',
+} as const;
+const home = {
+  route: 'DASHBOARDIJOIN',
+  silence: 'the account is known, and each press asks for what it needs',
+} as const;
 
 const press =
   (key: Parameters<Visit['text']>[0]) =>
@@ -19,8 +27,8 @@ const filledWith =
   };
 
 export const places: Places = {
-  paid: { route: 'DASHBOARDIJOIN', as, shows: 'ActivateSIMCard' },
-  waiting: { route: 'DASHBOARDIJOIN', as: demoNumbers.pendingActivation, shows: 'ActivationTimer' },
+  paid: { ...home, as, shows: 'ActivateSIMCard' },
+  waiting: { ...home, as: demoNumbers.pendingActivation, shows: 'ActivationTimer' },
   registryDown: {
     route: 'DASHBOARDIJOIN',
     as,

@@ -3,10 +3,12 @@ import { appSettingsOf } from '../../sandbox/features/appSettings';
 import { button } from '../support/codes';
 import type { Places } from '../support/places';
 
+const menu = { route: 'AUTHMENU', silence: 'the start has told which logins there are' } as const;
+
 export const places: Places = {
-  login: { route: 'AUTHMENU', as: 'nobody', params: { isLogin: true }, shows: 'btnlogingoogle' },
-  signUp: { route: 'AUTHMENU', as: 'nobody', shows: 'btnlogingoogle' },
-  loginAgain: { route: 'AUTHMENU', params: { isRelogin: true }, shows: 'btnlogingoogle' },
+  login: { ...menu, as: 'nobody', params: { isLogin: true }, shows: 'btnlogingoogle' },
+  signUp: { ...menu, as: 'nobody', shows: 'btnlogingoogle' },
+  loginAgain: { ...menu, params: { isRelogin: true }, shows: 'btnlogingoogle' },
   restricted: {
     route: 'AUTHMENU',
     as: 'nobody',

@@ -70,5 +70,5 @@ export const places: Places = {
     open: ({ page }) => page.getByTestId('SubscriptionBSS1').click(),
     shows: 'Unsubscribe',
   },
-  menu: { route: 'SUBSCRIPTIONS', shows: 'AutoRnwlSbc' },
+  menu: { route: 'SUBSCRIPTIONS', shows: 'AutoRnwlSbc', silence: 'the menu is on the phone' },
 };

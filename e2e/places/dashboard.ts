@@ -4,7 +4,12 @@ import type { Places } from '../support/places';
 
 export const places: Places = {
   subscriber: { route: 'DASHBOARD', shows: 'screen-Dashboard' },
-  joining: { route: 'DASHBOARDIJOIN', as: demoNumbers.registered, shows: 'screen-DashboardRoduz' },
+  joining: {
+    route: 'DASHBOARDIJOIN',
+    as: demoNumbers.registered,
+    shows: 'screen-DashboardRoduz',
+    silence: 'the account is known, and each press asks for what it needs',
+  },
   guest: {
     route: 'DASHBOARDGUEST',
     as: 'guest',

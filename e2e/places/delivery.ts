@@ -30,10 +30,12 @@ const searching = (route: 'SEARCHADDRESS' | 'SEARCHADDRESSGOSEND', field: string
   },
 });
 
+const address = { route: 'DELIVERYSIM', silence: 'the couriers only tell whether the place can be pinned' } as const;
+
 export const places: Places = {
-  newAddress: { route: 'DELIVERYSIM', params: { isChangeProfileAddress: true }, shows: 'SaveAddress' },
+  newAddress: { ...address, params: { isChangeProfileAddress: true }, shows: 'SaveAddress' },
   savedAddress: {
-    route: 'DELIVERYSIM',
+    ...address,
     params: { isChangeProfileAddress: true, addressFromNavigate: pinned },
     shows: 'PinLocation',
   },

@@ -21,7 +21,12 @@ const inYogyakarta = {
 
 export const places: Places = {
   feed: { ...tab, shows: 'Discovernews-2-0', isLong: true },
-  loading: { ...tab, prepare: ({ backend }) => void backend.hold('discoverSectionV3'), shows: 'DiscoverLoading' },
+  loading: {
+    ...tab,
+    prepare: ({ backend }) => void backend.hold('discoverSectionV3'),
+    shows: 'DiscoverLoading',
+    silence: 'its sections are still on the way',
+  },
   failed: {
     ...tab,
     prepare: ({ backend }) => void backend.fail('discoverSectionV3', { body: { status: 0 } }),
@@ -37,6 +42,7 @@ export const places: Places = {
     ...article,
     before: ({ backend }) => void backend.hold('getDiscoverArticleV3'),
     shows: 'ArticleLoading',
+    silence: 'the article is still on the way',
   },
   campaigns: { route: 'CAMPAIGNLIST', shows: 'Campaign-Kuota_Keluarga' },
   campaign: { route: 'CAMPAIGNLIST', params: { campaignType: 'Kuota_Keluarga' }, shows: 'CampaignContinue' },

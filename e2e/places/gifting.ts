@@ -30,9 +30,11 @@ const toSolvara = async (visit: Visit) => {
   await visit.app.dispatch('getConfigGiftMinBalance');
 };
 
+const PAST_GIFTS = 'the form does without past gifts';
+
 export const places: Places = {
-  sendForm: { route: 'FORMGIFT', shows: 'GiftHistory' },
-  requestForm: { route: 'FORMREQUESTGIFT', shows: 'InputGiftRecipientNumber' },
+  sendForm: { route: 'FORMGIFT', shows: 'GiftHistory', silence: PAST_GIFTS },
+  requestForm: { route: 'FORMREQUESTGIFT', shows: 'InputGiftRecipientNumber', silence: PAST_GIFTS },
   packages: { route: 'LISTPACKAGESGIFT', host: 'PACKAGEGIFT', before: toFriend, shows: 'ChooseDataGift103' },
   toppings: {
     route: 'LISTTOPPINGSGIFT',
@@ -84,6 +86,7 @@ export const places: Places = {
     },
     shows: 'GiftDetail',
     isLong: true,
+    isOnce: true,
   },
   received: { route: 'DETAILREQUESTGIFT', before: openRequest(), shows: 'GiftDetail', isLong: true },
   expired: { route: 'DETAILREQUESTGIFT', before: openRequest({ state: 'expired' }), shows: 'GiftDetail' },

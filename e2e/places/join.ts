@@ -44,7 +44,14 @@ export const places: Places = {
     before: choosePackage,
     shows: 'FlashSaleCountdown',
   },
-  addOns: { route: 'CHOOSEADDON', ...newcomer, before: choosePackage, shows: 'RoduzCreditBtn25000', isLong: true },
+  addOns: {
+    route: 'CHOOSEADDON',
+    ...newcomer,
+    before: choosePackage,
+    shows: 'RoduzCreditBtn25000',
+    isLong: true,
+    silence: 'what the visit before has loaded stays',
+  },
   cart: {
     route: 'CHOOSEADDON',
     ...newcomer,

@@ -21,6 +21,7 @@ export const places: Places = {
     route: 'PAYMENTMAINTENANCE',
     params: { type: 'PAYMENT_INDOMARET_MAINTENANCE' },
     shows: 'PaymentFailed',
+    silence: 'the order is for the payment page, which asks again',
   },
   virtualAccount: sample('virtualAccount', 'AccountNumber'),
   jenius: sample('jenius', 'AccountNumber'),

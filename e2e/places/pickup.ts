@@ -19,7 +19,13 @@ const afterPressing = (...steps: string[]) => ({
 
 export const places: Places = {
   option: { ...joining, route: 'DELIVERYOPTION', shows: 'DeliveryId' },
-  joinAddress: { ...joining, route: 'CHOOSEDELIVERY', params: { option: 'delivery' }, shows: 'ChooseShipping' },
+  joinAddress: {
+    ...joining,
+    route: 'CHOOSEDELIVERY',
+    params: { option: 'delivery' },
+    shows: 'ChooseShipping',
+    silence: 'the couriers are asked for again once there is an address',
+  },
   joinCouriers: {
     ...joining,
     route: 'CHOOSEDELIVERY',

@@ -6,9 +6,11 @@ const openEditor = async ({ app, page }: Visit) => {
   await page.getByTestId('EditPhoto').waitFor();
 };
 
+const menu = { route: 'PROFILE', silence: 'the menu is on the phone' } as const;
+
 export const places: Places = {
-  menu: { route: 'PROFILE', shows: 'MyRewardsId', isLong: true },
-  newcomer: { route: 'PROFILE', as: demoNumbers.registered, shows: 'HelpnSupportId' },
+  menu: { ...menu, shows: 'MyRewardsId', isLong: true },
+  newcomer: { ...menu, as: demoNumbers.registered, shows: 'HelpnSupportId' },
   guest: {
     route: 'PROFILEGUEST',
     as: 'guest',

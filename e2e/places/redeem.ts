@@ -46,6 +46,7 @@ export const places: Places = {
   outlet: {
     ...withVoucher(held.outlet, 'DETAILREWARDADSORA', 'OpenRewardPage'),
     params: { packageId: held.outlet },
+    silence: 'a reward that is known stays',
   },
   outletCode: pressing(withVoucher(held.outlet, 'DETAILREWARDADSORA', 'OutletCodeSheet'), 'EnterOutletCode'),
   outletScan: withVoucher(held.outlet, 'SCANQRMERCHANT', 'LiveCamera'),

@@ -22,9 +22,12 @@ const checkStatus = ({ app, page, text }: Visit) =>
     await page.getByText(text('requestSimCard.button.checkStatus')).click({ timeout: 1500 });
   }).toPass({ intervals: [100], timeout: 30_000 });
 
+const silence = 'the page before has loaded the status';
+
 const statusPage = (status: number, besides?: object): AppPlace => ({
   route: 'STATUSREQUEST',
   before: at(status, besides),
+  silence,
   shows: `SimRequestStatus${status}`,
 });
 
@@ -55,8 +58,8 @@ export const places: Places = {
     open: ({ page }) => page.getByTestId('KtpBtnId').click(),
     shows: 'PhotoGuide',
   },
-  code: { route: 'OTPREQUESTSIM', before: at(Status.awaitsCode), shows: 'CodeInput' },
-  ticket: { route: 'SUCCESSVALIDATIONOTP', before: at(Status.inReview), shows: 'SimRequestTicket' },
+  code: { route: 'OTPREQUESTSIM', before: at(Status.awaitsCode), shows: 'CodeInput', silence },
+  ticket: { route: 'SUCCESSVALIDATIONOTP', before: at(Status.inReview), shows: 'SimRequestTicket', silence },
   suspended: {
     route: 'DASHBOARD',
     open: ({ app }) => app.dispatch('setIsShowPopupSuspendReqSim', true),

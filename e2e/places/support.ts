@@ -37,6 +37,7 @@ export const places: Places = {
     prepare({ backend }) {
       requestOf(backend).status = Status.inReview;
     },
+    silence: 'the status is asked for again by its button',
   },
   rating: {
     route: 'RATINGQRV',

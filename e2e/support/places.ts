@@ -45,6 +45,10 @@ export interface AppPlace extends Look {
   leave?: Step;
   /** Why it may read "0" or "there is nothing", or offer no other try, while every call fails. */
   excuse?: string;
+  /** Why it may say nothing when a request gets no answer at all, which raises no popup by itself. */
+  silence?: string;
+  /** Leaving it ends what it is about, so nobody can enter it a second time. */
+  isOnce?: true;
 }
 
 export interface GalleryPlace extends Partial<Look> {
