@@ -200,12 +200,12 @@ test('a link opens the membership only while the updates are in front, and says 
 }) => {
   const membership = 'https://kelvo.example/deeplink?type=loyalty';
   backend.fail('getProfile', { without: ['data.loyalty'] });
-  const lift = backend.fail('getLoyaltyProfile', { cutOff: 'before' });
+  const lifts = (['getLoyaltyProfile', 'getDataUpdate'] as const).map(name => backend.fail(name, { cutOff: 'before' }));
   await app.signIn();
   await app.call('links.receive', membership);
   await expect(page.getByTestId('popup')).toBeVisible();
   await app.pressBack();
-  lift();
+  lifts.forEach(lift => lift());
 
   const late = backend.hold('getLoyaltyProfile');
   await app.call('links.receive', membership);

@@ -120,8 +120,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
     AppRouteNavigate('LOYALTYREWARDLIST');
   }
 
-  // The tab's own check comes first, and may bring the membership.
-  const isLinkDue = useHasFocus() && params?.deeplinkType === DL_LOYALTY && (member !== null || hasCheckedMembership);
+  const isLinkDue = useHasFocus() && params?.deeplinkType === DL_LOYALTY;
   const followLink = useEffectEvent(() => {
     navigation.setParams({ deeplinkType: undefined });
     if (member) navigateToLoyaltyMainMenu();
