@@ -1,4 +1,6 @@
 import { startTestBackend } from '@test/backend';
+import { startCall } from '@/components';
+import { doNothing } from '@/store/shapes';
 import type { StartSetting } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import { ok } from '../../../sandbox/kit';
@@ -26,4 +28,19 @@ it.each([
 
   await store.dispatch(loadLostSettings());
   expect(asked()).toBe(2);
+});
+
+it('what a page has asked for comes also once the user has left it', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  backend.failOnce('getSettingPage', { cutOff: 'before' });
+  await store.dispatch(loadSetting('pages'));
+
+  const release = backend.hold('getSettingPage');
+  const left = startCall(loadLostSettings(), () => true, doNothing);
+  const next = store.dispatch(loadLostSettings());
+  left.callOff();
+  release();
+  await next;
+  expect(store.getState().setting.lostSettings).toEqual([]);
 });

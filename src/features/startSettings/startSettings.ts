@@ -9,8 +9,9 @@ import { getReferralContent } from '@/features/stamps/referralActions';
 import { refreshSimRequestStatus } from '@/features/tickets/simRequestStatus';
 import { doNothing } from '@/store/shapes';
 import { hasSwitches, markSetting, type StartSetting } from '@/store/slices/setting';
+import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { inSilence } from '@/store/visits';
+import { inSilence, withVisit } from '@/store/visits';
 import { handleAsync } from '@/utils/values';
 
 const onTheirWay = new Map<StartSetting, Promise<boolean>>();
@@ -49,11 +50,11 @@ const ask =
     return isAnswer(answer);
   };
 
-/** Resolves with whether it has come. */
+/** Resolves with whether it has come. Any page may wait for it, so it goes on when the one that has asked is left. */
 export const loadSetting =
   (name: StartSetting): Thunk<boolean> =>
-  dispatch => {
-    const load = dispatch(ask(name));
+  (_, __, visit) => {
+    const load = store.dispatch(withVisit(visit, ask(name)));
     onTheirWay.set(name, load);
     return load;
   };
