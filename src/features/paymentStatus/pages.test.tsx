@@ -88,7 +88,7 @@ test.each([
   [PaymentPendingVirtualAccount, newcomer, {}, 'top', 'bottom'],
   [PaymentPendingVirtualAccount, subscriber, {}, 'top', undefined],
   [PaymentPendingPayAtLocation, newcomer, { change_payment: true }, 'top', undefined],
-  [PaymentPendingJenius, newcomer, {}, undefined, 'bottom'],
+  [PaymentPendingJenius, newcomer, {}, 'top', 'bottom'],
   [PaymentPendingJenius, subscriber, {}, 'top', undefined],
   [PaymentPendingOutlet, newcomer, {}, 'bottom', undefined],
   [PaymentPendingRetailink, newcomer, {}, 'bottom', 'change'],

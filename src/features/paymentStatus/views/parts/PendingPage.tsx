@@ -61,10 +61,15 @@ export function TransferFacts({ profile, orderDetail }: OrderPageProps & { order
   );
 }
 
-export function HomeOrChange(props: PendingPageProps) {
+type FooterProps = PendingPageProps & {
+  /** Outlined where a filled button stands above it. */
+  homeLook?: 'outlined';
+};
+
+export function HomeOrChange({ homeLook, ...props }: FooterProps) {
   return (
     <>
-      <PageButton title="button.backToDashboard" onPress={props.onPressTop} />
+      <PageButton look={homeLook} title="button.backToDashboard" onPress={props.onPressTop} />
       {mayChangeMethod(props) && (
         <PageButton look="outlined" title="changePaymentMethod.button" onPress={props.onPressBottom} />
       )}
@@ -72,7 +77,7 @@ export function HomeOrChange(props: PendingPageProps) {
   );
 }
 
-export function TransferFooter(props: PendingPageProps) {
+export function TransferFooter(props: FooterProps) {
   return (
     <>
       <HomeOrChange {...props} />
