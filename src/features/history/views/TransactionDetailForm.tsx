@@ -26,8 +26,8 @@ export type DetailFormProps = DetailActions &
     ticket?: { desc?: string | null } | null;
   };
 
-function ItemList({ subscriptions = [], isNonTelco }: DetailFormProps) {
-  if (subscriptions.length === 1 || isNonTelco) return null;
+function ItemList({ subscriptions = [] }: DetailFormProps) {
+  if (subscriptions.length < 2) return null;
   return (
     <Row label="history.label.item">
       {subscriptions.map(({ title, price }, index) => (

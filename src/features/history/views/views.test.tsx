@@ -53,6 +53,12 @@ test.each<Case>([
     ['kCoin yang Didapat'],
   ],
   ['two items', { items: [weekly, credit], loyalty_point: 35 }, ['Item', /25\.000/, /10\.000/, '+35'], []],
+  [
+    'goods with a package',
+    { is_nontelco: true, items: [{ title: 'Tumbler Kelvo', price: 95_000, merchandise_id: 'T1' }, weekly] },
+    ['Item', 'Tumbler Kelvo', /95\.000/, 'Mingguan', /25\.000/],
+    [],
+  ],
   ['goods without a shipment', { is_nontelco: true, is_repurchase: false }, ['Nomor Resi'], ['Lihat Paket Lain']],
 ])('the detail of %s', async (_, fields, shown, hidden) => {
   await renderWithStore(<TransactionDetailView lang="id" selectedTransaction={record(fields)} />);
