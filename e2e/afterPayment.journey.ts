@@ -2,7 +2,6 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { loyaltyOf } from '../sandbox/features/loyalty/members';
 import { demoRewards } from '../sandbox/features/loyalty/rewards';
 import { expect, test, type App } from './support';
-import { tryAgain } from './support/loads';
 import { openPayment, payWith } from './support/methods';
 import { payAway } from './support/paying';
 import { pullToRefresh } from './support/scrolling';
@@ -65,7 +64,8 @@ test('a quota that is lost after a purchase is no old one', async ({ app, page, 
 });
 
 test('the coins of a purchase buy a reward whose page is open', async ({ app, page, backend }) => {
-  loyaltyOf(backend.accounts.get(demoNumbers.active)).kcoin = 80;
+  const member = loyaltyOf(backend.accounts.get(demoNumbers.active));
+  member.kcoin = 80;
   await orderByTransfer(app);
   await app.go('DETAILLOYALTYREWARD', { packageId: demoRewards.promo });
   const redeem = page.getByTestId('RedeemBtn');
@@ -74,6 +74,10 @@ test('the coins of a purchase buy a reward whose page is open', async ({ app, pa
   await payAway(backend);
   await app.leaveAndReturn();
   await expect(redeem).toBeEnabled();
+
+  member.kcoin = 220;
+  await app.go('PROFILE');
+  await expect(page.getByTestId('screen-Profile')).toContainText('220');
 });
 
 test('coins that nobody has read are not called too few', async ({ app, page, backend }) => {
@@ -98,6 +102,6 @@ test('coins that nobody has read are not called too few', async ({ app, page, ba
   const rewards = page.getByTestId('Hub-reward');
   await expect(rewards.getByTestId('LoadLost')).toBeVisible();
   lift();
-  await tryAgain(rewards);
+  await pullToRefresh(page.getByTestId('screen-KTainment'));
   await expect(rewards.getByTestId(/^Reward/).first()).toBeVisible();
 });

@@ -7,6 +7,7 @@ import { getInfoNetworkPage } from '@/features/help/speedTest/monitoring';
 import { getTicketList } from '@/features/help/tickets/actions';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { openPhysicalVoucher } from '@/features/catalogue/physicalVoucher';
+import { useCoins } from '@/features/loyalty/coins';
 import { useSwitch } from '@/features/settings/switches';
 import { openSimCardEntry } from '@/features/simRequest/entry';
 import { getUnusedRewardVoucher } from '@/features/vouchers/actions';
@@ -38,6 +39,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   const once = useOneAtATime();
   const profile = useAppSelector(state => state.profile);
   const loyalty = useAppSelector(state => state.loyalty.profile);
+  const { coins } = useCoins({ enabled: profile.isActivated });
   const orderedNumber = useAppSelector(state => state.order.detail?.msisdn);
   const isUnreadNotification = useAppSelector(state => state.notification.isUnreadNotification);
   const rows = useAppSelector(shownRows, shallowEqual);
@@ -94,7 +96,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
           ? {
               level: loyalty.level,
               title: loyalty.title[language],
-              kCoin: loyalty.kcoin,
+              kCoin: coins ?? undefined,
               badgePict: loyalty.imageLevel,
               isEnabled: rows.includes('reward'),
             }

@@ -15,10 +15,10 @@ type Props = {
   onPress?: (kCoin: number, title: string) => unknown;
 };
 
-export function CardProfileReward({ kCoin = 0, title = '', level = 0, badgePict = '', isGuest, ...props }: Props) {
+export function CardProfileReward({ kCoin, title = '', level = 0, badgePict = '', isGuest, ...props }: Props) {
   const { isEnabled = true, iconRight = 'kv-arrow-right', onPress } = props;
   return (
-    <Card name={`TearingImg${level}`} onPress={() => onPress?.(kCoin, title)} contentStyle={styles.card}>
+    <Card name={`TearingImg${level}`} onPress={() => onPress?.(kCoin ?? 0, title)} contentStyle={styles.card}>
       <Image source={isGuest ? { key: badgePict } : { uri: badgePict }} resizeMode="contain" style={styles.badge} />
       <View style={styles.words}>
         {isGuest ? (
@@ -34,7 +34,7 @@ export function CardProfileReward({ kCoin = 0, title = '', level = 0, badgePict 
         <View style={styles.balance}>
           <Image contentIcon source="kv-point" style={styles.coin} />
           <Text translate={false} bold>
-            {String(kCoin)}
+            {kCoin ?? '-'}
           </Text>
         </View>
       </View>
