@@ -57,9 +57,14 @@ test('a quota that is lost after a purchase is no old one', async ({ app, page, 
   await payAway(backend);
   const lift = backend.fail('getPlanRemaining', { cutOff: 'before' });
   await app.leaveAndReturn();
-  await expect(page.getByTestId('RemainingCredit').getByTestId('LoadLost')).toBeVisible();
+  const lost = page.getByTestId('RemainingCredit').getByTestId('LoadLost');
+  await expect(lost).toBeVisible();
   lift();
-  await page.getByTestId('RemainingCredit').getByTestId('LoadLost').click();
+  const release = backend.hold('getPlanRemaining');
+  await lost.click();
+  await expect(lost).toBeHidden();
+  await expect(page.getByTestId('TotalQuota-data')).toHaveCount(0);
+  release();
   await expect(page.getByTestId('TotalQuota-data')).toContainText('28.6 GB');
 });
 

@@ -53,7 +53,11 @@ export const ListTotalUsagePlan = memo(function ListTotalUsagePlan(props: Props)
           )}
         </View>
         <Loaded load={load}>
-          {() => KINDS.map(kind => <CardItemTotalQuota key={kind} data={totalQuota?.[kind]} onPressItem={onPress} />)}
+          {isLoading =>
+            KINDS.map(kind => (
+              <CardItemTotalQuota key={kind} data={isLoading ? null : totalQuota?.[kind]} onPressItem={onPress} />
+            ))
+          }
         </Loaded>
       </Card>
     </Coachmark>
