@@ -1,6 +1,6 @@
+import { underCover } from '@/api/underCover';
 import { getBoothLocationDetail } from '@/features/pickup/actions';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { BOOTH, PICKUP_BOOTH } from '@/utils/constants/orders';
@@ -9,21 +9,21 @@ import { getDistance, printDistance } from '@/utils/places';
 import { handleAsync } from '@/utils/values';
 
 const openingHoursOf =
-  ({ booth_id }: OrderDetail): Thunk<string | undefined> =>
+  ({ shipping_type, booth_id }: OrderDetail): Thunk<string> =>
   async dispatch => {
+    if (shipping_type !== PICKUP_BOOTH) return '';
     const booths = await dispatch(getBoothLocationDetail({ params: { booth_id: booth_id ?? '' } }));
-    return Array.isArray(booths) ? booths.at(0)?.open_at : undefined;
+    return (Array.isArray(booths) && booths.at(0)?.open_at) || '';
   };
 
 export const showPickupPlace =
   (order: OrderDetail): Thunk =>
   async (dispatch, _, visit) => {
-    dispatch(setLoading(true));
-    // Only for the distance.
-    const [position] = await handleAsync(requestGetLocation());
-    const isBooth = order.shipping_type === PICKUP_BOOTH;
-    const openAt = (isBooth && (await dispatch(openingHoursOf(order)))) || '';
     if (!order.shipping_from_longlat) return;
+    // The position serves only for the distance, and indoors it takes its time.
+    const [[position], openAt] = await dispatch(
+      underCover(run => Promise.all([handleAsync(requestGetLocation()), run(openingHoursOf(order))])),
+    );
 
     const [latitude, longitude] = order.shipping_from_longlat.split(',');
     const distance =
@@ -41,7 +41,7 @@ export const showPickupPlace =
         unit: null,
         active: '1',
         radius: null,
-        type: isBooth ? BOOTH : (order.shipping_type ?? undefined),
+        type: order.shipping_type === PICKUP_BOOTH ? BOOTH : (order.shipping_type ?? undefined),
         name,
         latitude,
         longitude,
