@@ -128,7 +128,8 @@ test("the sliders of one's own package stay where the user has put them, and a l
   firstPrice();
   await expect(page.getByTestId('OwnPackagePrice')).toContainText('127.500');
 
-  const repair = backend.fail('queryCustomPackage', LOST);
+  // The popup for such a failure would lie over the notice.
+  const repair = backend.fail('queryCustomPackage', { httpStatus: 503 });
   await slideToEnd(page, 'data', 'least');
   await expect(page.getByTestId('CreatePackageBtn')).toBeDisabled();
   await expect(notice(app, 'OwnPackagePrice')).toBeVisible();

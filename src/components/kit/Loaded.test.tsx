@@ -78,6 +78,6 @@ test('a part that leaves the page while it loads keeps no failure from the user'
   const { rerender } = renderWithStore(page(true));
   await act(async () => {});
   expect(store.getState().popup.isShow).toBe(false);
-  rerender(page(false));
+  await act(async () => rerender(page(false)));
   expect(store.getState().popup.isShow).toBe(true);
 });

@@ -26,7 +26,10 @@ export const noteLoad = (isInFront: IsInFront) => keep(loads, isInFront);
 /** Shows the general popup for what has failed once all loads of the page have ended, unless the page tells of it. */
 export function complainLater(complaint?: () => void) {
   if (complaint) complaints.push(complaint);
-  if (hasAny(loads)) return;
-  const open = complaints.splice(0);
-  if (!hasAny(notices)) open.forEach(show => show());
+  // A notice in an overlay is drawn right after the page.
+  void Promise.resolve().then(() => {
+    if (hasAny(loads)) return;
+    const open = complaints.splice(0);
+    if (!hasAny(notices)) open.forEach(show => show());
+  });
 }
