@@ -24,6 +24,7 @@ const gateway: AppPlace = {
   route: 'PAYMENTDETAIL',
   params: { paymentType: 'cc' },
   shows: 'webView',
+  isOnce: true,
   async before(visit) {
     await choose('cc')(visit);
     await visit.app.dispatch('getPaymentUrl');
