@@ -75,5 +75,10 @@ export const places: Places = {
     shows: 'CardVoucherProfile',
   },
   codeDetail: { route: 'VOUCHERPROFILEDETAIL', before: selectCode, shows: 'UseVoucher' },
-  codeRedeemed: { route: 'VOUCHERPROFILEREDEEMSUCCESS', before: selectCode, shows: 'SuccessRedeemVoucherCode' },
+  codeRedeemed: {
+    route: 'VOUCHERPROFILEREDEEMSUCCESS',
+    before: selectCode,
+    shows: 'SuccessRedeemVoucherCode',
+    isOnce: true,
+  },
 };
