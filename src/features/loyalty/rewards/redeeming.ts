@@ -12,10 +12,11 @@ import { inSilence } from '@/store/visits';
 import { ERROR_REDEEM_SPECIAL_EVENT, FILTER_BY_SPENT } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { getRewardDetail, getRewardList, loadBalance, redeemReward, type RedeemAnswer } from '../actions';
+import { knownCoins } from '../coins';
 import { fetchNewestMovements, hasMoved } from '../history/movements';
 import { showPopupBuyPackages } from './popups';
 import { rewardEventParams } from './reports';
-import { lacksPackage } from './rules';
+import { getValueButton, lacksPackage } from './rules';
 
 export type RedeemSuccessParams = {
   reward: RewardItem;
@@ -61,10 +62,9 @@ export const checkValidationRedeem =
     } catch (failure) {
       if (!isRecord(failure) || failure.status_code !== ERROR_REDEEM_SPECIAL_EVENT) throw failure;
       return dispatch(showPopupBuyPackages(reward));
-    } finally {
-      dispatch(loadBalance()).catch(logFailure);
     }
 
+    dispatch(loadBalance()).catch(logFailure);
     dispatch(removeAllReward());
     dispatch(getRewardList()).catch(logFailure);
     const params = {
@@ -78,14 +78,24 @@ export const checkValidationRedeem =
     AppRouteReset({ routes: [{ name: 'REDEEMSUCCESS', params }] });
   };
 
-/** After a refusal it resolves with the reward as it is now, if that tells why: it has run out, or was redeemed elsewhere. */
+const lookAgain = ({ packageId }: RewardItem): Thunk<RewardItem> =>
+  underCover(
+    inSilence(async dispatch => {
+      const [{ data }] = await Promise.all([
+        dispatch(getRewardDetail({ package_id: packageId })),
+        handleAsync(dispatch(loadBalance())),
+      ]);
+      return data;
+    }),
+  );
+
+/** After a refusal it resolves with the reward as it is now, if that or the balance tells the user why. */
 export const redeemOrTellWhy =
   (reward: RewardItem): Thunk<RewardItem | undefined> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const [, failure] = await handleAsync(dispatch(checkValidationRedeem(reward)));
     if (!failure) return undefined;
-    const look = underCover(inSilence(getRewardDetail({ package_id: reward.packageId })));
-    const [now] = mayHaveArrived(failure) ? [] : await handleAsync(dispatch(look));
-    if (!now || (now.data.isAvailable && !now.data.isBought)) throw failure;
-    return { ...reward, isAvailable: now.data.isAvailable, isBought: now.data.isBought };
+    const [now] = mayHaveArrived(failure) ? [] : await handleAsync(dispatch(lookAgain(reward)));
+    if (!now || !getValueButton(now, knownCoins(getState()))) throw failure;
+    return { ...reward, isAvailable: now.isAvailable, isBought: now.isBought };
   };

@@ -13,7 +13,7 @@ import { ok, type Account } from '../../../../sandbox/kit';
 import { getRewardDetail } from '../actions';
 import { findReward } from './finding';
 import { categoryPage, voucherPage } from './pages';
-import { checkValidationRedeem } from './redeeming';
+import { checkValidationRedeem, redeemOrTellWhy } from './redeeming';
 
 jest.mock('@/navigation/reference', () => ({
   ...jest.requireActual('@/navigation/reference'),
@@ -86,7 +86,6 @@ test.each<[string, Failure, number, string]>([
 
 test.each(['tooDear', 'soldOut', 'inJakarta'] as const)('a refused redeem (%s) costs nothing', async kind => {
   await expect(redeem(demoRewards[kind])).rejects.toMatchObject({ status: 0 });
-  await until(() => getState().loyalty.profile);
   expect(loyaltyOf(account).kcoin).toBe(480);
   expect(AppRouteReset).not.toHaveBeenCalled();
   expect(getState().modal.isShow).toBe(false);
@@ -95,6 +94,16 @@ test.each(['tooDear', 'soldOut', 'inJakarta'] as const)('a refused redeem (%s) c
 test('an answer that holds no reward is a failure', async () => {
   backend.failOnce('getDetailReward', { body: { status: 1 } });
   await expect(dispatch(getRewardDetail({ package_id: demoRewards.data }))).rejects.toMatchObject({ isSuccess: false });
+});
+
+test.each<[string, () => unknown, 'resolves' | 'rejects']>([
+  ['coins that were spent on another phone', () => (loyaltyOf(account).kcoin = 10), 'resolves'],
+  ['nothing that can be seen', () => backend.failOnce('redeemReward', { body: { status: 0 } }), 'rejects'],
+])('a refusal for %s is told by the page or by a popup', async (_, spoil, ending) => {
+  const { data } = await dispatch(getRewardDetail({ package_id: demoRewards.data }));
+  spoil();
+  await expect(dispatch(redeemOrTellWhy(data)))[ending].toMatchObject(ending === 'resolves' ? data : { status: 0 });
+  expect(getState().loyalty.profile?.kcoin).toBe(loyaltyOf(account).kcoin);
 });
 
 test('without a package a special reward is left to the server only while the quota is unknown', async () => {
