@@ -3,8 +3,8 @@ import type { OrderDetail } from '@/store/slices/order';
 import { formatTime } from '@/utils/time';
 import { isEmpty } from '@/utils/values';
 
-export const mayChangeMethod = ({ profile, orderDetail }: OrderPageProps) =>
-  isEmpty(orderDetail?.change_payment) && !profile?.isActivated;
+/** Also after an earlier change, which may have come to nothing. The server refuses what it doesn't allow. */
+export const mayChangeMethod = ({ profile }: OrderPageProps) => !profile?.isActivated;
 
 /** An order without lines has no number to show. */
 export function provisionedNumberOf({ items, bss_order_id, order_id }: OrderDetail) {

@@ -87,7 +87,7 @@ test.each([
 test.each([
   [PaymentPendingVirtualAccount, newcomer, {}, 'top', 'bottom'],
   [PaymentPendingVirtualAccount, subscriber, {}, 'top', undefined],
-  [PaymentPendingPayAtLocation, newcomer, { change_payment: true }, 'top', undefined],
+  [PaymentPendingPayAtLocation, newcomer, { change_payment: true }, 'top', 'bottom'],
   [PaymentPendingJenius, newcomer, {}, 'top', 'bottom'],
   [PaymentPendingJenius, subscriber, {}, 'top', undefined],
   [PaymentPendingOutlet, newcomer, {}, 'bottom', undefined],

@@ -12,7 +12,7 @@ import { PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
 import { getStatusOrderGift } from '@/utils/orderStatus';
 
 export const canChangePayment = (state: RootState) =>
-  !getStatusOrderGift(state.order.detail) && !hasOrderedNewSim(state) && !state.order.detail?.change_payment;
+  !getStatusOrderGift(state.order.detail) && !hasOrderedNewSim(state);
 
 export const refreshShownOrder = (): Thunk<unknown> => (dispatch, getState) => {
   const order_id = getState().order.detail?.order_id;
