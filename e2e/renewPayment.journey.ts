@@ -306,6 +306,23 @@ for (const [route, kind, amount] of [
   });
 }
 
+test('who cannot pay in another way either is led home, past the payment that has failed', async ({
+  app,
+  page,
+  backend,
+}) => {
+  lineOf(subscriber(backend)).credit = 0;
+  await loadCatalogue(app);
+  await selectHeldOrder(app, backend, { state: 'failed', method: 'ovo', products: [weekly] });
+  await app.go('PAYMENTCONFIRMATION');
+  await button(page, 'Ganti Metode Pembayaran').click();
+  await payWith(app, 'pulsa');
+  await closePopup(app);
+  await app.expectStack('DASHBOARD', 'PAYMENTCONFIRMATION', 'PAYMENTVODAZO');
+  await app.pressBack();
+  await app.expectStack('DASHBOARD');
+});
+
 test.describe('after a cancelled wallet', () => {
   test.beforeEach(({ page }) => page.clock.install());
 
@@ -319,15 +336,13 @@ test.describe('after a cancelled wallet', () => {
     await failedView.getByRole('button').last().click();
   }
 
-  test('a change of method orders the same again, and there is no way back', async ({ app, backend }) => {
+  test('a change of method orders the same again', async ({ app, backend }) => {
     await loadCatalogue(app);
     const former = await selectHeldOrder(app, backend, { state: 'failed', method: 'ovo', products: [weekly, topping] });
     await app.go('PAYMENTVODAZO', { isChangePaymentMethod: true });
     await cancelGoPay(app);
     await app.expectStack('DASHBOARD', 'PAYMENTVODAZO');
-    await chooseMethod(app, 'pulsa');
-    await app.pressBack();
-    await payButton(app).click();
+    await payWith(app, 'pulsa');
     await expectCharged(app, backend, 'pulsa', 35_000);
     expect(await shownOrder(app)).not.toBe(former.orderId);
   });

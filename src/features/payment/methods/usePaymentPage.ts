@@ -16,7 +16,7 @@ import { removeVoucherPopup } from '../popups';
 import { useSubmitOrder, type OrderRecipe } from '../recreation';
 import { paymentDataAnalytic } from '../reports';
 import type { VoucherReturn } from '../routeParams';
-import { useHeldPage } from '../useHeldPage';
+import { goHome, useHeldPage } from '../useHeldPage';
 import { removeVoucher } from '../vouchers';
 import { onSelectErrorEwallet } from '../wallets/linkedWallet';
 import { hasWalletError, mappingEwalletAndPayment } from './mappers';
@@ -52,8 +52,7 @@ export function usePaymentPage(options: Options) {
   const [openSheet, setOpenSheet] = useState<'cart' | 'voucher'>();
   const [blockedBy, setBlockedBy] = useState<'wallet' | 'goods'>();
   const [hasNoWayBack, setNoWayBack] = useState(false);
-  const isDisableBack = hasNoWayBack && isChangePaymentMethod;
-  const { goBack } = useHeldPage(options.navigation, isDisableBack);
+  const { goBack } = useHeldPage(options.navigation, false, hasNoWayBack && isChangePaymentMethod ? goHome : undefined);
 
   useErrand(route.params, shop && !isChangePaymentMethod ? basketPage : undefined);
   const loadPage = loadPaymentPage({ ...options, from: route.name });
@@ -94,7 +93,6 @@ export function usePaymentPage(options: Options) {
     isChangePaymentMethod,
     isCartVisible: openSheet === 'cart',
     modalDetailVoucher: openSheet === 'voucher',
-    isDisableBack,
     isDisableButton: isBlocked || !chosen || !orderDetail,
     isHideFeatureVoucher: !takesVouchers,
     hasFailed: (load.hasFailed || load.data === false) && choice.data.length === 0 && !choice.isLoadingPayment,

@@ -16,7 +16,7 @@ import { useJoinPayment } from '../join/useJoinPayment';
 import { ViewChoosePayment } from '../join/ViewChoosePayment';
 import { useMethodChoice } from '../methods/useMethodChoice';
 import { shownOrder } from '../paymentRequest';
-import { useHeldPage } from '../useHeldPage';
+import { goHome, useHeldPage } from '../useHeldPage';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -39,7 +39,7 @@ export function PaymentROduz({ navigation, route }: ScreenProps<'PAYMENTIJOIN'>)
 
   const choice = useMethodChoice();
   const order = useJoinPayment(navigation, isChangePaymentMethod, route.params);
-  const { goBack } = useHeldPage(navigation, order.isReplaced);
+  const { goBack } = useHeldPage(navigation, false, order.isReplaced ? goHome : undefined);
   useLoad(loadJoinCatalogue(), { enabled: isChangePaymentMethod });
   useLoad(getLogisticList(), { enabled: isChangePaymentMethod });
   useLoad(getFeatureStatus());
@@ -71,7 +71,6 @@ export function PaymentROduz({ navigation, route }: ScreenProps<'PAYMENTIJOIN'>)
         chosenType: choice.orderPayment?.type,
         isLoadingPayment,
         hasFailed: choice.data.length === 0 && !isLoadingPayment && !isCovered,
-        isDisableBack: order.isReplaced,
         onRefresh: order.reload,
         onPressBack: goBack,
         onPressExpend: choice.onPressExpend,
