@@ -15,6 +15,7 @@ import { inGateway, inWalletApp, payAway, showsSoon, switchToKelvo } from './sup
 
 const NO_APPS = { links: { installedApps: [] } };
 const CHANGE_METHOD = 'Ganti Metode Pembayaran';
+const LEAVE = 'Tinggalkan halaman ini?';
 const UNCHECKED = 'Pembayaranmu belum bisa kami cek';
 
 const failedView = (page: Page) => page.getByTestId('PaymentFailed');
@@ -228,23 +229,48 @@ for (const [channel, cancelIn, route] of [
 }
 
 test.describe('the gateway', () => {
-  test('a cancelled card payment fails, and leads home', async ({ app, page, backend }) => {
+  test('a declined card leads to the other methods for the same purchase', async ({ app, page, backend }) => {
     await renewWith(app, 'cc');
     await inGateway(page, 'cancel');
-    await failedView(page).getByRole('button').click();
-    await app.expectStack('DASHBOARD');
-    expect(chargesOf(backend.world)).toEqual([]);
+    await app.expectStack('PAYMENTCONFIRMATION');
+    await button(page, CHANGE_METHOD).click();
+    await payWith(app, 'linkaja');
+    await inWalletApp(page, 'pay');
+    await expect.poll(() => chargesOf(backend.world)).toMatchObject([{ channel: 'linkaja', amount: 25_000 }]);
   });
 
-  test('holds the user while it works, and its time-out hides no payment', async ({ app, backend }) => {
+  test('a card that the server still waits for is called failed, and leads home', async ({ app, page }) => {
+    await renewWith(app, 'cc');
+    await app.expectStack('PAYMENTDETAIL');
+    await app.call('webView.navigate', `${app.origin}/apps/process`);
+    await app.call('webView.navigate', `${app.origin}/apps/failed`);
+    await expect(failedView(page)).toBeVisible();
+    await app.pressBack();
+    await app.expectStack('DASHBOARD');
+  });
+
+  test('asks before it is left at work, and its time-out hides no payment', async ({ app, page, backend }) => {
     const orderId = await renewWith(app, 'cc');
     await app.expectStack('PAYMENTDETAIL');
     await app.call('webView.navigate', `${app.origin}/apps/process`);
     await app.pressBack();
-    await app.expectStack('PAYMENTDETAIL');
+    await expect(page.getByText(LEAVE)).toBeVisible();
 
     await payAway(backend);
     await app.call('webView.navigate', `${app.origin}/apps/timeout`);
+    await expectPaidOnce(app, backend, orderId, 'cc');
+    await expect(page.getByText(LEAVE)).toBeHidden();
+  });
+
+  test('left at work, it leads to the result, which waits for the payment', async ({ app, page, backend }) => {
+    const orderId = await renewWith(app, 'cc', { platform: 'ios' });
+    await app.expectStack('PAYMENTDETAIL');
+    await app.call('webView.navigate', `${app.origin}/apps/process`);
+    await page.getByTestId('screen-PaymentDetail').getByRole('button').first().click();
+    await answerPopup(page, LEAVE, 'Tinggalkan');
+    await expect(page.getByTestId('PaymentProcessing')).toBeVisible();
+    await payAway(backend);
+    await showsSoon(page, 'PaymentSuccessRenew');
     await expectPaidOnce(app, backend, orderId, 'cc');
   });
 });

@@ -48,6 +48,17 @@ export const checkAgainPopup = (onCheck: Press, onLeave: Press): PaymentPopup =>
   onPressRight: onLeave,
 });
 
+/** Nobody can come back to a bank's page. */
+export const leaveGatewayPopup = (onLeave: Press): PaymentPopup => ({
+  type: 'reminder',
+  title: 'popup.title.leaveGateway',
+  desc: 'popup.desc.leaveGateway',
+  leftButtonTitle: 'popup.button.leaveGateway',
+  onPressLeft: onLeave,
+  rightButtonTitle: 'popup.button.stay',
+  onPressRight: doNothing,
+});
+
 export const unknownMethodPopup: PaymentPopup = {
   title: 'popup.title.creditNotEnough',
   desc: 'popup.desc.pleaseSelectAnotherPayment',

@@ -38,6 +38,8 @@ export const popupTexts = {
   'popup.button.connectWithGoogle': { id: 'Hubungkan Google', en: 'Connect Google' },
   'popup.button.connectWithFacebook': { id: 'Hubungkan Facebook', en: 'Connect Facebook' },
   'popup.button.changeDeliveryServices': { id: 'Ganti Kurir', en: 'Change Courier' },
+  'popup.button.leaveGateway': { id: 'Tinggalkan', en: 'Leave' },
+  'popup.button.stay': { id: 'Tetap di Sini', en: 'Stay Here' },
   'popup.button.sure': { id: 'Yakin', en: 'Sure' },
   'popup.button.find': { id: 'Cari', en: 'Search' },
   'popup.button.otherMethod': { id: 'Metode Lain', en: 'Change Method' },
@@ -221,6 +223,10 @@ export const popupTexts = {
   'popup.desc.orderTimeout': {
     id: 'Pesanan kamu belum bisa diproses. Tunggu sebentar, lalu coba lagi.',
     en: "We couldn't process your order. Wait a moment, then try again.",
+  },
+  'popup.desc.leaveGateway': {
+    id: 'Kamu gak bisa balik lagi ke sini, dan pembayaranmu mungkin belum selesai.',
+    en: "You can't come back here, and your payment may not be finished.",
   },
   'popup.desc.otherPaymentWaiting': {
     id: 'Selesaikan dulu yang itu, atau tunggu sebentar, lalu coba lagi.',
@@ -511,6 +517,7 @@ export const popupTexts = {
   'popup.title.otpWrongMisdn': { id: 'Kode OTP salah', en: 'Wrong code' },
   'popup.title.outOfStock': { id: 'Stok SIM Card di sini habis', en: 'No SIM cards left here' },
   'popup.title.paymentFailed': { id: 'Pembayaran gagal', en: 'Payment failed' },
+  'popup.title.leaveGateway': { id: 'Tinggalkan halaman ini?', en: 'Leave this page?' },
   'popup.title.paymentUnchecked': { id: 'Pembayaranmu belum bisa kami cek', en: "We couldn't check your payment" },
   'popup.title.planGone': { id: 'Langganan ini udah gak ditawarkan', en: 'This subscription is no longer offered' },
   'popup.title.pleaseInputAddress': { id: 'Alamatnya belum lengkap', en: 'Your address is incomplete' },

@@ -2,8 +2,11 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { dynatrace } from '@/analytics/dynatrace';
 import { showPopup, useScreenCalls, useTimeout } from '@/components';
 import { useAppDispatch } from '@/store/hooks';
+import type { OrderDetail } from '@/store/slices/order';
+import { clearPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
-import { findPayment, navigateToPaymentConfirmation, openPaidOrder } from '../paidCheck';
+import { getStatusPaymentFailed, getStatusPendingDanaPayment } from '@/utils/orderStatus';
+import { findPayment, navigateToPaymentConfirmation, openPaidOrder, openPaymentResult } from '../paidCheck';
 import { checkAgainPopup } from '../popups';
 import { handlerAnalyticsFailed } from '../reports';
 import { followAddress, type GatewayProgress } from './addresses';
@@ -20,8 +23,10 @@ const leaveForResult =
     await dispatch(navigateToPaymentConfirmation(paymentType, { isReportedPaid: true }));
   };
 
+const hasEnded = (order?: OrderDetail) => getStatusPaymentFailed(order) && !getStatusPendingDanaPayment(order);
+
 /** A gateway that has timed out may have taken the money, so its "failed" is shown only once the server agrees. */
-export function useGateway(paymentType: string, onLeave: () => void) {
+export function useGateway(paymentType: string, { hasOrder, onLeave }: { hasOrder: boolean; onLeave: () => void }) {
   const dispatch = useAppDispatch();
   const calls = useScreenCalls();
   const toResult = useScreenCalls();
@@ -34,13 +39,19 @@ export function useGateway(paymentType: string, onLeave: () => void) {
       onDone(finding) {
         if (finding.verdict === 'paid') return toResult.send(openPaidOrder(finding.detail, paymentType));
         if (finding.verdict === 'unchecked') return dispatch(showPopup(checkAgainPopup(tryAgain, onLeave)));
-        setUnpaid(true);
         void dispatch(handlerAnalyticsFailed());
+        // That page offers another method. Of a payment that still waits it would say that it is on its way.
+        if (hasOrder && hasEnded(finding.detail)) openPaymentResult();
+        else setUnpaid(true);
       },
     });
   }
 
-  const onOutcome = useEffectEvent(() => (outcome === 'failure' ? confirmFailure() : calls.callOff()));
+  const onOutcome = useEffectEvent(() => {
+    if (outcome) dispatch(clearPopUp());
+    if (outcome === 'failure') confirmFailure();
+    else calls.callOff();
+  });
   useEffect(() => onOutcome(), [outcome, tries]);
   useTimeout(() => toResult.send(leaveForResult(paymentType)), BEFORE_RESULT_MS, { enabled: outcome === 'success' });
 

@@ -1,16 +1,17 @@
 import { useState } from 'react';
-import { Color, KeyboardSafeView, NavBar, sheet, useBackKey, WebViewKit, useErrand } from '@/components';
+import { Color, KeyboardSafeView, NavBar, sheet, showPopup, useBackKey, WebViewKit, useErrand } from '@/components';
 import { PaymentFailed } from '@/features/receipts/PaymentFailed';
 import { PaymentLoading } from '@/features/receipts/PaymentLoading';
 import { isIos } from '@/libraries';
-import { AppRouteReset } from '@/navigation/reference';
-import { homeRouteOf, type ScreenProps } from '@/navigation/routes';
-import { useAppSelector } from '@/store/hooks';
+import type { ScreenProps } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { withoutQuery } from '@/utils/addresses';
 import { gatewaySource } from '../gateway/addresses';
 import { useGateway } from '../gateway/useGateway';
+import { openPaymentResult } from '../paidCheck';
+import { leaveGatewayPopup } from '../popups';
 import type { ChannelParams } from '../routeParams';
-import { useHeldPage } from '../useHeldPage';
+import { goHome, useHeldPage } from '../useHeldPage';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -20,24 +21,25 @@ declare module '@/navigation/routes' {
 
 export function PaymentDetail({ navigation, route: { params } }: ScreenProps<'PAYMENTDETAIL'>) {
   useErrand(params);
-  const home = useAppSelector(state => homeRouteOf(state.profile));
+  const dispatch = useAppDispatch();
   const redirectUrl = useAppSelector(state => state.order.draft.payment?.redirectUrl);
   const [source] = useState(() => gatewaySource(params?.checkoutUrl, redirectUrl));
-  const navigateBack = () => AppRouteReset({ routes: [{ name: home }] });
-  const { view, isLocked, onAddress } = useGateway(params?.paymentType ?? '', navigateBack);
+  const hasOrder = !params?.checkoutUrl;
+  const { view, isLocked, onAddress } = useGateway(params?.paymentType ?? '', { hasOrder, onLeave: goHome });
 
   function close() {
-    if (!isLocked) navigateBack();
+    if (!isLocked || view !== 'gateway') return goHome();
+    dispatch(showPopup(leaveGatewayPopup(() => (hasOrder ? openPaymentResult() : goHome()))));
   }
   useHeldPage(navigation, isLocked);
   useBackKey(close);
 
-  if (view === 'failed') return <PaymentFailed onPress={navigateBack} />;
-  if (view === 'checking') return <PaymentLoading onPress={navigateBack} />;
+  if (view === 'failed') return <PaymentFailed onPress={goHome} />;
+  if (view === 'checking') return <PaymentLoading onPress={goHome} />;
 
   return (
     <KeyboardSafeView testID="screen-PaymentDetail" style={styles.page}>
-      {isIos && <NavBar onPressRight={isLocked ? null : close} />}
+      {isIos && <NavBar onPressRight={close} />}
       <WebViewKit
         source={source}
         scalesPageToFit
