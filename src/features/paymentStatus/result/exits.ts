@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { removeAllDataTrxNonTelco } from '@/features/catalogue/goods/actions';
+import { wholeAmount } from '@/features/orders/amounts';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { getPlanRemaining } from '@/features/quota/actions';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
@@ -10,27 +11,55 @@ import {
   setGiftType,
   setOrder,
   setOrderDetail,
+  setOrderNonTelcoToCart,
+  type OrderCart,
   type OrderDetail,
 } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
 import { SEND_GIFT } from '@/utils/constants/gifting';
 import { INDOMARET } from '@/utils/constants/orders';
-import { getStatusOrderGift, getStatusRequestGift, isRecipient } from '@/utils/orderStatus';
+import {
+  getStatusOrderGift,
+  getStatusPaymentSuccess,
+  getStatusPendingDanaPayment,
+  getStatusPendingPayment,
+  getStatusRequestGift,
+  isRecipient,
+} from '@/utils/orderStatus';
 import { clearRewardPromoAfterVodazo, getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
-import { handleAsync } from '@/utils/values';
+import { handleAsync, isEmpty } from '@/utils/values';
 
 const resetTo = (...routes: RouteEntry[]) => AppRouteReset({ routes });
 
 const home = { name: 'DASHBOARD' } as const;
 const usagePlan = { name: 'DASHBOARD', params: { screen: 'USAGEPLAN' } } as const;
 
-export const clearDataOrder = (): Thunk => async dispatch => {
-  dispatch(clearCart());
-  dispatch(clearOrderDraft());
-  dispatch(setSelectedVoucherPaymentDraft(null));
-  await dispatch(removeAllDataTrxNonTelco());
-};
+/** Goods that this order has taken would be ordered twice. All others are still to be bought. */
+function goodsLeft({ nontelco, price }: OrderCart, order?: OrderDetail | null) {
+  const isTaken =
+    getStatusPaymentSuccess(order) || getStatusPendingPayment(order) || getStatusPendingDanaPayment(order);
+  const taken = (isTaken && order?.dataNonTelco) || [];
+  const left = { data: { ...nontelco }, price: price?.nontelco ?? 0 };
+  for (const { plan_id, plan_price, merchandise } of taken) {
+    const chosen = left.data[plan_id]?.selected;
+    if (!chosen || (merchandise && String(merchandise.variant_id) !== String(chosen.variant_id))) continue;
+    delete left.data[plan_id];
+    left.price -= wholeAmount(plan_price);
+  }
+  return left;
+}
+
+export const clearDataOrder =
+  (order?: OrderDetail | null): Thunk =>
+  async (dispatch, getState) => {
+    dispatch(clearCart());
+    dispatch(clearOrderDraft());
+    dispatch(setSelectedVoucherPaymentDraft(null));
+    const left = goodsLeft(getState().order.cart, order);
+    await dispatch(removeAllDataTrxNonTelco());
+    if (!isEmpty(left.data)) dispatch(setOrderNonTelcoToCart(left));
+  };
 
 const reportLeavingGift =
   (order: OrderDetail | null): Thunk =>
@@ -51,14 +80,16 @@ export const navigateToDashboard =
     const params = { requestUpdateStatus: true, accountExpired };
     if (!getState().profile.isActivated) return resetTo({ name: 'DASHBOARDIJOIN', params });
     resetTo({ name: 'DASHBOARD', params: { screen: 'USAGEPLAN', ...params } });
-    await dispatch(clearDataOrder());
+    await dispatch(clearDataOrder(order));
   };
 
-export const leaveByBackKey = (): Thunk => async (dispatch, getState) => {
-  if (!getState().profile.isActivated) return resetTo({ name: 'DASHBOARDIJOIN' });
-  resetTo(usagePlan);
-  await dispatch(clearDataOrder());
-};
+export const leaveByBackKey =
+  (order?: OrderDetail | null): Thunk =>
+  async (dispatch, getState) => {
+    if (!getState().profile.isActivated) return resetTo({ name: 'DASHBOARDIJOIN' });
+    resetTo(usagePlan);
+    await dispatch(clearDataOrder(order));
+  };
 
 export const navigateToDashboardVodazo = () =>
   resetTo({ name: 'DASHBOARD', params: { screen: 'USAGEPLAN', requestUpdateStatus: true } });

@@ -156,7 +156,7 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
   async function closeOrder(order: OrderDetail) {
     if (!isFocus()) return;
     void once('gift', () => reportGift(order, profile()));
-    await store.dispatch(clearDataOrder());
+    await store.dispatch(clearDataOrder(order));
   }
 
   return {

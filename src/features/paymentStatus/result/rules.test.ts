@@ -1,5 +1,7 @@
-import { sampleDetail, sampleItem } from '@test/orderSamples';
-import type { OrderDetail } from '@/store/slices/order';
+import { sampleDetail, sampleGoodsLine, sampleItem } from '@test/orderSamples';
+import { setOrderNonTelcoToCart, type OrderDetail } from '@/store/slices/order';
+import { store } from '@/store/store';
+import { clearDataOrder } from './exits';
 import { planOrderFetch, planPaymentCheck, type Known } from './orderQuery';
 import { choosePage, mayPayAgain } from './pageChoice';
 
@@ -114,4 +116,25 @@ describe('what is asked for', () => {
   ])('by the countdown (case %#)', (facts, queries) => {
     expect(planPaymentCheck(known(facts)).queries).toEqual(queries);
   });
+});
+
+const goods = (plan_id: number, variant_id = `v${plan_id}`): Fields => ({
+  dataNonTelco: [
+    sampleItem({ plan_id, plan_price: 99_000, merchandise: { ...sampleGoodsLine(plan_id).selected, variant_id } }),
+  ],
+});
+
+test.each<[string, Fields, number[], number]>([
+  ['that waits for other things', pending, [7, 8], 199_000],
+  ['that is paid', { ...paid, ...goods(7) }, [8], 100_000],
+  ['that waits', { ...pending, ...goods(7) }, [8], 100_000],
+  ['that has failed', { ...state('01', 'failed'), ...goods(7) }, [7, 8], 199_000],
+  ['of another size', { ...paid, ...goods(7, 'small') }, [7, 8], 199_000],
+])('an order %s takes only its own goods out of the basket', async (_, fields, left, nontelco) => {
+  const data = { 7: sampleGoodsLine(7), 8: sampleGoodsLine(8) };
+  store.dispatch(setOrderNonTelcoToCart({ data, price: 199_000 }));
+  await store.dispatch(clearDataOrder(sampleDetail(fields)));
+  const { cart } = store.getState().order;
+  expect(Object.keys(cart.nontelco ?? {}).map(Number)).toEqual(left);
+  expect(cart.price?.nontelco).toBe(nontelco);
 });

@@ -67,7 +67,7 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   useBlur(follower.blur);
   useForeground(follower.foreground);
   useClosing(follower.close);
-  const leaveByKey = () => leave(() => dispatch(leaveByBackKey()));
+  const leaveByKey = () => leave(() => dispatch(leaveByBackKey(order)));
   useBackKey(leaveByKey);
   useLinksFromResult(leaveByKey);
 
