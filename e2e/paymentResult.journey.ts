@@ -196,7 +196,14 @@ test('a pickup code that comes late is reloaded', async ({ app, page, backend })
   await page.getByTestId('CloseSurvey').click();
   await expect(page.getByTestId('PickupCode')).toHaveText('-');
   Object.assign(shipping ?? {}, { pin: '4829' });
+  backend.failOnce('getOrderDetail', { cutOff: 'before' });
   await page.getByTestId('ReloadPickupCode').click();
+  await answerPopup(page, 'lagi ada kendala', 'Oke');
+
+  const release = backend.hold('getOrderDetail');
+  await page.getByTestId('ReloadPickupCode').click();
+  await expect(page.getByTestId('Loading')).toBeVisible();
+  release();
   await expect(page.getByTestId('PickupCode')).toHaveText('4 8 2 9');
 });
 

@@ -1,3 +1,4 @@
+import { underCover } from '@/api/underCover';
 import { useScreenCalls } from '@/components';
 import type { Action, OrderPageProps, OtpInvitationProps, PageProfile } from '@/features/receipts/pageProps';
 import { getStatusReqSimCard } from '@/features/simRequest/actions';
@@ -8,6 +9,7 @@ import { PaymentSuccessRedeemMonthversary } from '@/features/vouchers/views/Paym
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import type { OrderDetail } from '@/store/slices/order';
+import type { Thunk } from '@/store/types';
 import { PaymentSuccessJoin } from '../views/PaymentSuccessJoin';
 import { PaymentSuccessPayAtLocation } from '../views/PaymentSuccessPayAtLocation';
 import { PaymentSuccessPickUpAlfamart } from '../views/PaymentSuccessPickUpAlfamart';
@@ -32,7 +34,7 @@ type Props = OrderPageProps & {
   isRequestNewSimFree: boolean;
   isFromNotif: boolean;
   goHome: Action;
-  reload: Action;
+  reload: Thunk<unknown>;
 };
 
 export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goHome, reload, ...order }: Props) {
@@ -51,7 +53,7 @@ export function SuccessResult({ page, otp, isRequestNewSimFree, isFromNotif, goH
   const atStore = (guide: 'PICKUPINSTRUCTIONINDOMARET' | 'PICKUPINSTRUCTIONALFAMART') => ({
     ...pickup,
     language,
-    reload,
+    reload: () => ask(underCover(reload)),
     onPressPickupInstruction: () => AppRouteNavigate(guide),
   });
   const newSim = { catalogPackage: null, isRequestNewSimFree };

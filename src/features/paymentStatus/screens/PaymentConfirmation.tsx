@@ -60,7 +60,6 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   const [{ order, isLoading, isJeniusOver, isOtpInvitationOpen, survey }, setView] = useState(firstView);
   const [follower] = useState(() => followOrder(setView, params?.submitOrder));
   const leave = useOneAtATime();
-  const reload = useOneAtATime();
 
   useErrand(params);
   useFocus(follower.focus);
@@ -130,7 +129,7 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
             isRequestNewSimFree={isRequestNewSimFree}
             isFromNotif={params?.from === 'NOTIFICATION'}
             goHome={goHome}
-            reload={() => reload(() => follower.reload(isRequestNewSimFree))}
+            reload={() => follower.reload(isRequestNewSimFree)}
           />
         );
     }
