@@ -88,11 +88,18 @@ test('eight favourites are saved after a refusal, and a new one is bought', asyn
   await tap(app, 'EditFavourites');
   await closePopup(app);
   await expect(shown(app, 'FavouriteCount')).toHaveText('8/8');
+  backend.failOnce('getToppingCategory', { cutOff: 'before' });
   await tap(app, 'EditFavourites');
   await expect(page.getByTestId('FavouriteCount')).toHaveCount(0);
   expect(favouritesOf(subscriber(backend)).names.join()).toBe(
     'social_media,roaming,video,music,calls,netflix,study,night',
   );
+
+  await tap(app, 'Toppingnetflix', 'RoduzToppingBtn213');
+  await app.expectPage('SUBSCRIPTIONSADDONDETAIL');
+  await app.pressBack();
+  await app.expectPage('PERSONALIZETOPPING');
+  await expect(page.getByTestId('FavouriteCount')).toHaveCount(0);
 
   await tap(app, 'ArrowBackBtn');
   await app.expectPage('VODAZOTOPPING');

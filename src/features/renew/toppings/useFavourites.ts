@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dataOf } from '@/api/answers';
 import { useFocus, useScreenCalls } from '@/components';
@@ -6,6 +6,7 @@ import { MAX_FAVOURITES } from '@/features/catalogue/lists';
 import { getToppingCategory, setEditTopping } from '@/features/catalogue/toppingActions';
 import type { ToppingCategory } from '@/store/catalogueRecords';
 import { useAppSelector } from '@/store/hooks';
+import { setToppingCategory } from '@/store/slices/products';
 import type { RootState, Thunk } from '@/store/types';
 import { offeredCategories } from './grouping';
 
@@ -23,11 +24,17 @@ function storedFavourites(products: RootState['products']): Favourites | undefin
   return { mine, others, saved: namesOf(mine), isEdit: false };
 }
 
+const withFavourites = (categories: Record<string, ToppingCategory>, names: string[]) =>
+  Object.fromEntries(
+    Object.entries(categories).map(([key, item]) => [key, { ...item, userPreferences: names.includes(item.name) }]),
+  );
+
 const saveFavourites =
   (preferences: string): Thunk =>
   async (dispatch, getState) => {
     const headers = { user_id: String(getState().profile.id) };
     dataOf(await dispatch(setEditTopping({ headers, body: { preferences } })));
+    dispatch(setToppingCategory(withFavourites(getState().products.toppingCategory, preferences.split(','))));
     dispatch(getToppingCategory()).catch(() => console.log('The saved favourites were not read back'));
   };
 
@@ -40,6 +47,7 @@ export function useFavourites(autoEdit: boolean) {
   const products = useAppSelector(state => state.products);
   const stored = storedFavourites(products);
   const [state, setState] = useState(stored ?? NONE);
+  const opensForEdit = useRef(autoEdit);
   // The page can be opened while the tab beneath it is still loading.
   if (stored && hasAny(stored) && products.toppingNonPreferences && !hasAny(state))
     setState({ ...stored, isEdit: state.isEdit });
@@ -48,7 +56,9 @@ export function useFavourites(autoEdit: boolean) {
   useFocus(() => {
     Analytic.onDidMountPersonalizeTopping();
     setSaving(false);
-    setState(before => ({ ...(stored ?? before), isEdit: autoEdit && !(stored && before.isEdit) }));
+    const isEdit = opensForEdit.current;
+    opensForEdit.current = false;
+    setState(before => ({ ...(stored ?? before), isEdit }));
   });
 
   function add({ name }: { name: string }) {
