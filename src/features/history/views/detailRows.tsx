@@ -14,7 +14,7 @@ export function Row({ label, children }: { label: TextKey; children?: ReactNode 
 
 export function Value({ bold = true, children }: { bold?: boolean; children?: string }) {
   return (
-    <Text translate={false} md bold={bold} color={Color.grey100} style={styles.value}>
+    <Text translate={false} md bold={bold} color={Color.grey100}>
       {children}
     </Text>
   );
@@ -65,7 +65,6 @@ const circle = (size: number) => ({
 });
 
 const styles = sheet({
-  value: { flexShrink: 1 },
   row: { gap: METRICS.gutter.xxxs },
   line: { flexDirection: 'row', alignItems: 'center', gap: METRICS.gutter.xs, maxWidth: '100%' },
   coin: circle(20),
