@@ -53,6 +53,7 @@ test('what joining has lost can be tried again, once its popup is closed too', a
   await app.go('CHOOSEADDON');
   await expect(notice(app, 'screen-ChooseAddOn')).toHaveCount(2, afterAllTries);
   repairAgain();
+  backend.fail('getToppingCategoryV1', { body: { status: 1, data: [] } });
   await retry(app, 'screen-ChooseAddOn');
   await expect(shown(app, `RoduzToppingBtn${topping}`)).toBeVisible();
   await expect(shown(app, 'RoduzCreditBtn25000')).toBeVisible();

@@ -27,10 +27,9 @@ const pricedAddOns = ({ products }: RootState, selection: SelectionMap) =>
   pricedGroup(selection, products.known.toppings);
 
 /** The categories tell which of them are bought once. */
-export const loadToppings = (): Thunk<true> => async dispatch => {
+export const loadToppings = (): Thunk<ToppingItem[]> => async dispatch => {
   const categories = dispatch(getToppingCategoryV1());
-  await dispatch(getTopping({ after: categories }));
-  return true;
+  return Object.values(await dispatch(getTopping({ after: categories })));
 };
 
 /** The offers of the place lie among them, but have no category. */

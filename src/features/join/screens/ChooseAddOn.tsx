@@ -61,7 +61,8 @@ export function ChooseAddOn({ navigation, route: { params } }: ScreenProps<'CHOO
 
   const toppings = useShelf(loadToppings(), {
     isOn: useSwitch('CATALOGUE_TOPPING', 'roduz'),
-    hasContent: useAppSelector(hasToppings),
+    // Once they are loaded, the answer tells: they may all be without a category.
+    hasContent: useAppSelector(hasToppings) || undefined,
   });
   const credits = useShelf(getCredits(), {
     isOn: useSwitch('CATALOGUE_PULSA', 'roduz'),
