@@ -84,6 +84,8 @@ test('what is not on sale leaves its place', async ({ app, page, backend }) => {
     await shown(app, `ShopTab-${tab}`).click();
     await expect(shown(app, 'LoadEmpty')).toContainText('Lagi gak ada yang dijual');
   }
+  await app.go('PERSONALIZETOPPING');
+  await expect(page.getByTestId('screen-PersonalizeTopping').getByTestId('LoadEmpty')).toBeVisible();
 });
 
 test('nobody is sold a second Netflix because the app has not heard of the first', async ({ app, page, backend }) => {

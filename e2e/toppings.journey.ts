@@ -119,6 +119,8 @@ test('the page of all toppings fills when opened early, and stays open after a r
   await openTab(app);
   await page.getByTestId('screen-VodazoTopping').getByText('Lihat Semua').click();
   await app.expectPage('PERSONALIZETOPPING');
+  await expect(shown(app, 'MyToppings')).toBeVisible();
+  await expect(shown(app, 'MyToppings').getByTestId('FreePlace')).toHaveCount(0);
   release();
   backend.failOnce('createOrder', { body: { status: 0 } });
   await tap(app, 'Toppingchat', 'RoduzToppingBtn215', 'CheckOutBtn');

@@ -37,66 +37,68 @@ export function ListTopping(props: Props) {
   const favourites = myTopping.slice(0, MAX_FAVOURITES);
   const paddingBottom = useFooterRoom();
   const isFull = favourites.length === MAX_FAVOURITES;
+  const content = (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
+      <Text h3 role="heading" style={styles.inset} text="listTopping.text.title" />
+      <View style={[styles.inset, styles.row]}>
+        <Text md bold text="listTopping.text.favoriteTopping" />
+        {isEdit && (
+          <Text translate={false} testID="FavouriteCount" color={Color.grey75}>
+            {`${favourites.length}/${MAX_FAVOURITES}`}
+          </Text>
+        )}
+        <Button
+          small
+          name="EditFavourites"
+          title={isEdit ? 'listTopping.button.save' : 'listTopping.button.edit'}
+          transparent={!isEdit}
+          disabled={isEdit && !isFull}
+          onPress={() => props.handlerEditListTopping?.()}
+          style={styles.button}
+        />
+      </View>
+      <CategoryGrid testID="MyToppings">
+        {favourites.map(({ name, title, image, isPinned }) => (
+          <CardToppingGroup
+            key={name}
+            name={name}
+            title={title}
+            imageUri={image}
+            isEdit={isEdit}
+            type={isPinned ? 'default' : 'remove'}
+            disabled={isEdit && isPinned}
+            onPress={isEdit ? props.handlerRemoveTopping : open}
+          />
+        ))}
+        {times(MAX_FAVOURITES - favourites.length).map(place =>
+          load.isLoading ? <CardToppingGroup key={place} /> : <FreePlace key={place} />,
+        )}
+      </CategoryGrid>
+      <Text md bold style={[styles.inset, styles.others]} text="listTopping.text.otherTopping" />
+      <View style={isEdit && isFull && styles.waiting}>
+        <CategoryGrid testID="MoreToppings">
+          {inOrder(moreTopping).map(({ name, title, image }) => (
+            <CardToppingGroup
+              key={name}
+              name={name}
+              title={title}
+              imageUri={image}
+              isEdit={isEdit}
+              type="add"
+              disabled={isEdit && isFull}
+              onPress={isEdit ? props.handlerAddTopping : open}
+            />
+          ))}
+        </CategoryGrid>
+      </View>
+    </ScrollView>
+  );
+
   return (
     <View style={styles.page}>
       <NavBar title="navbar.topping" onPressLeft={props.navigationBack} />
-      <Loaded form="page" load={load}>
-        {() => (
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
-            <Text h3 role="heading" style={styles.inset} text="listTopping.text.title" />
-            <View style={[styles.inset, styles.row]}>
-              <Text md bold text="listTopping.text.favoriteTopping" />
-              {isEdit && (
-                <Text translate={false} testID="FavouriteCount" color={Color.grey75}>
-                  {`${favourites.length}/${MAX_FAVOURITES}`}
-                </Text>
-              )}
-              <Button
-                small
-                name="EditFavourites"
-                title={isEdit ? 'listTopping.button.save' : 'listTopping.button.edit'}
-                transparent={!isEdit}
-                disabled={isEdit && !isFull}
-                onPress={() => props.handlerEditListTopping?.()}
-                style={styles.button}
-              />
-            </View>
-            <CategoryGrid testID="MyToppings">
-              {favourites.map(({ name, title, image, isPinned }) => (
-                <CardToppingGroup
-                  key={name}
-                  name={name}
-                  title={title}
-                  imageUri={image}
-                  isEdit={isEdit}
-                  type={isPinned ? 'default' : 'remove'}
-                  disabled={isEdit && isPinned}
-                  onPress={isEdit ? props.handlerRemoveTopping : open}
-                />
-              ))}
-              {times(MAX_FAVOURITES - favourites.length).map(place => (
-                <FreePlace key={place} />
-              ))}
-            </CategoryGrid>
-            <Text md bold style={[styles.inset, styles.others]} text="listTopping.text.otherTopping" />
-            <View style={isEdit && isFull && styles.waiting}>
-              <CategoryGrid testID="MoreToppings">
-                {inOrder(moreTopping).map(({ name, title, image }) => (
-                  <CardToppingGroup
-                    key={name}
-                    name={name}
-                    title={title}
-                    imageUri={image}
-                    isEdit={isEdit}
-                    type="add"
-                    disabled={isEdit && isFull}
-                    onPress={isEdit ? props.handlerAddTopping : open}
-                  />
-                ))}
-              </CategoryGrid>
-            </View>
-          </ScrollView>
-        )}
+      <Loaded form="page" load={load} placeholder={content} empty="catalogue.nothingOnSale">
+        {content}
       </Loaded>
     </View>
   );
