@@ -8,6 +8,8 @@ import { pullToRefresh } from './support/scrolling';
 test('a SIM on its way moves on from the desk', async ({ app, page, context, backend }) => {
   await app.signIn(demoNumbers.paid);
   backend.failOnce('getTracking', { body: { status: 1, data: [] } });
+  // Nobody has asked for the guide yet, so no popup tells of it.
+  backend.failOnce('getTrackingGuide', { httpStatus: 503 });
   await button(page, texts['button.trackSimCard'].id).click();
   await expect(page.getByText(texts['text.track.nothingReported'].id)).toBeVisible();
   await pullToRefresh(page.getByTestId('screen-TrackSimCard'));

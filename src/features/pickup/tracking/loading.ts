@@ -3,6 +3,7 @@ import { fetchOrderDetail, getOrderDetail } from '@/features/orders/actions';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import type { OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { getTrackingGosend, getTrackingGuide, getTrackingOrder } from './actions';
 import {
   courierOf,
@@ -30,7 +31,7 @@ const loadSteps =
 const loadGuide =
   (detail: OrderDetail, show: Show): Thunk =>
   dispatch =>
-    dispatch(getTrackingGuide({ params: { value: detail.shipping_type ?? '' } }))
+    dispatch(inSilence(getTrackingGuide({ params: { value: detail.shipping_type ?? '' } })))
       .then(guide => show({ ...fromGuide(guide), hasGuide: true }))
       .catch(logFailure);
 
