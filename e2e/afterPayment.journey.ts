@@ -83,6 +83,9 @@ test('the coins of a purchase buy a reward whose page is open', async ({ app, pa
   member.kcoin = 220;
   await app.go('PROFILE');
   await expect(page.getByTestId('screen-Profile')).toContainText('220');
+  member.kcoin = 230;
+  await app.go('LOYALTYSTATUS');
+  await expect(page.getByTestId('KcoinBalance')).toHaveText('230');
 });
 
 test('coins that nobody has read are not called too few', async ({ app, page, backend }) => {

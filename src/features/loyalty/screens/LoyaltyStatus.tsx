@@ -11,6 +11,7 @@ import type { RewardItem } from '@/store/rewardRecords';
 import { setSelectedReward } from '@/store/slices/loyalty';
 import { DL_LOYALTY } from '@/utils/constants';
 import { getRewardList } from '../actions';
+import { useCoins } from '../coins';
 import { rewardFields } from '../rewards/reports';
 import { Highlights } from '../status/Highlights';
 import { highlightsOf } from '../status/rules';
@@ -39,6 +40,7 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const loyalty = useAppSelector(state => state.loyalty.profile);
+  const { coins } = useCoins();
   const catalogue = useAppSelector(state => state.loyalty.reward);
   const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
@@ -85,7 +87,7 @@ export function LoyaltyStatus({ navigation, route: { params } }: ScreenProps<'LO
         onPressButtonCheck={openTiers}
       />
       <View style={styles.balance}>
-        <BadgeLoyaltyStatus loyalty={loyalty} language={language} navigateToPointHistory={openHistory} />
+        <BadgeLoyaltyStatus loyalty={loyalty} coins={coins} language={language} navigateToPointHistory={openHistory} />
       </View>
       <View style={{ paddingBottom }}>
         <HeaderSectionLoyalty title="loyalty.title.letsExchange" onPress={openCatalogue} />

@@ -4,9 +4,14 @@ import type { Language } from '@/languages/types';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import { formatTime } from '@/utils/time';
 
-type Props = { loyalty: LoyaltyProfile | null; language?: Language; navigateToPointHistory?: () => unknown };
+type Props = {
+  loyalty: LoyaltyProfile | null;
+  coins?: number | null;
+  language?: Language;
+  navigateToPointHistory?: () => unknown;
+};
 
-export function BadgeLoyaltyStatus({ loyalty, language = 'id', navigateToPointHistory }: Props) {
+export function BadgeLoyaltyStatus({ loyalty, coins, language = 'id', navigateToPointHistory }: Props) {
   const date = formatTime(loyalty?.expiredPoin, 'LL', language, 'DD/MM/YYYY');
   return (
     <View style={styles.panel}>
@@ -15,7 +20,7 @@ export function BadgeLoyaltyStatus({ loyalty, language = 'id', navigateToPointHi
         <View style={styles.fill}>
           <Text caption lg color={Color.grey100} text="perkora.text.kcoin" />
           <Text testID="KcoinBalance" translate={false} h1>
-            {loyalty?.kcoin ?? '-'}
+            {coins ?? '-'}
           </Text>
           {!!date && <Text caption md bold color={Color.grey75} params={{ date }} text="perkora.text.redeemBefore" />}
         </View>
