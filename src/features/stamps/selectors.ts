@@ -2,5 +2,6 @@ import { isUpToDate } from '@/store/paymentChanges';
 import type { RootState } from '@/store/types';
 
 /** The slice's first 0 is nobody's balance. */
-export const isStampBalanceKnown = (state: RootState) =>
-  state.kstamp.profile.validUntil !== '' && isUpToDate(state, 'stamps');
+export const hasStampBalance = (state: RootState) => state.kstamp.profile.validUntil !== '';
+
+export const isStampBalanceKnown = (state: RootState) => hasStampBalance(state) && isUpToDate(state, 'stamps');

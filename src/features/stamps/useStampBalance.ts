@@ -1,10 +1,8 @@
-import { useLoad } from '@/components';
+import { useUpToDate } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import { getKstampProfile } from './actions';
-import { isStampBalanceKnown } from './selectors';
+import { hasStampBalance } from './selectors';
 
 /** Whoever draws the balance asks this load first. */
-export function useStampBalance(options: { enabled: boolean; reloadOnFocus?: boolean }) {
-  const hasContent = useAppSelector(isStampBalanceKnown);
-  return useLoad(getKstampProfile(), { ...options, hasContent });
-}
+export const useStampBalance = (options: { enabled: boolean; changesByItself?: boolean }) =>
+  useUpToDate('stamps', getKstampProfile(), { ...options, hasContent: useAppSelector(hasStampBalance) });

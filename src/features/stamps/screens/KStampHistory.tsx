@@ -5,7 +5,6 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { mergeMonths } from '../rules';
-import { isStampBalanceKnown } from '../selectors';
 import { loadHistoryPage } from '../steps';
 import { useStampBalance } from '../useStampBalance';
 import { HistoryKStamp } from '../views/HistoryKStamp';
@@ -15,8 +14,7 @@ export function KStampHistory({ navigation }: ScreenProps) {
   const profileKstamp = useAppSelector(state => state.kstamp.profile);
   const { coins } = useCoins();
   const isOn = useSwitch('KSTAMP_MISSION');
-  const isBalanceKnown = useAppSelector(isStampBalanceKnown);
-  const balance = useStampBalance({ enabled: isOn && !isBalanceKnown });
+  const balance = useStampBalance({ enabled: isOn });
   const paging = usePaging(loadHistoryPage, {
     enabled: isOn,
     rowsOf: page => page.data,
