@@ -98,6 +98,7 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
     checkIsJoinVanilla();
   });
   useBlur(() => {
+    presses.callOff();
     setShown(undefined);
     setRefreshing(false);
   });
