@@ -49,7 +49,7 @@ export type ComicListRequest = Omit<RequestPayload, 'params'> & {
 const CLEARED_FOR = 300;
 
 const fetchComics = async (operation: Operation, payload?: RequestPayload) =>
-  dataOf(await operation<ApiResponseBody<ServerComic[]>>(payload));
+  dataOf(await operation<ApiResponseBody<ServerComic[]>>({ ...payload, failsOn: isServerFault }));
 
 /** Answers how many entries the server has sent, with those that cannot be read. */
 export const loadComicPage =
@@ -138,13 +138,16 @@ export const refreshComic =
 export const getListChapter =
   (payload: RequestPayload & { path: ComicId }): Thunk =>
   async dispatch => {
-    dispatch(setListChapter(dataOf(await API.getComic<ApiResponseBody<ComicChapterItem[]>>(payload))));
+    const answer = await API.getComic<ApiResponseBody<ComicChapterItem[]>>({ ...payload, failsOn: isServerFault });
+    dispatch(setListChapter(dataOf(answer)));
   };
 
 type ChapterRequest = RequestPayload & { path: ComicId; params?: { chapter_id: ComicId } };
 
 const fetchChapter = async (payload: ChapterRequest) =>
-  transformComicChapter(dataOf(await API.getDetailChapter<ApiResponseBody<ServerComicChapter>>(payload)));
+  transformComicChapter(
+    dataOf(await API.getDetailChapter<ApiResponseBody<ServerComicChapter>>({ ...payload, failsOn: isServerFault })),
+  );
 
 /** Without a `chapter_id` the server picks the chapter to go on with. */
 export const getDetailChapter =

@@ -1,10 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { setSelectComic } from '@/store/slices/comic';
+import { setDefaultPopup } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import { getComicDetailsByID, getDetailChapter, getListChapter, postLikeComic, postRatingComic } from './actions';
-import { ok } from '../../../../sandbox/kit';
+import { ok, refuse } from '../../../../sandbox/kit';
 import { ALL_GENRES, loadComics } from './listing';
+import { loadComic, orLeave } from './preview/steps';
 import { isMissionDue, neighboursOf } from './reader/steps';
 import { useLayout } from './reader/useLayout';
 import { transformerComicData } from './records';
@@ -54,6 +56,20 @@ describe('against the backend', () => {
     expect(comic().selected.chapters).toBeUndefined();
     expect(await dispatch(getComicDetailsByID(999))).toBe(false);
     expect(comic().selected.id).toBe(2);
+  });
+
+  it.each([
+    ['refused', { body: refuse('gone') }, false, { isShow: true, leads: true }],
+    ['lost behind a gateway', { body: { message: 'Bad gateway' } }, false, { isShow: false, leads: false }],
+    ['lost by a broken server', { httpStatus: 503 }, false, { isShow: true, leads: false }],
+    ['lost while its page shows it', { httpStatus: 503 }, true, { isShow: false, leads: false }],
+  ])('only a refused comic leads back, here one that is %s', async (_, failure, hasContent, expected) => {
+    const leave = jest.fn();
+    dispatch(setDefaultPopup(false));
+    backend.fail('getComic', failure);
+    await expect(dispatch(orLeave(loadComic(1), { hasContent, leave }))).rejects.toBeDefined();
+    const { isShow, onPressLeft } = store.getState().popup;
+    expect({ isShow, leads: onPressLeft === leave }).toEqual(expected);
   });
 
   it('likes the chapter that was asked about, though another has opened meanwhile', async () => {

@@ -1,9 +1,10 @@
+import { isServersOwn } from '@/api/failures';
 import { logFailure, showPopup } from '@/components';
-import { isRefusal } from '@/features/payment/failures';
 import type { ComicChapterItem, SelectedComic } from '@/store/slices/comic';
 import { setLoading } from '@/store/slices/modal';
 import { showToast } from '@/store/slices/toast';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { APP_CODE_COMIC_RATING } from '@/utils/constants';
 import { earnByDeed } from '../../missions';
 import { getComicDetailsByID, getDetailChapter, getListChapter, postRatingComic, refreshComic } from '../actions';
@@ -16,15 +17,16 @@ import type { ComicId } from '../records';
 export const orLeave =
   <Result>(load: Thunk<Result>, { hasContent, leave }: { hasContent: boolean; leave: () => unknown }): Thunk<Result> =>
   async dispatch => {
+    if (hasContent) return dispatch(inSilence(load));
     try {
       return await dispatch(load);
     } catch (failure) {
-      if (isRefusal(failure) && !hasContent) dispatch(showPopup({ cause: 'comic', failure, onPressLeft: leave }));
+      if (isServersOwn(failure)) dispatch(showPopup({ cause: 'comic', failure, onPressLeft: leave }));
       throw failure;
     }
   };
 
-const NO_COMIC = { message: 'There is no such comic' };
+const NO_COMIC = { status: 0, message: 'There is no such comic' };
 
 export const loadComic =
   (id: ComicId): Thunk =>
