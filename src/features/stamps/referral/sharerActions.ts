@@ -1,5 +1,6 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { isServerFault } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import {
   setReferralHistory,
@@ -26,7 +27,7 @@ type ServerHistory = Partial<
 export const generateReferralCode =
   (payload?: RequestPayload): Thunk<unknown> =>
   async () => {
-    const answer = await API.referralGetCode<ApiResponseBody>(payload);
+    const answer = await API.referralGetCode<ApiResponseBody>({ ...payload, failsOn: isServerFault });
     if (isEmpty(dataOf(answer))) throw answer;
     return answer.data;
   };

@@ -57,17 +57,18 @@ it.each([
   expect({ joins, leaves, title: popup.isShow ? popup.title : '', code: referral.code }).toEqual(outcome);
 });
 
-it.each(['referralGetCode', 'getReferralContent'] as const)(
-  'there is nothing to share when %s fails',
-  async failing => {
-    backend.accounts.get(demoNumbers.active).referral_code = '';
-    await backend.signIn();
-    backend.failOnce(failing, busy);
-    await Promise.allSettled([store.dispatch(initReferralContent())]);
-    expect(selectShareMessage(state())).toBe('');
-    expect(state().popup.isShow).toBe(failing === 'referralGetCode');
-  },
-);
+it.each([
+  ['a refused code', 'referralGetCode', busy, true],
+  ['a code lost behind a gateway', 'referralGetCode', { body: { message: 'Bad gateway' } }, false],
+  ['refused words', 'getReferralContent', busy, false],
+] as const)('there is nothing to share after %s', async (_, failing, failure, isTold) => {
+  backend.accounts.get(demoNumbers.active).referral_code = '';
+  await backend.signIn();
+  backend.failOnce(failing, failure);
+  await Promise.allSettled([store.dispatch(initReferralContent())]);
+  expect(selectShareMessage(state())).toBe('');
+  expect(state().popup.isShow).toBe(isTold);
+});
 
 it('keeps the rows when a later page is refused or empty; only the empty one ends the list', async () => {
   await backend.signIn();

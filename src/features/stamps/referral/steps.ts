@@ -1,7 +1,7 @@
+import { isServersOwn } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { offeringRetry, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
-import { isRefusal } from '@/features/payment/failures';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { setProfile } from '@/store/slices/profile';
@@ -22,7 +22,7 @@ const loadOwnCode = (): Thunk => async dispatch => {
     if (typeof code === 'string') dispatch(setProfile({ referralCode: code }));
   } catch (failure) {
     // Of a lost line the page tells by itself.
-    if (isRefusal(failure))
+    if (isServersOwn(failure))
       dispatch(showPopup({ cause: 'referral code', failure, type: 'unknown', onPressLeft: AppGoBack }));
     throw failure;
   }
