@@ -137,6 +137,36 @@ test('a checkout link waits out a failed load, and orders once', async ({ app, b
   expect(backend.requests('createOrder')).toHaveLength(1);
 });
 
+test('a link that waits for the quota orders nothing once the user has gone on', async ({ app, backend, page }) => {
+  const follow = (planId: string) =>
+    app.call('navigation.AppRouteNavigate', 'TOPUPPAGE', {
+      screen: 'VODAZOTOPPING',
+      type: 'request_vodazo_topping',
+      planId,
+    });
+  const cover = page.getByTestId('Loading');
+  await app.signIn();
+
+  const answerFirst = backend.hold('getPlanRemaining');
+  await follow('213');
+  await expect(cover).toBeVisible();
+  await app.go('PROFILE');
+  answerFirst();
+  await expect.poll(async () => (await app.state()).order.cart.addon).toEqual({ 213: true });
+  await page.waitForTimeout(500);
+  await app.expectStack('DASHBOARD', 'TOPUPPAGE', 'PROFILE');
+  await app.call('navigation.AppGoBack');
+  await app.call('navigation.AppGoBack');
+
+  const answerSecond = backend.hold('getPlanRemaining');
+  await follow('213');
+  await expect(cover).toBeVisible();
+  await follow('205');
+  await app.expectPage('PAYMENTVODAZO');
+  answerSecond();
+  await payFor(app, backend, '205', 15_000);
+});
+
 test('an edit keeps the loaded toppings, and shows those of the order as chosen', async ({ app, backend }) => {
   await app.signIn();
   await createOrder(app, ['205']);

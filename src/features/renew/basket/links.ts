@@ -48,7 +48,7 @@ interface ToppingSequel {
 
 export const validateToppingCategoryPromo =
   ({ type, planId, promoCategory, slugType, slugValue }: ShopLink, sequel: ToppingSequel): Thunk =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, { isHere }) => {
     const { addonData, toppingCategory } = getState().products;
     const categorySlug = slugType === DL_SLUG_TOPPING_CATEGORY && slugValue;
     if (promoCategory || categorySlug) {
@@ -67,7 +67,7 @@ export const validateToppingCategoryPromo =
     }
     const group = toppingGroupOf(getState(), topping.id);
     if (!isChosen(getState(), group, topping.id)) await dispatch(toggleTopping(topping.id));
-    if (group === 'addon' && (requested || slugType === DL_SLUG_TOPPING_CHECKOUT)) {
+    if (isHere() && group === 'addon' && (requested || slugType === DL_SLUG_TOPPING_CHECKOUT)) {
       checkOut(dispatch, sequel.submitOrder);
     }
   };

@@ -19,7 +19,7 @@ import { useShop } from '../VodazoContext';
 export function VodazoTopping() {
   const shop = useShop();
   const { link, isActive, isEdit, isInFront, footer } = shop;
-  const { ask } = useScreenCalls();
+  const { ask, callOff } = useScreenCalls();
   const language = useLanguage();
   const hasOffers = useSwitch('LBO_CAMPAIGN', 'vodazo');
   const catalogue = useToppingCatalogue(shop);
@@ -29,9 +29,11 @@ export function VodazoTopping() {
   const favourites = useAppSelector(state => state.products.toppingPreferences);
   const recommendations = useAppSelector(state => state.products.toppingRecommendation);
 
-  useShopLink(catalogue.toppings.data === true, submitOrder =>
-    ask(validateToppingCategoryPromo(link, { submitOrder, pressCategory })),
-  );
+  useShopLink(catalogue.toppings.data === true, submitOrder => {
+    // The link before it may still be waiting for the quota.
+    callOff();
+    ask(validateToppingCategoryPromo(link, { submitOrder, pressCategory }));
+  });
 
   const report = useEffectEvent(() => {
     Analytic.onDidMountToppingVODAZO();
