@@ -121,7 +121,7 @@ test('edits can be undone, hold the payment back, and outlast a refused save', a
   await expect(total(app)).toHaveText('Rp 60.000');
 
   await press(app, 'BtnSaveOrder');
-  await expect(total(app)).toHaveText('Rp 55.000');
+  await expect(total(app)).toHaveText('Rp 50.000');
   await expect(payButton(app)).toBeEnabled();
 
   await press(app, 'BtnSaveOrder');

@@ -25,7 +25,7 @@ import { setBundleData } from '@/store/slices/products';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
 import { demoChargeId, demoProducts } from '../../../sandbox/features/catalogue/products';
-import { demoVouchers } from '../../../sandbox/features/orders/vouchers';
+import { demoVouchers, findVoucher } from '../../../sandbox/features/orders/vouchers';
 import { chargesOf } from '../../../sandbox/features/payments/bank';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { saveAddress } from './delivery';
@@ -33,7 +33,7 @@ import { lineOf, NO_EDITS, saveOrder, withEdits } from './editing';
 import { convertItem, groupItems, shelvesOf, summaryOf } from './items';
 import { loadCheckout, openCheckout, type ShownMethod } from './loading';
 import { dropSoldOutItems } from './paying';
-import { submitCart } from './submitCart';
+import { submitCart, submitChangedCart } from './submitCart';
 
 const { dispatch } = store;
 const held = () => store.getState().order;
@@ -214,6 +214,27 @@ describe('making the order anew', () => {
     dispatch(setOrder({ bundle: { [weekly]: true } }));
     await dispatch(placeOrder('renew'));
     expect(backend.requests('createOrder').at(-1)?.body.voucher_code).toBeNull();
+  });
+
+  test('a changed order keeps its voucher, and does without one that has run out', async () => {
+    const voucher = { voucher_code: demoVouchers.fixed };
+    const chosen = { bundle: { [weekly]: true }, credits: { 25000: true }, voucher: { data: voucher } };
+    const { backend, items } = await ordered(chosen);
+    const amount = () => held().detail?.payment_amount;
+    expect(amount()).toBe(45_000);
+    await dispatch(saveOrder(items.slice(0, 1), loadCheckout()));
+    expect(amount()).toBe(20_000);
+
+    dispatch(setOrderBundleToCart({ data: { [weekly]: true, [monthly]: true }, price: 80_000 }));
+    await dispatch(submitChangedCart());
+    await dispatch(openCheckout(() => {}));
+    expect(amount()).toBe(75_000);
+
+    Object.assign(findVoucher(backend.world, demoVouchers.fixed) ?? {}, { left: 0 });
+    await dispatch(submitChangedCart());
+    await dispatch(openCheckout(() => {}));
+    expect(amount()).toBe(80_000);
+    expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.voucherGone' });
   });
 
   test('a changed variant is ordered, by the same courier', async () => {

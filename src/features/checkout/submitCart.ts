@@ -7,19 +7,25 @@ import { getTopping } from '@/features/catalogue/toppingActions';
 import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
 import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { keepVoucherDropped } from '@/features/payment/vouchers';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
+import { setOrderVoucher } from '@/store/slices/order';
+import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import type { OrderPage } from './openOrder';
+import { placeChangedOrder } from './placeChanged';
 
-const orderCart: Thunk<OrderPage> = async (dispatch, getState) => {
-  const { cart } = getState().order;
-  sendDataAnalitycOnSubmitOrderVodazo(cart);
-  await dispatch(submitCartToDraft());
-  await dispatch(placeOrder('renew'));
-  const needsCheckout = !isEmpty(cart.nontelco) || getValueConfig('vodazo_checkout') === 'new_checkout';
-  return needsCheckout ? 'VODAZOCHECKOUT' : 'PAYMENTVODAZO';
-};
+const orderCart =
+  (place: Thunk<unknown>): Thunk<OrderPage> =>
+  async (dispatch, getState) => {
+    const { cart } = getState().order;
+    sendDataAnalitycOnSubmitOrderVodazo(cart);
+    await dispatch(submitCartToDraft());
+    await dispatch(place);
+    const needsCheckout = !isEmpty(cart.nontelco) || getValueConfig('vodazo_checkout') === 'new_checkout';
+    return needsCheckout ? 'VODAZOCHECKOUT' : 'PAYMENTVODAZO';
+  };
 
 const shop = { path: 'vodazo' };
 
@@ -36,4 +42,16 @@ const loadPrices: Thunk<unknown> = (dispatch, getState) => {
 };
 
 /** Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods. */
-export const submitCart = () => orderAnew(orderCart, loadPrices);
+export const submitCart = () => orderAnew(orderCart(placeOrder('renew')), loadPrices);
+
+/** For a cart that the order in hand was changed in. It keeps the order's voucher. */
+export const submitChangedCart = (): Thunk<OrderPage> => (dispatch, getState) => {
+  dispatch(keepVoucherDropped());
+  const { order, voucher } = getState();
+  const place: Thunk = async own => {
+    own(setOrderVoucher(order.draft.voucher));
+    own(setSelectedVoucherPaymentDraft(voucher.selectedVoucherPaymentDraft));
+    await own(placeChangedOrder);
+  };
+  return dispatch(orderAnew(orderCart(place), loadPrices));
+};

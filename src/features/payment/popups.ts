@@ -134,6 +134,12 @@ export const unusableVoucherPopup = (amount: number, onDrop: Press, onChooseAnot
   onPressRight: onChooseAnother,
 });
 
+export const voucherGonePopup: PaymentPopup = {
+  type: 'reminder',
+  title: 'popup.title.voucherGone',
+  desc: 'popup.desc.voucherGone',
+};
+
 export const removeVoucherPopup = (onRemove: Press): PaymentPopup => ({
   type: 'voucher-delete',
   imageStyle: picture(132, 138),

@@ -59,7 +59,7 @@ export const replaceOrder =
 const VOUCHER_GONE = ['invalid voucher', 'data not found'];
 
 /** Of an order that has one. Where it is made, the server has other words for that than at the payment. */
-const isAboutVoucher = (failure: unknown) =>
+export const isAboutVoucher = (failure: unknown) =>
   isVoucherRefusal(failure) || isAlreadyUsed(failure) || VOUCHER_GONE.includes(refusalMessage(failure));
 
 /** Makes the order anew from the draft, unless it is paid or may be. See `SubmitOrder`. */

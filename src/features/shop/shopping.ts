@@ -12,7 +12,7 @@ import {
 } from '@/features/catalogue/goods/goodsCart';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { getPredefinedPackages } from '@/features/catalogue/packageActions';
-import { submitCart } from '@/features/checkout/submitCart';
+import { submitCart, submitChangedCart } from '@/features/checkout/submitCart';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
 import { setPopUpVariant, setSelectedVariant } from '@/store/slices/nontelco';
@@ -65,12 +65,14 @@ export const toggleGoods =
   };
 
 /** False when there was nothing to order. */
-export const orderFromShop = (): Thunk<boolean> => async (dispatch, getState) => {
-  if (countCartItems(getState().order.cart) === 0) return false;
-  dynatrace.userSubmitOrderVodazo();
-  await dispatch(submitCart());
-  return true;
-};
+export const orderFromShop =
+  (isEdit: boolean): Thunk<boolean> =>
+  async (dispatch, getState) => {
+    if (countCartItems(getState().order.cart) === 0) return false;
+    dynatrace.userSubmitOrderVodazo();
+    await dispatch(isEdit ? submitChangedCart() : submitCart());
+    return true;
+  };
 
 /** The product sheet suggests these packages beside an item. */
 export const fetchDataPredefined = (): Thunk => async (dispatch, getState) => {

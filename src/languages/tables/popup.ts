@@ -228,6 +228,10 @@ export const popupTexts = {
     id: 'Kamu gak bisa balik lagi ke sini, dan pembayaranmu mungkin belum selesai.',
     en: "You can't come back here, and your payment may not be finished.",
   },
+  'popup.desc.voucherGone': {
+    id: 'Pesananmu udah diubah, tapi tanpa potongan dari voucher. Cek totalnya sebelum bayar, ya.',
+    en: 'Your order was changed, but without the voucher. Please check the total before you pay.',
+  },
   'popup.desc.otherPaymentWaiting': {
     id: 'Selesaikan dulu yang itu, atau tunggu sebentar, lalu coba lagi.',
     en: 'Finish that one first, or wait a moment and try again.',
@@ -518,6 +522,7 @@ export const popupTexts = {
   'popup.title.outOfStock': { id: 'Stok SIM Card di sini habis', en: 'No SIM cards left here' },
   'popup.title.paymentFailed': { id: 'Pembayaran gagal', en: 'Payment failed' },
   'popup.title.leaveGateway': { id: 'Tinggalkan halaman ini?', en: 'Leave this page?' },
+  'popup.title.voucherGone': { id: 'Vouchernya udah gak bisa dipakai', en: 'This voucher can no longer be used' },
   'popup.title.paymentUnchecked': { id: 'Pembayaranmu belum bisa kami cek', en: "We couldn't check your payment" },
   'popup.title.planGone': { id: 'Langganan ini udah gak ditawarkan', en: 'This subscription is no longer offered' },
   'popup.title.pleaseInputAddress': { id: 'Alamatnya belum lengkap', en: 'Your address is incomplete' },

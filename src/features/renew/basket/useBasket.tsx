@@ -3,7 +3,7 @@ import { insider } from '@/analytics/insider';
 import { useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { openOrder } from '@/features/checkout/openOrder';
-import { submitCart } from '@/features/checkout/submitCart';
+import { submitCart, submitChangedCart } from '@/features/checkout/submitCart';
 import { useAppDispatch } from '@/store/hooks';
 import { setLoading } from '@/store/slices/modal';
 import { store } from '@/store/store';
@@ -42,11 +42,13 @@ export const sendDataCartInsider = (): Thunk => async (_, getState) => {
   for (const line of lines) insider.visitCartPage([await insider.createProduct(line, false, 'vodazo')]);
 };
 
-const orderBasket = (): ReturnType<typeof submitCart> => async dispatch => {
-  dynatrace.userSubmitOrderVodazo();
-  dispatch(setLoading(true));
-  return dispatch(submitCart());
-};
+const orderBasket =
+  (isEdit: boolean): ReturnType<typeof submitCart> =>
+  async dispatch => {
+    dynatrace.userSubmitOrderVodazo();
+    dispatch(setLoading(true));
+    return dispatch(isEdit ? submitChangedCart() : submitCart());
+  };
 
 export function useBasket({ modalVisible, setModalVisible }: SheetFlags, isEdit: boolean, onSubmit: () => void) {
   const dispatch = useAppDispatch();
@@ -63,7 +65,7 @@ export function useBasket({ modalVisible, setModalVisible }: SheetFlags, isEdit:
     if (countCartItems(store.getState().order.cart) === 0) return;
     onSubmit();
     for (const name of ['cart', 'toppingRegion', 'toppingCategory', 'lbo'] as const) setModalVisible(name, false);
-    send(orderBasket(), { onDone: page => openOrder(page, { isEdit }) });
+    send(orderBasket(isEdit), { onDone: page => openOrder(page, { isEdit }) });
   }
 
   const footer = modalVisible.cart ? null : <BasketBar onSubmit={submitOrder} onOpen={navigateToCart} />;

@@ -74,7 +74,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
 
   function submitOrder() {
     setCartOpen(false);
-    send(orderFromShop(), { onDone: isPlaced => isPlaced && AppRouteNavigate('VODAZOCHECKOUT', { isEdit }) });
+    send(orderFromShop(isEdit), { onDone: isPlaced => isPlaced && AppRouteNavigate('VODAZOCHECKOUT', { isEdit }) });
   }
 
   const showProductDetail = (data: NonTelcoItem, forceFullscreen = false) =>
