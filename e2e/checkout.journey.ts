@@ -1,7 +1,7 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { lineOf } from '../sandbox/features/line/state';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
-import { chargesOf } from '../sandbox/features/payments/bank';
+import { bankOf, chargesOf } from '../sandbox/features/payments/bank';
 import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { demoAddress } from '../sandbox/features/orders/held';
 import type { Backend } from '../sandbox/server';
@@ -129,6 +129,18 @@ test('edits can be undone, hold the payment back, and outlast a refused save', a
   await answerPopup(page, 'Yakin mau hapus', 'Ya, Hapus');
   await app.expectStack('DASHBOARD');
   expect((await app.state()).order.cart.bundle).toBeNull();
+});
+
+test('a bank that has gone under maintenance makes room for another method', async ({ app, backend, page }) => {
+  lineOf(accountOf(backend)).history[0].method = 'vabca';
+  await checkOut(app, [weekly]);
+  const method = page.getByTestId('CheckoutMethod');
+  await expect(method).toContainText('BCA');
+  bankOf(backend.world).maintenance = ['vabca'];
+  await payButton(app).click();
+  await closePopup(app);
+  await expect(method).not.toContainText('BCA');
+  await expect(payButton(app)).toBeEnabled();
 });
 
 test('a removed voucher raises the total, here above the credit', async ({ app, backend, page }) => {

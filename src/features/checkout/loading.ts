@@ -32,7 +32,13 @@ const findMethod =
     return { ...method, isDanaExist: Boolean(wallets) && isDanaVerified(getState()) };
   };
 
-/** Rejects when the order does not come. Without a usable method, paying begins with the choice of one. */
+/** Without a usable method, paying begins with the choice of one. */
+export const loadMethod =
+  (order: OrderDetail, onMethod: OnMethod): Thunk =>
+  async dispatch =>
+    onMethod(await dispatch(findMethod(order)).catch(() => undefined));
+
+/** Rejects when the order does not come. */
 export const loadCheckout =
   (onMethod?: OnMethod): Thunk<OrderDetail> =>
   async (dispatch, getState) => {
@@ -46,7 +52,7 @@ export const loadCheckout =
     if (isChosen) dispatch(dropVoucherBelowMinimum(order));
     dispatch(dropForeignVoucher(order));
     await dispatch(initStashBYOP(order));
-    if (onMethod) onMethod(await dispatch(findMethod(order)).catch(() => undefined));
+    if (onMethod) await dispatch(loadMethod(order, onMethod));
     return order;
   };
 

@@ -9,7 +9,7 @@ import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { withVisit } from '@/store/visits';
 import { EXPIRED_ORDER } from '@/utils/constants';
-import { loadCheckout, openCheckout, type ShownMethod } from './loading';
+import { loadCheckout, loadMethod, openCheckout, type ShownMethod } from './loading';
 
 export type LoadStatus = 'loading' | 'ready' | 'failed' | 'expired';
 
@@ -47,10 +47,15 @@ export function useCheckoutOrder(params?: object) {
   const held: LoadStatus = !detail ? 'failed' : isReplaced ? 'loading' : 'ready';
   const status = loaded === 'ready' ? held : loaded;
 
+  const refreshMethod: Thunk = async dispatch => {
+    if (detail) await dispatch(loadMethod(detail, setMethod));
+  };
+
   return {
     status,
     order: status === 'ready' ? detail : null,
     method,
+    refreshMethod,
     load,
     reload,
     submitOrder,

@@ -19,6 +19,7 @@ import { askAboutBalance, dropSoldOutItems } from './paying';
 
 interface Options {
   method?: ShownMethod;
+  refreshMethod: Payment['refreshMethod'];
   submitOrder: SubmitOrder;
   send: ReturnType<typeof useScreenCalls>['send'];
   leave: () => unknown;
@@ -27,7 +28,7 @@ interface Options {
 
 const chooseMethod = () => AppRoutePush('PAYMENTVODAZO', { isNewCheckOut: true });
 
-export function usePaying({ method, submitOrder, send, leave, onChooseVoucher }: Options) {
+export function usePaying({ method, refreshMethod, submitOrder, send, leave, onChooseVoucher }: Options) {
   const dispatch = useAppDispatch();
   const [soldOut, setSoldOut] = useState({ visible: false, items: [] as SoldOutItem[] });
   const { items } = soldOut;
@@ -38,6 +39,7 @@ export function usePaying({ method, submitOrder, send, leave, onChooseVoucher }:
     submitOrder,
     run: send,
     method,
+    refreshMethod,
     ask: askAboutBalance(method),
     onOtherMethod: chooseMethod,
     onChooseVoucher,

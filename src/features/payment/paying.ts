@@ -54,6 +54,8 @@ export interface Payment extends PaymentSteps {
   run: (step: Thunk<unknown>) => unknown;
   /** The one that the checkout shows. All other pages pay with the draft's. */
   method?: Pick<LastPayment, 'type' | 'url'>;
+  /** Goes with `method`, which may be under maintenance by now. */
+  refreshMethod?: Thunk;
   onOtherMethod?: () => unknown;
   onChooseVoucher: (refused: VoucherReturn) => unknown;
   onGoodsRefused?: () => unknown;
@@ -112,7 +114,7 @@ const explaining =
         from === 'VODAZOCHECKOUT' ? removeVoucher(submitOrder) : pay(payment, { isAgreed: true, hasNoVoucher: true });
       const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
       const order = shownOrder(getState());
-      if (order && isRefusal(failure) && !payment.method) await dispatch(refreshMethods(order, kind));
+      if (order && isRefusal(failure)) await dispatch(payment.refreshMethod ?? refreshMethods(order, kind));
       dispatch(setLoading(false));
       const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
       if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));

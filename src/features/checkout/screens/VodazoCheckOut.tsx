@@ -37,12 +37,12 @@ export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'V
   const { goBack } = useHeldPage(navigation);
   const leave = () => navigation.isFocused() && goBack();
 
-  const { status, order, method, load, reload, submitOrder } = useCheckoutOrder(params);
+  const { status, order, method, refreshMethod, load, reload, submitOrder } = useCheckoutOrder(params);
   const items = (order?.items ?? []).map(item => convertItem(item, shelves, language));
   const editing = useEditing({ items, isSoldout, reload, send, leave });
   const delivery = useGoodsDelivery({ navigation, isEdit: editing.isEdit, reload, send });
   const voucher = useVoucher({ submitOrder, send, discardEdits: editing.discard });
-  const paying = usePaying({ method, submitOrder, send, leave, onChooseVoucher: voucher.choose });
+  const paying = usePaying({ method, refreshMethod, submitOrder, send, leave, onChooseVoucher: voucher.choose });
 
   const editTimer = useTimer(() => (isSet('isEdit') || isSet('isForceDelete')) && editing.begin());
   function open() {
