@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
+import { isServersOwn } from '@/api/failures';
 import { showFailure, showPopup, sideBySide } from '@/components';
 import { getLeastCredit } from '@/features/payment/creditCode/giftRefusals';
-import { isRefusal } from '@/features/payment/failures';
 import { getBadWords, getConfigGiftMinBalance } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import { setLoading } from '@/store/slices/modal';
@@ -50,8 +50,8 @@ export const checkRecipient =
     try {
       return found((await dispatch(getValidateNumber({ params }))).provider, false);
     } catch (failure) {
-      if (!isRefusal(failure) || failure.status === undefined) throw failure;
-      const data = failure.data as ServerNumberCheck | undefined;
+      if (!isServersOwn(failure)) throw failure;
+      const { data } = failure as { data?: ServerNumberCheck };
       return found(isForTransfer ? data?.provider : undefined, true);
     }
   };
@@ -74,8 +74,8 @@ export const showRecipientRefusal =
   (failure: unknown, onOtherNumber: () => void): Thunk =>
   async dispatch => {
     Analytic.onClickSendGiftWrongNumber();
-    // A lost line says nothing about the number.
-    if (!isRefusal(failure)) return dispatch(showFailure('checking who gets a gift', failure));
+    // Neither a lost line nor a gateway says anything about the number.
+    if (!isServersOwn(failure)) return dispatch(showFailure('checking who gets a gift', failure));
     const code = giftCode(failure);
     const leastCredit = code === 'GFERR001' ? await dispatch(getLeastCredit()) : 0;
     dispatch(showPopup(recipientRefusalPopup(code, leastCredit, onOtherNumber)));
@@ -102,6 +102,6 @@ export const findProvider =
 
 export const showAskedRefusal = (failure: unknown) => (dispatch: AppDispatch) => {
   Analytic.onLoadRequestWrongNumber();
-  if (isRefusal(failure)) dispatch(showPopup(wrongNumberPopup));
+  if (isServersOwn(failure)) dispatch(showPopup(wrongNumberPopup));
   else dispatch(showFailure('checking who is asked for a gift', failure));
 };
