@@ -28,7 +28,12 @@ const SAYS_NOTHING = ['', '0', '1003', '10003', '10099'];
 
 export const currentOrderId = ({ order }: RootState) => order.orderIdSelected || order.detail?.order_id;
 
-export function orderTypeOf({ order: { detail }, profile }: RootState) {
+/**
+ * The kind of order that the server is asked for. The wait for a wallet's app, the return from ShopeePay and the result's page
+ * have functions of their own: each judges by what it knows, and the server counts on each as it is. So don't merge them. This
+ * one goes by the order itself, as an open payment may be asked about when the draft is gone.
+ */
+export function orderTypeForPaidCheck({ order: { detail }, profile }: RootState) {
   if (getStatusRequestGift(detail)) return 'request_gift';
   if (getStatusOrderGift(detail)) return 'gift';
   const isSimRequest =
@@ -80,7 +85,7 @@ export function ownPayments(state: RootState): OpenPayment[] {
   const own = known.find(payment => payment.orderId === orderId);
   const replaced = known.filter(payment => payment.shownAs === orderId && payment !== own);
   if (!own && !isBegun) return replaced;
-  return [own ?? { orderId, orderType: orderTypeOf(state), shownAs: orderId }, ...replaced];
+  return [own ?? { orderId, orderType: orderTypeForPaidCheck(state), shownAs: orderId }, ...replaced];
 }
 
 /** Of several payments the one that matters most. */

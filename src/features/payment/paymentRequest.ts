@@ -9,7 +9,7 @@ import type { RootState, Thunk, Visit } from '@/store/types';
 import { channelOf } from './channels';
 import { isVoucherRefusal, ORDER_NOT_LOADED, PAYMENT_NOT_SENT, refusalCode } from './failures';
 import { noteOpenPayment, openPayments, settlePayment } from './openPayments';
-import { findPayment, orderTypeOf, stopIfAnyPaid, stopUnlessUnpaid, type Finding } from './paidCheck';
+import { findPayment, orderTypeForPaidCheck, stopIfAnyPaid, stopUnlessUnpaid, type Finding } from './paidCheck';
 
 /** The order's id, the voucher's code and, without `url`, the chosen method's address are read when it is sent. */
 export type PaymentRequest = Pick<RequestPayload, 'url' | 'headers' | 'body'>;
@@ -93,7 +93,7 @@ export const sendPayment =
 
     const outcome = await holdingPage(errandInView(state), visit, async () => {
       // Whoever waits too long ends the app, and buys the same again in its next run.
-      await store.dispatch(noteOpenPayment({ orderId, orderType: orderTypeOf(state), shownAs: orderId }));
+      await store.dispatch(noteOpenPayment({ orderId, orderType: orderTypeForPaidCheck(state), shownAs: orderId }));
       try {
         const answer = await send(payload);
         if (!isAccepted(answer)) throw answer;

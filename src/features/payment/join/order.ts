@@ -13,7 +13,7 @@ import { EXPIRED_ORDER } from '@/utils/constants';
 import { kindOf } from '../kinds';
 import { fetchMethods } from '../methods/loading';
 import { loadOrderToPay } from '../orderSteps';
-import { currentOrderId, orderTypeOf } from '../paidCheck';
+import { currentOrderId, orderTypeForPaidCheck } from '../paidCheck';
 import { recreateOrder } from '../recreation';
 import { placeJoinOrder } from './catalogue';
 import { validateAnalytic } from '../reports';
@@ -55,7 +55,7 @@ export const recreateJoinOrder =
     const forPickup = placeJoinOrder('joinPickup', explainer === true ? { post: postCreateOrder } : {});
     const forCourier = delivery ? placeJoinOrder('joinDelivery') : undefined;
     // A SIM request comes here too. What the draft cannot describe is only loaded again.
-    const isFixed = isChangePaymentMethod && (orderTypeOf(getState()) || wouldSwapPackage(getState()));
+    const isFixed = isChangePaymentMethod && (orderTypeForPaidCheck(getState()) || wouldSwapPackage(getState()));
     const create = isFixed ? undefined : pickup ? forPickup : forCourier;
     return dispatch(recreateOrder({ create, reload: loadJoinOrder(isChangePaymentMethod) }, explainer));
   };

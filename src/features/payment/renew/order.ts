@@ -13,7 +13,7 @@ import {
   getStatusOrderGift,
   getStatusRequestSimActiveUser,
 } from '@/utils/orderStatus';
-import { orderTypeOf } from '../paidCheck';
+import { orderTypeForPaidCheck } from '../paidCheck';
 
 export const takeUpRenewal =
   (detail: OrderDetail, isChangePaymentMethod: boolean): Thunk =>
@@ -28,7 +28,7 @@ export const takeUpRenewal =
 /** Whether the draft that was rebuilt from a pending order would order the same again. */
 export function canBeOrderedAgain(state: RootState) {
   const { detail } = state.order;
-  if (!detail || detail.isAvailNonTelco || orderTypeOf(state)) return false;
+  if (!detail || detail.isAvailNonTelco || orderTypeForPaidCheck(state)) return false;
   if (getStatusOrderDetailGift(detail) || getStatusAutoRenewal(detail)) return false;
   const lines = draftLines(state);
   return lines.length > 0 && lines.every(line => line.item) && !wouldSwapPackage(state);

@@ -26,7 +26,8 @@ export function transactionOf(link: string) {
   return id && !/^\.+$/.test(id) ? id : undefined;
 }
 
-function orderTypeFor(state: RootState) {
+/** Not `orderTypeForPaidCheck`: here a new SIM comes before a gift, and only once it has been granted. */
+function orderTypeForShopeePay(state: RootState) {
   const { order } = state;
   if (hasBeenGrantedSim(state)) return ORDER_REQUEST_SIM;
   if (getStatusOrderGift(order.draft)) return 'gift';
@@ -48,7 +49,7 @@ const askStatus =
 const isAboutOrder =
   (transactionId: string): Thunk<boolean> =>
   async (dispatch, getState) => {
-    const headers = { order_type: orderTypeFor(getState()) };
+    const headers = { order_type: orderTypeForShopeePay(getState()) };
     const detail = await dispatch(fetchOrderDetail({ headers, isShowDefaultErrorPopup: false })).catch(() => undefined);
     return Boolean(detail) && (getStatusPaymentSuccess(detail) || detail?.payment_trxid === transactionId);
   };
@@ -57,7 +58,7 @@ const askByOrder = (): Thunk<Standing> => async (dispatch, getState) => {
   const state = getState();
   if (getStatusAccountExpired(state.profile)) return 'failed';
 
-  const headers = { order_type: orderTypeFor(state) };
+  const headers = { order_type: orderTypeForShopeePay(state) };
   const detail = await dispatch(fetchOrderDetail({ headers, isShowDefaultErrorPopup: false })).catch(() => undefined);
   const row = detail?.payment?.at(-1);
   if (!row || detail?.order_id !== state.order.detail?.order_id || !detail?.payment_trxid) return 'pending';

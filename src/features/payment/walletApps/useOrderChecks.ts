@@ -19,7 +19,8 @@ export const CHECKS = 7;
 export const BETWEEN_CHECKS_MS = 5000;
 const BEFORE_RESULT_MS = 1000;
 
-function orderTypeFor(state: RootState) {
+/** Not `orderTypeForPaidCheck`: here the draft makes a gift, and whoever has ordered a new SIM asks for that. */
+function orderTypeForWalletWait(state: RootState) {
   const { order } = state;
   if (getStatusRequestGift(order.detail)) return 'request_gift';
   if (getStatusOrderGift(order.draft)) return 'gift';
@@ -28,7 +29,7 @@ function orderTypeFor(state: RootState) {
 
 const checkOrder: Thunk<Finding> = (_, getState) => {
   const state = getState();
-  return askWhetherPaid({ orderId: currentOrderId(state), orderType: orderTypeFor(state) });
+  return askWhetherPaid({ orderId: currentOrderId(state), orderType: orderTypeForWalletWait(state) });
 };
 
 /** Waits for a payment in a wallet's app. A run starts at each focus and after each payment request. */

@@ -45,7 +45,8 @@ function queryOf({ held, record }: Known, headers: Headers, isGiftRecord: boolea
   return isOpening ? { source: 'record', record } : { source: 'order', headers };
 }
 
-function orderTypeOf(known: Known) {
+/** Not `orderTypeForPaidCheck`: the order in the store may be an older one, and a renewal by itself is a kind of its own. */
+function orderTypeForResult(known: Known) {
   if (known.isSimRequest) return ORDER_REQUEST_SIM;
   if (getStatusRequestGift(known.held)) return 'request_gift';
   return isGift(known) ? 'gift' : plainType(known);
@@ -55,7 +56,7 @@ export type OrderPlan = { queries: OrderQuery[]; marksGift: boolean };
 
 export function planOrderFetch(known: Known, isOpening: boolean): OrderPlan {
   const { held, draftId } = known;
-  const headers = { order_type: orderTypeOf(known), ...(isJenius(held) && draftId && { order_id: draftId }) };
+  const headers = { order_type: orderTypeForResult(known), ...(isJenius(held) && draftId && { order_id: draftId }) };
   return {
     queries: [queryOf(known, headers, getStatusRequestGift(held) || isGift(known), isOpening)],
     marksGift: headers.order_type === 'gift',
