@@ -36,6 +36,7 @@ import { ORDER_NOT_LOADED, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED } fro
 import { saveCartEdit } from './join/order';
 import { getPaymentLast } from './methods/actions';
 import { fetchMethods, getDataEwalletList, getPaymentList } from './methods/loading';
+import { loadPaymentPage } from './methods/pageLoad';
 import { settlePayment } from './openPayments';
 import { loadOrderToPay } from './orderSteps';
 import { payWithOvo } from './ovo/steps';
@@ -544,6 +545,15 @@ it('chooses a method no longer that has gone under maintenance', async () => {
   await dispatch(payOrder({ from: 'PAYMENTVODAZO', submitOrder, run() {}, onChooseVoucher() {} }));
   expect(popup()).toBe(GENERIC);
   expect(getState().order.draft.payment).toMatchObject({ type: '', url: '' });
+});
+
+it('leads home from a page whose order has lapsed meanwhile', async () => {
+  const { moves, order } = await startPaying('pulsa');
+  order.expiresAt = 0;
+  await expect(dispatch(loadPaymentPage({ from: 'PAYMENTVODAZO' }))).rejects.toBeTruthy();
+  expect(popup()).toBe('popup.title.expiredOrder');
+  getState().popup.onPressLeft?.();
+  expect(moves).toMatchObject([{ type: 'RESET', name: 'DASHBOARD' }]);
 });
 
 it('takes an ended sale out of an order, and nothing out of a cart that is about something else', async () => {

@@ -34,7 +34,7 @@ export const loadPaymentPage =
       await dispatch(getPaymentList(detail, kind.listType));
       return getState().payment.categories.length > 0;
     } catch (failure) {
-      if (from === 'PAYMENTGIFT' && failure === EXPIRED_ORDER) await dispatch(expiredOrderHandler());
+      if (failure === EXPIRED_ORDER) await dispatch(expiredOrderHandler());
       throw failure;
     } finally {
       dispatch(setPaymentListLoading(false));
