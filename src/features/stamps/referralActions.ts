@@ -1,5 +1,6 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { isServersOwn } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setBonusPrice } from '@/store/slices/order';
 import {
@@ -38,6 +39,7 @@ export const postValidateReferralBenefit =
     const answer = await API.referralCheckCode<ApiResponseBody<ReferralBenefit>>(payload).catch(() =>
       Promise.reject('postValidateReferralBenefit_err'),
     );
+    if (!isServersOwn(answer)) throw 'postValidateReferralBenefit_err';
     if (!isSuccess(answer)) {
       dispatch(clearReferralCode());
       throw answer?.message === 'referral code is invalid' ? answer : 'postValidateReferralBenefit_err_response';

@@ -22,17 +22,19 @@ beforeEach(async () => {
 
 const state = () => store.getState();
 const busy = { body: refuse('busy') };
+const gateway = { body: { message: 'Bad gateway' } };
 
 it.each([
-  ['no code', '', undefined, 'Invalid Referral Code', ''],
-  ['an unknown code', 'NOBODY', undefined, 'referral code is invalid', ''],
-  ['a refused check', 'SARI851', 'referralCheckCode', 'popup.desc.default', ''],
-  ['missing content', 'SARI851', 'getReferralContent', 'popup.desc.default', 'SARI851'],
-] as const)('the landing page explains %s to a guest, and leads out', async (_, code, failing, desc, kept) => {
+  ['no code', '', undefined, busy, 'Invalid Referral Code', ''],
+  ['an unknown code', 'NOBODY', undefined, busy, 'referral code is invalid', ''],
+  ['a refused check', 'SARI851', 'referralCheckCode', busy, 'popup.desc.default', ''],
+  ["a gateway's answer", 'SARI851', 'referralCheckCode', gateway, 'popup.desc.default', 'SARI851'],
+  ['missing content', 'SARI851', 'getReferralContent', busy, 'popup.desc.default', 'SARI851'],
+] as const)('the landing page explains %s to a guest, and leads out', async (_, code, failing, fault, desc, kept) => {
   const retry = jest.fn();
   await store.dispatch(getProfileGuest());
   store.dispatch(setReferralCode(code));
-  if (failing) backend.fail(failing, busy);
+  if (failing) backend.fail(failing, fault);
   await store.dispatch(validateReferralCode(retry));
   expect(state()).toMatchObject({ popup: { isShow: true, desc }, referral: { code: kept } });
   const { onPressLeft, onPressRight } = state().popup;
@@ -59,7 +61,7 @@ it.each([
 
 it.each([
   ['a refused code', 'referralGetCode', busy, true],
-  ['a code lost behind a gateway', 'referralGetCode', { body: { message: 'Bad gateway' } }, false],
+  ['a code lost behind a gateway', 'referralGetCode', gateway, false],
   ['refused words', 'getReferralContent', busy, false],
 ] as const)('there is nothing to share after %s', async (_, failing, failure, isTold) => {
   backend.accounts.get(demoNumbers.active).referral_code = '';
