@@ -40,8 +40,8 @@ const askStatus =
     try {
       return (await dispatch(getPaymentStatusShopeepay({ path }))) ? 'paid' : 'pending';
     } catch (failure) {
-      // Without a status the answer was lost, and says nothing of the payment.
-      return typeof failure === 'string' ? 'failed' : 'pending';
+      // The server's statuses are numbers. Whatever else fails a look says nothing of the payment.
+      return /^\d+$/.test(String(failure)) ? 'failed' : 'pending';
     }
   };
 
