@@ -17,6 +17,7 @@ import {
   setOrderNonTelcoToCart,
   setOrderPackageFS,
   type OrderCart,
+  type OrderDetail,
   type OrderDetailItem,
   type SelectionMap,
 } from '@/store/slices/order';
@@ -122,9 +123,10 @@ export function mappingListSoldoutItem(
   return { ...campaign, packages };
 }
 
-export function soldOutItemsOf(refusal: unknown) {
+export function soldOutItemsOf(refusal: unknown, detail: OrderDetail | null) {
   const campaigns = isRecord(refusal) && isRecord(refusal.data) && refusal.data.campaigns;
-  return mappingListSoldoutItem(Array.isArray(campaigns) ? (campaigns[0] as SoldOutCampaign) : undefined).packages;
+  const campaign = Array.isArray(campaigns) ? (campaigns[0] as SoldOutCampaign) : undefined;
+  return mappingListSoldoutItem(campaign, detail).packages;
 }
 
 export const deleteDataOutOfStock =

@@ -7,6 +7,7 @@ import { navigationReference } from '@/navigation/reference';
 import {
   setOrder,
   setOrderBundleToCart,
+  setOrderDetail,
   setOrderIdSelected,
   setOrderPayment,
   setOrderVoucher,
@@ -16,11 +17,11 @@ import { setPlanRemaining } from '@/store/slices/planRemaining';
 import { setProfile } from '@/store/slices/profile';
 import { setFeatureStatus } from '@/store/slices/setting';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
-import { beginErrand } from '@/store/errands';
+import { beginErrand, errandInView, inErrand } from '@/store/errands';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { NETWORK_ERROR } from '@/utils/constants';
-import { sampleDetail } from '@test/orderSamples';
+import { sampleDetail, sampleItem } from '@test/orderSamples';
 import { startPaying } from '@test/paying';
 import { resetStore } from '@test/resetStore';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
@@ -608,4 +609,18 @@ it.each([
     shown.push(handled ?? popup());
   }
   expect(shown).toEqual(expected);
+});
+
+it('lists what is sold out of the order that was refused, whatever has been opened since', async () => {
+  resetStore();
+  const orderOf = (plan_id: number) => setOrderDetail(sampleDetail({ items: [sampleItem({ plan_id })] }));
+  dispatch(orderOf(401));
+  const refused = errandInView(getState());
+  dispatch(beginErrand());
+  dispatch(orderOf(402));
+
+  const failure = { error_code: 'ERRFS-0009', data: { campaigns: [{ packages: [{ id: 401, status: 'FAILURE' }] }] } };
+  const onSoldOut = jest.fn();
+  await dispatch(inErrand(refused, showRefusal(failure, { onSoldOut })));
+  expect(onSoldOut).toHaveBeenCalledWith([expect.objectContaining({ plan_id: 401, isSold: true })]);
 });

@@ -3,6 +3,7 @@ import { showFailure, showPopup } from '@/components';
 import { wholeAmount } from '@/features/orders/amounts';
 import { expiredOrderHandler, soldOutItemsOf, type SoldOutItem } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
+import type { OrderDetail } from '@/store/slices/order';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { CREDIT_NOT_ENOUGH, EWALLET_NOT_ENOUGH, PAYMENT_NOT_FOUND } from '@/utils/constants';
 import { isHandled, isRefusal, isVoucherRefusal, refusalCode } from './failures';
@@ -48,9 +49,12 @@ const STATUS_EXPIRED = 3;
 const isExpired: Test = failure =>
   isRefusal(failure) && (failure.is_expired === 1 || failure.status === STATUS_EXPIRED);
 
-const reactions = ({ onVoucher, onSoldOut, untoldCodes }: Offers): [Test, Reaction][] => [
+const reactions = ({ onVoucher, onSoldOut, untoldCodes }: Offers, detail: OrderDetail | null): [Test, Reaction][] => [
   [failure => Boolean(onVoucher) && isVoucherRefusal(failure), () => onVoucher && onVoucher()],
-  [failure => Boolean(onSoldOut) && hasCode('ERRFS-0009')(failure), failure => onSoldOut?.(soldOutItemsOf(failure))],
+  [
+    failure => Boolean(onSoldOut) && hasCode('ERRFS-0009')(failure),
+    failure => onSoldOut?.(soldOutItemsOf(failure, detail)),
+  ],
   [is(PAYMENT_NOT_FOUND), shows(unknownMethodPopup)],
   [isExpired, (_, dispatch) => dispatch(expiredOrderHandler())],
   [failure => Boolean(untoldCodes?.test(refusalCode(failure))), showsGeneric],
@@ -86,9 +90,9 @@ const reactions = ({ onVoucher, onSoldOut, untoldCodes }: Offers): [Test, Reacti
 /** The first reaction that fits decides; without one the generic popup shows. */
 export const showRefusal =
   (failure: unknown, offers: Offers = {}): Thunk =>
-  async dispatch => {
+  async (dispatch, getState) => {
     if (isHandled(failure)) return;
     dispatch(setLoading(false));
-    const reaction = reactions(offers).find(([fits]) => fits(failure))?.[1] ?? showsGeneric;
+    const reaction = reactions(offers, getState().order.detail).find(([fits]) => fits(failure))?.[1] ?? showsGeneric;
     reaction(failure, dispatch);
   };
