@@ -389,8 +389,8 @@ export const popupTexts = {
     en: 'It is Rp {amount} now. Take a look, and pay if it is right.',
   },
   'popup.desc.voucherTakenOff': {
-    id: 'Cara ambil SIM Card-nya berubah, jadi vouchernya terlepas dari pesananmu. Pasang lagi di sini, yuk.',
-    en: 'You changed how you get your SIM card, so your voucher came off the order. You can apply it again here.',
+    id: 'Pesananmu dibuat ulang, jadi vouchernya terlepas. Pasang lagi di sini, yuk.',
+    en: 'Your order was made anew, so your voucher came off. You can apply it again here.',
   },
   'popup.desc.voucherEmpty': {
     id: 'Tanpa voucher, totalnya Rp {amount}. Lanjut aja, atau pilih voucher lain.',

@@ -57,22 +57,38 @@ test.each([
 describe('ordering', () => {
   const logistic = { type: 'jne-reg', shippingFee: 16_000, deliveryCost: 10_000 };
 
-  test.each([
-    ['HEMAT5', 2],
-    [undefined, 1],
-  ])('a join order that is refused for its voucher %s goes out %i times', async (voucher_code, times) => {
+  async function startJoining(voucher_code?: string) {
     const backend = await startTestBackend();
     await backend.signIn(demoNumbers.registered);
     await store.dispatch(getPackages());
     const [key] = Object.keys(store.getState().products.bundleData);
     const phone = { msisdn: '6285177001234', sessionId: 's1' };
     store.dispatch(setOrder({ bundle: { [key]: true }, phone, voucher: { data: { voucher_code } } }));
+    return backend;
+  }
+
+  test.each([
+    ['HEMAT5', 2],
+    [undefined, 1],
+  ])('a join order that is refused for its voucher %s goes out %i times', async (voucher_code, times) => {
+    const backend = await startJoining(voucher_code);
     backend.fail('createOrder', { body: { status: 0, message: 'invalid voucher' } });
 
     await expect(store.dispatch(orderCourier('join', recipient, logistic))).rejects.toMatchObject({ status: 0 });
     expect(backend.requests('createOrder')).toHaveLength(times);
     expect(backend.requests('voucherRemove')).toHaveLength(times - 1);
     expect(store.getState().popup.isShow).toBe(false);
+  });
+
+  test.each([
+    ['HEMAT5', true],
+    [undefined, false],
+  ])('a join order leaves out the voucher %s, and says so: %p', async (voucher_code, isTold) => {
+    const backend = await startJoining(voucher_code);
+    await store.dispatch(orderCourier('join', recipient, logistic));
+    expect(backend.requests('createOrder')).toMatchObject([{ body: { voucher_code: null } }]);
+    const { popup, order } = store.getState();
+    expect([popup.title === 'popup.title.voucherTakenOff', order.draft.voucher]).toEqual([isTold, null]);
   });
 
   test.each([

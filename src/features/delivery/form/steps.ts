@@ -9,12 +9,12 @@ import { formatPriceList } from '@/features/orders/couriers/records';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
+import { removeVoucher, takeVoucherOff } from '@/features/pickup/outlets/ordering';
 import { orderCard } from '@/features/simRequest/cardOrder';
-import { postRemoveVoucher } from '@/features/vouchers/actions';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { setLocDelivery } from '@/store/slices/location';
 import { setLoading } from '@/store/slices/modal';
-import { clearOrderVoucher, orderDelivery } from '@/store/slices/order';
+import { orderDelivery } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants/orders';
 import { isLocationOff, requestAccessLocation } from '@/utils/location';
@@ -88,7 +88,6 @@ const orderJoin =
   (recipient: Recipient, logistic: Logistic, voucher_code?: string): Thunk =>
   async (dispatch, getState) => {
     const { location } = getState();
-    dispatch(clearOrderVoucher());
     const where = { name: recipient.name, address: recipient.address, district: areaText(location.delivery) };
     const { type, deliveryCost } = logistic;
     void Analytic.onSubmitDelivery({ ...where, delivery_price: deliveryCost, delivery_method: type });
@@ -99,11 +98,11 @@ const orderJoin =
       deliveryCost,
     });
     try {
-      await dispatch(placeJoinOrder('joinDelivery'));
+      await dispatch(placeJoinOrder('joinDelivery', { fields: { voucher_code: null } }));
     } catch (failure) {
       dynatrace.userFailToSubmitSimDelivery(failure);
       if (!voucher_code || !isVoucherGone(failure)) throw failure;
-      await dispatch(postRemoveVoucher({ body: { voucher_code } })).catch(() => {});
+      await dispatch(removeVoucher(voucher_code));
       await dispatch(orderJoin(recipient, logistic));
     }
   };
@@ -131,5 +130,6 @@ export const orderCourier =
       return dispatch(orderCard(async run => ({ orderId: await run(placeOrder('simDelivery')), isDue })));
     }
     await dispatch(orderJoin(recipient, logistic, voucherCode));
+    await dispatch(takeVoucherOff(voucherCode));
     if (visit.isHere()) AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false });
   };

@@ -8,7 +8,7 @@ import { isHandled, isRefusal, ORDER_PAID } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { replaceOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
-import { confirmOutlet, placeJoinPickup, removeVoucher, tellVoucherTakenOff } from '@/features/pickup/outlets/ordering';
+import { confirmOutlet, placeJoinPickup } from '@/features/pickup/outlets/ordering';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { clearOrderDelivery, clearOrderDetail } from '@/store/slices/order';
@@ -23,9 +23,7 @@ const placeWithRetry = (): Thunk => async (dispatch, getState, visit) => {
   } catch (failure) {
     if (!voucher_code || !isVoucherGone(failure)) throw failure;
     dispatch(setLoading(true));
-    await dispatch(removeVoucher(voucher_code));
     await dispatch(placeJoinPickup());
-    dispatch(tellVoucherTakenOff());
   }
   if (visit.isHere()) AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false });
 };

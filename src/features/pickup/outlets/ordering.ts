@@ -43,15 +43,22 @@ export const removeVoucher =
     await API.voucherRemove({ body: { voucher_code }, isShowDefaultErrorPopup: false }).catch(doNothing);
   };
 
-export const tellVoucherTakenOff = () => showNotice('voucherTakenOff', { type: 'reminder' });
+/**
+ * For a new way to get the SIM card, whose order carries no voucher: the payment page tells of it, and offers it again. The
+ * draft keeps the voucher until the order was made, which may take more than one try.
+ */
+export const takeVoucherOff =
+  (voucher_code?: string): Thunk =>
+  async dispatch => {
+    dispatch(clearOrderVoucher());
+    if (voucher_code) dispatch(showNotice('voucherTakenOff', { type: 'reminder' }));
+  };
 
-/** A pickup order never carries a voucher. Who had chosen one reads so on the payment page, which offers it again. */
 export const placeJoinPickup = (): Thunk => async (dispatch, getState) => {
   const voucher_code = getState().order.draft.voucher?.data?.voucher_code;
   if (voucher_code) await dispatch(removeVoucher(voucher_code));
-  dispatch(clearOrderVoucher());
-  await dispatch(replaceOrder({ create: placeJoinOrder('joinPickup') }));
-  if (voucher_code) dispatch(tellVoucherTakenOff());
+  await dispatch(replaceOrder({ create: placeJoinOrder('joinPickup', { fields: { voucher_code: null } }) }));
+  await dispatch(takeVoucherOff(voucher_code));
 };
 
 export const explainPickupFailure =

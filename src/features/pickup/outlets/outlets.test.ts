@@ -158,6 +158,17 @@ describe('ordering', () => {
     expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.voucherTakenOff' });
   });
 
+  test('who takes another outlet after a sold-out one reads that the voucher came off, too', async () => {
+    const { backend } = await startJoining();
+    store.dispatch(setOrder({ voucher: { data: { voucher_code: 'HEMAT5' } } }));
+    backend.failOnce('postCreateOrderPickup', { body: { status: 0, error_code: '21' } });
+    await expect(store.dispatch(orderPickup())).rejects.toMatchObject({ error_code: '21' });
+    expect(store.getState().popup.isShow).toBe(false);
+
+    await store.dispatch(orderPickup());
+    expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.voucherTakenOff' });
+  });
+
   test('an expired account orders nothing', async () => {
     const { backend, account, moves } = await startJoining();
     account.account_status = 'expired_order';
