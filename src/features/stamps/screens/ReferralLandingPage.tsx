@@ -28,7 +28,7 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
       check.reload();
     }),
   );
-  const { data: benefit, isLoading, reload } = check;
+  const { data: benefit, isRunning, reload } = check;
   const { ask } = useScreenCalls();
   const marginBottom = useInsets().bottom + METRICS.gutter.m;
   const bar = <NavBar white onPressRight={() => navigation.goBack()} />;
@@ -36,7 +36,7 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
     return (
       <View testID="screen-ReferralLandingPage" style={styles.page}>
         {bar}
-        {!isLoading && (
+        {!isRunning && (
           <View style={styles.lost}>
             <Lost onRetry={reload} />
           </View>
@@ -71,8 +71,8 @@ export function ReferralLandingPage({ navigation }: ScreenProps) {
       <Button
         white
         name="ClaimBonusBtn"
-        title={isLoading ? 'label.pleaseWait' : claim}
-        disabled={isLoading}
+        title={isRunning ? 'label.pleaseWait' : claim}
+        disabled={isRunning}
         onPress={() => ask(claimBonus())}
         style={[styles.button, { marginBottom }]}
       />
