@@ -111,6 +111,10 @@ export function getStatusPaymentFailed(detail?: Detail) {
   return hasNoOutcome && getOrderPaymentType(detail) !== PAYMENT_JENIUS;
 }
 
+/** The bare status of a payment by DANA that waits reads "failed" too. */
+export const hasPaymentEndedUnpaid = (detail?: Detail) =>
+  getStatusPaymentFailed(detail) && !getStatusPendingDanaPayment(detail);
+
 export const getStatusIsPaymentOffline = (detail?: Detail) => getOrderPaymentType(detail) === PAYMENT_OFFLINE;
 
 export const getStatusPaidEcommerce = (detail?: Detail) => detail?.shipping_type === 'ecommerce';

@@ -2,10 +2,9 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { dynatrace } from '@/analytics/dynatrace';
 import { showPopup, useScreenCalls, useTimeout } from '@/components';
 import { useAppDispatch } from '@/store/hooks';
-import type { OrderDetail } from '@/store/slices/order';
 import { clearPopUp } from '@/store/slices/popup';
 import type { Thunk } from '@/store/types';
-import { getStatusPaymentFailed, getStatusPendingDanaPayment } from '@/utils/orderStatus';
+import { hasPaymentEndedUnpaid } from '@/utils/orderStatus';
 import { findPayment, navigateToPaymentConfirmation, openPaidOrder, openPaymentResult } from '../paidCheck';
 import { checkAgainPopup } from '../popups';
 import { handlerAnalyticsFailed } from '../reports';
@@ -23,8 +22,6 @@ const leaveForResult =
     await dispatch(navigateToPaymentConfirmation(paymentType, { isReportedPaid: true }));
   };
 
-const hasEnded = (order?: OrderDetail) => getStatusPaymentFailed(order) && !getStatusPendingDanaPayment(order);
-
 /** A gateway that has timed out may have taken the money, so its "failed" is shown only once the server agrees. */
 export function useGateway(paymentType: string, { hasOrder, onLeave }: { hasOrder: boolean; onLeave: () => void }) {
   const dispatch = useAppDispatch();
@@ -41,7 +38,7 @@ export function useGateway(paymentType: string, { hasOrder, onLeave }: { hasOrde
         if (finding.verdict === 'unchecked') return dispatch(showPopup(checkAgainPopup(tryAgain, onLeave)));
         void dispatch(handlerAnalyticsFailed());
         // That page offers another method. Of a payment that still waits it would say that it is on its way.
-        if (hasOrder && hasEnded(finding.detail)) openPaymentResult();
+        if (hasOrder && hasPaymentEndedUnpaid(finding.detail)) openPaymentResult();
         else setUnpaid(true);
       },
     });

@@ -2,6 +2,8 @@ import { Analytic } from '@/analytics/Analytic';
 import { removeAllDataTrxNonTelco } from '@/features/catalogue/goods/actions';
 import { wholeAmount } from '@/features/orders/amounts';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
+import { ownPayments } from '@/features/payment/paidCheck';
+import { shownOrder } from '@/features/payment/paymentRequest';
 import { getPlanRemaining } from '@/features/quota/actions';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import type { RouteEntry } from '@/navigation/routes';
@@ -12,21 +14,13 @@ import {
   setOrder,
   setOrderDetail,
   setOrderNonTelcoToCart,
-  type OrderCart,
   type OrderDetail,
 } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { SEND_GIFT } from '@/utils/constants/gifting';
 import { INDOMARET } from '@/utils/constants/orders';
-import {
-  getStatusOrderGift,
-  getStatusPaymentSuccess,
-  getStatusPendingDanaPayment,
-  getStatusPendingPayment,
-  getStatusRequestGift,
-  isRecipient,
-} from '@/utils/orderStatus';
+import { getStatusOrderGift, getStatusRequestGift, hasPaymentEndedUnpaid, isRecipient } from '@/utils/orderStatus';
 import { clearRewardPromoAfterVodazo, getPaymentConfirmationGift, setPaymentConfirmationGift } from '@/utils/storage';
 import { handleAsync, isEmpty } from '@/utils/values';
 
@@ -35,13 +29,17 @@ const resetTo = (...routes: RouteEntry[]) => AppRouteReset({ routes });
 const home = { name: 'DASHBOARD' } as const;
 const usagePlan = { name: 'DASHBOARD', params: { screen: 'USAGEPLAN' } } as const;
 
-/** Goods that this order has taken would be ordered twice. All others are still to be bought. */
-function goodsLeft({ nontelco, price }: OrderCart, order?: OrderDetail | null) {
-  const isTaken =
-    getStatusPaymentSuccess(order) || getStatusPendingPayment(order) || getStatusPendingDanaPayment(order);
-  const taken = (isTaken && order?.dataNonTelco) || [];
+/** An order that the result page could not load may be paid all the same. */
+function takenGoods(state: RootState, order?: OrderDetail | null) {
+  const isTaken = order ? !hasPaymentEndedUnpaid(order) : ownPayments(state).length > 0;
+  return (isTaken && (order ?? shownOrder(state))?.dataNonTelco) || [];
+}
+
+/** Goods that the order has taken would be ordered twice. All others are still to be bought. */
+function goodsLeft(state: RootState, order?: OrderDetail | null) {
+  const { nontelco, price } = state.order.cart;
   const left = { data: { ...nontelco }, price: price?.nontelco ?? 0 };
-  for (const { plan_id, plan_price, merchandise } of taken) {
+  for (const { plan_id, plan_price, merchandise } of takenGoods(state, order)) {
     const chosen = left.data[plan_id]?.selected;
     if (!chosen || (merchandise && String(merchandise.variant_id) !== String(chosen.variant_id))) continue;
     delete left.data[plan_id];
@@ -53,10 +51,10 @@ function goodsLeft({ nontelco, price }: OrderCart, order?: OrderDetail | null) {
 export const clearDataOrder =
   (order?: OrderDetail | null): Thunk =>
   async (dispatch, getState) => {
+    const left = goodsLeft(getState(), order);
     dispatch(clearCart());
     dispatch(clearOrderDraft());
     dispatch(setSelectedVoucherPaymentDraft(null));
-    const left = goodsLeft(getState().order.cart, order);
     await dispatch(removeAllDataTrxNonTelco());
     if (!isEmpty(left.data)) dispatch(setOrderNonTelcoToCart(left));
   };

@@ -1,4 +1,6 @@
 import { sampleDetail, sampleGoodsLine, sampleItem } from '@test/orderSamples';
+import { resetStore } from '@test/resetStore';
+import { noteOpenPayment } from '@/features/payment/openPayments';
 import { setOrderNonTelcoToCart, type OrderDetail } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { clearDataOrder } from './exits';
@@ -137,4 +139,16 @@ test.each<[string, Fields, number[], number]>([
   const { cart } = store.getState().order;
   expect(Object.keys(cart.nontelco ?? {}).map(Number)).toEqual(left);
   expect(cart.price?.nontelco).toBe(nontelco);
+});
+
+test.each([
+  ['keeps its goods in the basket while nobody has begun to pay it', false, 2],
+  ['takes them out once a payment was begun', true, 1],
+])('an order that the page could not load %s', async (_, isBegun, count) => {
+  const detail = sampleDetail({ ...state(null, null), payment: [], ...goods(7) });
+  resetStore({ order: { detail } });
+  store.dispatch(setOrderNonTelcoToCart({ data: { 7: sampleGoodsLine(7), 8: sampleGoodsLine(8) }, price: 199_000 }));
+  if (isBegun) await store.dispatch(noteOpenPayment({ orderId: detail.order_id, shownAs: detail.order_id }));
+  await store.dispatch(clearDataOrder(null));
+  expect(Object.keys(store.getState().order.cart.nontelco ?? {})).toHaveLength(count);
 });
