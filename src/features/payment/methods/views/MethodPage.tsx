@@ -11,7 +11,6 @@ export interface MethodPageProps extends CategoryLook {
   isLoadingPayment?: boolean;
   /** The load is over and has brought no methods. */
   hasFailed?: boolean;
-  isDisableBack?: boolean;
   onRefresh?: () => unknown;
   onPressBack?: () => unknown;
 }
@@ -29,7 +28,7 @@ const PLACEHOLDERS = [null, null, null];
 
 /** The frame and the method list of every payment page. */
 export function MethodPage(props: Props) {
-  const { data = [], expand, isLoadingPayment, hasFailed, isDisableBack, header, children, ...rest } = props;
+  const { data = [], expand, isLoadingPayment, hasFailed, header, children, ...rest } = props;
   const { hasDockedFooter, onRefresh, onPressBack, ...look } = rest;
   const footerRoom = useFooterRoom();
   const waiting = hasFailed ? [] : PLACEHOLDERS;
@@ -37,7 +36,7 @@ export function MethodPage(props: Props) {
 
   return (
     <View style={styles.page}>
-      <NavBar title="roduz.payment.navbar" disableLeftNavigation={isDisableBack} onPressLeft={() => onPressBack?.()} />
+      <NavBar title="roduz.payment.navbar" onPressLeft={() => onPressBack?.()} />
       <List<PaymentCategory | null>
         testID="PaymentMethods"
         data={groups}

@@ -66,7 +66,6 @@ export function PaymentView(props: PaymentViewProps) {
       isLoadingPayment={props.isLoadingPayment}
       hasDockedFooter={props.isNewCheckOut}
       hasFailed={props.hasFailed}
-      isDisableBack={props.isDisableBack}
       onRefresh={props.onRefresh}
       onPressBack={props.onPressBack}
       onPressExpend={props.onPressExpend}
