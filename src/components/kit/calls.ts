@@ -55,7 +55,7 @@ export interface Call extends Visit {
 }
 
 /** For a covered screen that is asked to work for the one on top, as the checkout is by the voucher page. */
-export function inViewOf(isFocused: () => boolean) {
+export function orBegunCovered(isFocused: () => boolean) {
   const beganCovered = !isFocused();
   return () => beganCovered || isFocused();
 }

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { Thunk } from '@/store/types';
-import { inViewOf, startCall, type Call } from './calls';
+import { orBegunCovered, startCall, type Call } from './calls';
 import { useClosing, useFocusSource } from './presence';
 import { useLatest } from './useLatest';
 
@@ -15,7 +15,7 @@ export function useLentStep<Args extends unknown[], Result>(step: (...args: Args
   function run(...args: Args) {
     if (running.current) return running.current;
     running.current = new Promise<Result>((resolve, reject) => {
-      call.current = startCall(latestStep()(...args), inViewOf(isFocused), outcome => {
+      call.current = startCall(latestStep()(...args), orBegunCovered(isFocused), outcome => {
         running.current = undefined;
         if (outcome.isDone) resolve(outcome.result);
         else reject(outcome.failure);

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { markSession } from '@/api/staleRequests';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { holdingBackKey, inViewOf, startCall, type Call } from './calls';
+import { holdingBackKey, orBegunCovered, startCall, type Call } from './calls';
 import { showFailure } from './popups';
 import { useClosing, useFocusSource } from './presence';
 
@@ -29,7 +29,7 @@ export function useScreenCalls() {
     // A committed step goes on showing things after it has replaced its own screen, as a login does.
     const call = startCall(
       isCommit ? holdingBackKey(step) : step,
-      isCommit ? () => true : inViewOf(isFocused),
+      isCommit ? () => true : orBegunCovered(isFocused),
       outcome => {
         running.current = undefined;
         if (isCommit ? !isFocused() : !call.isHere()) return;

@@ -9,7 +9,7 @@ import { onCommunityLink } from './linkEvent';
 
 /** Takes the user from a community link into the forum, also while another screen lies over its host. */
 export function CommunityEntry() {
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   const [showsTerms, setShowsTerms] = useState(false);
   const thread = useRef('');
   const subscription = useRef<{ remove(): void }>(undefined);
@@ -21,7 +21,7 @@ export function CommunityEntry() {
     openForum(entry.address).catch(logFailure);
   }
 
-  const run = (step: Thunk<Entry>) => once(() => whilePageStays(async dispatch => goOn(await dispatch(step))));
+  const run = (step: Thunk<Entry>) => oneAtATime(() => whilePageStays(async dispatch => goOn(await dispatch(step))));
 
   const enter = useEffectEvent((address: string) => {
     thread.current = address || thread.current;

@@ -7,10 +7,10 @@ type Shared = Omit<Parameters<typeof share>[0], 'url'>;
 /** A share card and the press that hands its picture on. A failure is only logged. */
 export function useGiftCard() {
   const card = useRef<ShareCardHandle>(null);
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
 
   const shareCard = (shared: Shared, quality: number, onCaptured?: () => void) =>
-    once(async () => {
+    oneAtATime(async () => {
       if (!card.current) return;
       const url = await card.current.capture(quality);
       onCaptured?.();

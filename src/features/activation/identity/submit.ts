@@ -19,7 +19,7 @@ import type { Thunk } from '@/store/types';
 import { HEADER_X_API_KEY, RODUZ_LEGACY } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { postPrepaidRegistration, postUpdateNikNokk } from '../actions';
-import { loadJoinOrder } from '../insight/joinOrder';
+import { loadSimOrder } from '../insight/joinOrder';
 
 export type Registration = IdentityNumbers & {
   isLegacy: boolean;
@@ -36,7 +36,7 @@ const requestFor =
     }
     const held = getState().order.detail;
     // The home page may have opened without it, or before it was paid.
-    const order = held?.bss_order_id ? held : await dispatch(loadJoinOrder());
+    const order = held?.bss_order_id ? held : await dispatch(loadSimOrder());
     if (!order.bss_order_id) throw 'no_order_to_register';
     const { msisdn, serialNumber } = getState().activation;
     return {

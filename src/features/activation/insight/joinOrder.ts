@@ -5,7 +5,7 @@ import { setOrder, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 
 /** The order of a SIM that is not active yet: of the first one, or of the one requested in its place. */
-export const loadJoinOrder = (): Thunk<OrderDetail> => (dispatch, getState) => {
+export const loadSimOrder = (): Thunk<OrderDetail> => (dispatch, getState) => {
   const order_type = hasBeenGrantedSim(getState()) ? 'request_sim' : '';
   return dispatch(getOrderDetail({ headers: { order_type } }));
 };

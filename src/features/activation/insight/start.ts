@@ -17,7 +17,7 @@ import {
   MAINTENANCE,
 } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
-import { loadJoinOrder, resumeDraft } from './joinOrder';
+import { loadSimOrder, resumeDraft } from './joinOrder';
 import { insightTypeOf } from './rule';
 import { resetToDashboard } from './steps';
 
@@ -36,7 +36,7 @@ const loadAccount =
     }
     if (profile.isActivated) return true;
 
-    if (!isIgnoreGetOrderDetail) await dispatch(loadJoinOrder());
+    if (!isIgnoreGetOrderDetail) await dispatch(loadSimOrder());
     return false;
   };
 

@@ -21,7 +21,7 @@ import {
   EXPIRED_ORDER,
   NO_TRANSACTION,
 } from '@/utils/constants';
-import { loadJoinOrder, resumeDraft } from './joinOrder';
+import { loadSimOrder, resumeDraft } from './joinOrder';
 
 /** Resolves with the civil registry's notice where that is what stands in the way; the caller shows it. */
 export type GuardedStep = Thunk<PartialMaintenanceContent | undefined>;
@@ -42,7 +42,7 @@ const unlessClosed =
 /** The start may have lost it, and without it the delivery page has nothing to order. */
 const findOpenOrder: Thunk = async dispatch => {
   try {
-    await dispatch(loadJoinOrder());
+    await dispatch(loadSimOrder());
   } catch (failure) {
     if (failure === EXPIRED_ORDER || failure === NO_TRANSACTION) return;
     throw failure;

@@ -22,7 +22,7 @@ const OVER_LIGHT_SCREENS: ShownProduct['type'][] = [SEND_GIFT_PACKAGE, REQUEST_G
 
 function Footer({ isFullScreen }: { isFullScreen: boolean }) {
   const dispatch = useAppDispatch();
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   const shown = useAppSelector(state => state.products.detail);
   const { type, data } = shown;
   const goods = shown.type === NONTELCO ? shown.data?.merchandiseData : undefined;
@@ -37,8 +37,8 @@ function Footer({ isFullScreen }: { isFullScreen: boolean }) {
       isSelected={isSelected}
       isSoldOut={goods !== undefined && isSoldOut(goods)}
       onPressCart={() => dispatch(pressCart())}
-      onPressPrimary={() => once(() => dispatch(pressButton('onPressPrimary', isFullScreen)))}
-      onPressSecondary={() => once(() => dispatch(pressButton('onPressSecondary', isFullScreen)))}
+      onPressPrimary={() => oneAtATime(() => dispatch(pressButton('onPressPrimary', isFullScreen)))}
+      onPressSecondary={() => oneAtATime(() => dispatch(pressButton('onPressSecondary', isFullScreen)))}
     />
   );
 }
@@ -47,7 +47,7 @@ function Footer({ isFullScreen }: { isFullScreen: boolean }) {
 export function ProductSheet({ onClosed }: { onClosed: () => unknown }) {
   const dispatch = useAppDispatch();
   const lang = useLanguage();
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   const request = useAppSelector(state => state.products.detail);
   const loyalty = useAppSelector(state => state.loyalty.profile);
   const loyaltyTieringStatus = useSwitch('LOYALTY_TIERING');
@@ -71,7 +71,7 @@ export function ProductSheet({ onClosed }: { onClosed: () => unknown }) {
   const summary = mappingDataProductDetail({ ...viewer, type, data });
   const card = { ...viewer, data, variant: type, quota: summary.quota, displayValidity: summary.validity };
   const message = shareMessageOf(request, lang);
-  const onShare = () => once(() => share({ message }));
+  const onShare = () => oneAtATime(() => share({ message }));
   const hasDarkInk = isFullScreen || OVER_LIGHT_SCREENS.includes(type);
 
   return (

@@ -34,7 +34,7 @@ interface Props {
 
 export function PopupDeliveryCourier(props: Props) {
   const { item, title, visible = false, priceListData, isLoading, selectedValue, onRequestClose } = props;
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   const prices = JSON.stringify(priceListData);
   const [tapped, setTapped] = useState<{ value: string; prices: string }>();
   if (tapped && tapped.prices !== prices) setTapped(undefined);
@@ -87,7 +87,7 @@ export function PopupDeliveryCourier(props: Props) {
           name="ChooseCourier"
           title="button.choose"
           disabled={!pending}
-          onPress={() => once(handOver)}
+          onPress={() => oneAtATime(handOver)}
           style={styles.button}
         />
       </BottomSheet>

@@ -14,12 +14,12 @@ import { store } from '@/store/store';
 import { loadFlashSale } from '../flashSale/useJoinSale';
 import { loadOwnAsOrdered, reloadPopup, restoreOwnPackage } from './steps';
 
-type Visit = { isEdit: boolean; isSelectBundle: boolean };
+type Opening = { isEdit: boolean; isSelectBundle: boolean };
 
 const holdsLists = () => Object.values(store.getState().products.bundleData).some(item => item.isPredefined);
 
 /** The package page's start. */
-export function useCatalogue({ isEdit, isSelectBundle }: Visit) {
+export function useCatalogue({ isEdit, isSelectBundle }: Opening) {
   const dispatch = useAppDispatch();
   // An order may be changed in a later run of the app, when nothing has been loaded yet.
   const [needsLoading] = useState(() => !isEdit || !holdsLists());

@@ -20,7 +20,7 @@ type Props = { title: string; translate?: boolean; sharedPath: string; onBack: (
 
 export function BalanceBar({ title, translate = true, sharedPath, onBack }: Props) {
   const { coins } = useCoins();
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   return (
     <View style={styles.ground}>
       <Image source="img-bg-pattern" style={[StyleSheet.absoluteFill, styles.pattern]} />
@@ -47,7 +47,11 @@ export function BalanceBar({ title, translate = true, sharedPath, onBack }: Prop
                 {coins ?? '-'}
               </Text>
             </View>
-            <Pressable name="ShareRewards" onPress={() => once(() => shareRewards(sharedPath))} style={styles.share}>
+            <Pressable
+              name="ShareRewards"
+              onPress={() => oneAtATime(() => shareRewards(sharedPath))}
+              style={styles.share}
+            >
               <Icon name="kv-share-bold" size={FONTS.size.XL} color={Color.white} />
             </Pressable>
           </View>

@@ -17,7 +17,7 @@ declare module '@/navigation/routes' {
 
 export function DetailBrand({ navigation, route: { params } }: ScreenProps<'DETAILBRAND'>) {
   const language = useLanguage();
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   const slug = params?.slug ?? '';
   const [settledSlug, setSettledSlug] = useState<string>();
 
@@ -39,7 +39,7 @@ export function DetailBrand({ navigation, route: { params } }: ScreenProps<'DETA
       loadingBrand={related.isLoading || related.isRefreshing}
       onBack={() => navigation.goBack()}
       onRefresh={detail.refresh}
-      onShare={() => once(() => shareRewards(brandPath(slug)))}
+      onShare={() => oneAtATime(() => shareRewards(brandPath(slug)))}
       {...rewardLinks(navigation)}
     />
   );

@@ -31,7 +31,7 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
   const balance = useCoins();
   const isCovered = useAppSelector(state => state.popup.isShow || state.modal.isShow);
   const { ask, commit } = useScreenCalls();
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   const [modalVisible, setModalVisible] = useState(false);
   const [isInSettings, setInSettings] = useState(false);
   const isAsking = useRef(false);
@@ -104,7 +104,7 @@ export function DetailLoyaltyReward({ navigation, route: { params } }: ScreenPro
         isButtonDisabled={obstacle !== ''}
         goBack={goBack}
         onRefresh={refresh}
-        onPressShare={() => reward && once(() => shareRewards(rewardPath(reward)))}
+        onPressShare={() => reward && oneAtATime(() => shareRewards(rewardPath(reward)))}
         onPressButton={askToConfirm}
         {...rewardLinks(navigation)}
       />

@@ -14,7 +14,7 @@ const LINE = moderateScale(20);
 
 export function VoucherCodeCopyItem({ voucherCode, isDisabled = false, style }: Props) {
   const dispatch = useAppDispatch();
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   const [lineCount, setLineCount] = useState(0);
   const [isExpanded, setExpanded] = useState(false);
 
@@ -39,7 +39,7 @@ export function VoucherCodeCopyItem({ voucherCode, isDisabled = false, style }: 
     dispatch(showToast({ iconLeft: 'kv-info', desc, descTranslate: true, duration: 3000 }));
   }
 
-  const press = { disabled: isDisabled, hitSlop: 0, onPress: () => once(openOrCopy) };
+  const press = { disabled: isDisabled, hitSlop: 0, onPress: () => oneAtATime(openOrCopy) };
 
   return (
     <View style={[styles.row, style]}>

@@ -30,7 +30,7 @@ export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASE
   const promotions = useAppSelector(state => state.lbo.lbpCampaignList);
   const { events, lbpTitle, lbpDescription, lbpImage } = useAppSelector(state => state.lbo.nearbyOffering);
   const [scrolled] = useState(() => new Animated.Value(0));
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   const paddingBottom = METRICS.gutter.l + useInsets().bottom;
   useEffect(() => void Analytic.onLoadLbp(visitReport()), []);
 
@@ -51,7 +51,7 @@ export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASE
           {!!city && <PlaceLine isLarge icon="kv-pin-alt-2" place={city} />}
           <Html selectable html={lbpDescription[language]} baseStyle={styles.description} />
           <LBPPackageList data={promotions} onPress={showWayTo} />
-          <LBPEventList data={events} onPress={event => once(() => openEvent(event))} />
+          <LBPEventList data={events} onPress={event => oneAtATime(() => openEvent(event))} />
           {!lbpTitle[language] && <OfferNotice kind="empty" />}
         </View>
       </ScrollView>

@@ -15,7 +15,7 @@ export function useSheetEditing({ visible, orderDetail, onPressSave }: Options) 
   const [seen, setSeen] = useState({ visible, orderDetail });
   const [lines, setLines] = useState(() => orderLines(orderDetail));
   const [mode, setMode] = useState<'viewing' | 'editing' | 'changed'>('viewing');
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
 
   if (seen.visible !== visible || seen.orderDetail !== orderDetail) {
     const isOpening = visible && !seen.visible;
@@ -32,7 +32,7 @@ export function useSheetEditing({ visible, orderDetail, onPressSave }: Options) 
   }
 
   const save = (afterwards: () => unknown) =>
-    once(async () => {
+    oneAtATime(async () => {
       const store = async () => {
         if (mode === 'changed') await onPressSave?.(keptExtras(lines));
         setMode('viewing');

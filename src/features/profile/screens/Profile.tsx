@@ -36,7 +36,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const { ask, send } = useScreenCalls();
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   const profile = useAppSelector(state => state.profile);
   const loyalty = useAppSelector(state => state.loyalty.profile);
   const { coins } = useCoins({ enabled: profile.isActivated });
@@ -125,7 +125,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
       onPressCopyPhone={copyPhone}
       onPressProfileMenu={open}
       onPressSetLanguage={isEnglish => send(switchLanguage(isEnglish))}
-      onPressLogout={() => once(() => dispatch(signOut()))}
+      onPressLogout={() => oneAtATime(() => dispatch(signOut()))}
     />
   );
 }

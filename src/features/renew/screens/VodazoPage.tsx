@@ -15,10 +15,10 @@ import { VALIDITY_ALL } from '@/utils/constants/orders';
 import { ShopBasketSheet } from '../basket/BasketBar';
 import { useBasket } from '../basket/useBasket';
 import { activateLocation } from '../page/locationOffers';
+import { useOpening } from '../page/opening';
 import { noHeights, stickyThreshold } from '../page/stickyThreshold';
 import { useSinceAsked } from '../page/tabHooks';
 import { useSheetFlags } from '../page/useSheetFlags';
-import { useVisit } from '../page/visit';
 import { TopUpTabs } from '../tabs';
 import { VodazoContext, type GiftType, type Shop, type ShopLink } from '../VodazoContext';
 
@@ -96,9 +96,9 @@ function useGifting() {
 }
 
 export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
-  const visit = readParams(route.params);
-  const { link, lboPackage, asked, isEdit, isFromNonTelco, firstTab } = visit;
-  useVisit(visit);
+  const opening = readParams(route.params);
+  const { link, lboPackage, asked, isEdit, isFromNonTelco, firstTab } = opening;
+  useOpening(opening);
   const sheets = useSheetFlags();
   const { noteOrder, ...since } = useSinceAsked(asked);
   const basket = useBasket(sheets, isEdit, noteOrder);

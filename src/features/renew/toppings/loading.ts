@@ -28,35 +28,35 @@ const splitFavourites = (): Thunk => async (dispatch, getState) => {
   if (categories.length > 0) await dispatch(setUserToppingPreferences(categories, toppingRecommendation));
 };
 
-type Visit = { isActive: boolean; isEdit: boolean };
+type TabUse = { isActive: boolean; isEdit: boolean };
 
 /** An edit goes on with what is loaded. */
-function useToppingList<Result>(step: Thunk<Result>, isLoaded: (state: RootState) => boolean, visit: Visit) {
+function useToppingList<Result>(step: Thunk<Result>, isLoaded: (state: RootState) => boolean, tab: TabUse) {
   const isOn = useSwitch('CATALOGUE_TOPPING', 'vodazo');
-  const [isKept] = useState(() => visit.isEdit && isLoaded(store.getState()));
+  const [isKept] = useState(() => tab.isEdit && isLoaded(store.getState()));
   const hasContent = useAppSelector(isLoaded);
-  return useShelf(step, { isOn, enabled: visit.isActive && !isKept, hasContent });
+  return useShelf(step, { isOn, enabled: tab.isActive && !isKept, hasContent });
 }
 
-export function useToppingCatalogue(visit: Visit) {
+export function useToppingCatalogue(tab: TabUse) {
   const dispatch = useAppDispatch();
-  const toppings = useToppingList(loadToppings(), state => offeredCategories(state).length > 0, visit);
+  const toppings = useToppingList(loadToppings(), state => offeredCategories(state).length > 0, tab);
   const recommendations = useToppingList(
     getToppingRecommendation(),
     ({ products }) => products.toppingRecommendation.length > 0,
-    visit,
+    tab,
   );
   const destinations = useToppingList(
     getToppingCountryList(),
     ({ products }) => products.toppingCountry.length > 0,
-    visit,
+    tab,
   );
 
   const toppingData = useAppSelector(state => state.products.addonData);
   const categories = useAppSelector(state => state.products.toppingCategory);
   useEffect(() => {
-    if (visit.isActive) void dispatch(splitFavourites());
-  }, [dispatch, visit.isActive, toppingData, categories, recommendations.data]);
+    if (tab.isActive) void dispatch(splitFavourites());
+  }, [dispatch, tab.isActive, toppingData, categories, recommendations.data]);
 
   return retriedTogether({ toppings, recommendations, destinations });
 }

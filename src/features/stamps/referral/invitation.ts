@@ -26,7 +26,7 @@ export const bonusInSentence = (content: ReferralContent | null, language: Langu
 export function useShareButton({ message: given, isReported }: { message?: string; isReported?: boolean }) {
   const held = useAppSelector(selectShareMessage);
   const userId = useAppSelector(state => state.profile.id);
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   const message = given || held;
 
   async function send() {
@@ -37,5 +37,5 @@ export function useShareButton({ message: given, isReported }: { message?: strin
     await share({ message }).catch((error: Error) => showSystemAlert(error.message));
   }
 
-  return { name: 'ShareReferralBtn', disabled: !message, onPress: () => once(send) };
+  return { name: 'ShareReferralBtn', disabled: !message, onPress: () => oneAtATime(send) };
 }

@@ -22,7 +22,7 @@ export function DetailRewardAdsora({ navigation, route }: ScreenProps<'DETAILREW
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [outletCode, setOutletCode] = useState('');
   const { commit } = useScreenCalls();
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
 
   const held = {
     title: voucher?.[`name_${language}`] ?? '',
@@ -32,7 +32,7 @@ export function DetailRewardAdsora({ navigation, route }: ScreenProps<'DETAILREW
   // The code uses up the selected voucher, whichever reward the page shows.
   const showsSelected = !!voucher && (!loaded || String(loaded.packageId) === String(voucher.package_id));
   const enterCode = showsSelected ? () => setSheetOpen(true) : undefined;
-  const openPage = loaded?.adsoraURL ? () => once(() => safeOpenBrowser(loaded.adsoraURL)) : undefined;
+  const openPage = loaded?.adsoraURL ? () => oneAtATime(() => safeOpenBrowser(loaded.adsoraURL)) : undefined;
 
   function submit() {
     setSheetOpen(false);

@@ -29,7 +29,7 @@ type Options = { isActive: () => boolean; hasStatus: boolean; hasCards: boolean 
 export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   const dispatch = useAppDispatch();
   const hasFocus = useHasFocus();
-  const once = useOneAtATime();
+  const oneAtATime = useOneAtATime();
   const [shown, show] = useState<UpdatesPopup | null>(null);
   const [kind, setKind] = useState<PerkoraKind>(WELCOME);
   const [{ change, catchUp, hide, isSuspend }] = useState(() => createUpdatesPopupScheduler({ isActive, show }));
@@ -60,7 +60,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   useLoad(checkLocation, { enabled: hasCards, key: useSwitch('LBO_CAMPAIGN', 'vodazo') });
   useLocationGrant(() => dispatch(checkLocation));
 
-  const askForLocation = (onPopup: boolean) => once(() => dispatch(locate(activateLocation({ onPopup }))));
+  const askForLocation = (onPopup: boolean) => oneAtATime(() => dispatch(locate(activateLocation({ onPopup }))));
 
   const raise = useEffectEvent(() => {
     if (shown === 'perkora') void dispatch(reportPerkoraPopup(kind, 'shown'));
@@ -129,6 +129,6 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
       change({ isPerkora: false, isLBO: false });
     },
     onPressActivateLocation: () => askForLocation(false),
-    onPressActivateGps: () => once(() => dispatch(locate(loadLocationOffers()))),
+    onPressActivateGps: () => oneAtATime(() => dispatch(locate(loadLocationOffers()))),
   };
 }

@@ -19,7 +19,7 @@ import { handleAsync } from '@/utils/values';
 import type { ShopLink } from '../VodazoContext';
 import { startLocationOffers } from './locationOffers';
 
-export interface Visit {
+export interface Opening {
   link: ShopLink;
   firstTab?: string;
   isEdit: boolean;
@@ -27,52 +27,52 @@ export interface Visit {
   isFlashSale: boolean;
 }
 
-const isFresh = ({ isEdit, isFromNonTelco }: Visit) => !isEdit && !isFromNonTelco;
+const isFresh = ({ isEdit, isFromNonTelco }: Opening) => !isEdit && !isFromNonTelco;
 
 const startBasket =
-  (visit: Visit): Thunk =>
+  (opening: Opening): Thunk =>
   async dispatch => {
-    if (visit.isEdit) return dispatch(syncDraftToCart());
-    if (visit.isFromNonTelco) return;
+    if (opening.isEdit) return dispatch(syncDraftToCart());
+    if (opening.isFromNonTelco) return;
     dispatch(clearCart());
     dispatch(clearDetailGift());
     insider.clearCart();
-    const { slugValue, promoCategory, type } = visit.link;
+    const { slugValue, promoCategory, type } = opening.link;
     const keepsDraft = slugValue && (promoCategory || type === DL_VODAZO_TOPPING);
     if (!keepsDraft) dispatch(clearOrderDraft());
   };
 
 const loadSale =
-  (visit: Visit): Thunk =>
+  (opening: Opening): Thunk =>
   async (dispatch, getState) => {
     if (!isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) return;
-    if (visit.isFlashSale) await handleAsync(dispatch(fetchRenewSale()));
+    if (opening.isFlashSale) await handleAsync(dispatch(fetchRenewSale()));
     const { flashsale, profile } = getState();
-    if (isFresh(visit) && flashsale.banner.length > 0) {
+    if (isFresh(opening) && flashsale.banner.length > 0) {
       void handleAsync(dispatch(getReminderFlashSale({ body: { msisdn: profile.phone } })));
     }
   };
 
 /** The shop's start, and the sale's course while the shop is in front. */
-export function useVisit(visit: Visit) {
+export function useOpening(opening: Opening) {
   const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
-  useErrand(undefined, { isNew: isFresh(visit) });
+  useErrand(undefined, { isNew: isFresh(opening) });
 
   // Before the first paint and before any answer: no old basket shows, and nothing just chosen is cleared.
   const start = useEffectEvent(() => {
     Analytic.onDidMountPackageVODAZO();
     const action = dynatrace.userOpenTopupPage();
     insider.onLoadVodazoPage();
-    void dispatch(startBasket(visit));
-    if (isFresh(visit)) dispatch(startLocationOffers(visit.firstTab)).catch(doNothing);
+    void dispatch(startBasket(opening));
+    if (isFresh(opening)) dispatch(startLocationOffers(opening.firstTab)).catch(doNothing);
     return () => void action?.leaveAction();
   });
   useLayoutEffect(() => start(), []);
   useFocus(() => dispatch(clearOrderIdSelected()));
   useLocationGrant(() => dispatch(startLocationOffers()));
 
-  const sale = useLoad(loadSale(visit));
+  const sale = useLoad(loadSale(opening));
   useFlashSaleCountdown({
     refetch: () => ask(fetchRenewSale(), { onFail: doNothing }),
     onEnd: () => dispatch(clearDataFlashSale()),
