@@ -7,7 +7,8 @@ import { demoNumbers } from '../sandbox/kit';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { demoIdentity, submitIdentity } from './support/activation';
-import { button, logInByCode } from './support/codes';
+import { logInByCode } from './support/codes';
+import { button } from './support/presses';
 
 const press = (page: Page, key: keyof typeof texts) => button(page, texts[key].id).click();
 

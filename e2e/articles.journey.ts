@@ -5,8 +5,8 @@ import { ok } from '../sandbox/kit';
 import type { Backend } from '../sandbox/server';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
-import { answerPopup, button } from './support/codes';
 import { tryAgain } from './support/loads';
+import { answerPopup, button } from './support/presses';
 import { scrollToEnd } from './support/scrolling';
 
 const titleOf = (id: string) => articles.find(article => article.id === id)!.title[0];

@@ -6,10 +6,10 @@ import { chargesOf } from '../sandbox/features/payments/bank';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
-import { answerPopup } from './support/codes';
 import { tryAgain } from './support/loads';
 import { chooseMethod, payButton, payWith } from './support/methods';
 import { inWalletApp, linkDana } from './support/paying';
+import { answerPopup } from './support/presses';
 import { voucherCard } from './support/vouchers';
 
 const subscriber = (backend: Backend) => backend.accounts.get(demoNumbers.active);

@@ -3,7 +3,7 @@ import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { demoIdentity } from './support/activation';
 import { holdUp, keptPhotos, savePhoto, takePhoto } from './support/camera';
-import { button } from './support/codes';
+import { button } from './support/presses';
 
 test('a scanned ID card fills in the number without a shutter, and leaves no picture', async ({ app, page }) => {
   await app.signIn(demoNumbers.paid);

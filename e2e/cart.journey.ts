@@ -1,7 +1,7 @@
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { answerPopup, button } from './support/codes';
 import { fillCart } from './support/orders';
+import { answerPopup, button } from './support/presses';
 
 const { monthly, weekly, topping, credit, shirt } = demoProducts;
 

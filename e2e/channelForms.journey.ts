@@ -7,10 +7,11 @@ import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { answerPopup, button, lastCode, skipSeconds, WRONG_CODE } from './support/codes';
+import { lastCode, skipSeconds, WRONG_CODE } from './support/codes';
 import { openPayment, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
 import { payAway } from './support/paying';
+import { answerPopup, button } from './support/presses';
 
 const FAILED = 'Pembayaran gagal';
 const UNCHECKED = 'Pembayaranmu belum bisa kami cek';

@@ -7,9 +7,10 @@ import { demoAddress } from '../sandbox/features/orders/held';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts, demoVariants } from './support/catalogue';
-import { answerPopup, button, lastCode, skipSeconds } from './support/codes';
+import { lastCode, skipSeconds } from './support/codes';
 import { createOrder, fillCart, type Extras } from './support/orders';
 import { inWalletApp } from './support/paying';
+import { answerPopup, button } from './support/presses';
 import { checkOut as submitBasket, packageCard } from './support/shop';
 
 const { monthly, weekly, topping, credit, shirt, salePackage, soldOutSalePackage, saleTopping } = demoProducts;

@@ -4,8 +4,8 @@ import { couriersOf } from '../sandbox/features/delivery/couriers';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { answerPopup } from './support/codes';
 import { createOrder } from './support/orders';
+import { answerPopup } from './support/presses';
 
 const STREET = 'Jl. Tebet Timur Dalam No. 5';
 

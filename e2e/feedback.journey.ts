@@ -2,7 +2,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { feedbackOf } from '../sandbox/features/feedback';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
-import { answerPopup, button } from './support/codes';
+import { answerPopup, button } from './support/presses';
 
 test('feedback is sent once it is whole, and stays on the form when it is refused', async ({ app, page, backend }) => {
   await app.signIn();

@@ -2,8 +2,9 @@ import { flashSaleOf } from '../sandbox/features/catalogue/products';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { expect, test, type App } from './support';
 import { demoProducts, loadCatalogue, scheduleFlashSale } from './support/catalogue';
-import { answerPopup, skipSeconds } from './support/codes';
+import { skipSeconds } from './support/codes';
 import { fillCart } from './support/orders';
+import { answerPopup } from './support/presses';
 import { pullToRefresh } from './support/scrolling';
 
 const { salePackage, weekly } = demoProducts;

@@ -8,10 +8,11 @@ import { chargesOf } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { answerPopup, lastCode } from './support/codes';
+import { lastCode } from './support/codes';
 import { payWith } from './support/methods';
 import { createOrder, selectHeldOrder } from './support/orders';
 import { inWalletApp, switchToKelvo } from './support/paying';
+import { answerPopup } from './support/presses';
 import { voucherCard } from './support/vouchers';
 
 const { active, friend } = demoNumbers;

@@ -3,9 +3,9 @@ import { chargesOf } from '../sandbox/features/payments/bank';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { demoProducts, demoVariants } from './support/catalogue';
-import { answerPopup } from './support/codes';
 import { tryAgain } from './support/loads';
 import { createOrder, fillCart } from './support/orders';
+import { answerPopup } from './support/presses';
 
 const { shirt, tote, weekly } = demoProducts;
 

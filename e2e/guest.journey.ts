@@ -1,6 +1,7 @@
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test } from './support';
-import { answerPopup, button, logInByCode } from './support/codes';
+import { logInByCode } from './support/codes';
+import { answerPopup, button } from './support/presses';
 
 const GUEST_POPUP = 'kamu belum bisa akses';
 

@@ -5,7 +5,7 @@ import { holdOrder } from '../sandbox/features/orders/held';
 import { letExpire } from '../sandbox/features/payments/bank';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
-import { answerPopup } from './support/codes';
+import { answerPopup } from './support/presses';
 import { pullToRefresh, scrollToEnd } from './support/scrolling';
 
 const inEnglish = { device: { language: 'en' } };

@@ -5,8 +5,9 @@ import type { Backend } from '../sandbox/server';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { demoProducts, scheduleFlashSale } from './support/catalogue';
-import { answerPopup, logInByCode, skipSeconds } from './support/codes';
+import { logInByCode, skipSeconds } from './support/codes';
 import { createOrder } from './support/orders';
+import { answerPopup } from './support/presses';
 
 const { promo, monthly, weekly, topping, voiceTopping, credit, buildYourOwn, salePackage, saleTopping } = demoProducts;
 const located = { permissions: { location: 'granted' } };

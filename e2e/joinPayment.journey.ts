@@ -7,9 +7,9 @@ import { bankOf, chargesOf } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { answerPopup } from './support/codes';
 import { createOrder, selectHeldOrder } from './support/orders';
 import { inGateway, inWalletApp, payAway } from './support/paying';
+import { answerPopup } from './support/presses';
 
 const methods = ({ page }: App) => page.getByTestId('PaymentMethods');
 const payButton = ({ page }: App) => page.getByTestId('CheckOutBtn');

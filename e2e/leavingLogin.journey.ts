@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test, type App } from './support';
-import { button, lastCode, logInByCode } from './support/codes';
+import { lastCode, logInByCode } from './support/codes';
+import { button } from './support/presses';
 
 const way = (page: Page, source: string) => page.getByTestId(`btnlogin${source}`);
 const cover = (page: Page) => page.getByTestId('Loading');

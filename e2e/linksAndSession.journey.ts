@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type App } from './support';
-import { button, logInByCode, WRONG_CODE } from './support/codes';
+import { logInByCode, WRONG_CODE } from './support/codes';
+import { button } from './support/presses';
 
 const link = (query: string) => `https://kelvo.example/deeplink?${query}`;
 const REFERRAL_LINK = link('type=referral&code=SARI851');

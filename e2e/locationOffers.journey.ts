@@ -3,10 +3,10 @@ import { lineOf } from '../sandbox/features/line/state';
 import { offerBannersOf } from '../sandbox/features/locationOffers';
 import { cities, demoOffers } from '../sandbox/features/locationOffers/campaigns';
 import { expect, test, type App } from './support';
-import { answerPopup } from './support/codes';
 import { tryAgain } from './support/loads';
 import { payWith } from './support/methods';
 import { payAway } from './support/paying';
+import { answerPopup } from './support/presses';
 import { basketTotal, checkOut } from './support/shop';
 
 const shown = ({ page }: App, id: string) => page.getByTestId(id).filter({ visible: true });

@@ -6,9 +6,10 @@ import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { submitIdentity } from './support/activation';
 import { demoProducts } from './support/catalogue';
-import { button, logInByCode } from './support/codes';
+import { logInByCode } from './support/codes';
 import { fillDelivery } from './support/joining';
 import { inWalletApp } from './support/paying';
+import { button } from './support/presses';
 
 test('a newcomer gets from the welcome page to a running plan', async ({ app, page, backend }) => {
   const tap = (id: string) => page.getByTestId(id).filter({ visible: true }).last().click();

@@ -6,10 +6,10 @@ import { demoRewardVouchers } from '../sandbox/features/vouchers/rewards';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { answerPopup } from './support/codes';
 import { openPayment, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
 import { payAway, switchToKelvo } from './support/paying';
+import { answerPopup } from './support/presses';
 import { voucherCard } from './support/vouchers';
 
 async function openByLink(app: App, link: string) {

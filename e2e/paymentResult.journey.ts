@@ -6,11 +6,11 @@ import { loyaltyOf } from '../sandbox/features/loyalty/members';
 import { surveyAnswersOf } from '../sandbox/features/survey';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
-import { answerPopup } from './support/codes';
 import { openPayment, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
 import { payAway, showsSoon } from './support/paying';
 import { watchRequests } from './support/places';
+import { answerPopup } from './support/presses';
 
 const button = ({ page }: App, name: string) => page.getByRole('button', { name, exact: true });
 

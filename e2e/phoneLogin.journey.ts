@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { issueNumberTokenId } from '../sandbox/features/identity/state';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test, type App } from './support';
-import { answerPopup, button, lastCode, logInByCode, skipSeconds, WRONG_CODE } from './support/codes';
+import { lastCode, logInByCode, skipSeconds, WRONG_CODE } from './support/codes';
+import { answerPopup, button } from './support/presses';
 
 const NEW_NUMBER = '81234567890';
 

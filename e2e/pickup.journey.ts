@@ -7,10 +7,10 @@ import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { demoProducts } from './support/catalogue';
-import { answerPopup } from './support/codes';
 import { fillDelivery, orderWithNumber, pickArea } from './support/joining';
 import { tryAgain } from './support/loads';
 import { selectHeldOrder } from './support/orders';
+import { answerPopup } from './support/presses';
 
 type Key = keyof typeof texts;
 

@@ -2,7 +2,7 @@ import path from 'node:path';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { expect, test, type App } from './support';
-import { answerPopup } from './support/codes';
+import { answerPopup } from './support/presses';
 
 const PORTRAIT = path.join(__dirname, '../sandbox/media/avatar-2.png');
 

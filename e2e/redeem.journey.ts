@@ -5,12 +5,12 @@ import { chargesOf } from '../sandbox/features/payments/bank';
 import { demoOutletCodes } from '../sandbox/features/vouchers/redeeming';
 import { demoRewardVouchers as held, grantVoucher, rewardVouchersOf } from '../sandbox/features/vouchers/rewards';
 import { expect, test } from './support';
-import { answerPopup } from './support/codes';
 import { selectVoucher } from './support/heldVouchers';
 import { tryAgain } from './support/loads';
 import { payWith } from './support/methods';
 import { createOrder } from './support/orders';
 import { inWalletApp } from './support/paying';
+import { answerPopup } from './support/presses';
 
 test.beforeEach(({ backend }) => void (appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false));
 

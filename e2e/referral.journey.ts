@@ -2,8 +2,9 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { programmeOf } from '../sandbox/features/referral/state';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { answerPopup, logInByCode } from './support/codes';
+import { logInByCode } from './support/codes';
 import { tryAgain } from './support/loads';
+import { answerPopup } from './support/presses';
 import { scan } from './support/scanner';
 import { pullToRefresh, scrollToEnd } from './support/scrolling';
 

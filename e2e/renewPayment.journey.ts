@@ -9,10 +9,11 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts, loadCatalogue } from './support/catalogue';
-import { answerPopup, button, skipSeconds } from './support/codes';
+import { skipSeconds } from './support/codes';
 import { chooseMethod, openPayment, payButton, payWith } from './support/methods';
 import { createOrder, selectHeldOrder } from './support/orders';
 import { inWalletApp, payAway } from './support/paying';
+import { answerPopup, button } from './support/presses';
 import { closeList } from './support/vouchers';
 
 const { weekly, topping, salePackage, saleTopping } = demoProducts;

@@ -1,7 +1,7 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { expect, test } from './support';
-import { answerPopup } from './support/codes';
+import { answerPopup } from './support/presses';
 import { storeSession } from './support/session';
 
 const languages = [

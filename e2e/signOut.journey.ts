@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test } from './support';
-import { button, logInByCode } from './support/codes';
+import { logInByCode } from './support/codes';
 import { watchRequests } from './support/places';
+import { button } from './support/presses';
 import { expectNoUser } from './support/session';
 
 async function signOut(page: Page) {

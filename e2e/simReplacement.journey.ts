@@ -10,9 +10,10 @@ import { expect, test } from './support';
 import { demoIdentity } from './support/activation';
 import type { App } from './support/App';
 import { holdUp, keptPhotos, savePhoto, takePhoto } from './support/camera';
-import { answerPopup, button, lastCode, WRONG_CODE } from './support/codes';
+import { lastCode, WRONG_CODE } from './support/codes';
 import { fillDelivery } from './support/joining';
 import { payWith } from './support/methods';
+import { answerPopup, button } from './support/presses';
 import { DEMO_SERIAL, requestOf } from './support/simRequest';
 
 type Key = keyof typeof texts;

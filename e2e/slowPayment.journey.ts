@@ -7,10 +7,10 @@ import { chargesOf } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { answerPopup, button } from './support/codes';
 import { chooseMethod, payButton, payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
 import { payAway, switchToKelvo } from './support/paying';
+import { answerPopup, button } from './support/presses';
 import { checkOut, packageCard } from './support/shop';
 
 const { weekly, monthly } = demoProducts;

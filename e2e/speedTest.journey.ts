@@ -6,8 +6,8 @@ import type { Backend } from '../sandbox/server';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import type { Setup } from './support/App';
-import { answerPopup, button } from './support/codes';
 import { tryAgain } from './support/loads';
+import { answerPopup, button } from './support/presses';
 import { allowMeter, meterAllowed, mobileLine } from './support/speedTest';
 
 type Key = keyof typeof texts;

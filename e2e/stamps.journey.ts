@@ -5,9 +5,9 @@ import { completeMission } from '../sandbox/features/stamps/ledger';
 import { merchandiseOf } from '../sandbox/features/stamps/merchandise';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
-import { answerPopup } from './support/codes';
 import { tryAgain } from './support/loads';
 import { selectHeldOrder } from './support/orders';
+import { answerPopup } from './support/presses';
 import { scrollToEnd } from './support/scrolling';
 
 test('a trade needs the terms, holds the screen, and shows in the history', async ({ app, page, backend }) => {

@@ -3,7 +3,7 @@ import { networkOf } from '../sandbox/features/enrichment';
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test } from './support';
 import type { App } from './support/App';
-import { button } from './support/codes';
+import { button } from './support/presses';
 import { pullToRefresh } from './support/scrolling';
 
 const cellular = { connection: { type: 'cellular', ipAddress: '10.20.30.40' } };

@@ -2,7 +2,7 @@ import { holdOrder } from '../sandbox/features/orders/held';
 import { demoNumbers } from '../sandbox/kit';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
-import { button } from './support/codes';
+import { button } from './support/presses';
 import { pullToRefresh } from './support/scrolling';
 
 test('a SIM on its way moves on from the desk', async ({ app, page, context, backend }) => {

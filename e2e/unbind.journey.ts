@@ -1,6 +1,7 @@
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test, type App } from './support';
-import { answerPopup, button, lastCode, skipSeconds, WRONG_CODE } from './support/codes';
+import { lastCode, skipSeconds, WRONG_CODE } from './support/codes';
+import { answerPopup, button } from './support/presses';
 import { expectNoUser } from './support/session';
 import { acceptConditions, codeField, submitUnbinding } from './support/unbinding';
 

@@ -7,7 +7,7 @@ import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { demoIdentity } from './support/activation';
 import { holdUp, keptPhotos, savePhoto } from './support/camera';
-import { button } from './support/codes';
+import { button } from './support/presses';
 import { fillUnregistration, sendUnregistration } from './support/unregistration';
 
 const buttonOf = (page: Page, key: keyof typeof texts) => button(page, texts[key].id);

@@ -6,10 +6,10 @@ import { demoCodes } from '../sandbox/features/vouchers/codes';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { answerPopup, button } from './support/codes';
 import { openPayment, payButton, payWith } from './support/methods';
 import { createOrder } from './support/orders';
 import { payAway } from './support/paying';
+import { answerPopup, button } from './support/presses';
 import { scrollToEnd } from './support/scrolling';
 import { closeList, searchCode, voucherCard } from './support/vouchers';
 

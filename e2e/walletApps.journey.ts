@@ -8,10 +8,10 @@ import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import type { Setup } from './support/App';
 import { demoProducts } from './support/catalogue';
-import { answerPopup, button } from './support/codes';
 import { openPayment, payWith } from './support/methods';
 import { createOrder, type Extras } from './support/orders';
 import { inGateway, inWalletApp, payAway, showsSoon, switchToKelvo } from './support/paying';
+import { answerPopup, button } from './support/presses';
 
 const NO_APPS = { links: { installedApps: [] } };
 const CHANGE_METHOD = 'Ganti Metode Pembayaran';

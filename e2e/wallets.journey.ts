@@ -2,8 +2,8 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
-import { answerPopup } from './support/codes';
 import { linkDana } from './support/paying';
+import { answerPopup } from './support/presses';
 
 const card = ({ page }: App) => page.getByTestId('Wallet-dana');
 const walletOf = (backend: Backend) => danaOf(backend.accounts.get(demoNumbers.active));

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { appSettingsOf } from '../sandbox/features/appSettings';
 import { ok } from '../sandbox/kit';
 import { expect, test, withMotion } from './support';
-import { button } from './support/codes';
+import { button } from './support/presses';
 
 test.use(withMotion);
 

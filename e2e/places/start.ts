@@ -1,7 +1,7 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { appSettingsOf } from '../../sandbox/features/appSettings';
-import { button } from '../support/codes';
 import type { Places } from '../support/places';
+import { button } from '../support/presses';
 
 const welcome = { route: 'ONBOARDING', as: 'nobody' } as const;
 

@@ -1,5 +1,5 @@
-import { button } from '../support/codes';
 import type { Places } from '../support/places';
+import { button } from '../support/presses';
 import { fillUnregistration, sendUnregistration } from '../support/unregistration';
 
 const form = { route: 'IDENTITYUNREGISTRATION', setup: { connection: { type: 'cellular' } } } as const;

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { texts } from '../../src/languages/tables';
 import type { App } from './App';
-import { button } from './codes';
+import { button } from './presses';
 
 /** Puts a text or a code in front of the camera, until another takes its place. */
 export const holdUp = (app: App, shown: { text?: string; code?: string }) => app.call('camera.set', shown);

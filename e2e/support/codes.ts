@@ -1,6 +1,7 @@
-import { expect, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { passTime } from '../../sandbox/oneTimeCodes';
 import type { Backend } from '../../sandbox/server';
+import { button } from './presses';
 
 /** The one-time code that the backend sent last. */
 export const lastCode = (backend: Backend) =>
@@ -16,16 +17,6 @@ export async function skipSeconds(page: Page, backend: Backend, seconds: number)
     const now = Date.now;
     Date.now = () => now() + skipped;
   }, seconds * 1000);
-}
-
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-/** Waits for a popup with these words and presses one of its buttons. */
-export async function answerPopup(page: Page, words: string | RegExp, answer: string) {
-  const popup = page.getByTestId('popup');
-  await expect(popup).toContainText(words);
-  await popup.getByText(answer, { exact: true }).click();
-  await expect(popup.filter({ hasText: words })).toBeHidden();
 }
 
 /** From the login menu to the dashboard. */

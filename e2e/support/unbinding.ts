@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { answerPopup, button } from './codes';
+import { answerPopup, button } from './presses';
 
 export const codeField = (page: Page) => page.getByTestId('CodeInput');
 

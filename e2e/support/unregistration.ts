@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import { texts } from '../../src/languages/tables';
 import type { App } from './App';
 import { demoIdentity } from './activation';
-import { button } from './codes';
 import type { Language } from './places';
+import { button } from './presses';
 
 export async function fillUnregistration(app: App, nik = demoIdentity.nik) {
   await app.dispatch('getRereveContent');

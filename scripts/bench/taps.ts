@@ -1,7 +1,7 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 import { demoProducts } from '../../e2e/support/catalogue';
-import { button } from '../../e2e/support/codes';
 import { createOrder, fillCart } from '../../e2e/support/orders';
+import { button } from '../../e2e/support/presses';
 import { onNewPhone, type Phone } from './phone';
 import { median, milliseconds, type Finding } from './report';
 
