@@ -198,12 +198,16 @@ type Corrections = Answer<{ suggestion?: string }[]>;
 export const correctionIn = (reply: Corrections | undefined) =>
   (isSuccessAsNumberOrText(reply) && listIn(reply?.data).at(0)?.suggestion) || '';
 
+let lastCorrected: RequestPayload | undefined;
+
+/** A search need not wait for it, so it may come when the next one has begun, and is not stored then. */
 export const faqGetSuggestionList =
   (payload: RequestPayload): Thunk<Corrections> =>
   async dispatch => {
+    lastCorrected = payload;
     dispatch(setSelectedKeywordSuggestion(''));
     const reply = await API.faqSuggestionList<Corrections>(payload);
-    dispatch(setSelectedKeywordSuggestion(correctionIn(reply)));
+    if (payload === lastCorrected) dispatch(setSelectedKeywordSuggestion(correctionIn(reply)));
     return reply;
   };
 

@@ -1,7 +1,7 @@
 import { startTestBackend } from '@test/backend';
 import { store } from '@/store/store';
 import type { FaqCategory } from '@/store/slices/faq';
-import { faqGetCategory, faqGetConfig, faqSearchQuery, getFaqRatingReason } from './actions';
+import { faqGetCategory, faqGetConfig, faqGetSuggestionList, faqSearchQuery, getFaqRatingReason } from './actions';
 import { isLongEnough, menuTiles, readableDescription, tileRows, topicTiles } from './rules';
 
 const categories = (count: number) =>
@@ -61,4 +61,16 @@ test('what the server leaves out changes nothing, and what it garbles fails', as
   backend.failOnce('getFaqRatingReason', { body: { status: 1, data: {} } });
   await expect(store.dispatch(getFaqRatingReason())).rejects.toBeTruthy();
   expect([store.getState().popup.isShow, store.getState().modal.isShow]).toEqual([true, false]);
+});
+
+test('a correction that comes late is not taken for that of the next search', async () => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  const correct = (q: string) => store.dispatch(faqGetSuggestionList({ params: { q } }));
+  const release = backend.hold('faqSuggestionList');
+  const late = correct('kouta');
+  await correct('roaming');
+  release();
+  expect(await late).toMatchObject({ data: [{ suggestion: 'kuota' }] });
+  expect(store.getState().faq.selectedKeywordSuggestion).toBe('');
 });
