@@ -128,9 +128,9 @@ export const postSubmitMission =
     const data = transformSubmitMission(answer.data);
     dispatch(setKstampProfile({ totalKstamp: data.totalKstamp, todayKstamp: data.todayEarnKstamp }));
 
-    // Without the new missions the stamps are celebrated all the same, but nobody knows whether a goal was reached.
+    // Without the new missions the stamps are celebrated all the same. The stored ones then know no goal that it reached.
     const [configuration] = await handleAsync(dispatch(getKstampConfiguration()));
-    const selectedMission = getMissionByCategory({ data: configuration?.mission, category: request.body.category });
+    const selectedMission = getMissionByCategory({ data: null, category: request.body.category });
     return {
       data,
       isSuccess: true,

@@ -55,6 +55,8 @@ describe('a member', () => {
     const { popup, profile } = state().kstamp;
     expect([state().modal.isShow, popup.amountStamp, profile.totalKstamp]).toEqual([true, 10, 10]);
     expect(missionCardOf(popup)).toBeUndefined();
+    // By it the sound keeps still over music.
+    expect(popup.selectedMission?.category).toBe('space');
   });
 
   test('earns once for each item, until the category is done for the day', async () => {
