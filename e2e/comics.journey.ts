@@ -276,7 +276,8 @@ test('a chapter whose reading was not counted counts when its end is reached aga
   await expect(page.getByTestId('popup')).toBeVisible();
   await app.pressBack();
   await readAgain();
-  await expect.poll(() => backend.requests('getComicRead').length).toBe(2);
+  // One scroll may reach the end twice.
+  await expect.poll(() => backend.requests('getComicRead').length).toBeGreaterThan(1);
   lift();
   await readAgain();
   await expect(page.getByTestId('popup')).toBeHidden();

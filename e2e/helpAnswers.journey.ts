@@ -70,7 +70,7 @@ test('an answer needs nothing of what is beside it, nor do the questions of its 
   await app.go('FAQDETAIL', { alias: 'cara-isi-pulsa' });
   await expect(body(page)).toContainText('Pulsa masuk dalam beberapa menit');
   await expect(page.getByTestId('HelpfulBtn')).toBeEnabled();
-  await page.getByText('Panduan').click();
+  await page.getByRole('button', { name: 'Panduan', exact: true }).click();
   await page.getByText('Cara mengatur APN Kelvo').click();
   await expect(body(page)).toContainText('APN: kelvo');
   await expect(page.getByTestId('popup')).toBeHidden();
