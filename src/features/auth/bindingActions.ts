@@ -26,7 +26,7 @@ export const getSocialAccountBinding =
     const tokens = tokensOf(answer.token);
     dispatch(setAccessToken(tokens));
     void saveCiamAccessToken(tokens.accessToken);
-    await dispatch(adoptSessionToken(profileId, tokens.refreshToken));
+    await adoptSessionToken(profileId, tokens.refreshToken);
 
     const page = loginPageOf(attempt);
     dispatch(setCiamSocmedUrl(page));
@@ -38,7 +38,7 @@ export const submitSocialAccountBinding =
   ({ profileId, ...payload }: BindingRequest): Thunk =>
   async dispatch => {
     const answer = await API.submitSocialAccountBinding<BindingAnswer>(payload);
-    await dispatch(adoptSessionToken(profileId, answer?.token?.refresh_token));
+    await adoptSessionToken(profileId, answer?.token?.refresh_token);
     if (!isSuccess(answer)) throw answer;
   };
 
@@ -47,7 +47,7 @@ export const unlinkSocialAccountBinding =
   async dispatch => {
     const answer = await API.unlinkSocialAccountBinding<BindingAnswer>(payload);
     if (!isSuccess(answer)) throw answer;
-    await dispatch(adoptSessionToken(profileId, answer.token?.refresh_token));
+    await adoptSessionToken(profileId, answer.token?.refresh_token);
   };
 
 export const getCiamRefreshToken =
@@ -64,7 +64,7 @@ export const getCiamRefreshToken =
 
     if (tokens.access_token) dispatch(setAccessToken(tokensOf(tokens)));
     await Promise.all([
-      dispatch(adoptSessionToken(profileId, tokens.refresh_token)),
+      adoptSessionToken(profileId, tokens.refresh_token),
       tokens.access_token && saveCiamAccessToken(tokens.access_token),
     ]);
     return tokens;

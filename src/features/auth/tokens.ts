@@ -1,6 +1,6 @@
 import { markSession } from '@/api/staleRequests';
 import { setAuthToken } from '@/store/slices/profile';
-import type { Thunk } from '@/store/types';
+import { store } from '@/store/store';
 import { calculateLocal } from '@/utils/sealHelper';
 import { setCiamAccessTokenToStorage, setMultipleDataToLocalStorage } from '@/utils/storage';
 
@@ -19,11 +19,12 @@ export async function saveCiamAccessToken(token: string) {
   return sealed;
 }
 
-/** Makes a token that an answer brought the session's, in the store and for the next start. Without one it does nothing. */
-export const adoptSessionToken =
-  (profileId: string, token?: string): Thunk =>
-  async dispatch => {
-    if (!token) return;
-    dispatch(setAuthToken(token));
-    await replaceBearerToken(profileId, token);
-  };
+/**
+ * Makes a token that an answer brought the session's, in the store and for the next start. Without one it does nothing. No
+ * step, since leaving a page would call that off: the old token is dead, and the next request would end the session.
+ */
+export async function adoptSessionToken(profileId: string, token?: string) {
+  if (!token) return;
+  store.dispatch(setAuthToken(token));
+  await replaceBearerToken(profileId, token);
+}

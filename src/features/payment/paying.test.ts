@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { startCall } from '@/components/kit/calls';
 import { restoreStoredState } from '@/features/start/storedState';
 import { postCreateOrder, storeOrderDetail } from '@/features/orders/actions';
@@ -47,7 +48,7 @@ import { showRefusal } from './refusals';
 import type { SubmitOrder } from './routeParams';
 import { stopIfSaleEnded } from './saleEnd';
 import { removeVoucher } from './vouchers';
-import { getEwalletList } from './wallets/actions';
+import { getEwalletDanaBalance, getEwalletList } from './wallets/actions';
 import { refreshDanaBalance } from './wallets/linkedWallet';
 
 const { dispatch, getState } = store;
@@ -490,6 +491,13 @@ describe('the linked wallet', () => {
     const { load } = await withDana({ balance: 1 });
     await load();
     await expect(payNow()).rejects.toBe('EWALLET_NOT_ENOUGH');
+  });
+
+  it('keeps the session that its balance has renewed, also for somebody who has left the page', async () => {
+    const { backend } = await withDana();
+    backend.failOnce('leaPaymentDanaBalance', { body: { status: 1, bearer_token: 'renewed' } });
+    startCall(getEwalletDanaBalance(), () => true, jest.fn()).callOff();
+    await waitFor(() => expect(getState().profile.bearerToken).toBe('renewed'));
   });
 
   it('lifts the cover when it has no payment address', async () => {

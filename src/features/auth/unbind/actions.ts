@@ -17,7 +17,7 @@ export const postUnbindOTPSubmit =
   async dispatch => {
     const answer = await API.postUnbindOTPSubmit<SubmitAnswer | undefined>({ ...silent, ...payload });
     if (isSuccess(answer)) return;
-    await dispatch(adoptSessionToken(profileId, answer?.token?.refresh_token));
+    await adoptSessionToken(profileId, answer?.token?.refresh_token);
     throw answer;
   };
 

@@ -55,7 +55,7 @@ export const getPaymentLast =
     if (!isSuccess(answer)) throw answer;
 
     const { last_payment, default_payment, access_token } = answer.data ?? {};
-    if (props.profile_id) await dispatch(adoptSessionToken(String(props.profile_id), access_token));
+    if (props.profile_id) await adoptSessionToken(String(props.profile_id), access_token);
 
     const isUsable = (method: PaymentMethod) =>
       !isEmpty(method) &&

@@ -10,6 +10,7 @@ import {
   setProcessGetDanaBalance,
   type EwalletState,
 } from '@/store/slices/ewallet';
+import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { PAYMENT_DANA, RELOGIN } from '@/utils/constants';
 import { refusalMessage } from '../failures';
@@ -20,13 +21,11 @@ type WalletAnswer<Data = unknown> = ApiResponseBody<Data> & { bearer_token?: str
 type Resource = { resourceType?: string; value?: number | string | null };
 
 /** A wallet's answer may replace the session's token, also when it refuses. */
-const withTokenAdopted =
-  <Data>(pending: Promise<WalletAnswer<Data>>, profileId?: string | number): Thunk<WalletAnswer<Data>> =>
-  async (dispatch, getState) => {
-    const answer = await pending;
-    await dispatch(adoptSessionToken(String(profileId ?? getState().profile.id), answer?.bearer_token));
-    return answer;
-  };
+async function withTokenAdopted<Answer extends WalletAnswer>(pending: Promise<Answer>, profileId?: string | number) {
+  const answer = await pending;
+  await adoptSessionToken(String(profileId ?? store.getState().profile.id), answer?.bearer_token);
+  return answer;
+}
 
 export const getEwalletList =
   (payload?: RequestPayload): Thunk<Record<string, EwalletState>> =>
@@ -63,7 +62,7 @@ export const getEwalletDanaBalance = (): Thunk<number | string> => async dispatc
   dispatch(setProcessGetDanaBalance({ isLoading: true, isError: false }));
   let answer: WalletAnswer | undefined;
   try {
-    answer = await dispatch(withTokenAdopted(API.leaPaymentDanaBalance<WalletAnswer>()));
+    answer = await withTokenAdopted(API.leaPaymentDanaBalance<WalletAnswer>());
     if (!answer) throw 'error';
     const balance = balanceOf(answer);
     dispatch(setDanaBalance(balance));
@@ -93,9 +92,7 @@ export const getEwalletLinking =
 export const getEwalletDanaBinding =
   ({ profileId, ...request }: RequestPayload & { profileId: string | number }): Thunk<string> =>
   async (dispatch, getState) => {
-    const answer = await dispatch(
-      withTokenAdopted(API.leaPaymentDanaBinding<WalletAnswer<string>>(request), profileId),
-    );
+    const answer = await withTokenAdopted(API.leaPaymentDanaBinding<WalletAnswer<string>>(request), profileId);
     const binding = JSON.parse(dataOf(answer)) as { dana_access_token?: string } | null;
     if (answer.ciam_token) {
       dispatch(setAccessToken({ accessToken: answer.ciam_token, refreshToken: getState().auth.refreshToken }));
@@ -106,7 +103,7 @@ export const getEwalletDanaBinding =
   };
 
 export const unbindingEwalletDana = (): Thunk<ApiResponseBody> => async dispatch => {
-  const answer = await dispatch(withTokenAdopted(API.leaPaymentDanaUnbinding<WalletAnswer>()));
+  const answer = await withTokenAdopted(API.leaPaymentDanaUnbinding<WalletAnswer>());
   if (!isSuccess(answer)) throw answer;
   dispatch(setEwalletMainMethod(null));
   return answer;
@@ -124,14 +121,10 @@ type WalletPayment = WalletAnswer<{ checkoutUrl?: string } | undefined>;
 
 export const postEwalletCreatePayment =
   (request: PaymentRequest): Thunk<WalletPayment> =>
-  (dispatch, getState) =>
+  dispatch =>
     dispatch(
       sendPayment(request, {
-        async send(payload) {
-          const answer = await API.leaPaymentPay<WalletPayment>(payload);
-          await dispatch(adoptSessionToken(String(getState().profile.id), answer?.bearer_token));
-          return answer;
-        },
+        send: payload => withTokenAdopted(API.leaPaymentPay<WalletPayment>(payload)),
         isAccepted: isSuccess,
       }),
     );
