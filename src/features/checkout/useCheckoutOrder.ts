@@ -6,6 +6,7 @@ import { ORDER_PAID } from '@/features/payment/failures';
 import { useSubmitOrder } from '@/features/payment/recreation';
 import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
+import type { OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { withVisit } from '@/store/visits';
 import { EXPIRED_ORDER } from '@/utils/constants';
@@ -47,15 +48,11 @@ export function useCheckoutOrder(params?: object) {
   const held: LoadStatus = !detail ? 'failed' : isReplaced ? 'loading' : 'ready';
   const status = loaded === 'ready' ? held : loaded;
 
-  const refreshMethod: Thunk = async dispatch => {
-    if (detail) await dispatch(loadMethod(detail, setMethod));
-  };
-
   return {
     status,
     order: status === 'ready' ? detail : null,
     method,
-    refreshMethod,
+    refreshMethod: (shown: OrderDetail) => loadMethod(shown, setMethod),
     load,
     reload,
     submitOrder,

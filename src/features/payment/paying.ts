@@ -2,7 +2,7 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { holdingBackKey, showPopup } from '@/components';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
-import { setOrderPayment } from '@/store/slices/order';
+import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import type { LastPayment } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import {
@@ -55,7 +55,7 @@ export interface Payment extends PaymentSteps {
   /** The one that the checkout shows. All other pages pay with the draft's. */
   method?: Pick<LastPayment, 'type' | 'url'>;
   /** Goes with `method`, which may be under maintenance by now. */
-  refreshMethod?: Thunk;
+  refreshMethod?: (order: OrderDetail) => Thunk;
   onOtherMethod?: () => unknown;
   onChooseVoucher: (refused: VoucherReturn) => unknown;
   onGoodsRefused?: () => unknown;
@@ -114,7 +114,7 @@ const explaining =
         from === 'VODAZOCHECKOUT' ? removeVoucher(submitOrder) : pay(payment, { isAgreed: true, hasNoVoucher: true });
       const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
       const order = shownOrder(getState());
-      if (order && isRefusal(failure)) await dispatch(payment.refreshMethod ?? refreshMethods(order, kind));
+      if (order && isRefusal(failure)) await dispatch((payment.refreshMethod ?? refreshMethods)(order, kind));
       dispatch(setLoading(false));
       const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
       if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));
