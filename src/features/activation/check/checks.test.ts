@@ -1,6 +1,7 @@
 import { resetStore } from '@test/resetStore';
 import { API } from '@/api/API';
 import { CONST } from '@/config/CONST';
+import { PositionError } from '@/libraries/position/failures';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { store } from '@/store/store';
 import * as location from '@/utils/location';
@@ -75,4 +76,23 @@ it('asks for the location three times, then points to the settings', async () =>
     offersSettings.push(!popup().isHideLeftButton);
   }
   expect(offersSettings).toEqual([false, false, false, true]);
+});
+
+it('goes on by itself once the location was switched on from its popup', async () => {
+  jest.spyOn(Permission, 'checkPermission').mockResolvedValue('granted');
+  jest.spyOn(location, 'checkIfLocationMocked').mockResolvedValue();
+  jest.spyOn(location, 'requestGetLocation').mockImplementation(async asked => {
+    if (!asked?.showLocationDialog) throw new PositionError('switchedOff');
+    return { coords: { latitude: 1, longitude: 2 } };
+  });
+  jest.spyOn(API, 'lboLocation').mockRejectedValue('network error');
+  const findNumber = jest.spyOn(API, 'getEnrichment').mockResolvedValue({});
+  const { check } = createActivationCheck(true, () => {});
+  const press = (isAsked?: boolean) => store.dispatch(check(press, isAsked)).catch(() => {});
+
+  await press();
+  expect(findNumber).not.toHaveBeenCalled();
+  popup().onPressRight?.();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(findNumber).toHaveBeenCalledTimes(1);
 });

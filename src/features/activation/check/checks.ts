@@ -40,7 +40,8 @@ export type CheckProgress = {
 
 export const NO_PROGRESS: CheckProgress = { hasStarted: false, steps: {} };
 
-type Press = () => unknown;
+/** With the system's question whether to switch the location on. */
+type Press = (showLocationDialog?: boolean) => unknown;
 type PermissionResult = Awaited<ReturnType<typeof Permission.requestPermission>>;
 
 const pause = () => new Promise(resolve => setTimeout(resolve, STEP_TIME));
@@ -78,7 +79,7 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
 
   /** Resolves with whether the steps may run. */
   const prepareLocation =
-    (again: Press): Thunk<boolean> =>
+    (again: Press, showLocationDialog: boolean): Thunk<boolean> =>
     async dispatch => {
       const [known] = await handleAsync(Permission.checkPermission('location'));
       if (known === 'blocked') dispatch(openSettingsPopup());
@@ -87,12 +88,12 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
 
       try {
         await checkIfLocationMocked();
-        const { coords } = await requestGetLocation({ showLocationDialog: false });
+        const { coords } = await requestGetLocation({ showLocationDialog });
         position = { long: coords.longitude, lat: coords.latitude };
         show({ isLocated: true });
       } catch (failure) {
         if (failure === 'mocked') dispatch(fakePositionPopup());
-        else if (isLocationOff(failure)) dispatch(activateLocationPopup());
+        else if (isLocationOff(failure)) dispatch(activateLocationPopup(() => again(true)));
         else dispatch(showFailure('position of an activation', failure));
         return false;
       }
@@ -141,12 +142,12 @@ export function createActivationCheck(isLocationBound: boolean, onProgress: (pro
     AppRouteNavigate('IDENTITYREGISTRATION', { isInputManualSerialNumber });
   }
 
-  /** `again` presses the button anew, from the reminder to allow the location. */
+  /** `again` presses the button anew, from a reminder to allow the location or to switch it on. */
   const check =
-    (again: Press): Thunk =>
+    (again: Press, showLocationDialog = false): Thunk =>
     async (dispatch, getState, visit) => {
       show({ hasStarted: true, steps: { network: 'running' } });
-      if (isLocationBound && !(await dispatch(prepareLocation(again)))) return clearSteps();
+      if (isLocationBound && !(await dispatch(prepareLocation(again, showLocationDialog)))) return clearSteps();
       await dispatch(runStep('network', findNumber));
       const isWifiOff = await dispatch(runStep('wifi', isOnMobileData));
       if (isLocationBound) {

@@ -3,7 +3,6 @@ import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import { openAppSettings } from '@/libraries';
 import { AppRoutePush } from '@/navigation/reference';
-import { requestGetLocation } from '@/utils/location';
 import { handleAsync } from '@/utils/values';
 import { doNothing } from '@/store/shapes';
 import { SIM_PICTURE } from '../popups';
@@ -38,13 +37,13 @@ export const wifiPopup = (onRegister: Action) =>
     onPressRight: onRegister,
   });
 
-export const activateLocationPopup = () =>
+export const activateLocationPopup = (onActivate: Action) =>
   locationPopup({
     type: 'activate-sim-outside-coverage-area',
     title: 'lbo.popup.pleaseActivateLocation.title',
     desc: 'lbo.popup.pleaseActivateLocation.desc',
     rightButtonTitle: 'button.activateLocation',
-    onPressRight: () => handleAsync(requestGetLocation()),
+    onPressRight: onActivate,
   });
 
 export const coverageAreaPopup = (area: string | undefined, language: Language) =>

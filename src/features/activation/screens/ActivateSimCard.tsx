@@ -62,7 +62,7 @@ export function ActivateSimCard({ route }: ScreenProps<'ACTIVATESIMCARD'>) {
     createActivationCheck(route.params?.is_lbo === 1 && hasLocationCheck, setProgress),
   );
   const { ask } = useScreenCalls();
-  const press = () => ask(check(press));
+  const press = (showLocationDialog?: boolean) => ask(check(press, showLocationDialog));
   useActivationVisit('ACTIVATESIMCARD', dynatrace.userLoadScreenActivationSim);
 
   return (
@@ -73,7 +73,7 @@ export function ActivateSimCard({ route }: ScreenProps<'ACTIVATESIMCARD'>) {
           <Button
             title={isLocationBound ? 'lbo.button.activation.check' : 'button.activation.check'}
             disabled={Object.values(progress.steps).includes('running')}
-            onPress={press}
+            onPress={() => press()}
           />
         }
       >
