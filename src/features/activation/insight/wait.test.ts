@@ -128,6 +128,17 @@ describe('a new line', () => {
     expect(AppRouteReset).toHaveBeenCalledWith({ routes: [{ name: 'DASHBOARD' }] });
   });
 
+  it('asks before it gives up on a phone that has slept for hours', async () => {
+    open();
+    setType(INSIGHT.PENDING_ACTIVATION);
+    await pass(0);
+    lineIs('activated');
+    jest.setSystemTime(Date.now() + 24 * MINUTES_5);
+    jest.runOnlyPendingTimers();
+    await pass(0);
+    expect(AppRouteReset).toHaveBeenCalledWith({ routes: [{ name: 'DASHBOARD' }] });
+  });
+
   it.each([
     ['the answer was lost, and the account is still only paid', true, 'paid', true],
     ['the answer was lost, but the server knows of it', true, 'pending_activation', false],

@@ -153,9 +153,9 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
   }
 
   /** The server may tell of a refusal by the account's status alone. */
-  function endCount() {
+  function endCount(isOver = false) {
     const isRefused = accountStatus !== undefined && accountStatus !== ACC_PENDING_ACTIVATION;
-    const isLate = !isRefused && Date.now() - (status.endsAt ?? 0) < LONGEST_WAIT - BUDGET;
+    const isLate = !isRefused && !isOver;
     if (!isLate) halt();
     publish({ ...status, isLate });
     setType(INSIGHT.FAILED_ACTIVATION);
@@ -173,7 +173,8 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     }
     startCount(endCount);
     if (outcome.answer) noteStatus(outcome.answer.accountStatus);
-    if (!hasTimeLeft()) endCount();
+    // Only here, after a look: all timers of a phone that has slept for hours are due at once.
+    if (!hasTimeLeft()) endCount(Date.now() - (status.endsAt ?? 0) >= LONGEST_WAIT - BUDGET);
     if (run) nextRound = setTimeout(pollProfile, hasTimeLeft() ? PAUSE : LATE_PAUSE);
   }
 
