@@ -1,8 +1,8 @@
 import * as Updates from 'expo-updates';
 
 /**
- * Fetches a newer script, which the phone runs from the app's next start. The native side refuses one that is not signed for the certificate
- * in the build, and a build without a certificate never asks.
+ * Fetches a newer script, which the phone runs from the app's next start. The native side refuses one that is not signed
+ * for the certificate in the build, and a build without a certificate never asks.
  */
 export async function downloadNewScript() {
   if (!Updates.isEnabled || __DEV__) return;
