@@ -1,10 +1,10 @@
 import { dynatrace } from '@/analytics/dynatrace';
+import { underCover } from '@/api/underCover';
 import { showNotice } from '@/components';
 import { isIos, openAppSettings, pickContactPhone, readContacts, type DeviceContact } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
 import { setContactList, type PhoneContact } from '@/store/slices/contact';
-import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { AndroidPermissions } from '@/utils/androidPermissions';
 import { localNumber } from '@/utils/phoneNumbers';
@@ -31,9 +31,7 @@ export const pickFromPhoneBook =
       const picked = await pickContactPhone();
       return picked && { name: picked.name, phone: localNumber(picked.number) };
     }
-    const contacts = await readContacts();
-    dispatch(setLoading(true));
-    await dispatch(setupContactList(contacts)).finally(() => dispatch(setLoading(false)));
+    await dispatch(underCover(async run => run(setupContactList(await readContacts()))));
     if (visit.isHere()) AppRouteNavigate('CONTACT', params);
     return null;
   };
