@@ -16,7 +16,7 @@ const withSettings =
 export function useVisitLoads(load: Thunk<Part[]> | false) {
   const { ask, callOff } = useScreenCalls();
   const [isLoading, setLoading] = useState(load !== false);
-  const [lost, setLost] = useState<Part[]>([]);
+  const [lost, setLost] = useState<Part[]>();
 
   function reload() {
     if (!load) return;
@@ -30,5 +30,5 @@ export function useVisitLoads(load: Thunk<Part[]> | false) {
     });
   }
   useFocus(reload);
-  return { isLoading, lost, reload: load ? reload : undefined };
+  return { isLoading, hasLoaded: lost !== undefined, lost: lost ?? [], reload: load ? reload : undefined };
 }

@@ -100,7 +100,7 @@ function RewardSection({ section, presses, load, isGuestMode }: Props & { isGues
   if (!isOn || (isClosed && !isGuestMode)) return null;
   const isLost = load.lost.includes('reward');
   // The server has refused a membership.
-  if (!hasMember && !load.isLoading && !isLost) return null;
+  if (!hasMember && load.hasLoaded && !isLost) return null;
   const rewards = hasMember ? highlightedRewards(groups) : [];
   return (
     <View testID="Hub-reward">

@@ -19,6 +19,8 @@ import { hubArticles } from './rules';
 /** What became of the hub's loads: a page that is empty after a failed one offers another try. */
 export type HubLoad = {
   isLoading: boolean;
+  /** At this visit or an earlier one. */
+  hasLoaded: boolean;
   lost: readonly Part[];
   /** Without one there is nothing to try again. */
   reload?: () => unknown;
