@@ -47,10 +47,12 @@ const loadSections =
     const sections = transformerSectionDiscover(answer.data ?? []);
 
     const trending = sections.find(({ discoverType }) => discoverType === DISCOVER_TYPE_TRENDING);
-    const [freshHighlights, ...feeds] = await Promise.all([
-      trending ? getDiscoverHighlight(trending) : [],
-      ...sections.map(section => getDiscoverArticles(section, isGuest)),
-    ]);
+    const [freshHighlights, ...feeds] = await dispatch(() =>
+      Promise.all([
+        trending ? getDiscoverHighlight(trending) : [],
+        ...sections.map(section => getDiscoverArticles(section, isGuest)),
+      ]),
+    );
     const highlights = freshHighlights ?? getState().news.newsHighlight;
     if (trending) dispatch(setNewsHighlight(highlights));
 
@@ -156,7 +158,7 @@ const firstOf = <Item>({ data }: Answer<Item>) => (Array.isArray(data) ? data[0]
 
 const loadDetail =
   (id: ContentId, isGuest: boolean): Thunk<ArticleDetailResult> =>
-  async () => {
+  async dispatch => {
     const nothing: ArticleDetailResult = { article: null, discover: null, related: [] };
     const operations = isGuest
       ? [API.getDiscoverArticleV3GuestMode, API.getDiscoverArticleQuestraV3GuestMode, API.discoverSectionV3GuestMode]
@@ -166,17 +168,19 @@ const loadDetail =
 
     let answer = ownAnswer(await askArticles<Answer<ServerArticle>>(request));
     const isFromPortal = !firstOf(answer);
-    if (isFromPortal) answer = ownAnswer(await askPortal<Answer<ServerArticle>>(request));
+    if (isFromPortal) answer = ownAnswer(await dispatch(() => askPortal<Answer<ServerArticle>>(request)));
     if (!isSuccessAsNumberOrText(answer)) return nothing;
     const found = firstOf(answer);
     if (!found) throw ARTICLE_NOT_FOUND;
 
     const [sections, failure] = await handleAsync(
-      askSections<Answer<ServerDiscoverSection>>({
-        params: { id: found.discover ?? '' },
-        failsOn: isServerFault,
-        isShowDefaultErrorPopup: false,
-      }).then(ownAnswer),
+      dispatch(() =>
+        askSections<Answer<ServerDiscoverSection>>({
+          params: { id: found.discover ?? '' },
+          failsOn: isServerFault,
+          isShowDefaultErrorPopup: false,
+        }),
+      ).then(ownAnswer),
     );
     if (!sections) {
       // Only an article of the portal takes more from its section than what stands around it.
@@ -187,7 +191,7 @@ const loadDetail =
     if (!isSuccessAsNumberOrText(sections) || !section) return nothing;
     const [discover] = transformerSectionDiscover([section]);
     const [article] = isFromPortal ? transformerArticlesQuestra([found], discover) : transformerArticles([found]);
-    const related = (await getDiscoverArticles(discover, isGuest)) ?? [];
+    const related = (await dispatch(() => getDiscoverArticles(discover, isGuest))) ?? [];
     const isFirst = ({ id: relatedId }: DiscoverArticle, place: number) =>
       related.findIndex(other => other.id === relatedId) === place;
     return { article, discover, related: related.filter(isFirst) };

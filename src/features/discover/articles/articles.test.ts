@@ -1,6 +1,8 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { CONST } from '@/config/CONST';
 import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
+import { withVisit } from '@/store/visits';
 import { ok } from '../../../../sandbox/kit';
 import {
   getArticleDetail,
@@ -71,6 +73,17 @@ test('feeds that fail later keep the articles that are held', async () => {
   backend.fail('getDiscoverArticle', { cutOff: 'before' });
   expect(await dispatch(getDiscoverSection(inOrder))).toEqual(before);
   expect(news().newsHighlight).toEqual(newsHighlight);
+});
+
+test.each<[string, () => Thunk<unknown>]>([
+  ['list', () => getDiscoverSection(inOrder)],
+  ['article', () => getArticleDetail('404')],
+])('a portal that fails tells nothing to somebody who has left the %s', async (_, open) => {
+  await backend.signIn();
+  backend.fail('getDiscoverArticleQuestraV3', { httpStatus: 500 });
+  await dispatch(withVisit({ isHere: () => false }, open())).catch(() => {});
+  expect(backend.requests('getDiscoverArticleQuestraV3')).toHaveLength(1);
+  expect(store.getState().popup.isShow).toBe(false);
 });
 
 test('a full page with an entry that cannot be read is not the last', async () => {

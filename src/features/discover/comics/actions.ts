@@ -89,16 +89,18 @@ const discoverLoader =
   ({ params, ...payload }: ComicListRequest = {}): Thunk =>
   async dispatch => {
     type Answer = ApiResponseBody<ServerComic[]>;
-    const ask = async (isHighlight: 0 | 1) =>
-      ownAnswer(
-        await operation<Answer>({
-          ...payload,
-          params: { ...params, _is_highlight: isHighlight },
-          failsOn: isServerFault,
-        }),
-      );
-    const regular = await ask(0);
-    const highlighted = await ask(1);
+    const ask =
+      (isHighlight: 0 | 1): Thunk<Answer> =>
+      async () =>
+        ownAnswer(
+          await operation<Answer>({
+            ...payload,
+            params: { ...params, _is_highlight: isHighlight },
+            failsOn: isServerFault,
+          }),
+        );
+    const regular = await dispatch(ask(0));
+    const highlighted = await dispatch(ask(1));
     // A refusal may say that there are none.
     if (!isSuccess(regular) || !isSuccess(highlighted)) return;
     const [list, highlight] = [regular, highlighted].map(({ data }) => transformerComicData(data));
