@@ -34,6 +34,22 @@ const bareLogout = {
   message: 'Dispatch forgetUser(): LOGOUT alone leaves data of the user to the next one.',
 };
 
+/** Only what a step sends before its first wait is known to belong to its page. */
+const requestAfterWait = {
+  create(context) {
+    const hasWaited = [];
+    return {
+      ':function': () => void hasWaited.push(false),
+      ':function:exit': () => void hasWaited.pop(),
+      'AwaitExpression:exit': () => void (hasWaited[hasWaited.length - 1] = true),
+      ":matches(CallExpression[callee.object.name='API'], CallExpression[callee.name='operation'])"(node) {
+        if (!hasWaited.at(-1)) return;
+        context.report({ node, message: 'After an await, send it from a step of its own: dispatch(() => API.…).' });
+      },
+    };
+  },
+};
+
 const tests = '**/*.test.{ts,tsx}';
 
 module.exports = defineConfig([
@@ -62,7 +78,9 @@ module.exports = defineConfig([
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: [tests],
+    plugins: { app: { rules: { 'request-after-wait': requestAfterWait } } },
     rules: {
+      'app/request-after-wait': 'error',
       // React Compiler skips such a component without a word.
       'react-hooks/todo': 'error',
       'no-restricted-globals': ['error', { name: 'Iterator', message: notInHermes }],

@@ -15,36 +15,44 @@ const quietly = { isShowDefaultErrorPopup: false };
 const handOverPushToken = () =>
   offerwallAccount().registerFcmKey(store.getState().notification.token).catch(logFailure);
 
-async function register(userId: string | number) {
-  if (!userId) return;
-  await offerwallAccount().registerUser(String(userId));
-  await handOverPushToken();
-  await offerwallAccount().getUser();
-  await API.zozeSaveStatus(quietly);
-  await setUserPabblRegisterStatus();
-  void getOfferData();
-}
+const saveStatus: Thunk<unknown> = () => API.zozeSaveStatus(quietly);
+const checkStatus: Thunk<ApiResponseBody<{ is_registered?: boolean } | undefined>> = () =>
+  API.zozeCheckRegisterStatus(quietly);
 
-async function registerUser(userId: string | number) {
-  const [, failure] = await handleAsync(offerwallAccount().getUser());
-  if (failure) return String(failure).includes('Not Authorized') ? register(userId) : undefined;
+const register =
+  (userId: string | number): Thunk =>
+  async dispatch => {
+    if (!userId) return;
+    await offerwallAccount().registerUser(String(userId));
+    await handOverPushToken();
+    await offerwallAccount().getUser();
+    await dispatch(saveStatus);
+    await setUserPabblRegisterStatus();
+    void getOfferData();
+  };
 
-  const stored = await getUserPabblRegisterStatus();
-  if (stored === 'true') return void getOfferData();
-  await handOverPushToken();
-  const answer = await API.zozeCheckRegisterStatus<ApiResponseBody<{ is_registered?: boolean } | undefined>>(quietly);
-  if (!stored || !answer?.data?.is_registered) await register(userId);
-}
+const registerUser =
+  (userId: string | number): Thunk =>
+  async dispatch => {
+    const [, failure] = await handleAsync(offerwallAccount().getUser());
+    if (failure) return String(failure).includes('Not Authorized') ? dispatch(register(userId)) : undefined;
+
+    const stored = await getUserPabblRegisterStatus();
+    if (stored === 'true') return void getOfferData();
+    await handOverPushToken();
+    const answer = await dispatch(checkStatus);
+    if (!stored || !answer?.data?.is_registered) await dispatch(register(userId));
+  };
 
 /** Starts the partner's service and makes the user known to it. Never rejects. */
-export const initializeZoze = (): Thunk => async (_, getState) => {
+export const initializeZoze = (): Thunk => async (dispatch, getState) => {
   const { setting, profile } = getState();
   const isWanted =
     isSwitchOn(setting.featureStatus, 'ZOZE_MISSION') || isSwitchOn(setting.featureStatus, 'ZOZE_REWARDED_VIDEO');
   if (!isAndroid || !isWanted) return;
   try {
     await offerwallAccount().init(CONST.aqnPartnerKey, CONST.aqnSdkKey);
-    await registerUser(profile.id);
+    await dispatch(registerUser(profile.id));
   } catch (failure) {
     logFailure(failure);
   }
