@@ -13,8 +13,9 @@ interface Options {
 }
 
 /**
- * Makes this the page of the errand that is in view when it opens, and brings that back into view with the page.
- * Whoever navigates to an open page, and does not go back to it, brings it a new one: hence the route's `params`.
+ * Ties the page to the errand that is in view when the page opens. Whenever the user goes back to the page, that errand comes
+ * back into view. Somebody may also navigate to the page while it is still open below others. Its route then has new
+ * `params`, by which the page knows that it now belongs to the errand in view.
  */
 export function useErrand(params?: object, { isNew, successorOf }: Options = {}) {
   const { isFocused, subscribe } = useFocusSource();

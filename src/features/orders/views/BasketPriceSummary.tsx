@@ -5,7 +5,7 @@ import { wholeAmount } from '../amounts';
 import { deliveryCostOf, isPickedUp } from '../basket/orderLines';
 import { AmountRow, Panel, Rule } from './basketParts';
 
-/** With an order, what its SIM card and its delivery cost has lines of its own. */
+/** `total` is what has to be paid. Given the `order`, the summary lists the prices of its SIM card and its delivery too. */
 type Props = { total: number; order?: OrderDetail | null };
 
 export function BasketPriceSummary({ total, order }: Props) {
