@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { logFailure, showPopup, useHasFocus, useScreenCalls } from '@/components';
-import { getLBOCampaign } from '@/features/nearby/lboActions';
-import { activateGPSLocation, locateOffers } from '@/features/nearby/locationOffers';
+import { activateGPSLocation, fetchOffersHere } from '@/features/nearby/locationOffers';
 import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { useSwitch } from '@/features/settings/switches';
 import { openAppSettings, POSITION_FAILURE, PositionError } from '@/libraries';
@@ -20,7 +19,7 @@ const POSTPONED_FOR = 30 * 86_400_000;
 const { GRANTED, BLOCKED } = PERMISSION_RESULT_TYPE;
 
 async function loadAddOnOffers() {
-  const { data } = await store.dispatch(getLBOCampaign({ body: await locateOffers(), type: 'roduz' }));
+  const { data } = await fetchOffersHere({ type: 'roduz' });
   if (data.city) Analytic.onLoadLboToppingRoduz(data.city);
 }
 

@@ -2,6 +2,7 @@ import { startTestBackend } from '@test/backend';
 import { getPosition } from '@/libraries/position';
 import { PositionError } from '@/libraries/position/failures';
 import { store } from '@/store/store';
+import { withVisit } from '@/store/visits';
 import { session } from '../../../sandbox/features/session';
 import { ok } from '../../../sandbox/kit';
 import { periodOf } from './lboTransformers';
@@ -141,4 +142,12 @@ test("the server's banner switches count also when it refuses the lookup", async
     roduzPackage: { showActive: true, showInactive: false },
     roduzTopping: { showActive: true, showInactive: true },
   });
+});
+
+test('offers that fail once the position has come say nothing to somebody who has left', async () => {
+  const backend = await startInBandung();
+  backend.fail('getLboCampaignVodazo', { httpStatus: 500 });
+  await store.dispatch(withVisit({ isHere: () => false }, () => activateGPSLocation().catch(() => {})));
+  expect(backend.requests('getLboCampaignVodazo')).toHaveLength(1);
+  expect(store.getState().popup.isShow).toBe(false);
 });

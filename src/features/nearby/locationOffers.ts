@@ -3,15 +3,16 @@ import type { RequestPayload } from '@/api/types';
 import { POSITION_FAILURE, PositionError } from '@/libraries';
 import { setCurrentLocation, setIsGpsEnabled, setLboLoading, setLboLost } from '@/store/slices/lbo';
 import { store } from '@/store/store';
+import { visitOfRequest, withVisit } from '@/store/visits';
 import { checkIfLocationMocked, isLocationOff, requestGetLocation } from '@/utils/location';
 import { isEmpty } from '@/utils/values';
-import { getLBOCampaign } from './lboActions';
+import { getLBOCampaign, type LboRequest } from './lboActions';
 import { toLboLists } from './lboTransformers';
 
 type Options = Pick<RequestPayload, 'exam' | 'type' | 'headers'>;
 
 /** The offers ask for GPS only where it is off. */
-export async function locateOffers() {
+async function locateOffers() {
   try {
     const { coords } = await requestGetLocation();
     await checkIfLocationMocked();
@@ -27,16 +28,19 @@ export async function locateOffers() {
   }
 }
 
-async function loadOffers({ exam, type = 'vodazo', headers }: Options) {
+/** The position takes its time, and a failure after it is still told on the page that has asked, or not at all. */
+export async function fetchOffersHere(request: Omit<LboRequest, 'body'>) {
+  const visit = visitOfRequest();
   const body = await locateOffers();
-  const { data } = await store.dispatch(
-    getLBOCampaign({
-      type,
-      body,
-      headers: { 'Api-Version': 2, ...headers },
-      ...(exam && { exam }),
-    }),
-  );
+  return store.dispatch(withVisit(visit, getLBOCampaign({ ...request, body })));
+}
+
+async function loadOffers({ exam, type = 'vodazo', headers }: Options) {
+  const { data } = await fetchOffersHere({
+    type,
+    headers: { 'Api-Version': 2, ...headers },
+    ...(exam && { exam }),
+  });
   if (data.city && type === 'vodazo') Analytic.onLboLoadUpdate(data.city);
   return data.is_lbo ? toLboLists(data.campaigns) : undefined;
 }

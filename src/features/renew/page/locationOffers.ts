@@ -16,7 +16,7 @@ export const startLocationOffers =
     if (!isSwitchOn(getState().setting.featureStatus, 'LBO_CAMPAIGN', 'vodazo')) return;
     if ((await Permission.checkPermission(PERMISSION_TYPE.location)) === PERMISSION_RESULT_TYPE.GRANTED) {
       dispatch(setIsLocationGranted(true));
-      await loadLocationOffers();
+      await dispatch(loadLocationOffers);
     } else if (firstTab === 'VODAZOPACKAGE') Analytic.onLboOffVodazo();
   };
 
@@ -27,6 +27,6 @@ export const activateLocation =
     if (firstTab === 'VODAZOTOPPING') Analytic.onLboVodazoToppingActivate();
     const answer = await Permission.requestPermission(PERMISSION_TYPE.location);
     dispatch(setIsLocationGranted(answer === PERMISSION_RESULT_TYPE.GRANTED));
-    if (answer === PERMISSION_RESULT_TYPE.GRANTED) await loadLocationOffers();
+    if (answer === PERMISSION_RESULT_TYPE.GRANTED) await dispatch(loadLocationOffers);
     if (answer === PERMISSION_RESULT_TYPE.BLOCKED) await openAppSettings();
   };
