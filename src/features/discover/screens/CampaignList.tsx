@@ -19,6 +19,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { CampaignItem } from '@/store/slices/campaign';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { store } from '@/store/store';
 import { getParamsFromLinking } from '@/utils/links';
 import { ownEntry } from '@/utils/values';
 import { getCampaignList } from '../campaigns/actions';
@@ -45,13 +46,20 @@ export function CampaignList({ navigation, route: { params } }: ScreenProps<'CAM
 
   const old = useNotRenewed(load);
 
-  const pending = useAppSelector(state => getParamsFromLinking(state.deeplink.url)?.campaignType);
-  const linked = params?.campaignType || pending;
+  // Only at the opening: a link that is stored later is for another page.
+  const takeStoredLink = useEffectEvent(() => {
+    const stored = getParamsFromLinking(store.getState().deeplink.url)?.campaignType;
+    if (!stored) return;
+    dispatch(clearDeeplinkUrl());
+    navigation.setParams({ campaignType: stored });
+  });
+  useEffect(() => takeStoredLink(), []);
+
+  const linked = params?.campaignType;
   const isLinkLost = Boolean(linked) && load.hasFailed && !ownEntry(list, linked);
 
   function select(campaign?: CampaignItem) {
-    dispatch(clearDeeplinkUrl());
-    if (params?.campaignType) navigation.setParams({ campaignType: undefined });
+    if (linked) navigation.setParams({ campaignType: undefined });
     if (campaign) ask(selectCampaign(campaign));
   }
 
