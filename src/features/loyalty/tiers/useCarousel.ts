@@ -5,7 +5,7 @@ import { hasNativeDriver, useReducedMotion } from '@/libraries';
 import { TIER_STEP } from '../views/ProgressTierLoyalty';
 
 const FLING_SECONDS = 0.12;
-const TAP_PAUSE = 100;
+const TAP_PAUSE = 1000;
 
 function glide(offset: Animated.Value, index: number, isInstant: boolean) {
   Animated.timing(offset, {
