@@ -26,5 +26,10 @@ export const refusalMessage = (failure: unknown) =>
 export const isVoucherRefusal = (failure: unknown) =>
   new Validator().isVoucherValidationFailed(refusalCode(failure) || refusalMessage(failure));
 
+const VOUCHER_GONE = ['invalid voucher', 'data not found'];
+
+/** Where an order is made, the server has other words for that than at the payment. */
+export const isVoucherGone = (failure: unknown) => VOUCHER_GONE.includes(refusalMessage(failure));
+
 /** For an order that cannot be made anew with its voucher. It reads as a payment's refusal of one does. */
 export const VOUCHER_REFUSED = { message: 'voucher' };

@@ -7,11 +7,11 @@ import { clearPaymentList } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import {
   isRefusal,
+  isVoucherGone,
   isVoucherRefusal,
   ORDER_PAID,
   PAYMENT_NOT_SENT,
   PAYMENT_UNCHECKED,
-  refusalMessage,
   VOUCHER_REFUSED,
 } from './failures';
 import { noteOpenPayment, passOnPayments } from './openPayments';
@@ -56,11 +56,9 @@ export const replaceOrder =
     await passOn();
   };
 
-const VOUCHER_GONE = ['invalid voucher', 'data not found'];
-
-/** Of an order that has one. Where it is made, the server has other words for that than at the payment. */
+/** Of an order that has one. */
 export const isAboutVoucher = (failure: unknown) =>
-  isVoucherRefusal(failure) || isAlreadyUsed(failure) || VOUCHER_GONE.includes(refusalMessage(failure));
+  isVoucherRefusal(failure) || isAlreadyUsed(failure) || isVoucherGone(failure);
 
 /** Makes the order anew from the draft, unless it is paid or may be. See `SubmitOrder`. */
 export const recreateOrder =

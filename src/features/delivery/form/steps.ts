@@ -1,6 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
-import { summariseFailure } from '@/analytics/failure';
 import { insider } from '@/analytics/insider';
 import { showFailure, showNotice } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
@@ -8,6 +7,7 @@ import { getLogisticList, getLogisticPrice, getRequestSimLogisticPrice } from '@
 import { formatPriceList } from '@/features/orders/couriers/records';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { isVoucherGone } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { removeVoucher, takeVoucherOff } from '@/features/pickup/outlets/ordering';
 import { orderCard } from '@/features/simRequest/cardOrder';
@@ -79,10 +79,6 @@ const hasExpired =
       return failure === EXPIRED_ORDER;
     }
   };
-
-const VOUCHER_REFUSALS: unknown[] = ['invalid voucher', 'data not found'];
-
-export const isVoucherGone = (failure: unknown) => VOUCHER_REFUSALS.includes(summariseFailure(failure).message);
 
 const orderJoin =
   (recipient: Recipient, logistic: Logistic, voucher_code?: string): Thunk =>

@@ -4,7 +4,7 @@ import { returnToPackages } from '@/features/join/onward';
 import { CREATE_REFUSED, getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { draftLines } from '@/features/orders/placing/lines';
-import { isHandled, isRefusal, ORDER_PAID } from '@/features/payment/failures';
+import { isHandled, isRefusal, isVoucherGone, ORDER_PAID } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { replaceOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
@@ -14,7 +14,6 @@ import { setLoading } from '@/store/slices/modal';
 import { clearOrderDelivery, clearOrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
-import { isVoucherGone } from '../form/steps';
 
 const placeWithRetry = (): Thunk => async (dispatch, getState, visit) => {
   const voucher_code = getState().order.draft.voucher?.data?.voucher_code;
