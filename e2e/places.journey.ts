@@ -2,7 +2,7 @@ import fs from 'node:fs';
 import { screenNameOf } from '../src/app/navigator/screenNames';
 import { isRouteName, RouteConstant } from '../src/navigation/routes';
 import { expect, test, type App } from './support';
-import { allPlaces, approach, enter, visitOf, watchRequests, type AppPlace, type Visit } from './support/places';
+import { allPlaces, approach, enter, fixturesOf, watchRequests, type AppPlace, type Fixtures } from './support/places';
 
 const appPlaces = allPlaces().flatMap(({ name, place }) => ('route' in place ? [{ name, place }] : []));
 
@@ -63,12 +63,17 @@ const outages = { 'every call fails': { httpStatus: 500 }, 'the line is cut': { 
 
 type Outage = keyof typeof outages;
 
-async function enterDuring(outage: Outage, place: AppPlace, visit: Visit, quiet: (time?: number) => Promise<void>) {
-  const { app, page, backend } = visit;
+async function enterDuring(
+  outage: Outage,
+  place: AppPlace,
+  fixtures: Fixtures,
+  quiet: (time?: number) => Promise<void>,
+) {
+  const { app, page, backend } = fixtures;
   const cover = page.getByTestId('Loading').filter({ visible: true });
   const before = backend.requests().length;
   const repair = backend.failAll(outages[outage]);
-  await enter(place, visit);
+  await enter(place, fixtures);
   await quiet(500);
   await expect(cover).toHaveCount(0);
 
@@ -76,7 +81,7 @@ async function enterDuring(outage: Outage, place: AppPlace, visit: Visit, quiet:
     const word = page
       .getByTestId(/^(LoadLost|CheckoutFailure)$/)
       .or(page.locator('[role=dialog]'))
-      .or(page.getByText(visit.text('text.codeUnchecked')))
+      .or(page.getByText(fixtures.text('text.codeUnchecked')))
       .filter({ visible: true });
     const hasAsked = backend.requests().length > before;
     const mustSaySo = outage === 'every call fails' || !place.silence;
@@ -85,7 +90,7 @@ async function enterDuring(outage: Outage, place: AppPlace, visit: Visit, quiet:
     expect(await page.evaluate(falseAnswers), `claims nothing when ${outage}`).toEqual([]);
   }
 
-  await (place.leave ? place.leave(visit) : leaveByBackKey(app));
+  await (place.leave ? place.leave(fixtures) : leaveByBackKey(app));
   await quiet();
   await expect(cover).toHaveCount(0);
   repair();
@@ -96,11 +101,11 @@ for (const { name, place } of appPlaces) {
   // Who leaves a place that a press has opened may also have left the page with the button.
   for (const during of place.open || place.isOnce ? both.map(outage => [outage]) : [both]) {
     test(`${name} is no dead end when ${during.join(', and when ')}`, async ({ app, page, backend }) => {
-      const visit = visitOf(app, backend, 'id');
+      const fixtures = fixturesOf(app, backend, 'id');
       const quiet = watchRequests(page);
-      await approach(place, visit);
+      await approach(place, fixtures);
       await quiet();
-      for (const outage of during) await enterDuring(outage, place, visit, quiet);
+      for (const outage of during) await enterDuring(outage, place, fixtures, quiet);
     });
   }
 }

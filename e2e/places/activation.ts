@@ -1,7 +1,7 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { appSettingsOf } from '../../sandbox/features/appSettings';
 import { confirmIdentity, enterIdentity } from '../support/activation';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const as = demoNumbers.paid;
 const form = {
@@ -15,13 +15,13 @@ const home = {
 } as const;
 
 const press =
-  (key: Parameters<Visit['text']>[0]) =>
-  ({ page, text }: Visit) =>
+  (key: Parameters<Fixtures['text']>[0]) =>
+  ({ page, text }: Fixtures) =>
     page.getByRole('button', { name: text(key), exact: true }).click();
 
 const filledWith =
   (numbers?: Record<string, string>) =>
-  async ({ app, page, language }: Visit) => {
+  async ({ app, page, language }: Fixtures) => {
     await app.go('IDENTITYREGISTRATION');
     await enterIdentity(page, numbers, language);
   };

@@ -1,30 +1,30 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { subscribe } from '../../sandbox/features/autorenewal/state';
 import { demoProducts } from '../../sandbox/features/catalogue/products';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
 const hosted = { host: 'AUTORENEWALPACKAGES' } as const;
 const packageId = demoProducts.monthly;
 
 const line = (plan_type: string, plan_id: string) => ({ plan_type, plan_id, plan_name: '', plan_price: 0 });
 
-function holdSubscriptions({ backend }: Visit) {
+function holdSubscriptions({ backend }: Fixtures) {
   const account = backend.accounts.get(demoNumbers.active);
   subscribe(account, { id: 1, bssOrderId: 'BSS1', items: [line('package', packageId)] }, 'dana');
   subscribe(account, { id: 2, bssOrderId: 'BSS2', items: [line('addon', '205')] }, 'pulsa');
 }
 
-async function openCatalogue({ app, page }: Visit, screen: string, shows: string) {
+async function openCatalogue({ app, page }: Fixtures, screen: string, shows: string) {
   await app.go('AUTORENEWALPACKAGES', { screen });
   await page.getByTestId(shows).waitFor();
 }
 
-const toppings = (visit: Visit) => openCatalogue(visit, 'AUTORENEWALSELECTTOPPING', 'AutorenewalCategories');
+const toppings = (fixtures: Fixtures) => openCatalogue(fixtures, 'AUTORENEWALSELECTTOPPING', 'AutorenewalCategories');
 
-async function order(visit: Visit) {
-  await openCatalogue(visit, 'AUTOREENEWALSELECTDATA', 'AutorenewalPackages');
-  await visit.app.dispatch('setAutorenewalToDraft', { itemId: Number(packageId), price: 55_000 });
-  await visit.app.dispatch('placeOrder', 'subscription');
+async function order(fixtures: Fixtures) {
+  await openCatalogue(fixtures, 'AUTOREENEWALSELECTDATA', 'AutorenewalPackages');
+  await fixtures.app.dispatch('setAutorenewalToDraft', { itemId: Number(packageId), price: 55_000 });
+  await fixtures.app.dispatch('placeOrder', 'subscription');
 }
 
 const list: AppPlace = { route: 'AUTORENEWALSUBSCRIPTIONS', prepare: holdSubscriptions, shows: 'SubscriptionBSS2' };
@@ -34,7 +34,7 @@ export const places: Places = {
   package: {
     ...hosted,
     route: 'AUTOREENEWALSELECTDATA',
-    before: visit => openCatalogue(visit, 'AUTOREENEWALSELECTDATA', 'AutorenewalPackages'),
+    before: fixtures => openCatalogue(fixtures, 'AUTOREENEWALSELECTDATA', 'AutorenewalPackages'),
     open: ({ page }) => page.getByTestId(`Buttontearing${packageId}`).click(),
     shows: 'ProductDetailPrimary',
   },
@@ -48,9 +48,9 @@ export const places: Places = {
   },
   topping: {
     route: 'AUTORENEWALPACKAGEDETAIL',
-    async before(visit) {
-      await toppings(visit);
-      await visit.page.getByTestId('ToppingVideo').click();
+    async before(fixtures) {
+      await toppings(fixtures);
+      await fixtures.page.getByTestId('ToppingVideo').click();
     },
     open: ({ page }) => page.getByTestId('RoduzToppingBtn205').click(),
     shows: 'subscribe-button',

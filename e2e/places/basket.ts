@@ -1,16 +1,16 @@
 import { demoProducts } from '../support/catalogue';
 import { fillCart } from '../support/orders';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const opening =
-  (sheet: string, ...steps: ((visit: Visit) => Promise<unknown>)[]) =>
-  async (visit: Visit) => {
-    await visit.page.getByTestId(sheet).click();
-    for (const step of steps) await step(visit);
+  (sheet: string, ...steps: ((fixtures: Fixtures) => Promise<unknown>)[]) =>
+  async (fixtures: Fixtures) => {
+    await fixtures.page.getByTestId(sheet).click();
+    for (const step of steps) await step(fixtures);
   };
 
-const unfold = ({ page }: Visit) => page.getByTestId('BasketToggle').click();
-const edit = ({ page, text }: Visit) => page.getByText(text('roduz.basket.change'), { exact: true }).click();
+const unfold = ({ page }: Fixtures) => page.getByTestId('BasketToggle').click();
+const edit = ({ page, text }: Fixtures) => page.getByText(text('roduz.basket.change'), { exact: true }).click();
 
 const { shirt, monthly, topping, voiceTopping, credit } = demoProducts;
 const sheet = { gallery: 'basket', shows: 'BasketSheet' };

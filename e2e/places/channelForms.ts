@@ -1,24 +1,24 @@
 import { lastCode } from '../support/codes';
 import { createOrder } from '../support/orders';
 import { demoProducts } from '../support/catalogue';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
-const method = ({ app }: Visit, type: string) => `${app.origin}/api/pay/${type}`;
+const method = ({ app }: Fixtures, type: string) => `${app.origin}/api/pay/${type}`;
 
-const choosing = (type: string) => async (visit: Visit) => {
-  await createOrder(visit.app, [demoProducts.weekly]);
-  await visit.app.dispatch('getOrderDetail');
-  await visit.app.dispatch('setOrderPayment', { type, url: method(visit, type) });
+const choosing = (type: string) => async (fixtures: Fixtures) => {
+  await createOrder(fixtures.app, [demoProducts.weekly]);
+  await fixtures.app.dispatch('getOrderDetail');
+  await fixtures.app.dispatch('setOrderPayment', { type, url: method(fixtures, type) });
 };
 
 const sending = (route: AppPlace['route'], type: string, field: string, entry: string) => ({
   route,
-  async before(visit: Visit) {
-    await choosing(type)(visit);
-    await visit.app.go(route, { paymentType: type });
-    await visit.page.getByTestId(field).fill(entry);
+  async before(fixtures: Fixtures) {
+    await choosing(type)(fixtures);
+    await fixtures.app.go(route, { paymentType: type });
+    await fixtures.page.getByTestId(field).fill(entry);
   },
-  open: ({ page, text }: Visit) => page.getByRole('button', { name: text('button.send'), exact: true }).click(),
+  open: ({ page, text }: Fixtures) => page.getByRole('button', { name: text('button.send'), exact: true }).click(),
 });
 
 export const places: Places = {
@@ -37,17 +37,21 @@ export const places: Places = {
   },
   jenius: { route: 'PAYMENTJENIUS', before: choosing('jenius'), shows: 'JeniusCashtag' },
   unknownCashtag: { ...sending('PAYMENTJENIUS', 'jenius', 'JeniusCashtag', '$nobody'), shows: 'JeniusInvalidCashtag' },
-  creditCode: { route: 'OTPPULSA', params: visit => ({ paymentUrl: method(visit, 'pulsa') }), shows: 'CodeInput' },
+  creditCode: {
+    route: 'OTPPULSA',
+    params: fixtures => ({ paymentUrl: method(fixtures, 'pulsa') }),
+    shows: 'CodeInput',
+  },
   creditNeeded: {
     route: 'OTPPULSA',
-    async before(visit) {
-      const { app, page, backend } = visit;
-      await choosing('pulsa')(visit);
+    async before(fixtures) {
+      const { app, page, backend } = fixtures;
+      await choosing('pulsa')(fixtures);
       const { detail } = (await app.state()).order;
       await app.dispatch('setOrderDetail', detail && { ...detail, gift: { admin_fee: 2500, denomination: 10_000 } });
       await app.dispatch('setGiftEndMinBalance', 5000);
       await app.dispatch('getOtpForPulsa');
-      await app.go('OTPPULSA', { paymentUrl: method(visit, 'pulsa') });
+      await app.go('OTPPULSA', { paymentUrl: method(fixtures, 'pulsa') });
       await page.getByTestId('CodeInput').fill(lastCode(backend));
       backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'GFERR003' } });
     },

@@ -1,7 +1,7 @@
 import { demoVouchers } from '../../sandbox/features/orders/vouchers';
 import { demoProducts, demoVariants } from '../support/catalogue';
 import { createOrder, type Extras } from '../support/orders';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
 const { shirt, monthly, salePackage, soldOutSalePackage, saleTopping, topping, credit } = demoProducts;
 
@@ -15,7 +15,7 @@ const checkout = (ids: string[], extras?: Extras): AppPlace => ({
 /** The checkout is loaded, and the last step presses pay. */
 const paying = (ids: string[], extras?: Extras): AppPlace => ({
   ...checkout(ids, extras),
-  async before({ app, page }: Visit) {
+  async before({ app, page }: Fixtures) {
     await createOrder(app, ids, extras);
     await app.go('VODAZOCHECKOUT');
     await page.getByTestId('CheckoutMethod').waitFor();

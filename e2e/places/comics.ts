@@ -1,9 +1,9 @@
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
 const preview = { route: 'COMICPREVIEW', params: { comic_id: 1 }, shows: 'itemEpisodePreview--0' } satisfies AppPlace;
 const reader = { route: 'COMICDETAIL', params: { comic_id: 1, chapter_id: 101 } } satisfies Partial<AppPlace>;
 
-const inReader = async ({ app, page }: Visit) => {
+const inReader = async ({ app, page }: Fixtures) => {
   await app.go('COMICDETAIL', reader.params);
   await page.getByTestId('ComicPage').first().waitFor();
 };
@@ -34,9 +34,9 @@ export const places: Places = {
   reader: { ...reader, shows: 'ComicPage' },
   across: {
     ...reader,
-    before: async visit => {
-      await inReader(visit);
-      await visit.page.getByTestId('ComicModeBtn').click();
+    before: async fixtures => {
+      await inReader(fixtures);
+      await fixtures.page.getByTestId('ComicModeBtn').click();
     },
     open: ({ page }) => page.getByTestId('txtModeBacaHorizontal-1').click(),
     shows: 'ComicPagesAcross',

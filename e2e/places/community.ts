@@ -1,10 +1,10 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { openHub } from '../support/community';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
 const hub = { route: 'KELVOSPACE', host: 'KTAINMENTDETAIL' } as const;
 
-const joined = (phone: string) => (visit: Visit) => (visit.backend.accounts.get(phone).is_join_vanilla = true);
+const joined = (phone: string) => (fixtures: Fixtures) => (fixtures.backend.accounts.get(phone).is_join_vanilla = true);
 
 const sheet = (button: string): Omit<AppPlace, 'shows'> => ({
   ...hub,

@@ -2,7 +2,7 @@ import { demoNumbers } from '../../sandbox/demoAccounts';
 import { demoAddress } from '../../sandbox/features/orders/held';
 import { demoProducts } from '../support/catalogue';
 import { createOrder } from '../support/orders';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const pinned = {
   ...demoAddress,
@@ -20,11 +20,11 @@ const contact = (givenName: string, familyName: string, number: string) => ({
 
 const searching = (route: 'SEARCHADDRESS' | 'SEARCHADDRESSGOSEND', field: string, words: string) => ({
   route,
-  async before({ app, page }: Visit) {
+  async before({ app, page }: Fixtures) {
     await app.go(route);
     await page.getByTestId(field).waitFor();
   },
-  async open({ page }: Visit) {
+  async open({ page }: Fixtures) {
     await page.getByTestId(field).fill(words);
     await page.keyboard.press('Enter');
   },

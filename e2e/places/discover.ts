@@ -1,5 +1,5 @@
 import { cities } from '../../sandbox/features/locationOffers/campaigns';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
 const tab = { route: 'DISCOVER', host: 'KTAINMENTDETAIL' } as const;
 const list = { route: 'DISCOVERALLNEWS', host: 'DISCOVERALL' } as const;
@@ -7,7 +7,7 @@ const article = { route: 'DISCOVERDETAIL', params: { article_id: '1101' } } as c
 
 const listSheet = (button: string): Omit<AppPlace, 'shows'> => ({
   ...list,
-  async before({ app, page }: Visit) {
+  async before({ app, page }: Fixtures) {
     await app.go('DISCOVERALL');
     await page.getByTestId('Article-1601').or(page.getByTestId('Article-1101')).first().waitFor();
   },
@@ -16,7 +16,7 @@ const listSheet = (button: string): Omit<AppPlace, 'shows'> => ({
 
 const inYogyakarta = {
   setup: { permissions: { location: 'granted' }, position: cities.Yogyakarta },
-  before: ({ page }: Visit) => page.getByTestId('UpdatesInsights').locator('img[src*="home-nearby"]').waitFor(),
+  before: ({ page }: Fixtures) => page.getByTestId('UpdatesInsights').locator('img[src*="home-nearby"]').waitFor(),
 };
 
 export const places: Places = {

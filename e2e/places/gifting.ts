@@ -2,32 +2,32 @@ import { demoNumbers } from '../../sandbox/demoAccounts';
 import { appSettingsOf } from '../../sandbox/features/appSettings';
 import { holdOrder } from '../../sandbox/features/orders/held';
 import { selectHeldOrder } from '../support/orders';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const { friend } = demoNumbers;
 const recipient = { phone: '085100000002', note: 'Buat kamu, semangat ya!' };
 
-const toFriend = async ({ app }: Visit) => {
+const toFriend = async ({ app }: Fixtures) => {
   await app.dispatch('setGiftType', 'Send');
   await app.dispatch('setDetailGift', recipient);
 };
 
-const fromFriend = async ({ app }: Visit) => {
+const fromFriend = async ({ app }: Fixtures) => {
   await app.dispatch('setGiftType', 'Request');
   await app.dispatch('setDetailGift', recipient);
 };
 
 const openRequest =
   (change: Parameters<typeof holdOrder>[1] = {}) =>
-  async ({ app, backend }: Visit) => {
+  async ({ app, backend }: Fixtures) => {
     const { orderId } = holdOrder(backend.world, { kind: 'giftRequest', ...change });
     await app.dispatch('getOrderRequestGift', { params: { request_id: orderId } });
   };
 
-const toSolvara = async (visit: Visit) => {
-  await visit.app.dispatch('setDetailGift', { phone: '081234567801', note: '' });
-  await visit.app.dispatch('getPlanRemaining');
-  await visit.app.dispatch('getConfigGiftMinBalance');
+const toSolvara = async (fixtures: Fixtures) => {
+  await fixtures.app.dispatch('setDetailGift', { phone: '081234567801', note: '' });
+  await fixtures.app.dispatch('getPlanRemaining');
+  await fixtures.app.dispatch('getConfigGiftMinBalance');
 };
 
 const PAST_GIFTS = 'the form does without past gifts';
@@ -44,9 +44,9 @@ export const places: Places = {
   },
   toppingSheet: {
     route: 'PACKAGEGIFT',
-    async before(visit) {
-      await toFriend(visit);
-      await visit.app.go('PACKAGEGIFT', { screen: 'LISTTOPPINGSGIFT' });
+    async before(fixtures) {
+      await toFriend(fixtures);
+      await fixtures.app.go('PACKAGEGIFT', { screen: 'LISTTOPPINGSGIFT' });
     },
     open: ({ page }) => page.getByTestId('GiftToppings').locator('[data-testid^=Topping]').first().click(),
     shows: 'ToppingSheet',
@@ -59,20 +59,20 @@ export const places: Places = {
   },
   payment: {
     route: 'PAYMENTGIFT',
-    before: async visit => {
-      await toFriend(visit);
-      await visit.app.dispatch('getPlanRemaining');
-      await selectHeldOrder(visit.app, visit.backend, { kind: 'gift' });
+    before: async fixtures => {
+      await toFriend(fixtures);
+      await fixtures.app.dispatch('getPlanRemaining');
+      await selectHeldOrder(fixtures.app, fixtures.backend, { kind: 'gift' });
     },
     shows: 'category_payment pulsa',
   },
   transfer: { route: 'CREDITTRANSFER', before: toSolvara, shows: 'VodazoCreditBtn10000' },
   transferConfirmation: {
     route: 'CREDITTRANSFER',
-    async before(visit) {
-      await toSolvara(visit);
-      await visit.app.go('CREDITTRANSFER');
-      await visit.page.getByTestId('VodazoCreditBtn10000').click();
+    async before(fixtures) {
+      await toSolvara(fixtures);
+      await fixtures.app.go('CREDITTRANSFER');
+      await fixtures.page.getByTestId('VodazoCreditBtn10000').click();
     },
     open: ({ page }) => page.getByTestId('popup').waitFor(),
     shows: 'TransferTo',

@@ -1,6 +1,6 @@
 import { demoProducts, loadCatalogue, scheduleFlashSale } from '../support/catalogue';
 import { fillCart } from '../support/orders';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
 const { shirt, tote, salePackage } = demoProducts;
 
@@ -10,7 +10,7 @@ const inShop = (ids: string[], ...presses: string[]): Omit<AppPlace, 'shows'> =>
     await fillCart(app, ids);
     await app.go('NONTELCOSHOP');
   },
-  async open({ page }: Visit) {
+  async open({ page }: Fixtures) {
     for (const name of presses) await page.getByTestId(name).click();
   },
 });

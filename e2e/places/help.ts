@@ -1,6 +1,6 @@
 import { simRequestOf, Status } from '../../sandbox/features/simRequest/state';
 import { demoNumbers } from '../../sandbox/demoAccounts';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
 const answer = (alias: string): AppPlace => ({
   route: 'FAQDETAIL',
@@ -11,7 +11,7 @@ const answer = (alias: string): AppPlace => ({
 
 const selectCategory =
   (place: number) =>
-  async ({ app }: Visit) => {
+  async ({ app }: Fixtures) => {
     await app.dispatch('faqGetCategory');
     const { faq } = await app.state();
     await app.dispatch('changeSelectedCategory', faq.category[place]);

@@ -1,22 +1,22 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { selectTransaction } from '../support/history';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const list = { route: 'TRANSACTIONLIST', host: 'LASTACTIVITY' } as const;
 
 const selecting =
   (wanted: Parameters<typeof selectTransaction>[1]) =>
-  ({ app }: Visit) =>
+  ({ app }: Fixtures) =>
     selectTransaction(app, wanted);
 
 const detail = { route: 'TRANSACTIONDETAIL', shows: 'TransactionTotal', isLong: true } as const;
 const failed = selecting(({ status }) => status === 'failed');
 
-async function openTopics(visit: Visit) {
-  await failed(visit);
-  await visit.app.go('TRANSACTIONHELP');
-  await visit.page.getByTestId('ProblemPicker').click();
-  await visit.page.getByTestId('Problem0').waitFor();
+async function openTopics(fixtures: Fixtures) {
+  await failed(fixtures);
+  await fixtures.app.go('TRANSACTIONHELP');
+  await fixtures.page.getByTestId('ProblemPicker').click();
+  await fixtures.page.getByTestId('Problem0').waitFor();
 }
 
 export const places: Places = {

@@ -1,26 +1,26 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { demoProducts, loadCatalogue } from '../support/catalogue';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const { monthly, promo, topping } = demoProducts;
 const setup = { permissions: { location: 'granted' } };
 const newcomer = { as: demoNumbers.registered, setup };
-const tap = ({ page }: Visit, id: string) => page.getByTestId(id).click();
+const tap = ({ page }: Fixtures, id: string) => page.getByTestId(id).click();
 
-async function choosePackage({ app }: Visit) {
+async function choosePackage({ app }: Fixtures) {
   await loadCatalogue(app, 'join');
   await app.dispatch('orderPackage', { data: { [monthly]: true }, price: 55_000 });
 }
 
-async function openAddOns(visit: Visit) {
-  await choosePackage(visit);
-  await visit.app.go('CHOOSEADDON');
-  await tap(visit, `RoduzToppingBtn${topping}`);
+async function openAddOns(fixtures: Fixtures) {
+  await choosePackage(fixtures);
+  await fixtures.app.go('CHOOSEADDON');
+  await tap(fixtures, `RoduzToppingBtn${topping}`);
 }
 
 const numberSheet = (name: string, shows: string) => ({
   gallery: 'numberSheets',
-  open: (visit: Visit) => tap(visit, name),
+  open: (fixtures: Fixtures) => tap(fixtures, name),
   shows,
 });
 
@@ -30,9 +30,9 @@ export const places: Places = {
     route: 'CHOOSEPACKAGE',
     ...newcomer,
     before: ({ app }) => app.go('CHOOSEPACKAGE'),
-    async open(visit) {
-      await tap(visit, 'ListDataid');
-      await visit.page.getByTestId(`RoduzPackageBtn${monthly}`).scrollIntoViewIfNeeded();
+    async open(fixtures) {
+      await tap(fixtures, 'ListDataid');
+      await fixtures.page.getByTestId(`RoduzPackageBtn${monthly}`).scrollIntoViewIfNeeded();
     },
     shows: `RoduzPackageBtn${monthly}`,
   },
@@ -56,20 +56,20 @@ export const places: Places = {
     route: 'CHOOSEADDON',
     ...newcomer,
     before: openAddOns,
-    open: visit => tap(visit, 'FooterCart'),
+    open: fixtures => tap(fixtures, 'FooterCart'),
     shows: ({ page, text }) => page.getByText(text('roduz.basket.navbar')),
   },
   number: { route: 'CHOOSENUMBER', ...newcomer, shows: 'CreateNumberBtn' },
   numberSearch: {
     route: 'CHOOSENUMBER',
     ...newcomer,
-    async before(visit) {
-      await visit.app.go('CHOOSENUMBER');
-      await tap(visit, 'ChoosePreNumber1');
+    async before(fixtures) {
+      await fixtures.app.go('CHOOSENUMBER');
+      await tap(fixtures, 'ChoosePreNumber1');
     },
-    async open(visit) {
-      await tap(visit, 'CreateNumberBtn');
-      await visit.page.getByTestId('InputCustomNumber').fill('17');
+    async open(fixtures) {
+      await tap(fixtures, 'CreateNumberBtn');
+      await fixtures.page.getByTestId('InputCustomNumber').fill('17');
     },
     shows: 'PickNumberSheet',
   },

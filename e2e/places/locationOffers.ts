@@ -1,11 +1,11 @@
 import { demoOffers } from '../../sandbox/features/locationOffers/campaigns';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const setup = { permissions: { location: 'granted' } };
 const toppingTab = { route: 'VODAZOTOPPING', host: 'TOPUPPAGE', setup } as const;
 const campaign = `LboCampaign${demoOffers.toppingCampaign}`;
 
-async function openSheet({ app, page }: Visit) {
+async function openSheet({ app, page }: Fixtures) {
   await app.go('TOPUPPAGE', { screen: 'VODAZOTOPPING' });
   await page.getByTestId(campaign).click();
 }

@@ -1,11 +1,11 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { holdOrder } from '../../sandbox/features/orders/held';
 import { letExpire } from '../../sandbox/features/payments/bank';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const words = { title: 'Kopi buat kamu', desc: 'Tunjukkan kode ini di kasir.', date: '2026-12-20 10:00:00' };
 
-function withOrders({ backend: { world } }: Visit) {
+function withOrders({ backend: { world } }: Fixtures) {
   holdOrder(world, { state: 'pending', method: 'vabca' });
   letExpire(world);
   holdOrder(world, { state: 'pending' });

@@ -5,7 +5,7 @@ import { danaOf } from '../../sandbox/features/payments/linkedWallet';
 import { demoProducts } from '../support/catalogue';
 import { chooseMethod } from '../support/methods';
 import { createOrder, selectHeldOrder } from '../support/orders';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const { monthly, topping } = demoProducts;
 
@@ -19,14 +19,14 @@ const voucher = {
   tnc_en: '<ol><li>For orders from Rp 20.000.</li><li>Once for each number.</li></ol>',
 };
 
-async function orderWithVoucher({ app }: Visit) {
+async function orderWithVoucher({ app }: Fixtures) {
   await createOrder(app, [monthly, topping], { voucher: demoVouchers.fixed });
   await app.dispatch('setSelectedVoucherPaymentDraft', voucher);
 }
 
 const held =
   (kind: 'simRequest' | 'redeem') =>
-  ({ app, backend }: Visit) =>
+  ({ app, backend }: Fixtures) =>
     selectHeldOrder(app, backend, { kind });
 
 const renew = { route: 'PAYMENTVODAZO', shows: 'category_payment non-tunai' } as const;
@@ -49,10 +49,10 @@ export const places: Places = {
   },
   voucherTerms: {
     ...renew,
-    async before(visit) {
-      await orderWithVoucher(visit);
-      await visit.app.go('PAYMENTVODAZO');
-      await chooseMethod(visit.app, 'vabca');
+    async before(fixtures) {
+      await orderWithVoucher(fixtures);
+      await fixtures.app.go('PAYMENTVODAZO');
+      await chooseMethod(fixtures.app, 'vabca');
     },
     open: ({ page }) => page.getByTestId('VoucherTerms').click(),
     shows: 'VoucherDetail',
@@ -62,10 +62,10 @@ export const places: Places = {
   simRequest: { route: 'PAYMENTREQSIM', before: held('simRequest'), shows: renew.shows },
   simRequestSummary: {
     route: 'PAYMENTREQSIM',
-    async before(visit) {
-      await held('simRequest')(visit);
-      await visit.app.go('PAYMENTREQSIM');
-      await visit.page.getByTestId('category_payment pulsa').waitFor();
+    async before(fixtures) {
+      await held('simRequest')(fixtures);
+      await fixtures.app.go('PAYMENTREQSIM');
+      await fixtures.page.getByTestId('category_payment pulsa').waitFor();
     },
     async open({ page }) {
       await page.getByTestId('FooterCart').click();

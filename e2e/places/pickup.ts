@@ -2,19 +2,19 @@ import { demoNumbers } from '../../sandbox/demoAccounts';
 import { demoAddress } from '../../sandbox/features/orders/held';
 import { orderWithNumber } from '../support/joining';
 import { selectHeldOrder } from '../support/orders';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
-const joining = { as: demoNumbers.registered, before: ({ app }: Visit) => orderWithNumber(app) };
+const joining = { as: demoNumbers.registered, before: ({ app }: Fixtures) => orderWithNumber(app) };
 const request = { route: 'PICKUP', as: demoNumbers.paid, params: { requestNewSIM: true } } as const;
 
 const afterPressing = (...steps: string[]) => ({
   ...request,
-  async before({ app, page }: Visit) {
+  async before({ app, page }: Fixtures) {
     await app.go('PICKUP', request.params);
     await page.getByTestId('OutletTH10110').waitFor();
     for (const step of steps.slice(0, -1)) await page.getByTestId(step).click();
   },
-  open: ({ page }: Visit) => page.getByTestId(steps[steps.length - 1]).click(),
+  open: ({ page }: Fixtures) => page.getByTestId(steps[steps.length - 1]).click(),
 });
 
 export const places: Places = {

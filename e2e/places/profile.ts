@@ -1,7 +1,7 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
-const openEditor = async ({ app, page }: Visit) => {
+const openEditor = async ({ app, page }: Fixtures) => {
   await app.go('EDITPROFILE');
   await page.getByTestId('EditPhoto').waitFor();
 };

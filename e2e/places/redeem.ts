@@ -12,9 +12,9 @@ const withVoucher = (packageId: string, route: AppPlace['route'], shows: string)
 
 const pressing = (place: AppPlace, button: string): AppPlace => ({
   ...place,
-  async before(visit) {
-    await place.before?.(visit);
-    await visit.app.go(place.route);
+  async before(fixtures) {
+    await place.before?.(fixtures);
+    await fixtures.app.go(place.route);
   },
   open: ({ page }) => page.getByTestId(button).click(),
 });

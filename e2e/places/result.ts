@@ -2,7 +2,7 @@ import { demoNumbers } from '../../sandbox/demoAccounts';
 import { appSettingsOf } from '../../sandbox/features/appSettings';
 import type { HeldOrder } from '../../sandbox/features/orders/held';
 import { selectHeldOrder } from '../support/orders';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
 const result = (shows: string, held: HeldOrder): AppPlace => ({
   route: 'PAYMENTCONFIRMATION',
@@ -19,12 +19,16 @@ const joined = (page: string, by: HeldOrder['by']) =>
   result(`PaymentSuccess${page}`, { kind: 'join', state: 'paid', by });
 
 /** The page is there before the last step, which runs while calls fail. */
-const onPage = (place: AppPlace, ready: (visit: Visit) => Promise<unknown>, open: AppPlace['open']): AppPlace => ({
+const onPage = (
+  place: AppPlace,
+  ready: (fixtures: Fixtures) => Promise<unknown>,
+  open: AppPlace['open'],
+): AppPlace => ({
   ...place,
-  async before(visit) {
-    await place.before?.(visit);
-    await visit.app.go('PAYMENTCONFIRMATION');
-    await ready(visit);
+  async before(fixtures) {
+    await place.before?.(fixtures);
+    await fixtures.app.go('PAYMENTCONFIRMATION');
+    await ready(fixtures);
   },
   open,
 });

@@ -2,12 +2,12 @@ import { demoNumbers } from '../../sandbox/demoAccounts';
 import { demoRewards } from '../../sandbox/features/loyalty/rewards';
 import { lineOf } from '../../sandbox/features/line/state';
 import { demoRewardVouchers } from '../../sandbox/features/vouchers/rewards';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 import { confirmRedeem, openReward } from '../support/rewards';
 
 const redeeming = (packageId: string) => ({
-  before: ({ app }: Visit) => openReward(app, packageId),
-  open: ({ page }: Visit) => confirmRedeem(page),
+  before: ({ app }: Fixtures) => openReward(app, packageId),
+  open: ({ page }: Fixtures) => confirmRedeem(page),
 });
 
 export const places: Places = {

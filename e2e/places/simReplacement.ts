@@ -3,20 +3,20 @@ import { demoNumbers } from '../../sandbox/demoAccounts';
 import { appSettingsOf } from '../../sandbox/features/appSettings';
 import { holdOrder, type HeldOrder } from '../../sandbox/features/orders/held';
 import { Status } from '../../sandbox/features/simRequest/state';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 import { DEMO_SERIAL, requestOf } from '../support/simRequest';
 
 // From the profile on, so that a granted request raises no popup on the dashboard.
 const at =
   (status: number, besides: object = {}) =>
-  async ({ app, backend }: Visit) => {
+  async ({ app, backend }: Fixtures) => {
     await app.go('PROFILE');
     Object.assign(requestOf(backend), { status, ...besides });
     await app.dispatch('getStatusReqSimCard');
   };
 
 // The back key leads as far as the suspension's popup, and does not close that.
-const checkStatus = ({ app, page, text }: Visit) =>
+const checkStatus = ({ app, page, text }: Fixtures) =>
   expect(async () => {
     await app.pressBack();
     await page.getByText(text('requestSimCard.button.checkStatus')).click({ timeout: 1500 });
@@ -31,7 +31,7 @@ const statusPage = (status: number, besides?: object): AppPlace => ({
   shows: `SimRequestStatus${status}`,
 });
 
-function holdPaidOrder({ backend }: Visit, held?: HeldOrder) {
+function holdPaidOrder({ backend }: Fixtures, held?: HeldOrder) {
   appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false;
   holdOrder(backend.world, { kind: 'simRequest', state: 'paid', ...held });
 }
@@ -39,7 +39,7 @@ function holdPaidOrder({ backend }: Visit, held?: HeldOrder) {
 const newcomersResult = (by: HeldOrder['by'], shows: string): AppPlace => ({
   route: 'PAYMENTCONFIRMATION',
   as: demoNumbers.simReplaced,
-  prepare: visit => holdPaidOrder(visit, { as: demoNumbers.simReplaced, by }),
+  prepare: fixtures => holdPaidOrder(fixtures, { as: demoNumbers.simReplaced, by }),
   shows,
 });
 

@@ -1,10 +1,10 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { stampRulesOf } from '../../sandbox/features/stamps/ledger';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
-const showMission = (popup: object) => (visit: Visit) => visit.app.dispatch('showPopupMission', popup);
+const showMission = (popup: object) => (fixtures: Fixtures) => fixtures.app.dispatch('showPopupMission', popup);
 
-const onTradeTab = async ({ app, page }: Visit) => {
+const onTradeTab = async ({ app, page }: Fixtures) => {
   await app.go('KSTAMP');
   await page.getByTestId('Trade-backpack').waitFor();
 };

@@ -1,6 +1,6 @@
 import { Status } from '../../sandbox/features/simRequest/state';
 import { demoNumbers } from '../../sandbox/kit';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 import { requestOf } from '../support/simRequest';
 import { allowMeter, meterAllowed, mobileLine } from '../support/speedTest';
 import { demoTickets, selectTicket } from '../support/tickets';
@@ -11,15 +11,15 @@ const ticket = (wanted: Parameters<typeof selectTicket>[1]): AppPlace => ({
   shows: 'TicketAction',
 });
 
-const loadSteps = ({ app }: Visit) => app.dispatch('getSpeedTestContent');
+const loadSteps = ({ app }: Fixtures) => app.dispatch('getSpeedTestContent');
 
 const check = (setup: AppPlace['setup'], shows: string): AppPlace => ({
   route: 'SPEEDTESTPROCESS',
   setup,
-  async before(visit) {
-    await loadSteps(visit);
-    await visit.app.go('SPEEDTESTPROCESS');
-    if (setup && 'permissions' in setup) await allowMeter(visit.app);
+  async before(fixtures) {
+    await loadSteps(fixtures);
+    await fixtures.app.go('SPEEDTESTPROCESS');
+    if (setup && 'permissions' in setup) await allowMeter(fixtures.app);
   },
   open: ({ page }) => page.getByTestId('CheckNetwork').click(),
   shows,

@@ -1,16 +1,16 @@
 import { expect } from '@playwright/test';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 import { holdSubscription } from '../support/toppings';
 
 const tab = { route: 'VODAZOTOPPING', host: 'TOPUPPAGE' } as const;
 
 const tapping =
   (...ids: string[]) =>
-  async ({ page }: Visit) => {
+  async ({ page }: Fixtures) => {
     for (const id of ids) await page.getByTestId(id).filter({ visible: true }).last().click();
   };
 
-async function openTab({ app, page }: Visit) {
+async function openTab({ app, page }: Fixtures) {
   await app.go('TOPUPPAGE', { screen: 'VODAZOTOPPING' });
   await page.getByTestId('FavouriteToppings').waitFor();
   // The other tabs are drawn later, and load only then.
@@ -36,7 +36,7 @@ export const places: Places = {
   subscribed: {
     ...onTab('NetflixNotice', 'Toppingnetflix'),
     prepare: ({ backend }) => holdSubscription(backend, 'netflix'),
-    before: visit => visit.app.dispatch('getPlanRemaining').then(() => openTab(visit)),
+    before: fixtures => fixtures.app.dispatch('getPlanRemaining').then(() => openTab(fixtures)),
   },
   all: { route: 'PERSONALIZETOPPING', before: openTab, shows: 'MyToppings' },
   editing: { route: 'PERSONALIZETOPPING', params: { autoEdit: true }, before: openTab, shows: 'FavouriteCount' },

@@ -1,13 +1,13 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { holdOrder } from '../../sandbox/features/orders/held';
 import { moveOn, sendBack } from '../../sandbox/features/shipments/parcels';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const sim = { route: 'TRACKSIMCARD', as: demoNumbers.paid } as const;
 
 const byRider =
   (...deeds: (typeof moveOn)[]) =>
-  ({ backend }: Visit) => {
+  ({ backend }: Fixtures) => {
     const record = { shipping_type: 'gosend-instant' };
     const order = holdOrder(backend.world, { kind: 'join', as: sim.as, state: 'paid', record });
     for (const deed of deeds) deed(backend.accounts.get(sim.as), order);

@@ -1,11 +1,11 @@
 import { holdOrder } from '../../sandbox/features/orders/held';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const tab = { route: 'THELATEST', host: 'DASHBOARD' } as const;
 const guestTab = { route: 'THELATESTGUEST', host: 'DASHBOARDGUEST' } as const;
 const firstVisit = { setup: { isFirstVisit: true } };
 
-async function chooseCampaign({ app, page }: Visit) {
+async function chooseCampaign({ app, page }: Fixtures) {
   await page.getByTestId('UpdatesInsights').waitFor();
   const { insightLatest } = (await app.state()).dashboard;
   await app.dispatch('setCampaignDetail', insightLatest.find(card => card.campaignDesc) ?? null);

@@ -1,6 +1,6 @@
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
-const playerShows = ({ page }: Visit) => page.frameLocator('iframe').getByRole('button');
+const playerShows = ({ page }: Fixtures) => page.frameLocator('iframe').getByRole('button');
 
 const filmSheet = (button: string, close: string): Omit<AppPlace, 'shows'> => ({
   route: 'ENTERTAINMENT',
@@ -26,7 +26,7 @@ export const places: Places = {
   subscription: { route: 'SUBSCRIPTIONSWEBVIEW', shows: 'SubscriptionClose' },
 };
 
-async function selectFirstVideo(app: Visit['app']) {
+async function selectFirstVideo(app: Fixtures['app']) {
   await app.dispatch('getListVideo');
   await app.dispatch('setSelectedVideo', (await app.state()).video.highlight[0]);
 }

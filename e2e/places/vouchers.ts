@@ -2,10 +2,10 @@ import { demoNumbers } from '../../sandbox/demoAccounts';
 import { demoVouchers, vouchersOf } from '../../sandbox/features/orders/vouchers';
 import { demoCodes } from '../../sandbox/features/vouchers/codes';
 import { selectHeldOrder } from '../support/orders';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 import { closeList, searchCode, voucherCard } from '../support/vouchers';
 
-async function holdOrder({ app, backend }: Visit, kind: 'renew' | 'join') {
+async function holdOrder({ app, backend }: Fixtures, kind: 'renew' | 'join') {
   await selectHeldOrder(app, backend, { kind });
   await app.dispatch('getOrderDetail');
 }
@@ -13,7 +13,7 @@ async function holdOrder({ app, backend }: Visit, kind: 'renew' | 'join') {
 const renew: AppPlace = {
   route: 'VOUCHERPAYMENTMENU',
   params: { param: { isEmpty: true, voucherCode: demoVouchers.large } },
-  before: visit => holdOrder(visit, 'renew'),
+  before: fixtures => holdOrder(fixtures, 'renew'),
   shows: `Voucher-${demoVouchers.fixed}`,
   async leave({ app, page }) {
     await app.pressBack();
@@ -25,23 +25,23 @@ const join: AppPlace = {
   ...renew,
   route: 'VOUCHERPAYMAENTIJOIN',
   as: demoNumbers.registered,
-  before: visit => holdOrder(visit, 'join'),
+  before: fixtures => holdOrder(fixtures, 'join'),
 };
 
 const loaded = (list: AppPlace): AppPlace => ({
   ...list,
-  async before(visit) {
-    await list.before?.(visit);
-    await visit.app.go(list.route);
-    await voucherCard(visit.page, demoVouchers.fixed).waitFor();
+  async before(fixtures) {
+    await list.before?.(fixtures);
+    await fixtures.app.go(list.route);
+    await voucherCard(fixtures.page, demoVouchers.fixed).waitFor();
   },
 });
 
-const tapVoucher = ({ page }: Visit) => voucherCard(page, demoVouchers.fixed).click();
+const tapVoucher = ({ page }: Fixtures) => voucherCard(page, demoVouchers.fixed).click();
 
 const code: AppPlace = { route: 'VOUCHERPROFILEMENU', shows: 'inputVoucher' };
 
-async function selectCode({ app }: Visit) {
+async function selectCode({ app }: Fixtures) {
   await app.dispatch('postVoucherProfileSearch', { body: { voucher_code: demoCodes.data } });
   await app.dispatch('setSelectedVoucherProfile', (await app.state()).voucher.voucherProfileSearch.data);
 }

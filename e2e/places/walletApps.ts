@@ -1,9 +1,9 @@
 import { selectHeldOrder } from '../support/orders';
-import type { AppPlace, Places, Visit } from '../support/places';
+import type { AppPlace, Fixtures, Places } from '../support/places';
 
 const choose =
   (type: string, path = type) =>
-  async ({ app, backend }: Visit) => {
+  async ({ app, backend }: Fixtures) => {
     await selectHeldOrder(app, backend);
     await app.dispatch('getOrderDetail');
     await app.dispatch('setOrderPayment', { type, url: `${app.origin}/api/pay/${path}` });
@@ -25,9 +25,9 @@ const gateway: AppPlace = {
   params: { paymentType: 'cc' },
   shows: 'webView',
   isOnce: true,
-  async before(visit) {
-    await choose('cc')(visit);
-    await visit.app.dispatch('getPaymentUrl');
+  async before(fixtures) {
+    await choose('cc')(fixtures);
+    await fixtures.app.dispatch('getPaymentUrl');
   },
 };
 

@@ -1,13 +1,13 @@
 import { demoNumbers } from '../../sandbox/demoAccounts';
 import { danaOf } from '../../sandbox/features/payments/linkedWallet';
-import type { Places, Visit } from '../support/places';
+import type { Fixtures, Places } from '../support/places';
 
 const link =
   (isPreferred: boolean) =>
-  ({ backend }: Visit) =>
+  ({ backend }: Fixtures) =>
     Object.assign(danaOf(backend.accounts.get(demoNumbers.active)), { isLinked: true, isPreferred });
 
-async function chooseDana({ app }: Visit) {
+async function chooseDana({ app }: Fixtures) {
   await app.dispatch('getEwalletList');
   await app.dispatch('getEwalletDanaBalance');
   await app.dispatch('setEwalletDetail', (await app.state()).ewallet.ewalletList.dana);

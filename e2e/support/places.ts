@@ -9,20 +9,20 @@ import type { App, Setup } from './App';
 
 export type Language = 'id' | 'en';
 
-export interface Visit {
+export interface Fixtures {
   app: App;
   page: Page;
   backend: Backend;
   language: Language;
-  /** A text of the tables in the visit's language. */
+  /** A text of the tables in the app's language. */
   text(key: keyof typeof texts): string;
 }
 
-type Step = (visit: Visit) => unknown;
+type Step = (fixtures: Fixtures) => unknown;
 
 interface Look {
   /** What proves that the place is there with its data: a test id, or any locator. */
-  shows: string | ((visit: Visit) => Locator);
+  shows: string | ((fixtures: Fixtures) => Locator);
   /** Draws all that scrolls, not only the first screenful. */
   isLong?: boolean;
   setup?: Setup;
@@ -32,7 +32,7 @@ export interface AppPlace extends Look {
   route: RouteName;
   /** The stack route that holds `route` as a tab. */
   host?: RouteName;
-  params?: object | ((visit: Visit) => object);
+  params?: object | ((fixtures: Fixtures) => object);
   /** A demo number, the active subscriber's by default. "nobody" starts on the welcome page. */
   as?: string;
   /** Sets the backend up, before the app starts. */
@@ -70,7 +70,7 @@ export const allPlaces = () =>
     return Object.entries(places).map(([key, place]) => ({ name: `${path.parse(file).name}/${key}`, place }));
   });
 
-export const visitOf = (app: App, backend: Backend, language: Language): Visit => ({
+export const fixturesOf = (app: App, backend: Backend, language: Language): Fixtures => ({
   app,
   page: app.page,
   backend,
@@ -99,14 +99,14 @@ export function watchRequests(page: Page) {
 }
 
 /** Everything up to the last step. */
-export async function approach(place: Place, visit: Visit) {
-  const { app, page, backend, language } = visit;
+export async function approach(place: Place, fixtures: Fixtures) {
+  const { app, page, backend, language } = fixtures;
   const setup = { ...place.setup, device: { language, ...(place.setup?.device as object) } };
   await page.emulateMedia({ reducedMotion: 'reduce' });
   if ('gallery' in place) return app.open(setup, `/gallery?page=${place.gallery}&lang=${language}`);
 
   const { as = demoNumbers.active } = place;
-  await place.prepare?.(visit);
+  await place.prepare?.(fixtures);
   if (as === 'nobody' || as === 'guest') {
     await app.start(setup);
   } else {
@@ -114,17 +114,17 @@ export async function approach(place: Place, visit: Visit) {
     await app.signIn(as, setup);
   }
   if (as === 'guest') {
-    await page.getByRole('button', { name: visit.text('guestMode.button.try'), exact: true }).click();
+    await page.getByRole('button', { name: fixtures.text('guestMode.button.try'), exact: true }).click();
     await app.expectPage('THELATESTGUEST');
   }
-  await place.before?.(visit);
+  await place.before?.(fixtures);
 }
 
-export async function enter(place: Place, visit: Visit) {
-  if (place.open || 'gallery' in place) return void (await place.open?.(visit));
+export async function enter(place: Place, fixtures: Fixtures) {
+  if (place.open || 'gallery' in place) return void (await place.open?.(fixtures));
 
-  const { app } = visit;
-  const own = typeof place.params === 'function' ? place.params(visit) : place.params;
+  const { app } = fixtures;
+  const own = typeof place.params === 'function' ? place.params(fixtures) : place.params;
   const name = place.host ?? place.route;
   const params = place.host ? { screen: place.route, params: own } : own;
   // A home page is open already, and makes its calls only when it is put there anew.
@@ -132,7 +132,7 @@ export async function enter(place: Place, visit: Visit) {
   await app.call(isOpen ? 'navigation.AppRouteReplace' : 'navigation.AppRouteNavigate', name, params);
 }
 
-export function proofOf({ shows = 'gallery' }: Place, visit: Visit) {
-  const found = typeof shows === 'string' ? visit.page.getByTestId(shows) : shows(visit);
+export function proofOf({ shows = 'gallery' }: Place, fixtures: Fixtures) {
+  const found = typeof shows === 'string' ? fixtures.page.getByTestId(shows) : shows(fixtures);
   return found.filter({ visible: true }).first();
 }

@@ -2,7 +2,15 @@ import type { Browser, Page } from '@playwright/test';
 import { App } from '../../e2e/support/App';
 import { EMPTY_PAGE, startAppBackend } from '../../e2e/support/backend';
 import { watchForFaults } from '../../e2e/support/faults';
-import { approach, enter, proofOf, visitOf, watchRequests, type Language, type Place } from '../../e2e/support/places';
+import {
+  approach,
+  enter,
+  proofOf,
+  fixturesOf,
+  watchRequests,
+  type Language,
+  type Place,
+} from '../../e2e/support/places';
 
 interface Job {
   name: string;
@@ -53,11 +61,11 @@ export async function openStudio(browser: Browser) {
 
       const faults = await watchForFaults(page);
       const quiet = watchRequests(page);
-      const visit = visitOf(new App(page, backend), backend, language);
+      const fixtures = fixturesOf(new App(page, backend), backend, language);
       try {
-        await approach(place, visit);
-        await enter(place, visit);
-        await proofOf(place, visit).waitFor();
+        await approach(place, fixtures);
+        await enter(place, fixtures);
+        await proofOf(place, fixtures).waitFor();
         await page.mouse.move(0, 0);
         await quiet(500);
         if (place.isLong) {
