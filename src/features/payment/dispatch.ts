@@ -200,15 +200,14 @@ const payByMethod =
   async (dispatch, getState, visit) => {
     const state = getState();
     const { type = '', url = '' } = state.order.draft.payment ?? {};
-    const { creditCode } = kindOf(from);
+    const { creditCode, hasJudgedCredit } = kindOf(from);
 
     if (type === PAYMENT_PULSA && creditCode) {
-      // The server has judged the balance that the checkout shows, and judges one that could not be loaded.
-      const isJudged = from === 'VODAZOCHECKOUT';
-      if (!isJudged && (knownCredit(state) ?? Infinity) < orderOnScreen(state).payment_amount) throw CREDIT_NOT_ENOUGH;
+      const credit = knownCredit(state) ?? Infinity;
+      if (!hasJudgedCredit && credit < orderOnScreen(state).payment_amount) throw CREDIT_NOT_ENOUGH;
       if (state.profile.otpSetting || creditCode === 'always') {
         if (isSwitchOn(state.setting.featureStatus, 'ESB_OTP_PURCHASE')) return dispatch(toCodePage(url));
-        if (!isJudged) {
+        if (!hasJudgedCredit) {
           await dispatch(getPaymentUrl());
           if (visit.isHere()) openPaymentResult({ from });
           return;

@@ -10,6 +10,13 @@ export interface PaymentKind {
   /** DANA pays only as a linked wallet, and the methods show the wallets' states. */
   usesLinkedWallets?: boolean;
   takesVouchers?: boolean;
+  /** Who goes on without a refused voucher pays with another press. Elsewhere the answer to the popup pays. */
+  staysWithoutVoucher?: boolean;
+  /** The page itself marks the goods that are out of stock, so no popup tells of them. */
+  marksSoldOut?: boolean;
+  isGift?: boolean;
+  /** The server has judged the credit that the page shows, and judges one that could not be loaded. */
+  hasJudgedCredit?: boolean;
   /** Whether a one-time code confirms a payment by credit: for everybody, or for those who have asked for one. */
   creditCode?: 'always' | 'ifAskedFor';
   /** The refusals that get the generic popup. Any other with a code is told as one of the one-time code. */
@@ -29,9 +36,9 @@ const renewal = {
 /** What applies to an order, by the page on which it is paid. */
 const kinds = {
   PAYMENTVODAZO: renewal,
-  VODAZOCHECKOUT: renewal,
+  VODAZOCHECKOUT: { ...renewal, staysWithoutVoucher: true, marksSoldOut: true, hasJudgedCredit: true },
   PAYMENTAUTORENEWAL: { ...renewal, shop: undefined, listType: AUTORENEWAL },
-  PAYMENTGIFT: { orderType: 'gift', takesVouchers: true, usesLinkedWallets: true, creditCode: 'always' },
+  PAYMENTGIFT: { orderType: 'gift', isGift: true, takesVouchers: true, usesLinkedWallets: true, creditCode: 'always' },
   PAYMENTREDEEM: { usesLinkedWallets: true, creditCode: 'ifAskedFor' },
   PAYMENTREQSIM: { orderType: ORDER_REQUEST_SIM, creditCode: 'ifAskedFor' },
   PAYMENTIJOIN: { shop: 'join', takesVouchers: true, untoldCodes: /./ },

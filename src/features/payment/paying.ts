@@ -77,7 +77,7 @@ const isReadyToPay =
     }
     onSubmit?.(type);
     if (!(await dispatch(checkPaymentAppInstalled(type, onOtherMethod)))) return false;
-    if (!method) await dispatch(paymentDataAnalytic('payment', from === 'PAYMENTGIFT'));
+    if (!method) await dispatch(paymentDataAnalytic('payment', kind.isGift));
     return dispatch(isStillPayable(orderType ?? kind.orderType));
   };
 
@@ -99,19 +99,19 @@ const explaining =
     try {
       await dispatch(step);
     } catch (failure) {
-      const { from, submitOrder, run, onChooseVoucher, onSoldOut } = payment;
-      const kind = kindOf(from);
+      const { submitOrder, run, onChooseVoucher, onSoldOut } = payment;
+      const kind = kindOf(payment.from);
       const { shop, takesVouchers, untoldCodes } = kind;
       const isGoodsRefusal = failure === NONTELCO_OUT_OF_STOCK || failure === NONTELCO_ERROR_STOCK;
       if (isGoodsRefusal) payment.onGoodsRefused?.();
-      // The checkout marks the goods themselves.
-      if (isHandled(failure) || (failure === NONTELCO_OUT_OF_STOCK && from === 'VODAZOCHECKOUT')) return failure;
+      if (isHandled(failure) || (failure === NONTELCO_OUT_OF_STOCK && kind.marksSoldOut)) return failure;
 
       if (shop === 'join') dynatrace.userFailPaymentRoduz(failure);
       else if (shop && !isVoucherRefusal(failure)) dynatrace.userFailPayment(failure);
 
-      const goOnWithout =
-        from === 'VODAZOCHECKOUT' ? removeVoucher(submitOrder) : pay(payment, { isAgreed: true, hasNoVoucher: true });
+      const goOnWithout = kind.staysWithoutVoucher
+        ? removeVoucher(submitOrder)
+        : pay(payment, { isAgreed: true, hasNoVoucher: true });
       const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
       const order = shownOrder(getState());
       if (order && isRefusal(failure)) await dispatch((payment.refreshMethod ?? refreshMethods)(order, kind));

@@ -20,7 +20,10 @@ import { validateAnalytic } from '../reports';
 import type { Explainer, SubmitOrder } from '../routeParams';
 import { dropForeignVoucher, dropVoucherBelowMinimum } from '../vouchers';
 
-/** The order and its methods. A change of method may come days later, so there the draft is built from the order. */
+/**
+ * The order and its methods. Don't merge it with `loadPaymentPage`: a change of method may come days later, so here the
+ * draft is built anew from the order, and the cover is lifted before the methods have come.
+ */
 export const loadJoinOrder =
   (isChangePaymentMethod: boolean): Thunk =>
   async (dispatch, getState) => {

@@ -37,8 +37,7 @@ interface Options extends PaymentSteps, Pick<PageLoad, 'onOrder'>, Pick<OrderRec
 /** What the pages that draw `PaymentView` share. Spread `view` into it, and start every step with `run`. */
 export function usePaymentPage(options: Options) {
   const { route, create, isChangePaymentMethod = false } = options;
-  const { shop, usesLinkedWallets, takesVouchers } = kindOf(route.name);
-  const isGift = route.name === 'PAYMENTGIFT';
+  const { shop, usesLinkedWallets, takesVouchers, isGift } = kindOf(route.name);
   const dispatch = useAppDispatch();
   const order = useAppSelector(state => state.order.draft);
   const orderDetail = useAppSelector(shownOrder);
