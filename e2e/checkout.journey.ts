@@ -219,6 +219,24 @@ test('goods go to a new address only by a new courier; a failed reservation says
   await expect(payButton(app)).toBeEnabled();
 });
 
+test('a variant that was changed but not saved does not stay in the cart once the goods are paid', async ({
+  app,
+  page,
+}) => {
+  await checkOut(app, [shirt], {}, { isEdit: true });
+  await press(app, `BtnVariant-${shirt}`);
+  await page.getByTestId('VariantPicker').getByText('Hitam').click();
+  await press(app, 'VariantConfirm');
+  const row = page.getByTestId(`CheckoutItem-nontelco-${shirt}`);
+  await expect(row).toContainText('Hitam');
+  await press(app, 'EditAddress');
+  await app.pressBack();
+  await expect(row).toContainText('Biru');
+  await payByCredit(app);
+  await app.expectStack('PAYMENTCONFIRMATION');
+  await expect.poll(async () => (await app.state()).order.cart.nontelco).toBeNull();
+});
+
 test('a cart that was refused does not slip into the order underneath', async ({ app, backend }) => {
   await checkOut(app, [soldOutSalePackage, saleTopping]);
   await expect(payButton(app)).toBeEnabled();

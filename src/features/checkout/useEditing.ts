@@ -87,7 +87,6 @@ export function useEditing({ items, isSoldout, reload, send, leave }: Options) {
     hasChanges,
     undoCount: isUndoShown ? items.length - edited.length : 0,
     begin: () => setMode('edit'),
-    reset: () => reset('expanded'),
     discard: () => discard('expanded'),
     undo: () => discard('edit'),
     toggleList: () => discard(mode === 'collapsed' ? 'expanded' : 'collapsed'),

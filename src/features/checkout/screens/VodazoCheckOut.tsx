@@ -46,7 +46,7 @@ export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'V
 
   const editTimer = useTimer(() => (isSet('isEdit') || isSet('isForceDelete')) && editing.begin());
   function open() {
-    editing.reset();
+    editing.discard();
     load(() => editTimer.start(EDIT_DELAY));
   }
   useFocus(open);
