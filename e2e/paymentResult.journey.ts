@@ -116,16 +116,21 @@ test('a failed payment is paid in another way', async ({ app, page, backend }) =
   await expect(page.getByTestId('PaymentPendingVirtualAccount')).toBeVisible();
 });
 
-test('an order that does not come leaves a way out', async ({ app, page, backend }) => {
-  await app.signIn();
-  await selectHeldOrder(app, backend, { state: 'paid' });
-  await app.dispatch('getOrderDetail');
-  await selectHeldOrder(app, backend, { state: 'pending' });
-  backend.fail('getOrderDetail', { cutOff: 'before' });
-  await app.go('PAYMENTCONFIRMATION');
-  await button(app, 'Kembali ke Beranda').click();
-  await app.expectStack('DASHBOARD');
-});
+for (const [name, hinder] of Object.entries({
+  'does not come': (backend: Backend) => backend.fail('getOrderDetail', { cutOff: 'before' }),
+  'is long in coming': (backend: Backend) => backend.hold('getOrderDetail'),
+})) {
+  test(`an order that ${name} leaves a way out`, async ({ app, page, backend }) => {
+    await app.signIn();
+    await selectHeldOrder(app, backend, { state: 'paid' });
+    await app.dispatch('getOrderDetail');
+    await selectHeldOrder(app, backend, { state: 'pending' });
+    hinder(backend);
+    await app.go('PAYMENTCONFIRMATION');
+    await button(app, 'Kembali ke Beranda').click();
+    await app.expectStack('DASHBOARD');
+  });
+}
 
 async function declineJenius(app: App, backend: Backend) {
   const { page } = app;

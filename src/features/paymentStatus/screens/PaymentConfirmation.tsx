@@ -11,6 +11,7 @@ import {
   useForeground,
   useOneAtATime,
   useLinksFromResult,
+  useTimeout,
 } from '@/components';
 import { SurveyAfterPayment } from '@/features/help/survey/SurveyAfterPayment';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
@@ -44,6 +45,9 @@ declare module '@/navigation/routes' {
   }
 }
 
+// At once, the second of two quick taps on the page before would lead home.
+const WAY_OUT_AFTER = 3000;
+
 const JENIUS_EXPIRED = 'paymentConfirmation.expired.jenius';
 
 export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTCONFIRMATION'>) {
@@ -60,6 +64,8 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   const [{ order, isLoading, isJeniusOver, isOtpInvitationOpen, survey }, setView] = useState(firstView);
   const [follower] = useState(() => followOrder(setView, params?.submitOrder));
   const leave = useOneAtATime();
+  const [isSlow, setSlow] = useState(false);
+  useTimeout(() => setSlow(true), WAY_OUT_AFTER);
 
   useErrand(params);
   useFocus(follower.focus);
@@ -85,7 +91,7 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   };
 
   function content() {
-    if (isLoading) return <PaymentLoading />;
+    if (isLoading) return <PaymentLoading onPress={isSlow ? goHome : undefined} />;
     const choice = order && choosePage(order, profile, { isSimRequest, isReportedPaid });
     if (params?.isRewardGranted && choice?.kind !== 'success') {
       return <SuccessRedeemVoucherCode voucher={{ title: reward?.[`name_${language}`] }} toDashboard={goHome} />;
