@@ -86,6 +86,7 @@ test('goods get a new address, a pin and a courier, and a moved pin asks for the
   await pickArea(app, '10110');
   await press(page, 'PinLocation');
   await pinned(page).click();
+  backend.fail('getLogisticList', { cutOff: 'before' });
   const release = backend.hold('getLogisticPrice');
   await press(page, 'SaveAddress');
   await press(page, 'CourierRow');

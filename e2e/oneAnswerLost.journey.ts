@@ -4,6 +4,8 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { demoRewardVouchers } from '../sandbox/features/vouchers/rewards';
 import { expect, test } from './support';
 import type { App } from './support/App';
+import { demoProducts } from './support/catalogue';
+import { createOrder } from './support/orders';
 
 interface Loss {
   lost: OperationName;
@@ -36,6 +38,15 @@ const losses: Record<string, Loss> = {
     lost: 'getDetailReward',
     go: app => app.go('DETAILVOUCHERREWARD', { packageid: demoRewardVouchers.outlet }),
     shows: page => page.getByTestId('VoucherCodeBtn'),
+  },
+  'the prices of the couriers': {
+    lost: 'getLogisticPrice',
+    async go(app) {
+      await createOrder(app, [demoProducts.shirt]);
+      await app.go('VODAZOCHECKOUT');
+      await app.page.getByTestId('CourierRow').click();
+    },
+    shows: page => page.getByTestId('Courierjne-reg'),
   },
   'the terms of the community': {
     lost: 'getTnCKelvoSpace',

@@ -8,6 +8,7 @@ import { clearReserveStockData, setDeliveryNonTelco, type NonTelcoDelivery } fro
 import { clearCartNonTelco, clearOrderDraftNonTelco, orderDelivery, type DeliveryAddress } from '@/store/slices/order';
 import type { ProfileAddress } from '@/store/slices/profile';
 import type { Thunk } from '@/store/types';
+import { isEmpty } from '@/utils/values';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { goodsWeight } from '@/features/orders/placing/shipping';
 
@@ -24,6 +25,13 @@ const fromProfile = (home: ProfileAddress): NonTelcoDelivery => ({
   addressLatLong: home.addressLatLong,
 });
 
+/** They are the same for every address, so the known ones serve when the new list is lost. */
+const renewCouriers: Thunk = async (dispatch, getState) => {
+  await dispatch(getLogisticList()).catch((failure: unknown) => {
+    if (isEmpty(getState().logistic.data)) throw failure;
+  });
+};
+
 export const initDeliveryNonTelco =
   (weight: number): Thunk =>
   async (dispatch, getState) => {
@@ -37,7 +45,7 @@ export const initDeliveryNonTelco =
     if (!zipCode && !latlong) return;
 
     const params = { kodepos: zipCode, item_weight: weight, ...(latlong && { latlong }) };
-    const [prices] = await Promise.all([dispatch(getLogisticPrice({ params })), dispatch(getLogisticList())]);
+    const [prices] = await Promise.all([dispatch(getLogisticPrice({ params })), dispatch(renewCouriers)]);
     dispatch(setLocDelivery({ priceList: formatPriceList(prices) }));
   };
 

@@ -28,7 +28,11 @@ export function useGoodsDelivery({ navigation, isEdit, reload, send }: Options) 
   const couriers = useAppSelector(state => state.logistic.data);
   const priceList = useAppSelector(state => state.location.delivery.priceList);
   const hasFocus = useHasFocus();
-  const prices = useLoad(initDeliveryNonTelco(weight), { key: weight, enabled: hasGoods && hasFocus });
+  const prices = useLoad(initDeliveryNonTelco(weight), {
+    key: weight,
+    enabled: hasGoods && hasFocus,
+    hasContent: priceList !== null,
+  });
   const [isSheetOpen, setSheetOpen] = useState(false);
   const choice = useRef<CourierChoice>(undefined);
 
@@ -63,7 +67,7 @@ export function useGoodsDelivery({ navigation, isEdit, reload, send }: Options) 
       visible: isSheetOpen,
       item: couriers,
       priceListData: priceList,
-      isLoading: prices.isLoading,
+      prices,
       selectedValue: courier?.type,
       onSelectLogistic(chosen: CourierChoice) {
         choice.current = chosen;

@@ -4,6 +4,7 @@ import {
   BottomSheet,
   Button,
   Color,
+  Loaded,
   METRICS,
   moderateScale,
   Overlay,
@@ -13,9 +14,11 @@ import {
   sheet,
   Text,
   useOneAtATime,
+  type LoadState,
 } from '@/components';
 import { courierChoices, type CourierChoice } from '@/features/orders/couriers/choices';
 import type { TextKey } from '@/languages/types';
+import { doNothing } from '@/store/shapes';
 import type { LogisticCatalogue, LogisticPriceList } from '@/store/slices/logistic';
 import { CourierLogo, CourierWords } from './parts';
 import { SearchItemList } from './SearchItemList';
@@ -25,19 +28,21 @@ interface Props {
   title?: TextKey | '';
   visible?: boolean;
   priceListData?: LogisticPriceList | null;
-  isLoading?: boolean;
+  prices?: LoadState;
   selectedValue?: string;
   onSelectLogistic?: (choice: CourierChoice) => unknown;
   onRequestClose?: () => unknown;
   onSubmit?: () => unknown;
 }
 
+const KNOWN: LoadState = { isLoading: false, isLost: false, reload: doNothing };
+
 export function PopupDeliveryCourier(props: Props) {
-  const { item, title, visible = false, priceListData, isLoading, selectedValue, onRequestClose } = props;
+  const { item, title, visible = false, priceListData, prices = KNOWN, selectedValue, onRequestClose } = props;
   const oneAtATime = useOneAtATime();
-  const prices = JSON.stringify(priceListData);
-  const [tapped, setTapped] = useState<{ value: string; prices: string }>();
-  if (tapped && tapped.prices !== prices) setTapped(undefined);
+  const from = JSON.stringify(priceListData);
+  const [tapped, setTapped] = useState<{ value: string; from: string }>();
+  if (tapped && tapped.from !== from) setTapped(undefined);
 
   const choices = courierChoices(item, { priceListData });
   const pending = choices.find(({ value }) => value === tapped?.value);
@@ -61,27 +66,31 @@ export function PopupDeliveryCourier(props: Props) {
         <View style={styles.handle} />
         <Text lg bold role="heading" text={title} style={styles.title} />
         <ScrollView contentContainerStyle={styles.list}>
-          {choices.map(choice => (
-            <Pressable
-              key={choice.value}
-              testID={`Courier${choice.value}`}
-              hitSlop={0}
-              onPress={() => setTapped({ value: choice.value, prices })}
-              style={styles.row}
-            >
-              <CourierLogo icon={choice.icon} />
-              <CourierWords {...choice} />
-              <RadioButton
-                isShadow
-                isChecklist={false}
-                isSelected={choice.value === (pending?.value ?? selectedValue)}
-              />
-            </Pressable>
-          ))}
-          {isLoading && choices.length === 0 && [1, 2].map(row => <SearchItemList key={row} isLoading />)}
-          {!isLoading && choices.length === 0 && (
-            <Text color={Color.grey75} text="popup.desc.noCourier" style={styles.none} />
-          )}
+          <Loaded
+            load={{ ...prices, isEmpty: choices.length === 0 }}
+            placeholder={[1, 2].map(row => (
+              <SearchItemList key={row} isLoading />
+            ))}
+            empty="popup.desc.noCourier"
+          >
+            {choices.map(choice => (
+              <Pressable
+                key={choice.value}
+                testID={`Courier${choice.value}`}
+                hitSlop={0}
+                onPress={() => setTapped({ value: choice.value, from })}
+                style={styles.row}
+              >
+                <CourierLogo icon={choice.icon} />
+                <CourierWords {...choice} />
+                <RadioButton
+                  isShadow
+                  isChecklist={false}
+                  isSelected={choice.value === (pending?.value ?? selectedValue)}
+                />
+              </Pressable>
+            ))}
+          </Loaded>
         </ScrollView>
         <Button
           name="ChooseCourier"
@@ -114,6 +123,5 @@ const styles = sheet({
     borderBottomWidth: 1,
     borderBottomColor: Color.grey15,
   },
-  none: { paddingVertical: METRICS.gutter.s },
   button: { marginTop: METRICS.gutter.s, marginHorizontal: METRICS.gutter.s },
 });
