@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { request } from '@/api/ApiRequest';
 import * as transports from '@/api/transports';
+import { underCover } from '@/api/underCover';
 import * as back from '@/libraries/back';
 import { setLoading } from '@/store/slices/modal';
 import { setDefaultPopup } from '@/store/slices/popup';
@@ -226,6 +227,14 @@ describe('useScreenCalls', () => {
     await answer(0, { status: 200, data: '' });
     await answer(1, { status: 202, data: '' });
     expect(shown()).toEqual({ cover: hasLeft, popup: !hasLeft });
+  });
+
+  it('leaves the cover to the page that has asked for it while the step ran', async () => {
+    const { result } = onScreen(useScreenCalls);
+    result.current.send(underCover(() => server()));
+    store.dispatch(setLoading(true));
+    await answer(0);
+    expect(shown().cover).toBe(true);
   });
 
   it('ends a step that was called off, which stores nothing on its way out', async () => {

@@ -2,7 +2,6 @@ import { mayHaveArrived, rejectAsUnsent } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
 import { setDeedMark, setDeedRunning, type DeedMark } from '@/store/slices/api';
-import { setLoading } from '@/store/slices/modal';
 import type { PopupRequest } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
 import { clearOpenDeeds, setOpenDeeds } from '@/utils/storage';
@@ -97,7 +96,9 @@ export const once = <Result, Seen>({
   hasOwnWait = false,
   waysOut,
 }: Deed<Result, Seen>): Thunk<Result> => {
-  const step: Thunk<Result> = async (dispatch, getState) => {
+  const covered = <Answer>(step: Thunk<Answer>) => (hasOwnWait ? step : underCover(step));
+
+  return covered(async (dispatch, getState) => {
     const hasSessionEnded = markSession();
     const earlier = getState().api.deedMarks[deed];
     const forget = (key: string) => dispatch(setDeedMark({ key, value: undefined }));
@@ -110,7 +111,6 @@ export const once = <Result, Seen>({
     }
 
     async function findResult(before: Seen) {
-      if (!hasOwnWait) dispatch(setLoading(true));
       const find = async () => resultOf(before, await dispatch(look).catch(tellUnsettled));
       return (await find()) ?? (await pause(SECOND_LOOK_AFTER).then(find));
     }
@@ -138,7 +138,7 @@ export const once = <Result, Seen>({
         return await dispatch(act);
       } catch (failure) {
         if (hasSessionEnded() || !mayHaveArrived(failure)) throw failure;
-        const result = await findResult(seen);
+        const result = await dispatch(covered(() => findResult(seen)));
         if (result === undefined) throw failure;
         return result;
       }
@@ -157,8 +157,7 @@ export const once = <Result, Seen>({
       setRunning(false);
       await dispatch(keepOpenDeeds);
     }
-  };
-  return hasOwnWait ? step : underCover(step);
+  });
 };
 
 /** For what the server cannot be asked about, as feedback: the user reads that it may have arrived, and decides. */

@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { getNonTelcoListItem } from '@/features/catalogue/goods/actions';
 import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { wholeAmount } from '@/features/orders/amounts';
@@ -10,7 +11,6 @@ import { dropForeignVoucher, dropVoucherBelowMinimum } from '@/features/payment/
 import { getEwalletList } from '@/features/payment/wallets/actions';
 import { isDanaVerified } from '@/features/payment/wallets/linkedWallet';
 import { doNothing } from '@/store/shapes';
-import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import { noteBasketErrand, type LastPayment } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
@@ -39,10 +39,8 @@ export const loadMethod =
     onMethod(await dispatch(findMethod(order)).catch(() => undefined));
 
 /** Rejects when the order does not come. */
-export const loadCheckout =
-  (onMethod?: OnMethod): Thunk<OrderDetail> =>
-  async (dispatch, getState) => {
-    dispatch(setLoading(true));
+export const loadCheckout = (onMethod?: OnMethod): Thunk<OrderDetail> =>
+  underCover(async (dispatch, getState) => {
     Analytic.onLoadCheckoutScreen();
     const order = await dispatch(loadOrderToPay());
     if (order.items.length === 0) throw 'failed';
@@ -54,12 +52,10 @@ export const loadCheckout =
     await dispatch(initStashBYOP(order));
     if (onMethod) await dispatch(loadMethod(order, onMethod));
     return order;
-  };
+  });
 
-export const openCheckout =
-  (onMethod: OnMethod): Thunk =>
-  async (dispatch, getState) => {
-    dispatch(setLoading(true));
+export const openCheckout = (onMethod: OnMethod): Thunk =>
+  underCover(async (dispatch, getState) => {
     if (isEmpty(getState().products.catalogPackage)) await dispatch(getCatalogProduct());
 
     const { order, nontelco } = getState();
@@ -70,4 +66,4 @@ export const openCheckout =
     }
 
     await dispatch(loadCheckout(onMethod));
-  };
+  });

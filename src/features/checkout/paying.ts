@@ -1,3 +1,4 @@
+import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { dropSoldOut, getTotalSelectedItems, type SoldOutItem } from '@/features/orders/orderHelper';
@@ -54,8 +55,7 @@ export const dropSoldOutItems =
 
     if (getTotalSelectedItems(getState().order.draft) === 0) {
       if (isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) {
-        dispatch(setLoading(true));
-        await dispatch(fetchRenewSale()).catch(doNothing);
+        await dispatch(underCover(fetchRenewSale())).catch(doNothing);
       }
       if (visit.isHere()) leave();
     } else if ((await submitOrder()) === 'created' && onPay) await dispatch(askToPayRest(onPay));

@@ -4,9 +4,9 @@ import type { OperationName } from '@/api/endpoints';
 import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { showFailure, showingFailure, showPopup } from '@/components';
 import { HttpStatusError } from '@/libraries';
-import { setLoading } from '@/store/slices/modal';
 import {
   clearOrderVoucher,
   setBonusDetail,
@@ -52,15 +52,13 @@ export const postCovered =
   ): Thunk<CreateAnswer> =>
   async dispatch => {
     const hasSessionEnded = markSession();
-    if (isLoading) dispatch(setLoading(true));
+    const post = () => API[operation]<CreateAnswer>({ ...payload, failsOn: status => status === HTTP_BUSY });
     try {
-      return await API[operation]<CreateAnswer>({ ...payload, failsOn: status => status === HTTP_BUSY });
+      return await dispatch(isLoading ? underCover(post) : post);
     } catch (failure) {
       const popup = popupFor?.(failure);
       if (popup && !hasSessionEnded()) dispatch(popup);
       throw failure;
-    } finally {
-      if (isLoading) dispatch(setLoading(false));
     }
   };
 

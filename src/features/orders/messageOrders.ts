@@ -2,8 +2,8 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { showFailure, showNotice } from '@/components';
-import { setLoading } from '@/store/slices/modal';
 import { setSelectedNotificationTransaction } from '@/store/slices/notification';
 import { setOrder, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
@@ -44,17 +44,14 @@ export const getTransactionByNotif =
   ): Thunk<OrderDetail> =>
   async dispatch => {
     const hasSessionEnded = markSession();
-    if (isCovered) dispatch(setLoading(true));
+    const fetchOrder = payload.params.bss_order_id ? fetchGiftByNotif(payload) : fetchTransactionByNotif(payload);
     try {
-      const isGift = Boolean(payload.params.bss_order_id);
-      const detail = await dispatch(isGift ? fetchGiftByNotif(payload) : fetchTransactionByNotif(payload));
+      const detail = await dispatch(isCovered ? underCover(fetchOrder) : fetchOrder);
       await dispatch(storeTransactionByNotif(detail));
       return detail;
     } catch (failure) {
       if (isCovered && failure !== undefined && !hasSessionEnded())
         dispatch(failure === EXPIRED_ORDER ? showNotice('expiredOrder') : showFailure('order of a message', failure));
       throw failure;
-    } finally {
-      if (isCovered) dispatch(setLoading(false));
     }
   };

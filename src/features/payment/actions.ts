@@ -2,8 +2,8 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import { mayHaveArrived } from '@/api/failures';
 import type { ApiResponseBody } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { showFailure } from '@/components';
-import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment, type PaymentRow } from '@/store/slices/order';
 import { notePaymentCode } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
@@ -29,23 +29,11 @@ const OVO_APPROVAL = 30_000;
 
 const get = API.getPaymentUrl<PaymentUrlResponse>;
 
-const covered =
-  <Result>(step: Thunk<Result>, isLoading = true): Thunk<Result> =>
-  async dispatch => {
-    if (!isLoading) return dispatch(step);
-    dispatch(setLoading(true));
-    try {
-      return await dispatch(step);
-    } finally {
-      dispatch(setLoading(false));
-    }
-  };
-
 /** A refusal is the caller's to explain; a failed request shows the generic popup. */
 const watched =
   <Result>(step: Thunk<Result>, isLoading = true): Thunk<Result> =>
   dispatch =>
-    dispatch(covered(step, isLoading)).catch((failure: unknown) => {
+    dispatch(isLoading ? underCover(step) : step).catch((failure: unknown) => {
       if (isLoading && !isRefusal(failure) && !isHandled(failure)) dispatch(showFailure('sending a payment', failure));
       throw failure;
     });
@@ -147,9 +135,9 @@ const requestCode: Thunk<CodeAnswer> = async (dispatch, getState) => {
   return answer;
 };
 
-export const getOtpForPulsa = ({ isLoading }: Cover = {}) => covered(requestCode, isLoading);
+export const getOtpForPulsa = ({ isLoading = true }: Cover = {}) => (isLoading ? underCover(requestCode) : requestCode);
 
 /** Resolves with the answer, whatever it says: see `isCodeAccepted`. */
-export const validateOtpPulsa = (token: string) => covered(askAboutCode('reqValidateOtpPulsa', token));
+export const validateOtpPulsa = (token: string) => underCover(askAboutCode('reqValidateOtpPulsa', token));
 
 export const isCodeAccepted = (answer: CodeAnswer) => isRefusal(answer) && isSuccess({ status: answer.status ?? 1 });

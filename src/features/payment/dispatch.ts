@@ -223,6 +223,7 @@ export const reqGetPaymentURL =
   async (dispatch, getState, visit) => {
     // The order may be one that nobody asks to pay any more.
     if (!visit.isHere()) throw PAYMENT_NOT_SENT;
+    // The method's road lowers it, or the end of the press.
     dispatch(setLoading(true));
     try {
       // Before the credit is compared, since a paid order has used it.

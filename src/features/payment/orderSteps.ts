@@ -45,8 +45,8 @@ export const loadOrderToPay =
   };
 
 /**
- * Fetches profile and order afresh, under the cover. False when nothing is to be paid: the user has been shown why, or
- * sees another order or amount than before.
+ * Fetches profile and order afresh. False when nothing is to be paid: the user has been shown why, or sees another order
+ * or amount than before. Otherwise the cover stays up for the payment, which lowers it before a word or the next page.
  */
 export const isStillPayable =
   (orderType?: string): Thunk<boolean> =>

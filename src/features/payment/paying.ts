@@ -1,4 +1,5 @@
 import { dynatrace } from '@/analytics/dynatrace';
+import { underCover } from '@/api/underCover';
 import { holdingBackKey, showPopup } from '@/components';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
@@ -71,7 +72,6 @@ const isReadyToPay =
     const type = (method ?? getState().order.draft.payment)?.type;
     if (!type) return false;
     if (kind.usesLinkedWallets && type === PAYMENT_DANA && !(await dispatch(isWalletLinked(type)))) {
-      dispatch(setLoading(false));
       dispatch(showPopup(linkDanaPopup(onLinkWallet)));
       return false;
     }
@@ -144,8 +144,7 @@ export const pay =
     if (!change) return;
 
     const send: Thunk = async own => {
-      own(setLoading(true));
-      if (check && !(await own(check))) return;
+      if (check && !(await own(underCover(check)))) return;
       if (method) own(setOrderPayment({ type: method.type, url: method.url }));
       await own(reqGetPaymentURL({ from, submitOrder }));
       payment.onSent?.();

@@ -1,7 +1,7 @@
+import { underCover } from '@/api/underCover';
 import { showFailure, useLentStep } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { isPayingHere } from '@/store/errands';
-import { setLoading } from '@/store/slices/modal';
 import { clearOrderDetail } from '@/store/slices/order';
 import { clearPaymentList } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
@@ -27,11 +27,9 @@ export interface OrderRecipe {
 }
 
 /** The bare step, for a page that explains its own failures. It shows nothing for one that `isHandled`. */
-export const replaceOrder =
-  ({ create, reload }: OrderRecipe): Thunk =>
-  async (dispatch, getState) => {
+export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
+  underCover(async (dispatch, getState) => {
     if (isPayingHere(getState())) throw PAYMENT_NOT_SENT;
-    dispatch(setLoading(true));
     await dispatch(stopIfPaid());
     // Of one that an earlier run of the app has begun only the order's rows tell, which go with it.
     if (create) for (const payment of ownPayments(getState())) await dispatch(noteOpenPayment(payment));
@@ -54,7 +52,7 @@ export const replaceOrder =
     }
     // Some answers name no id, which then comes with the detail.
     await passOn();
-  };
+  });
 
 /** Of an order that has one. */
 export const isAboutVoucher = (failure: unknown) =>
@@ -76,8 +74,6 @@ export const recreateOrder =
       if (failure === ORDER_PAID) outcome = 'paid';
       else if (failure === PAYMENT_UNCHECKED || failure === PAYMENT_NOT_SENT) outcome = 'unchecked';
       else dispatch(showFailure('making an order anew', failure));
-    } finally {
-      dispatch(setLoading(false));
     }
     if (isForVoucher) throw undefined;
     return outcome;

@@ -4,7 +4,6 @@ import { getLeastCredit, notEligiblePopup } from '@/features/payment/creditCode/
 import { refusalCode, refusalMessage } from '@/features/payment/failures';
 import { type PaymentPopup } from '@/features/payment/popups';
 import { knownCredit } from '@/features/quota/credit';
-import { setLoading } from '@/store/slices/modal';
 import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
 import { numberWithSeparator } from '@/utils/numbers';
@@ -40,7 +39,6 @@ const creditAfter = (state: RootState) => {
 const showShortage =
   (least = 0): Thunk =>
   async (dispatch, getState) => {
-    dispatch(setLoading(false));
     const rest = creditAfter(getState());
     if (rest >= 0 && rest < least) {
       Analytic.onLoadPopUpCreditMinimum();

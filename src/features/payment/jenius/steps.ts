@@ -1,4 +1,4 @@
-import { setLoading } from '@/store/slices/modal';
+import { underCover } from '@/api/underCover';
 import type { Thunk } from '@/store/types';
 import { ERROR_CODE_CASHTAG_NOT_FOUND } from '@/utils/constants';
 import { getPaymentUrlJenius } from '../actions';
@@ -12,8 +12,7 @@ export const isUnknownCashtag = (failure: unknown) =>
 export const payWithJenius =
   (cashTag: string, { from, submitOrder, paymentType }: ChannelParams): Thunk =>
   async dispatch => {
-    dispatch(setLoading(true));
-    await dispatch(getPaymentUrlJenius({ body: { cashtag: cashTag.replace(/[^A-Za-z0-9]/g, '') } }));
-    dispatch(setLoading(false));
+    const cashtag = cashTag.replace(/[^A-Za-z0-9]/g, '');
+    await dispatch(underCover(getPaymentUrlJenius({ body: { cashtag } })));
     await dispatch(navigateToPaymentConfirmation(paymentType, { from, submitOrder }));
   };

@@ -1,10 +1,10 @@
+import { underCover } from '@/api/underCover';
 import { postCreateOrder } from '@/features/orders/actions';
 import type { KeptExtras } from '@/features/orders/basket/orderLines';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { wouldSwapPackage } from '@/features/orders/placing/lines';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
-import { setLoading } from '@/store/slices/modal';
 import { orderAddOn, orderCredit, setOrder } from '@/store/slices/order';
 import { clearPaymentList, noteBasketErrand, setPaymentListLoading } from '@/store/slices/payment';
 import { doNothing } from '@/store/shapes';
@@ -29,21 +29,20 @@ export const loadJoinOrder =
   async (dispatch, getState) => {
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));
-    dispatch(setLoading(true));
+    const loadOrder = underCover(async run => {
+      const detail = await run(loadOrderToPay());
+      run(dropForeignVoucher(detail));
+      if (!isChangePaymentMethod) run(noteBasketErrand());
+      else run(setOrder({ ...mappingOrderDetail(getState()), payment: getState().order.draft.payment }));
+      void run(validateAnalytic(detail)).catch(doNothing);
+      await run(initStashBYOP(detail));
+      return detail;
+    });
     try {
-      const detail = await dispatch(loadOrderToPay());
-      dispatch(dropForeignVoucher(detail));
-      if (!isChangePaymentMethod) dispatch(noteBasketErrand());
-      else {
-        dispatch(setOrder({ ...mappingOrderDetail(getState()), payment: getState().order.draft.payment }));
-      }
-      void dispatch(validateAnalytic(detail)).catch(doNothing);
-      await dispatch(initStashBYOP(detail));
-      dispatch(setLoading(false));
+      const detail = await dispatch(loadOrder);
       dispatch(dropVoucherBelowMinimum(detail));
       await dispatch(fetchMethods(detail, kindOf('PAYMENTIJOIN')));
     } catch (failure) {
-      dispatch(setLoading(false));
       if (failure === EXPIRED_ORDER) await dispatch(expiredOrderHandler());
       throw failure;
     } finally {

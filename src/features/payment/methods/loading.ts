@@ -1,6 +1,6 @@
+import { underCover } from '@/api/underCover';
 import { logFailure } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
-import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import { setPaymentListLoading, type PaymentMethod } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
@@ -60,10 +60,8 @@ export const refreshMethods =
 export const getPaymentList =
   (order: Pick<OrderDetail, 'order_id'>, listType?: PaymentKind['listType']): Thunk =>
   async dispatch => {
-    dispatch(setLoading(true));
-    const methods = dispatch(fetchMethods(order, { listType }));
+    const methods = dispatch(underCover(fetchMethods(order, { listType })));
     dispatch(getDataEwalletList(methods)).catch(logFailure);
     await methods;
-    dispatch(setLoading(false));
     dispatch(setPaymentListLoading(false));
   };

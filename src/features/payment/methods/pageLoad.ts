@@ -1,5 +1,5 @@
+import { underCover } from '@/api/underCover';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
-import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import { clearPaymentList, noteBasketErrand, setPaymentListLoading } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
@@ -18,13 +18,11 @@ export interface PageLoad {
 }
 
 /** Rejects when the order does not come, and resolves with whether its methods did. */
-export const loadPaymentPage =
-  ({ from, orderType, isChangePaymentMethod, onOrder }: PageLoad): Thunk<boolean> =>
-  async (dispatch, getState) => {
+export const loadPaymentPage = ({ from, orderType, isChangePaymentMethod, onOrder }: PageLoad): Thunk<boolean> =>
+  underCover(async (dispatch, getState) => {
     const kind = kindOf(from);
     dispatch(clearPaymentList());
     dispatch(setPaymentListLoading(true));
-    dispatch(setLoading(true));
     try {
       const detail = await dispatch(loadOrderToPay(orderType ?? kind.orderType));
       if (kind.shop && !isChangePaymentMethod) dispatch(noteBasketErrand());
@@ -39,4 +37,4 @@ export const loadPaymentPage =
     } finally {
       dispatch(setPaymentListLoading(false));
     }
-  };
+  });

@@ -58,6 +58,7 @@ export function LinkPaymentWebView({ navigation, route: { params } }: ScreenProp
     address.current = url;
     if (isOwnReturn(url)) {
       setPhase('returned');
+      // For `check`, which binds the wallet or says that it was refused.
       dispatch(setLoading(true));
     }
     check.start(REDIRECTS_SETTLE);

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { showPopup, useErrand, useScreenCalls } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
-import { setLoading } from '@/store/slices/modal';
 import { isEmpty } from '@/utils/values';
 import { isHandled, isVoucherRefusal, refusalMessage } from '../failures';
 import { JeniusCard } from '../jenius/JeniusCard';
@@ -29,8 +28,6 @@ export function PaymentJenius({ navigation, route }: ScreenProps<'PAYMENTJENIUS'
   const [isNotFound, setNotFound] = useState(false);
   const { isRequestOpen, goBack } = useHeldPage(navigation);
   const { send } = useScreenCalls();
-
-  useEffect(() => void dispatch(setLoading(false)), [dispatch]);
 
   const chooseVoucher = (param: VoucherReturn) =>
     AppRouteNavigate('VOUCHERPAYMAENTIJOIN', { submitOrder, from, param });

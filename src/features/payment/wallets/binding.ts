@@ -1,8 +1,8 @@
 import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
+import { underCover } from '@/api/underCover';
 import { moderateScale, showPopup, showStillChecking, UNSETTLED } from '@/components';
 import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { hostOf, withoutQuery } from '@/utils/addresses';
 import { DANA_WEB_CHECKOUT, PAYMENT_DANA, RELOGIN } from '@/utils/constants';
@@ -70,11 +70,9 @@ const makeDanaMain = (): Thunk => async dispatch => {
 };
 
 /** Closes the web view on its way, so it has to run as a `commit`. */
-export const bindDana =
-  (code: string, linking: LinkingParams): Thunk =>
-  async (dispatch, getState) => {
+export const bindDana = (code: string, linking: LinkingParams): Thunk =>
+  underCover(async (dispatch, getState) => {
     const hasSessionEnded = markSession();
-    dispatch(setLoading(true));
     await dispatch(getEwalletDanaBinding({ profileId: getState().profile.id, headers: { code } })).catch(
       async (failure: unknown) => {
         // The wallet may be linked though the answer was lost.
@@ -88,6 +86,5 @@ export const bindDana =
     );
     AppGoBack();
     await dispatch(makeDanaMain()).catch(() => console.log('DANA is linked, but not set up'));
-    dispatch(setLoading(false));
     if (!hasSessionEnded()) dispatch(showPopup(linkedPopup(linking)));
-  };
+  });

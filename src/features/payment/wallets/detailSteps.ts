@@ -1,8 +1,8 @@
 import { Analytic } from '@/analytics/Analytic';
 import { mayHaveArrived } from '@/api/failures';
+import { underCover } from '@/api/underCover';
 import { doNothing } from '@/store/shapes';
 import { setEwalletDetail, setEwalletList, setEwalletMainMethod, type EwalletState } from '@/store/slices/ewallet';
-import { setLoading } from '@/store/slices/modal';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { PAYMENT_DANA } from '@/utils/constants';
 import type { PaymentPopup } from '../popups';
@@ -30,22 +30,18 @@ const unlessDone =
     });
   };
 
-export const makeMainWallet =
-  (wallet: EwalletState): Thunk =>
-  async dispatch => {
-    dispatch(setLoading(true));
+export const makeMainWallet = (wallet: EwalletState): Thunk =>
+  underCover(async dispatch => {
     await dispatch(unlessDone(setPreferred(wallet, true), dana => Boolean(dana?.preferred)));
     Analytic.onPressSetAsMainPayment(walletValues(wallet));
     dispatch(setEwalletDetail({ ...wallet, preferred: true }));
     dispatch(setEwalletMainMethod(wallet.prefix ?? null));
     dispatch(noteDana({ preferred: true }));
     await dispatch(getEwalletList()).catch(doNothing);
-  };
+  });
 
-export const unlinkWallet =
-  (wallet: EwalletState): Thunk =>
-  async (dispatch, getState) => {
-    dispatch(setLoading(true));
+export const unlinkWallet = (wallet: EwalletState): Thunk =>
+  underCover(async (dispatch, getState) => {
     Analytic.onPressRemovePaymentConfirm({ payment: wallet.prefix });
     // An earlier try may have got this far, and the server refuses to end a link twice.
     const isUnbound = getState().ewallet.ewalletList[PAYMENT_DANA]?.verified === false;
@@ -58,7 +54,7 @@ export const unlinkWallet =
     });
     dispatch(noteDana({ preferred: false }));
     await dispatch(getEwalletList()).catch(doNothing);
-  };
+  });
 
 function naming({ name = '' }: EwalletState) {
   return { titleParams: { paymentName: name }, descParams: { paymentName: name } };

@@ -1,10 +1,10 @@
+import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RouteName } from '@/navigation/routes';
 import { doNothing } from '@/store/shapes';
 import { clearEwalletRelink, setEwalletRelink, type EwalletState } from '@/store/slices/ewallet';
-import { setLoading } from '@/store/slices/modal';
 import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_DANA } from '@/utils/constants';
 import { refusalMessage } from '../failures';
@@ -21,10 +21,7 @@ export const isWalletLinked =
   (prefix: string): Thunk<boolean> =>
   async (dispatch, getState) => {
     const wallet = getState().ewallet.ewalletList[prefix];
-    if (wallet && wallet.verified === undefined) {
-      dispatch(setLoading(true));
-      await dispatch(getEwalletList());
-    }
+    if (wallet && wallet.verified === undefined) await dispatch(underCover(getEwalletList()));
     return initVerifiedEwallet(getState(), prefix);
   };
 

@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { showingFailure } from '@/components';
-import { setLoading } from '@/store/slices/modal';
 import type { EwalletState } from '@/store/slices/ewallet';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
@@ -38,12 +38,10 @@ export const loadWallets =
     if (relink.isRunning && relink.isCompleted) await dispatch(onRelinkEwalletSuccess());
   };
 
-export const findLinkingPage =
-  ({ prefix, url }: EwalletState): Thunk<string> =>
-  async dispatch => {
-    dispatch(setLoading(true));
+export const findLinkingPage = ({ prefix, url }: EwalletState): Thunk<string> =>
+  underCover(async dispatch => {
     Analytic.onPressInstantPaymentConnect({ payment: prefix });
     const address = await dispatch(getEwalletLinking({ url }));
     if (!isWebAddress(address)) throw 'error_linking_address';
     return address;
-  };
+  });
