@@ -1,7 +1,8 @@
+import { Analytic } from '@/analytics/Analytic';
 import { doNothing } from '@/store/shapes';
 import { setPartialMaintenancePopup, type PartialMaintenanceContent } from '@/store/slices/setting';
 import type { Language } from '@/languages/types';
-import type { RootState } from '@/store/types';
+import type { AppDispatch, RootState } from '@/store/types';
 import {
   MAINTENANCE_RODUZ_ONLY,
   MAINTENANCE_RODUZ_SIM_ACTIVATION,
@@ -40,3 +41,14 @@ export const maintenancePopupOf = (
     desc: notice[`desc_${language}`],
     onPress,
   });
+
+/** Answers whether one of these is closed, and the user has been told. */
+export const tellIfClosed =
+  (journeys: ClosableJourney[], onPress?: () => void) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const state = getState();
+    const notice = journeys.some(journey => isClosedFor(journey, state)) && maintenanceNotice(state);
+    if (!notice) return false;
+    void Analytic.onLoadMaintenanceLoad();
+    dispatch(maintenancePopupOf(notice, state.profile.languagePreference, onPress));
+    return true;
+  };

@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Analytic } from '@/analytics/Analytic';
 import { asNewErrand, useFocus, useScreenCalls } from '@/components';
 import { getTransactionByNotif } from '@/features/orders/messageOrders';
-import { isClosedFor, maintenanceNotice, maintenancePopupOf } from '@/features/settings/partialMaintenance';
+import { tellIfClosed } from '@/features/settings/partialMaintenance';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearSelectedNotificationTransaction, type PendingTransactionNotification } from '@/store/slices/notification';
 import { setOrderIdSelected } from '@/store/slices/order';
-import type { Thunk } from '@/store/types';
+import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants/orders';
 import { formatTime } from '@/utils/time';
 import { useInbox } from '../inbox/context';
@@ -22,17 +21,9 @@ type Entry = Partial<PendingTransactionNotification> & Pick<PendingTransactionNo
 
 const openUpdates = () => AppRouteNavigate('NOTIFICATION', { screen: 'NOTIFICATIONUPDATE' });
 
-/** Resolves with whether a maintenance keeps this user from buying or joining, after saying so. */
-const isHeldByMaintenance = (): Thunk<boolean> => async (dispatch, getState) => {
-  const state = getState();
-  const { isActivated, languagePreference } = state.profile;
-  const journeys = isActivated ? (['buying'] as const) : (['joining', 'activating'] as const);
-  const notice = journeys.some(journey => isClosedFor(journey, state)) && maintenanceNotice(state);
-  if (!notice) return false;
-  void Analytic.onLoadMaintenanceLoad();
-  dispatch(maintenancePopupOf(notice, languagePreference, openUpdates));
-  return true;
-};
+/** Answers whether a maintenance keeps this user from buying or joining, after saying so. */
+const isHeldByMaintenance = () => (dispatch: AppDispatch, getState: () => RootState) =>
+  dispatch(tellIfClosed(getState().profile.isActivated ? ['buying'] : ['joining', 'activating'], openUpdates));
 
 export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTIFICATIONTRANSACTION'>) {
   const dispatch = useAppDispatch();
@@ -45,7 +36,7 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
   const show =
     ({ id, trx_id, order_id, url, title, date, desc }: Entry): Thunk<boolean> =>
     async run => {
-      if (await run(isHeldByMaintenance())) return false;
+      if (run(isHeldByMaintenance())) return false;
       void run(async (step, _, visit) => {
         await step(readNotification({ notificationType: 'transaction', body: { notif_id: id } }));
         if (visit.isHere()) handleNavigation(url, { title, date, desc });
@@ -74,7 +65,7 @@ export function NotificationTransaction({ navigation, route }: ScreenProps<'NOTI
   });
   useEffect(() => void dispatch(clearSelectedNotificationTransaction()), [dispatch]);
   useEffect(() => void openLinked(), [trxId]);
-  useFocus(() => void dispatch(isHeldByMaintenance()));
+  useFocus(() => dispatch(isHeldByMaintenance()));
 
   return (
     <NotificationPage

@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
-import { isClosedFor, maintenanceNotice, maintenancePopupOf } from '@/features/settings/partialMaintenance';
+import { tellIfClosed } from '@/features/settings/partialMaintenance';
 import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
 import type { Thunk } from '@/store/types';
@@ -24,13 +24,8 @@ export function reportSlide(index: number) {
   void insider.onLoadWelcomePage(index + 1);
 }
 
-export const navigateToSelectPackage = (): Thunk => async (dispatch, getState) => {
-  const notice = isClosedFor('joining', getState()) && maintenanceNotice(getState());
-  if (notice) {
-    void Analytic.onLoadMaintenanceLoad();
-    dispatch(maintenancePopupOf(notice, getState().profile.languagePreference));
-    return;
-  }
+export const navigateToSelectPackage = (): Thunk => async dispatch => {
+  if (dispatch(tellIfClosed(['joining']))) return;
   void Analytic.onPressRoduzButton();
   void insider.clickButtonRoduz();
   AppRouteNavigate(RouteConstant.CHOOSEPACKAGE);

@@ -4,6 +4,7 @@ import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { openPhysicalVoucher } from '@/features/catalogue/physicalVoucher';
 import { transactionReport } from '@/features/history/reports';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
+import { tellIfClosed } from '@/features/settings/partialMaintenance';
 import { AppGetCurrentPage, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { setGiftType } from '@/store/slices/order';
@@ -15,7 +16,6 @@ import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { REQUEST_GIFT, type SEND_GIFT } from '@/utils/constants/gifting';
 import { RECOMMENDATION_PACKAGE } from '@/utils/constants/orders';
 import { dayjs } from '@/utils/time';
-import { showShopMaintenance } from '../updates/popups/notices';
 
 export type GiftType = typeof SEND_GIFT | typeof REQUEST_GIFT;
 
@@ -24,7 +24,7 @@ const leaveShop = () =>
 
 /** Answers whether a maintenance or a suspension stands between the user and the tab, and tells them so. */
 export const announceObstacle = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  if (showShopMaintenance(dispatch, getState(), leaveShop)) return true;
+  if (dispatch(tellIfClosed(['buying'], leaveShop))) return true;
   if (!isLineSuspended(getState())) return false;
   dispatch(setIsShowPopupSuspendReqSim(true));
   return true;

@@ -10,6 +10,7 @@ import {
 import { showLocationOffer, showMockedLocation } from '@/features/nearby/popups';
 import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
+import { tellIfClosed } from '@/features/settings/partialMaintenance';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -18,7 +19,6 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { WELCOME } from '@/utils/constants';
 import { setVersionToStorage } from '@/utils/storage';
-import { showShopMaintenance } from './notices';
 import { initDataLoyalty, rememberPerkoraPopup, reportPerkoraPopup, type PerkoraKind } from './perkora';
 import { createUpdatesPopupScheduler, type UpdatesPopup } from './scheduler';
 import { getNewVersionChangelog } from './whatsNew';
@@ -84,7 +84,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
       AppRouteNavigate('DASHBOARD', { screen: 'KTAINMENT' });
       change({ isMaintenance: false });
     }
-    if (showShopMaintenance(dispatch, store.getState(), leaveForEntertainment)) return change({ isMaintenance: true });
+    if (dispatch(tellIfClosed(['buying'], leaveForEntertainment))) return change({ isMaintenance: true });
     if (isLineSuspended(store.getState())) {
       change({ isSuspend: true });
       dispatch(setIsShowPopupSuspendReqSim(true));
