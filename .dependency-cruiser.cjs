@@ -20,7 +20,7 @@ const features = [
   ...['hosts', 'nearby', 'auth', 'loyalty', 'payment', 'stamps', 'startSettings', 'join', 'activation', 'vouchers'],
   ...['simRequest', 'pickup', 'delivery', 'checkout', 'history', 'help', 'renew', 'shop', 'gifting'],
   ...['paymentStatus', 'community', 'music', 'discover', 'entertainment', 'notifications', 'profile'],
-  ...['autorenewal', 'start', 'usage', 'dashboard'],
+  ...['autorenewal', 'start', 'usage', 'updates', 'dashboard'],
 ];
 
 const tests = '\\.test\\.tsx?$';

@@ -54,7 +54,7 @@ export { CardGiftDashboard } from '@/features/catalogue/views/CardGiftDashboard'
 export { CardHighlightThread } from '@/features/community/views/CardHighlightThread';
 export { CardHistoryTransaction } from '@/features/stamps/views/CardHistoryTransaction';
 export { CardInputKTP } from '@/features/simRequest/views/CardInputKTP';
-export { CardInsightLatest } from '@/features/usage/views/CardInsightLatest';
+export { CardInsightLatest } from '@/features/updates/views/CardInsightLatest';
 export { CardItemCart } from '@/features/orders/views/CardItemCart';
 export { CardItemKelvoSpace } from '@/features/community/views/CardItemKelvoSpace';
 export { CardItemKtainment } from '@/features/entertainment/views/CardItemKtainment';

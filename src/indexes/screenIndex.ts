@@ -194,8 +194,8 @@ export { ReferralLandingPage } from '@/features/stamps/screens/ReferralLandingPa
 
 export { DetailUsagePlan } from '@/features/usage/screens/DetailUsagePlan';
 export { LastUsageActivity } from '@/features/usage/screens/LastUsageActivity';
-export { TheLatest } from '@/features/usage/updates/screens/TheLatest';
-export { TheLatestGuest } from '@/features/usage/updates/screens/TheLatestGuest';
+export { TheLatest } from '@/features/updates/screens/TheLatest';
+export { TheLatestGuest } from '@/features/updates/screens/TheLatestGuest';
 export { TransactionDetail } from '@/features/history/screens/TransactionDetail';
 export { TransactionHelp } from '@/features/help/screens/TransactionHelp';
 export { TransactionList } from '@/features/history/screens/TransactionList';

@@ -3,13 +3,13 @@ import { useBlur, useFocus, useHasFocus, useLoad, useUpToDate } from '@/componen
 import { getProductRecommendation } from '@/features/catalogue/packageActions';
 import { getLastThreeTransaction } from '@/features/history/actions';
 import { sectionOf } from '@/features/hosts/content/pages';
+import { useQuotaRefresh } from '@/features/hosts/useQuotaRefresh';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { useSwitch } from '@/features/settings/switches';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { SettingPage } from '@/store/slices/dashboard';
 import { clearPackageRecommendation } from '@/store/slices/products';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
-import { useQuotaRefresh } from '../useQuotaRefresh';
 import { HISTORY_SECTION } from './rules';
 import { announceObstacle } from './steps';
 

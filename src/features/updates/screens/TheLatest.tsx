@@ -13,6 +13,7 @@ import {
 } from '@/components';
 import { getBeyondTelcoShortcuts, getDataUpdates } from '@/features/hosts/content/actions';
 import { useDashboard } from '@/features/hosts/dashboard';
+import { useQuotaRefresh } from '@/features/hosts/useQuotaRefresh';
 import { loadBalance } from '@/features/loyalty/actions';
 import { knownCoins } from '@/features/loyalty/coins';
 import { navigateToBuyPackage } from '@/features/nearby/locationAccess';
@@ -36,7 +37,6 @@ import { useUpdatesPopups } from '../popups/useUpdatesPopups';
 import { initProductPromo, noPromotions } from '../promotions';
 import { updateInsight } from '../reports';
 import { belowTheLineCards, getFilteredInsightItems, hasNearbyPromotions, locationOffersOf } from '../sections';
-import { useQuotaRefresh } from '../../useQuotaRefresh';
 import { useFeed } from '../useFeed';
 import { useSummary } from '../useSummary';
 import { Latest } from '../views/Latest';

@@ -17,12 +17,12 @@ import { Card } from '@/features/catalogue/views/parts/Card';
 import { useDashboardBarHeight } from '@/features/hosts/barHeight';
 import { TabGround } from '@/features/hosts/TabGround';
 import { CardRemainingUpdates } from '@/features/quota/CardRemainingUpdates';
-import { CardInsightLatest } from '@/features/usage/views/CardInsightLatest';
 import type { BundleMap } from '@/store/catalogueRecords';
 import type { BeyondTelcoShortcut, InsightLatestItem } from '@/store/slices/dashboard';
 import { ILP_PENDING_PAYMENT, ILP_REFERRAL_BANNER } from '@/utils/constants';
 import type { Feed } from '../useFeed';
 import { BundleInsight } from './BundleInsight';
+import { CardInsightLatest } from './CardInsightLatest';
 import { ListBeyondTelcoShortcut } from './ListBeyondTelcoShortcut';
 import { Section } from './Section';
 

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { CardInsightLatest } from '@/features/usage/views/CardInsightLatest';
 import type { BundleMap } from '@/store/catalogueRecords';
 import type { InsightLatestItem } from '@/store/slices/dashboard';
+import { CardInsightLatest } from './CardInsightLatest';
 
 type Props = {
   insightLatest?: readonly InsightLatestItem[];

@@ -5,7 +5,7 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { openInAppBrowser } from '@/utils/webPages';
 import { startTestBackend, type TestBackend } from '@test/backend';
-import { demoProducts } from '../../../../sandbox/features/catalogue/products';
+import { demoProducts } from '../../../sandbox/features/catalogue/products';
 import { onPressCard } from './cardActions';
 import { initProductPromo, noPromotions } from './promotions';
 
