@@ -146,10 +146,12 @@ test('a SIM that takes longer than five minutes is found active at the return to
   await page.clock.install();
   await app.signIn(demoNumbers.pendingActivation);
   await expect(page.getByTestId('ActivationTimer')).toHaveText(/\d/);
+  backend.failOnce('getProfile', { httpStatus: 502 });
   await page.clock.fastForward(310_000);
   const card = page.getByTestId('FailedActivation');
   await expect(card).toContainText(texts['title.identityRegistration.lateActivation'].id);
   await expect(card).not.toContainText('Unreg');
+  await expect(page.getByTestId('popup')).toBeHidden();
   backend.accounts.get(demoNumbers.pendingActivation).account_status = 'activated';
   await app.leaveAndReturn();
   await app.expectStack('DASHBOARD');

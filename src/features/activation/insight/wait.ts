@@ -13,7 +13,7 @@ import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import { setTicketDetail } from '@/store/slices/ticket';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { withVisit } from '@/store/visits';
+import { inSilence } from '@/store/visits';
 import { ACC_PAID, ACC_PENDING_ACTIVATION, HEADER_X_API_KEY } from '@/utils/constants';
 import { clearMultipleDataFromLocalStorage } from '@/utils/storage';
 import { getIsTrue, handleAsync } from '@/utils/values';
@@ -138,9 +138,8 @@ export function createActivationWait(onStatus: (status: WaitStatus) => void) {
     const own = run;
     const isCurrent = () => run === own && own?.hasSessionEnded() === false;
     if (!isCurrent()) return undefined;
-    const [answer, failure] = await handleAsync(
-      store.dispatch(withVisit({ isHere: () => hasFocus && isCurrent() }, request)),
-    );
+    // A round that fails is followed by another, so there is nothing to tell.
+    const [answer, failure] = await handleAsync(store.dispatch(inSilence(request)));
     return isCurrent() ? { answer, failure } : undefined;
   }
 
