@@ -51,8 +51,11 @@ test('a page that failed is asked for again, and the last one ends the list', as
       expect(backend.requests('transactionHistory')).toHaveLength(requests);
     }).toPass({ intervals: [100] });
 
-  backend.failOnce('transactionHistory', { body: { status: 1, data: {} } });
+  const release = backend.hold('transactionHistory', { body: { status: 1, data: {} } });
   await reachEnd(2);
+  await expect(months(app).getByTestId('loading-more')).toBeVisible();
+  await expect(page.getByTestId('Loading')).toBeHidden();
+  release();
   await dismissPopup(app);
   await months(app).evaluate(list => list.scrollBy(0, -600));
   await page.waitForTimeout(200);

@@ -62,12 +62,13 @@ type Presses = Record<'onSelect' | 'onRepeat', (record: TransactionRecord) => un
 type MonthsProps = Presses & {
   history: TransactionHistory;
   hasEnded: boolean;
+  loadingMore: boolean;
   onEndReached: () => unknown;
   /** For the months of an earlier visit, when today's did not load. */
   onRetry?: () => unknown;
 };
 
-function Months({ history, hasEnded, onEndReached, onRetry, onSelect, onRepeat }: MonthsProps) {
+function Months({ history, hasEnded, loadingMore, onEndReached, onRetry, onSelect, onRepeat }: MonthsProps) {
   const language = useLanguage();
   const hasAutorenewal = useAppSelector(({ setting }) =>
     isAutorenewalOffered(setting.globalConfigs?.autorenewalEntryPoints),
@@ -87,6 +88,7 @@ function Months({ history, hasEnded, onEndReached, onRetry, onSelect, onRepeat }
       mayRepeat={({ orderType }) => !isShopClosed && (orderType !== 'autorenewal' || hasAutorenewal)}
       onSelect={onSelect}
       onRepeat={onRepeat}
+      loadingMore={loadingMore}
       onEndReached={onEndReached}
       ListHeaderComponent={
         <Text testID="TransactionSummary" translate={false} style={styles.summary}>
@@ -128,6 +130,7 @@ function History(presses: Presses) {
           {...presses}
           history={history}
           hasEnded={paging.hasEnded}
+          loadingMore={paging.isLoadingMore}
           onEndReached={paging.loadMore}
           onRetry={onRetry}
         />

@@ -13,7 +13,8 @@ type CardActions = {
   onRepeat?: (record: TransactionRecord) => unknown;
 };
 
-type Frame = 'testID' | 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent' | 'onEndReached';
+type Frame =
+  'testID' | 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent' | 'onEndReached' | 'loadingMore';
 
 type Props = CardActions &
   Pick<ListProps<Row>, Frame> & {
