@@ -72,7 +72,8 @@ test('goods are paid only with a courier that the order has', async ({ app, back
   await app.signIn();
   await app.dispatch('setDeliveryNonTelco', demoAddress);
   await createOrder(app, [shirt], { noCourier: true });
-  await app.go('VODAZOCHECKOUT');
+  await app.go('VODAZOCHECKOUT', { isEdit: true });
+  await expect(page.getByTestId(`BtnRemove-nontelco-${shirt}`)).toBeVisible();
   await expect(payButton(app)).toBeDisabled();
 
   async function chooseCourier() {

@@ -11,12 +11,11 @@ import { chooseCourier, dropSoldOutGoods, initDeliveryNonTelco, saveAddress } fr
 
 interface Options {
   navigation: Pick<ScreenNavigation, 'addListener'>;
-  isEdit: boolean;
   reload: Thunk<unknown>;
   send: ReturnType<typeof useScreenCalls>['send'];
 }
 
-export function useGoodsDelivery({ navigation, isEdit, reload, send }: Options) {
+export function useGoodsDelivery({ navigation, reload, send }: Options) {
   const dispatch = useAppDispatch();
   const hasGoods = useAppSelector(state => !isEmpty(state.order.draft.nontelco));
   const weight = useAppSelector(state => goodsWeight(state.order.draft.nontelco));
@@ -58,7 +57,6 @@ export function useGoodsDelivery({ navigation, isEdit, reload, send }: Options) 
           },
         }),
       onPressCourier() {
-        if (isEdit) return;
         if (prices.hasFailed) prices.reload();
         setSheetOpen(true);
       },

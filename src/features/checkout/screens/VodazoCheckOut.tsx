@@ -40,7 +40,7 @@ export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'V
   const { status, order, method, refreshMethod, load, reload, submitOrder } = useCheckoutOrder(params);
   const items = (order?.items ?? []).map(item => convertItem(item, shelves, language));
   const editing = useEditing({ items, isSoldout, reload, send, leave });
-  const delivery = useGoodsDelivery({ navigation, isEdit: editing.isEdit, reload, send });
+  const delivery = useGoodsDelivery({ navigation, reload, send });
   const voucher = useVoucher({ submitOrder, send, discardEdits: editing.discard });
   const paying = usePaying({ method, refreshMethod, submitOrder, send, leave, onChooseVoucher: voucher.choose });
 
