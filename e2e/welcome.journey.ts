@@ -110,8 +110,10 @@ for (const [outcome, failure] of [
 test('a guest keeps the language that was pressed before the slides had come', async ({ app, page, backend }) => {
   await app.open();
   await title(page, FIRST_TITLE).waitFor();
+  const toggle = page.getByTestId('LanguageBtnOnboarding');
   const release = backend.hold('getOnboardingData');
-  await page.getByTestId('LanguageBtnOnboarding').click();
+  await toggle.click();
+  await expect(toggle).toBeChecked();
   await page.getByText('Lihat-Lihat Dulu').click();
   await app.expectStack('ONBOARDING', 'DASHBOARDGUEST');
   release();

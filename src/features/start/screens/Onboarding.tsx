@@ -41,7 +41,7 @@ export function Onboarding({ navigation }: ScreenProps<'ONBOARDING'>) {
   // Not over another page: it would take a guest's choice or a login away.
   useForeground(() => navigation.isFocused() && resumeSession());
 
-  const { slides, isLoading, load } = useSlides();
+  const { slides, isLoading, chosen, load } = useSlides();
   const first = slides.at(0);
   const links = first?.links ?? linksOf();
 
@@ -64,7 +64,7 @@ export function Onboarding({ navigation }: ScreenProps<'ONBOARDING'>) {
             onRetry={retry}
           />
         )}
-        <ToggleButtonLanguage isActive={language === 'en'} onPress={load} />
+        <ToggleButtonLanguage isActive={chosen === 'en'} onPress={load} />
       </View>
       <OnboardingContent
         labels={first?.button}

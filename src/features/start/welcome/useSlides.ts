@@ -34,17 +34,17 @@ export function useSlides() {
   const slides = useAppSelector(state => state.onboarding.list);
   const isRefreshDue = useAppSelector(state => state.setting.isRefreshErrorCode);
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
-  const [isAnswered, setIsAnswered] = useState(false);
+  const [awaited, setAwaited] = useState<Language | undefined>(language);
   const asked = useRef(0);
 
   function ask(wanted: Language) {
     const turn = ++asked.current;
     const isNewest = () => asked.current === turn;
-    void dispatch(initOnboardingData(wanted, isNewest)).then(() => isNewest() && setIsAnswered(true));
+    void dispatch(initOnboardingData(wanted, isNewest)).then(() => isNewest() && setAwaited(undefined));
   }
 
   function load(wanted: Language) {
-    setIsAnswered(false);
+    setAwaited(wanted);
     ask(wanted);
   }
 
@@ -59,5 +59,11 @@ export function useSlides() {
   }
   useTimeout(refresh, REFRESH_DELAY, { enabled: isRefreshDue });
 
-  return { slides, isLoading: !isAnswered || isRefreshDue, load };
+  return {
+    slides,
+    isLoading: awaited !== undefined || isRefreshDue,
+    /** The pressed language, until its slides have come or failed. */
+    chosen: awaited ?? language,
+    load,
+  };
 }
