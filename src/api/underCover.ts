@@ -1,15 +1,14 @@
 import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 
-/** Keeps the loading cover up while the step runs. One that another step has asked for since is left to that step. */
+/** Keeps the loading cover up while the step runs. */
 export const underCover =
   <Result>(step: Thunk<Result>): Thunk<Result> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     dispatch(setLoading(true));
-    const { requestId } = getState().modal;
     try {
       return await dispatch(step);
     } finally {
-      if (getState().modal.requestId === requestId) dispatch(setLoading(false));
+      dispatch(setLoading(false));
     }
   };

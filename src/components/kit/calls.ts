@@ -84,9 +84,16 @@ export function startCall<Result>(
   }
 
   function changeCover(action: PlainAction) {
-    if (!mayCover()) return isShowing(action) ? undefined : liftCover();
-    store.dispatch(action);
-    ownCover = isShowing(action) ? store.getState().modal.requestId : undefined;
+    if (isShowing(action)) {
+      if (!mayCover()) return;
+      store.dispatch(action);
+      ownCover = store.getState().modal.requestId;
+    } else if (ownCover === undefined && mayCover()) {
+      // The step before has left it to this one.
+      store.dispatch(action);
+    } else {
+      liftCover();
+    }
   }
 
   /** A step need not await all that it starts, so what is called off counts as handled. */

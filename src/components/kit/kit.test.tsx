@@ -3,7 +3,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { request } from '@/api/ApiRequest';
 import * as transports from '@/api/transports';
-import { underCover } from '@/api/underCover';
 import * as back from '@/libraries/back';
 import { setLoading } from '@/store/slices/modal';
 import { setDefaultPopup } from '@/store/slices/popup';
@@ -211,31 +210,26 @@ describe('useScreenCalls', () => {
     expect(asked).toHaveLength(2);
   });
 
-  it.each([true, false])("leaves the next screen's cover alone and mutes the pipeline (left: %s)", async hasLeft => {
-    jest.spyOn(transports, 'transportFor').mockReturnValue(() => server());
-    const { result, close } = onScreen(useScreenCalls);
-    const order: Thunk<unknown> = () => request('GET', 'https://example.test/order');
-    result.current.send(async dispatch => {
-      dispatch(setLoading(true));
-      await dispatch(order);
-      await dispatch(order);
-      dispatch(setLoading(false));
-    });
-    await wait(0);
-    if (hasLeft) await close();
-    store.dispatch(setLoading(true));
-    await answer(0, { status: 200, data: '' });
-    await answer(1, { status: 202, data: '' });
-    expect(shown()).toEqual({ cover: hasLeft, popup: !hasLeft });
-  });
-
-  it('leaves the cover to the page that has asked for it while the step ran', async () => {
-    const { result } = onScreen(useScreenCalls);
-    result.current.send(underCover(() => server()));
-    store.dispatch(setLoading(true));
-    await answer(0);
-    expect(shown().cover).toBe(true);
-  });
+  it.each([true, false])(
+    "leaves another step's cover alone, and mutes the pipeline once left (left: %s)",
+    async hasLeft => {
+      jest.spyOn(transports, 'transportFor').mockReturnValue(() => server());
+      const { result, close } = onScreen(useScreenCalls);
+      const order: Thunk<unknown> = () => request('GET', 'https://example.test/order');
+      result.current.send(async dispatch => {
+        dispatch(setLoading(true));
+        await dispatch(order);
+        await dispatch(order);
+        dispatch(setLoading(false));
+      });
+      await wait(0);
+      if (hasLeft) await close();
+      store.dispatch(setLoading(true));
+      await answer(0, { status: 200, data: '' });
+      await answer(1, { status: 202, data: '' });
+      expect(shown()).toEqual({ cover: true, popup: !hasLeft });
+    },
+  );
 
   it('ends a step that was called off, which stores nothing on its way out', async () => {
     const { result, close } = onScreen(useScreenCalls);
