@@ -27,6 +27,19 @@ test('a scanned ID card fills in the number without a shutter, and leaves no pic
   expect(await keptPhotos(app)).toEqual([]);
 });
 
+test('a number that was changed after its scan is scanned again', async ({ app, page }) => {
+  await app.signIn(undefined, { camera: { text: `NIK : ${demoIdentity.nik}` } });
+  await app.go('REQUESTDOCUMENT');
+  const field = page.getByTestId('ChangeSimInputKtp');
+  for (const mistyped of ['', '3174']) {
+    await field.fill(mistyped);
+    await app.go('SCANKTP');
+    await savePhoto(page);
+    await app.expectPage('REQUESTDOCUMENT');
+    await expect(field).toHaveValue(demoIdentity.nik);
+  }
+});
+
 test('only the last saved photo has a file, and none once the user is forgotten', async ({ app, page }) => {
   await app.signIn(undefined, { camera: { fails: true } });
   await app.go('TAKEPHOTOSQUARE', { guideType: 'SIM' });

@@ -18,6 +18,7 @@ import {
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setNoNIK } from '@/store/slices/simcard';
 import { FORM_DATA } from '@/utils/constants';
 import { submitDataRequestSIMCard } from '../actions';
 import { discardDocumentPhotos } from '../capture/photos';
@@ -35,16 +36,6 @@ declare module '@/navigation/routes' {
   }
 }
 
-function useNik() {
-  const scanned = useAppSelector(state => state.simcard.nik);
-  const [entry, setEntry] = useState({ scanned, NIK: scanned });
-  if (entry.scanned !== scanned) setEntry({ scanned, NIK: scanned });
-  return [
-    entry.NIK,
-    (text: string) => setEntry({ scanned, NIK: text.replace(/\D/g, '').slice(0, NIK_LENGTH) }),
-  ] as const;
-}
-
 export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) {
   const dispatch = useAppDispatch();
   const id = useAppSelector(state => state.profile.id);
@@ -56,7 +47,8 @@ export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) 
     SIM: useAppSelector(state => state.simcard.imgSIM?.uri ?? ''),
   };
   const hasTicket = useAppSelector(isTicketOpen);
-  const [NIK, typeNik] = useNik();
+  // Also what is typed stands in the store, or a second scan of the same number would change nothing.
+  const NIK = useAppSelector(state => state.simcard.nik);
   const [isMarked, setMarked] = useState(false);
   const [reason, setReason] = useState<Reason>();
   const [agree, setAgree] = useState(false);
@@ -114,7 +106,7 @@ export function RequestDocument({ navigation }: ScreenProps<'REQUESTDOCUMENT'>) 
         <CardInputKTP
           value={NIK}
           isInvalid={invalidNIK}
-          onChangeText={typeNik}
+          onChangeText={text => dispatch(setNoNIK(text.replace(/\D/g, '').slice(0, NIK_LENGTH)))}
           onBlur={() => setMarked(isShort)}
           onScan={() => AppRouteNavigate('SCANKTP')}
         />
