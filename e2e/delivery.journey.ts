@@ -49,6 +49,10 @@ test('goods get a new address, a pin and a courier, and a moved pin asks for the
   await expect(phone(page)).toHaveValue('081234567801');
   await expect(page.getByTestId('SaveAddress')).toBeDisabled();
   await pickArea(app, '12820');
+  await expect(page.getByTestId('SaveAddress')).toBeEnabled();
+  await phone(page).fill('0812');
+  await expect(page.getByTestId('SaveAddress')).toBeDisabled();
+  await phone(page).fill('081234567801');
 
   await press(page, 'PinLocation');
   await expect(pinned(page)).toContainText('Gambir');

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setLocDelivery } from '@/store/slices/location';
 import { ButtonDeliveryMap } from '../views/ButtonDeliveryMap';
 import { ProfileAddressForm } from '../views/ProfileAddressForm';
+import { SHORTEST_PHONE } from './checks';
 import { FormFrame } from './FormFrame';
 import type { SavedDeliveryAddress } from './routeParams';
 import { addressToSave, areaText, isTakenOver, locationOf, pinText, recipientOf } from './savedAddress';
@@ -40,7 +41,7 @@ export function AddressEditor({ navigation, incoming, isListLost, onSave }: Prop
         <Button
           name="SaveAddress"
           title="button.save"
-          disabled={!address.name || !address.phone || !address.address || !address.zipCode}
+          disabled={!address.name || address.phone.length < SHORTEST_PHONE || !address.address || !address.zipCode}
           onPress={() => navigation.isFocused() && onSave?.(address)}
           style={[styles.save, { marginBottom: clearance + METRICS.gutter.s }]}
         />

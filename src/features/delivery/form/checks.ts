@@ -14,7 +14,7 @@ interface Delivery {
   logisticData: LogisticCatalogue;
 }
 
-const SHORTEST_PHONE = 8;
+export const SHORTEST_PHONE = 8;
 
 export const isNameWellFormed = (name: string) => /^[a-z\d\s]*$/i.test(name);
 
