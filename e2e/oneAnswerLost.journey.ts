@@ -59,6 +59,11 @@ const losses: Record<string, Loss> = {
     go: openSpace,
     shows: page => page.getByTestId('SpaceBadgesInfo'),
   },
+  'the membership of the community': {
+    lost: 'getProfileVanilla',
+    go: openSpace,
+    shows: page => page.getByTestId('Thread-101').first(),
+  },
   'the words about badges': {
     lost: 'getBadgesInfo',
     go: openSpace,

@@ -6,6 +6,7 @@ import { tellNotRefreshed, useBlur, useFocus, useScreenCalls } from '@/component
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
+import { inSilence } from '@/store/visits';
 import { isEmpty } from '@/utils/values';
 import { CommunityTerms } from '../CommunityTerms';
 import { askForEmail } from '../entry';
@@ -62,7 +63,7 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
     const onProfile = hasJoined ? endRefresh : openLinkedThread;
     setRefreshing(isRefresh);
     loads.callOff();
-    loads.ask(loadHub(memberOperations, { isRefresh, onProfile }), {
+    loads.ask(inSilence(loadHub(memberOperations, { isRefresh, onProfile })), {
       onDone: () => setThreads('loaded'),
       onFail() {
         endRefresh();
