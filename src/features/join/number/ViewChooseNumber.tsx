@@ -66,7 +66,7 @@ export function ViewChooseNumber(props: Props) {
         onRefresh={onReload}
         contentContainerStyle={styles.list}
       >
-        {props.isStuck && <Button transparent name="ReloadNumbers" title="popup.button.tryAgain2" onPress={onReload} />}
+        {props.isStuck && <Button transparent name="ReloadNumbers" title="button.tryAgain" onPress={onReload} />}
         <NumberRows
           numbers={props.numbers}
           custom={customNumber !== ''}
