@@ -167,7 +167,10 @@ test('a link that waits for the quota orders nothing once the user has gone on',
   await payFor(app, backend, '205', 15_000);
 });
 
-test('an edit keeps the loaded toppings, and shows those of the order as chosen', async ({ app, backend }) => {
+test('an edit keeps the loaded toppings, until a message about gifts has led away from them', async ({
+  app,
+  backend,
+}) => {
   await app.signIn();
   await createOrder(app, ['205']);
   await app.dispatch('getToppingRecommendation');
@@ -178,6 +181,13 @@ test('an edit keeps the loaded toppings, and shows those of the order as chosen'
   await tap(app, 'RoduzToppingBtn204');
   await expect(sheet(app).getByTestId('FooterTotal')).toContainText('20.000');
   expect(backend.requests('getAddonData')).toHaveLength(loads);
+
+  await app.pressBack();
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=formgift');
+  await app.expectPage('FORMGIFT');
+  await app.pressBack();
+  await tap(app, 'Toppingvideo');
+  await expect(shown(app, 'RoduzToppingBtn204')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('the tab loads anew after gifting, and its link does not take the topping out', async ({ app, backend }) => {

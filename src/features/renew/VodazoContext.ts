@@ -24,7 +24,7 @@ export interface Shop extends SheetFlags {
   lboPackage: BundleItem | null;
   isEdit: boolean;
   isFromNonTelco: boolean;
-  /** False while the user is away gifting, which replaces the catalogue. */
+  /** False while the user is away on a page that replaces the catalogue, as gifting does. */
   isActive: boolean;
   isInFront: boolean;
   animatedNavBar: Animated.Value;

@@ -62,6 +62,8 @@ type ProductsState = {
   stashBYOP: BundleItem | null;
   packagesRecommendation: BundleMap;
   detail: ProductDetailRequest;
+  /** How often the lists have been given up. A page that is still open beneath has to load its own anew. */
+  clearings: number;
 };
 
 const initial: ProductsState = {
@@ -90,6 +92,7 @@ const initial: ProductsState = {
     onPressPrimary: doNothing,
     onPressSecondary: doNothing,
   },
+  clearings: 0,
 };
 
 const slice = createSlice(initial, { onLogout: 'reset' });
@@ -165,7 +168,11 @@ export const setToppingCountry = slice.set('SET_TOPPING_COUNTRY', 'toppingCountr
 export const setToppingPreferences = slice.set('SET_TOPPING_PREFERENCES', 'toppingPreferences');
 export const setToppingNonPreferences = slice.set('SET_TOPPING_NON_PREFERENCES', 'toppingNonPreferences');
 export const setCredits = slice.set('SET_CREDITS', 'creditData');
-export const clearProduct = slice.onSignal('CLEAR_PRODUCT', ({ known }) => ({ ...initial, known }));
+export const clearProduct = slice.onSignal('CLEAR_PRODUCT', ({ known, clearings }) => ({
+  ...initial,
+  known,
+  clearings: clearings + 1,
+}));
 /** For products that are bought without a list. */
 export const noteProducts = slice.on('NOTE_PRODUCTS', withKnown);
 

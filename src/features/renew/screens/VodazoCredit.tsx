@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import {
@@ -16,18 +15,16 @@ import {
   type LoadState,
 } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
-import { useShelf } from '@/features/startSettings/useShelf';
 import { CreditList } from '@/features/catalogue/views/CreditList';
 import { useSwitch } from '@/features/settings/switches';
 import type { CreditItem } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import { BasketRoom } from '../basket/BasketBar';
 import { validateDeeplinkCredit } from '../basket/links';
 import { settleGroup, toggleCredit } from '../basket/selection';
-import { useShopLink, useShopScroll } from '../page/tabHooks';
+import { useShopLink, useShopScroll, useTabShelf } from '../page/tabHooks';
 import { HungPicture } from '../views/HungPicture';
 import { SHOP_TABS_HEIGHT } from '../views/NavbarVodazo';
 import { useShop } from '../VodazoContext';
@@ -56,12 +53,7 @@ export function VodazoCredit() {
   const dispatch = useAppDispatch();
   const { link, isActive, isEdit } = useShop();
   const isOn = useSwitch('CATALOGUE_PULSA', 'vodazo');
-  const [isKept] = useState(() => isEdit && hasCredits(store.getState()));
-  const load = useShelf(loadCredits(), {
-    isOn,
-    enabled: isActive && !isKept,
-    hasContent: useAppSelector(hasCredits),
-  });
+  const load = useTabShelf(loadCredits(), hasCredits, { isOn, isActive, isEdit });
   const onScroll = useShopScroll();
   const barHeight = useNavBarSize().height + SHOP_TABS_HEIGHT;
 

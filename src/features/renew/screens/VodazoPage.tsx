@@ -7,7 +7,7 @@ import { Color, sheet, useFocus, useHasFocus, useScreenCalls } from '@/component
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BundleItem, ProductId } from '@/store/catalogueRecords';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setGiftType } from '@/store/slices/order';
 import { clearProduct } from '@/store/slices/products';
 import { REQUEST_GIFT } from '@/utils/constants/gifting';
@@ -74,40 +74,41 @@ function onTabChanged(tab: string) {
   Analytic.onSelectTabVODAZO({ tab_name: name });
 }
 
-function useGifting() {
+/** False while the user is away on pages that fill the catalogue with their own, as those for gifts do. */
+function useOwnCatalogue() {
   const dispatch = useAppDispatch();
-  const [isActive, setActive] = useState(true);
+  const clearings = useAppSelector(state => state.products.clearings);
+  const [own, setOwn] = useState(clearings);
 
   useFocus(() => {
-    // The gift pages have filled the catalogue with their own.
-    if (!isActive) dispatch(clearProduct());
-    setActive(true);
+    if (own === clearings) return;
+    dispatch(clearProduct());
+    setOwn(clearings + 1);
   });
-
-  function navigateToGifting(giftType: GiftType) {
-    dispatch(setGiftType(giftType));
-    setActive(false);
-    if (giftType === REQUEST_GIFT) Analytic.onVodazoRequestGift();
-    else Analytic.onVodazoSendGift();
-    AppRouteNavigate(giftType === REQUEST_GIFT ? 'FORMREQUESTGIFT' : 'FORMGIFT');
-  }
-
-  return { isActive, navigateToGifting };
+  return own === clearings;
 }
 
 export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
+  const dispatch = useAppDispatch();
   const opening = readParams(route.params);
   const { link, lboPackage, asked, isEdit, isFromNonTelco, firstTab } = opening;
   useOpening(opening);
   const sheets = useSheetFlags();
   const { noteOrder, ...since } = useSinceAsked(asked);
   const basket = useBasket(sheets, isEdit, noteOrder);
-  const gifting = useGifting();
+  const isActive = useOwnCatalogue();
   const isInFront = useHasFocus();
   const { ask } = useScreenCalls();
   const [animatedNavBar] = useState(() => new Animated.Value(0));
   const heights = useRef(noHeights);
   const [filterValidity, setFilterValidity] = useState<string>(VALIDITY_ALL);
+
+  function navigateToGifting(giftType: GiftType) {
+    dispatch(setGiftType(giftType));
+    if (giftType === REQUEST_GIFT) Analytic.onVodazoRequestGift();
+    else Analytic.onVodazoSendGift();
+    AppRouteNavigate(giftType === REQUEST_GIFT ? 'FORMREQUESTGIFT' : 'FORMGIFT');
+  }
 
   function onPressFilter(validity: string) {
     setFilterValidity(validity);
@@ -117,7 +118,8 @@ export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {
   const shop: Shop = {
     ...sheets,
     ...basket,
-    ...gifting,
+    isActive,
+    navigateToGifting,
     link,
     asked,
     ...since,

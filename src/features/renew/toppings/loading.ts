@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import {
   getTopping,
   getToppingCategory,
@@ -6,12 +6,12 @@ import {
   getToppingRecommendation,
   setUserToppingPreferences,
 } from '@/features/catalogue/toppingActions';
-import { retriedTogether, useShelf } from '@/features/startSettings/useShelf';
+import { retriedTogether } from '@/features/startSettings/useShelf';
 import { useSwitch } from '@/features/settings/switches';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { store } from '@/store/store';
-import type { RootState, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { settleGroup } from '../basket/selection';
+import { useTabShelf, type TabUse } from '../page/tabHooks';
 import { offeredCategories } from './grouping';
 
 /** The categories tell which toppings are bought once, so none is sold without them. */
@@ -28,29 +28,16 @@ const splitFavourites = (): Thunk => async (dispatch, getState) => {
   if (categories.length > 0) await dispatch(setUserToppingPreferences(categories, toppingRecommendation));
 };
 
-type TabUse = { isActive: boolean; isEdit: boolean };
-
-/** An edit goes on with what is loaded. */
-function useToppingList<Result>(step: Thunk<Result>, isLoaded: (state: RootState) => boolean, tab: TabUse) {
-  const isOn = useSwitch('CATALOGUE_TOPPING', 'vodazo');
-  const [isKept] = useState(() => tab.isEdit && isLoaded(store.getState()));
-  const hasContent = useAppSelector(isLoaded);
-  return useShelf(step, { isOn, enabled: tab.isActive && !isKept, hasContent });
-}
-
-export function useToppingCatalogue(tab: TabUse) {
+export function useToppingCatalogue(use: TabUse) {
   const dispatch = useAppDispatch();
-  const toppings = useToppingList(loadToppings(), state => offeredCategories(state).length > 0, tab);
-  const recommendations = useToppingList(
+  const tab = { ...use, isOn: useSwitch('CATALOGUE_TOPPING', 'vodazo') };
+  const toppings = useTabShelf(loadToppings(), state => offeredCategories(state).length > 0, tab);
+  const recommendations = useTabShelf(
     getToppingRecommendation(),
     ({ products }) => products.toppingRecommendation.length > 0,
     tab,
   );
-  const destinations = useToppingList(
-    getToppingCountryList(),
-    ({ products }) => products.toppingCountry.length > 0,
-    tab,
-  );
+  const destinations = useTabShelf(getToppingCountryList(), ({ products }) => products.toppingCountry.length > 0, tab);
 
   const toppingData = useAppSelector(state => state.products.addonData);
   const categories = useAppSelector(state => state.products.toppingCategory);
