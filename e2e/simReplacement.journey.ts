@@ -94,7 +94,7 @@ test('a ticket that fails leaves the code page ready for another try', async ({ 
   await app.expectStack('DASHBOARD', 'PROFILE', 'SUCCESSVALIDATIONOTP');
 });
 
-test('a code that could not be asked for is asked for again, once the status is known', async ({
+test('a code is asked for once the status is known, and not again when only its answer was lost', async ({
   app,
   page,
   backend,
@@ -106,12 +106,13 @@ test('a code that could not be asked for is asked for again, once the status is 
   await expect(page.getByTestId('popup')).toContainText(texts['popup.title.default'].id);
   expect(backend.requests('requestOTPSIMCard')).toEqual([]);
   lift();
-  backend.failOnce('requestOTPSIMCard', { cutOff: 'before' });
+  backend.failOnce('requestOTPSIMCard', { cutOff: 'after' });
   // The next popup has the same words.
   await button(page, texts['button.tryAgain'].id).click();
   await expect.poll(() => backend.requests('requestOTPSIMCard')).toHaveLength(1);
   await answer(page, 'popup.title.default', 'button.tryAgain');
   await expect(page.getByRole('timer')).toHaveText(/03:00|02:5/);
+  expect(backend.requests('requestOTPSIMCard')).toHaveLength(1);
 });
 
 test('a home page that fails to start beneath the ticket says nothing over it', async ({ app, page, backend }) => {

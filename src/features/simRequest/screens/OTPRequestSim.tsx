@@ -54,7 +54,8 @@ export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'
       },
       onFail(failure) {
         if (isRecord(failure) && isKnownRefusal(failure.error_code)) dispatch(refusalPopup(failure, actions));
-        else offerRetry(requestCode, failure);
+        // The code may be on its way all the same, and the server refuses a second one so soon.
+        else offerRetry(open, failure);
       },
     });
   };
