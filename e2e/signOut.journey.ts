@@ -51,6 +51,10 @@ for (const network of ['off', 'silent'] as const) {
     if (network === 'off') await page.context().setOffline(true);
     else backend.hold('getCiamLogout');
     await signOut(page);
+    if (network === 'silent') {
+      await app.pressBack();
+      await app.expectPage('PROFILE');
+    }
 
     await app.expectStack('ONBOARDING');
     await expect(page.getByTestId('Loading')).toBeHidden();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { Analytic } from '@/analytics/Analytic';
-import { Theme, useLoad, useOneAtATime, useScreenCalls } from '@/components';
+import { Theme, useLoad, useScreenCalls } from '@/components';
 import { signOut } from '@/features/auth/signOut';
 import { getInfoNetworkPage } from '@/features/help/speedTest/monitoring';
 import { getTicketList } from '@/features/help/tickets/actions';
@@ -15,7 +15,7 @@ import { transformText } from '@/languages/languageHelper';
 import { copyText, showSystemMessage } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { runtimeRoute, type ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppSelector, useLanguage } from '@/store/hooks';
 import { localNumber } from '@/utils/phoneNumbers';
 import { formatTime } from '@/utils/time';
 import { isEmpty } from '@/utils/values';
@@ -33,10 +33,9 @@ declare module '@/navigation/routes' {
 const ALL_VOUCHERS = 999;
 
 export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
-  const dispatch = useAppDispatch();
   const language = useLanguage();
   const { ask, send } = useScreenCalls();
-  const oneAtATime = useOneAtATime();
+  const { commit } = useScreenCalls();
   const profile = useAppSelector(state => state.profile);
   const loyalty = useAppSelector(state => state.loyalty.profile);
   const { coins } = useCoins({ enabled: profile.isActivated });
@@ -125,7 +124,7 @@ export function Profile({ navigation, route }: ScreenProps<'PROFILE'>) {
       onPressCopyPhone={copyPhone}
       onPressProfileMenu={open}
       onPressSetLanguage={isEnglish => send(switchLanguage(isEnglish))}
-      onPressLogout={() => oneAtATime(() => dispatch(signOut()))}
+      onPressLogout={() => commit(signOut())}
     />
   );
 }
