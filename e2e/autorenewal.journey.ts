@@ -93,6 +93,20 @@ test('a topping is paid by a wallet that is linked on the way, without a second 
   expect(subscriptionsOf(subscriber(backend))).toMatchObject([{ method: 'dana', product: { id: '203' } }]);
 });
 
+test('a topping whose price has changed is subscribed to at the new one', async ({ app, page }) => {
+  await app.go('AUTORENEWALPACKAGES', { screen: 'AUTORENEWALSELECTTOPPING' });
+  await page.getByTestId('ToppingSocial Media').waitFor();
+  const { toppings } = (await app.state()).autorenewal;
+  await app.dispatch('setAutorenewalToppings', { ...toppings, 203: { ...toppings[203], price: 20_000 } });
+  await page.getByTestId('ToppingSocial Media').click();
+  await page.getByTestId('RoduzToppingBtn203').click();
+  await page.getByTestId('subscribe-button').click();
+  await answerPopup(page, 'belum bisa diproses', 'Oke');
+  await expect(page.getByTestId('SubscribedItem')).toContainText('25.000');
+  await page.getByTestId('subscribe-button').click();
+  await app.expectPage('PAYMENTAUTORENEWAL');
+});
+
 test('a link names the item, but pays nothing by itself', async ({ app, page, backend }) => {
   Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true, balance: 150_000 });
   const follow = (planId: string) =>

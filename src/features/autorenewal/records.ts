@@ -3,6 +3,7 @@ import { normalised, toPopup, transformPackage, transformToppingItem } from '@/f
 import type { PackageTag, ProductId } from '@/store/catalogueRecords';
 import type {
   ActiveSubscription,
+  AutorenewalItem,
   AutorenewalPackage,
   AutorenewalTopping,
   AutorenewalToppingCategory,
@@ -130,6 +131,12 @@ export function toppingsOf({ name, title, desc }: ChosenCategory, toppings: Topp
 
 /** A link brings its id as text, and may bring anything. */
 export const planOf = <Item>(items: Record<string, Item>, planId: unknown) => ownEntry(items, String(planId));
+
+/** As it was last loaded, if it is still on its list. */
+export const latestOf = (
+  { type, id }: AutorenewalItem,
+  { packages, toppings }: { packages: Record<string, AutorenewalPackage>; toppings: Toppings },
+): AutorenewalItem | undefined => planOf<AutorenewalItem>(type === 'package' ? packages : toppings, id);
 
 /** Nothing for a date that cannot be read. */
 export function nextBill({ expiryDate }: ActiveSubscription, language: string) {

@@ -4,10 +4,10 @@ import { Analytic } from '@/analytics/Analytic';
 import { Color, FONTS, Html, moderateScale, NavBar, sheet, Theme, useScreenCalls } from '@/components';
 import { validityText } from '@/features/catalogue/displayTexts';
 import type { ScreenProps } from '@/navigation/routes';
-import { useLanguage } from '@/store/hooks';
+import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { AutorenewalItem } from '@/store/slices/autorenewal';
 import { formatToRupiah } from '@/utils/numbers';
-import { reportOf } from '../records';
+import { latestOf, reportOf } from '../records';
 import { subscribe } from '../steps';
 import { PackageDetail } from '../views/PackageDetail';
 
@@ -18,7 +18,9 @@ declare module '@/navigation/routes' {
 }
 
 export function AutorenewalPackageDetail({ navigation, route }: ScreenProps<'AUTORENEWALPACKAGEDETAIL'>) {
-  const item = route.params?.selectedItem as AutorenewalItem | undefined;
+  const chosen = route.params?.selectedItem as AutorenewalItem | undefined;
+  // The server refuses a price that has changed, and the lists are loaded anew then.
+  const item = useAppSelector(({ autorenewal }) => chosen && latestOf(chosen, autorenewal)) ?? chosen;
   const language = useLanguage();
   const { send } = useScreenCalls();
 
