@@ -19,6 +19,11 @@ const openSpace = (app: App) => app.go('KTAINMENTDETAIL', { screen: 'KELVOSPACE'
 
 /** Where the page lacks one answer of several, it says so, and another try brings it. */
 const losses: Record<string, Loss> = {
+  'the switches of the subscriptions': {
+    lost: 'getFeatureStatus',
+    go: app => app.go('AUTORENEWALPACKAGES'),
+    shows: page => page.getByTestId('Buttontearing103'),
+  },
   'the comics of the Discover tab': {
     lost: 'getComicV3',
     go: app => app.go('KTAINMENTDETAIL', { screen: 'DISCOVER' }),

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useLoad, useScreenCalls } from '@/components';
+import { useScreenCalls } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
+import { useSwitchedLoad } from '@/features/startSettings/useShelf';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductId } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -25,11 +26,12 @@ export function AutorenewalSelectData({ navigation, route }: ScreenProps<'AUTORE
   const dispatch = useAppDispatch();
   const { send } = useScreenCalls();
   const packages = useAppSelector(state => state.autorenewal.packages);
+  const listed = Object.values(packages);
   const loyalty = useAppSelector(state => state.loyalty.profile);
   const hasTiers = useSwitch('LOYALTY_TIERING');
   const isOn = useSwitch('AUTORENEWAL');
   const language = useLanguage();
-  const load = useLoad(getAutorenewalPackages(), { key: language, enabled: isOn });
+  const load = useSwitchedLoad(getAutorenewalPackages(), { key: language, isOn, hasContent: listed.length > 0 });
 
   useEffect(() => {
     if (isOn) Analytic.onAutoRenewalDataScreen();
@@ -57,10 +59,10 @@ export function AutorenewalSelectData({ navigation, route }: ScreenProps<'AUTORE
 
   return (
     <AutorenewalPackageList
-      packages={Object.values(packages)}
+      packages={listed}
       isLoading={load.isLoading}
       isRefreshing={load.isRefreshing}
-      hasFailed={load.hasFailed}
+      isLost={load.isLost}
       loyalty={loyalty}
       loyaltyTieringStatus={hasTiers}
       activeLanguage={language}

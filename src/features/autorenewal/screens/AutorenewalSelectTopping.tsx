@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useClosing, useLoad } from '@/components';
+import { useClosing } from '@/components';
 import { useSwitch } from '@/features/settings/switches';
+import { useSwitchedLoad } from '@/features/startSettings/useShelf';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import type { ProductId } from '@/store/catalogueRecords';
@@ -28,11 +29,11 @@ function openDetail(selectedItem: AutorenewalTopping, isAutoSelect: boolean) {
 export function AutorenewalSelectTopping({ navigation, route }: ScreenProps<'AUTORENEWALSELECTTOPPING'>) {
   const dispatch = useAppDispatch();
   const toppings = useAppSelector(state => state.autorenewal.toppings);
-  const categories = useAppSelector(state => state.autorenewal.availableToppingCategories);
+  const categories = Object.values(useAppSelector(state => state.autorenewal.availableToppingCategories));
   const shown = useAppSelector(state => state.autorenewal.activeToppings);
   const isOn = useSwitch('AUTORENEWAL');
   const language = useLanguage();
-  const load = useLoad(getAutorenewalToppings(), { key: language, enabled: isOn });
+  const load = useSwitchedLoad(getAutorenewalToppings(), { key: language, isOn, hasContent: categories.length > 0 });
 
   useEffect(() => {
     if (isOn) Analytic.onAutoRenewalToppingScreen();
@@ -58,10 +59,10 @@ export function AutorenewalSelectTopping({ navigation, route }: ScreenProps<'AUT
   return (
     <>
       <AutorenewalToppingGroupList
-        toppingPreferences={Object.values(categories)}
+        toppingPreferences={categories}
         isLoading={load.isLoading}
         isRefreshing={load.isRefreshing}
-        hasFailed={load.hasFailed}
+        isLost={load.isLost}
         onRefresh={load.refresh}
         onRetry={load.reload}
         onSelectToppingGroup={open}

@@ -38,7 +38,7 @@ export function AutorenewalSubscription({ navigation, route }: ScreenProps<'AUTO
   }
 
   function content() {
-    if (load.isLost) return <NothingListed hasFailed onRetry={load.reload} />;
+    if (load.isLost) return <NothingListed isLost onRetry={load.reload} />;
     if (load.isLoading || hasSubscriptions) {
       return (
         <AutorenewalExist

@@ -13,7 +13,7 @@ type Props = {
   packages: AutorenewalPackage[];
   isLoading?: boolean;
   isRefreshing?: boolean;
-  hasFailed?: boolean;
+  isLost?: boolean;
   loyalty?: LoyaltyProfile | null;
   loyaltyTieringStatus?: boolean;
   activeLanguage?: Language;
@@ -37,7 +37,7 @@ export function AutorenewalPackageList({ packages, onSelectPackage, ...props }: 
     );
   }
   if (packages.length === 0) {
-    return <NothingListed hasFailed={props.hasFailed} top={TABS_HEIGHT} onRetry={props.onRetry} />;
+    return <NothingListed isLost={props.isLost} top={TABS_HEIGHT} onRetry={props.onRetry} />;
   }
 
   return (

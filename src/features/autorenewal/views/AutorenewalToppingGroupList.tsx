@@ -11,7 +11,7 @@ type Props = {
   toppingPreferences: AutorenewalToppingCategory[];
   isLoading?: boolean;
   isRefreshing?: boolean;
-  hasFailed?: boolean;
+  isLost?: boolean;
   onRefresh: () => unknown;
   onRetry: () => unknown;
   onSelectToppingGroup: (group: ToppingGroupSelection) => unknown;
@@ -20,7 +20,7 @@ type Props = {
 export function AutorenewalToppingGroupList({ toppingPreferences: categories, ...props }: Props) {
   const paddingBottom = useInsets().bottom + METRICS.gutter.s;
   if (categories.length === 0 && !props.isLoading) {
-    return <NothingListed hasFailed={props.hasFailed} top={TABS_HEIGHT} onRetry={props.onRetry} />;
+    return <NothingListed isLost={props.isLost} top={TABS_HEIGHT} onRetry={props.onRetry} />;
   }
 
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { useLoad } from '@/components';
+import { useSwitchedLoad } from '@/features/startSettings/useShelf';
 import { useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { hasGifting } from './choosing';
@@ -15,7 +15,7 @@ type Event =
 export function useGiftTab<Data>(request: Thunk<Data>, events: { send: Event; request: Event }) {
   const page = useGiftPage();
   const isOn = useAppSelector(hasGifting);
-  const load = useLoad(request, { enabled: isOn });
+  const load = useSwitchedLoad(request, { isOn });
 
   const report = useEffectEvent(() => {
     if (isOn) Analytic[page.isRequest ? events.request : events.send]();
