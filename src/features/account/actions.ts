@@ -4,14 +4,14 @@ import { API } from '@/api/API';
 import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { showFailure, showPopup } from '@/components';
 import { build } from '@/config/build';
 import type { Language } from '@/languages/types';
 import { setLoyaltyProfile } from '@/store/slices/loyalty';
-import { setLoading } from '@/store/slices/modal';
 import { setAuthToken, setLanguage, setOtpSetting, setProfile, type ProfileRecord } from '@/store/slices/profile';
 import { setOnboardingState } from '@/store/slices/setting';
-import type { AppDispatch, Thunk } from '@/store/types';
+import type { Thunk } from '@/store/types';
 import { ACC_EXPIRED_NUMBER, ACC_EXPIRED_ORDER, ERROR_CODE_MSISDN_NOT_EXISTED } from '@/utils/constants';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { extractLogin } from '@/utils/sealHelper';
@@ -33,15 +33,6 @@ export type EnrichmentAnswer = ApiResponseBody<{ token?: string; stamp?: string 
   result_code?: string;
   response_code?: string;
 };
-
-async function whileLoading<Answer>(dispatch: AppDispatch, send: () => Promise<Answer>) {
-  dispatch(setLoading(true));
-  try {
-    return await send();
-  } finally {
-    dispatch(setLoading(false));
-  }
-}
 
 /** With an `Authorization` header this is a login: the session is stored. A refusal rejects with no value. */
 export const getProfile =
@@ -128,7 +119,7 @@ export const changeLanguageAPI =
     if (isGuest) {
       void sendLanguage(request);
     } else {
-      await whileLoading(dispatch, () => dispatch(storeLanguage(request))).catch((failure: unknown) => {
+      await dispatch(underCover(storeLanguage(request))).catch((failure: unknown) => {
         if (!hasSessionEnded()) dispatch(showFailure('change of the language', failure));
         throw undefined;
       });
@@ -160,7 +151,7 @@ export const updateProfile =
 export const postOtpSetting =
   (request: WithBody<{ otp_setting: 0 | 1 }>): Thunk<ApiResponseBody> =>
   async dispatch => {
-    const answer = await whileLoading(dispatch, () => API.changeOtpSetting(request));
+    const answer = await dispatch(underCover(() => API.changeOtpSetting(request)));
     if (answer.status !== 'succeed') throw undefined;
     dispatch(setOtpSetting(request.body.otp_setting === 1));
     return answer;
@@ -177,7 +168,7 @@ export const postRatingStatus =
 export const isExpired =
   (request?: RequestPayload): Thunk<boolean> =>
   async dispatch => {
-    const answer = await whileLoading(dispatch, () => API.getProfile<ApiResponseBody<UserRecord>>(request));
+    const answer = await dispatch(underCover(() => API.getProfile<ApiResponseBody<UserRecord>>(request)));
     const { account_status: status } = dataOf(answer);
     return status === ACC_EXPIRED_NUMBER || status === ACC_EXPIRED_ORDER;
   };

@@ -78,6 +78,7 @@ export const logInBySim = (): Thunk<ProfileRecord> => async dispatch => {
 export const loginEnrichmentHandler =
   (origin: LoginOrigin): Thunk =>
   async (dispatch, getState) => {
+    // `postAuthHandler` lowers it on its way to the next page, or the refusal.
     dispatch(setLoading(true));
     // Whose profile did not come at the start may be somebody else than the owner of the SIM.
     const mayBeOther = !getState().profile.bearerToken && (await getBearerTokenFromLocalStorage());

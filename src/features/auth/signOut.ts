@@ -27,6 +27,7 @@ export const leaveAccount =
   };
 
 export const signOut = (): Thunk => async dispatch => {
+  // `leaveAccount` lowers it, once nothing of the user is left.
   dispatch(setLoading(true));
   await dispatch(
     getCiamLogout({ headers: { source: 'app' }, timeout: PROVIDER_TIMEOUT, isShowDefaultErrorPopup: false }),

@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { holdingBackKey, offeringRetry, showFailure, showPopup } from '@/components';
 import { setProvider } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
@@ -34,10 +35,8 @@ export const socmedAuthHandler =
   (provider: string): Thunk =>
   async dispatch => {
     try {
-      dispatch(setLoading(true));
       dispatch(setProvider(provider));
-      const page = await dispatch(socmedAuth({ headers: { source: 'app', provider } }));
-      dispatch(setLoading(false));
+      const page = await dispatch(underCover(socmedAuth({ headers: { source: 'app', provider } })));
       await dispatch(openProviderPage(page));
     } catch (error) {
       giveUp(dispatch, 'AuthMenu_socmedAuthHandler_err_', error);
@@ -57,6 +56,7 @@ export const getCiamProfileHandler =
 
     const headers = { source: 'app', provider };
     try {
+      // `postAuthHandler` lowers it on its way to the next page.
       dispatch(setLoading(true));
       const tokenId = isByNumber
         ? msisdnTokenId

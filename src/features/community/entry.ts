@@ -1,6 +1,6 @@
+import { underCover } from '@/api/underCover';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
-import { setLoading } from '@/store/slices/modal';
 import { setSocmedBinding } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
 import { getContentTnCKelvoSpace, getProfileVanilla } from './actions';
@@ -14,13 +14,11 @@ const navigateToEditProfile = (provider: string) =>
 export const askForEmail = (onCloseModal: () => unknown = doNothing, content = 'kelvospace') =>
   setSocmedBinding({ isShowModal: true, content, onPress: navigateToEditProfile, onCloseModal });
 
-export const initDataKelvoSpace =
-  (thread: string): Thunk<Entry> =>
-  async dispatch => {
-    dispatch(setLoading(true));
+export const initDataKelvoSpace = (thread: string): Thunk<Entry> =>
+  underCover(async dispatch => {
     await dispatch(getProfileVanilla());
     return { next: 'forum', address: await dispatch(selectForumAddress({ url: thread, isFromLink: true })) };
-  };
+  });
 
 /** The forum knows its members by their e-mail address, and admits them once they have accepted its terms. */
 export const checkIsJoinVanilla =
@@ -31,7 +29,6 @@ export const checkIsJoinVanilla =
       return { next: 'binding' };
     }
     if (getState().profile.isJoinVanilla) return dispatch(initDataKelvoSpace(thread));
-    dispatch(setLoading(true));
-    await dispatch(getContentTnCKelvoSpace());
+    await dispatch(underCover(getContentTnCKelvoSpace()));
     return { next: 'terms' };
   };

@@ -1,8 +1,8 @@
 import { isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { CONST } from '@/config/CONST';
-import { setLoading } from '@/store/slices/modal';
 import {
   setBadWords,
   setFeatureStatus,
@@ -91,9 +91,7 @@ export const postNetPromotorScore =
 export const postNetPromotorScoreSubmit =
   (payload: RequestPayload): Thunk<boolean> =>
   async dispatch => {
-    dispatch(setLoading(true));
-    const isTaken = await ask(API.postNetPromotorScoreSubmit, payload, () => true);
-    dispatch(setLoading(false));
+    const isTaken = await dispatch(underCover(() => ask(API.postNetPromotorScoreSubmit, payload, () => true)));
     return isTaken ?? false;
   };
 

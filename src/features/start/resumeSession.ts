@@ -1,6 +1,7 @@
+import type { RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { getProfile } from '@/features/account/actions';
 import { AppRouteReset } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import { store } from '@/store/store';
 import { landingOf } from './landing';
 import { announceUser, hasStoredSession, restoreSession, soon } from './user';
@@ -12,12 +13,8 @@ async function resume() {
   if (store.getState().profile.bearerToken || !(await hasStoredSession())) return;
 
   // Under the cover nobody can start another login, which the late profile would overwrite.
-  store.dispatch(setLoading(true));
-  const user = await restoreSession({
-    loadUser: request => getProfile({ ...request, timeout: LONGEST_WAIT }),
-    switchesUntil: soon(),
-  });
-  store.dispatch(setLoading(false));
+  const loadUser = (request: RequestPayload) => getProfile({ ...request, timeout: LONGEST_WAIT });
+  const user = await store.dispatch(underCover(() => restoreSession({ loadUser, switchesUntil: soon() })));
   if (!user) return;
 
   announceUser(user);

@@ -4,10 +4,10 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { sendTelegramReport } from '@/analytics/errorLog';
 import { insider } from '@/analytics/insider';
 import type { RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { setSubscribeNotification } from '@/features/account/pushSubscription';
 import { logInBySim } from '@/features/auth/networkLogin';
 import { getFeatureStatus } from '@/features/settings/actions';
-import { setLoading } from '@/store/slices/modal';
 import { setAuthToken, type ProfileRecord } from '@/store/slices/profile';
 import { setStartAnswers } from '@/store/slices/setting';
 import { store } from '@/store/store';
@@ -57,16 +57,13 @@ export async function restoreSession({ loadUser, switchesUntil }: Ways) {
 
 export async function logInByNetwork() {
   if (!(await isCelluler())) return undefined;
-  store.dispatch(setLoading(true));
   try {
-    return await store.dispatch(logInBySim());
+    return await store.dispatch(underCover(logInBySim()));
   } catch (error) {
     await handleAsync(clearMultipleDataFromLocalStorage(['movieStatus']));
     void mixtapeDistroy();
     void Analytic.onErrorResponseAPI({ error_name: 'SC_autologin_err', error });
     return undefined;
-  } finally {
-    store.dispatch(setLoading(false));
   }
 }
 

@@ -1,8 +1,8 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { showingFailure } from '@/components';
-import { setLoading } from '@/store/slices/modal';
 import { clearOrderVoucher } from '@/store/slices/order';
 import {
   clearBadgeVoucher,
@@ -34,17 +34,6 @@ type RunOutMark = { isEmpty?: boolean; voucherCode?: string };
 const loading = { isLoading: true, isError: false };
 const loaded = { isLoading: false, isError: false };
 const failed = { isLoading: false, isError: true };
-
-const covered =
-  <Result>(request: () => Promise<Result>): Thunk<Result> =>
-  async dispatch => {
-    dispatch(setLoading(true));
-    try {
-      return await request();
-    } finally {
-      dispatch(setLoading(false));
-    }
-  };
 
 const getRewardVouchers =
   (isUnused: boolean, payload: Paged): Thunk<VoucherListPage<RewardVoucher>> =>
@@ -95,7 +84,7 @@ export const getDetailRewardVoucher =
   };
 
 export const redeemRewardAdsora = (payload: RequestPayload & { body: AdsoraRedeemRequest }) =>
-  covered<ApiResponseBody>(async () => {
+  underCover<ApiResponseBody>(async () => {
     const answer = await API.redeemRewardAdsora(payload);
     if (!isSuccess(answer)) throw answer;
     return answer;
@@ -151,11 +140,11 @@ export const getVoucherPaymentSearch = (payload: RequestPayload & RunOutMark) =>
   });
 
 export const postValidateVoucher = (payload: RequestPayload) =>
-  covered(async () => dataOf(await API.voucherValidate(payload)));
+  underCover(async () => dataOf(await API.voucherValidate(payload)));
 
 export const postRemoveVoucher = (payload: ByCode): Thunk<unknown> =>
   showingFailure('removing a voucher', async dispatch => {
-    const data = await dispatch(covered(async () => dataOf(await API.voucherRemove(payload))));
+    const data = await dispatch(underCover(async () => dataOf(await API.voucherRemove(payload))));
     dispatch(clearOrderVoucher());
     return data;
   });
@@ -171,7 +160,7 @@ export const postRedeemVoucherProfile =
   async dispatch => {
     dispatch(setVoucherProfileRedeemLoading(true));
     try {
-      return await dispatch(covered(async () => dataOf(await API.voucherProfileRedeem(payload))));
+      return await dispatch(underCover(async () => dataOf(await API.voucherProfileRedeem(payload))));
     } finally {
       dispatch(setVoucherProfileRedeemLoading(false));
     }

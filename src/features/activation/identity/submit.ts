@@ -3,6 +3,7 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import type { RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { once } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import {
@@ -12,7 +13,6 @@ import {
   setTemporaryIdentity,
   type IdentityNumbers,
 } from '@/store/slices/insight';
-import { setLoading } from '@/store/slices/modal';
 import { setProfile } from '@/store/slices/profile';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
@@ -75,11 +75,9 @@ export const registrationHandler =
     dispatch(setInsightType(isLegacy ? INSIGHT.PENDING_ACTIVATION_RODUZ_LEGACY : INSIGHT.PENDING_ACTIVATION));
   };
 
-export const updateNikNokkHandler =
-  ({ nik, nokk }: IdentityNumbers): Thunk =>
-  async dispatch => {
+export const updateNikNokkHandler = ({ nik, nokk }: IdentityNumbers): Thunk =>
+  underCover(async dispatch => {
     dispatch(setOfflineNoticeStatus(false));
-    dispatch(setLoading(true));
     await dispatch(
       once<unknown, boolean>({
         deed: 'identity-update',
@@ -92,4 +90,4 @@ export const updateNikNokkHandler =
     // It is done, whether or not the profile can be read again.
     dispatch(setProfile({ isCompleteNikNokk: true }));
     await handleAsync(dispatch(getProfile({ isShowDefaultErrorPopup: false })));
-  };
+  });

@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { getProfile } from '@/features/account/actions';
 import { validateNetworkMonitoring } from '@/features/account/networkMonitoring';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
@@ -7,7 +8,6 @@ import { getStatus } from '@/features/settings/actions';
 import { loadSetting, refreshSwitches } from '@/features/startSettings/startSettings';
 import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';
 import { setInsightType } from '@/store/slices/insight';
-import { setLoading } from '@/store/slices/modal';
 import { clearBonusDetail, clearOrderDetail, clearOrderDraft } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import {
@@ -55,10 +55,8 @@ const initiateInsightType = (): Thunk => async (dispatch, getState) => {
 };
 
 /** Rejects only for maintenance and a forced update, which cover the app with pages of their own. */
-export const startRoduzDashboard =
-  (options: StartOptions, onInsight: () => void): Thunk =>
-  async (dispatch, getState) => {
-    dispatch(setLoading(true));
+export const startRoduzDashboard = (options: StartOptions, onInsight: () => void): Thunk =>
+  underCover(async (dispatch, getState) => {
     const { skipVersion, startAnswers } = getState().setting;
     await dispatch(getStatus({ skipVersion }));
 
@@ -71,9 +69,8 @@ export const startRoduzDashboard =
 
     await dispatch(initiateInsightType());
     onInsight();
-    dispatch(setLoading(false));
     void dispatch(refreshSwitches());
     void dispatch(loadSetting('invitation'));
     void handleAsync(dispatch(reportUnseenPurchase(getState().order.detail)));
     void handleAsync(validateNetworkMonitoring({ alsoWhenDisabled: true }));
-  };
+  });

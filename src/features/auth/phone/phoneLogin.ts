@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isSuccess } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
+import { underCover } from '@/api/underCover';
 import { build } from '@/config/build';
 import { setCiamAuthId, setMsisdnTokenId } from '@/store/slices/auth';
 import { setLoading } from '@/store/slices/modal';
@@ -30,11 +31,9 @@ export const requestOtp =
   async dispatch => {
     const { number, isLogin, isResend, operator } = attempt;
     Analytic.onClickOtp({ isLogin, isResend, operator_type: operator });
-    dispatch(setLoading(true));
     try {
-      const answer = await dispatch(getOTP({ headers: headersFor(number) }));
+      const answer = await dispatch(underCover(getOTP({ headers: headersFor(number) })));
       if (!isSuccess(answer)) return dispatch(refuse(waitingRefusal(answer), isLogin));
-      dispatch(setLoading(false));
       Analytic.onLoadOtpConfirmation({ isLogin });
       // The code that uses up a limit is still sent.
       if (limitNamedIn(answer)) await dispatch(handlingError(waitingRefusal(answer), isLogin));

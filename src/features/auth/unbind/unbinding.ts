@@ -2,11 +2,11 @@ import { Analytic } from '@/analytics/Analytic';
 import { isRecord } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
+import { underCover } from '@/api/underCover';
 import { once, showFailure, showPopup, type TitledPopup } from '@/components';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, RouteConstant } from '@/navigation/routes';
 import { setTokenUncertain } from '@/store/slices/api';
-import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { codeRefusalPopup, type CodeActions } from '../code/codePopups';
 import { getProfileByToken } from '../lostToken';
@@ -30,16 +30,13 @@ const attempt =
   (step: Thunk<unknown>, popupFor?: (failure: unknown) => TitledPopup | undefined): Thunk<boolean> =>
   async dispatch => {
     const hasSessionEnded = markSession();
-    dispatch(setLoading(true));
     try {
-      await dispatch(step);
+      await dispatch(underCover(step));
       return true;
     } catch (failure) {
       const popup = popupFor?.(failure);
       if (!hasSessionEnded()) dispatch(popup ? showPopup(popup) : showFailure('removing the e-mail', failure));
       return false;
-    } finally {
-      dispatch(setLoading(false));
     }
   };
 

@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
+import { underCover } from '@/api/underCover';
 import { showFailure, showNotice } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { getLogisticList, getLogisticPrice, getRequestSimLogisticPrice } from '@/features/orders/couriers/actions';
@@ -13,7 +14,6 @@ import { removeVoucher, takeVoucherOff } from '@/features/pickup/outlets/orderin
 import { orderCard } from '@/features/simRequest/cardOrder';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import { setLocDelivery } from '@/store/slices/location';
-import { setLoading } from '@/store/slices/modal';
 import { orderDelivery } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants/orders';
@@ -31,18 +31,16 @@ export const refreshPrices =
   async (dispatch, getState) => {
     const { zipCode, latlong } = getState().location.delivery;
     if (!zipCode) return;
-    dispatch(setLoading(true));
-    const [answer] = await Promise.all([
-      dispatch(
-        mode === 'replacement'
-          ? getRequestSimLogisticPrice({ params: { shipping_receiver_zipcode: zipCode } })
-          : getLogisticPrice({ params: { kodepos: zipCode, latlong } }),
-      ),
-      // The page may have opened without it, and prices alone offer nothing.
-      isEmpty(getState().logistic.data) && dispatch(getLogisticList()),
-    ]);
+    const askForPrices =
+      mode === 'replacement'
+        ? getRequestSimLogisticPrice({ params: { shipping_receiver_zipcode: zipCode } })
+        : getLogisticPrice({ params: { kodepos: zipCode, latlong } });
+    const request = underCover(run =>
+      // The page may have opened without the list, and prices alone offer nothing.
+      Promise.all([run(askForPrices), isEmpty(getState().logistic.data) && run(getLogisticList())]),
+    );
+    const [answer] = await dispatch(request);
     dispatch(setLocDelivery({ priceList: formatPriceList(answer) }));
-    dispatch(setLoading(false));
   };
 
 export const openMap =
@@ -119,8 +117,7 @@ export const orderCourier =
     const voucherCode = getState().order.draft.voucher?.data?.voucher_code;
     await dispatch(storeDelivery(recipient, logistic));
 
-    dispatch(setLoading(true));
-    if (await dispatch(hasExpired(mode))) return dispatch(expiredOrderHandler());
+    if (await dispatch(underCover(hasExpired(mode)))) return dispatch(expiredOrderHandler());
     if (mode !== 'join') {
       const isDue = logistic.deliveryCost > 0;
       return dispatch(orderCard(async run => ({ orderId: await run(placeOrder('simDelivery')), isDue })));

@@ -1,3 +1,4 @@
+import { underCover } from '@/api/underCover';
 import { showFailure } from '@/components';
 import { dropEndedSale, showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
 import { returnToPackages } from '@/features/join/onward';
@@ -10,7 +11,6 @@ import { replaceOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
 import { confirmOutlet, placeJoinPickup } from '@/features/pickup/outlets/ordering';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import { clearOrderDelivery, clearOrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER, NO_TRANSACTION } from '@/utils/constants/orders';
@@ -21,7 +21,6 @@ const placeWithRetry = (): Thunk => async (dispatch, getState, visit) => {
     await dispatch(placeJoinPickup());
   } catch (failure) {
     if (!voucher_code || !isVoucherGone(failure)) throw failure;
-    dispatch(setLoading(true));
     await dispatch(placeJoinPickup());
   }
   if (visit.isHere()) AppRouteNavigate('PAYMENTIJOIN', { isChangePaymentMethod: false });
@@ -47,8 +46,7 @@ export const reorderWithNumber = (): Thunk<Recreation> => async dispatch => {
   try {
     dispatch(clearOrderDelivery());
     await dispatch(replaceOrder({ create: placeJoinOrder('joinNumber') }));
-    dispatch(setLoading(true));
-    await dispatch(getOrderDetail()).catch((failure: unknown) => {
+    await dispatch(underCover(getOrderDetail())).catch((failure: unknown) => {
       if (SERVER_SAID_NO.includes(failure)) throw failure;
       // The order has been made all the same, and the cart asks for it again.
       dispatch(clearOrderDetail());

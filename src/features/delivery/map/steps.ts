@@ -1,12 +1,12 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isServerFault } from '@/api/failures';
+import { underCover } from '@/api/underCover';
 import { showFailure, showNotice } from '@/components';
 import { ADDRESS_NOT_FOUND, getAddressFromLoc } from '@/features/pickup/address';
 import { getLogisticPrice } from '@/features/orders/couriers/actions';
 import { formatPriceList, GOSEND_INSTANT, NOT_SERVED, OFF_NOW } from '@/features/orders/couriers/records';
 import type { MapPoint } from '@/libraries';
 import { setLocDelivery } from '@/store/slices/location';
-import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { isLocationOff, requestGetLocation } from '@/utils/location';
 import { NO_ADDRESS, type PinnedAddress } from './spots';
@@ -63,9 +63,8 @@ export const confirmSpot =
       return visit.isHere() && leave();
     }
 
-    dispatch(setLoading(true));
-    const priceList = formatPriceList(await dispatch(getLogisticPrice({ params: { kodepos, latlong } })));
-    dispatch(setLoading(false));
+    const prices = await dispatch(underCover(getLogisticPrice({ params: { kodepos, latlong } })));
+    const priceList = formatPriceList(prices);
     const price = priceList[GOSEND_INSTANT]?.price;
     if (price === undefined) throw 'no_instant_courier';
     if (price === OFF_NOW || price === NOT_SERVED) {

@@ -17,7 +17,6 @@ import {
   setSelectComic,
   type ComicChapterItem,
 } from '@/store/slices/comic';
-import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { TRIGGER_SUBMIT_MISSION } from '@/utils/constants';
 import {
@@ -155,12 +154,7 @@ const fetchChapter = async (payload: ChapterRequest) =>
 export const getDetailChapter =
   (payload: ChapterRequest): Thunk =>
   async dispatch => {
-    try {
-      dispatch(setDetailChapter(await fetchChapter(payload)));
-    } catch (failure) {
-      dispatch(setLoading(false));
-      throw failure;
-    }
+    dispatch(setDetailChapter(await fetchChapter(payload)));
   };
 
 /** Likes and unlikes: the server turns round what it holds, so that one request too many would take a like back. */
@@ -207,10 +201,6 @@ export const getCounterComicRead =
 export const getComicListTag =
   (payload?: RequestPayload): Thunk =>
   async dispatch => {
-    try {
-      const tags = dataOf(await API.getComicListTag<ApiResponseBody<ServerComicTag[]>>(payload));
-      dispatch(setComicListTag(transformerDataListTags(tags)));
-    } finally {
-      dispatch(setLoading(false));
-    }
+    const tags = dataOf(await API.getComicListTag<ApiResponseBody<ServerComicTag[]>>(payload));
+    dispatch(setComicListTag(transformerDataListTags(tags)));
   };

@@ -7,16 +7,13 @@ import { CommunityTerms } from '@/features/community/CommunityTerms';
 import { askForEmail } from '@/features/community/entry';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { setLoading } from '@/store/slices/modal';
-import type { Thunk } from '@/store/types';
 
 const openCommunity = () => AppRouteNavigate('KTAINMENTDETAIL', { screen: 'KELVOSPACE' });
 
-const joinForum: Thunk = async dispatch => {
-  dispatch(setLoading(true));
+const joinForum = underCover(async dispatch => {
   await dispatch(getProfileVanilla());
   await dispatch(getHighlightThread(true)).catch(logFailure);
-};
+});
 
 /** The way into the community: an e-mail address, then its terms, then the tab. */
 export function useCommunityGate() {

@@ -1,10 +1,5 @@
-import { setLoading } from '@/store/slices/modal';
-import type { Thunk } from '@/store/types';
+import { underCover } from '@/api/underCover';
 import { shareImgFromUrl } from '@/utils/pictureSharing';
 
-export const sharePicture =
-  (picture: string | undefined, message: string): Thunk =>
-  async dispatch => {
-    dispatch(setLoading(true));
-    await shareImgFromUrl(picture, message);
-  };
+export const sharePicture = (picture: string | undefined, message: string) =>
+  underCover(() => shareImgFromUrl(picture, message));

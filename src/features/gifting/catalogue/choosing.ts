@@ -1,11 +1,11 @@
 import type { RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { once } from '@/components';
 import type { CreatedOrder } from '@/features/orders/actions';
 import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { replaceOrder } from '@/features/payment/recreation';
 import { isSwitchOn } from '@/features/settings/switches';
-import { setLoading } from '@/store/slices/modal';
 import { clearOrderDraft, orderAddOn, orderCredit, orderPackage, setGiftType } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
@@ -47,9 +47,8 @@ const askOnce =
 
 /** Leaves the chosen item alone in the draft, and orders it as a gift or asks for it. */
 export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest: boolean; isEdit: boolean }) {
-  const order: Thunk = async dispatch => {
+  const order: Thunk = underCover(async dispatch => {
     const { group, key, price, report } = choice;
-    dispatch(setLoading(true));
     dispatch(clearOrderDraft());
     dispatch(setters[group]({ data: { [key]: true }, price }));
     if (group === 'credits') await dispatch(getGiftOrderFee());
@@ -59,6 +58,6 @@ export function orderGift(choice: GiftChoice, { isRequest, isEdit }: { isRequest
     const create = placeOrder('gift', { post: isRequest ? askOnce : postGiftOrder });
     if (isEdit) await dispatch(replaceOrder({ create }));
     else await dispatch(create);
-  };
+  });
   return isEdit ? order : orderAnew(order);
 }

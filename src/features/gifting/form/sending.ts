@@ -1,10 +1,10 @@
 import { Analytic } from '@/analytics/Analytic';
 import { isServersOwn } from '@/api/failures';
+import { underCover } from '@/api/underCover';
 import { showFailure, showPopup, sideBySide } from '@/components';
 import { getLeastCredit } from '@/features/payment/creditCode/giftRefusals';
 import { getBadWords, getConfigGiftMinBalance } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
-import { setLoading } from '@/store/slices/modal';
 import { clearOrderDraft, setDetailGift, setGiftType, type GiftDetail } from '@/store/slices/order';
 import { clearProduct } from '@/store/slices/products';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
@@ -57,10 +57,8 @@ export const checkRecipient =
   };
 
 /** Resolves with the check of the number that the gift now goes to. */
-export const chooseRecipient =
-  ({ phone, note }: Written): Thunk<ValidateNumberResult> =>
-  async (dispatch, getState) => {
-    dispatch(setLoading(true));
+export const chooseRecipient = ({ phone, note }: Written): Thunk<ValidateNumberResult> =>
+  underCover(async (dispatch, getState) => {
     const msisdn = internationalNumber(phone);
     const extras = takesTransfers(getState()) && { is_credit_transfer: '1', is_admin_fee: '1' };
     const result = await dispatch(getValidateNumber({ params: { msisdn, ...extras } }));
@@ -68,7 +66,7 @@ export const chooseRecipient =
     dispatch(setDetailGift({ phone, note }));
     Analytic.onClickPilihHadiahButton({ send_to: btoa(msisdn) });
     return result;
-  };
+  });
 
 export const showRecipientRefusal =
   (failure: unknown, onOtherNumber: () => void): Thunk =>
@@ -82,18 +80,16 @@ export const showRecipientRefusal =
   };
 
 /** Resolves with the check of the number that is now to be asked. */
-export const chooseAskedNumber =
-  ({ phone, note }: Written): Thunk<ValidateNumberResult> =>
-  async dispatch => {
-    // So that the number on the screen stays the one that is checked.
-    dispatch(setLoading(true));
+export const chooseAskedNumber = ({ phone, note }: Written): Thunk<ValidateNumberResult> =>
+  // So that the number on the screen stays the one that is checked.
+  underCover(async dispatch => {
     const params = { msisdn: internationalNumber(phone), gift_type: 'request' };
     const result = await dispatch(getValidateNumber({ params }));
     dispatch(setGiftType(REQUEST_GIFT));
     dispatch(setDetailGift({ phone, note }));
     Analytic.onClickContinueRequestGift();
     return result;
-  };
+  });
 
 export const findProvider =
   (phone: string): Thunk<ValidateNumberResult['provider']> =>

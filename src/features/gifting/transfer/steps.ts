@@ -1,3 +1,4 @@
+import { underCover } from '@/api/underCover';
 import { getOrderDetail } from '@/features/orders/actions';
 import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
@@ -7,7 +8,6 @@ import { fetchPaymentList } from '@/features/payment/methods/actions';
 import { mayBeReplaced, navigateToPaymentConfirmation } from '@/features/payment/paidCheck';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRoutePush } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import { orderCredit, setGiftType, setOrderPayment } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
@@ -16,10 +16,9 @@ import { getGiftOrderFee, postGiftOrder } from '../actions';
 
 export const askTransferFee =
   (amount: number): Thunk<number> =>
-  async (dispatch, getState) => {
-    dispatch(setLoading(true));
+  (dispatch, getState) => {
     const b_msisdn = getState().order.giftDetail.phone;
-    return dispatch(getGiftOrderFee({ params: { is_slva_prepaid_user: '1', b_msisdn, amount } }));
+    return dispatch(underCover(getGiftOrderFee({ params: { is_slva_prepaid_user: '1', b_msisdn, amount } })));
   };
 
 export interface Transfer {
@@ -45,9 +44,8 @@ const placeTransfer =
   };
 
 /** Orders the transfer and pays it with credit, by a code where purchases need one. */
-export const transferCredit = ({ amount, fee }: Transfer): Thunk =>
-  orderAnew(async (dispatch, getState, visit) => {
-    dispatch(setLoading(true));
+export function transferCredit({ amount, fee }: Transfer): Thunk {
+  const transfer: Thunk = async (dispatch, getState, visit) => {
     dispatch(setGiftType(SEND_GIFT));
     dispatch(orderCredit({ data: { [amount]: true }, price: amount }));
     let url = await dispatch(placeTransfer(fee));
@@ -60,4 +58,6 @@ export const transferCredit = ({ amount, fee }: Transfer): Thunk =>
     }
     await dispatch(getFirstCode({ isLoading: false }));
     if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl: url, isBTTP: true });
-  });
+  };
+  return orderAnew(underCover(transfer));
+}

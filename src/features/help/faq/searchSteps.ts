@@ -1,6 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { changeSelectedCategory, type FaqEntry, type FaqPager } from '@/store/slices/faq';
-import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 import { correctionIn, faqGetSuggestionList, faqSearchQuery, faqTagging } from './actions';
@@ -48,8 +48,7 @@ const findByKeyword =
 export const findQuestions =
   (search: Search): Thunk<Found> =>
   async dispatch => {
-    dispatch(setLoading(true));
-    const found = await dispatch(search.kind === 'tag' ? findTagged(search) : findByKeyword(search));
+    const found = await dispatch(underCover(search.kind === 'tag' ? findTagged(search) : findByKeyword(search)));
     if (found.results.length === 0 && search.page === 0) Analytic.onLoadHelpNoSearchResult({ query: search.keyword });
     return found;
   };

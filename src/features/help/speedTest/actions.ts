@@ -1,10 +1,10 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
+import { underCover } from '@/api/underCover';
 import { once } from '@/components';
 import { build } from '@/config/build';
 import { checkAndroidPermission, networkMeter } from '@/libraries';
-import { setLoading } from '@/store/slices/modal';
 import { setSpeedTestCms } from '@/store/slices/speedtest';
 import type { TicketRecord } from '@/store/slices/ticket';
 import type { Thunk } from '@/store/types';
@@ -34,9 +34,7 @@ export const getSpeedTestContent = (): Thunk<ApiResponseBody<ServerContent>> => 
 export const postSpeedtestResult =
   (payload: RequestPayload & { body: Report }): Thunk<string> =>
   async dispatch => {
-    dispatch(setLoading(true));
-    const [answer, failure] = await handleAsync(API.postSpeedtestResult(payload));
-    dispatch(setLoading(false));
+    const [answer, failure] = await handleAsync(dispatch(underCover(() => API.postSpeedtestResult(payload))));
     if (!isSuccess(answer)) throw failure ?? answer;
     return SUCCESS_SAVE_SPEED_TEST;
   };
@@ -83,24 +81,25 @@ export const findObstacle = (): Thunk<'wifi' | 'access' | undefined> => async ()
 const WARM_UP = 5000;
 
 /** Also switches on the monitoring of the network, which the same access serves. */
-export const grantAccess = (): Thunk => async dispatch => {
-  dispatch(setLoading(true));
-  const { connected } = await networkMeter.isSdkConnected();
-  if (!connected) await networkMeter.startSDK();
-  const { success } = await networkMeter.enableSdk(true);
-  if (!success) throw new Error('The meter was not switched on');
-  await setNetworkMonitorStatusToLocalStorage('true');
-  await new Promise(resolve => setTimeout(resolve, WARM_UP));
-  dispatch(setLoading(false));
-};
+export const grantAccess = (): Thunk =>
+  underCover(async () => {
+    const { connected } = await networkMeter.isSdkConnected();
+    if (!connected) await networkMeter.startSDK();
+    const { success } = await networkMeter.enableSdk(true);
+    if (!success) throw new Error('The meter was not switched on');
+    await setNetworkMonitorStatusToLocalStorage('true');
+    await new Promise(resolve => setTimeout(resolve, WARM_UP));
+  });
 
-export const startMeasurement = (): Thunk => async dispatch => {
-  dispatch(setLoading(true));
+const prepareMeter = underCover(async () => {
   await networkMeter.setReportDataEnabled(true);
   await networkMeter.setLocationEnabledByServiceMode('OCM', 'SHOOTER', true);
   await networkMeter.setLocationEnabled(true);
   await networkMeter.updateConfiguration(build.URL_SPEED_TEST);
   console.log('[speedTest] meter', await networkMeter.getAgentVersion());
-  dispatch(setLoading(false));
+});
+
+export const startMeasurement = (): Thunk => async dispatch => {
+  await dispatch(prepareMeter);
   await networkMeter.getOnClickOcm(0);
 };

@@ -1,9 +1,9 @@
 import { isRecord } from '@/api/answers';
+import { underCover } from '@/api/underCover';
 import { lookUpOffers } from '@/features/nearby/locationOffers';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { RewardItem } from '@/store/rewardRecords';
 import { setIsLocationGranted } from '@/store/slices/lbo';
-import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 import { handleAsync } from '@/utils/values';
@@ -70,9 +70,7 @@ export const findReward =
   };
 
 export const exitToOtherRewards = (): Thunk => async (dispatch, getState, visit) => {
-  dispatch(setLoading(true));
-  const [brands] = await handleAsync(dispatch(getSelectedBrandList({ params: { is_selected: true } })));
-  dispatch(setLoading(false));
+  const [brands] = await handleAsync(dispatch(underCover(getSelectedBrandList({ params: { is_selected: true } }))));
   const hasMerchants = isSwitchOn(getState().setting.featureStatus, 'REWARD_MERCHANT');
   if (visit.isHere()) {
     if (brands?.length) resetOverHome({ name: 'REWARDLIST', params: { screen: 'VOUCHERLIST' } });

@@ -1,5 +1,5 @@
+import { underCover } from '@/api/underCover';
 import { trackPlayer } from '@/libraries';
-import { setLoading } from '@/store/slices/modal';
 import {
   setPodcastAudioPlaylist,
   setPodcastAudioStream,
@@ -17,16 +17,12 @@ import { findPodcastAlbum, getPodcastAudioList, getPodcastAudioStream, sendPodca
 /** Resolves with null where the server has no such album. */
 export const fetchAlbum =
   (id: string | number, isGuestMode: boolean): Thunk<PodcastAlbum | null> =>
-  async dispatch => {
-    dispatch(setLoading(true));
-    return (await dispatch(findPodcastAlbum(id, isGuestMode))) ?? null;
-  };
+  async dispatch =>
+    (await dispatch(underCover(findPodcastAlbum(id, isGuestMode)))) ?? null;
 
 /** Makes an episode the current one, without playing it. */
-export const loadAlbum =
-  (album: PodcastAlbum): Thunk =>
-  async dispatch => {
-    dispatch(setLoading(true));
+export const loadAlbum = (album: PodcastAlbum): Thunk =>
+  underCover(async dispatch => {
     trackPlayer.reset();
     // The album before must neither show nor play.
     dispatch(setPodcastAudioPlaylist([]));
@@ -37,19 +33,15 @@ export const loadAlbum =
     const first = wanted ? episodes.find(({ songId }) => String(songId) === String(wanted)) : episodes[0];
     if (!first) throw new Error('audio not found');
     await dispatch(getPodcastAudioStream(songStreamRequest(setting, first.songId)));
-  };
+  });
 
 /**
  * Plays an episode, from its beginning unless told otherwise. One that follows by itself raises no cover, and leaves the
  * player as it is: a locked phone would not let the app take it up again.
  */
-export const playEpisode =
-  (album: PodcastAlbum, episode: PodcastTrack, { isFollowing = false, from = 0 } = {}): Thunk =>
-  async (dispatch, getState) => {
-    if (!isFollowing) {
-      dispatch(setLoading(true));
-      trackPlayer.reset();
-    }
+export function playEpisode(album: PodcastAlbum, episode: PodcastTrack, { isFollowing = false, from = 0 } = {}) {
+  const play: Thunk = async (dispatch, getState) => {
+    if (!isFollowing) trackPlayer.reset();
     const request = songStreamRequest(getState().mixtape.setting, episode.songId);
     const stream = await dispatch(getPodcastAudioStream(request));
     if (!stream) throw new Error('The episode has no stream');
@@ -64,6 +56,8 @@ export const playEpisode =
     if (from > 0) trackPlayer.seekTo(from);
     trackPlayer.play();
   };
+  return isFollowing ? play : underCover(play);
+}
 
 /** Tells the music service how much of the current episode was heard. */
 export const notifyHeard =

@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { API } from '@/api/API';
+import { underCover } from '@/api/underCover';
 import { showFailure, showNotice, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { placeOrder, postSimPickupOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
@@ -9,7 +10,6 @@ import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { replaceOrder } from '@/features/payment/recreation';
 import { orderCard } from '@/features/simRequest/cardOrder';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import { clearOrderVoucher, setOrderPickup } from '@/store/slices/order';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
@@ -23,8 +23,7 @@ export const confirmOutlet =
   (order: Thunk<unknown>): Thunk<unknown> =>
   async (dispatch, getState, visit) => {
     const outlet = getState().location.pickupLocation;
-    dispatch(setLoading(true));
-    const profile = await dispatch(getProfile());
+    const profile = await dispatch(underCover(getProfile()));
     const report = outletReport(outlet);
     void Analytic.onSubmitPickupPoint(report);
     void insider.onpressPickUpStore({ name: outlet.name, brand: report.store_brand });
@@ -56,7 +55,7 @@ export const takeVoucherOff =
 
 export const placeJoinPickup = (): Thunk => async (dispatch, getState) => {
   const voucher_code = getState().order.draft.voucher?.data?.voucher_code;
-  if (voucher_code) await dispatch(removeVoucher(voucher_code));
+  if (voucher_code) await dispatch(underCover(removeVoucher(voucher_code)));
   await dispatch(replaceOrder({ create: placeJoinOrder('joinPickup', { fields: { voucher_code: null } }) }));
   await dispatch(takeVoucherOff(voucher_code));
 };

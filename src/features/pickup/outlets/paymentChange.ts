@@ -1,3 +1,4 @@
+import { underCover } from '@/api/underCover';
 import { showNotice } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
@@ -5,7 +6,6 @@ import { fetchChangePaymentMethod } from '@/features/payment/orderSteps';
 import { openPaymentResult } from '@/features/payment/paidCheck';
 import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
-import { setLoading } from '@/store/slices/modal';
 import { setOrderIdSelected } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_INDOMARET_MAINTENANCE } from '@/utils/constants';
@@ -34,8 +34,7 @@ export const askForIndomaret = (onConfirm: () => void) =>
   });
 
 export const changeToIndomaret = (): Thunk => async (dispatch, getState, visit) => {
-  dispatch(setLoading(true));
-  const change = await dispatch(fetchChangePaymentMethod({ payment_type: 'minimarket' }));
+  const change = await dispatch(underCover(fetchChangePaymentMethod({ payment_type: 'minimarket' })));
   await dispatch(selectShownOrder());
   if (!visit.isHere()) return;
   if (change === PAYMENT_INDOMARET_MAINTENANCE)

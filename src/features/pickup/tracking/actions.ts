@@ -1,21 +1,16 @@
 import { isSuccess, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { setLoading } from '@/store/slices/modal';
-import type { AppDispatch, Thunk } from '@/store/types';
+import { underCover } from '@/api/underCover';
+import type { Thunk } from '@/store/types';
 import type { InstantCourierTracking, ShipmentTracking, TrackingGuide, TrackingStep } from './records';
 
 type ShipmentAnswer = ApiResponseBody<TrackingStep[]> & { awb?: string; shipping_type?: string };
 
-function covered<Answer>(dispatch: AppDispatch, request: () => Promise<Answer>) {
-  dispatch(setLoading(true));
-  return request().finally(() => dispatch(setLoading(false)));
-}
-
 export const getTrackingOrder =
   (payload: RequestPayload): Thunk<ShipmentTracking> =>
   async dispatch => {
-    const answer = await covered(dispatch, () => API.getTracking<ShipmentAnswer>(payload));
+    const answer = await dispatch(underCover(() => API.getTracking<ShipmentAnswer>(payload)));
     if (!isSuccess(answer)) throw answer;
     return { awb: answer.awb, shippingType: answer.shipping_type, trackingList: answer.data };
   };
@@ -23,8 +18,8 @@ export const getTrackingOrder =
 export const getTrackingGosend =
   (payload: RequestPayload): Thunk<InstantCourierTracking> =>
   async dispatch => {
-    const answer = await covered(dispatch, () =>
-      API.reqTrackingGosend<ApiResponseBody<InstantCourierTracking>>(payload),
+    const answer = await dispatch(
+      underCover(() => API.reqTrackingGosend<ApiResponseBody<InstantCourierTracking>>(payload)),
     );
     if (!isSuccessAsNumberOrText(answer)) throw answer;
     return answer.data;

@@ -1,5 +1,6 @@
 import { isRecord } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
+import { underCover } from '@/api/underCover';
 import { showFailure, showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { getProfile } from '@/features/account/actions';
@@ -9,7 +10,6 @@ import { isStillLoggedIn } from '@/features/auth/lostToken';
 import { openProviderPage } from '@/features/auth/providerPage';
 import { leaveAccount } from '@/features/auth/signOut';
 import { setProvider } from '@/store/slices/auth';
-import { setLoading } from '@/store/slices/modal';
 import type { Thunk } from '@/store/types';
 import { handleAsync } from '@/utils/values';
 
@@ -18,8 +18,7 @@ const explain =
   (failure: unknown): Thunk<boolean> =>
   async (dispatch, getState) => {
     const { email } = getState().profile;
-    const isLoggedIn = !mayHaveArrived(failure) || (await dispatch(isStillLoggedIn()));
-    dispatch(setLoading(false));
+    const isLoggedIn = !mayHaveArrived(failure) || (await dispatch(underCover(isStillLoggedIn())));
     if (!isLoggedIn) return false;
     if (getState().profile.email !== email) return true;
 
@@ -46,11 +45,9 @@ export const startLinking =
   (provider: string): Thunk =>
   async (dispatch, getState) => {
     try {
-      dispatch(setLoading(true));
       dispatch(setProvider(provider));
       const profileId = String(getState().profile.id);
-      const page = await dispatch(getSocialAccountBinding({ headers: { provider }, profileId }));
-      dispatch(setLoading(false));
+      const page = await dispatch(underCover(getSocialAccountBinding({ headers: { provider }, profileId })));
       await dispatch(openProviderPage(page));
     } catch (failure) {
       await dispatch(explain(failure));
@@ -65,16 +62,13 @@ export const finishLinking =
     const { redirectUrl, authId: authid, provider } = auth;
     if (isDeclined(redirectUrl)) return false;
     try {
-      dispatch(setLoading(true));
-      await dispatch(
-        submitSocialAccountBinding({
-          headers: { source: 'app', authid, provider },
-          params: redirectUrl.slice(CONST.url.redirectUrlCIAM.length + 1),
-          profileId: String(profile.id),
-        }),
-      );
-      await handleAsync(dispatch(getProfile()));
-      dispatch(setLoading(false));
+      const link = submitSocialAccountBinding({
+        headers: { source: 'app', authid, provider },
+        params: redirectUrl.slice(CONST.url.redirectUrlCIAM.length + 1),
+        profileId: String(profile.id),
+      });
+      await dispatch(underCover(link));
+      await handleAsync(dispatch(underCover(getProfile())));
     } catch (failure) {
       if (!(await dispatch(explain(failure)))) return false;
     }

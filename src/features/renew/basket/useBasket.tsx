@@ -1,11 +1,11 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
+import { underCover } from '@/api/underCover';
 import { useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { openOrder } from '@/features/checkout/openOrder';
 import { submitCart, submitChangedCart } from '@/features/checkout/submitCart';
 import { useAppDispatch } from '@/store/hooks';
-import { setLoading } from '@/store/slices/modal';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import type { SheetFlags } from '../page/useSheetFlags';
@@ -46,8 +46,7 @@ const orderBasket =
   (isEdit: boolean): ReturnType<typeof submitCart> =>
   async dispatch => {
     dynatrace.userSubmitOrderVodazo();
-    dispatch(setLoading(true));
-    return dispatch(isEdit ? submitChangedCart() : submitCart());
+    return dispatch(underCover(isEdit ? submitChangedCart() : submitCart()));
   };
 
 export function useBasket({ modalVisible, setModalVisible }: SheetFlags, isEdit: boolean, onSubmit: () => void) {

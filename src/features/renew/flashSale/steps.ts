@@ -9,7 +9,6 @@ import { SERVER_ERROR } from '@/features/catalogue/loading';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { readEventTitles, requestCalendarAccess, saveCalendarEvent } from '@/libraries';
 import type { FlashSaleBanner, FlashSaleItem } from '@/store/slices/flashsale';
-import { setLoading } from '@/store/slices/modal';
 import { setOrderAddonFSToCart, setOrderBundleFSToCart } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
 import { TOPPING } from '@/utils/constants/orders';
@@ -23,17 +22,14 @@ const fetchReminder =
   };
 
 /** Resolves with whether the server has answered. */
-export const refreshSale =
-  (hasCover: boolean): Thunk<boolean> =>
-  async dispatch => {
-    if (hasCover) dispatch(setLoading(true));
-    const sale = handleAsync(dispatch(fetchRenewSale()));
-    const reminder = dispatch(fetchReminder(sale));
-    const [, failure] = await sale;
-    dispatch(dropEndedSale());
-    await reminder;
-    return failure === undefined || failure === SERVER_ERROR;
-  };
+export const refreshSale = (): Thunk<boolean> => async dispatch => {
+  const sale = handleAsync(dispatch(fetchRenewSale()));
+  const reminder = dispatch(fetchReminder(sale));
+  const [, failure] = await sale;
+  dispatch(dropEndedSale());
+  await reminder;
+  return failure === undefined || failure === SERVER_ERROR;
+};
 
 const toggleItem =
   ({ id, planName, productType }: FlashSaleItem): Thunk =>

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { dynatrace } from '@/analytics/dynatrace';
+import { underCover } from '@/api/underCover';
 import { sheet, useHasFocus, useScreenCalls } from '@/components';
 import { openOrder } from '@/features/checkout/openOrder';
 import { submitCart } from '@/features/checkout/submitCart';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
-import { setLoading } from '@/store/slices/modal';
 import { BasketBar } from '../basket/BasketBar';
 import { sendDataCartInsider } from '../basket/useBasket';
 import { useSheetFlags } from '../page/useSheetFlags';
@@ -23,8 +23,7 @@ declare module '@/navigation/routes' {
 }
 
 const orderCart = (): ReturnType<typeof submitCart> => async dispatch => {
-  dispatch(setLoading(true));
-  const page = await dispatch(submitCart());
+  const page = await dispatch(underCover(submitCart()));
   dynatrace.userSubmitOrderVodazo();
   return page;
 };

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { tellNotRefreshed, useFocus, useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { clockUntil, useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
@@ -28,7 +29,8 @@ export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) 
 
   // With a target the stack takes out this screen, not the one on top.
   const leave = () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
-  const refetch = (onDone?: (hasAnswer: boolean) => void) => ask(refreshSale(navigation.isFocused()), { onDone });
+  const refetch = (onDone?: (hasAnswer: boolean) => void) =>
+    ask(navigation.isFocused() ? underCover(refreshSale()) : refreshSale(), { onDone });
 
   const sale = useFlashSaleCountdown({
     whileCovered: true,

@@ -1,10 +1,10 @@
 import { API } from '@/api/API';
+import { underCover } from '@/api/underCover';
 import { isUnsettled, once } from '@/components';
 import { CONST } from '@/config/CONST';
 import { getProfile } from '@/features/account/actions';
 import { getEnrichmentData, type EnrichmentData } from '@/features/auth/publicAddress';
 import { AppRouteReset } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import type { PopupRequest } from '@/store/slices/popup';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
@@ -27,8 +27,7 @@ function numberIn(answer: EnrichmentData) {
 }
 
 export const checkGuideNetwork = (): Thunk => async dispatch => {
-  dispatch(setLoading(true));
-  numberIn(await dispatch(getEnrichmentData()));
+  numberIn(await dispatch(underCover(getEnrichmentData())));
 };
 
 /** Resolves with the number of the SIM in the phone. Rejects with `ON_WIFI` or `SIM_NOT_DETECTED`. */

@@ -3,7 +3,6 @@ import { underCover } from '@/api/underCover';
 import { offeringRetry, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
-import { setLoading } from '@/store/slices/modal';
 import { setProfile } from '@/store/slices/profile';
 import { clearReferralCode } from '@/store/slices/referral';
 import { store } from '@/store/store';
@@ -91,11 +90,7 @@ export const validateReferralCode =
   };
 
 export const claimBonus = (): Thunk => async (dispatch, getState, visit) => {
-  if (!isStranger(getState())) {
-    dispatch(setLoading(true));
-    await dispatch(getProfile()).catch(() => {});
-    dispatch(setLoading(false));
-  }
+  if (!isStranger(getState())) await dispatch(underCover(getProfile())).catch(() => {});
   if (!visit.isHere()) return;
   const { profile } = getState();
   if (isStranger(getState()) || isAllowToOpenReferral(profile)) return AppRouteReplace('CHOOSEPACKAGE');

@@ -1,3 +1,4 @@
+import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
 import { VOUCHER_BELOW_MINIMUM } from '@/features/orders/amounts';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
@@ -7,7 +8,6 @@ import type { SubmitOrder } from '@/features/payment/routeParams';
 import { notAppliedPopup, orderVoucherPopup } from '@/features/payment/voucherRefusals';
 import { dropVoucherBelowMinimum } from '@/features/payment/vouchers';
 import { getRemoveReferral } from '@/features/stamps/referralActions';
-import { setLoading } from '@/store/slices/modal';
 import {
   clearBonusDetail,
   clearOrderVoucher,
@@ -93,8 +93,8 @@ export const applyOverReferral: Application = (voucher, submitOrder) => async (d
 
 /** Rejects, with the referral kept, when the server cannot be reached. */
 export const removeReferralAndApply: Application = (voucher, submitOrder) => async (dispatch, getState) => {
-  dispatch(setLoading(true));
-  await dispatch(getRemoveReferral({ headers: { order_id: getState().order.detail?.order_id } }));
+  const order_id = getState().order.detail?.order_id;
+  await dispatch(underCover(getRemoveReferral({ headers: { order_id } })));
   dispatch(forgetReferral());
   return dispatch(applyVoucher(voucher, submitOrder));
 };

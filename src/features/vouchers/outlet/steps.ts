@@ -7,7 +7,6 @@ import { showSystemAlert } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
 import { removeAllReward } from '@/store/slices/loyalty';
-import { setLoading } from '@/store/slices/modal';
 import {
   setSelectedVoucher,
   setUnusedRewardVoucherState,
@@ -22,9 +21,7 @@ import { fetchVoucher, usingUp } from '../redeem/usingUp';
 export const loadOutletReward =
   (package_id?: string | number): Thunk<RewardItem | undefined> =>
   async dispatch => {
-    dispatch(setLoading(true));
-    const answer = await dispatch(getRewardDetail({ package_id })).catch(() => undefined);
-    dispatch(setLoading(false));
+    const answer = await dispatch(underCover(getRewardDetail({ package_id }))).catch(() => undefined);
     return answer?.isSuccess ? answer.data : undefined;
   };
 

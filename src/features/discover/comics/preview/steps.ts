@@ -1,7 +1,7 @@
 import { isServersOwn } from '@/api/failures';
+import { underCover } from '@/api/underCover';
 import { logFailure, showPopup } from '@/components';
 import type { ComicChapterItem, SelectedComic } from '@/store/slices/comic';
-import { setLoading } from '@/store/slices/modal';
 import { showToast } from '@/store/slices/toast';
 import type { Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
@@ -41,8 +41,8 @@ export const openChapter =
   (comic: SelectedComic, chapter?: ComicChapterItem): Thunk =>
   async dispatch => {
     if (!comic.chapters || comic.id === undefined) throw new Error('The chapters are still on their way');
-    dispatch(setLoading(true));
-    await dispatch(getDetailChapter({ path: comic.id, params: chapter && { chapter_id: chapter.id } }));
+    const params = chapter && { chapter_id: chapter.id };
+    await dispatch(underCover(getDetailChapter({ path: comic.id, params })));
   };
 
 const thanks = {
