@@ -5,6 +5,7 @@ import { store } from '@/store/store';
 import type { Visit } from '@/store/types';
 import { complainTo, during, visitOfRequest } from '@/store/visits';
 import { mayReceiveToken, withoutQuery } from '@/utils/addresses';
+import { handleAsync } from '@/utils/values';
 import { climbsOutOfRoute, finalUrl, routeOf, setupUrl } from './address';
 import { dataOf, isRecord, withoutNulls } from './answers';
 import { connections } from './connections';
@@ -13,7 +14,7 @@ import { rejectAsUnsent, rejectionFor, resolveError } from './failures';
 import { hasAuthorization, layered, setupHeader, withoutCredentials } from './headers';
 import { startTrace } from './requestLog';
 import { calculate, calculateHash, type Formula } from './signingHelper';
-import { disownPendingRequests, markSession } from './staleRequests';
+import { disownPendingRequests, markSession, tokenRenewal } from './staleRequests';
 import { encodeBody, transportFor } from './transports';
 import type { ApiResponseBody, Method, RequestPayload } from './types';
 
@@ -54,14 +55,25 @@ async function runPreChecks(route: string, visit: Visit) {
   ]);
 }
 
-async function resolveResponse(status: string, sent: { bearerToken: string | null; isPersonal: boolean }) {
-  if (status === GLOBAL_MAINTENANCE) store.dispatch(setMaintenanceStatus(true));
+interface Sender {
+  bearerToken: string | null;
+  isPersonal: boolean;
+}
 
+async function endSessionOf({ bearerToken, isPersonal }: Sender) {
   // The refusal of a token that has been replaced meanwhile says nothing of the present one.
-  if (SESSION_OVER.includes(status) && sent.bearerToken === store.getState().profile.bearerToken) {
-    if (sent.isPersonal) disownPendingRequests();
-    await connections.endSession?.();
-  }
+  if (bearerToken !== store.getState().profile.bearerToken) return;
+  if (isPersonal) disownPendingRequests();
+  await connections.endSession?.();
+}
+
+async function resolveResponse(status: string, sender: Sender) {
+  if (status === GLOBAL_MAINTENANCE) store.dispatch(setMaintenanceStatus(true));
+  if (!SESSION_OVER.includes(status)) return;
+  const renewal = tokenRenewal();
+  if (!renewal) return endSessionOf(sender);
+  // Not awaited, since the refused call may be the one that renews.
+  void handleAsync(renewal.then(() => endSessionOf(sender)));
 }
 
 export async function request(method: Method, route: string, payload: RequestPayload = {}): Promise<unknown> {

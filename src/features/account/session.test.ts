@@ -3,6 +3,7 @@ import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { reportAs, reportLines } from '@test/reports';
 import { resetStore } from '@test/resetStore';
 import { API } from '@/api/API';
+import { getPaymentLast } from '@/features/payment/methods/actions';
 import { getGlobalConfigsGuest } from '@/features/settings/actions';
 import { saveCiamAccessToken } from '@/features/auth/tokens';
 import { clearCookies } from '@/libraries/cookies';
@@ -150,6 +151,24 @@ it('stays signed in when the refused token has been replaced meanwhile', async (
   await expect(refused).resolves.toMatchObject({ status: 1003 });
   expect(store.getState().profile.bearerToken).toBe(fresh);
 });
+
+it.each(['kept by the new token that is on its way', 'over when none comes'])(
+  'finds the session of a refused token %s',
+  async outcome => {
+    const { account, token } = await backend.signIn();
+    const access_token = outcome.startsWith('kept') ? backend.accounts.issueToken(account) : undefined;
+    const release = backend.hold('getPaymentLast', { body: { status: 1, data: { access_token } } });
+    const renewal = store.dispatch(getPaymentLast({ props: { profile_id: account.id, payment_amount: 1 } }));
+    await waitFor(() => expect(backend.requests('getPaymentLast')).toHaveLength(1));
+    backend.accounts.revokeToken(token);
+
+    await expect(API.getProfile()).resolves.toMatchObject({ status: 1003 });
+    expect(store.getState().profile.bearerToken).toBe(token);
+    release();
+    await expect(renewal).rejects.toBeTruthy();
+    await waitFor(() => expect(store.getState().profile.bearerToken).toBe(access_token ?? null));
+  },
+);
 
 describe('a login over a session', () => {
   const belongings = {

@@ -1,5 +1,6 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { renewingToken } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure, showingFailure } from '@/components';
 import { adoptSessionToken } from '@/features/auth/tokens';
@@ -48,20 +49,24 @@ export const fetchPaymentListROduz =
     }
   };
 
-export const getPaymentLast =
-  ({ props, ...request }: LastRequest): Thunk<LastPayment> =>
-  async dispatch => {
-    const answer = await API.getPaymentLast<ApiResponseBody<LastAnswer | undefined>>(request);
-    if (!isSuccess(answer)) throw answer;
+async function askForLast({ props, ...request }: LastRequest) {
+  const answer = await API.getPaymentLast<ApiResponseBody<LastAnswer | undefined>>(request);
+  if (!isSuccess(answer)) throw answer;
+  if (props.profile_id) await adoptSessionToken(String(props.profile_id), answer.data?.access_token);
+  return answer;
+}
 
-    const { last_payment, default_payment, access_token } = answer.data ?? {};
-    if (props.profile_id) await adoptSessionToken(String(props.profile_id), access_token);
+export const getPaymentLast =
+  (request: LastRequest): Thunk<LastPayment> =>
+  async () => {
+    const answer = await renewingToken(askForLast(request));
+    const { last_payment, default_payment } = answer.data ?? {};
 
     const isUsable = (method: PaymentMethod) =>
       !isEmpty(method) &&
       !method.is_error &&
       !isUnderMaintenance(method) &&
-      (method.minimum_payment ?? 0) <= props.payment_amount;
+      (method.minimum_payment ?? 0) <= request.props.payment_amount;
     const method = [last_payment, default_payment].find(candidate => candidate && isUsable(candidate));
     if (!method) throw answer;
     return transformLastPayment(method);

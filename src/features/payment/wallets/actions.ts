@@ -1,5 +1,6 @@
 import { dataOf, isRecord, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { renewingToken } from '@/api/staleRequests';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { adoptSessionToken, saveCiamAccessToken } from '@/features/auth/tokens';
 import { setAccessToken } from '@/store/slices/auth';
@@ -62,7 +63,7 @@ export const getEwalletDanaBalance = (): Thunk<number | string> => async dispatc
   dispatch(setProcessGetDanaBalance({ isLoading: true, isError: false }));
   let answer: WalletAnswer | undefined;
   try {
-    answer = await withTokenAdopted(API.leaPaymentDanaBalance<WalletAnswer>());
+    answer = await renewingToken(withTokenAdopted(API.leaPaymentDanaBalance<WalletAnswer>()));
     if (!answer) throw 'error';
     const balance = balanceOf(answer);
     dispatch(setDanaBalance(balance));
