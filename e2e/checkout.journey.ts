@@ -17,6 +17,7 @@ const { monthly, weekly, topping, credit, shirt, salePackage, soldOutSalePackage
 
 const total = ({ page }: App) => page.getByTestId('CheckoutTotal');
 const payButton = ({ page }: App) => page.getByTestId('BtnPayment');
+const method = ({ page }: App) => page.getByTestId('CheckoutMethod');
 const press = ({ page }: App, name: string) => page.getByTestId(name).click();
 const charged = ({ world }: Backend) => chargesOf(world).map(({ amount }) => amount);
 const accountOf = ({ accounts }: Backend) => accounts.get(demoNumbers.active);
@@ -34,9 +35,21 @@ async function checkOut(app: App, ids: string[], extras?: Extras, params?: objec
   await app.go('VODAZOCHECKOUT', params);
 }
 
-async function payByCredit(app: App) {
+/** Until the last method has come, the button leads to the list of methods. */
+async function pay(app: App) {
+  await method(app).waitFor();
   await payButton(app).click();
+}
+
+async function payByCredit(app: App) {
+  await pay(app);
   await answerPopup(app.page, 'Kamu yakin mau melakukan pembelian ini?', 'Iya');
+}
+
+async function payRest(app: App) {
+  await expect(app.page.getByTestId('popup')).toContainText('Rp 9.000');
+  await method(app).waitFor();
+  await answerPopup(app.page, 'Rp 9.000', 'Bayar');
 }
 
 test('a cart of a package and a topping is paid once, after a confirmation', async ({ app, backend, page }) => {
@@ -63,6 +76,7 @@ test('credit is bought through another method, and the order is loaded again on 
   const loads = backend.requests('getPaymentLast').length;
   await app.call('navigation.AppGoBack');
   await expect.poll(() => backend.requests('getPaymentLast').length).toBe(loads + 1);
+  await method(app).waitFor();
   // The method page has such a button too, switched off, until it has slid out.
   await payButton(app).and(page.locator(':enabled')).click();
   await expect.poll(async () => (await app.stack()).at(-1)).toMatch(/^PAYMENT(?!VODAZO)/);
@@ -95,7 +109,7 @@ test('goods are paid only with a courier that the order has', async ({ app, back
 
 test('goods that are sold out stop the payment, and leave with their shipping', async ({ app, page }) => {
   await checkOut(app, [shirt, weekly], { variant: demoVariants.soldOutShirt });
-  await payButton(app).click();
+  await pay(app);
   await page.getByText('Cek Item').click();
   await expect(payButton(app)).toBeDisabled();
   await press(app, `BtnRemove-nontelco-${shirt}`);
@@ -136,13 +150,41 @@ test('edits can be undone, hold the payment back, and outlast a refused save', a
 test('a bank that has gone under maintenance makes room for another method', async ({ app, backend, page }) => {
   lineOf(accountOf(backend)).history[0].method = 'vabca';
   await checkOut(app, [weekly]);
-  const method = page.getByTestId('CheckoutMethod');
-  await expect(method).toContainText('BCA');
+  await expect(method(app)).toContainText('BCA');
   bankOf(backend.world).maintenance = ['vabca'];
   await payButton(app).click();
   await closePopup(app);
-  await expect(method).not.toContainText('BCA');
+  await expect(method(app)).not.toContainText('BCA');
   await expect(payButton(app)).toBeEnabled();
+});
+
+test('a slow last method holds up nothing, and is shown only for the amount that it was asked for', async ({
+  app,
+  backend,
+  page,
+}) => {
+  // A browser with a cache asks for one address after the other.
+  await page.route('**', route => route.continue());
+  const { history } = lineOf(accountOf(backend));
+  history[0].method = 'vabca';
+  const arriveLate = [backend.hold('getPaymentLast'), backend.hold('getPaymentLast')];
+  await checkOut(app, [monthly, topping]);
+  await expect(total(app)).toHaveText('Rp 65.000');
+  expect((await app.state()).modal.isShow).toBe(false);
+  await payButton(app).dblclick();
+  await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT', 'PAYMENTVODAZO');
+  await app.pressBack();
+
+  await expect.poll(() => backend.requests('getPaymentLast').length).toBe(2);
+  history[0].method = 'pulsa';
+  await press(app, 'BtnSaveOrder');
+  await press(app, `BtnRemove-addon-${topping}`);
+  await press(app, 'BtnSaveOrder');
+  await expect(total(app)).toHaveText('Rp 55.000');
+  await expect(method(app)).toContainText('Pulsa');
+  for (const arrive of arriveLate) arrive();
+  await page.waitForTimeout(500);
+  await expect(method(app)).toContainText('Pulsa');
 });
 
 test('a removed voucher raises the total, here above the credit', async ({ app, backend, page }) => {
@@ -178,7 +220,7 @@ test('a re-bought order is paid by credit only after the one-time code', async (
 test('a linked DANA pays, but not while its address is missing', async ({ app, backend, page }) => {
   Object.assign(danaOf(accountOf(backend)), { isLinked: true, isPreferred: true });
   await checkOut(app, [monthly]);
-  await expect(page.getByTestId('CheckoutMethod')).toContainText('150.000');
+  await expect(method(app)).toContainText('150.000');
   const wallets = (await app.state()).ewallet.ewalletList;
   await app.dispatch('setEwalletList', { dana: { ...wallets.dana, paymentUrl: '' } });
   await payByCredit(app);
@@ -212,7 +254,7 @@ test('goods go to a new address only by a new courier; a failed reservation says
   expect((await app.state()).order.detail?.shipping_receiver_name).toBe('Raka Pratama');
 
   backend.failOnce('postReserveStockNonTelco', { httpStatus: 502, notJson: true });
-  await payButton(app).click();
+  await pay(app);
   await expect
     .poll(async () => (await app.state()).popup)
     .toMatchObject({ isShow: true, title: 'popup.title.default' });
@@ -250,7 +292,7 @@ test('a cart that was refused does not slip into the order underneath', async ({
 
   await payByCredit(app);
   await goOn(app);
-  await answerPopup(app.page, 'Rp 9.000', 'Bayar');
+  await payRest(app);
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(charged(backend)).toEqual([9_000]);
 });
@@ -279,9 +321,21 @@ test('the sold-out sheet pays the new order, and nothing when that is refused', 
 
   await payByCredit(app);
   await goOn(app);
-  await answerPopup(app.page, 'Rp 9.000', 'Bayar');
+  await payRest(app);
   await app.expectStack('PAYMENTCONFIRMATION');
   expect(charged(backend)).toEqual([9_000]);
+});
+
+test('what is left of an order goes by another method only after a question', async ({ app, backend, page }) => {
+  lineOf(accountOf(backend)).history[0].method = 'vabca';
+  await checkOut(app, [soldOutSalePackage, saleTopping]);
+  await expect(method(app)).toContainText('BCA');
+  await pay(app);
+  await goOn(app);
+  await payRest(app);
+  await answerPopup(page, 'Kamu yakin mau melakukan pembelian ini?', 'Iya');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(chargesOf(backend.world)).toMatchObject([{ amount: 9_000, channel: 'pulsa' }]);
 });
 
 test('the sold-out sheet takes no money where it offers another quota', async ({ app, backend, page }) => {
@@ -329,7 +383,7 @@ test('a flash sale that ends during the checkout is not paid', async ({ app, bac
   await checkOut(app, [salePackage, topping]);
   await expect(page.getByTestId('CheckoutSaving')).toContainText('45.000');
   await skipSeconds(page, backend, 9 * 3600);
-  await payButton(app).click();
+  await pay(app);
   await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
   await app.expectStack('DASHBOARD');
   expect((await app.state()).order.cart).toMatchObject({ bundleFS: null, addon: { [topping]: true } });

@@ -43,6 +43,7 @@ test('a reminder makes one calendar event, and after the opening an item is paid
   await expect(card(app, 'Kilat Bulanan')).toContainText('Sisa 71 Stok');
   await forward(app).click();
   await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT');
+  await page.getByTestId('CheckoutMethod').waitFor();
   await page.getByTestId('BtnPayment').click();
   await answerPopup(page, 'Kamu yakin', 'Iya');
   await app.expectStack('PAYMENTCONFIRMATION');

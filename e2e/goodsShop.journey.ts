@@ -43,6 +43,7 @@ test('a shirt is chosen by colour and size, sent to a new address and paid', asy
   await expect(page.getByTestId('PinnedAddress')).toContainText('Gambir');
   await press(app, 'PinnedAddress', 'SaveAddress', 'CourierRow', 'Courierjne-reg', 'ChooseCourier');
   await expect(page.getByTestId('CheckoutTotal')).toHaveText('Rp 108.000');
+  await page.getByTestId('CheckoutMethod').waitFor();
   await press(app, 'BtnPayment');
   await answerPopup(page, 'Kamu yakin', 'Iya');
 

@@ -67,6 +67,7 @@ export { useClosing, useHasFocus, useWhileInFront } from './kit/presence';
 export { noticeOf, showNotice } from './kit/topicPopups';
 export { useBackKey } from './kit/useBackKey';
 export { useBlur, useFocus, useForeground } from './kit/useFocus';
+export { useLatest } from './kit/useLatest';
 export { useLentStep } from './kit/useLentStep';
 export { useLinksFromResult } from './kit/useLinksFromResult';
 export type { LoadOptions } from './kit/useAnswers';

@@ -31,7 +31,7 @@ import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { saveAddress } from './delivery';
 import { lineOf, NO_EDITS, saveOrder, withEdits } from './editing';
 import { convertItem, groupItems, shelvesOf, summaryOf } from './items';
-import { loadCheckout, openCheckout, type ShownMethod } from './loading';
+import { findMethod, loadCheckout, openCheckout, type ShownMethod } from './loading';
 import { dropSoldOutItems } from './paying';
 import { submitCart, submitChangedCart } from './submitCart';
 
@@ -132,15 +132,14 @@ describe('making the order anew', () => {
     dispatch(setOrder(draft));
     await dispatch(syncDraftToCart());
     await dispatch(placeOrder('renew'));
-    const onMethod = jest.fn<void, [ShownMethod | undefined]>();
-    const { items } = await dispatch(loadCheckout(onMethod));
-    return { backend, items, method: onMethod.mock.calls[0][0]! };
+    const { items } = await dispatch(loadCheckout);
+    return { backend, items, method: await dispatch(findMethod) };
   }
 
   test('a new address takes the place of the old one in the order, which loses its courier', async () => {
     const { backend } = await ordered(shipped);
     await dispatch(saveAddress({ ...sampleAddress, address: 'Jl. Braga 5', zipCode: '40111' }));
-    await dispatch(openCheckout(() => {}));
+    await dispatch(openCheckout);
 
     expect(backend.requests('createOrder').at(-1)?.body.item).toMatchObject([
       { shipping_information: { shipping_receiver_address: 'Jl. Braga 5', shipping_fee: 0 } },
@@ -155,7 +154,7 @@ describe('making the order anew', () => {
     await dispatch(
       saveOrder(
         items.filter(item => item.plan_id !== weekly),
-        loadCheckout(),
+        loadCheckout,
       ),
     );
 
@@ -170,7 +169,7 @@ describe('making the order anew', () => {
     const { items } = await ordered({ bundle: { [weekly]: true }, credits: { 25000: true } });
     dispatch(setOrderBundleToCart({ data: { [monthly]: true }, price: 55_000 }));
     const { cart } = held();
-    expect(await dispatch(saveOrder(items.slice(0, 1), loadCheckout()))).toBe(true);
+    expect(await dispatch(saveOrder(items.slice(0, 1), loadCheckout))).toBe(true);
     expect(held().detail?.items).toHaveLength(1);
     expect(held().cart).toMatchObject(cart);
   });
@@ -189,7 +188,7 @@ describe('making the order anew', () => {
   test('goods are reserved again once sold-out items have left the order, which is paid once its amount was shown', async () => {
     const { backend, items, method } = await ordered({ ...shipped, bundleFS: { [soldOutSalePackage]: true } });
     const soldOut = items.map(item => ({ ...item, isSold: item.plan_id === soldOutSalePackage }));
-    const submitOrder = () => dispatch(recreateOrder({ create: placeOrder('renew'), reload: loadCheckout() }));
+    const submitOrder = () => dispatch(recreateOrder({ create: placeOrder('renew'), reload: loadCheckout }));
     const payments: Promise<void>[] = [];
     const onPay = () => payments.push(dispatch(payBy(method, submitOrder)));
     await dispatch(dropSoldOutItems(soldOut, { submitOrder, leave() {} }, onPay));
@@ -205,7 +204,7 @@ describe('making the order anew', () => {
     const voucher = { voucher_code: demoVouchers.fixed };
     const { backend, method } = await ordered({ bundle: { [weekly]: true }, voucher: { data: voucher } });
     dispatch(setSelectedVoucherPaymentDraft(voucher));
-    await dispatch(openCheckout(() => {}));
+    await dispatch(openCheckout);
     await dispatch(payBy(method, jest.fn()));
     expect(backend.requests('getPaymentUrl')).toMatchObject([{ headers: voucher }]);
     expect(chargesOf(backend.world)).toMatchObject([{ amount: 20_000 }]);
@@ -222,17 +221,17 @@ describe('making the order anew', () => {
     const { backend, items } = await ordered(chosen);
     const amount = () => held().detail?.payment_amount;
     expect(amount()).toBe(45_000);
-    await dispatch(saveOrder(items.slice(0, 1), loadCheckout()));
+    await dispatch(saveOrder(items.slice(0, 1), loadCheckout));
     expect(amount()).toBe(20_000);
 
     dispatch(setOrderBundleToCart({ data: { [weekly]: true, [monthly]: true }, price: 80_000 }));
     await dispatch(submitChangedCart());
-    await dispatch(openCheckout(() => {}));
+    await dispatch(openCheckout);
     expect(amount()).toBe(75_000);
 
     Object.assign(findVoucher(backend.world, demoVouchers.fixed) ?? {}, { left: 0 });
     await dispatch(submitChangedCart());
-    await dispatch(openCheckout(() => {}));
+    await dispatch(openCheckout);
     expect(amount()).toBe(80_000);
     expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.voucherGone' });
   });
@@ -240,7 +239,7 @@ describe('making the order anew', () => {
   test('a changed variant is ordered, by the same courier', async () => {
     const { items } = await ordered(shipped);
     const variants = { [lineOf(items[0])]: { ...selected, variant_id: '5102' } };
-    await dispatch(saveOrder(withEdits(items, { removed: [], variants }), loadCheckout()));
+    await dispatch(saveOrder(withEdits(items, { removed: [], variants }), loadCheckout));
     expect(held().detail).toMatchObject({ payment_amount: 108_000, items: [{ merchandise: { variant_id: '5102' } }] });
   });
 });

@@ -7,6 +7,7 @@ import { initStashBYOP } from '@/features/orders/stashedPackage';
 import { ORDER_PAID } from '@/features/payment/failures';
 import { getPaymentLast } from '@/features/payment/methods/actions';
 import { loadOrderToPay } from '@/features/payment/orderSteps';
+import { orderOnScreen } from '@/features/payment/paymentRequest';
 import { dropForeignVoucher, dropVoucherBelowMinimum } from '@/features/payment/vouchers';
 import { getEwalletList } from '@/features/payment/wallets/actions';
 import { isDanaVerified } from '@/features/payment/wallets/linkedWallet';
@@ -20,50 +21,38 @@ import { submitCourierPrice } from './delivery';
 
 export type ShownMethod = LastPayment & { isDanaExist: boolean };
 
-type OnMethod = (method: ShownMethod | undefined) => void;
-
-const findMethod =
-  ({ order_id, payment_amount }: OrderDetail): Thunk<ShownMethod> =>
-  async (dispatch, getState) => {
-    const props = { profile_id: getState().profile.id, payment_amount: wholeAmount(payment_amount) };
-    const method = await dispatch(getPaymentLast({ headers: { order_id }, props }));
-    const mayBeLinked = method.type === PAYMENT_DANA && Number(method.balance) >= 0;
-    const wallets = mayBeLinked && (await dispatch(getEwalletList()).catch(doNothing));
-    return { ...method, isDanaExist: Boolean(wallets) && isDanaVerified(getState()) };
-  };
-
 /** Without a usable method, paying begins with the choice of one. */
-export const loadMethod =
-  (order: OrderDetail, onMethod: OnMethod): Thunk =>
-  async dispatch =>
-    onMethod(await dispatch(findMethod(order)).catch(() => undefined));
+export const findMethod: Thunk<ShownMethod> = async (dispatch, getState) => {
+  const { order_id, payment_amount } = orderOnScreen(getState());
+  const props = { profile_id: getState().profile.id, payment_amount: wholeAmount(payment_amount) };
+  const method = await dispatch(getPaymentLast({ headers: { order_id }, props }));
+  const mayBeLinked = method.type === PAYMENT_DANA && Number(method.balance) >= 0;
+  const wallets = mayBeLinked && (await dispatch(getEwalletList()).catch(doNothing));
+  return { ...method, isDanaExist: Boolean(wallets) && isDanaVerified(getState()) };
+};
 
 /** Rejects when the order does not come. */
-export const loadCheckout = (onMethod?: OnMethod): Thunk<OrderDetail> =>
-  underCover(async (dispatch, getState) => {
-    Analytic.onLoadCheckoutScreen();
-    const order = await dispatch(loadOrderToPay());
-    if (order.items.length === 0) throw 'failed';
-    dispatch(noteBasketErrand());
-    // Told once: the checkout loads at every return, and by then the voucher is no longer the chosen one.
-    const isChosen = order.voucher?.data?.voucher_code === getState().voucher.selectedVoucherPaymentDraft?.voucher_code;
-    if (isChosen) dispatch(dropVoucherBelowMinimum(order));
-    dispatch(dropForeignVoucher(order));
-    await dispatch(initStashBYOP(order));
-    if (onMethod) await dispatch(loadMethod(order, onMethod));
-    return order;
-  });
+export const loadCheckout: Thunk<OrderDetail> = underCover(async (dispatch, getState) => {
+  Analytic.onLoadCheckoutScreen();
+  const order = await dispatch(loadOrderToPay());
+  if (order.items.length === 0) throw 'failed';
+  dispatch(noteBasketErrand());
+  // Told once: the checkout loads at every return, and by then the voucher is no longer the chosen one.
+  const isChosen = order.voucher?.data?.voucher_code === getState().voucher.selectedVoucherPaymentDraft?.voucher_code;
+  if (isChosen) dispatch(dropVoucherBelowMinimum(order));
+  dispatch(dropForeignVoucher(order));
+  await dispatch(initStashBYOP(order));
+  return order;
+});
 
-export const openCheckout = (onMethod: OnMethod): Thunk =>
-  underCover(async (dispatch, getState) => {
-    if (isEmpty(getState().products.catalogPackage)) await dispatch(getCatalogProduct());
+export const openCheckout: Thunk = underCover(async (dispatch, getState) => {
+  if (isEmpty(getState().products.catalogPackage)) await dispatch(getCatalogProduct());
 
-    const { order, nontelco } = getState();
-    if (!isEmpty(order.draft.nontelco)) {
-      if (isEmpty(nontelco.listNonTelcoItem)) await dispatch(getNonTelcoListItem());
-      if (isEmpty(order.draft.delivery?.logistic) && (await dispatch(submitCourierPrice())) === 'paid')
-        throw ORDER_PAID;
-    }
+  const { order, nontelco } = getState();
+  if (!isEmpty(order.draft.nontelco)) {
+    if (isEmpty(nontelco.listNonTelcoItem)) await dispatch(getNonTelcoListItem());
+    if (isEmpty(order.draft.delivery?.logistic) && (await dispatch(submitCourierPrice())) === 'paid') throw ORDER_PAID;
+  }
 
-    await dispatch(loadCheckout(onMethod));
-  });
+  await dispatch(loadCheckout);
+});

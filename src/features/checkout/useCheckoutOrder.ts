@@ -1,40 +1,41 @@
 import { useState } from 'react';
-import { useErrand, useLentStep } from '@/components';
+import { useErrand, useLentStep, useLoad } from '@/components';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { basketPage } from '@/features/payment/basketPage';
 import { ORDER_PAID } from '@/features/payment/failures';
 import { useSubmitOrder } from '@/features/payment/recreation';
 import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
-import type { OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
-import { withVisit } from '@/store/visits';
-import { EXPIRED_ORDER } from '@/utils/constants';
-import { loadCheckout, loadMethod, openCheckout, type ShownMethod } from './loading';
+import { inSilence, withVisit } from '@/store/visits';
+import { CALLED_OFF, EXPIRED_ORDER } from '@/utils/constants';
+import { findMethod, loadCheckout, openCheckout, type ShownMethod } from './loading';
 
 export type LoadStatus = 'loading' | 'ready' | 'failed' | 'expired';
+
+const findShownMethod: Thunk<ShownMethod> = async (dispatch, _, { isHere }) => {
+  // Beneath another page the order may be that one's, and is loaded again on the way back.
+  if (!isHere()) throw CALLED_OFF;
+  return dispatch(inSilence(findMethod));
+};
 
 /** The selected order, once this screen has loaded it. The store may hold an earlier one until then. */
 export function useCheckoutOrder(params?: object) {
   const detail = useAppSelector(state => state.order.detail);
   const selectedId = useAppSelector(state => state.order.orderIdSelected);
   const [loaded, setLoaded] = useState<LoadStatus>('loading');
-  const [method, setMethod] = useState<ShownMethod>();
   useErrand(params, basketPage);
-  // Whether a method may pay, and its balance suffices, depends on the amount.
-  const reload = loadCheckout(setMethod);
-  const { submitOrder, isRecreating } = useSubmitOrder({ create: placeOrder('renew'), reload });
+  const { submitOrder, isRecreating } = useSubmitOrder({ create: placeOrder('renew'), reload: loadCheckout });
 
   const { run } = useLentStep((): Thunk => async (dispatch, _, { isHere }) => {
     // The user may have come back from a page that is still making the order anew.
     if (isRecreating()) await submitOrder().catch(doNothing);
     // The page says by itself that its order did not come.
-    await dispatch(withVisit({ isHere, complain: doNothing }, openCheckout(setMethod)));
+    await dispatch(withVisit({ isHere, complain: doNothing }, openCheckout));
   });
 
   function load(onLoaded?: () => void) {
     setLoaded('loading');
-    setMethod(undefined);
     run().then(
       () => {
         setLoaded('ready');
@@ -47,14 +48,18 @@ export function useCheckoutOrder(params?: object) {
   const isReplaced = Boolean(selectedId) && selectedId !== detail?.order_id;
   const held: LoadStatus = !detail ? 'failed' : isReplaced ? 'loading' : 'ready';
   const status = loaded === 'ready' ? held : loaded;
+  const order = status === 'ready' ? detail : null;
+
+  // Whether a method may pay, and its balance suffices, depends on the amount.
+  const last = useLoad(findShownMethod, { key: [order?.order_id, order?.payment_amount], enabled: order !== null });
 
   return {
     status,
-    order: status === 'ready' ? detail : null,
-    method,
-    refreshMethod: (shown: OrderDetail) => loadMethod(shown, setMethod),
+    order,
+    method: last.isRunning || last.hasFailed ? undefined : last.data,
+    isMethodPending: last.isRunning,
+    refreshMethod: (): Thunk => async () => last.reload(),
     load,
-    reload,
     submitOrder,
   };
 }

@@ -6,11 +6,11 @@ import { AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { clearReserveStockData } from '@/store/slices/nontelco';
-import type { Thunk } from '@/store/types';
 import { ADDON, CREDIT } from '@/utils/constants/orders';
 import { isEmpty } from '@/utils/values';
 import { emptyCart, lineOf, NO_EDITS, openVariantPicker, saveOrder, takeBackVariants, withEdits } from './editing';
 import { GOODS, groupItems, groupTypeOf, type CheckoutItem } from './items';
+import { loadCheckout } from './loading';
 import { reportAdding, reportRemoval } from './reports';
 
 const UNDO_TIME = 2000;
@@ -18,7 +18,6 @@ const UNDO_TIME = 2000;
 interface Options {
   items: CheckoutItem[];
   isSoldout: boolean;
-  reload: Thunk<unknown>;
   send: ReturnType<typeof useScreenCalls>['send'];
   leave: () => unknown;
 }
@@ -26,7 +25,7 @@ interface Options {
 const shopTabOf = (type: string) =>
   type === ADDON ? 'VODAZOTOPPING' : type === CREDIT ? 'VODAZOCREDIT' : 'VODAZOPACKAGE';
 
-export function useEditing({ items, isSoldout, reload, send, leave }: Options) {
+export function useEditing({ items, isSoldout, send, leave }: Options) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const lendCart = useLentCart();
@@ -53,7 +52,7 @@ export function useEditing({ items, isSoldout, reload, send, leave }: Options) {
 
   function save(kept: CheckoutItem[]) {
     setUndoShown(false);
-    send(saveOrder(kept, reload), { onDone: isAccepted => isAccepted && reset('collapsed') });
+    send(saveOrder(kept, loadCheckout), { onDone: isAccepted => isAccepted && reset('collapsed') });
   }
 
   function askToEmpty() {

@@ -4,18 +4,17 @@ import type { CourierChoice } from '@/features/orders/couriers/choices';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import { goodsWeight } from '@/features/orders/placing/shipping';
 import { chooseCourier, dropSoldOutGoods, initDeliveryNonTelco, saveAddress } from './delivery';
+import { loadCheckout } from './loading';
 
 interface Options {
   navigation: Pick<ScreenNavigation, 'addListener'>;
-  reload: Thunk<unknown>;
   send: ReturnType<typeof useScreenCalls>['send'];
 }
 
-export function useGoodsDelivery({ navigation, reload, send }: Options) {
+export function useGoodsDelivery({ navigation, send }: Options) {
   const dispatch = useAppDispatch();
   const hasGoods = useAppSelector(state => !isEmpty(state.order.draft.nontelco));
   const weight = useAppSelector(state => goodsWeight(state.order.draft.nontelco));
@@ -71,7 +70,7 @@ export function useGoodsDelivery({ navigation, reload, send }: Options) {
         choice.current = chosen;
       },
       onRequestClose: () => setSheetOpen(false),
-      onSubmit: () => choice.current && send(chooseCourier(choice.current, reload)),
+      onSubmit: () => choice.current && send(chooseCourier(choice.current, loadCheckout)),
     },
   };
 }

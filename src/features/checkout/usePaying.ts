@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { showPopup, type useScreenCalls } from '@/components';
+import { showPopup, useLatest, type useScreenCalls } from '@/components';
 import { soldOutButton } from '@/features/catalogue/flashSale/stock';
 import { kCoinOf } from '@/features/orders/amounts';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
@@ -30,9 +30,9 @@ const chooseMethod = () => AppRoutePush('PAYMENTVODAZO', { isNewCheckOut: true }
 
 export function usePaying({ method, refreshMethod, submitOrder, send, leave, onChooseVoucher }: Options) {
   const dispatch = useAppDispatch();
-  const [soldOut, setSoldOut] = useState({ visible: false, items: [] as SoldOutItem[] });
-  const { items } = soldOut;
-  const closeSheet = () => setSoldOut({ visible: false, items });
+  const [soldOut, setSoldOut] = useState({ visible: false, items: [] as SoldOutItem[], agreedType: '' });
+  const { items, agreedType } = soldOut;
+  const closeSheet = () => setSoldOut({ ...soldOut, visible: false });
 
   const payment: Payment | undefined = method && {
     from: 'VODAZOCHECKOUT',
@@ -44,17 +44,23 @@ export function usePaying({ method, refreshMethod, submitOrder, send, leave, onC
     onOtherMethod: chooseMethod,
     onChooseVoucher,
     onSoldOut(packages) {
-      setSoldOut({ visible: true, items: packages });
+      setSoldOut({ visible: true, items: packages, agreedType: method.type });
       sendDataAnalyticSoldOutFSItem(packages);
     },
   };
 
+  function submit(agreed?: string) {
+    if (!payment) return chooseMethod();
+    const type = payment.method?.type;
+    if (isKnownMethod(type)) return send(pay(payment, { isAgreed: type === agreed }));
+    dispatch(showPopup({ ...unknownMethodPopup, imageType: 'imgPaymentFailed' }));
+  }
+  const latestSubmit = useLatest(submit);
+
   return {
     pay(total: number) {
       Analytic.onPressCheckoutConfirm({ total_purchase: String(total), kCoin: String(kCoinOf(total)) });
-      if (!payment) return chooseMethod();
-      if (isKnownMethod(payment.method?.type)) return send(pay(payment));
-      dispatch(showPopup({ ...unknownMethodPopup, imageType: 'imgPaymentFailed' }));
+      submit();
     },
     changeMethod() {
       Analytic.onPressCheckoutChangePayment();
@@ -75,7 +81,8 @@ export function usePaying({ method, refreshMethod, submitOrder, send, leave, onC
         closeSheet();
         // A button that reads "change package" takes no money.
         const saysPay = soldOutButton(items, true) === 'flashsale.button.continuePay';
-        const onPay = saysPay && payment ? () => send(pay(payment, { isAgreed: true })) : undefined;
+        // What is left may have to be paid by another method than the whole.
+        const onPay = saysPay ? () => latestSubmit()(agreedType) : undefined;
         send(dropSoldOutItems(items, { submitOrder, leave }, onPay));
       },
     },

@@ -37,10 +37,10 @@ export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'V
   const { goBack } = useHeldPage(navigation);
   const leave = () => navigation.isFocused() && goBack();
 
-  const { status, order, method, refreshMethod, load, reload, submitOrder } = useCheckoutOrder(params);
+  const { status, order, method, isMethodPending, refreshMethod, load, submitOrder } = useCheckoutOrder(params);
   const items = (order?.items ?? []).map(item => convertItem(item, shelves, language));
-  const editing = useEditing({ items, isSoldout, reload, send, leave });
-  const delivery = useGoodsDelivery({ navigation, reload, send });
+  const editing = useEditing({ items, isSoldout, send, leave });
+  const delivery = useGoodsDelivery({ navigation, send });
   const voucher = useVoucher({ submitOrder, send, discardEdits: editing.discard });
   const paying = usePaying({ method, refreshMethod, submitOrder, send, leave, onChooseVoucher: voucher.choose });
 
@@ -62,6 +62,7 @@ export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'V
           summary={summaryOf(order, items)}
           editing={editing}
           method={method}
+          isMethodPending={isMethodPending}
           address={delivery.hasGoods && <CardAddAddress isShowCourier {...delivery.card} />}
           voucher={voucher.isOffered && <VoucherEntry isNewCheckout {...voucher.card} />}
           isSoldout={isSoldout}

@@ -23,11 +23,13 @@ import { isBalanceShort, paysFromBalance } from '../paying';
 import type { Editing } from '../useEditing';
 import { ItemList } from './ItemList';
 import { layout, OrderHeader, Pill } from './parts';
+import { MethodSkeleton } from './placeholders';
 
 interface Props {
   summary: Summary;
   editing: Editing;
   method?: ShownMethod;
+  isMethodPending: boolean;
   address: ReactNode;
   voucher: ReactNode;
   isSoldout: boolean;
@@ -65,7 +67,7 @@ function MethodRow({ method, disabled, onPress }: { method: ShownMethod; disable
   const isShort = isBalanceShort(method);
   const balance = paysFromBalance(method) ? (method.balance ?? null) : null;
   return (
-    <View testID="CheckoutMethod" style={[layout.row, styles.method]}>
+    <View testID="CheckoutMethod" style={[layout.row, layout.method]}>
       <Image source={{ uri: method.image ?? '' }} resizeMode="contain" style={layout.icon} />
       <View style={layout.words}>
         <View style={layout.row}>
@@ -92,7 +94,7 @@ function UndoToast({ count, onUndo }: { count: number; onUndo: () => unknown }) 
 }
 
 export function ViewCheckOutPage(props: Props) {
-  const { summary, editing, method, address, voucher, isSoldout, isReserving, isHeldBack } = props;
+  const { summary, editing, method, isMethodPending, address, voucher, isSoldout, isReserving, isHeldBack } = props;
   const canFold = summary.count > 1;
   const isByCredit = method?.type === PAYMENT_PULSA;
   const isMethodUnusable = method !== undefined && (method.isMaintenance || isBalanceShort(method));
@@ -166,14 +168,15 @@ export function ViewCheckOutPage(props: Props) {
       </View>
       <FooterCheckout
         discount={summary.discount}
-        kCoinShow={!isByCredit}
+        kCoinShow={!isMethodPending && !isByCredit}
         orderDetail={{ payment_amount: summary.total }}
         isLoading={isReserving}
         isDisabled={isHeldBack || isMethodUnusable}
         onPress={props.onPressSubmit}
-        renderLastPayment={() =>
-          method && <MethodRow method={method} disabled={isHeldBack} onPress={props.onPressChange} />
-        }
+        renderLastPayment={() => {
+          if (isMethodPending) return <MethodSkeleton />;
+          return method && <MethodRow method={method} disabled={isHeldBack} onPress={props.onPressChange} />;
+        }}
       />
     </>
   );
@@ -195,7 +198,6 @@ const styles = sheet({
     borderRadius: EDGE,
     backgroundColor: Color.skyBlue25,
   },
-  method: { paddingHorizontal: gutter.s, paddingVertical: gutter.xs, borderBottomWidth: 1, borderColor: Color.grey15 },
   toast: {
     position: 'absolute',
     right: gutter.s,

@@ -45,6 +45,7 @@ export const layout = sheet({
   icon: { width: moderateScale(24), height: moderateScale(24) },
   rule: { height: 1, backgroundColor: Color.grey25 },
   fixed: { flexShrink: 0 },
+  method: { paddingHorizontal: gutter.s, paddingVertical: gutter.xs, borderBottomWidth: 1, borderColor: Color.grey15 },
 });
 
 const styles = sheet({

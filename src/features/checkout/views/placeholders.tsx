@@ -56,6 +56,14 @@ export function CheckoutSkeleton() {
   );
 }
 
+export const MethodSkeleton = () => (
+  <View testID="CheckoutMethodSkeleton" style={[layout.row, layout.method]}>
+    {bar(24, 24, 12)}
+    <View style={layout.words}>{bar(90)}</View>
+    {bar(68, 30, 15)}
+  </View>
+);
+
 export function CheckoutFailure({ isExpired, onPress }: { isExpired?: boolean; onPress: () => unknown }) {
   useNotice();
   return (

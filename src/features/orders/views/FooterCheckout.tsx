@@ -121,7 +121,14 @@ const styles = sheet({
     backgroundColor: Color.limeGreen25,
   },
   thumb: { width: moderateScale(20), height: moderateScale(20) },
-  line: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: gutter.s, paddingVertical: moderateScale(12) },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    // With or without the points, so that nothing moves once the method is known.
+    minHeight: moderateScale(82),
+    paddingHorizontal: gutter.s,
+    paddingVertical: moderateScale(12),
+  },
   words: { flex: 1, gap: 2 },
   total: { fontSize: moderateScale(18) },
   points: { flexDirection: 'row', alignItems: 'center', gap: gutter.xxxs },
