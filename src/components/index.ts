@@ -80,6 +80,7 @@ export { usePaging, type PagingState } from './kit/usePaging';
 export { usePolling } from './kit/usePolling';
 export { useNotRenewed } from './kit/useNotRenewed';
 export { useScreenCalls } from './kit/useScreenCalls';
+export { useScrolled } from './kit/useScrolled';
 export { useStepBack } from './kit/useStepBack';
 export { useHasPassed, useTimeLeft } from './kit/useTimeLeft';
 export { useTimeout, useTimer } from './kit/useTimer';

@@ -15,9 +15,9 @@ import {
   useInsets,
   useNavBarSize,
   useScreenCalls,
+  useScrolled,
   width,
 } from '@/components';
-import { hasNativeDriver } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearCampaignDetail } from '@/store/slices/campaign';
@@ -40,7 +40,7 @@ export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'C
   // Leaving clears the record while the page still slides out.
   const [campaign, setCampaign] = useState(stored);
   if (stored && stored !== campaign) setCampaign(stored);
-  const [scrolled] = useState(() => new Animated.Value(0));
+  const { scrolled, onScroll } = useScrolled();
   const bar = useNavBarSize();
   const { bottom: paddingBottom } = useInsets();
 
@@ -68,13 +68,7 @@ export function CampaignDetail({ navigation, route: { params } }: ScreenProps<'C
 
   return (
     <View testID="screen-CampaignDetail" style={styles.page}>
-      <ScrollView
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-          useNativeDriver: hasNativeDriver,
-        })}
-        contentContainerStyle={{ paddingBottom }}
-      >
+      <ScrollView onScroll={onScroll} contentContainerStyle={{ paddingBottom }}>
         <View style={styles.banner}>
           <Image source={{ uri: picture }} imgWidth={width} />
         </View>

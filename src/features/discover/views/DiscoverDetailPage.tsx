@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useLayoutEffect, useRef } from 'react';
 import { Animated, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import {
   Color,
@@ -18,10 +18,10 @@ import {
   Theme,
   useInsets,
   useIsPast,
+  useScrolled,
   type ScrollViewHandle,
 } from '@/components';
 import type { Language } from '@/languages/types';
-import { hasNativeDriver } from '@/libraries';
 import type { ContentId, DiscoverArticle } from '@/store/slices/news';
 import { ArticleBody } from '../articles/ArticleBody';
 import { ArticleHead, ArticleSkeleton } from '../articles/ArticleHead';
@@ -68,11 +68,11 @@ function useReadingEnd({ article, onCounterReadingView }: Pick<Props, 'article' 
 
 export const DiscoverDetailPage = memo(function DiscoverDetailPage(props: Props) {
   const { lang, article, isLoading, onPressLink, onPressNews } = props;
-  const [scrolled] = useState(() => new Animated.Value(0));
   const scroller = useRef<ScrollViewHandle>(null);
-  const isPastPicture = useIsPast(scrolled, heightThumbnail / 2);
   const bottom = METRICS.gutter.l + useInsets().bottom;
   const { measure, follow } = useReadingEnd(props);
+  const { scrolled, onScroll } = useScrolled(follow);
+  const isPastPicture = useIsPast(scrolled, heightThumbnail / 2);
   const id = article?.id;
   // Before the new article is drawn, or its first offset would be the old one's.
   useLayoutEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [id]);
@@ -87,15 +87,7 @@ export const DiscoverDetailPage = memo(function DiscoverDetailPage(props: Props)
 
   return (
     <View testID="screen-DiscoverDetail" style={styles.page}>
-      <ScrollView
-        ref={scroller}
-        testID="ArticlePage"
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-          useNativeDriver: hasNativeDriver,
-          listener: follow,
-        })}
-      >
+      <ScrollView ref={scroller} testID="ArticlePage" onScroll={onScroll}>
         <View style={styles.picture}>
           {isLoading || !article ? (
             <Skeleton width="100%" height={PICTURE_HEIGHT} radius={0} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, Loaded, METRICS, NavBar, ScrollView, sheet, type LoadState } from '@/components';
+import { Color, Loaded, METRICS, NavBar, ScrollView, sheet, useScrolled, type LoadState } from '@/components';
 import { CardBundleLBO } from '@/features/nearby/views/CardBundleLBO';
 import { ModalLBOAddon } from '@/features/nearby/views/ModalLBOAddon';
 import { useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
@@ -45,7 +45,7 @@ export function ViewChooseAddOn(props: Props) {
   const voucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const { toppingList, bannerConfig } = useAppSelector(state => state.lbo);
   const paddingBottom = useFooterRoom() - METRICS.gutter.s;
-  const [offset] = useState(() => new Animated.Value(0));
+  const { scrolled, onScroll } = useScrolled();
 
   const [campaignId, setCampaignId] = useState<ProductId>();
   const campaigns = (toppingList ?? []).filter(({ isRoduz, data }) => isRoduz === true && !isEmpty(data));
@@ -88,7 +88,7 @@ export function ViewChooseAddOn(props: Props) {
           style={[
             StyleSheet.absoluteFill,
             styles.bar,
-            { opacity: offset.interpolate({ inputRange: [0, 30], outputRange: [0, 1], extrapolate: 'clamp' }) },
+            { opacity: scrolled.interpolate({ inputRange: [0, 30], outputRange: [0, 1], extrapolate: 'clamp' }) },
           ]}
         />
         <NavBar title="roduz.addon.navbar" onPressLeft={props.navigateGoBack} />
@@ -96,8 +96,7 @@ export function ViewChooseAddOn(props: Props) {
       <ScrollView
         testID="JoinAddOns"
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
+        onScroll={onScroll}
         contentContainerStyle={{ paddingBottom }}
       >
         {hasNone && <Loaded form="page" load={credits} empty="catalogue.nothingOnSale" />}

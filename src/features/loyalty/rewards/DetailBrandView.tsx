@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react';
-import { Animated, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import {
   Color,
   Image,
@@ -11,12 +11,12 @@ import {
   Skeleton,
   Text,
   useInsets,
+  useScrolled,
   width,
   type LoadState,
 } from '@/components';
 import { Description } from '@/features/catalogue/detail/Description';
 import type { Language, TextKey } from '@/languages/types';
-import { hasNativeDriver } from '@/libraries';
 import type { RewardBrand, RewardBrandDetail, RewardItem } from '@/store/rewardRecords';
 import { brandPicture } from '../pictures';
 import { CardLoyaltyReward } from '../views/CardLoyaltyReward';
@@ -50,10 +50,7 @@ function Section({ title, children }: { title?: TextKey; children: ReactNode }) 
 }
 
 export function DetailBrandView({ language, load, detail, related, loading, loadingBrand, ...props }: Props) {
-  const [scrolled] = useState(() => new Animated.Value(0));
-  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-    useNativeDriver: hasNativeDriver,
-  });
+  const { scrolled, onScroll } = useScrolled();
   const { bottom: paddingBottom } = useInsets();
   const brand = detail?.brand;
   const description = brand?.description[language];

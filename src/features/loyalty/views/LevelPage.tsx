@@ -1,8 +1,7 @@
-import { useState, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Color, isLight, NavBar, ScrollView, sheet, type ScrollViewHandle } from '@/components';
+import { Color, isLight, NavBar, ScrollView, sheet, useScrolled, type ScrollViewHandle } from '@/components';
 import type { TextKey } from '@/languages/types';
-import { hasNativeDriver } from '@/libraries';
 
 type Props = {
   title: TextKey;
@@ -16,10 +15,7 @@ type Props = {
 };
 
 export function LevelPage({ title, barColor = Color.skyBlue125, groundColor, scrollRef, ...props }: Props) {
-  const [scrolled] = useState(() => new Animated.Value(0));
-  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-    useNativeDriver: hasNativeDriver,
-  });
+  const { scrolled, onScroll } = useScrolled();
   const opacity = scrolled.interpolate({
     inputRange: [0, props.fadeDistance],
     outputRange: [0, 1],

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import {
   Color,
@@ -13,9 +13,9 @@ import {
   Text,
   useInsets,
   useOneAtATime,
+  useScrolled,
   width,
 } from '@/components';
-import { hasNativeDriver } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { openEvent, showWayTo, visitReport } from '../promotions';
@@ -29,20 +29,14 @@ export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASE
   const city = useAppSelector(state => state.lbo.currentLocation.city);
   const promotions = useAppSelector(state => state.lbo.lbpCampaignList);
   const { events, lbpTitle, lbpDescription, lbpImage } = useAppSelector(state => state.lbo.nearbyOffering);
-  const [scrolled] = useState(() => new Animated.Value(0));
+  const { scrolled, onScroll } = useScrolled();
   const oneAtATime = useOneAtATime();
   const paddingBottom = METRICS.gutter.l + useInsets().bottom;
   useEffect(() => void Analytic.onLoadLbp(visitReport()), []);
 
   return (
     <View testID="screen-LocationBasedPromotion" style={styles.page}>
-      <ScrollView
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-          useNativeDriver: hasNativeDriver,
-        })}
-        contentContainerStyle={{ paddingBottom }}
-      >
+      <ScrollView onScroll={onScroll} contentContainerStyle={{ paddingBottom }}>
         <View style={styles.picture}>{!!lbpImage && <Image source={{ uri: lbpImage }} imgWidth={width} />}</View>
         <View style={styles.body}>
           <Text h3 bold role="heading" translate={false}>

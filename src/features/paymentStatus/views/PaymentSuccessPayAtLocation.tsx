@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Color, moderateScale, NavBar, sheet } from '@/components';
+import { Color, moderateScale, NavBar, sheet, useScrolled } from '@/components';
 import { PageButton } from '@/features/receipts/buttons';
 import { CodeBesideFacts, Fact, PlaceCard } from '@/features/receipts/facts';
 import type { Action, OrderPageProps } from '@/features/receipts/pageProps';
@@ -9,7 +8,7 @@ import { Receipt } from '@/features/receipts/Receipt';
 import { orderNumberOf } from '@/features/receipts/shownNumbers';
 import { isShortScreen, StatusPage } from '@/features/receipts/StatusPage';
 import { Total } from '@/features/receipts/Total';
-import { hasNativeDriver, QrCode } from '@/libraries';
+import { QrCode } from '@/libraries';
 import { BOOTH } from '@/utils/constants/orders';
 import { phoneText } from '@/utils/phoneNumbers';
 
@@ -24,14 +23,11 @@ type Props = OrderPageProps & {
 
 export function PaymentSuccessPayAtLocation(props: Props) {
   const { profile, orderDetail, isRequestNewSim, isHaveNavBar, onGoBack } = props;
-  const [offset] = useState(() => new Animated.Value(0));
+  const { scrolled, onScroll } = useScrolled();
   if (!orderDetail) return null;
 
   const code = isRequestNewSim ? orderNumberOf(orderDetail) : orderDetail.bss_order_id;
-  const opacity = offset.interpolate({ inputRange: [0, 40], outputRange: [0, 1], extrapolate: 'clamp' });
-  const follow = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-    useNativeDriver: hasNativeDriver,
-  });
+  const opacity = scrolled.interpolate({ inputRange: [0, 40], outputRange: [0, 1], extrapolate: 'clamp' });
 
   const footer = (
     <>
@@ -42,7 +38,7 @@ export function PaymentSuccessPayAtLocation(props: Props) {
 
   return (
     <View style={styles.page}>
-      <StatusPage name="PaymentSuccessPayAtLocation" footer={footer} onScroll={isHaveNavBar ? follow : undefined}>
+      <StatusPage name="PaymentSuccessPayAtLocation" footer={footer} onScroll={isHaveNavBar ? onScroll : undefined}>
         <PaidHeader
           profile={profile}
           orderDetail={orderDetail}

@@ -1,14 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Animated, View } from 'react-native';
-import { Button, Color, Loaded, METRICS, moderateScale, ScrollView, sheet, useInsets } from '@/components';
+import { View } from 'react-native';
+import { Button, Color, Loaded, METRICS, moderateScale, ScrollView, sheet, useInsets, useScrolled } from '@/components';
 import { CardEmptyQuota } from '@/features/quota/CardEmptyQuota';
 import { COLLAPSE_DISTANCE, DetailBanner, LIST_TOP } from '@/features/quota/DetailBanner';
 import { lookOf } from '@/features/quota/kinds';
 import { ListDetailUsagePlan } from '@/features/quota/ListDetailUsagePlan';
 import { useQuota } from '@/features/quota/useQuota';
 import { transformText } from '@/languages/languageHelper';
-import { hasNativeDriver } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -54,7 +53,7 @@ export function DetailUsagePlan({ route }: ScreenProps<keyof typeof pages>) {
   const plans = useAppSelector(state => state.planRemaining.detailQuota?.[kind]);
   const quota = useQuota();
   const isKnown = !quota.isLoading && !quota.isLost;
-  const [scrollOffset] = useState(() => new Animated.Value(0));
+  const { scrolled, onScroll } = useScrolled();
   const { bottom: clearance } = useInsets();
   const [windowHeight, setWindowHeight] = useState(0);
   // Even a short list scrolls the whole way, so that its end never leaves the banner half folded.
@@ -66,17 +65,14 @@ export function DetailUsagePlan({ route }: ScreenProps<keyof typeof pages>) {
   return (
     <View testID={`QuotaDetail-${kind}`} style={styles.page}>
       <DetailBanner
-        scrollOffset={scrollOffset}
+        scrollOffset={scrolled}
         title={title}
         value={isKnown ? `${amount} ${unit}` : '-'}
         picture={picture}
       />
       <ScrollView
         bounces={false}
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
-          useNativeDriver: hasNativeDriver,
-        })}
+        onScroll={onScroll}
         onLayout={event => setWindowHeight(event.nativeEvent.layout.height)}
         style={styles.scroller}
         contentContainerStyle={[styles.content, room]}
