@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { Analytic } from '@/analytics/Analytic';
 import { insider } from '@/analytics/insider';
 import { NavBar, sheet, Theme, useFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
 import { Insight } from '@/features/activation/insight/Insight';
@@ -9,7 +8,6 @@ import { startRoduzDashboard, type StartOptions } from '@/features/activation/in
 import { useActivationWait } from '@/features/activation/insight/useActivationWait';
 import { getNotificationInbox } from '@/features/notifications/inboxActions';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
-import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
@@ -17,6 +15,7 @@ import { INSIGHT } from '@/store/slices/insight';
 import { setRefreshError } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
 import { withVisit } from '@/store/visits';
+import { navigateToNotification, navigateToProfile } from '../shortcuts';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -29,16 +28,6 @@ const REFRESH_DELAY = 2000;
 /** For the red dot on the bell. Nobody has asked for it, so nothing tells of its failure. */
 const lookIntoInbox: Thunk<unknown> = (dispatch, _, visit) =>
   dispatch(withVisit({ ...visit, complain: doNothing }, getNotificationInbox()));
-
-function navigateToProfile() {
-  void Analytic.onPressNavigateToProfile();
-  AppRouteNavigate('PROFILE');
-}
-
-function navigateToNotification() {
-  void Analytic.onPressNavigateToNotification();
-  AppRouteNavigate('NOTIFICATION');
-}
 
 export function DashboardRoduz({ route: { params } }: ScreenProps<'DASHBOARDIJOIN'>) {
   const dispatch = useAppDispatch();
