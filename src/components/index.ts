@@ -148,6 +148,7 @@ export {
   METRICS,
   moderateScale,
   scale,
+  scaledSize,
   sheet,
   Theme,
   ThemeButton,

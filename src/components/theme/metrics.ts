@@ -3,7 +3,7 @@ import { isTablet } from '@/libraries/formFactor';
 import { isIos } from '@/libraries/platform';
 import { checkIphoneX } from '@/utils/device';
 import { getScreenSize } from '@/libraries/screenSize';
-import { height, moderateScale, width } from './scaling';
+import { height, moderateScale, scaledSize, width } from './scaling';
 import type { Style } from './sheet';
 
 type Shadow = Pick<Style, 'elevation' | 'shadowColor' | 'shadowOffset' | 'shadowOpacity' | 'shadowRadius'>;
@@ -53,8 +53,6 @@ export const METRICS = {
   shadow,
   dynamicShadow,
 };
-
-const scaledSize = (across: number, down: number) => ({ width: moderateScale(across), height: moderateScale(down) });
 
 export function imageScreenWidth() {
   if (isTablet) return scaledSize(screen.width * 0.37, screen.height * 0.2);

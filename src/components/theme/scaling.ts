@@ -13,3 +13,9 @@ export const horizontalScale = (size: number) => (width / CANVAS_WIDTH) * size;
 export const verticalScale = (size: number) => (height / CANVAS_HEIGHT) * size;
 export const scale = (size: number) => toPixelGrid(horizontalScale(size));
 export const moderateScale = (size: number, factor = 0.5) => toPixelGrid(size + (scale(size) - size) * factor);
+
+/** Without a height it is a square. */
+export const scaledSize = (across: number, down = across) => ({
+  width: moderateScale(across),
+  height: moderateScale(down),
+});

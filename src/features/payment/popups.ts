@@ -1,4 +1,4 @@
-import { moderateScale, type TitledPopup } from '@/components';
+import { scaledSize, type TitledPopup } from '@/components';
 import type { TextKey } from '@/languages/types';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
@@ -13,8 +13,6 @@ export type PaymentPopup = TitledPopup & {
   leftButtonTitle?: TextKey;
   rightButtonTitle?: TextKey;
 };
-
-const picture = (width: number, height: number) => ({ width: moderateScale(width), height: moderateScale(height) });
 
 const centred = { variant: 2, withIconClose: true };
 
@@ -91,7 +89,7 @@ const openWallets = () => AppRouteNavigate('LINKPAYMENT', { isFromPayment: true,
 export const linkDanaPopup = (onContinue: Press = openWallets): PaymentPopup => ({
   ...centred,
   type: 'binding-dana',
-  imageStyle: picture(240, 152),
+  imageStyle: scaledSize(240, 152),
   title: 'linkPayment.popup.bindingDana.title',
   desc: '',
   leftButtonTitle: 'button.continue',
@@ -124,7 +122,7 @@ export const orderChangedPopup = (amount: number, onPay?: Press): PaymentPopup =
 export const unusableVoucherPopup = (amount: number, onDrop: Press, onChooseAnother: Press): PaymentPopup => ({
   ...centred,
   type: 'empty-voucher',
-  imageStyle: picture(145, 152),
+  imageStyle: scaledSize(145, 152),
   title: 'popup.title.voucherEmpty',
   desc: 'popup.desc.voucherEmpty',
   descParams: { amount: numberWithSeparator(amount) },
@@ -142,7 +140,7 @@ export const voucherGonePopup: PaymentPopup = {
 
 export const removeVoucherPopup = (onRemove: Press): PaymentPopup => ({
   type: 'voucher-delete',
-  imageStyle: picture(132, 138),
+  imageStyle: scaledSize(132, 138),
   isTitleFull: true,
   title: 'popup.title.deleteVoucher',
   desc: '',

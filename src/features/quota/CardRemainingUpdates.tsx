@@ -10,6 +10,7 @@ import {
   moderateScale,
   Number as Amount,
   Pressable,
+  scaledSize,
   sheet,
   Skeleton,
   Text,
@@ -150,7 +151,6 @@ export const CardRemainingUpdates = memo(function CardRemainingUpdates(props: Pr
 const { xxxs, xs, s } = METRICS.gutter;
 const GAP = moderateScale(12);
 const RADIUS = moderateScale(12);
-const square = (size: number) => ({ width: moderateScale(size), height: moderateScale(size) });
 
 const styles = sheet({
   panel: { gap: GAP, paddingHorizontal: s, paddingVertical: GAP, borderRadius: RADIUS, backgroundColor: Color.white },
@@ -159,11 +159,11 @@ const styles = sheet({
   line: { flexDirection: 'row', alignItems: 'center', gap: xxxs, minHeight: moderateScale(24) },
   standing: { flexShrink: 1, gap: moderateScale(2) },
   balance: { flexGrow: 1, flexShrink: 1, gap: moderateScale(2) },
-  badge: square(22),
+  badge: scaledSize(22),
   amount: { fontSize: FONTS.size.L },
   longAmount: { fontSize: FONTS.size.S },
   plus: {
-    ...square(24),
+    ...scaledSize(24),
     borderRadius: s,
     alignItems: 'center',
     justifyContent: 'center',
@@ -172,6 +172,6 @@ const styles = sheet({
   rule: { height: 1, backgroundColor: Color.grey15 },
   upright: { width: 1, backgroundColor: Color.grey15 },
   strip: { flexDirection: 'row', alignItems: 'center', gap: xs, paddingHorizontal: s, paddingVertical: xs },
-  stripPicture: square(25),
+  stripPicture: scaledSize(25),
   stripTitle: { flex: 1 },
 });

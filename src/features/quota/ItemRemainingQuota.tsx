@@ -7,6 +7,7 @@ import {
   Image,
   METRICS,
   moderateScale,
+  scaledSize,
   sheet,
   Skeleton,
   Text,
@@ -165,14 +166,13 @@ export const ItemRemainingQuota = memo(function ItemRemainingQuota(props: Props)
 
 const { xxxs, xxs, xs, s } = METRICS.gutter;
 const CORNER = moderateScale(12);
-const square = (size: number) => ({ width: moderateScale(size), height: moderateScale(size) });
 
 const styles = sheet({
   content: { gap: moderateScale(10), padding: s },
   header: { flexDirection: 'row', gap: xs },
   apart: { justifyContent: 'space-between' },
   words: { flex: 1, gap: xxxs },
-  icon: square(24),
+  icon: scaledSize(24),
   note: { lineHeight: moderateScale(18) },
   expiry: { fontSize: FONTS.size.XXS, lineHeight: moderateScale(18), color: Color.grey75 },
   ribbons: { flexDirection: 'row' },
@@ -191,11 +191,11 @@ const styles = sheet({
   runsUnder: { paddingRight: CORNER + xs, marginRight: -CORNER, borderBottomRightRadius: 0 },
   liesOver: { paddingLeft: xxxs, borderTopLeftRadius: CORNER, borderBottomLeftRadius: CORNER },
   disc: {
-    ...square(16),
+    ...scaledSize(16),
     borderRadius: xs,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Color.white,
   },
-  ribbonIcon: square(11),
+  ribbonIcon: scaledSize(11),
 });

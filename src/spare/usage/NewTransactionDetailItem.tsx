@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
+import { Color, Image, METRICS, moderateScale, scaledSize, sheet, Text } from '@/components';
 import { TransactionDetailItem, type DetailItemProps } from '@/features/history/views/TransactionDetailItem';
 import type { TextKey } from '@/languages/types';
 import { PAYMENT_SUCCESS } from '@/utils/constants';
@@ -73,7 +73,6 @@ export const NewTransactionDetailItem = memo(function NewTransactionDetailItem(p
 });
 
 const { xs, s } = METRICS.gutter;
-const square = (size: number) => ({ width: moderateScale(size), height: moderateScale(size) });
 
 const styles = sheet({
   header: { borderBottomWidth: 4, borderBottomColor: Color.grey15 },
@@ -86,10 +85,10 @@ const styles = sheet({
     paddingHorizontal: s,
   },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: Color.transparentGrey5 },
-  picture: square(42),
+  picture: scaledSize(42),
   words: { flexShrink: 1, gap: moderateScale(2) },
   body: { gap: moderateScale(12), padding: s },
   reference: { flexDirection: 'row', justifyContent: 'space-between', gap: s },
   alert: { flexDirection: 'row', gap: xs, padding: moderateScale(12), borderWidth: 1, borderRadius: moderateScale(12) },
-  icon: square(20),
+  icon: scaledSize(20),
 });

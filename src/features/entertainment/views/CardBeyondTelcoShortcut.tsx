@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, Image, METRICS, moderateScale, sheet, Text } from '@/components';
+import { Color, Image, METRICS, moderateScale, scaledSize, sheet, Text } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
 
 type Props = Partial<Record<'label' | 'labelIcon' | 'labelColor' | 'image' | 'title' | 'desc' | 'testID', string>> & {
@@ -50,7 +50,6 @@ export const CardBeyondTelcoShortcut = memo(function CardBeyondTelcoShortcut(pro
 
 const { xxxs, xxs, xs } = METRICS.gutter;
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
 
 const styles = sheet({
   card: { flexGrow: 1 },
@@ -62,11 +61,11 @@ const styles = sheet({
     paddingHorizontal: moderateScale(10),
     backgroundColor: Color.grey100,
   },
-  labelIcon: square(16),
+  labelIcon: scaledSize(16),
   picture: { width: '100%', aspectRatio: 142 / 136, backgroundColor: Color.grey25 },
   shade: { ...StyleSheet.absoluteFill, ...centred, backgroundColor: Color.transparentGrey20 },
-  play: { ...square(44), ...centred, borderRadius: moderateScale(22), backgroundColor: Color.transparentGrey70 },
-  playMark: square(20),
+  play: { ...scaledSize(44), ...centred, borderRadius: moderateScale(22), backgroundColor: Color.transparentGrey70 },
+  playMark: scaledSize(20),
   chip: {
     position: 'absolute',
     left: xs,

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, List, METRICS, moderateScale, sheet, Skeleton, width } from '@/components';
+import { Color, List, METRICS, moderateScale, scaledSize, sheet, Skeleton, width } from '@/components';
 import type { Language } from '@/languages/types';
 import type { RewardBrand, RewardItem } from '@/store/rewardRecords';
 import { brandPicture } from '../pictures';
@@ -46,19 +46,17 @@ export function BrandShelf({ brands, isBrandList, onPress }: BrandsProps) {
   );
 }
 
-const block = (across: number, down: number) => ({ width: moderateScale(across), height: moderateScale(down) });
-
 export function RewardSkeleton() {
   return (
     <View testID="RewardSkeleton" style={[styles.reward, gridCard]}>
       <Skeleton width="100%" height={moderateScale(104)} radius={10} />
       <View style={styles.lines}>
-        <Skeleton {...block(42, 10)} />
-        <Skeleton {...block(96, 10)} />
-        <Skeleton {...block(64, 10)} />
+        <Skeleton {...scaledSize(42, 10)} />
+        <Skeleton {...scaledSize(96, 10)} />
+        <Skeleton {...scaledSize(64, 10)} />
         <View style={styles.price}>
-          <Skeleton {...block(16, 16)} />
-          <Skeleton {...block(20, 16)} />
+          <Skeleton {...scaledSize(16, 16)} />
+          <Skeleton {...scaledSize(20, 16)} />
         </View>
       </View>
     </View>
@@ -68,14 +66,14 @@ export function RewardSkeleton() {
 export function BrandSkeleton() {
   return (
     <View style={styles.brand}>
-      <Skeleton {...block(64, 64)} radius={20} />
-      <Skeleton {...block(62, 8)} />
+      <Skeleton {...scaledSize(64, 64)} radius={20} />
+      <Skeleton {...scaledSize(62, 8)} />
     </View>
   );
 }
 
 export function HeadingSkeleton() {
-  return <Skeleton {...block(120, 20)} style={styles.heading} />;
+  return <Skeleton {...scaledSize(120, 20)} style={styles.heading} />;
 }
 
 const ground = { borderRadius: moderateScale(12), backgroundColor: Color.white };
@@ -86,7 +84,7 @@ const styles = sheet({
   reward: { ...ground, height: REWARD_CARD.height },
   lines: { flex: 1, gap: xs, padding: CARD_GAP },
   price: { flexDirection: 'row', gap: xs, marginTop: 'auto' },
-  brand: { ...ground, ...block(96, 104), alignItems: 'center', justifyContent: 'space-evenly' },
+  brand: { ...ground, ...scaledSize(96, 104), alignItems: 'center', justifyContent: 'space-evenly' },
   heading: { marginHorizontal: s, marginVertical: xs },
 });
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, Image, METRICS, moderateScale, Pressable, sheet, Text } from '@/components';
+import { Color, Image, METRICS, moderateScale, Pressable, scaledSize, sheet, Text } from '@/components';
 import type { RewardBrand } from '@/store/rewardRecords';
 
 type Props = { data: RewardBrand; urlImage?: string; isBrandList?: boolean; onPress?: () => unknown };
@@ -25,18 +25,17 @@ export function CardBrand({ data, urlImage, isBrandList, onPress }: Props) {
 }
 
 const RADIUS = moderateScale(12);
-const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 const raised = { borderRadius: RADIUS, backgroundColor: Color.white, ...METRICS.dynamicShadow(2) };
 
 const styles = sheet({
   pressed: { opacity: 0.8 },
   column: { alignItems: 'center', gap: METRICS.gutter.xxs, width: moderateScale(68) },
-  tile: { ...centred, ...raised, ...square(56) },
-  logo: square(48),
+  tile: { ...centred, ...raised, ...scaledSize(56) },
+  logo: scaledSize(48),
   largeTile: { ...raised, width: moderateScale(96), height: moderateScale(104) },
   logoRoom: { ...centred, flex: 1 },
-  largeLogo: square(64),
+  largeLogo: scaledSize(64),
   strip: {
     padding: METRICS.gutter.xxxs,
     borderBottomLeftRadius: RADIUS,

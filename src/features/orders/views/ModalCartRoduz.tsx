@@ -10,6 +10,7 @@ import {
   moderateScale,
   Number,
   Pressable,
+  scaledSize,
   ScrollView,
   sheet,
   Text,
@@ -234,20 +235,18 @@ function Perk({ orderDetail, orderVoucher, referralCode, referralContent }: Prop
   );
 }
 
-const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
-
 const styles = sheet({
   fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: METRICS.gutter.xs, minHeight: moderateScale(44) },
   toggle: {
-    ...square(30),
+    ...scaledSize(30),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: moderateScale(15),
     backgroundColor: Color.skyBlue100,
   },
-  icon: square(30),
-  coin: square(20),
+  icon: scaledSize(30),
+  coin: scaledSize(20),
   kCoin: { marginHorizontal: METRICS.gutter.s, borderTopWidth: 1, borderTopColor: Color.grey25 },
   perk: { paddingVertical: moderateScale(10) },
   add: { justifyContent: 'center' },

@@ -7,6 +7,7 @@ import {
   moderateScale,
   Number,
   Pressable,
+  scaledSize,
   sheet,
   Text,
   type ContentIconKey,
@@ -94,20 +95,18 @@ export function SummaryItem(props: HeaderProps | RowProps) {
   );
 }
 
-const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
-
 const styles = sheet({
   item: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12), paddingVertical: METRICS.gutter.xs },
   underlined: { marginBottom: METRICS.gutter.xxxs, borderBottomWidth: 1, borderBottomColor: Color.grey25 },
-  icon: square(40),
+  icon: scaledSize(40),
   text: { flex: 1 },
   whole: { flexShrink: 0 },
   remove: {
-    ...square(20),
+    ...scaledSize(20),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: moderateScale(10),
     backgroundColor: Color.freshOrange100,
   },
-  minus: square(12),
+  minus: scaledSize(12),
 });

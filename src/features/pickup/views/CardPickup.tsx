@@ -10,6 +10,7 @@ import {
   moderateScale,
   Panel,
   Pressable,
+  scaledSize,
   sheet,
   Text,
   type ContentIconKey,
@@ -102,16 +103,14 @@ export function CardPickup({ locationData: outlet, keyword = [], withView, onPre
   );
 }
 
-const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
-
 const styles = sheet({
   card: { borderRadius: moderateScale(16) },
   content: { gap: METRICS.gutter.xxs, padding: METRICS.gutter.s },
   row: { flexDirection: 'row', alignItems: 'center', gap: METRICS.gutter.xs },
   words: { flex: 1, gap: METRICS.gutter.xxxs },
   distance: { flexDirection: 'row', alignItems: 'center', gap: METRICS.gutter.xxxs },
-  pin: square(16),
-  logo: square(40),
+  pin: scaledSize(16),
+  logo: scaledSize(40),
   name: { fontSize: FONTS.size.M },
   small: { fontSize: FONTS.size.XXS, lineHeight: moderateScale(17), color: Color.grey75 },
   found: { backgroundColor: Color.grey25, color: Color.black },

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, FONTS, Icon, Image, METRICS, moderateScale, sheet, Text, type GlyphName } from '@/components';
+import { Color, FONTS, Icon, Image, METRICS, scaledSize, sheet, Text, type GlyphName } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
 
 type Props = {
@@ -44,12 +44,11 @@ export function CardProfileReward({ kCoin, title = '', level = 0, badgePict = ''
 }
 
 const { xxxs, xs, s } = METRICS.gutter;
-const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
 
 const styles = sheet({
   card: { flexDirection: 'row', alignItems: 'center', gap: s, paddingVertical: xs, paddingHorizontal: s },
-  badge: square(73),
+  badge: scaledSize(73),
   words: { flex: 1, gap: xxxs },
   balance: { flexDirection: 'row', alignItems: 'center', gap: xxxs },
-  coin: square(18),
+  coin: scaledSize(18),
 });

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Color, Image, METRICS, moderateScale, sheet, Text, useScreenCalls } from '@/components';
+import { Color, Image, METRICS, moderateScale, scaledSize, sheet, Text, useScreenCalls } from '@/components';
 import { Card } from '@/features/catalogue/views/parts/Card';
 import { useAppSelector } from '@/store/hooks';
 import { navigateToAutorenewalPage, navigateToPhysicalVoucher } from './entries';
@@ -66,15 +66,14 @@ export function EntryPoints() {
 }
 
 const { gutter } = METRICS;
-const square = (side: number) => ({ width: moderateScale(side), height: moderateScale(side) });
 
 const styles = sheet({
   section: { marginTop: gutter.s, marginHorizontal: gutter.s },
   pair: { flexDirection: 'row', gap: gutter.xs },
   half: { flex: 1 },
   content: { flexDirection: 'row', alignItems: 'center', gap: gutter.xs, padding: moderateScale(12) },
-  icon: square(32),
-  picture: square(56),
+  icon: scaledSize(32),
+  picture: scaledSize(56),
   words: { flex: 1 },
-  arrow: square(20),
+  arrow: scaledSize(20),
 });

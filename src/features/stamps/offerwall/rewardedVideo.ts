@@ -2,7 +2,7 @@ import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import { markSession } from '@/api/staleRequests';
 import type { ApiResponseBody } from '@/api/types';
-import { logFailure, moderateScale, once, showPopup, UNSETTLED, type TitledPopup } from '@/components';
+import { logFailure, moderateScale, once, scaledSize, showPopup, UNSETTLED, type TitledPopup } from '@/components';
 import { fetchNewestMovements, hasMoved } from '@/features/loyalty/history/movements';
 import { getOfferData } from '@/features/loyalty/offerwall';
 import { isAndroid, openOfferWallContent, openRewardedVideo } from '@/libraries';
@@ -15,14 +15,12 @@ import { handleAsync } from '@/utils/values';
 
 type Availability = { is_max_kcoin?: boolean; kcoin_value?: number | null };
 
-const picture = (width: number, height: number) => ({ width: moderateScale(width), height: moderateScale(height) });
-
 const show = (popup: TitledPopup) => void store.dispatch(showPopup({ ...popup, variant: 2, withIconClose: true }));
 
 const setPopUpCoinPabbl = (coin?: number) =>
   show({
     type: 'img-coin-popup-pabbl',
-    imageStyle: { ...picture(196, 173), marginTop: moderateScale(32) },
+    imageStyle: { ...scaledSize(196, 173), marginTop: moderateScale(32) },
     ...(coin === undefined
       ? { title: 'modalPabbl.creditedTitle' }
       : { title: 'modalPabbl.coinTitle', titleParams: { coin } }),
@@ -45,7 +43,7 @@ const setPopupPabblError = (retry: () => unknown, kind: 'error' | 'credit' = 'er
 const setPopupMaxAttempt = () =>
   show({
     imageType: 'img-kcoin-expired',
-    imageStyle: picture(160, 160),
+    imageStyle: scaledSize(160),
     title: 'popup.title.maxVideo',
     desc: 'popup.desc.maxVideo',
     leftButtonTitle: 'button.okay',
@@ -116,7 +114,7 @@ export async function openOfferVideo({ confirm = true, showMaxPopup = false, may
   if (!confirm) return play();
   show({
     type: 'img-miora-video',
-    imageStyle: picture(205, 181),
+    imageStyle: scaledSize(205, 181),
     title: 'popup.title.rewardedVideo',
     desc: 'popup.desc.rewardedVideo',
     leftButtonTitle: 'cardPabbl.seeVideoButton',

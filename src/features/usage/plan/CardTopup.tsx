@@ -11,6 +11,7 @@ import {
   moderateScale,
   Number as Amount,
   Pressable,
+  scaledSize,
   sheet,
   Text,
   type LoadState,
@@ -130,7 +131,6 @@ export const CardTopup = memo(function CardTopup(props: Props) {
 
 const { xxxs, xxs, xs, s } = METRICS.gutter;
 const GAP = moderateScale(12);
-const square = (size: number) => ({ width: moderateScale(size), height: moderateScale(size) });
 
 const styles = sheet({
   credit: {
@@ -146,14 +146,14 @@ const styles = sheet({
   upright: { width: 1, marginVertical: GAP, backgroundColor: Color.grey15 },
   buy: { flex: 1, alignItems: 'center', gap: xxs, paddingVertical: GAP, paddingHorizontal: xxxs },
   disc: {
-    ...square(40),
+    ...scaledSize(40),
     borderRadius: GAP,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Color.skyBlue25,
   },
-  icon: square(24),
-  smallIcon: square(16),
+  icon: scaledSize(24),
+  smallIcon: scaledSize(16),
   entry: {
     flex: 1,
     flexDirection: 'row',
