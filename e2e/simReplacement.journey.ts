@@ -220,15 +220,26 @@ test('the way back from a message about the new card ends at the profile', async
   await app.expectPage('PROFILE');
 });
 
-test('an activation that loses the line waits, and its chat opens over the status', async ({ app, page, backend }) => {
+test('an activation that loses the line waits for it, and offers the chat when its time is over', async ({
+  app,
+  page,
+  backend,
+}) => {
   await enterAt(app, backend, Status.withCourier);
   await press(page, 'requestSimCard.button.confrimAndActivation');
   await page.getByTestId('SerialNumberInput').fill(DEMO_SERIAL);
   backend.fail('postReactivationNewSim', { cutOff: 'before' });
   const lift = backend.fail('checkStatusChangeSIM', { cutOff: 'before' });
+  const checks = backend.requests('checkStatusChangeSIM').length;
   await activate(page);
   await app.expectStack('REACTIVATIONPROCESS');
-  await expect(page.getByTestId('popup')).toContainText(texts['requestSimCard.popup.reactivationFailed.title'].id);
+  await page.clock.install();
+  await expect.poll(() => backend.requests('checkStatusChangeSIM').length).toBeGreaterThan(checks + 1);
+  const popup = page.getByTestId('popup');
+  await expect(popup).toBeHidden();
+  const isOver = () => page.clock.runFor(900).then(() => popup.isVisible());
+  await expect.poll(isOver, { intervals: [10], timeout: 60_000 }).toBe(true);
+  await expect(popup).toContainText(texts['requestSimCard.popup.reactivationFailed.title'].id);
   lift();
   await press(page, 'requestSimCard.button.chatMiora');
   await app.expectStack('DASHBOARD', 'PROFILE', 'STATUSREQUEST', 'LIVECHAT');

@@ -77,7 +77,12 @@ export const places: Places = {
       page.getByRole('button', { name: text('requestSimCard.button.activation'), exact: true }).click(),
     shows: 'popup',
   },
-  waiting: { route: 'REACTIVATIONPROCESS', before: at(Status.withCourier), shows: 'ReactivationPending' },
+  waiting: {
+    route: 'REACTIVATIONPROCESS',
+    before: at(Status.withCourier),
+    shows: 'ReactivationPending',
+    excuse: 'it asks again by itself',
+  },
   reactivated: { route: 'REACTIVATIONPROCESS', shows: 'ReactivationDone' },
   preActive: { route: 'SIMCARDPREACTIVE', as: demoNumbers.paidPickup, shows: 'screen-SimCardPreactive' },
   paid: {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useScreenCalls, useTimer } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
+import { inSilence } from '@/store/visits';
 import { checkIsReactivated, showNotActiveYet } from './steps';
 
 const TICKS = 300;
@@ -33,15 +34,11 @@ export function useReactivationWait() {
     setCanTryAgain(Date.now() - since >= TIME_TO_ARRIVE);
   }
 
-  function onFail() {
-    setIsActive(undefined);
-    void dispatch(showNotActiveYet(false));
-  }
-
   const timer = useTimer(() => {
     if (counter === 1) void dispatch(showNotActiveYet(isActive === false));
     else if (counter % TICKS_PER_CHECK === 0 && !isCovered && !hasPopup)
-      ask(checkIsReactivated(), { onDone: onChecked, onFail });
+      // The line often drops as the cards change over, so a lost check tells nothing of the card.
+      ask(inSilence(checkIsReactivated()), { onDone: onChecked, onFail: () => setIsActive(undefined) });
     setCounter(counter - 1);
   });
 

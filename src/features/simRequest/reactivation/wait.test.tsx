@@ -3,6 +3,7 @@ import { renderWithStore } from '@test/renderWithStore';
 import { API } from '@/api/API';
 import { clearPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
+import { NETWORK_ERROR } from '@/utils/constants';
 import { openOverProfile } from '../navigation';
 import { ReactivationProcess } from '../screens/ReactivationProcess';
 
@@ -27,11 +28,15 @@ it.each([
   [{ status: 1, status_code: 7 }],
   [{ status: 1 }],
   [{ status: 2 }],
+  [undefined],
 ])('goes on checking after %j, until the request is closed', async answer => {
-  check.mockResolvedValueOnce(answer).mockResolvedValue({ status: 1, status_code: 1 });
+  check.mockResolvedValue({ status: 1, status_code: 1 });
+  if (answer) check.mockResolvedValueOnce(answer);
+  else check.mockRejectedValueOnce(NETWORK_ERROR);
   await renderWithStore(<ReactivationProcess />);
   await tick(5);
   expect(screen.queryByTestId('ReactivationDone')).toBeNull();
+  expect(store.getState().popup.isShow).toBe(false);
   await tick(10);
   expect(screen.getByTestId('ReactivationDone')).toBeTruthy();
   expect(check).toHaveBeenCalledTimes(2);
