@@ -84,8 +84,10 @@ test('eight favourites are saved after a refusal, and a new one is bought', asyn
   await tap(app, 'Toppinggames', 'Toppingstudy', 'Toppingnight');
   await expect(shown(app, 'Toppingchat')).toBeDisabled();
 
-  backend.failOnce('editListTopping', { body: { status: 0 } });
+  const refuse = backend.hold('editListTopping', { body: { status: 0 } });
   await tap(app, 'EditFavourites');
+  await expect(page.getByTestId('Loading')).toBeVisible();
+  refuse();
   await closePopup(app);
   await expect(shown(app, 'FavouriteCount')).toHaveText('8/8');
   backend.failOnce('getToppingCategory', { cutOff: 'before' });

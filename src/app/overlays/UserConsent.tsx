@@ -28,7 +28,8 @@ function ConsentBar({ terms, loadTerms, onAgreed }: Terms & { onAgreed: () => vo
 
   const agree: Thunk = async run => {
     const { termsId, termsVersionId } = await run(findTerms);
-    await submitUserConsent({ body: { terms_id: termsId, terms_version_id: termsVersionId } });
+    const body = { terms_id: termsId, terms_version_id: termsVersionId };
+    await run(underCover(() => submitUserConsent({ body })));
     onAgreed();
   };
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dataOf } from '@/api/answers';
+import { underCover } from '@/api/underCover';
 import { useFocus, useScreenCalls } from '@/components';
 import { MAX_FAVOURITES } from '@/features/catalogue/lists';
 import { getToppingCategory, setEditTopping } from '@/features/catalogue/toppingActions';
@@ -51,11 +52,9 @@ export function useFavourites(autoEdit: boolean) {
   // The page can be opened while the tab beneath it is still loading.
   if (stored && hasAny(stored) && products.toppingNonPreferences && !hasAny(state))
     setState({ ...stored, isEdit: state.isEdit });
-  const [isSaving, setSaving] = useState(false);
 
   useFocus(() => {
     Analytic.onDidMountPersonalizeTopping();
-    setSaving(false);
     const isEdit = opensForEdit.current;
     opensForEdit.current = false;
     setState(before => ({ ...(stored ?? before), isEdit }));
@@ -63,7 +62,7 @@ export function useFavourites(autoEdit: boolean) {
 
   function add({ name }: { name: string }) {
     const category = offeredCategories({ products }).find(item => item.name === name);
-    if (!category || isSaving) return;
+    if (!category) return;
     Analytic.onSelectPersonalTopping({ topping_type: name });
     setState(now =>
       now.mine.length >= MAX_FAVOURITES
@@ -74,13 +73,12 @@ export function useFavourites(autoEdit: boolean) {
 
   function remove({ name }: { name: string }) {
     const category = offeredCategories({ products }).find(item => item.name === name);
-    if (!category || isSaving) return;
+    if (!category) return;
     Analytic.onRemovePersonalTopping({ topping_type: name });
     setState(now => ({ ...now, mine: without(now.mine, name), others: [...without(now.others, name), category] }));
   }
 
   function editOrSave() {
-    if (isSaving) return;
     if (!state.isEdit) {
       Analytic.onPressEditPersonalTopping();
       return setState({ ...state, isEdit: true });
@@ -89,8 +87,7 @@ export function useFavourites(autoEdit: boolean) {
     const chosen = namesOf(state.mine);
     const finish = () => setState(now => ({ ...now, saved: chosen, isEdit: false }));
     if (chosen === state.saved) return finish();
-    setSaving(true);
-    send(dispatch => dispatch(saveFavourites(chosen)).finally(() => setSaving(false)), { onDone: finish });
+    send(underCover(saveFavourites(chosen)), { onDone: finish });
   }
 
   return { mine: state.mine, others: state.others, isEdit: state.isEdit, add, remove, editOrSave };
