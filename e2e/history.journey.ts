@@ -75,6 +75,12 @@ test('a history that did not load is not called empty', async ({ app, page, back
   lift();
   await tryAgain(page);
   await expect(cards(app).first()).toBeVisible();
+
+  await app.pressBack();
+  backend.failOnce('transactionHistory', { body: { status: 0 } });
+  await app.go('LASTACTIVITY');
+  await tryAgain(page);
+  await expect(cards(app).first()).toBeVisible();
 });
 
 test('of a thousand rows only those near the view are drawn, and a new page redraws none', async ({ app, backend }) => {

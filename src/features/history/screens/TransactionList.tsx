@@ -4,7 +4,6 @@ import { Analytic } from '@/analytics/Analytic';
 import {
   Color,
   Loaded,
-  Lost,
   METRICS,
   moderateScale,
   NavBar,
@@ -64,11 +63,9 @@ type MonthsProps = Presses & {
   hasEnded: boolean;
   loadingMore: boolean;
   onEndReached: () => unknown;
-  /** For the months of an earlier visit, when today's did not load. */
-  onRetry?: () => unknown;
 };
 
-function Months({ history, hasEnded, loadingMore, onEndReached, onRetry, onSelect, onRepeat }: MonthsProps) {
+function Months({ history, hasEnded, loadingMore, onEndReached, onSelect, onRepeat }: MonthsProps) {
   const language = useLanguage();
   const hasAutorenewal = useAppSelector(({ setting }) =>
     isAutorenewalOffered(setting.globalConfigs?.autorenewalEntryPoints),
@@ -105,12 +102,9 @@ function Months({ history, hasEnded, loadingMore, onEndReached, onRetry, onSelec
       }
       ListEmptyComponent={<CardNoTransaction text="text.noTransactionVodazo" />}
       ListFooterComponent={
-        <>
-          {onRetry && <Lost onRetry={onRetry} />}
-          {hasEnded && history.total !== 0 && (
-            <Text center color={Color.grey75} text="text.noLoadMore" style={styles.end} />
-          )}
-        </>
+        hasEnded && history.total !== 0 ? (
+          <Text center color={Color.grey75} text="text.noLoadMore" style={styles.end} />
+        ) : null
       }
     />
   );
@@ -118,10 +112,9 @@ function Months({ history, hasEnded, loadingMore, onEndReached, onRetry, onSelec
 
 function History(presses: Presses) {
   const history = useAppSelector(state => state.transaction.history);
-  const paging = usePaging(loadTransactionPage, { isLast: isLast => isLast, hasContent: history !== null });
-  const isUnreadable = paging.failure === HISTORY_UNREADABLE;
-  const isLost = paging.isLost && isUnreadable;
-  const onRetry = isUnreadable && !paging.hasFirstPage ? paging.reload : undefined;
+  // The months of an earlier visit lack what was just bought, and somebody might buy it again.
+  const paging = usePaging(loadTransactionPage, { isLast: isLast => isLast });
+  const isLost = paging.isLost && (paging.failure === HISTORY_UNREADABLE || history !== null);
 
   return (
     <Loaded form="page" load={{ ...paging, isLost }} placeholder={<Placeholders />}>
@@ -132,7 +125,6 @@ function History(presses: Presses) {
           hasEnded={paging.hasEnded}
           loadingMore={paging.isLoadingMore}
           onEndReached={paging.loadMore}
-          onRetry={onRetry}
         />
       ) : (
         <CardNoTransaction text="text.noTransactionVodazo" />
