@@ -202,6 +202,19 @@ test('a join order gives up its referral for a voucher of the second page', asyn
   expect((await app.state()).order.detail?.referral_code).toBeNull();
 });
 
+test('who joins searches for one code after the other', async ({ app, page }) => {
+  await app.signIn(demoNumbers.registered);
+  await createOrder(app, [monthly], { join: 'booth' });
+  await app.go('PAYMENTIJOIN');
+  await openList(app);
+  await searchCode(page, unlisted);
+  await expect(shown(app, 'FoundVoucher')).toContainText('Promo Gajian');
+  await searchCode(page, 'NGASAL');
+  await expect(page.getByRole('alert')).toContainText('Kode voucher salah');
+  await searchCode(page, percent);
+  await expect(shown(app, 'FoundVoucher')).toContainText('Diskon 10%');
+});
+
 for (const [name, operation, code, found, open] of [
   [
     'an order',

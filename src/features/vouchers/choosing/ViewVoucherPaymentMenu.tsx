@@ -14,6 +14,8 @@ interface Props {
   vouchers: PaymentVoucher[];
   total?: number;
   found: PaymentVoucher | null;
+  /** By the code in the field. */
+  isFound: boolean;
   code: string;
   verdict?: CodeVerdict;
   isSearching: boolean;
@@ -61,7 +63,7 @@ export function ViewVoucherPaymentMenu(props: Props) {
           <PromoCodeInput
             isRoduz={isRoduz}
             value={props.code}
-            isFound={Boolean(found)}
+            isFound={props.isFound}
             inputProps={props.verdict === 'wrong' ? { notes, validation: false } : null}
             onChangeText={props.onChangeText}
             onPressSubmit={props.onSearch}

@@ -38,7 +38,9 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
   const [hasOrder, setHasOrder] = useState(Boolean(order_id));
   if (order_id && !hasOrder) setHasOrder(true);
   const [code, setCode] = useState('');
-  const [judged, setJudged] = useState<{ code: string; verdict: CodeVerdict }>();
+  const [searched, setSearched] = useState<{ code: string; verdict?: CodeVerdict }>();
+  // Once another code is typed, nothing has been said of it.
+  const lastSearch = searched?.code === code ? searched : undefined;
   const searches = useScreenCalls();
 
   const headers = { order_id };
@@ -72,25 +74,21 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
 
   function forgetSearch() {
     searches.callOff();
+    setSearched(undefined);
     dispatch(clearVoucherPaymentSearch());
     dispatch(clearSelectedVoucherPayment());
   }
 
-  function type(text: string) {
-    setCode(text);
-    setJudged(undefined);
-  }
-
   function search() {
     if (!code) return;
-    setJudged(undefined);
+    setSearched({ code });
     searches.callOff();
     searches.ask(getVoucherPaymentSearch({ headers, params: { search: code }, ...runOutMark }), {
       onDone: () => Analytic.voucherCodeFound({ voucherCode: code }),
       onFail(failure) {
         const verdict = verdictOf(failure);
         if (verdict === 'wrong') Analytic.voucherCodeNotFound({ voucher_code: code });
-        setJudged({ code, verdict });
+        setSearched({ code, verdict });
       },
     });
   }
@@ -100,17 +98,18 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
       vouchers,
       total,
       found,
+      isFound: Boolean(found && lastSearch),
       code,
-      verdict: judged?.code === code ? judged.verdict : undefined,
+      verdict: lastSearch?.verdict,
       isSearching,
       isLoading: !hasOrder || pages.isLoading || pages.isLoadingMore,
       isRefreshing: pages.isRefreshing,
       hasFailed: pages.hasFailed,
       hasEnded: pages.hasEnded,
-      onChangeText: type,
+      onChangeText: setCode,
       onSearch: search,
       onClear() {
-        type('');
+        setCode('');
         forgetSearch();
       },
       onRefresh() {
