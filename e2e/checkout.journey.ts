@@ -12,6 +12,7 @@ import { createOrder, fillCart, type Extras } from './support/orders';
 import { inWalletApp } from './support/paying';
 import { answerPopup, button } from './support/presses';
 import { checkOut as submitBasket, packageCard } from './support/shop';
+import { closeList } from './support/vouchers';
 
 const { monthly, weekly, topping, credit, shirt, salePackage, soldOutSalePackage, saleTopping } = demoProducts;
 
@@ -272,12 +273,36 @@ test('a variant that was changed but not saved does not stay in the cart once th
   await press(app, 'VariantConfirm');
   const row = page.getByTestId(`CheckoutItem-nontelco-${shirt}`);
   await expect(row).toContainText('Hitam');
-  await press(app, 'EditAddress');
+  await app.go('FAQ');
   await app.pressBack();
   await expect(row).toContainText('Biru');
   await payByCredit(app);
   await app.expectStack('PAYMENTCONFIRMATION');
   await expect.poll(async () => (await app.state()).order.cart.nontelco).toBeNull();
+});
+
+test('what was taken out of the order stays out when the user goes on to the shop, the vouchers or the address', async ({
+  app,
+  page,
+}) => {
+  await checkOut(app, [shirt, monthly, topping, weekly], {}, { isEdit: true });
+  await expect(total(app)).toHaveText('Rp 198.000');
+  await press(app, `BtnRemove-addon-${topping}`);
+  await press(app, 'BtnAdd-package');
+  await app.expectPage('VODAZOPACKAGE');
+  await app.pressBack();
+  await expect(total(app)).toHaveText('Rp 188.000');
+
+  await press(app, `BtnRemove-package-${weekly}`);
+  await press(app, 'BtnVoucher');
+  await closeList(page);
+  await expect(total(app)).toHaveText('Rp 163.000');
+
+  await press(app, `BtnRemove-package-${monthly}`);
+  await press(app, 'EditAddress');
+  await app.expectPage('DELIVERYSIM');
+  await app.pressBack();
+  await expect(total(app)).toHaveText('Rp 108.000');
 });
 
 test('a cart that was refused does not slip into the order underneath', async ({ app, backend }) => {

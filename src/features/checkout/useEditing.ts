@@ -50,9 +50,21 @@ export function useEditing({ items, isSoldout, send, leave }: Options) {
     reset(next);
   }
 
-  function save(kept: CheckoutItem[]) {
+  function save(kept: CheckoutItem[], then?: () => unknown) {
     setUndoShown(false);
-    send(saveOrder(kept, loadCheckout), { onDone: isAccepted => isAccepted && reset('collapsed') });
+    send(saveOrder(kept, loadCheckout), {
+      onDone(isAccepted) {
+        if (!isAccepted) return;
+        reset('collapsed');
+        then?.();
+      },
+    });
+  }
+
+  /** Opens another page. The way back brings the order as it is held, and with it whatever was taken out unsaved. */
+  function afterSaving(open: () => unknown) {
+    if (hasChanges) save(edited, open);
+    else open();
   }
 
   function askToEmpty() {
@@ -84,6 +96,7 @@ export function useEditing({ items, isSoldout, send, leave }: Options) {
     isEdit,
     isExpand: mode !== 'collapsed',
     hasChanges,
+    afterSaving,
     undoCount: isUndoShown ? items.length - edited.length : 0,
     begin: () => setMode('edit'),
     discard: () => discard('expanded'),
@@ -112,10 +125,12 @@ export function useEditing({ items, isSoldout, send, leave }: Options) {
 
     add(type: string) {
       reportAdding(type);
-      lendCart();
-      if (type !== GOODS) AppRoutePush('TOPUPPAGE', { isEdit: true, screen: shopTabOf(type) });
-      else if (isSoldout) leave();
-      else AppRoutePush('NONTELCOSHOP', { isEdit: true });
+      if (type === GOODS && isSoldout) return leave();
+      afterSaving(() => {
+        lendCart();
+        if (type === GOODS) AppRoutePush('NONTELCOSHOP', { isEdit: true });
+        else AppRoutePush('TOPUPPAGE', { isEdit: true, screen: shopTabOf(type) });
+      });
     },
 
     changeVariant(item: CheckoutItem) {

@@ -8,13 +8,15 @@ import { isEmpty } from '@/utils/values';
 import { goodsWeight } from '@/features/orders/placing/shipping';
 import { chooseCourier, dropSoldOutGoods, initDeliveryNonTelco, saveAddress } from './delivery';
 import { loadCheckout } from './loading';
+import type { Editing } from './useEditing';
 
 interface Options {
   navigation: Pick<ScreenNavigation, 'addListener'>;
   send: ReturnType<typeof useScreenCalls>['send'];
+  afterSaving: Editing['afterSaving'];
 }
 
-export function useGoodsDelivery({ navigation, send }: Options) {
+export function useGoodsDelivery({ navigation, send, afterSaving }: Options) {
   const dispatch = useAppDispatch();
   const hasGoods = useAppSelector(state => !isEmpty(state.order.draft.nontelco));
   const weight = useAppSelector(state => goodsWeight(state.order.draft.nontelco));
@@ -47,14 +49,16 @@ export function useGoodsDelivery({ navigation, send }: Options) {
       data: address,
       dataCourier: courier,
       onPress: () =>
-        AppRouteNavigate('DELIVERYSIM', {
-          addressFromNavigate: address,
-          isChangeProfileAddress: true,
-          onSaveAddress(next) {
-            void dispatch(saveAddress(next));
-            AppGoBack();
-          },
-        }),
+        afterSaving(() =>
+          AppRouteNavigate('DELIVERYSIM', {
+            addressFromNavigate: address,
+            isChangeProfileAddress: true,
+            onSaveAddress(next) {
+              void dispatch(saveAddress(next));
+              AppGoBack();
+            },
+          }),
+        ),
       onPressCourier() {
         if (prices.hasFailed) prices.reload();
         setSheetOpen(true);

@@ -10,14 +10,15 @@ import { useSwitch } from '@/features/settings/switches';
 import { AppRoutePush } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getStatusRequestSimActiveUser } from '@/utils/orderStatus';
+import type { Editing } from './useEditing';
 
 interface Options {
   submitOrder: SubmitOrder;
   send: ReturnType<typeof useScreenCalls>['send'];
-  discardEdits: () => void;
+  afterSaving: Editing['afterSaving'];
 }
 
-export function useVoucher({ submitOrder, send, discardEdits }: Options) {
+export function useVoucher({ submitOrder, send, afterSaving }: Options) {
   const dispatch = useAppDispatch();
   const voucher = useAppSelector(state => state.voucher.selectedVoucherPaymentDraft);
   const isOn = useSwitch('VOUCHER', 'vodazo');
@@ -29,9 +30,8 @@ export function useVoucher({ submitOrder, send, discardEdits }: Options) {
   const remove = () => send(removeVoucher(submitOrder));
 
   function choose(param: VoucherReturn) {
-    discardEdits();
     Analytic.onPressCheckoutVoucher();
-    AppRoutePush('VOUCHERPAYMENTMENU', { param, submitOrder, from: 'VODAZOCHECKOUT' });
+    afterSaving(() => AppRoutePush('VOUCHERPAYMENTMENU', { param, submitOrder, from: 'VODAZOCHECKOUT' }));
   }
 
   return {

@@ -40,8 +40,9 @@ export function VodazoCheckOut({ navigation, route: { params } }: ScreenProps<'V
   const { status, order, method, isMethodPending, refreshMethod, load, submitOrder } = useCheckoutOrder(params);
   const items = (order?.items ?? []).map(item => convertItem(item, shelves, language));
   const editing = useEditing({ items, isSoldout, send, leave });
-  const delivery = useGoodsDelivery({ navigation, send });
-  const voucher = useVoucher({ submitOrder, send, discardEdits: editing.discard });
+  const { afterSaving } = editing;
+  const delivery = useGoodsDelivery({ navigation, send, afterSaving });
+  const voucher = useVoucher({ submitOrder, send, afterSaving });
   const paying = usePaying({ method, refreshMethod, submitOrder, send, leave, onChooseVoucher: voucher.choose });
 
   const editTimer = useTimer(() => (isSet('isEdit') || isSet('isForceDelete')) && editing.begin());
