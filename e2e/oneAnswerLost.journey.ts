@@ -24,6 +24,11 @@ const losses: Record<string, Loss> = {
     go: app => app.go('AUTORENEWALPACKAGES'),
     shows: page => page.getByTestId('Buttontearing103'),
   },
+  'the entries of the subscription menu': {
+    lost: 'getGlobalConfigs',
+    go: app => app.go('SUBSCRIPTIONS'),
+    shows: page => page.getByTestId('AutoRnwlSbc'),
+  },
   'the comics of the Discover tab': {
     lost: 'getComicV3',
     go: app => app.go('KTAINMENTDETAIL', { screen: 'DISCOVER' }),

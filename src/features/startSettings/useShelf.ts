@@ -1,18 +1,24 @@
 import { useLoad, type LoadOptions, type LoadState } from '@/components';
 import { withRetries } from '@/features/catalogue/retries';
 import { useAppSelector } from '@/store/hooks';
+import type { StartSetting } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
 import { loadLostSettingsOfPages } from './startSettings';
+
+/** For a page that cannot do without these: nothing, or the load that asks once more for what was lost of them. */
+export function useLostSettings(names: StartSetting[]): LoadState | undefined {
+  const isLost = useAppSelector(({ setting }) => setting.lostSettings.some(name => names.includes(name)));
+  const load = useLoad(loadLostSettingsOfPages(), { enabled: isLost });
+  return isLost ? { isLoading: load.isRunning, isLost: !load.isRunning, reload: load.reload } : undefined;
+}
 
 type Options = LoadOptions & { isOn: boolean };
 
 /** What the operator has switched off is as good as empty, unless the switches were lost. */
 export function useSwitchedLoad<Result>(step: Thunk<Result>, { isOn, enabled = true, ...options }: Options) {
-  const isUnknown = useAppSelector(state => !isOn && state.setting.lostSettings.includes('switches'));
-  const switches = useLoad(loadLostSettingsOfPages(), { enabled: isUnknown, hasContent: false });
+  const lost = useLostSettings(isOn ? [] : ['switches']);
   const load = useLoad(step, { ...options, enabled: isOn && enabled });
-  if (!isUnknown) return { ...load, isEmpty: load.isEmpty || !isOn };
-  return { ...load, isLoading: switches.isLoading, isLost: !switches.isLoading, reload: switches.reload };
+  return { ...load, isEmpty: load.isEmpty || !(isOn || lost), ...lost };
 }
 
 /** A list of what is sold. */

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Color, METRICS, moderateScale, NavigationContainer, ScrollView, sheet, useLoad } from '@/components';
+import { Color, Loaded, METRICS, moderateScale, NavigationContainer, ScrollView, sheet, useLoad } from '@/components';
 import { CardProfileMenuItem, type MenuPress } from '@/features/profile/views/CardProfileMenuItem';
+import { useLostSettings } from '@/features/startSettings/useShelf';
 import { transformText } from '@/languages/languageHelper';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { runtimeRoute } from '@/navigation/routes';
@@ -15,6 +16,8 @@ export function Subscriptions() {
     useAppSelector(state => state.setting),
     youtube.data,
   );
+
+  const lost = useLostSettings(['switches', 'entryPoints']);
 
   const open: MenuPress = (destination, _, title, params) => {
     Analytic.onClickMenuProfile({ menu_name: transformText(title, language) });
@@ -40,6 +43,7 @@ export function Subscriptions() {
             />
           ))}
         </View>
+        {lost && <Loaded load={lost} />}
       </ScrollView>
     </NavigationContainer>
   );

@@ -7,7 +7,7 @@ import { KTainmentDetailContext, noPositions, type KTainmentDetail } from '@/fea
 import { discoverSetting, playSetting, spaceSetting } from '@/features/hosts/sections';
 import { useSwitch } from '@/features/settings/switches';
 import { loadStamps } from '@/features/stamps/loadStamps';
-import { loadLostSettingsOfPages } from '@/features/startSettings/startSettings';
+import { useLostSettings } from '@/features/startSettings/useShelf';
 import { getUriMiniGame } from '@/features/web/gamesPortal';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
@@ -36,7 +36,6 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
   const feed = useAppSelector(state => state.news.discoverSection);
   const hasNoFilms = useAppSelector(({ movie }) => movie.nowPlayingData !== null && !hasFilms(movie));
   const hasPortal = useAppSelector(state => Boolean(state.game.gameUrl));
-  const hasLostPages = useAppSelector(state => state.setting.lostSettings.includes('pages'));
   const isUnbind = useAppSelector(state => state.profile.isUnbind);
   const featureKelvoSpace = useSwitch('KELVO_SPACE') && !isUnbind;
   const featureMixtape = useSwitch('MIXTAPE');
@@ -45,7 +44,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
   const [emptySections, setEmptySections] = useState<readonly string[]>([]);
   useLoad(loadMissingMembership(isGuest));
   // The link that has opened the app may lead here before the home page has lost them.
-  const pages = useLoad(loadLostSettingsOfPages(), { enabled: hasLostPages });
+  const lostSections = useLostSettings(['pages']);
   useBlur(() => dispatch(dropKeptLink));
 
   const shared: KTainmentDetail = {
@@ -57,9 +56,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
     }),
     settingDiscover: discoverSetting(feed, language),
     settingSpace: spaceSetting(spacePage, language),
-    lostSections: hasLostPages
-      ? { isLoading: pages.isRunning, isLost: !pages.isRunning, reload: pages.reload }
-      : undefined,
+    lostSections,
     featureMixtape,
     featureMiniGames,
     featureKelvoSpace,
