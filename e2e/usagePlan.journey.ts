@@ -33,6 +33,20 @@ test('one tap buys a recommendation alone, and the new dashboard shows it', asyn
   await expect(weekCard(app)).toBeVisible();
 });
 
+test('the back key leaves an order that hangs for another tab, which has no cover', async ({ app, page, backend }) => {
+  await app.signIn();
+  await openPlan(app);
+  const answer = backend.hold('createOrder');
+  await weekCard(app).click();
+  await expect(page.getByTestId('Loading')).toBeVisible();
+  await app.pressBack();
+  await app.expectPage('THELATEST');
+  await expect(page.getByTestId('Loading')).toBeHidden();
+  answer();
+  await expect.poll(() => app.call('store.getState')).toHaveProperty('payment.placed.length', 1);
+  await app.expectPage('THELATEST');
+});
+
 test('the tab loads at its first visit and on a pull, not at every return', async ({ app, page, backend }) => {
   const loads = () => [backend.requests('getRecommendationPackages'), backend.requests('lastThreeTransaction')];
   await app.signIn();

@@ -50,6 +50,8 @@ export type Outcome<Result> = { isDone: true; result: Result } | { isDone: false
 export interface Call extends Visit {
   /** What the step dispatches from now on is dropped, and what it awaits rejects with `CALLED_OFF`. */
   callOff(): void;
+  /** The loading cover that is up is its own. */
+  isCovering(): boolean;
   /** The step runs to its end and stores what it learns, but shows nothing any more. */
   leave(): void;
 }
@@ -78,10 +80,9 @@ export function startCall<Result>(
   const mayCover = () => !hasLeft && (beganCovered || isInView());
   const visit: Visit = { isHere, complain };
 
-  // A cover that somebody else has asked for since is theirs to lift.
-  function liftCover() {
-    if (store.getState().modal.requestId === ownCover) store.dispatch(setLoading(false));
-  }
+  // One that somebody else has asked for since is theirs to lift.
+  const isCovering = () => store.getState().modal.requestId === ownCover;
+  const liftCover = () => void (isCovering() && store.dispatch(setLoading(false)));
 
   function changeCover(action: PlainAction) {
     if (isShowing(action)) {
@@ -138,6 +139,7 @@ export function startCall<Result>(
 
   return {
     isHere,
+    isCovering,
     leave,
     callOff() {
       // The buttons of a popup that the step has left behind still dispatch through it.

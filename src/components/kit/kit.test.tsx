@@ -51,12 +51,14 @@ const storing =
     return value;
   };
 
-function onScreen<Result, Props>(hook: (props: Props) => Result, initialProps?: NoInfer<Props>) {
+function onScreen<Result, Props>(hook: (props: Props) => Result, initialProps?: NoInfer<Props>, isTab = false) {
   let isFocused = true;
   const listeners = new Set<{ event: string; listener(): void }>();
   const emit = (event: string) => listeners.forEach(entry => entry.event === event && entry.listener());
+  const host = { isFocused: () => true, getParent: () => undefined };
   const navigation = {
     isFocused: () => isFocused,
+    getParent: () => (isTab ? host : undefined),
     addListener(event: string, listener: () => void) {
       const entry = { event, listener };
       listeners.add(entry);
@@ -181,6 +183,8 @@ describe('useScreenCalls', () => {
     ['send', 'closes', { isStored: true, moves: 0, popup: false }],
     ['send', 'is covered', { isStored: true, moves: 0, popup: false }],
     ['ask', 'closes', { isStored: false, moves: 0, popup: false }],
+    ['send', 'is a tab that gives way', { isStored: true, moves: 0, popup: false }],
+    ['ask', 'is a tab that gives way', { isStored: false, moves: 0, popup: false }],
   ] as const)('%s, when the screen %s', async (kind, fate, expected) => {
     const move = jest.fn();
     const step: Thunk = async (dispatch, _, visit) => {
@@ -188,11 +192,11 @@ describe('useScreenCalls', () => {
       dispatch(setDefaultPopup());
       if (visit.isHere()) move();
     };
-    const { result, close, focus } = onScreen(useScreenCalls);
+    const { result, close, focus } = onScreen(useScreenCalls, undefined, fate === 'is a tab that gives way');
     [1, 2].forEach(() => result.current[kind](step, { onDone: move }));
     if (fate === 'closes') await close();
-    if (fate === 'is covered') await focus(false);
-    expect(shown().cover).toBe(fate !== 'closes');
+    if (fate === 'is covered' || fate === 'is a tab that gives way') await focus(false);
+    expect(shown().cover).toBe(fate === 'stays' || fate === 'is covered');
     await answer(0, 'order-1');
     expect(asked).toHaveLength(1);
     expect({ isStored: stored().includes('order-1'), moves: move.mock.calls.length, ...shown() }).toEqual({

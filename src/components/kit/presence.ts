@@ -25,6 +25,17 @@ export function useWhileInFront() {
   return (press?: (() => unknown) | null) => () => void (isFocused() && press?.());
 }
 
+/** The user has gone to another tab of the same page. One that lies under a page on top stays as it is. */
+export function useTabChange(handler: () => void) {
+  const navigation = useContext(NavigationContext);
+  const change = useEffectEvent(handler);
+  useEffect(() => {
+    let page = navigation;
+    for (let host = page; host; host = host.getParent()) page = host;
+    if (page !== navigation) return navigation?.addListener('blur', () => void (page?.isFocused() && change()));
+  }, [navigation]);
+}
+
 /** A screen that has left the stack stays mounted while it slides out, so this runs at both moments. */
 export function useClosing(handler: () => void) {
   const navigation = useContext(NavigationContext);

@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { holdingBackKey, orBegunCovered, startCall, type Call } from './calls';
 import { showFailure } from './popups';
-import { useClosing, useFocusSource } from './presence';
+import { useClosing, useFocusSource, useTabChange } from './presence';
 
 /** Neither runs once the user has left. */
 interface Sequel<Result> {
@@ -46,7 +46,10 @@ export function useScreenCalls() {
     running.current = undefined;
   }
 
-  useClosing(() => (running.current?.kind === 'send' ? running.current.call.leave() : callOff()));
+  const leave = () => (running.current?.kind === 'send' ? running.current.call.leave() : callOff());
+  useClosing(leave);
+  // The back key gets there through the cover.
+  useTabChange(() => running.current?.call.isCovering() && leave());
 
   return {
     /** Changes nothing that matters on the server: leaving calls it off. */

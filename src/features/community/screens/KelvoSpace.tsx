@@ -99,7 +99,6 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
     checkIsJoinVanilla();
   });
   useBlur(() => {
-    presses.callOff();
     setShown(undefined);
     setRefreshing(false);
   });

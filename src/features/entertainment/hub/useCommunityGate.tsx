@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
-import { logFailure, useBlur, useScreenCalls } from '@/components';
+import { logFailure, useScreenCalls } from '@/components';
 import { getContentTnCKelvoSpace, getHighlightThread, getProfileVanilla } from '@/features/community/actions';
 import { CommunityTerms } from '@/features/community/CommunityTerms';
 import { askForEmail } from '@/features/community/entry';
@@ -18,8 +18,7 @@ const joinForum = underCover(async dispatch => {
 /** The way into the community: an e-mail address, then its terms, then the tab. */
 export function useCommunityGate() {
   const dispatch = useAppDispatch();
-  const { ask, callOff } = useScreenCalls();
-  useBlur(callOff);
+  const { ask } = useScreenCalls();
   const hasEmail = useAppSelector(state => Boolean(state.profile.email));
   const hasJoined = useAppSelector(state => state.profile.isJoinVanilla);
   const [showsTerms, setShowsTerms] = useState(false);
