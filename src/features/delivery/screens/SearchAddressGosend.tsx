@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { underCover } from '@/api/underCover';
 import {
   Color,
   FONTS,
@@ -65,7 +66,7 @@ export function SearchAddressGosend({ navigation, route }: ScreenProps<'SEARCHAD
   }
 
   const pick = ({ name, placeId }: PlaceSuggestion) =>
-    picking.ask(getAddressDetailGoogle({ params: { placeid: placeId, language: 'id' } }), {
+    picking.ask(underCover(getAddressDetailGoogle({ params: { placeid: placeId, language: 'id' } })), {
       onDone({ latlong, zipCode }) {
         route.params?.setAddressHandler?.({ address: name, latlong, zipCode });
         navigation.goBack();

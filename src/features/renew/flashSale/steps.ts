@@ -1,4 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
+import { underCover } from '@/api/underCover';
 import { logFailure, showPopup } from '@/components';
 import { pricedGroup } from '@/features/catalogue/detail/steps';
 import { fetchRenewSale, getReminderFlashSale, setRemainderFlashSale } from '@/features/catalogue/flashSale/actions';
@@ -80,7 +81,7 @@ export const remindMe =
     Analytic.onLoadPopUpRememberMe(report());
 
     const body = { msisdn: profile.phone, campaign_id: sale.campaignId, reminder_status: 1 };
-    await dispatch(setRemainderFlashSale({ body }));
+    await dispatch(underCover(setRemainderFlashSale({ body })));
     void dispatch(fetchReminder());
     // Only the server reminds for sure.
     await noteInCalendar(sale).catch(logFailure);
