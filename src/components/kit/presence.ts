@@ -29,11 +29,15 @@ export function useWhileInFront() {
 export function useTabChange(handler: () => void) {
   const navigation = useContext(NavigationContext);
   const change = useEffectEvent(handler);
-  useEffect(() => {
-    let page = navigation;
-    for (let host = page; host; host = host.getParent()) page = host;
-    if (page !== navigation) return navigation?.addListener('blur', () => void (page?.isFocused() && change()));
-  }, [navigation]);
+  useEffect(
+    () =>
+      navigation?.addListener('blur', () => {
+        let page = navigation;
+        for (let host = page.getParent(); host; host = host.getParent()) page = host;
+        if (page.isFocused()) change();
+      }),
+    [navigation],
+  );
 }
 
 /** A screen that has left the stack stays mounted while it slides out, so this runs at both moments. */

@@ -14,6 +14,7 @@ it('leaves the rewards out at later visits once a membership has been refused', 
   const listeners = new Set<() => void>();
   const navigation = {
     isFocused: () => isFocused,
+    getParent: () => undefined,
     addListener(_: string, heard: () => void) {
       listeners.add(heard);
       return () => void listeners.delete(heard);
