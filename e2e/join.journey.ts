@@ -270,16 +270,24 @@ test('package and add-ons are changed from the payment page', async ({ app, page
   await goOn(app, 'PAYMENTIJOIN');
   expect(orderedIds(backend)).toEqual([weekly, voiceTopping]);
 
+  await openCart();
+  await page.getByText(texts['roduz.basket.change'].id, { exact: true }).click();
+  await tap(app, `BasketLine-addon-${voiceTopping}`);
+  await page.getByText(texts['roduz.basket.footer'].id).click();
+  await tap(app, `RoduzToppingBtn${topping}`);
+  await goOn(app, 'PAYMENTIJOIN');
+  expect(orderedIds(backend)).toEqual([weekly, topping]);
+
   await editPackage();
   await tap(app, 'BannerFlash_id');
   await page.getByTestId('KuotaFlash_id').filter({ hasText: 'Kilat Bulanan' }).click();
-  await expect.poll(() => orderedIds(backend)).toEqual([voiceTopping, salePackage]);
+  await expect.poll(() => orderedIds(backend)).toEqual([topping, salePackage]);
 
   await editPackage();
   await tap(app, 'ListDataid');
   await tap(app, `RoduzPackageBtn${monthly}`);
   await app.expectStack('DASHBOARDIJOIN', 'PAYMENTIJOIN');
-  expect(orderedIds(backend)).toEqual([monthly, voiceTopping]);
+  expect(orderedIds(backend)).toEqual([monthly, topping]);
 });
 
 test('a mocked position is told once the invitation has been read', async ({ app, page }) => {

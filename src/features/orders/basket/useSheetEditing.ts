@@ -31,7 +31,7 @@ export function useSheetEditing({ visible, orderDetail, onPressSave }: Options) 
     setMode('changed');
   }
 
-  const save = (afterwards: () => unknown) =>
+  const save = (afterwards: (isSaved: boolean) => unknown) =>
     oneAtATime(async () => {
       const store = async () => {
         if (mode === 'changed') await onPressSave?.(keptExtras(lines));
@@ -39,7 +39,7 @@ export function useSheetEditing({ visible, orderDetail, onPressSave }: Options) 
       };
       const [, failure] = await handleAsync(store());
       if (failure) console.log('[onPressSave] error', failure instanceof Error ? failure.message : '');
-      afterwards();
+      afterwards(!failure);
     });
 
   return { lines, isEdit: mode !== 'viewing', start: () => setMode('editing'), remove, save };

@@ -96,8 +96,12 @@ export function ModalCartRoduz(props: Props) {
     return totalOfLines(editing.lines) + chargedBonus(orderDetail) + (isPayment ? fees : 0);
   }
 
+  /** The pages of packages and add-ons begin with the order as it is held, which would bring back what was removed. */
+  const afterSaving = (open: () => unknown) =>
+    props.onPressSave ? editing.save(isSaved => isSaved && open()) : open();
+
   function pressOrdered(line: OrderLine) {
-    if (line.kind === 'package') return props.onPressEditPackage?.(line.item);
+    if (line.kind === 'package') return afterSaving(() => props.onPressEditPackage?.(line.item));
     if (line.kind === 'nontelco') return props.onPressRemoveNonTelco?.(line.item);
     editing.remove(line);
     if (line.kind === 'addon') props.onPressRemoveAddOn?.(line.item.plan_id);
@@ -168,7 +172,11 @@ export function ModalCartRoduz(props: Props) {
             <Perk {...props} />
             {canAdd && hasLines && <Rule />}
             {canAdd && (
-              <Pressable hitSlop={0} onPress={() => props.onPressAdd?.()} style={[styles.row, styles.add]}>
+              <Pressable
+                hitSlop={0}
+                onPress={() => afterSaving(() => props.onPressAdd?.())}
+                style={[styles.row, styles.add]}
+              >
                 <Icon name="kv-plus" color={Color.skyBlue125} />
                 <Text bold color={Color.skyBlue125} text="roduz.basket.footer" />
               </Pressable>

@@ -1,4 +1,5 @@
 import { useState, type ComponentProps } from 'react';
+import { useWhileInFront } from '@/components';
 import { ModalSoldOutFlashSale } from '@/features/catalogue/views/ModalSoldOutFlashSale';
 import type { KeptExtras } from '@/features/orders/basket/orderLines';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
@@ -32,11 +33,12 @@ export function ViewChoosePayment(props: Props) {
   const { methods, orderDetail, orderVoucher } = props;
   const [openSheet, setOpenSheet] = useState<'cart' | 'voucher'>();
   const close = () => setOpenSheet(undefined);
-
-  function leaveFor(open: () => unknown) {
-    close();
-    open();
-  }
+  const whileInFront = useWhileInFront();
+  const leaveFor = (open: () => unknown) =>
+    whileInFront(() => {
+      close();
+      open();
+    });
 
   return (
     <MethodPage
@@ -76,9 +78,9 @@ export function ViewChoosePayment(props: Props) {
         orderVoucher={orderVoucher}
         isChangePaymentMethod={props.isChangePaymentMethod}
         onPressClose={close}
-        onPressAdd={() => leaveFor(props.onPressAddCart)}
+        onPressAdd={leaveFor(props.onPressAddCart)}
         onPressSave={props.onPressSaveCart}
-        onPressEditPackage={() => leaveFor(props.navigateToPackage)}
+        onPressEditPackage={leaveFor(props.navigateToPackage)}
       />
       <ModalDetailVoucher
         isPayment
