@@ -7,6 +7,7 @@ import { waitingPayments } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test } from './support';
 import { chooseMethod, openPayment, payButton } from './support/methods';
+import { answerPopup } from './support/presses';
 import { confirmRedeem, openReward } from './support/rewards';
 
 type Held = Parameters<Backend['hold']>[0];
@@ -127,6 +128,20 @@ test('a link waits for the result of a redeem, and one that is tapped there open
   await app.expectStack('PAYMENTCONFIRMATION');
   await app.call('push.open', { title: 'Hai', data: { deepLink: 'kelvo://deeplink?type=navigate&page=faq' } });
   await app.expectStack('DASHBOARD', 'FAQ');
+});
+
+test('a link lets the user read first what has come of a trade', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('KSTAMP');
+  await page.getByTestId('Trade-shirt').click();
+  await page.getByTestId('TradeTermsBox').click();
+  const release = backend.hold('redeemMerchandise');
+  await page.getByTestId('TradeConfirmBtn').click();
+  await expect.poll(() => backend.requests('redeemMerchandise')).toHaveLength(1);
+  await app.call('links.receive', 'https://kelvo.example/deeplink?type=navigate&page=faq');
+  release();
+  await answerPopup(page, 'berhasil menukarkan', 'Lihat History');
+  await app.expectStack('DASHBOARD', 'KSTAMP', 'KSTAMPHISTORY', 'FAQ');
 });
 
 test('the same link counts each time, and a return to its page does not', async ({ app, page }) => {

@@ -31,7 +31,11 @@ test.describe('during a login', () => {
     await expect(cover(page)).toBeHidden();
   });
 
-  test('a link that has waited opens once the code is refused', async ({ app, page, backend }) => {
+  test('a link that has waited opens once the user has read that the code is refused', async ({
+    app,
+    page,
+    backend,
+  }) => {
     const release = backend.hold('sendOTP');
     await page.getByTestId('btnloginnon_kelvo_msisdn').click();
     await page.getByTestId('PhoneNumberInput').fill(NEW_NUMBER);
@@ -44,6 +48,7 @@ test.describe('during a login', () => {
     await app.expectStack('ONBOARDING', 'AUTHMENU', 'MSISDNAUTH');
 
     release();
+    await page.getByTestId('popup').getByRole('button').first().click();
     await app.expectStack('ONBOARDING', 'REFERRALLANDINGPAGE');
   });
 
