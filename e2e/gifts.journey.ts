@@ -76,6 +76,31 @@ test('a package that is sent to a friend arrives there, with its message', async
   await expect(page.getByTestId('PaymentReceiveGift')).toContainText('Buat kamu, b*d*h!');
 });
 
+test('a form that opens over the shop and over the gifts takes neither of their lists away', async ({ app, page }) => {
+  const openForm = (name: string) => app.call('links.receive', `kelvo://deeplink?type=navigate&page=${name}`);
+  await app.signIn();
+  await app.go('TOPUPPAGE', { screen: 'VODAZOCREDIT' });
+  const credit = page.getByTestId('screen-VodazoCredit').getByTestId('VodazoCreditBtn25000');
+  await expect(credit).toBeVisible();
+  await openForm('formgift');
+  await writeTo(app, '085100000002');
+  await page.getByTestId('GiftTab-toppings').click();
+  const roaming = page.getByTestId('screen-ListToppingsGift').getByText('Roaming');
+  await expect(roaming).toBeVisible();
+  await openForm('formrequestgift');
+  await app.expectPage('FORMREQUESTGIFT');
+  await expect(roaming).toBeHidden();
+
+  await app.pressBack();
+  await roaming.click();
+  await page.getByTestId('DestinationPicker').getByText('Jepang').click();
+  await expect(page.getByTestId('ToppingSheet')).toContainText('Rp 150.000');
+  await app.pressBack();
+  await app.pressBack();
+  await app.pressBack();
+  await expect(credit).toBeVisible();
+});
+
 test('credit for a friend names its fee before it is paid with credit', async ({ app, page, backend }) => {
   await app.signIn();
   await app.go('FORMGIFT');

@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import { doNothing } from '@/store/shapes';
 import type { GiftChoice } from './choosing';
+import type { GiftShelf } from './shelf';
 
 interface GiftPage {
   isRequest: boolean;
@@ -8,7 +9,7 @@ interface GiftPage {
   refusals: number;
   /** Puts the one item into the draft and orders it. */
   giveItem: (choice: GiftChoice) => void;
-  selectToppingGroupHandler: (category: { name: string }) => void;
+  selectToppingGroupHandler: (shelf: GiftShelf) => void;
 }
 
 export const GiftContext = createContext<GiftPage>({

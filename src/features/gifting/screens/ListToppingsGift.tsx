@@ -1,16 +1,16 @@
 import { getGiftAddOnCategories, getGiftAddOns } from '@/features/catalogue/toppingActions';
-import type { ToppingCategory } from '@/store/catalogueRecords';
 import type { Thunk } from '@/store/types';
 import { giftPayload } from '../catalogue/choosing';
+import type { GiftShelf } from '../catalogue/shelf';
 import { useGiftTab } from '../catalogue/useGiftTab';
 import { BundleToppingGift } from '../views/BundleToppingGift';
 import { GiftTab } from '../views/GiftTab';
 
-const loadToppings = (): Thunk<ToppingCategory[]> => async (dispatch, getState) => {
+const loadToppings = (): Thunk<GiftShelf[]> => async (dispatch, getState) => {
   const payload = giftPayload(getState());
   const categories = dispatch(getGiftAddOnCategories(payload));
-  await dispatch(getGiftAddOns({ ...payload, after: categories }));
-  return Object.values(await categories);
+  const toppings = Object.values(await dispatch(getGiftAddOns({ ...payload, after: categories })));
+  return Object.values(await categories).map(category => ({ category, toppings }));
 };
 
 export function ListToppingsGift() {

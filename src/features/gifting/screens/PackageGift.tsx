@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { AppRouteReset } from '@/navigation/reference';
 import { getGiftAddOnRoaming } from '@/features/catalogue/toppingActions';
 import { useShelf } from '@/features/startSettings/useShelf';
-import type { ProductId } from '@/store/catalogueRecords';
+import type { ProductId, ToppingCountry } from '@/store/catalogueRecords';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearOrderDraft } from '@/store/slices/order';
 import { store } from '@/store/store';
@@ -15,7 +15,7 @@ import type { Thunk } from '@/store/types';
 import { REQUEST_GIFT, SEND_GIFT } from '@/utils/constants/gifting';
 import { giftPayload, hasGifting, isRequestGift, orderGift, type GiftChoice } from '../catalogue/choosing';
 import { GiftContext } from '../catalogue/GiftContext';
-import { ROAMING, toppingsOn, type GiftShelf } from '../catalogue/shelf';
+import { lacksDestination, toppingsOn, type GiftShelf } from '../catalogue/shelf';
 import { showIfUntold } from '../placing';
 import { GiftingTabs } from '../tabs';
 import { ModalToppingGroupGift } from '../views/ModalToppingGroupGift';
@@ -27,7 +27,10 @@ declare module '@/navigation/routes' {
   }
 }
 
-const loadDestinations: Thunk<unknown> = (dispatch, getState) => dispatch(getGiftAddOnRoaming(giftPayload(getState())));
+const loadDestinations: Thunk<ToppingCountry[]> = async (dispatch, getState) => {
+  await dispatch(getGiftAddOnRoaming(giftPayload(getState())));
+  return getState().products.toppingCountry;
+};
 
 export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const isEdit = route.params?.isEdit ?? false;
@@ -35,12 +38,8 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
   const language = useLanguage();
   // Kept, since a request that is opened meanwhile changes the type in the store.
   const [isRequest] = useState(() => isRequestGift(store.getState()));
-  const addonData = useAppSelector(state => state.products.addonData);
-  const toppingCategory = useAppSelector(state => state.products.toppingCategory);
-  const toppingCountry = useAppSelector(state => state.products.toppingCountry);
   const destinations = useShelf(loadDestinations, { isOn: useAppSelector(hasGifting) });
   const [shelf, setShelf] = useState<GiftShelf>();
-  const [isChoosingDestination, setChoosingDestination] = useState(false);
   const [refusals, addRefusal] = useReducer((count: number) => count + 1, 0);
   const { send } = useScreenCalls();
 
@@ -62,18 +61,14 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
       },
     });
 
-  function selectToppingGroupHandler({ name }: { name: string }) {
-    if (name === ROAMING) setChoosingDestination(true);
-    else setShelf({ category: name });
-  }
-
-  function selectDestination(country: string) {
-    setChoosingDestination(false);
-    setShelf({ category: ROAMING, country });
-  }
+  const isChoosingDestination = shelf !== undefined && lacksDestination(shelf);
+  const listed = isChoosingDestination ? undefined : shelf;
+  const toppings = listed && toppingsOn(listed);
 
   function selectTopping(id: ProductId) {
-    const { price, title } = addonData[id];
+    const topping = toppings?.find(item => item.id === id);
+    if (!topping) return;
+    const { price, title } = topping;
     const report = (isAsked: boolean) =>
       Analytic[isAsked ? 'onClickToppingGift' : 'onClickToppingSendGiftClick']({
         topping_id: id,
@@ -83,17 +78,15 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
     giveItem({ group: 'addon', key: id, price, report });
   }
 
-  const listed = shelf && toppingsOn({ addonData, toppingCategory }, shelf);
-
   return (
-    <GiftContext value={{ isRequest, refusals, giveItem, selectToppingGroupHandler }}>
+    <GiftContext value={{ isRequest, refusals, giveItem, selectToppingGroupHandler: setShelf }}>
       <View testID="screen-PackageGift" style={styles.page}>
         <GiftingTabs giftType={isRequest ? REQUEST_GIFT : SEND_GIFT} />
         <ModalToppingGroupGift
           visible={listed !== undefined}
-          title={listed?.title}
-          subtitle={listed?.subtitle}
-          addOnList={listed?.items}
+          title={listed?.country ?? listed?.category.title}
+          subtitle={listed?.category.desc}
+          addOnList={toppings}
           activeLanguage={language}
           onSelectTopping={selectTopping}
           onRequestClose={() => setShelf(undefined)}
@@ -101,9 +94,9 @@ export function PackageGift({ navigation, route }: ScreenProps<'PACKAGEGIFT'>) {
         <ModalToppingRegionGift
           visible={isChoosingDestination}
           load={destinations}
-          toppingCountry={toppingCountry}
-          onPressRegion={selectDestination}
-          onRequestClose={() => setChoosingDestination(false)}
+          toppingCountry={destinations.data}
+          onPressRegion={country => setShelf(open => open && { ...open, country })}
+          onRequestClose={() => setShelf(undefined)}
         />
       </View>
     </GiftContext>
