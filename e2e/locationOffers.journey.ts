@@ -122,6 +122,23 @@ test('the server switches the section off for one tab', async ({ app, page, back
   await expect(offer(app)).toHaveCount(0);
 });
 
+test('a link to what is on in the city asks where that is, and says when the answer is lost', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const lift = backend.fail('getLboCampaignVodazo', { cutOff: 'before' });
+  await app.signIn(demoNumbers.active, { ...inEnglish, position: cities.Yogyakarta });
+  await app.call('links.receive', 'kelvo://deeplink?type=navigate&page=locationbasedpromotion');
+  await app.expectPage('LOCATIONBASEDPROMOTION');
+  const shownPage = page.getByTestId('screen-LocationBasedPromotion');
+  await shownPage.getByText('Activate', { exact: true }).click();
+  await expect(shownPage.getByTestId('LoadLost')).toBeVisible();
+  lift();
+  await tryAgain(shownPage);
+  await expect(shownPage).toContainText(/full of life.*Yogyakarta/);
+});
+
 test('where no offers are sold, a card leads to what is on in the city', async ({ app, page }) => {
   const position = cities.Yogyakarta;
   await app.signIn(demoNumbers.active, { ...inEnglish, permissions: { location: 'granted' }, position });

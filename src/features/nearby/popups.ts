@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { moderateScale, showPopup } from '@/components';
-import type { AppDispatch } from '@/store/types';
+import { doNothing } from '@/store/shapes';
+import type { AppDispatch, Thunk } from '@/store/types';
 
 export function showLocationOffer(dispatch: AppDispatch, answers: Record<'onActivate' | 'onLater', () => unknown>) {
   void Analytic.onLboLoadPopupUpdates();
@@ -33,3 +34,9 @@ export function showMockedLocation(dispatch: AppDispatch, onPressLeft: () => unk
     }),
   );
 }
+
+export const warningIfMocked =
+  (lookup: Thunk<{ isMocked: boolean }>): Thunk =>
+  async dispatch => {
+    if ((await dispatch(lookup)).isMocked) showMockedLocation(dispatch, doNothing);
+  };

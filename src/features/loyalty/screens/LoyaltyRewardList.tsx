@@ -3,12 +3,11 @@ import { Analytic } from '@/analytics/Analytic';
 import { timeAndDate } from '@/analytics/stamps';
 import { logFailure, useLoad, useScreenCalls } from '@/components';
 import { activateLocation, loadLocationOffers } from '@/features/nearby/locationAccess';
-import { showMockedLocation } from '@/features/nearby/popups';
+import { warningIfMocked } from '@/features/nearby/popups';
 import { isSwitchOn, useSwitch } from '@/features/settings/switches';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import type { RewardItem } from '@/store/rewardRecords';
-import { doNothing } from '@/store/shapes';
 import { setSelectedReward, setSelectedRewardLBO } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
 import { getRewardList, getSelectedBrandList } from '../actions';
@@ -16,12 +15,6 @@ import { useCoins } from '../coins';
 import { LoyaltyRewardListView } from '../rewards/LoyaltyRewardListView';
 import { rewardEventParams } from '../rewards/reports';
 import { pushFrom } from '../rewards/routes';
-
-const warningIfMocked =
-  (lookup: Thunk<{ isMocked: boolean }>): Thunk =>
-  async dispatch => {
-    if ((await dispatch(lookup)).isMocked) showMockedLocation(dispatch, doNothing);
-  };
 
 const loadRewards: Thunk = async (dispatch, getState) => {
   await dispatch(getRewardList());

@@ -13,16 +13,44 @@ import {
   Text,
   useInsets,
   useOneAtATime,
+  useScreenCalls,
   useScrolled,
   width,
 } from '@/components';
+import { CardBundleRoduzSkeleton } from '@/features/catalogue/views/CardBundleRoduzSkeleton';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
+import { PREDEFINED_PACKAGE } from '@/utils/constants';
+import { activateLocation, loadLocationOffers } from '../locationAccess';
+import { warningIfMocked } from '../popups';
 import { openEvent, showWayTo, visitReport } from '../promotions';
+import { useLocationGrant } from '../useLocationGrant';
+import { CardBundleLBO } from '../views/CardBundleLBO';
 import { LBPEventList } from '../views/LBPEventList';
 import { LBPPackageList } from '../views/LBPPackageList';
-import { OfferNotice } from '../views/offers/OfferNotice';
 import { PlaceLine } from '../views/offers/PlaceLine';
+
+/** A link also opens the page before anybody has looked, which says nothing about the place. */
+function NothingFound() {
+  const { isLoading, isLost, currentLocation, permission } = useAppSelector(state => state.lbo);
+  const { ask } = useScreenCalls();
+  const lookUp = () => ask(warningIfMocked(loadLocationOffers()));
+  useLocationGrant(lookUp);
+
+  if (isLoading) return <CardBundleRoduzSkeleton isLast type={PREDEFINED_PACKAGE} />;
+  return (
+    <CardBundleLBO
+      gutter={0}
+      cityName={currentLocation.city}
+      currentLocation={currentLocation}
+      isLocationGranted={permission.location}
+      isGpsEnabled={permission.gps}
+      isLost={isLost}
+      onPressActivateLocation={() => ask(warningIfMocked(activateLocation()))}
+      onPressActivateGps={lookUp}
+    />
+  );
+}
 
 export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASEDPROMOTION'>) {
   const language = useLanguage();
@@ -46,7 +74,7 @@ export function LocationBasedPromotion({ navigation }: ScreenProps<'LOCATIONBASE
           <Html selectable html={lbpDescription[language]} baseStyle={styles.description} />
           <LBPPackageList data={promotions} onPress={showWayTo} />
           <LBPEventList data={events} onPress={event => oneAtATime(() => openEvent(event))} />
-          {!lbpTitle[language] && <OfferNotice kind="empty" />}
+          {!lbpTitle[language] && <NothingFound />}
         </View>
       </ScrollView>
       <FadingBar
