@@ -191,9 +191,11 @@ test('a link asks for the switches that the start has lost, and is dropped once 
   const comics = 'https://kelvo.example/deeplink?type=comic';
   const lift = backend.fail('getFeatureStatus', { cutOff: 'before' });
   await app.signIn();
-  await app.call('links.receive', comics);
-  await expect(page.getByTestId('popup')).toBeVisible();
-  await app.pressBack();
+  for (const link of [comics, 'https://kelvo.example/deeplink?type=kstamp']) {
+    await app.call('links.receive', link);
+    await expect(page.getByTestId('popup')).toBeVisible();
+    await app.pressBack();
+  }
   lift();
 
   const late = backend.hold('getFeatureStatus');

@@ -26,11 +26,13 @@ export const isAccountStatusAllowedAutoSelecRODUZ = (profile?: Pick<ProfileState
   Boolean(profile && !profile.isActivated && MAY_CHOOSE_A_PACKAGE.includes(profile.accountStatus));
 
 /** Without the switches nobody can say that a feature is off, so the link fails, and the user reads so. */
-export function hasSwitch(...which: Switch) {
+export function knownSwitches() {
   const { setting } = store.getState();
   if (!hasSwitches(setting)) throw 'The switches did not come';
-  return isSwitchOn(setting.featureStatus, ...which);
+  return setting.featureStatus;
 }
+
+export const hasSwitch = (...which: Switch) => isSwitchOn(knownSwitches(), ...which);
 
 export const forSubscribers =
   (open: LinkStep): LinkStep =>

@@ -1,7 +1,6 @@
 import { AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { runtimeRoute, type RouteEntry } from '@/navigation/routes';
-import { isSwitchOn } from '@/features/settings/switches';
-import { store } from '@/store/store';
+import { hasSwitch, knownSwitches } from './conditions';
 import type { LinkRun } from './types';
 
 /** What the opened list shows as soon as it has it. Nothing is handed over for a link that names none. */
@@ -38,7 +37,6 @@ export const openCampaigns = (run: LinkRun) =>
 
 /** The switch is missing on servers that have always had stamps. */
 export function openStamps() {
-  const { featureStatus } = store.getState().setting;
-  if (featureStatus?.KSTAMP_MISSION && !isSwitchOn(featureStatus, 'KSTAMP_MISSION')) return;
+  if (knownSwitches()?.KSTAMP_MISSION && !hasSwitch('KSTAMP_MISSION')) return;
   AppRouteReset({ routes: [homeOnHub, { name: 'KSTAMP' }] });
 }
