@@ -7,6 +7,7 @@ interface KstampValues {
   merchandise: LoadState;
   missions: LoadState;
   balance: LoadState;
+  dailyGoal: LoadState;
   refreshing: boolean;
   onRefresh: () => void;
   setModalConfirmation: (item: KstampMerchandise) => void;
@@ -21,6 +22,7 @@ export const KstampContext = createContext<KstampValues>({
   merchandise: settled,
   missions: settled,
   balance: settled,
+  dailyGoal: settled,
   refreshing: false,
   onRefresh: doNothing,
   setModalConfirmation: doNothing,

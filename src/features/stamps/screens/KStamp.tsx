@@ -110,8 +110,9 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const values = {
     merchandise,
     missions,
+    balance: profile,
     // The day's limit comes with the missions.
-    balance: {
+    dailyGoal: {
       isLoading: profile.isLoading || missions.isLoading,
       isLost: profile.isLost || missions.isLost,
       reload: loadAllKstampData,

@@ -26,6 +26,7 @@ export const STAMP_GROUND = '#4f2d84';
 type Props = {
   load: LoadState;
   type: 'main' | 'history';
+  dailyGoal?: LoadState;
   profileKstamp: KstampProfile;
   kCoin: number | null;
   lang?: Language;
@@ -55,7 +56,7 @@ function DailyGoal({ load, todayKstamp, dailyMaxKstamp }: KstampProfile & { load
   );
 }
 
-export function HeaderKStamp({ load, type, profileKstamp, kCoin, lang = 'id', onPressNavigate }: Props) {
+export function HeaderKStamp({ load, type, profileKstamp, kCoin, lang = 'id', ...props }: Props) {
   const paddingTop = useNavBarSize().height;
   const isLocked = lacksCoins(kCoin, profileKstamp.kCoin);
   const validUntil = formatTime(profileKstamp.validUntil, 'DD MMM YYYY', lang);
@@ -79,11 +80,11 @@ export function HeaderKStamp({ load, type, profileKstamp, kCoin, lang = 'id', on
         <>
           <View style={styles.spread}>
             {balance}
-            <Pressable testID="KstampHistoryBtn" onPress={() => onPressNavigate?.()} style={styles.chip}>
+            <Pressable testID="KstampHistoryBtn" onPress={() => props.onPressNavigate?.()} style={styles.chip}>
               <Text bold color={Color.white} text="kStamp.header.button" style={styles.small} />
             </Pressable>
           </View>
-          <DailyGoal load={load} {...profileKstamp} />
+          <DailyGoal load={props.dailyGoal ?? load} {...profileKstamp} />
         </>
       ) : (
         <>

@@ -39,13 +39,14 @@ function Underline({ index }: { index: number }) {
 export function NavbarKStamp({ state, navigation }: MaterialTopTabBarProps) {
   const profileKstamp = useAppSelector(({ kstamp }) => kstamp.profile);
   const kCoin = useAppSelector(knownCoins);
-  const { balance, goBack } = useKstamp();
+  const { balance, dailyGoal, goBack } = useKstamp();
 
   return (
     <View>
       <HeaderKStamp
         type="main"
         load={balance}
+        dailyGoal={dailyGoal}
         profileKstamp={profileKstamp}
         kCoin={kCoin}
         onPressNavigate={openHistory}

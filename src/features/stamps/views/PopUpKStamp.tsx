@@ -121,7 +121,13 @@ function Confirmation({ item, lang, kStampBalance, valueTnC = false, ...props }:
 /** Shown while it has an item. */
 export function PopUpKStamp({ item, ...props }: Props & { item?: KstampMerchandise }) {
   return (
-    <Overlay visible={Boolean(item)} testID="TradeSheet" animation="fade" backdropColor={Color.darkTransparent75}>
+    <Overlay
+      visible={Boolean(item)}
+      testID="TradeSheet"
+      animation="fade"
+      backdropColor={Color.darkTransparent75}
+      onRequestClose={props.onPress}
+    >
       {item && <Confirmation item={item} {...props} />}
     </Overlay>
   );
