@@ -22,7 +22,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useLanguage } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { isWebAddress } from '@/utils/addresses';
-import { openInAppBrowser } from '@/utils/webPages';
+import { safeOpenBrowser } from '@/utils/webPages';
 import { handleAsync } from '@/utils/values';
 import { sinceThen } from '../inbox/dates';
 
@@ -42,7 +42,7 @@ const openPartner =
   (address: string): Thunk =>
   async dispatch => {
     const [canOpen] = isWebAddress(address) ? await handleAsync(canOpenLink(address)) : [];
-    if (canOpen) return void (await handleAsync(openInAppBrowser(address)));
+    if (canOpen) return safeOpenBrowser(address);
     dispatch(
       showPopup({
         title: 'popup.title.errorVoucher',
