@@ -2,7 +2,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import { lineOf } from '../sandbox/features/line/state';
 import { danaOf } from '../sandbox/features/payments/linkedWallet';
 import { bankOf, chargesOf } from '../sandbox/features/payments/bank';
-import { demoVouchers } from '../sandbox/features/orders/vouchers';
+import { demoVouchers, vouchersOf } from '../sandbox/features/orders/vouchers';
 import { demoAddress } from '../sandbox/features/orders/held';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
@@ -117,6 +117,19 @@ test('goods that are sold out stop the payment, and leave with their shipping', 
   await expect(total(app)).toHaveText('Rp 25.000');
   await expect(payButton(app)).toBeEnabled();
   await expect(page.getByTestId('AddressCard')).toBeHidden();
+});
+
+test('a changed order goes on without a voucher that has run out, and says so', async ({ app, backend, page }) => {
+  await checkOut(app, [monthly, topping], { voucher: demoVouchers.fixed }, { isVoucherParam: true, isEdit: true });
+  await expect(total(app)).toHaveText('Rp 60.000');
+  vouchersOf(backend.world)[0].left = 0;
+  await press(app, `BtnRemove-addon-${topping}`);
+  await press(app, 'BtnSaveOrder');
+  await answerPopup(page, 'tanpa potongan dari voucher', 'Oke');
+  await expect(total(app)).toHaveText('Rp 55.000');
+  await payByCredit(app);
+  await app.expectStack('PAYMENTCONFIRMATION');
+  expect(charged(backend)).toEqual([55_000]);
 });
 
 test('edits can be undone, hold the payment back, and outlast a refused save', async ({ app, backend, page }) => {

@@ -1,4 +1,5 @@
 import { stockOf } from '../sandbox/features/catalogue/products';
+import { holdOrder } from '../sandbox/features/orders/held';
 import { chargesOf } from '../sandbox/features/payments/bank';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
@@ -73,6 +74,20 @@ test('the one line of goods gives way only when the next is written', async ({ a
   const { nontelco, price } = (await app.state()).order.cart;
   expect(Object.values(nontelco ?? {})).toMatchObject([{ selected: { variant_id: demoVariants.shirt } }]);
   expect(price?.nontelco).toBe(99_000);
+});
+
+test('a look at a waiting order takes only its own goods out of the cart', async ({ app, backend, page }) => {
+  const orders = [weekly, shirt].map(id => holdOrder(backend.world, { state: 'pending', products: [id] }));
+  await app.signIn();
+  await fillCart(app, [shirt], { noCourier: true });
+  for (const [at, left] of [[shirt], []].entries()) {
+    await app.go('NOTIFICATION', { screen: 'NOTIFICATIONTRANSACTION' });
+    await press(app, `InboxOrder-${orders[at].orderId}`);
+    await page.getByTestId('AccountNumber').waitFor();
+    await app.pressBack();
+    await app.expectStack('DASHBOARD');
+    await expect.poll(() => goodsInCart(app)).toEqual(left);
+  }
 });
 
 test('a link waits for the first list, and orders once', async ({ app, backend, page }) => {

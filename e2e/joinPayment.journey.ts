@@ -8,8 +8,8 @@ import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
 import { createOrder, selectHeldOrder } from './support/orders';
-import { inGateway, inWalletApp, payAway } from './support/paying';
-import { answerPopup } from './support/presses';
+import { inGateway, inWalletApp, payAway, walletApp } from './support/paying';
+import { answerPopup, button } from './support/presses';
 
 const methods = ({ page }: App) => page.getByTestId('PaymentMethods');
 const payButton = ({ page }: App) => page.getByTestId('CheckOutBtn');
@@ -110,6 +110,32 @@ test('a waiting order changes its method, but not during maintenance or after a 
 
   await payButton(app).click();
   expect(await expectPaidOnce(app, backend, 'alfamart')).toMatchObject({ orderId });
+});
+
+test('a change of method that has come to nothing can be followed by another, also after a new start', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const changeAfterStart = async () => {
+    await app.start();
+    await button(page, 'Lanjut Bayar').click();
+    await button(page, 'Ganti Metode Pembayaran').click();
+  };
+  await openWith(app, backend, { state: 'pending' });
+  backend.failOnce('getPaymentUrl', { cutOff: 'before' });
+  await payBy(app, 'Alfamart');
+  await closePopup(app);
+
+  await changeAfterStart();
+  await button(page, 'Lanjutin').click();
+  await payBy(app, 'GoPay');
+  await walletApp(page).getByRole('button').first().waitFor();
+
+  await changeAfterStart();
+  await answerPopup(page, 'tagih dua kali', 'Ganti Metode Pembayaran');
+  await payBy(app, 'BCA');
+  await expectPaidOnce(app, backend, 'vabca');
 });
 
 for (const [by, operation] of [

@@ -287,6 +287,21 @@ test('a load that failed can be tried again', async ({ app, backend, page }) => 
   await expect(payButton(app)).toBeEnabled();
 });
 
+test('each payment page says that its order has lapsed, and leads home', async ({ app, backend, page }) => {
+  for (const [route, kind] of [
+    ['PAYMENTVODAZO', 'renew'],
+    ['PAYMENTREQSIM', 'simRequest'],
+    ['PAYMENTREDEEM', 'redeem'],
+    ['PAYMENTAUTORENEWAL', 'autorenewal'],
+  ] as const) {
+    const order = await selectHeldOrder(app, backend, { kind });
+    order.expiresAt = 0;
+    await app.go(route);
+    await answerPopup(page, 'Pesanan kamu udah kedaluwarsa', 'Oke');
+    await app.expectStack('DASHBOARD');
+  }
+});
+
 for (const [route, kind, amount] of [
   ['PAYMENTREQSIM', 'simRequest', 'Rp 9.000'],
   ['PAYMENTREDEEM', 'redeem', 'Rp 25.000'],
