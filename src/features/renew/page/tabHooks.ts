@@ -1,12 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { useBlur, useFocus } from '@/components';
-import { useShelf } from '@/features/startSettings/useShelf';
 import { hasNativeDriver } from '@/libraries';
-import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
-import type { RootState, Thunk } from '@/store/types';
 import { chosenItems } from '../basket/selection';
 import { useShop } from '../VodazoContext';
 
@@ -43,19 +40,6 @@ export function useShopLink(isLoaded: boolean, run: (submitOrder: () => void) =>
     done.current = asked;
     follow();
   }, [isLoaded, isInFront, asked]);
-}
-
-export type TabUse = { isActive: boolean; isEdit: boolean };
-
-/** A list of the catalogue. An edit goes on with what is loaded, unless another page has replaced it meanwhile. */
-export function useTabShelf<Result>(
-  step: Thunk<Result>,
-  isLoaded: (state: RootState) => boolean,
-  { isOn, isActive, isEdit }: TabUse & { isOn: boolean },
-) {
-  const [isKept, setKept] = useState(() => isEdit && isLoaded(store.getState()));
-  if (isKept && !isActive) setKept(false);
-  return useShelf(step, { isOn, enabled: isActive && !isKept, hasContent: useAppSelector(isLoaded) });
 }
 
 function followScroll(value: Animated.Value) {

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { BasketBar } from '../basket/BasketBar';
 import { sendDataCartInsider } from '../basket/useBasket';
+import { useOwnCatalogue } from '../page/ownCatalogue';
 import { useSheetFlags } from '../page/useSheetFlags';
 import { useToppingCatalogue } from '../toppings/loading';
 import { ToppingSheets } from '../toppings/ToppingSheets';
@@ -33,7 +34,7 @@ export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALI
   const dispatch = useAppDispatch();
   const isInFront = useHasFocus();
   const { send } = useScreenCalls();
-  const catalogue = useToppingCatalogue({ isActive: true, isEdit: true });
+  const catalogue = useToppingCatalogue({ isActive: useOwnCatalogue(), isEdit: true });
   const favourites = useFavourites(route.params?.autoEdit ?? false);
   const flags = useSheetFlags();
   const sheets = useToppingSheets(flags, { isPersonal: true });

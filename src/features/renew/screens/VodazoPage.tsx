@@ -3,13 +3,12 @@ import { Animated, View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { Color, sheet, useFocus, useHasFocus, useScreenCalls } from '@/components';
+import { Color, sheet, useHasFocus, useScreenCalls } from '@/components';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import type { BundleItem, ProductId } from '@/store/catalogueRecords';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { setGiftType } from '@/store/slices/order';
-import { clearProduct } from '@/store/slices/products';
 import { REQUEST_GIFT } from '@/utils/constants/gifting';
 import { VALIDITY_ALL } from '@/utils/constants/orders';
 import { ShopBasketSheet } from '../basket/BasketBar';
@@ -17,6 +16,7 @@ import { useBasket } from '../basket/useBasket';
 import { activateLocation } from '../page/locationOffers';
 import { useOpening } from '../page/opening';
 import { noHeights, stickyThreshold } from '../page/stickyThreshold';
+import { useOwnCatalogue } from '../page/ownCatalogue';
 import { useSinceAsked } from '../page/tabHooks';
 import { useSheetFlags } from '../page/useSheetFlags';
 import { TopUpTabs } from '../tabs';
@@ -72,20 +72,6 @@ function onTabChanged(tab: string) {
   dynatrace.userSelectTabVodazo(monitoring);
   insider.onVisitListingPageVodazo(name.toLowerCase());
   Analytic.onSelectTabVODAZO({ tab_name: name });
-}
-
-/** False while the user is away on pages that fill the catalogue with their own, as those for gifts do. */
-function useOwnCatalogue() {
-  const dispatch = useAppDispatch();
-  const clearings = useAppSelector(state => state.products.clearings);
-  const [own, setOwn] = useState(clearings);
-
-  useFocus(() => {
-    if (own === clearings) return;
-    dispatch(clearProduct());
-    setOwn(clearings + 1);
-  });
-  return own === clearings;
 }
 
 export function VodazoPage({ route }: ScreenProps<'TOPUPPAGE'>) {

@@ -11,7 +11,7 @@ import { useSwitch } from '@/features/settings/switches';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Thunk } from '@/store/types';
 import { settleGroup } from '../basket/selection';
-import { useTabShelf, type TabUse } from '../page/tabHooks';
+import { useTabShelf, type TabUse } from '../page/ownCatalogue';
 import { offeredCategories } from './grouping';
 
 /** The categories tell which toppings are bought once, so none is sold without them. */
