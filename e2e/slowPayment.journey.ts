@@ -182,6 +182,21 @@ const openPayments: Record<string, OpenPayment> = {
       await app.expectStack('DASHBOARD');
     },
   },
+  'a package that was paid in a wallet while the session ended': {
+    buy: buyPackage,
+    async leaveOpen(app, backend) {
+      const { page } = app;
+      await payWith(app, 'gopay');
+      await page.locator('iframe[title="Other app"]').waitFor();
+      backend.accounts.revokeToken((await app.state()).profile.bearerToken ?? '');
+      await payAway(backend);
+      await switchToKelvo(page);
+      await button(page, 'Masuk').click();
+      await page.getByTestId('btnlogingoogle').click();
+      await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Sari' }).click();
+      await app.expectStack('DASHBOARD');
+    },
+  },
   'a package that was paid at a bank': {
     buy: buyPackage,
     async leaveOpen(app, backend) {

@@ -51,6 +51,7 @@ export {
   lastingMark,
   markDeed,
   once,
+  restoreDeeds,
   showStillChecking,
   tellingIfUnanswered,
   UNSETTLED,

@@ -1,7 +1,7 @@
 import { mayHaveArrived, rejectAsUnsent } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
-import { setDeedMark, setDeedRunning, type DeedMark } from '@/store/slices/api';
+import { restoreDeedMarks, setDeedMark, setDeedRunning, type DeedMark } from '@/store/slices/api';
 import type { PopupRequest } from '@/store/slices/popup';
 import type { RootState, Thunk } from '@/store/types';
 import { clearOpenDeeds, setOpenDeeds } from '@/utils/storage';
@@ -40,6 +40,14 @@ const keepOpenDeeds: Thunk = async (_, getState) => {
   if (kept.length > 0) await setOpenDeeds(Object.fromEntries(kept));
   else await clearOpenDeeds();
 };
+
+/** For a session that the server has ended: the same user logs in again, and would do anew what was under way. */
+export const restoreDeeds =
+  (marks: RootState['api']['deedMarks']): Thunk =>
+  dispatch => {
+    dispatch(restoreDeedMarks(marks));
+    return dispatch(keepOpenDeeds);
+  };
 
 /** What the next run of the app has to know too. */
 export const lastingMark = (seen: unknown): DeedMark => ({ seen, keptUntil: Date.now() + KEPT_FOR });

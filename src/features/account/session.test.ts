@@ -3,6 +3,7 @@ import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { reportAs, reportLines } from '@test/reports';
 import { resetStore } from '@test/resetStore';
 import { API } from '@/api/API';
+import { lastingMark, markDeed } from '@/components';
 import { getPaymentLast } from '@/features/payment/methods/actions';
 import { getGlobalConfigsGuest } from '@/features/settings/actions';
 import { saveCiamAccessToken } from '@/features/auth/tokens';
@@ -17,6 +18,7 @@ import {
   getBearerTokenFromLocalStorage,
   getCiamAccessTokenFromStorage,
   getOnboardingStatusFromLocalStorage,
+  getOpenDeeds,
   getUserPabblRegisterStatus,
   setUserPabblRegisterStatus,
   setVersionToStorage,
@@ -169,6 +171,22 @@ it.each(['kept by the new token that is on its way', 'over when none comes'])(
     await waitFor(() => expect(store.getState().profile.bearerToken).toBe(access_token ?? null));
   },
 );
+
+it.each([
+  ['the same user', demoNumbers.active],
+  ['nobody else', demoNumbers.friend],
+])('keeps what was being paid when the server ended the session for %s', async (_, phone) => {
+  const { token } = await backend.signIn();
+  await store.dispatch(markDeed('payment:A-1', lastingMark({ orderId: 'A-1' })));
+  backend.accounts.revokeToken(token);
+  await API.getProfile();
+
+  const login = backend.accounts.issueToken(backend.accounts.get(phone));
+  await store.dispatch(getProfile({ headers: { Authorization: `Bearer ${login}` } }));
+  const isSame = phone === demoNumbers.active;
+  expect('payment:A-1' in store.getState().api.deedMarks).toBe(isSame);
+  expect(Boolean(await getOpenDeeds())).toBe(isSame);
+});
 
 describe('a login over a session', () => {
   const belongings = {

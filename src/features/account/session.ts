@@ -1,6 +1,6 @@
 import { anonymiseReports } from '@/analytics/anonymise';
 import { disownPendingRequests } from '@/api/staleRequests';
-import { showPopup } from '@/components';
+import { restoreDeeds, showPopup } from '@/components';
 import { asyncStore, clearCookies, deleteAllPhotos, networkMeter } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
 import { RouteConstant } from '@/navigation/routes';
@@ -121,6 +121,11 @@ async function signOut() {
     await store.dispatch(forgetUser());
     await clearAllDataFromLocalStorage();
     await setLanguageToLocalStorage(store.getState().profile.languagePreference);
+    if (Object.values(api.deedMarks).some(Boolean)) {
+      // By the id the next login knows whether they are its user's.
+      await asyncStore.set('profile', String(profile.id));
+      await store.dispatch(restoreDeeds(api.deedMarks));
+    }
   } else {
     void mixtapeDistroy();
   }
