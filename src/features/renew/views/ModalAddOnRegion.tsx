@@ -34,21 +34,24 @@ export function ModalAddOnRegion({ visible = false, load, toppingCountry = [], o
       <View style={styles.page}>
         <NavBar white title="navbar.selectToping" onPressLeft={onClose} />
         <ScrollView bounces={false} style={styles.ground} contentContainerStyle={styles.content}>
-          <View style={styles.band} />
-          <View style={[styles.list, { paddingBottom: bottom + m }]}>
+          <View style={styles.band}>
             <Text bold role="heading" color={Color.white} style={styles.title} text="navbar.destination" />
+          </View>
+          <View style={[styles.list, { paddingBottom: bottom + m }]}>
             <Loaded load={load} empty="catalogue.nothingOnSale">
-              {toppingCountry.map(({ title, desc, image }, position) => (
-                <VerticalAnimator key={position} order={5 + 4 * position}>
-                  <Card name={title} onPress={() => onPressRegion?.(title, desc)} contentStyle={styles.country}>
-                    <Image source={{ uri: image }} resizeMode="contain" style={styles.flag} />
-                    <Text translate={false} md bold numberOfLines={1} style={styles.name}>
-                      {title}
-                    </Text>
-                    <Icon name="kv-arrow-right" size={FONTS.size.XL} color={Color.skyBlue125} />
-                  </Card>
-                </VerticalAnimator>
-              ))}
+              <View style={styles.countries}>
+                {toppingCountry.map(({ title, desc, image }, position) => (
+                  <VerticalAnimator key={position} order={5 + 4 * position}>
+                    <Card name={title} onPress={() => onPressRegion?.(title, desc)} contentStyle={styles.country}>
+                      <Image source={{ uri: image }} resizeMode="contain" style={styles.flag} />
+                      <Text translate={false} md bold numberOfLines={1} style={styles.name}>
+                        {title}
+                      </Text>
+                      <Icon name="kv-arrow-right" size={FONTS.size.XL} color={Color.skyBlue125} />
+                    </Card>
+                  </VerticalAnimator>
+                ))}
+              </View>
             </Loaded>
           </View>
         </ScrollView>
@@ -59,14 +62,17 @@ export function ModalAddOnRegion({ visible = false, load, toppingCountry = [], o
 
 const { s, m } = METRICS.gutter;
 const FLAG = moderateScale(40);
+const OVERLAP = moderateScale(30);
 
 const styles = sheet({
   page: { flex: 1, backgroundColor: Color.skyBlue100, pointerEvents: 'auto' },
   ground: { backgroundColor: Color.grey15 },
   content: { flexGrow: 1 },
-  band: { height: moderateScale(120), backgroundColor: Color.skyBlue100 },
-  list: { gap: s, marginTop: -moderateScale(80), paddingHorizontal: m },
-  title: { fontSize: moderateScale(24), lineHeight: moderateScale(34) },
+  band: { paddingTop: moderateScale(40), paddingHorizontal: m, backgroundColor: Color.skyBlue100 },
+  list: { padding: m },
+  // The cards reach up into the band.
+  countries: { gap: s, marginTop: -m - OVERLAP },
+  title: { marginBottom: s + OVERLAP, fontSize: moderateScale(24), lineHeight: moderateScale(34) },
   country: { flexDirection: 'row', alignItems: 'center', gap: s, minHeight: moderateScale(80), padding: s },
   flag: { width: FLAG, height: FLAG, borderRadius: FLAG / 2 },
   name: { flex: 1 },
