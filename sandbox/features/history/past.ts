@@ -62,7 +62,7 @@ const rows = (): Row[] => [
   [132, 'gopay', [line('package-byo', 130, { charge_id: demoChargeId }), topping(202)]],
   [140, 'alfamart', [credit(303)]],
   [146, 'pulsa', [pack(103)]],
-  // At a price that has since gone up, so it cannot be bought again.
+  // At a price that has since gone up.
   [160, 'gopay', [pack(104, { plan_price: 35_000 })]],
   [171, 'vabca', [pack(123)], { orderType: 'purchase' }],
 ];

@@ -56,7 +56,7 @@ function itemsOf(call: Call, { items, lines, parcel }: Transaction) {
         ...(parcel && shipmentOf(call, parcel)),
       }),
     };
-    return { sent, isGoods: Boolean(product?.merchandise), isSold: product?.price === price && !product.isFlashSale };
+    return { sent, isGoods: Boolean(product?.merchandise), isSold: Boolean(product && !product.isFlashSale) };
   });
 }
 

@@ -1,4 +1,10 @@
+import { underCover } from '@/api/underCover';
+import { sideBySide } from '@/components';
+import { getPackages, getProductRecommendation } from '@/features/catalogue/packageActions';
+import { getTopping } from '@/features/catalogue/toppingActions';
+import { isOrderRefused } from '@/features/orders/actions';
 import { wholeAmount } from '@/features/orders/amounts';
+import { draftLines, itemsTotal } from '@/features/orders/placing/lines';
 import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
@@ -6,12 +12,52 @@ import type { BundleItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearOrderDraft, orderAddOn, orderPackageRenew } from '@/store/slices/order';
 import { noteProducts, setProductType } from '@/store/slices/products';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
+import { isEmpty } from '@/utils/values';
 import { openOrder, type OrderPage } from './openOrder';
 
 export type OneTapProduct = { kind: 'package'; item: BundleItem } | { kind: 'topping'; item: ToppingItem };
 
 export const directOrderPage = (): OrderPage =>
   getValueConfig('vodazo_checkout') === 'new_checkout' ? 'VODAZOCHECKOUT' : 'PAYMENTVODAZO';
+
+const shop = { path: 'vodazo' };
+
+const loadPrices: Thunk<unknown> = (dispatch, getState) => {
+  const { bundle, addon } = getState().order.draft;
+  const lists = [
+    !isEmpty(bundle) && getPackages(shop),
+    !isEmpty(bundle) && getProductRecommendation(),
+    !isEmpty(addon) && getTopping(shop),
+  ];
+  return dispatch(sideBySide(lists));
+};
+
+const placeAtTodaysPrice: Thunk<unknown> = async (dispatch, getState, visit) => {
+  const total = () => itemsTotal(draftLines(getState()).map(({ item }) => item));
+  try {
+    return await dispatch(placeOrder('direct'));
+  } catch (failure) {
+    if (!isOrderRefused(failure)) throw failure;
+    const refused = total();
+    const placeAgain: Thunk<unknown> = async run => {
+      await run(inSilence(loadPrices));
+      if (total() === refused || !visit.isHere()) throw failure;
+      return run(placeOrder('direct'));
+    };
+    return dispatch(underCover(placeAgain));
+  }
+};
+
+/**
+ * For a press where no shop shows today's price. The server refuses any other, so what `choose` puts into the draft is
+ * then ordered once more at the new one, which the payment page shows.
+ */
+export const orderDirectly = (choose: Thunk<unknown>) =>
+  orderAnew(async dispatch => {
+    await dispatch(choose);
+    return dispatch(placeAtTodaysPrice);
+  });
 
 /** Orders this product alone and opens the page on which it is paid. Run it with `send`. The cart stays as it is. */
 export const orderInOneTap =
@@ -21,11 +67,10 @@ export const orderInOneTap =
     dispatch(setProductType({ [item.id]: kind }));
 
     const choice = { data: { [item.id]: true }, price: wholeAmount(item.price) };
-    const order: Thunk<unknown> = async run => {
+    const choose: Thunk = async run => {
       run(clearOrderDraft());
       run(kind === 'package' ? orderPackageRenew(choice) : orderAddOn(choice));
-      return run(placeOrder('direct'));
     };
-    await dispatch(orderAnew(order));
+    await dispatch(orderDirectly(choose));
     if (visit.isHere()) openOrder(directOrderPage());
   };

@@ -1,11 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
 import { markSession } from '@/api/staleRequests';
 import { showFailure } from '@/components';
-import { directOrderPage } from '@/features/checkout/oneTapOrder';
+import { directOrderPage, orderDirectly } from '@/features/checkout/oneTapOrder';
 import { openOrder } from '@/features/checkout/openOrder';
 import { wholeAmount } from '@/features/orders/amounts';
-import { orderAnew } from '@/features/orders/placing/orderAnew';
-import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import type { BundleItem, CreditItem, ToppingItem } from '@/store/catalogueRecords';
 import { clearCart, clearOrderDraft, orderAddOn, orderCredit, orderPackage } from '@/store/slices/order';
@@ -88,12 +86,8 @@ const buyAgain =
   ({ items }: TransactionRecord): Thunk =>
   async (dispatch, _, visit) => {
     const hasSessionEnded = markSession();
-    const order: Thunk<unknown> = async run => {
-      await run(rebuildDraft(items));
-      return run(placeOrder('direct'));
-    };
     try {
-      await dispatch(orderAnew(order));
+      await dispatch(orderDirectly(rebuildDraft(items)));
     } catch (failure) {
       if (!hasSessionEnded()) dispatch(showFailure('buying again', failure));
       return;

@@ -7,6 +7,7 @@ import type { TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Failure } from '../../../sandbox/core/failures';
 import { ordersOf } from '../../../sandbox/features/orders/state';
+import { findProduct } from '../../../sandbox/features/catalogue/products';
 import { findTransaction, getLastThreeTransaction, getTransactionHistory } from './actions';
 import { onPressButtonLastTransaction } from './buyAgain';
 import { loadTransactionPage } from './paging';
@@ -87,19 +88,22 @@ describe('the history', () => {
 });
 
 describe('buying again', () => {
-  test('every renewal that offers it becomes an order of the same items, and of nothing else', async () => {
+  const raised = findProduct({ plan_type: 'package', plan_id: 104 })!;
+
+  test('every renewal that offers it becomes an order of the same items at their prices of today, and of nothing else', async () => {
     const { account } = await signedIn();
     const offered = recordsOf(await load(1, 999)).filter(
       record => record.isRepurchase && record.orderType === 'vodazo' && record.status !== 'failed',
     );
     const kinds = offered.flatMap(({ items }) => items.map(item => (item.isBYOP ? 'own' : item.planType)));
     expect(new Set(kinds)).toEqual(new Set(['package', 'own', 'addon', 'credit']));
+    expect(offered.some(({ items }) => items[0].id === raised.id && Number(items[0].price) < raised.price)).toBe(true);
 
     for (const [index, record] of offered.entries()) {
       store.dispatch(orderAddOn({ data: { 204: true }, price: 5_000 }));
       await press(record);
       const ordered = ordersOf(account)[index]?.items.map(item => [String(item.plan_id), item.plan_price]);
-      expect(ordered).toEqual(record.items.map(item => [item.id, item.price]));
+      expect(ordered).toEqual(record.items.map(item => [item.id, item.id === raised.id ? raised.price : item.price]));
     }
     expect(AppRouteNavigate).toHaveBeenLastCalledWith('PAYMENTVODAZO', {
       transactionFrom: 'history',

@@ -31,6 +31,17 @@ test.each(['package', 'topping'] as const)('one tap orders the %s alone, from an
   expect(getState().order.cart.nontelco).toEqual(goods);
 });
 
+test.each(['package', 'topping'] as const)('a %s whose price has changed is ordered at the new one', async kind => {
+  const backend = await startTestBackend();
+  await backend.signIn();
+  const [item] = await dispatch(getProductRecommendation());
+  const topping = (await dispatch(getTopping({ path: 'vodazo' })))[202];
+  const product = kind === 'package' ? { kind, item } : { kind, item: topping };
+  await dispatch(orderInOneTap({ ...product, item: { ...product.item, price: 1000 } } as typeof product));
+  const amounts = backend.requests('createOrder').map(({ body }) => body.payment_amount);
+  expect(amounts).toEqual([1000, product.item.price]);
+});
+
 test("the sheet's button buys a package with a notice only once that is accepted", async () => {
   resetStore();
   const buy = jest.fn();
