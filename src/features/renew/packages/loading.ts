@@ -10,9 +10,9 @@ import { settleGroup } from '../basket/selection';
 const request = { path: 'vodazo' };
 
 export const loadPackages = (): Thunk<true> => async dispatch => {
-  const setting = dispatch(getPackageSetting(request));
+  // Only the headings, which neither the packages nor a link to one have to wait for.
+  void dispatch(getPackageSetting(request));
   await dispatch(getPackageLists(request));
-  await setting;
   await dispatch(settleGroup('bundle'));
   return true;
 };

@@ -89,6 +89,12 @@ test('a load brings new prices and takes out what is no longer sold; one that fa
   expect([Object.keys(cart.bundle ?? {}), cart.price?.bundle]).toEqual([[weekly, buildYourOwn, recommended], 231_000]);
 });
 
+test('the packages wait for no headings', async () => {
+  const release = backend.hold('getPackageSetting');
+  expect(await store.dispatch(loadPackages())).toBe(true);
+  release();
+});
+
 test('a package of both lists is a promo, whichever answer comes first', async () => {
   backend.failOnce('getPromoPackages', { body: { status: 1, data: [{ id: weekly, price: 24_000, is_active: true }] } });
   const release = backend.hold('getPredefinedpackages');
@@ -99,17 +105,21 @@ test('a package of both lists is a promo, whichever answer comes first', async (
   expect(store.getState().products.bundleData[weekly]).toMatchObject({ isPromo: true, price: 24_000 });
 });
 
-test('a failing load is tried four times, three seconds apart', async () => {
+test.each([
+  ['fails at once is tried four times, three seconds apart', 0, [0, 3000, 6000, 9000]],
+  ['hangs is not tried again', 30_000, [0]],
+])('a load that %s', async (_, duration, expected) => {
   jest.useFakeTimers();
   const start = Date.now();
   const attempts: number[] = [];
   const failing = async () => {
     attempts.push(Date.now() - start);
+    if (duration) await new Promise(resolve => setTimeout(resolve, duration));
     throw 'not_found';
   };
   const outcome = store.dispatch(withRetries(failing)).catch((failure: unknown) => failure);
-  await jest.advanceTimersByTimeAsync(20_000);
-  expect([attempts, await outcome]).toEqual([[0, 3000, 6000, 9000], 'not_found']);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect([attempts, await outcome]).toEqual([expected, 'not_found']);
 });
 
 test('nobody reads of a failure that the next try has made good', async () => {
