@@ -77,7 +77,14 @@ for (const texts of languages) {
     await page.getByText(texts.later, { exact: true }).click();
     await expect(page.getByTestId('popup')).toBeHidden();
     await expect.poll(() => app.call('storage.getSkipVersionFromLocalStorage')).toBe('1.52.0');
-    expect((await app.state()).setting).toMatchObject({ skipVersion: '1.52.0', isOptionalUpdate: false });
+    expect((await app.state()).setting.skipVersion).toBe('1.52.0');
+
+    const answers = backend.requests('getStatus').length;
+    await app.call('navigation.AppRouteReplace', 'DASHBOARD');
+    await expect.poll(() => backend.requests('getStatus').length).toBeGreaterThan(answers);
+    await page.getByTestId('UpdatesForYou').waitFor();
+    await page.waitForTimeout(300);
+    await expect(page.getByTestId('popup')).toBeHidden();
   });
 
   test(`the connection bar follows a connection that comes and goes (${texts.language})`, async ({ app, page }) => {

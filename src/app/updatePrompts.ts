@@ -4,7 +4,7 @@ import { offerDownloadedUpdate } from '@/features/settings/actions';
 import { showAtHome } from '@/features/settings/atHome';
 import { updateApp } from '@/features/settings/inAppUpdateHelper';
 import { InstallStatus } from '@/libraries/inAppUpdate/types';
-import { setNewUpdateAvaliable, setOptionalUpdate, setSkipVersion } from '@/store/slices/setting';
+import { setSkipVersion } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
 import { setSkipVersionToLocalStorage } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
@@ -29,7 +29,6 @@ const askToUpdate: Thunk = async (dispatch, getState) => {
       },
       onPressRight() {
         dispatch(setSkipVersion(nextVersion));
-        dispatch(setOptionalUpdate(false));
         Analytic.onLoadUpdatePopupLater();
         return handleAsync(setSkipVersionToLocalStorage(nextVersion));
       },
@@ -55,6 +54,6 @@ export const followInstallStatus =
     if (status === InstallStatus.DOWNLOADING) {
       await dispatch(showAtHome(tellOfDownload));
     } else if (status === InstallStatus.DOWNLOADED && previous === InstallStatus.DOWNLOADING) {
-      await dispatch(offerDownloadedUpdate(() => dispatch(setNewUpdateAvaliable(true))));
+      await dispatch(offerDownloadedUpdate());
     }
   };

@@ -2,6 +2,7 @@ import { startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
 import { API } from '@/api/API';
 import { checkStoreUpdate, installStoreUpdate } from '@/libraries/inAppUpdate';
+import { clearPopUp } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import type { Failure } from '../../../sandbox/core/failures';
 import { appSettingsOf } from '../../../sandbox/features/appSettings';
@@ -112,7 +113,7 @@ describe('a newer version', () => {
     expect(setting().isForceUpdate).toBe(false);
   });
 
-  test('that is already downloaded is offered for installing, even a forced one', async () => {
+  test('that is already downloaded is offered for installing once, even a forced one', async () => {
     server.latestVersion = { version: '1.52.0', ...forced };
     jest.mocked(checkStoreUpdate).mockResolvedValue({ shouldUpdate: false, other: { status: 11 } });
     expect(await outcomeOf('1.51.0')).toBe(true);
@@ -120,5 +121,9 @@ describe('a newer version', () => {
 
     store.getState().popup.onPressLeft?.();
     expect(installStoreUpdate).toHaveBeenCalledTimes(1);
+
+    store.dispatch(clearPopUp());
+    await outcomeOf('1.51.0');
+    expect(store.getState().popup.isShow).toBe(false);
   });
 });

@@ -31,19 +31,25 @@ import { formatStatusCode, formatVersionCode, type PlatformStatus } from './reco
 import { takeFromStart } from './startAnswers';
 import type { ServerPlatformVersion, ServerStatus } from './types';
 
-export const offerDownloadedUpdate = (onLater: () => unknown = doNothing) =>
-  showAtHome(async dispatch =>
-    dispatch(
-      showPopup({
-        type: 'successDownloadUpdate',
-        title: 'popup.title.successDownload',
-        desc: 'popup.desc.successDownload',
-        rightButtonTitle: 'button.later3',
-        onPressLeft: installUpdate,
-        onPressRight: onLater,
-      }),
-    ),
+const askToInstall: Thunk = async dispatch => {
+  dispatch(
+    showPopup({
+      type: 'successDownloadUpdate',
+      title: 'popup.title.successDownload',
+      desc: 'popup.desc.successDownload',
+      rightButtonTitle: 'button.later3',
+      onPressLeft: installUpdate,
+      onPressRight: doNothing,
+    }),
   );
+};
+
+/** Once in a run of the app: every new home page finds the download again. */
+export const offerDownloadedUpdate = (): Thunk => async (dispatch, getState) => {
+  if (getState().setting.isNewUpdateAvailable) return;
+  dispatch(setNewUpdateAvaliable(true));
+  await dispatch(showAtHome(askToInstall));
+};
 
 function applyMaintenance(dispatch: AppDispatch, { code, title, desc, partialMaintenanceContent }: PlatformStatus) {
   const text = String(code);
@@ -82,7 +88,6 @@ async function applyVersion(dispatch: AppDispatch, latest: AppVersion) {
 
   if (!checkNewUpdate(version, build)) return clearUpdateFlags(dispatch);
   if (await isUpdateDownloaded()) {
-    dispatch(setNewUpdateAvaliable(true));
     void dispatch(offerDownloadedUpdate());
     return;
   }
