@@ -31,6 +31,9 @@ function Illustration({ uri }: { uri?: string | null }) {
 
 const asOneList = (markup: string) => `<ul>${markup.replace(/<\/?ul>/g, '')}</ul>`;
 
+const labelOf = (cta?: string | null) =>
+  cta ? ({ translate: false, title: cta } as const) : ({ title: 'button.ok' } as const);
+
 export function PopupNewInstall({ cta, desc, title, imageUri, isVisible = false, onPress }: Props) {
   return (
     <Overlay
@@ -56,7 +59,7 @@ export function PopupNewInstall({ cta, desc, title, imageUri, isVisible = false,
             )}
           </View>
         </ScrollView>
-        <Button translate={false} title={cta ?? ''} onPress={() => onPress?.()} style={styles.button} />
+        <Button {...labelOf(cta)} onPress={() => onPress?.()} style={styles.button} />
       </View>
     </Overlay>
   );

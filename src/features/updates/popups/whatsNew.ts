@@ -6,6 +6,7 @@ import { checkNewVersion } from '@/utils/versions';
 export const getNewVersionChangelog = (): Thunk<boolean> => async (_, getState) => {
   const acknowledged = await getVersionFromStorage();
   const { setting, profile } = getState();
-  if (!setting.changelog?.[profile.languagePreference]) return false;
+  const news = setting.changelog?.[profile.languagePreference];
+  if (!news?.title && !news?.desc) return false;
   return !acknowledged || checkNewVersion(acknowledged, setting.buildCode);
 };
