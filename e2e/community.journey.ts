@@ -111,6 +111,17 @@ test.describe('a member', () => {
     expect((await opened())[1]).not.toContain('target');
   });
 
+  test('comes to the forum itself by a link without a thread', async ({ app }) => {
+    const opened = () => app.call<string[]>('inAppBrowser.opened');
+    await app.signIn();
+    await receiveCommunityLink(app, `${app.origin}/forum/discussion/202`);
+    await expect(forumWindow(app).getByRole('heading')).toContainText('Roaming');
+    await app.call('inAppBrowser.close');
+    await receiveCommunityLink(app);
+    await expect.poll(async () => (await opened()).length).toBe(2);
+    expect((await opened())[1]).not.toContain('discussion');
+  });
+
   test('goes to a section by its chip, back to the top by a second tap, and out by the arrow', async ({
     app,
     page,

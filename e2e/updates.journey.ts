@@ -40,6 +40,27 @@ test('the greetings come one at a time, and stay away once answered', async ({ a
   expect(backend.requests('getLboCampaignVodazo')).toEqual([]);
 });
 
+test('a version without news greets nobody with them', async ({ app, page, backend }) => {
+  backend.fail('getStatus', { without: ['data.version.*.changelog_id'] });
+  await app.signIn(undefined, firstVisit);
+  await expect(page.getByTestId('ModalLevelUp')).toBeVisible();
+  await expect(page.getByTestId('whatsNew')).toBeHidden();
+});
+
+test("who refuses the phone's question after the popup is left in peace", async ({ app, page, backend }) => {
+  await app.signIn(undefined, { permissions: { location: 'denied' } });
+  await app.call('storage.setNextLBOPopupShowTimeVodazo', '0');
+  await pullToRefresh(tab(app));
+  await answerPopup(page, 'Aktivasi fitur lokasi', 'Aktifkan');
+  await expect.poll(() => app.call('permissions.asked')).toContain('location');
+
+  const loads = backend.requests('getDataUpdate').length;
+  await pullToRefresh(tab(app));
+  await expect.poll(() => backend.requests('getDataUpdate').length).toBeGreaterThan(loads);
+  await page.waitForTimeout(500);
+  await expect(page.getByTestId('popup')).toBeHidden();
+});
+
 test('a level reached by a purchase is celebrated when the tab next comes into view', async ({ app, page }) => {
   await app.signIn();
   await page.getByTestId('UpdatesLevel').waitFor();

@@ -24,8 +24,8 @@ export function CommunityEntry() {
   const run = (step: Thunk<Entry>) => oneAtATime(() => whilePageStays(async dispatch => goOn(await dispatch(step))));
 
   const enter = useEffectEvent((address: string) => {
-    thread.current = address || thread.current;
-    run(checkIsJoinVanilla(thread.current));
+    thread.current = address;
+    run(checkIsJoinVanilla(address));
   });
   useEffect(() => {
     const own = onCommunityLink(address => enter(address));

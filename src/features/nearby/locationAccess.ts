@@ -23,9 +23,11 @@ export const checkLocationAccess = (): Thunk<'granted' | 'ask' | 'none'> => asyn
   return Date.now() > Number(await getNextLBOPopupShowTimeVodazo()) ? 'ask' : 'none';
 };
 
+const pausePopup = () => void setNextLBOPopupShowTimeVodazo(String(Date.now() + PAUSE));
+
 export function activateLater() {
   void Analytic.onLboPopupLater();
-  void setNextLBOPopupShowTimeVodazo(String(Date.now() + PAUSE));
+  pausePopup();
 }
 
 /** Loads the offers at the user's position. Never rejects: the store says what is known. */
@@ -42,6 +44,7 @@ export const activateLocation =
     const answer = await Permission.requestPermission(PERMISSION_TYPE.location);
     dispatch(setIsLocationGranted(answer === GRANTED));
     if (answer === GRANTED) return dispatch(loadLocationOffers());
+    if (onPopup) pausePopup();
     if (answer === BLOCKED) await openAppSettings();
     return { isMocked: false };
   };

@@ -78,7 +78,8 @@ it.each([
   ['a newcomer', 'DASHBOARDIJOIN', demoNumbers.ordered, 'guestMode.popup.noLine'],
 ] as const)("tells %s who may open a friend's link", async (_, page, phone, desc) => {
   if (phone) await backend.signIn(phone);
-  for (const shared of [link('type=article_detail&id=1'), 'https://kelvo.example/deeplink/products?detail=kite']) {
+  const site = 'https://kelvo.example/deeplink/products';
+  for (const shared of [link('type=article_detail&id=1'), `${site}?detail=kite`, site]) {
     resetStore({ profile: store.getState().profile });
     await runDeeplink(shared, { page });
     expect(store.getState().popup).toMatchObject({ isShow: true, desc });

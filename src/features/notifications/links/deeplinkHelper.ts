@@ -69,15 +69,15 @@ async function follow(link: string, option: DeeplinkOption, dispatch: AppDispatc
   if (profile.isActivated && isAmpliro(path)) {
     return AppRoutePushStack([{ name: 'PROFILE' }, { name: 'REFERRALENTRY' }]);
   }
-  if (profile.isActivated && path.includes(DL_SLUG))
-    return handleDeeplinkSlug({ link: inner, params, option, dispatch });
+  const isOfSite = path.includes(DL_SLUG);
+  if (profile.isActivated && isOfSite) return handleDeeplinkSlug({ link: inner, params, option, dispatch });
 
-  if (!params) return;
+  if (!params) return isOfSite ? tellWhoMayOpen(profile) : undefined;
   const branch = linkBranches.get(params.type);
   if (!option.page || !branch?.pages.includes(option.page)) {
     // A query may carry a code, which has no place in a log.
     console.log(`${withoutQuery(link)} (${params.type}) is disabled, need to waitlist on ${option.page}`);
-    if (path.includes(DL_SLUG) || SHARED.has(params.type)) tellWhoMayOpen(profile);
+    if (isOfSite || SHARED.has(params.type)) tellWhoMayOpen(profile);
     return;
   }
   if (params.messageId) return openTopUpMessage(params);
