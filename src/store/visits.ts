@@ -1,4 +1,5 @@
 import { getPageInFront } from '@/navigation/reference';
+import type { PlainAction } from './createSlice';
 import type { AppDispatch, Thunk, Visit } from './types';
 
 export const alwaysHere: Visit = { isHere: () => true };
@@ -32,12 +33,10 @@ export function complainTo(visit: Visit, show: () => void) {
 /** For what runs outside the kit. All that the step dispatches gets the visit too, at any depth and after any wait. */
 export const withVisit =
   <Result>(visit: Visit, step: Thunk<Result>): Thunk<Result> =>
-  (plainDispatch, getState) => {
-    const dispatch = ((action: Parameters<AppDispatch>[0]) =>
-      typeof action === 'function'
-        ? during(visit, () => action(dispatch, getState, visit))
-        : plainDispatch(action)) as AppDispatch;
-    return dispatch(step);
+  (dispatch, getState) => {
+    const own = ((action: PlainAction | Thunk<unknown>) =>
+      dispatch(typeof action === 'function' ? withVisit(visit, action) : action)) as AppDispatch;
+    return during(visit, () => step(own, getState, visit));
   };
 
 /** For what the user has not asked for, and can do without or reads of on the page. */
