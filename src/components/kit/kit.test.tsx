@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { request } from '@/api/ApiRequest';
 import * as transports from '@/api/transports';
+import { underCover } from '@/api/underCover';
 import * as back from '@/libraries/back';
 import { setLoading } from '@/store/slices/modal';
 import { setDefaultPopup } from '@/store/slices/popup';
@@ -10,6 +11,7 @@ import { setCiamAuthId } from '@/store/slices/auth';
 import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { CALLED_OFF } from '@/utils/constants';
 import { resetStore } from '@test/resetStore';
 import { useBackKey } from './useBackKey';
@@ -235,10 +237,23 @@ describe('useScreenCalls', () => {
     },
   );
 
-  it('ends a step that was called off, which stores nothing on its way out', async () => {
+  it('covers the page until all that it does under a cover has ended', async () => {
+    const { result } = onScreen(useScreenCalls);
+    const covered = underCover(() => server());
+    result.current.send(underCover(dispatch => Promise.all([dispatch(covered), dispatch(covered)])));
+    await answer(1);
+    expect(shown().cover).toBe(true);
+    await answer(0);
+    expect(shown().cover).toBe(false);
+  });
+
+  it.each([
+    ['a step', (step: Thunk) => step],
+    ['a silent step', inSilence],
+  ])('ends %s that was called off, which stores nothing on its way out', async (_, kindOfStep) => {
     const { result, close } = onScreen(useScreenCalls);
     const [ended, began] = [jest.fn(), jest.fn()];
-    result.current.ask(async dispatch => {
+    const step: Thunk = async dispatch => {
       void dispatch(storing());
       try {
         await dispatch(storing());
@@ -249,7 +264,8 @@ describe('useScreenCalls', () => {
       } finally {
         ended('finally');
       }
-    });
+    };
+    result.current.ask(kindOfStep(step));
     await close();
     await answer(0, 'late');
     await answer(1, 'late');
