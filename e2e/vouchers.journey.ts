@@ -166,7 +166,6 @@ test('a list that is left without a choice never leads to more than the amount s
   await app.pressBack();
   await app.expectPage('VOUCHERPAYMENTMENU');
   await app.pressBack();
-  await closeList(page);
 
   await app.expectStack('DASHBOARD', 'PAYMENTVODAZO');
   await expect(total(app)).toHaveText('Rp 20.000');

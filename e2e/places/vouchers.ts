@@ -3,7 +3,7 @@ import { demoVouchers, vouchersOf } from '../../sandbox/features/orders/vouchers
 import { demoCodes } from '../../sandbox/features/vouchers/codes';
 import { selectHeldOrder } from '../support/orders';
 import type { AppPlace, Fixtures, Places } from '../support/places';
-import { closeList, searchCode, voucherCard } from '../support/vouchers';
+import { searchCode, voucherCard } from '../support/vouchers';
 
 async function holdOrder({ app, backend }: Fixtures, kind: 'renew' | 'join') {
   await selectHeldOrder(app, backend, { kind });
@@ -15,10 +15,6 @@ const renew: AppPlace = {
   params: { param: { isEmpty: true, voucherCode: demoVouchers.large } },
   before: fixtures => holdOrder(fixtures, 'renew'),
   shows: `Voucher-${demoVouchers.fixed}`,
-  async leave({ app, page }) {
-    await app.pressBack();
-    await closeList(page);
-  },
 };
 
 const join: AppPlace = {
@@ -58,7 +54,6 @@ export const places: Places = {
     route: 'VOUCHERPAYMENTDETAIL',
     open: tapVoucher,
     shows: 'UseVoucher',
-    leave: undefined,
   },
   join,
   joinFound: { ...loaded(join), open: ({ page }) => searchCode(page, demoVouchers.unlisted), shows: 'FoundVoucher' },

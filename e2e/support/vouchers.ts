@@ -7,7 +7,7 @@ export async function searchCode(page: Page, code: string) {
   await page.getByTestId('SearchVoucher').click();
 }
 
-/** The bar's one button: the back key stays on these lists. */
+/** By the bar's one button. */
 export const closeList = (page: Page) =>
   page
     .getByTestId(/^screen-VoucherPayment(Menu|Roduz)$/)

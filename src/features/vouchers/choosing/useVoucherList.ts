@@ -70,7 +70,13 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
   }, [dispatch]);
 
   const dropChoice = () => void dispatch(setSelectedVoucherPaymentDraft(null));
-  useBackKey(dropChoice);
+
+  function leave() {
+    if (!navigation.isFocused()) return;
+    dispatch(abandonChoice(chosenBefore));
+    navigation.goBack();
+  }
+  useBackKey(leave);
 
   function forgetSearch() {
     searches.callOff();
@@ -118,11 +124,7 @@ export function useVoucherList(navigation: Pick<ScreenNavigation, 'goBack' | 'is
       },
       onLoadMore: pages.pressMore,
       onRetry: vouchers.length === 0 || pages.hasEnded ? pages.reload : pages.pressMore,
-      onLeave() {
-        if (!navigation.isFocused()) return;
-        dispatch(abandonChoice(chosenBefore));
-        navigation.goBack();
-      },
+      onLeave: leave,
     },
     choose(voucher: PaymentVoucher) {
       dispatch(setSelectedVoucherPayment(voucher));
