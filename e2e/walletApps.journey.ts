@@ -148,6 +148,15 @@ test('going back after paying leads to the result, not to a second payment', asy
   await expectPaidOnce(app, backend, orderId, 'linkaja');
 });
 
+test('LinkAja finds a payment that arrives behind its failed view', async ({ app, page, backend }) => {
+  const orderId = await renewWith(app, 'linkaja');
+  await switchToKelvo(page);
+  await letFail(page);
+  await payAway(backend);
+  await hurryUntil(page, async () => (await app.stack())[0] === 'PAYMENTCONFIRMATION');
+  await expectPaidOnce(app, backend, orderId, 'linkaja');
+});
+
 test('ShopeePay waits half a minute for a payment, whatever is lost, and finds one that arrives later still', async ({
   app,
   page,

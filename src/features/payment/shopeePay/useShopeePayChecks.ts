@@ -12,10 +12,10 @@ import { checkAgainPopup } from '../popups';
 import { leaveFailedPayment } from '../recreation';
 import { handlerAnalyticsFailed } from '../reports';
 import type { ChannelParams } from '../routeParams';
+import { LATE_PAYMENT_MS } from '../walletApps/useOrderChecks';
 import { checkShopeePay, transactionOf } from './checks';
 
 const BEFORE_RESULT_MS = 3000;
-const LATE_PAYMENT_MS = 300_000;
 
 /** Checks at each return from ShopeePay. A new run replaces the one before it, so only the last can fail. */
 export function useShopeePayChecks({ paymentType, submitOrder }: ChannelParams) {

@@ -33,53 +33,56 @@ function waitForWallet(state: 'active' | 'background', fields: Parameters<typeof
     const [changeState] = listen.mock.calls[0];
     changeState('background');
     current.mockReturnValue('active');
-    changeState('active');
+    act(() => changeState('active'));
     await wait(0);
   }
   return { result, server, comeBack };
 }
 
-it('gives up after seven checks, answered or not, and still finds the payment when the user returns', async () => {
+it('gives up after half a minute, answered or not, and still finds a payment that arrives in the next minutes', async () => {
   const moves = recordMoves();
-  const { result, server, comeBack } = waitForWallet('active');
+  const { result, server } = waitForWallet('active');
 
   await wait(29_000);
   expect(result.current.isPaymentFailed).toBe(false);
-  await wait(60_000);
+  expect(server).toHaveBeenCalledTimes(6);
+  await wait(2000);
   expect(result.current.isPaymentFailed).toBe(true);
-  expect(server).toHaveBeenCalledTimes(7);
   expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.paymentUnchecked' });
 
+  await wait(200_000);
   server.mockResolvedValue(paid);
-  await comeBack();
+  await wait(5000);
   expect(store.getState().popup.isShow).toBe(false);
   expect(result.current.isPaymentFailed).toBe(false);
   await wait(1000);
   expect(moves).toMatchObject([{ type: 'RESET', name: 'PAYMENTCONFIRMATION' }]);
 });
 
-it('says "failed" to a user who was in the wallet only after the check of the return', async () => {
+it('stops looking at last, until the user returns', async () => {
+  const { result, server, comeBack } = waitForWallet('active');
+  await wait(31_000);
+  await wait(310_000);
+  const looks = server.mock.calls.length;
+  await wait(60_000);
+  expect(server).toHaveBeenCalledTimes(looks);
+
+  server.mockResolvedValue(paid);
+  await comeBack();
+  expect(result.current.isPaymentFailed).toBe(false);
+});
+
+it('says "failed" to a user who was in the wallet only half a minute after the return', async () => {
   const { result, server, comeBack } = waitForWallet('background');
   await wait(90_000);
   expect(result.current.isPaymentFailed).toBe(false);
 
   server.mockResolvedValue(answerWith());
   await comeBack();
-  expect(server).toHaveBeenCalledTimes(8);
-  expect(result.current.isPaymentFailed).toBe(true);
-});
-
-it('goes on waiting when the check of the return is lost', async () => {
-  const moves = recordMoves();
-  const { result, server, comeBack } = waitForWallet('background');
-  await wait(90_000);
-  await comeBack();
+  await wait(29_000);
   expect(result.current.isPaymentFailed).toBe(false);
-
-  server.mockResolvedValue(paid);
-  await wait(5000);
-  await wait(1000);
-  expect(moves).toMatchObject([{ type: 'RESET', name: 'PAYMENTCONFIRMATION' }]);
+  await wait(2000);
+  expect(result.current.isPaymentFailed).toBe(true);
 });
 
 const { draft } = store.getState().order;

@@ -17,6 +17,8 @@ import type { ChannelParams } from '../routeParams';
 
 export const CHECKS = 7;
 export const BETWEEN_CHECKS_MS = 5000;
+/** How long a payment is still looked for behind the failed view. */
+export const LATE_PAYMENT_MS = 300_000;
 const BEFORE_RESULT_MS = 1000;
 
 /** Not `orderTypeForPaidCheck`: here the draft makes a gift, and whoever has ordered a new SIM asks for that. */
@@ -32,60 +34,55 @@ const checkOrder: Thunk<Finding> = (_, getState) => {
   return askWhetherPaid({ orderId: currentOrderId(state), orderType: orderTypeForWalletWait(state) });
 };
 
-/** Waits for a payment in a wallet's app. A run starts at each focus and after each payment request. */
+/** Waits for a payment in a wallet's app. A run starts at each focus and return, and after each payment request. */
 export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {}) {
   const dispatch = useAppDispatch();
   const isRequestOpen = useAppSelector(isPayingHere);
   const [paidOrder, setPaidOrder] = useState<OrderDetail>();
   const [hasGivenUp, setHasGivenUp] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
   const isPaymentFailed = hasGivenUp && !paidOrder;
-  const hasRunOutAway = useRef(false);
   const lastVerdict = useRef<Finding['verdict']>(undefined);
-  const onReturn = useScreenCalls();
   const toResult = useScreenCalls();
   const presses = useScreenCalls();
-
-  function notice(finding: Finding) {
-    if (finding.verdict !== 'paid') return;
-    // An earlier run's doubt would stay over the result.
-    dispatch(clearPopUp());
-    setPaidOrder(known => known ?? finding.detail);
-  }
 
   const round: Thunk<Finding> = async own => {
     const finding = await own(checkOrder);
     lastVerdict.current = finding.verdict;
     return finding;
   };
-
-  const { restart } = usePolling(round, {
+  const looks = {
     every: BETWEEN_CHECKS_MS,
+    until: ({ verdict }: Finding) => verdict === 'paid',
+    onDone(finding: Finding) {
+      // An earlier run's doubt would stay over the result.
+      dispatch(clearPopUp());
+      setPaidOrder(finding.detail);
+    },
+  };
+  const isLooking = !isRequestOpen && !paidOrder && !isLeaving;
+
+  const wait = usePolling(round, {
+    ...looks,
     rounds: CHECKS,
-    enabled: !isRequestOpen && !paidOrder,
-    until: ({ verdict }) => verdict === 'paid',
-    onDone: notice,
+    enabled: isLooking && !hasGivenUp,
     onGiveUp() {
-      // The user may still be paying, and is not to come back to "failed" before the order is checked.
-      hasRunOutAway.current = getAppState() !== 'active';
-      if (hasRunOutAway.current) return;
+      // The user may still be paying, and the return checks anew.
+      if (getAppState() !== 'active') return;
       setHasGivenUp(true);
       if (lastVerdict.current === 'unchecked') dispatch(showPopup(paymentUncheckedPopup));
     },
   });
-  useFocus(() => (hasGivenUp || hasRunOutAway.current) && restart());
-  useForeground(() => {
-    onReturn.callOff();
-    onReturn.ask(checkOrder, {
-      onDone(finding) {
-        notice(finding);
-        if (!hasRunOutAway.current) return;
-        hasRunOutAway.current = false;
-        // A phone that has just woken up often loses its first request.
-        if (finding.verdict === 'unchecked') restart();
-        else setHasGivenUp(true);
-      },
-    });
+  const lateWait = usePolling(round, {
+    ...looks,
+    rounds: LATE_PAYMENT_MS / BETWEEN_CHECKS_MS,
+    enabled: isLooking && hasGivenUp,
   });
+  useFocus(() => {
+    setLeaving(false);
+    if (hasGivenUp) lateWait.restart();
+  });
+  useForeground(() => (hasGivenUp ? lateWait : wait).restart());
   useTimeout(() => paidOrder && toResult.send(openPaidOrder(paidOrder, paymentType)), BEFORE_RESULT_MS, {
     enabled: Boolean(paidOrder),
   });
@@ -99,6 +96,9 @@ export function useOrderChecks({ paymentType, submitOrder }: ChannelParams = {})
     /** For a page whose own request has failed, and for its next try. */
     setPaymentFailed: setHasGivenUp,
     /** The failed view's button. */
-    navigateBack: () => presses.send(leaveFailedPayment(submitOrder)),
+    navigateBack() {
+      setLeaving(true);
+      presses.send(leaveFailedPayment(submitOrder));
+    },
   };
 }
