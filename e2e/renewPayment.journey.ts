@@ -88,8 +88,11 @@ test('somebody who goes back during the checks keeps the code that the order wai
 
 test('goods are paid only once they are reserved', async ({ app, backend, page }) => {
   await openPayment(app, [demoProducts.tote]);
-  backend.failOnce('postReserveStockNonTelco', { body: { status: 0 } });
+  backend.failOnce('postReserveStockNonTelco', { cutOff: 'before' });
   await payWith(app, 'vabca');
+  await closePopup(app);
+  backend.failOnce('postReserveStockNonTelco', { body: { status: 0 } });
+  await payButton(app).click();
   await closePopup(app);
   await expect(button(page, 'Cek Item')).toBeVisible();
   await expect(payButton(app)).toBeDisabled();

@@ -7,7 +7,6 @@ import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import type { LastPayment } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import {
-  NONTELCO_ERROR_STOCK,
   NONTELCO_OUT_OF_STOCK,
   NOT_PENDING_PAYMENT,
   PAYMENT_DANA,
@@ -102,8 +101,7 @@ const explaining =
       const { submitOrder, run, onChooseVoucher, onSoldOut } = payment;
       const kind = kindOf(payment.from);
       const { shop, takesVouchers, untoldCodes } = kind;
-      const isGoodsRefusal = failure === NONTELCO_OUT_OF_STOCK || failure === NONTELCO_ERROR_STOCK;
-      if (isGoodsRefusal) payment.onGoodsRefused?.();
+      if (failure === NONTELCO_OUT_OF_STOCK) payment.onGoodsRefused?.();
       if (isHandled(failure) || (failure === NONTELCO_OUT_OF_STOCK && kind.marksSoldOut)) return failure;
 
       if (shop === 'join') dynatrace.userFailPaymentRoduz(failure);
