@@ -193,12 +193,19 @@ test('the latest search counts, and nothing is "not found" while it runs', async
   await expect(cards(page)).toHaveText([/Servalo Dago/]);
 });
 
-test('places of a list that did not come can be asked for again', async ({ app, backend, page }) => {
+test('places are there before the last list is, and those of a lost one can be asked for again', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.signIn(demoNumbers.registered);
   await orderWithNumber(app);
   backend.failOnce('getPickupIndomaret', { cutOff: 'before' });
+  const release = backend.hold('getPickupAlfamart');
   await app.go('CHOOSEDELIVERY');
   await expect(cards(page).first()).toBeVisible();
+  await expect(page.getByTestId('OutletPlaceholders')).toBeVisible();
+  release();
   await expect(cards(page).filter({ hasText: 'Indomaret' })).toHaveCount(0);
   await tryAgain(page);
   await expect(cards(page).filter({ hasText: 'Indomaret' }).first()).toBeVisible();

@@ -17,14 +17,14 @@ export function PickupTab(props: OutletListProps) {
   return (
     <View testID="Outlets" style={styles.tab}>
       <OutletSearchRow {...props} placeholder={transformText('roduz.delivery.search', language)} />
-      {!props.isLoading && <Outlets {...props} />}
+      <Outlets {...props} />
       <ListsEnd {...props} />
     </View>
   );
 }
 
-function Outlets({ locationList, searchText, selectItem, isLost }: OutletListProps) {
-  if (locationList.length === 0) return !isLost && <NoOutlets text="roduz.delivery.pickupEmpty" />;
+function Outlets({ locationList, searchText, selectItem, isLoading, isLost }: OutletListProps) {
+  if (locationList.length === 0) return !isLoading && !isLost && <NoOutlets text="roduz.delivery.pickupEmpty" />;
   return locationList.map((outlet, index) => (
     <OutletRow key={outletKey(outlet, index)} outlet={outlet} searchText={searchText} selectItem={selectItem} />
   ));
