@@ -259,12 +259,17 @@ describe('the end of the time', () => {
 });
 
 describe('a paid order', () => {
-  test('counts as an open payment until the user has seen it here', async () => {
+  test('counts as an open payment until the user has had time to read of it here', async () => {
     await store.dispatch(noteOpenPayment({ orderId: 'KV-1', shownAs: 'KV-1' }));
     await open(pending);
     expect(openPayments(state())).toHaveLength(1);
     server.order = paid;
     page.foreground();
+    await pass(0.5);
+    page.blur();
+    await pass(5);
+    expect(openPayments(state())).toHaveLength(1);
+    page.focus();
     await pass(1);
     expect(openPayments(state())).toEqual([]);
   });

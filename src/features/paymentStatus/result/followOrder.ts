@@ -34,6 +34,9 @@ const TICK = 1000;
 const CHECK_EVERY = 10_000;
 const JENIUS_GRACE = 10_000;
 
+// Whoever pressed "back" while the payment was on its way may leave the result as it appears, and think it called off.
+const READ_AFTER = 1000;
+
 function notePayment(order: OrderDetail) {
   if (!getStatusPaymentSuccess(order)) return;
   const stage = getStatusBssOrderId(order) ? 'carriedOut' : 'paid';
@@ -85,6 +88,10 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
 
   const followUps = createFollowUps({ isFocus: () => isFocus, show, quietly: run });
 
+  function settleIfRead({ order_id }: OrderDetail) {
+    if (isFocus) void store.dispatch(settlePayment(order_id));
+  }
+
   /** Answers the newest order known, so a slow "pending" cannot take back a "paid". */
   async function take(query: OrderQuery, mayComplain = false) {
     if (isClosed) throw 'left';
@@ -97,7 +104,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     if (isFocus) void run(storeQueriedOrder(query, order));
     show({ order });
     notePayment(order);
-    if (isFocus && getStatusPaymentSuccess(order)) void store.dispatch(settlePayment(order.order_id));
+    if (getStatusPaymentSuccess(order)) setTimeout(() => settleIfRead(order), READ_AFTER);
     return order;
   }
 
