@@ -43,13 +43,9 @@ export function useCatalogue({ isEdit, isSelectBundle }: Opening) {
     enabled: needsOwn,
     hasContent: useAppSelector(hasOwnPackage),
   });
-  const rest = useLoad(
-    sideBySide([
-      needsLoading && getPackageSetting(),
-      !needsOwn && restoreOwnPackage(isEdit),
-      needsLoading && loadFlashSale(),
-    ]),
-  );
+  const rest = useLoad(sideBySide([!needsOwn && restoreOwnPackage(isEdit), needsLoading && loadFlashSale()]));
+  // Only the headings, which nothing waits for.
+  useLoad(getPackageSetting(), { enabled: needsLoading });
 
   const isInFront = useHasFocus();
   const offerReload = useEffectEvent(() => void dispatch(reloadPopup(lists.reload)));
