@@ -132,6 +132,38 @@ test('a changed order goes on without a voucher that has run out, and says so', 
   expect(charged(backend)).toEqual([55_000]);
 });
 
+test('an order keeps its voucher whichever page of the shop it is changed on', async ({ app, page }) => {
+  await app.signIn(undefined, { remoteConfig: { values: { vodazo_checkout: 'new_checkout' } } });
+  await createOrder(app, [monthly, topping], { voucher: demoVouchers.fixed });
+  await app.go('VODAZOCHECKOUT', { isVoucherParam: true, isEdit: true });
+  const shop = page.getByTestId('screen-VodazoTopping');
+  const forward = () => page.getByTestId('CheckOutBtn').filter({ visible: true }).last().click();
+  async function openAllToppings() {
+    await press(app, 'BtnAdd-addon');
+    await shop.getByText('Lihat Semua').click();
+    await app.expectPage('PERSONALIZETOPPING');
+  }
+
+  await openAllToppings();
+  await page.getByTestId('MyToppings').getByTestId('Toppingvideo').click();
+  await press(app, 'RoduzToppingBtn205');
+  await forward();
+  await expect(total(app)).toHaveText('Rp 75.000');
+
+  await openAllToppings();
+  await page.getByTestId('FooterCart').filter({ visible: true }).last().click();
+  await press(app, `CartRemove-addon-${topping}`);
+  await press(app, 'CartSubmit');
+  await expect(total(app)).toHaveText('Rp 65.000');
+
+  await press(app, 'BtnAdd-addon');
+  await shop.getByTestId('BannerFlash_id').click();
+  await page.getByTestId('KuotaFlash_id').filter({ hasText: 'Kilat Bulanan' }).click();
+  await forward();
+  await expect(total(app)).toHaveText('Rp 110.000');
+  await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT');
+});
+
 test('edits can be undone, hold the payment back, and outlast a refused save', async ({ app, backend, page }) => {
   await checkOut(app, [monthly, topping], { voucher: demoVouchers.fixed }, { isVoucherParam: true, isEdit: true });
   const removeTopping = () => press(app, `BtnRemove-addon-${topping}`);

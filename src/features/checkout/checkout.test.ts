@@ -33,7 +33,7 @@ import { lineOf, NO_EDITS, saveOrder, withEdits } from './editing';
 import { convertItem, groupItems, shelvesOf, summaryOf } from './items';
 import { findMethod, loadCheckout, openCheckout, type ShownMethod } from './loading';
 import { dropSoldOutItems } from './paying';
-import { submitCart, submitChangedCart } from './submitCart';
+import { submitCart } from './submitCart';
 
 const { dispatch } = store;
 const held = () => store.getState().order;
@@ -225,12 +225,12 @@ describe('making the order anew', () => {
     expect(amount()).toBe(20_000);
 
     dispatch(setOrderBundleToCart({ data: { [weekly]: true, [monthly]: true }, price: 80_000 }));
-    await dispatch(submitChangedCart());
+    await dispatch(submitCart({ isEdit: true }));
     await dispatch(openCheckout);
     expect(amount()).toBe(75_000);
 
     Object.assign(findVoucher(backend.world, demoVouchers.fixed) ?? {}, { left: 0 });
-    await dispatch(submitChangedCart());
+    await dispatch(submitCart({ isEdit: true }));
     await dispatch(openCheckout);
     expect(amount()).toBe(80_000);
     expect(store.getState().popup).toMatchObject({ isShow: true, title: 'popup.title.voucherGone' });

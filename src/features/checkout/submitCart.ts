@@ -41,11 +41,7 @@ const loadPrices: Thunk<unknown> = (dispatch, getState) => {
   return dispatch(sideBySide(lists));
 };
 
-/** Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods. */
-export const submitCart = () => orderAnew(orderCart(placeOrder('renew')), loadPrices);
-
-/** For a cart that the order in hand was changed in. It keeps the order's voucher. */
-export const submitChangedCart = (): Thunk<OrderPage> => (dispatch, getState) => {
+const submitChangedCart: Thunk<OrderPage> = (dispatch, getState) => {
   dispatch(keepVoucherDropped());
   const { order, voucher } = getState();
   const place: Thunk = async own => {
@@ -55,3 +51,10 @@ export const submitChangedCart = (): Thunk<OrderPage> => (dispatch, getState) =>
   };
   return dispatch(orderAnew(orderCart(place), loadPrices));
 };
+
+/**
+ * Orders what the cart holds, and answers the page on which it is paid. Only the checkout can ship goods.
+ * With `isEdit` the order in hand was changed in the cart, and keeps its voucher.
+ */
+export const submitCart = ({ isEdit = false } = {}): Thunk<OrderPage> =>
+  isEdit ? submitChangedCart : orderAnew(orderCart(placeOrder('renew')), loadPrices);

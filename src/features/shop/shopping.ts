@@ -12,7 +12,7 @@ import {
 } from '@/features/catalogue/goods/goodsCart';
 import { splitBundleItems } from '@/features/catalogue/lists';
 import { getPredefinedPackages } from '@/features/catalogue/packageActions';
-import { submitCart, submitChangedCart } from '@/features/checkout/submitCart';
+import { submitCart } from '@/features/checkout/submitCart';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import type { NonTelcoItem, NonTelcoMap } from '@/store/nonTelcoRecords';
 import { setPopUpVariant, setSelectedVariant } from '@/store/slices/nontelco';
@@ -70,7 +70,7 @@ export const orderFromShop =
   async (dispatch, getState) => {
     if (countCartItems(getState().order.cart) === 0) return false;
     dynatrace.userSubmitOrderVodazo();
-    await dispatch(isEdit ? submitChangedCart() : submitCart());
+    await dispatch(submitCart({ isEdit }));
     return true;
   };
 

@@ -6,7 +6,7 @@ import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useLanguage } from '@/store/hooks';
 import { openOrder } from '../openOrder';
-import { submitCart, submitChangedCart } from '../submitCart';
+import { submitCart } from '../submitCart';
 import { CartView } from '../views/CartView';
 
 declare module '@/navigation/routes' {
@@ -41,7 +41,7 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
   }, [total]);
 
   const submit = () =>
-    send(isEdit ? submitChangedCart() : submitCart(), {
+    send(submitCart({ isEdit }), {
       onDone: page => {
         // The sale's screen removes itself at the sale's end.
         const isOverSale = isFromFlashSale && navigation.getState().routes.at(-2)?.name === 'VODAZOFLASHSALE';

@@ -4,7 +4,7 @@ import { underCover } from '@/api/underCover';
 import { useScreenCalls } from '@/components';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { openOrder } from '@/features/checkout/openOrder';
-import { submitCart, submitChangedCart } from '@/features/checkout/submitCart';
+import { submitCart } from '@/features/checkout/submitCart';
 import { useAppDispatch } from '@/store/hooks';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
@@ -46,7 +46,7 @@ const orderBasket =
   (isEdit: boolean): ReturnType<typeof submitCart> =>
   async dispatch => {
     dynatrace.userSubmitOrderVodazo();
-    return dispatch(underCover(isEdit ? submitChangedCart() : submitCart()));
+    return dispatch(underCover(submitCart({ isEdit })));
   };
 
 export function useBasket({ modalVisible, setModalVisible }: SheetFlags, isEdit: boolean, onSubmit: () => void) {

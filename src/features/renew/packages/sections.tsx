@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { PREDEFINED_PACKAGE } from '@/utils/constants/orders';
 import { isChosen } from '../basket/selection';
 import { loadLocationOffers } from '../page/locationOffers';
+import { useShop } from '../VodazoContext';
 import { isSaleSoldOut, navigateToFlashSalePage } from './entries';
 
 /** Reads its own tick from the basket, so that a tap leaves the list alone. */
@@ -33,6 +34,7 @@ export function ShopPackage(props: ComponentProps<typeof CardBundle> & { data?: 
 }
 
 export function SaleEntry() {
+  const { isEdit } = useShop();
   const dispatch = useAppDispatch();
   const sale = useAppSelector(state => state.flashsale.banner.at(0));
   const isAllowed = useAppSelector(state => state.setting.globalConfigs.flashsaleEntryPoints?.selectPackage);
@@ -43,7 +45,7 @@ export function SaleEntry() {
       <CardCampaignFlashSale
         dataFlashSale={sale}
         isSoldOut={isSoldOut}
-        onPress={() => dispatch(navigateToFlashSalePage())}
+        onPress={() => dispatch(navigateToFlashSalePage(isEdit))}
       />
     </View>
   );

@@ -23,11 +23,13 @@ declare module '@/navigation/routes' {
   }
 }
 
-const orderCart = (): ReturnType<typeof submitCart> => async dispatch => {
-  const page = await dispatch(underCover(submitCart()));
-  dynatrace.userSubmitOrderVodazo();
-  return page;
-};
+const orderCart =
+  (isEdit: boolean): ReturnType<typeof submitCart> =>
+  async dispatch => {
+    const page = await dispatch(underCover(submitCart({ isEdit })));
+    dynatrace.userSubmitOrderVodazo();
+    return page;
+  };
 
 export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALIZETOPPING'>) {
   const isEdit = route.params?.isEdit ?? false;
@@ -43,12 +45,12 @@ export function PersonalizeTopping({ navigation, route }: ScreenProps<'PERSONALI
   function navigateToCart() {
     void dispatch(sendDataCartInsider());
     setModalVisible('toppingCategory', false);
-    AppRouteNavigate('VODAZOCART');
+    AppRouteNavigate('VODAZOCART', { isEdit });
   }
 
   function submitOrder() {
     setModalVisible('toppingCategory', false);
-    send(orderCart(), { onDone: page => openOrder(page, { isEdit }) });
+    send(orderCart(isEdit), { onDone: page => openOrder(page, { isEdit }) });
   }
 
   const footer = <BasketBar onSubmit={submitOrder} onOpen={navigateToCart} />;

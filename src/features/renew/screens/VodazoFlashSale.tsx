@@ -16,7 +16,14 @@ import { sendDataAnalyticOnLoadPage } from '../flashSale/reports';
 import { pressItem, refreshSale, remindMe } from '../flashSale/steps';
 import { VodazoFlashSaleView } from '../flashSale/VodazoFlashSaleView';
 
-export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) {
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    VODAZOFLASHSALE: { isEdit?: boolean };
+  }
+}
+
+export function VodazoFlashSale({ navigation, route }: ScreenProps<'VODAZOFLASHSALE'>) {
+  const isEdit = route.params?.isEdit ?? false;
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const cart = useCartAsOrdered();
@@ -53,10 +60,10 @@ export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) 
 
   function submitOrder() {
     if (countCartItems(cart) === 0) return;
-    send(submitCart(), {
+    send(submitCart({ isEdit }), {
       onDone(page) {
         leave();
-        openOrder(page);
+        openOrder(page, { isEdit });
       },
     });
   }
@@ -70,7 +77,7 @@ export function VodazoFlashSale({ navigation }: ScreenProps<'VODAZOFLASHSALE'>) 
       onPressBack={onPressBack}
       onRefreshing={() => refetch(hasAnswer => hasAnswer || dispatch(tellNotRefreshed()))}
       submitOrder={submitOrder}
-      navigateToCart={() => AppRouteNavigate('VODAZOCART', { isFromFlashSale: true })}
+      navigateToCart={() => AppRouteNavigate('VODAZOCART', { isEdit, isFromFlashSale: true })}
       onPressItem={item => dispatch(pressItem(item))}
       onPressRememberMe={item => send(remindMe(item))}
     />

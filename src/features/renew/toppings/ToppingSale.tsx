@@ -6,11 +6,13 @@ import { CardCampaignFlashSale } from '@/features/catalogue/views/CardCampaignFl
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
+import { useShop } from '../VodazoContext';
 
 const hasNothingLeft = ({ flashsale: { packageDataFS, toppingDataFS } }: RootState) =>
   [...Object.values(packageDataFS), ...Object.values(toppingDataFS)].every(item => !item.remainingItem);
 
 export function ToppingSale() {
+  const { isEdit } = useShop();
   const sale = useAppSelector(state => state.flashsale.banner.at(0));
   const isOffered = useAppSelector(state => Boolean(state.setting.globalConfigs?.flashsaleEntryPoints?.selectTopping));
   const isSoldOut = useAppSelector(hasNothingLeft);
@@ -21,7 +23,7 @@ export function ToppingSale() {
     const card = { card_title: sale.bannerSmall.package.titleActive, card_id: sale.campaignId };
     if (hasOpened) Analytic.onClickCardToppingFS({ ...card, end_time: sale.endFSTime });
     else Analytic.onClickCardToppingPreFSVodazo({ ...card, start_time: sale.startFSTime });
-    AppRouteNavigate('VODAZOFLASHSALE');
+    AppRouteNavigate('VODAZOFLASHSALE', { isEdit });
   };
 
   return (
