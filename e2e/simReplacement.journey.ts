@@ -190,9 +190,25 @@ test('a card comes by courier, is tracked, and is activated by its typed number'
   await app.pressBack();
   await press(page, 'requestSimCard.button.confrimAndActivation');
   await page.getByTestId('SerialNumberInput').fill(DEMO_SERIAL);
+  await press(page, 'requestSimCard.button.scanQRCode');
+  await app.expectPage('SCANBARCODE');
+  await app.pressBack();
+  backend.hold('checkStatusChangeSIM');
   await activate(page);
   await expect(page.getByTestId('ReactivationAccepted')).toBeVisible();
   expect(requestOf(backend).status).toBe(Status.none);
+});
+
+test('the wait for a new card leaves the way home free while its status hangs', async ({ app, page, backend }) => {
+  await enterAt(app, backend, Status.withCourier);
+  await app.expectPage('STATUSREQUEST');
+  const checks = () => backend.requests('checkStatusChangeSIM').length;
+  const before = checks();
+  backend.hold('checkStatusChangeSIM');
+  await app.go('REACTIVATIONPROCESS');
+  await expect.poll(checks).toBeGreaterThan(before);
+  await button(page, texts['button.backToDashboard'].id).filter({ visible: true }).click({ timeout: 5000 });
+  await app.expectStack('DASHBOARD');
 });
 
 test('the status page brings the news of an approval that came while it was open', async ({ app, page, backend }) => {

@@ -9,9 +9,10 @@ import { doNothing } from '@/store/shapes';
 import { setIsShowPopupSuspendReqSim } from '@/store/slices/setting';
 import { setStatusRequestNewSim } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { STATUS_TICKET_NOT_CREATED } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
-import { fetchSimRequestStatus, postReactivationNewSim } from '../actions';
+import { postReactivationNewSim, readSimRequest } from '../actions';
 import { openOverProfile } from '../navigation';
 
 export const SERIAL_LENGTH = 16;
@@ -63,9 +64,9 @@ export const reactivate =
       dispatch(refusalPopup(failure));
       return 'refused';
     }
-    const [request] = await handleAsync(dispatch(fetchSimRequestStatus()));
     // The line often drops as the cards change over, and the old status would keep the account suspended.
-    if (!request) dispatch(setStatusRequestNewSim({ status: STATUS_TICKET_NOT_CREATED, data: null }));
+    dispatch(setStatusRequestNewSim({ status: STATUS_TICKET_NOT_CREATED, data: null }));
+    void handleAsync(dispatch(inSilence(readSimRequest())));
     dispatch(setIsShowPopupSuspendReqSim(false));
     Analytic.onLoadActivationProcessCSC();
     return 'accepted';
@@ -73,7 +74,7 @@ export const reactivate =
 
 /** `undefined` when the server will not say. */
 export const checkIsReactivated = (): Thunk<boolean | undefined> => async dispatch => {
-  const request = await dispatch(fetchSimRequestStatus());
+  const request = await dispatch(readSimRequest());
   return request && !isGrantedStatus(request.status);
 };
 

@@ -13,7 +13,6 @@ const TIME_TO_ARRIVE = 30_000;
 /** Counts down and asks for the request's status until it says that the card is active. */
 export function useReactivationWait() {
   const dispatch = useAppDispatch();
-  const isCovered = useAppSelector(state => state.modal.isShow);
   const hasPopup = useAppSelector(state => state.popup.isShow);
   const [counter, setCounter] = useState(TICKS);
   /** What the last check has brought. */
@@ -36,14 +35,14 @@ export function useReactivationWait() {
 
   const timer = useTimer(() => {
     if (counter === 1) void dispatch(showNotActiveYet(isActive === false));
-    else if (counter % TICKS_PER_CHECK === 0 && !isCovered && !hasPopup)
+    else if (counter % TICKS_PER_CHECK === 0 && !hasPopup)
       // The line often drops as the cards change over, so a lost check tells nothing of the card.
       ask(inSilence(checkIsReactivated()), { onDone: onChecked, onFail: () => setIsActive(undefined) });
     setCounter(counter - 1);
   });
 
   const arm = useEffectEvent(() => (counter > 0 && !isActive ? timer.start(TICK) : timer.stop()));
-  useEffect(() => arm(), [counter, isActive, isCovered, hasPopup]);
+  useEffect(() => arm(), [counter, isActive, hasPopup]);
 
   return {
     counter,

@@ -14,7 +14,6 @@ import {
   sheet,
   Text,
   Theme,
-  useHasFocus,
   useScreenCalls,
 } from '@/components';
 import { StatusPage, StatusText } from '@/features/activation/insight/StatusPage';
@@ -23,21 +22,11 @@ import { inFours } from '@/features/receipts/shownNumbers';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setActivationSerialNumber } from '@/store/slices/activation';
 import { startAtDashboard } from '../navigation';
 import { askToConfirmSerial, reactivate, SERIAL_LENGTH } from '../reactivation/steps';
 
 const FIELD_LENGTH = inFours('0'.repeat(SERIAL_LENGTH)).length;
-
-/** What the barcode screen read last replaces what was typed, at every return. */
-function useSerial() {
-  const scanned = useAppSelector(state => state.activation.serialNumber).replace(/\D/g, '');
-  const hasFocus = useHasFocus();
-  const [entry, setEntry] = useState({ scanned, hasFocus, serial: scanned });
-  if (entry.scanned !== scanned || entry.hasFocus !== hasFocus) {
-    setEntry({ scanned, hasFocus, serial: hasFocus ? scanned : entry.serial });
-  }
-  return [entry.serial, (text: string) => setEntry({ ...entry, serial: text.replace(/\s/g, '') })] as const;
-}
 
 function goHome() {
   Analytic.onClickActivationProcessCSC();
@@ -47,7 +36,8 @@ function goHome() {
 export function Reactivation({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const name = useAppSelector(state => state.profile.name);
-  const [serial, typeSerial] = useSerial();
+  // The barcode screen writes it too.
+  const serial = useAppSelector(state => state.activation.serialNumber).replace(/\D/g, '');
   const [isAccepted, setIsAccepted] = useState(false);
   const { commit } = useScreenCalls();
 
@@ -117,7 +107,7 @@ export function Reactivation({ navigation }: ScreenProps) {
           keyboardType="number-pad"
           autoComplete="off"
           containerStyle={styles.field}
-          onChangeText={text => typeSerial(text)}
+          onChangeText={text => dispatch(setActivationSerialNumber(text))}
         />
         <Text caption md color={Color.grey75} text="requestSimCard.activation.noteInput" style={styles.note} />
       </FormPage>
