@@ -30,10 +30,10 @@ test.each([
   const popupBirthday = { title: 'Selamat!', desc: null, image: null, button: null, visible: true };
   const store = resetStore({ rating: { popupBirthday } });
   jest.mocked(requestStoreReview).mockResolvedValue(isReachable);
-  jest.mocked(openLink).mockRejectedValue(new Error('no store'));
   await store.dispatch(rateApps());
 
   const { popup, rating } = store.getState();
   expect(rating.popupBirthday.visible).toBe(false);
   expect(popup.isShow && popup.type === 'rating').toBe(asksItself);
+  expect(openLink).not.toHaveBeenCalled();
 });

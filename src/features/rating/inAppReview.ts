@@ -1,6 +1,4 @@
-import { isAndroid, requestStoreReview } from '@/libraries';
-import { rateApps } from './storeRating';
+import { requestStoreReview } from '@/libraries';
 
-/** Whether the user was led to a rating. Only Android falls back to the store's page. */
-export const isSuccessInAppReview = (): Promise<boolean> =>
-  (isAndroid ? rateApps() : requestStoreReview()).catch(() => false);
+/** Whether the store's own sheet could be asked for. */
+export const isSuccessInAppReview = (): Promise<boolean> => requestStoreReview().catch(() => false);

@@ -2,6 +2,6 @@ import { isAndroid } from '../platform';
 import { standInSetting } from '../standIn';
 import type * as Phone from './index';
 
-/** Where this dialog is missing, the app takes an Android user to the store's page, which a browser opens in front. */
+/** A browser has no such dialog. It passes for shown on Android, and the app's own question comes on iOS. */
 export const requestStoreReview: typeof Phone.requestStoreReview = async () =>
   standInSetting<{ isAvailable?: boolean }>('storeReview')?.isAvailable ?? isAndroid;

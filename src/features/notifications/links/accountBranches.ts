@@ -24,8 +24,8 @@ export async function openChat({ profile }: LinkRun) {
 
 async function onRatingAnswer(wantsToRate: boolean) {
   void Analytic.onRatingPopupOpen();
-  await handleAsync(store.dispatch(getProfile()));
   if (wantsToRate) await handleAsync(openLink(CONST.url.store));
+  await handleAsync(store.dispatch(getProfile()));
 }
 
 export async function askToRate({ dispatch }: LinkRun) {
