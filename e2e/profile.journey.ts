@@ -100,6 +100,15 @@ test('name, birthday and photo are saved together, the birthday once', async ({ 
   await app.expectStack('DASHBOARD', 'EDITPROFILE');
 });
 
+test('who has refused the camera is led to the settings', async ({ app, page }) => {
+  await app.signIn(undefined, { permissions: { camera: 'blocked' } });
+  await app.go('EDITPROFILE');
+  await page.getByTestId('EditPhoto').click();
+  await page.getByText('Ambil Foto').click();
+  await answerPopup(page, 'Izinkan Kelvo memakai kamera', 'Buka Pengaturan');
+  expect(await app.call('systemSettings.opened')).toEqual(['app']);
+});
+
 test('a refused name can be typed anew', async ({ app, page }) => {
   await app.signIn();
   await app.go('EDITPROFILE');

@@ -285,6 +285,10 @@ export const popupTexts = {
     id: 'Bisa jadi pesananmu sudah terbayar. Biar kamu gak bayar dua kali, cek koneksimu dulu, lalu coba lagi.',
     en: "Your order may be paid already. So that you don't pay twice, check your connection and try again.",
   },
+  'popup.desc.pictureAccess': {
+    id: 'Izinkan Kelvo memakai kamera dan foto di pengaturan HP, lalu coba lagi.',
+    en: "Allow Kelvo to use your camera and photos in your phone's settings, then try again.",
+  },
   'popup.desc.planGone': { id: 'Pilih langganan yang lain, yuk.', en: 'Please choose another subscription.' },
   'popup.desc.pleaseInputAddress': { id: 'Isi alamat lengkap penerima, ya', en: "Enter the recipient's full address" },
   'popup.desc.pleaseInputFeedbackCategory': {
@@ -524,6 +528,7 @@ export const popupTexts = {
   'popup.title.leaveGateway': { id: 'Tinggalkan halaman ini?', en: 'Leave this page?' },
   'popup.title.voucherGone': { id: 'Vouchernya udah gak bisa dipakai', en: 'This voucher can no longer be used' },
   'popup.title.paymentUnchecked': { id: 'Pembayaranmu belum bisa kami cek', en: "We couldn't check your payment" },
+  'popup.title.pictureAccess': { id: 'Fotonya belum bisa diambil', en: "We can't get your photo" },
   'popup.title.planGone': { id: 'Langganan ini udah gak ditawarkan', en: 'This subscription is no longer offered' },
   'popup.title.pleaseInputAddress': { id: 'Alamatnya belum lengkap', en: 'Your address is incomplete' },
   'popup.title.pleaseInputKelvoNumber': { id: 'Masukkan nomor Kelvo, ya', en: 'Enter a Kelvo number' },

@@ -1,5 +1,7 @@
 import Picker, { type Image } from 'react-native-image-crop-picker';
 
+export { isAccessRefused } from './refusal';
+
 export type Picture = Pick<Image, 'path' | 'mime' | 'size' | 'width' | 'height' | 'modificationDate' | 'data'>;
 export type CropOptions = Omit<Parameters<typeof Picker.openCropper>[0], 'mediaType' | 'multiple'>;
 export type PictureOptions = Omit<CropOptions, 'path'>;

@@ -2,6 +2,8 @@ import { requestPermission } from '../permissions';
 import { offerControls, standInSetting } from '../standIn';
 import type * as Phone from './index';
 
+export { isAccessRefused } from './refusal';
+
 type Setting = { cancelsCropping?: boolean };
 
 const setting = { ...standInSetting<Setting>('picturePicker') };
@@ -59,7 +61,9 @@ async function toPicture(chosen: Blob, options: Phone.PictureOptions): Promise<P
 }
 
 export const takePicture: typeof Phone.takePicture = async options => {
-  if ((await requestPermission('camera')) !== 'granted') throw new Error('The camera is not permitted');
+  if ((await requestPermission('camera')) !== 'granted') {
+    throw Object.assign(new Error('The camera is not permitted'), { code: 'E_NO_CAMERA_PERMISSION' });
+  }
   return toPicture(await chooseFile(true), options);
 };
 

@@ -1,4 +1,6 @@
-import { showPopup } from '@/components';
+import { logFailure, showNotice, showPopup } from '@/components';
+import { openAppSettings } from '@/libraries';
+import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { openCamera, openImageCropper, openImageGallery } from '@/utils/picturePicking';
 
@@ -43,13 +45,22 @@ export const cropPhoto =
     };
   };
 
+// The phone asks only once or twice, and then refuses by itself.
+const showAccessRefused = () =>
+  showNotice('pictureAccess', {
+    leftButtonTitle: 'button.openSettings',
+    rightButtonTitle: 'button.later2',
+    onPressLeft: () => openAppSettings().catch(logFailure),
+    onPressRight: doNothing,
+  });
+
 export const takePhoto = (): Thunk<ProfilePhoto | undefined> => async dispatch => {
-  const picture = await openCamera(look);
+  const picture = await openCamera(look, () => dispatch(showAccessRefused()));
   return picture ? dispatch(cropPhoto(picture.path)) : undefined;
 };
 
 export const choosePhoto = (): Thunk<ProfilePhoto | undefined> => async dispatch => {
-  const picture = await openImageGallery(look);
+  const picture = await openImageGallery(look, () => dispatch(showAccessRefused()));
   if (!picture) return undefined;
   if (picture.size <= MAX_BYTES) return dispatch(cropPhoto(picture.path));
   dispatch(
