@@ -2,6 +2,7 @@ import path from 'node:path';
 import { demoNumbers } from '../sandbox/demoAccounts';
 import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import { expect, test, type App } from './support';
+import { pickArea } from './support/joining';
 import { answerPopup } from './support/presses';
 
 const PORTRAIT = path.join(__dirname, '../sandbox/media/avatar-2.png');
@@ -98,6 +99,31 @@ test('name, birthday and photo are saved together, the birthday once', async ({ 
   await answerPopup(page, 'Foto profil berhasil diganti!', 'Oke');
   await expect(page.getByTestId('EditPhoto').locator('img')).toHaveAttribute('src', /^data:/);
   await app.expectStack('DASHBOARD', 'EDITPROFILE');
+});
+
+test('an address is saved from its own form, and what else was typed waits', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('EDITPROFILE');
+  const name = page.getByTestId('ProfileNameInput');
+  const before = await name.inputValue();
+  await name.fill('Sari W');
+  await page.getByTestId('AddAddress').click();
+  await page.getByTestId('InputReceipientName').fill('Sari Wulandari');
+  await page.getByTestId('InputReceipientPhone').fill('08123456789');
+  await page.getByTestId('InputAddress').fill('Jl. Medan Merdeka No. 5');
+  await pickArea(app, '10110');
+  backend.failOnce('updateProfile', { body: { status: 0 } });
+  await page.getByTestId('SaveAddress').click();
+  await answerPopup(page, 'Profil gagal diperbarui', 'Oke');
+  await app.expectPage('DELIVERYSIM');
+
+  backend.failOnce('getProfile', { cutOff: 'before' });
+  await page.getByTestId('SaveAddress').click();
+  await answerPopup(page, 'Profil berhasil diperbarui!', 'Oke');
+  await expect(page.getByTestId('screen-EditProfile')).toContainText('Jl. Medan Merdeka No. 5');
+  await expect(name).toHaveValue('Sari W');
+  await app.expectStack('DASHBOARD', 'EDITPROFILE');
+  expect(backend.accounts.get(demoNumbers.active).name).toBe(before);
 });
 
 test('who has refused the camera is led to the settings', async ({ app, page }) => {

@@ -21,7 +21,7 @@ function nameOf(user: UserRecord) {
 const uncached = (address: string) =>
   address && `${address}${address.includes('?') ? '&' : '?'}random=${Math.random().toString(36).slice(7)}`;
 
-const createAddress = (address: UserRecord['address_information']): ProfileAddress => ({
+export const createAddress = (address: UserRecord['address_information']): ProfileAddress => ({
   receiverName: textOf(address?.receiver_name),
   receiverNumber: textOf(address?.receiver_number),
   receiverAddress: textOf(address?.receiver_address),

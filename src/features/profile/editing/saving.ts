@@ -3,6 +3,7 @@ import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { showPopup } from '@/components';
 import { getProfile, updateProfile } from '@/features/account/actions';
+import { createAddress } from '@/features/account/records';
 import { AppGetCurrentPage, AppGoBack } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import type { NonTelcoDelivery } from '@/store/slices/nontelco';
@@ -101,8 +102,13 @@ const sendChanges =
 
     const [loaded] = await handleAsync(dispatch(getProfile()));
     if (isSaved) {
-      const { name, birthDate } = draft;
-      if (!loaded) dispatch(setProfile({ name: name.trim(), ...(isWholeDate(birthDate) && { birthdate: birthDate }) }));
+      const { name, birthDate, address } = draft;
+      const saved = {
+        name: name.trim(),
+        ...(isWholeDate(birthDate) && { birthdate: birthDate }),
+        ...(address && { addressInformation: createAddress(addressFields(address)) }),
+      };
+      if (!loaded) dispatch(setProfile(saved));
       return 'saved';
     }
     if (loaded && !isStored(draft, loaded)) return 'refused';
@@ -132,9 +138,17 @@ export const saveProfile =
     const allDone = {
       title: 'popup.titleChangeProfileSuccess',
       desc: 'popup.descChangeProfileSuccess',
-      onPressLeft: goBack,
+      // The address is saved by itself, and other changes may still wait on the editor.
+      onPressLeft: draft.address ? doNothing : goBack,
     };
     const words = hasSeveral ? allDone : hasPhoto ? photoDone : hasBirthday ? birthdayDone : allDone;
     dispatch(showPopup({ ...done, ...words }));
     return true;
+  };
+
+export const saveAddress =
+  (address: NonTelcoDelivery): Thunk<boolean> =>
+  (dispatch, getState) => {
+    const { name, birthdate } = getState().profile;
+    return dispatch(saveProfile({ name, birthDate: birthdate, address }));
   };

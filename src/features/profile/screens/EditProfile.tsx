@@ -28,18 +28,17 @@ import {
 import { CardAddAddress } from '@/features/delivery/views/CardAddAddress';
 import { useSwitch } from '@/features/settings/switches';
 import { transformText } from '@/languages/languageHelper';
-import { AppGoBack, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
+import { AppGetCurrentPage, AppGoBack, AppRouteNavigate, AppRoutePush } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearLocDelivery } from '@/store/slices/location';
-import type { NonTelcoDelivery } from '@/store/slices/nontelco';
 import type { Thunk } from '@/store/types';
 import { addressOf } from '../editing/address';
 import { completedDate, isWholeDate, joinDate, splitDate, type BirthDate } from '../editing/birthDate';
 import { LinkingPrompt } from '../editing/LinkingPrompt';
 import { editedName, nameFault } from '../editing/name';
 import { choosePhoto, cropPhoto, takePhoto, type ProfilePhoto } from '../editing/photo';
-import { askToSave, saveProfile } from '../editing/saving';
+import { askToSave, saveAddress, saveProfile } from '../editing/saving';
 import { mayUnbind } from '../editing/mayUnbind';
 import { Dob } from '../views/Dob';
 
@@ -71,7 +70,6 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   // Stays on show until the page closes: what is loaded after a save may be the former picture, under the same address.
   const [preview, setPreview] = useState<string>();
   const [failedPicture, setFailedPicture] = useState('');
-  const [address, setAddress] = useState<NonTelcoDelivery>();
   const menu = useRef<{ open: () => void; close: () => void }>(null);
   const nameField = useRef<TextInput>(null);
   // The popup takes the focus from the field, which would call it up again.
@@ -85,7 +83,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
   const name = typedName ?? profile.name;
   const birthDate = (!hasBirthday && typedDate) || splitDate(profile.birthdate);
   const shown = preview ?? profile.picture;
-  const shownAddress = address?.address || address?.latlong ? address : addressOf(profile.addressInformation);
+  const address = addressOf(profile.addressInformation);
 
   useEffect(() => Analytic.onLoadProfileScreen(), []);
   useClosing(() => dispatch(clearLocDelivery()));
@@ -119,7 +117,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
     if (!isNameFine()) return;
     // On a phone the press leaves the focus in the date, and so the date as it was typed.
     const date = !hasBirthday && typedDate ? completedDate(typedDate) : birthDate;
-    const draft = { name, birthDate: joinDate(date), photo, address };
+    const draft = { name, birthDate: joinDate(date), photo };
     if (date !== birthDate) {
       setBirthDate(date);
       const isBegun = Boolean(date.day || date.month || date.year);
@@ -135,12 +133,12 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
 
   const openAddress = () =>
     AppRouteNavigate('DELIVERYSIM', {
-      addressFromNavigate: shownAddress,
+      addressFromNavigate: address,
       isChangeProfileAddress: true,
-      onSaveAddress(saved) {
-        setAddress(saved);
-        AppGoBack();
-      },
+      onSaveAddress: changed =>
+        send(saveAddress(changed), {
+          onDone: isSaved => isSaved && AppGetCurrentPage() === 'DELIVERYSIM' && AppGoBack(),
+        }),
     });
 
   function openUnbinding() {
@@ -213,7 +211,7 @@ export function EditProfile({ navigation, route }: ScreenProps<'EDITPROFILE'>) {
           {profile.isActivated && sellsGoods && (
             <View style={styles.address}>
               <Text caption md color={ThemeFormLabel.active} text="paymentConfirmation.label.address" />
-              <CardAddAddress data={shownAddress} onPress={openAddress} />
+              <CardAddAddress data={address} onPress={openAddress} />
             </View>
           )}
         </View>
