@@ -30,6 +30,9 @@ test('typing offers questions after a pause, and takes no sign that the search d
 
   await input.fill('ku');
   await expect(page.getByTestId('Suggestions')).toBeHidden();
+  backend.failOnce('faqSearchKeywordRecommendation', { httpStatus: 500 });
+  await input.fill('paket');
+  await expect.poll(asked).toContain('paket');
   await input.fill('otp');
   await question(page, /Kode OTP-ku/).click();
   await expect(page.getByTestId('AnswerBody')).toContainText('Kode berlaku 5 menit');

@@ -145,7 +145,7 @@ export const readNotification =
   ({ notificationType, ...payload }: ReadRequest): Thunk<unknown> =>
   async (dispatch, getState) => {
     try {
-      const answer = await API.notificationRead(payload);
+      const answer = await API.notificationRead({ isShowDefaultErrorPopup: false, ...payload });
       const { notificationData, notificationTransaction } = getState().notification;
       const { notif_id: id } = payload.body;
       if (notificationType === 'transaction') {

@@ -1,6 +1,7 @@
 import { useBlur, useFocus, useScreenCalls, useTimer } from '@/components';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setFaqKeywordRecommendation } from '@/store/slices/faq';
+import { inSilence } from '@/store/visits';
 import { isValidAlphaNumeric } from '@/utils/texts';
 import { faqGetKeywordRecommendation } from './actions';
 import { isLongEnough } from './rules';
@@ -23,7 +24,7 @@ export function useSuggestions({ text, onChange, fallbackLength }: Field) {
   const { ask, callOff } = useScreenCalls();
   const pause = useTimer(() => {
     callOff();
-    ask(faqGetKeywordRecommendation({ params: { q: text } }), { onFail: () => {} });
+    ask(inSilence(faqGetKeywordRecommendation({ params: { q: text } })), { onFail: () => {} });
   });
 
   // All search fields share the list, and another page's questions would not answer this one's text.
