@@ -6,10 +6,13 @@ import { answerPopup, button } from './support/presses';
 
 test('feedback is sent once it is whole, and stays on the form when it is refused', async ({ app, page, backend }) => {
   await app.signIn();
+  const release = backend.hold('feedbackCategory');
   await app.go('FEEDBACK');
   const send = page.getByTestId('SendFeedback');
   const email = page.getByTestId('FeedbackEmail');
   await expect(email).toHaveValue('sari.wulandari@example.com');
+  await page.getByTestId('FeedbackText').click({ timeout: 5000 });
+  release();
   await page.getByTestId('FeedbackText').fill('Baik');
   await expect(send).toBeDisabled();
   await page.getByTestId('FeedbackText').fill('Mode gelap dong!');

@@ -6,13 +6,10 @@ import { showingFailure, tellingIfUnanswered } from '@/components';
 import { setFeedbackCategory, setFeedbackSaveResult, type FeedbackCategory } from '@/store/slices/feedback';
 
 export const getFeedbackCategory = (payload?: RequestPayload) =>
-  showingFailure<void>(
-    'feedback categories',
-    underCover(async dispatch => {
-      const categories = dataOf(await API.feedbackCategory<ApiResponseBody<FeedbackCategory[] | null>>(payload));
-      dispatch(setFeedbackCategory(categories ?? []));
-    }),
-  );
+  showingFailure<void>('feedback categories', async dispatch => {
+    const categories = dataOf(await API.feedbackCategory<ApiResponseBody<FeedbackCategory[] | null>>(payload));
+    dispatch(setFeedbackCategory(categories ?? []));
+  });
 
 export const postFeedback = (payload: RequestPayload) =>
   showingFailure<void>(

@@ -2,9 +2,9 @@ import { dataOf } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { findTransaction } from '@/features/history/actions';
-import { getStatusReqSimCard } from '@/features/simRequest/actions';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { transformTicketList, type ServerTicket } from '@/features/tickets/records';
+import { refreshSimRequestStatus } from '@/features/tickets/simRequestStatus';
 import { AppRouteNavigate } from '@/navigation/reference';
 import {
   setTicketDetail,
@@ -62,6 +62,6 @@ export const loadTickets =
 export const findTicketTransaction =
   ({ isChangeSim, order }: Pick<TicketRecord, 'isChangeSim' | 'order'>): Thunk<TransactionRecord | undefined> =>
   async dispatch => {
-    if (isChangeSim) await handleAsync(dispatch(getStatusReqSimCard()));
+    if (isChangeSim) await handleAsync(dispatch(refreshSimRequestStatus()));
     return order?.bssOrderId ? dispatch(findTransaction(order.bssOrderId)) : undefined;
   };
