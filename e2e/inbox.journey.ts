@@ -48,6 +48,10 @@ test('news is read, pages to its end, and leads to its page', async ({ app, page
   await expect(page.getByText('Show the code at the till.').last()).toBeVisible();
   await page.getByTestId('CopyVoucherCode').click();
   await expect(page.getByText('Copied to clipboard')).toBeVisible();
+
+  await app.pressBack();
+  await page.getByText('Kopi susu Seduh Sore').filter({ visible: true }).click();
+  await app.expectStack('DASHBOARD', 'LOYALTYREWARDLIST');
 });
 
 test('a failed first page can be tried again, and a failed next page is asked for anew', async ({

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Color, METRICS, Pressable, sheet, Text, Theme } from '@/components';
-import { doNothing } from '@/store/shapes';
 import type { InboxItem } from '@/store/slices/notification';
 import { formatTime } from '@/utils/time';
 import { sinceThen } from '../inbox/dates';
@@ -38,7 +37,7 @@ export function NotificationRewardItem({ url, title, desc, date, image, notifId,
           image={image}
           title={voucher.title}
           expiredDate={formatTime(voucher.date, 'DD/MM/YYYY', 'id')}
-          onPress={isRead ? doNothing : press}
+          onPress={press}
           style={styles.voucher}
         />
       )}
