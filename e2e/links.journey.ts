@@ -67,6 +67,13 @@ for (const [name, { phone, call, link, opens }] of Object.entries(waiting)) {
   });
 }
 
+test('a link to the rewards opens them though the list of brands hangs', async ({ app, backend }) => {
+  await app.signIn();
+  backend.hold('getListBrand');
+  await app.call('links.receive', 'https://kelvo.example/deeplink/rewards');
+  await app.expectStack('DASHBOARD', 'LOYALTYREWARDLIST', 'LISTREWARDBYCATEGORY');
+});
+
 test('a gift of the inbox stays away from whoever has left the inbox', async ({ app, page, backend }) => {
   const account = backend.accounts.get(demoNumbers.friend);
   const gift = holdOrder(backend.world, { kind: 'gift', state: 'paid' });

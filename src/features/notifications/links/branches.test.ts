@@ -268,6 +268,7 @@ it.each([
   ['navigate&page=thelatest', 'NOTIFICATION', demoNumbers.active, 'DASHBOARD/THELATEST'],
   ['navigate&page=constructor', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
   ['navigate', 'DASHBOARD', demoNumbers.active, 'DASHBOARD'],
+  ['kstamp', 'NOTIFICATION', demoNumbers.ordered, 'DASHBOARD > NOTIFICATION > KSTAMP'],
 ] as [string, LinkPage, string | undefined, string][])('%s on %s for %s shows %s', async (query, page, phone, then) => {
   expect(await follow(query, page, phone)).toBe(then);
 });
@@ -339,4 +340,5 @@ it.each([
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await follow(`openLink&${query}`, 'NOTIFICATION', demoNumbers.active);
   expect(openURL.mock.calls).toEqual(address ? [[address]] : []);
+  expect(store.getState().popup.isShow).toBe(!address);
 });

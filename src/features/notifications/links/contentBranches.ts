@@ -1,6 +1,6 @@
 import { AppRoutePushStack, AppRouteReset } from '@/navigation/reference';
 import { runtimeRoute, type RouteEntry } from '@/navigation/routes';
-import { hasSwitch, knownSwitches } from './conditions';
+import { hasSwitch, isSubscriber, knownSwitches } from './conditions';
 import type { LinkRun } from './types';
 
 /** What the opened list shows as soon as it has it. Nothing is handed over for a link that names none. */
@@ -36,7 +36,9 @@ export const openCampaigns = (run: LinkRun) =>
   AppRoutePushStack([{ name: runtimeRoute('CAMPAIGNLIST'), params: wanted('campaignType', run) }]);
 
 /** The switch is missing on servers that have always had stamps. */
-export function openStamps() {
+export function openStamps({ profile }: LinkRun) {
   if (knownSwitches()?.KSTAMP_MISSION && !hasSwitch('KSTAMP_MISSION')) return;
-  AppRouteReset({ routes: [homeOnHub, { name: 'KSTAMP' }] });
+  // That home page sends everybody else to their own.
+  if (isSubscriber(profile)) AppRouteReset({ routes: [homeOnHub, { name: 'KSTAMP' }] });
+  else AppRoutePushStack([{ name: 'KSTAMP' }]);
 }

@@ -64,8 +64,12 @@ const shops = [
   },
 ] as const;
 
+const BRANDS_WAIT = 2000;
+
 async function openRewardList(tab: 'BRANDLIST' | 'VOUCHERLIST', dispatch: AppDispatch) {
-  const [brands] = await handleAsync(dispatch(underCover(getAllBrandList())));
+  const loaded = handleAsync(dispatch(getAllBrandList())).then(([page]) => page);
+  const none = new Promise<undefined>(resolve => setTimeout(resolve, BRANDS_WAIT, undefined));
+  const brands = await dispatch(underCover(() => Promise.race([loaded, none])));
   const above: RouteEntry[] = hasSwitch('REWARD_MERCHANT') ? [{ name: 'LISTREWARDBYCATEGORY' }] : [];
   AppRoutePushStack([
     { name: 'LOYALTYREWARDLIST' },

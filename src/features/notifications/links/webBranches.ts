@@ -40,4 +40,6 @@ export function openWebPage(run: LinkRun) {
   AppRoutePushStack([webPage(run.params)]);
 }
 
-export const openOtherApp = ({ params: { link = '' } }: LinkRun) => openOutside(link);
+export async function openOtherApp({ params: { link = '' } }: LinkRun) {
+  if (!(await openOutside(link))) throw 'Nothing opens this address';
+}
