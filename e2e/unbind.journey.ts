@@ -71,17 +71,22 @@ test('an account that is not activated needs no code', async ({ app, page, backe
   expect(backend.requests('getUnbindOTP')).toEqual([]);
 });
 
-test('a second request too soon is refused, and cancelling keeps the e-mail', async ({ app, page, backend }) => {
+test('cancelling keeps the e-mail, and whoever has left the page goes on with the code in hand', async ({
+  app,
+  page,
+  backend,
+}) => {
   const { account } = await openList(app);
-  await acceptConditions(page);
-  await app.expectPage('UNBINDOTP');
-  await app.pressBack();
-  await acceptConditions(page);
-  await answerPopup(page, 'tiap 3 menit', 'Oke');
-
-  await skipSeconds(page, backend, 181);
   await acceptConditions(page);
   await button(page, 'Batalkan').click();
   await app.expectStack('DASHBOARD', 'PROFILE', 'EDITPROFILE');
   expect(account.email).not.toBe('');
+
+  await page.getByTestId('UnlinkEmail').click();
+  await acceptConditions(page);
+  await app.expectPage('UNBINDOTP');
+  await button(page, 'Kirim ulang kode OTP').click();
+  await answerPopup(page, 'tiap 3 menit', 'Oke');
+  await submitUnbinding(page, lastCode(backend));
+  await app.expectStack('UNBINDSUCCESS');
 });

@@ -17,7 +17,7 @@ import { ViewUnbindOTP } from '../views/ViewUnbindOTP';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    /** Nobody knows whether the first code was sent, so another one can be asked for at once. */
+    /** Nobody knows when the first code was sent, or whether it was, so another one can be asked for at once. */
     UNBINDOTP: { isCodeUncertain?: boolean };
   }
 }

@@ -19,10 +19,12 @@ const providers = ['facebook', 'apple', 'google'];
 
 const transformSource = (source: string) => providers.find(name => source.toLowerCase().includes(name)) ?? 'google';
 
+const isTooSoon = (failure: unknown) => isRecord(failure) && String(failure.status_code) === '30600';
+
 function refusalPopup(failure: unknown, actions?: CodeActions): TitledPopup | undefined {
   if (!isRecord(failure) || String(failure.status) !== '0') return undefined;
   const popup = codeRefusalPopup(failure.status_code, failure.remaining_time, actions);
-  return String(failure.status_code) === '30600' ? { ...popup, title: 'otp.popup.failedWithin3MinutesTitle' } : popup;
+  return isTooSoon(failure) ? { ...popup, title: 'otp.popup.failedWithin3MinutesTitle' } : popup;
 }
 
 /** Resolves with whether the step succeeded. A failure without a popup of its own gets the generic one. */
@@ -49,7 +51,8 @@ export const startUnbinding = (): Thunk => async (dispatch, _, visit) => {
   let isCodeUncertain = false;
   const getFirstCode: Thunk<unknown> = dispatch =>
     dispatch(getUnbindOTP()).catch((failure: unknown) => {
-      if (!mayHaveArrived(failure)) throw failure;
+      // Whoever has stepped back from the code's page still has a code in hand.
+      if (!mayHaveArrived(failure) && !isTooSoon(failure)) throw failure;
       isCodeUncertain = true;
     });
   if (!(await dispatch(attempt(getFirstCode, refusalPopup)))) return;
