@@ -4,7 +4,7 @@ import { showPopup } from '@/components';
 import { getPlanRemaining } from '@/features/quota/actions';
 import type { RootState, Thunk } from '@/store/types';
 import { NETFLIX, YOUTUBE_PREMIUM } from '@/utils/constants/orders';
-import { categoryNamed, mapToppingCategoryHandler } from './grouping';
+import { categoryNamed } from './grouping';
 
 export type ToppingGroupPress = { name: string; title: string; isRecommendation?: boolean };
 
@@ -17,18 +17,13 @@ const SUBSCRIPTIONS: string[] = [NETFLIX, YOUTUBE_PREMIUM];
 const isHeld = ({ planRemaining }: RootState, name: string) =>
   !!planRemaining.detailQuota?.addon?.some(held => held.addonCategory?.toLowerCase() === name);
 
-function isSoldOut({ products }: RootState, name: string) {
-  const { toppingList } = mapToppingCategoryHandler(products.addonData, products.toppingCategory);
-  return toppingList.length > 0 && !toppingList.some(topping => topping.category.name === name);
-}
-
 /** Nobody is to pay for a second one because the quota has not heard of the first. */
 export const isSubscriptionBlocked =
   (name: string): Thunk<boolean> =>
   async (dispatch, getState) => {
     const category = categoryNamed(getState().products.toppingCategory, name);
     if (!(category?.isSinglePurchase ?? SUBSCRIPTIONS.includes(name))) return false;
-    if (isSoldOut(getState(), name) || isHeld(getState(), name)) return true;
+    if (isHeld(getState(), name)) return true;
     await dispatch(underCover(getPlanRemaining()));
     return isHeld(getState(), name);
   };

@@ -54,7 +54,8 @@ it.each<[name: string, held: string, opens: string | undefined, hasPopup: boolea
   ['video', 'Video', 'toppingCategory', false],
   ['netflix', 'Video', 'toppingCategory', false],
   ['netflix', 'Netflix', 'netflix', false],
-  ['youtube_premium', '', undefined, true],
+  ['youtube_premium', '', 'toppingCategory', false],
+  ['youtube_premium', 'youtube_premium', undefined, true],
   ['comics', 'comics', 'toppingCategory', false],
 ])('a press on "%s" with the add-on "%s" opens %s', async (name, addonCategory, opens, hasPopup) => {
   const backend = await startTestBackend();
