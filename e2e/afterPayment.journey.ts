@@ -33,6 +33,22 @@ test('a transfer that has arrived is told wherever the user comes back to', asyn
   await expect(waiting(app)).toHaveCount(0);
 });
 
+test("a newcomer's home page stops asking for a payment that has arrived", async ({ app, page, backend }) => {
+  await app.signIn(demoNumbers.pendingPayment);
+  const asksForPayment = page.getByText('Pesananmu menunggu pembayaran');
+  const lift = backend.fail('getProfile', { cutOff: 'before' });
+  await payAway(backend);
+  await app.leaveAndReturn();
+  await expect.poll(() => backend.requests('getProfile').length).toBeGreaterThan(1);
+  await expect(asksForPayment).toBeVisible();
+  await expect(page.getByTestId('popup')).toBeHidden();
+  lift();
+  await app.go('PROFILE');
+  await app.pressBack();
+  await expect(page.getByTestId('ActivateSIMCard')).toBeVisible();
+  await expect(asksForPayment).toBeHidden();
+});
+
 test('the updates drop an order that has been paid, and show the new quota', async ({ app, page, backend }) => {
   await orderByTransfer(app);
   await page.getByTestId('UpdatesId').click();

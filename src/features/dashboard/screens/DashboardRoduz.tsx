@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { insider } from '@/analytics/insider';
-import { NavBar, sheet, Theme, useFocus, useLoad, useScreenCalls, useTimeout } from '@/components';
+import { NavBar, sheet, Theme, useFocus, useForeground, useLoad, useScreenCalls, useTimeout } from '@/components';
+import { getProfile } from '@/features/account/actions';
 import { Insight } from '@/features/activation/insight/Insight';
 import { isActivationOpen } from '@/features/activation/insight/rule';
 import { startRoduzDashboard, type StartOptions } from '@/features/activation/insight/start';
@@ -14,7 +15,8 @@ import { doNothing } from '@/store/shapes';
 import { INSIGHT } from '@/store/slices/insight';
 import { setRefreshError } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
-import { withVisit } from '@/store/visits';
+import { inSilence, withVisit } from '@/store/visits';
+import { ACC_PENDING_PAYMENT } from '@/utils/constants';
 import { navigateToNotification, navigateToProfile } from '../shortcuts';
 
 declare module '@/navigation/routes' {
@@ -29,7 +31,7 @@ const REFRESH_DELAY = 2000;
 const lookIntoInbox: Thunk<unknown> = (dispatch, _, visit) =>
   dispatch(withVisit({ ...visit, complain: doNothing }, getNotificationInbox()));
 
-export function DashboardRoduz({ route: { params } }: ScreenProps<'DASHBOARDIJOIN'>) {
+export function DashboardRoduz({ navigation, route: { params } }: ScreenProps<'DASHBOARDIJOIN'>) {
   const dispatch = useAppDispatch();
   const type = useAppSelector(state => state.insight.type);
   const picture = useAppSelector(state => state.profile.picture);
@@ -59,6 +61,17 @@ export function DashboardRoduz({ route: { params } }: ScreenProps<'DASHBOARDIJOI
   useEffect(() => {
     if (!isMaintenance) finishStart();
   }, [isMaintenance]);
+
+  /** Whoever has paid at a counter or in the bank's app comes back to a card that still asks for it. */
+  function lookForPayment() {
+    if (type !== INSIGHT.PENDING_PAYMENT || start.isLoading) return;
+    ask(inSilence(getProfile()), {
+      onDone: ({ accountStatus }) => accountStatus === ACC_PENDING_PAYMENT || start.reload(),
+      onFail: doNothing,
+    });
+  }
+  useFocus(lookForPayment);
+  useForeground(() => navigation.isFocused() && lookForPayment());
 
   const isTypeKnown = !start.isLoading || type !== INSIGHT.DEFAULT;
   const hasBar = !isActivationOpen(type) || wait.endedWith !== undefined;
