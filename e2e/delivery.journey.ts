@@ -255,6 +255,24 @@ test('what an address needs is asked for again when it was lost', async ({ app, 
   await expect(pinned(page)).toContainText('Gambir');
 });
 
+for (const [route, field, search, row] of [
+  ['SEARCHADDRESS', 'SearchArea', 'getZipCodeList', 'ZipCode12820'],
+  ['SEARCHADDRESSGOSEND', 'PlaceInput', 'searchAddressGoogle', 'PlaceSuggestion'],
+] as const) {
+  test(`${route} ends its search though another page has lain above`, async ({ app, backend, page }) => {
+    await app.signIn();
+    await app.go(route);
+    const release = backend.hold(search);
+    await page.getByTestId(field).fill('tebet');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => backend.requests(search).length).toBe(1);
+    await app.go('TICKETLIST');
+    release();
+    await app.pressBack();
+    await expect(page.getByTestId(row).first()).toBeVisible();
+  });
+}
+
 test('on iOS the recipient comes from our own list, also the same one twice, or a new one', async ({ app, page }) => {
   await app.signIn(undefined, { platform: 'ios' });
   await app.go('DELIVERYSIM', { isChangeProfileAddress: true });

@@ -17,6 +17,7 @@ import {
   showFailure,
   showNotice,
   Text,
+  useFocus,
   useInsets,
   useLoad,
   useScreenCalls,
@@ -69,6 +70,9 @@ export function SearchAddress({ navigation, route }: ScreenProps<'SEARCHADDRESS'
       },
     });
   }
+
+  // Another page over this one calls the search off.
+  useFocus(() => isSearching && search());
 
   function pick(area: ZipCodeArea) {
     if (!navigation.isFocused()) return;

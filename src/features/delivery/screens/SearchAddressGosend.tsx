@@ -15,6 +15,7 @@ import {
   SearchPill,
   sheet,
   Text,
+  useFocus,
   useScreenCalls,
   useTimer,
 } from '@/components';
@@ -49,12 +50,15 @@ export function SearchAddressGosend({ navigation, route }: ScreenProps<'SEARCHAD
       setOutcome(result);
     };
     setOutcome(undefined);
+    searching.callOff();
     searching.ask(searchAddressGoogle({ params, isShowDefaultErrorPopup: false }), {
       onDone: found => end('found', found),
       onFail: () => end('lost', []),
     });
   }
   const pause = useTimer(search);
+  // Another page over this one calls the search off.
+  useFocus(() => typed.length >= SHORTEST_SEARCH && !outcome && search());
 
   function type(text: string) {
     setTyped(text);
