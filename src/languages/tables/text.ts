@@ -220,8 +220,8 @@ export const textTexts = {
     en: "The courier hasn't reported anything yet. Check again later.",
   },
   'text.track.rejectGosend': {
-    id: 'SIM Card kamu gagal diantar dan dikembalikan ke gudang. Kamu bisa ambil sendiri di alamat berikut.',
-    en: "Your SIM card couldn't be delivered and has gone back to our warehouse. You can pick it up at the address below.",
+    id: 'Kirimanmu gagal diantar dan dikembalikan ke gudang. Kamu bisa ambil sendiri di alamat berikut.',
+    en: "Your delivery didn't reach you and has gone back to our warehouse. You can pick it up at the address below.",
   },
   'text.unregGuide.title': { id: 'Sebelum unreg, siapkan ini dulu', en: 'Before you unregister' },
 } satisfies TextTable;

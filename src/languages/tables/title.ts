@@ -234,7 +234,7 @@ export const titleTexts = {
   'title.selectBundleAddOn.byo': { id: 'Racik Paketmu Sendiri', en: 'Build Your Own Package' },
   'title.selectBundleAddOn.package': { id: 'Paket Buat Kamu', en: 'Packages Picked for You' },
   'title.track.driverDetail': { id: 'Info Driver', en: 'Your Driver' },
-  'title.track.pickupSimGosendAtWarehouse': { id: 'Ambil SIM Card di Gudang', en: 'Pick Up at Our Warehouse' },
+  'title.track.pickupSimGosendAtWarehouse': { id: 'Ambil di Gudang', en: 'Pick Up at Our Warehouse' },
   'title.track.trackDetail': { id: 'Detail Pengiriman', en: 'Delivery Details' },
   'title.track.trackNotes': { id: 'Catatan', en: 'Note' },
   'title.track.trackSimCard': { id: 'Lacak SIM Card Kamu', en: 'Track Your SIM Card' },
