@@ -9,8 +9,9 @@ import { isMinimarket, pickupFields, simCourierFields } from './shipping';
 
 // These only build. Orders go out through `placeOrder`, which first brings the draft in line with the body.
 
-export const pendingReferralCode = ({ referral, order }: RootState) =>
-  referral.code || order.bonusDetail?.referral_code || '';
+/** An invitation is for the first order, while the store may keep its code for long after. */
+export const pendingReferralCode = ({ profile, referral, order }: RootState) =>
+  profile.isActivated ? '' : referral.code || order.bonusDetail?.referral_code || '';
 
 function productRequest(state: RootState, { withGoods }: { withGoods: boolean }): CreateOrderRequest {
   const { price, voucher } = state.order.draft;

@@ -178,12 +178,18 @@ test.each([
   expect([Boolean(held().detail?.change_payment), store.getState().popup.isShow]).toEqual([isChanged, hasPopup]);
 });
 
-test('only a referral code that is not empty takes the place of the voucher', async () => {
-  await shop({ ...weekly, voucher: voucher('HEMAT5') });
+test.each([
+  ['a newcomer', demoNumbers.registered, { voucher_code: null, referral_code: 'BIMA851' }],
+  ['a subscriber, who has been invited before', demoNumbers.active, { voucher_code: 'HEMAT5' }],
+])('only a referral code that is not empty takes the place of the voucher: %s', async (_, as, invited) => {
+  await shop({ ...weekly, voucher: voucher('HEMAT5') }, as);
   dispatch(setBonusDetail({ price: 0 }));
   expect(createOrderProduct().voucher_code).toBe('HEMAT5');
+  dispatch(setBonusDetail({ price: 0, referral_code: 'BIMA851' }));
+  expect(createOrderProduct()).toMatchObject(invited);
+  dispatch(setBonusDetail(null));
   dispatch(setReferralCode('BIMA851'));
-  expect(createOrderProduct()).toMatchObject({ voucher_code: null, referral_code: 'BIMA851' });
+  expect(createOrderProduct()).toMatchObject(invited);
 });
 
 test('a loaded order takes the former one’s voucher out of the draft', async () => {
