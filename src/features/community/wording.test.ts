@@ -3,13 +3,15 @@ import { monthLabel, postedLine, shortName } from './wording';
 
 afterEach(() => jest.useRealTimers());
 
-const thisMorning = new Date(2024, 2, 7, 9).toISOString();
+const at = (day: number, hour: number, minute = 0) => new Date(2024, 2, day, hour, minute).toISOString();
 const insertUser = { name: 'Rio' };
 
 test.each([
-  [{ insertUser, dateLastComment: thisMorning }, 'en', 'Rio posted 15 hours ago'],
-  [{ insertUser, dateLastComment: thisMorning }, 'id', 'Rio diposting 15 jam yang lalu'],
-  [{ insertUser: null, dateLastComment: thisMorning }, '', 'posted 15 hours ago'],
+  [{ insertUser, dateLastComment: at(7, 9) }, 'en', 'Rio posted 6 hours ago'],
+  [{ insertUser, dateLastComment: at(7, 9) }, 'id', 'Rio diposting 6 jam yang lalu'],
+  [{ insertUser: null, dateLastComment: at(5, 15) }, '', 'posted 2 days ago'],
+  // The phone's clock is slow.
+  [{ insertUser, dateLastComment: at(7, 15, 5) }, 'en', 'Rio posted a few seconds ago'],
   [{ insertUser, dateLastComment: null }, 'id', 'Rio'],
 ])('at three in the afternoon, %j in "%s" reads "%s"', (thread, language, line) => {
   jest.useFakeTimers({ now: new Date(2024, 2, 7, 15) });

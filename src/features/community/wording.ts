@@ -5,11 +5,12 @@ const NAME_LENGTH = 15;
 
 export const shortName = (name: string) => (name.length < NAME_LENGTH ? name : `${name.slice(0, NAME_LENGTH)}...`);
 
-/** Counted from the midnight before the last comment. */
 export function postedLine({ author, dateLastComment }: Partial<ForumThread>, language: string) {
   const time = parseTime(dateLastComment);
+  // By a slow clock a new comment would be yet to come.
+  const past = time.isAfter() ? dayjs() : time;
   const [locale, word] = language === 'id' ? ['id', 'diposting'] : ['en', 'posted'];
-  const posted = time.isValid() && `${word} ${time.startOf('day').locale(locale).fromNow()}`;
+  const posted = time.isValid() && `${word} ${past.locale(locale).fromNow()}`;
   return [author?.name, posted].filter(Boolean).join(' ');
 }
 
