@@ -47,22 +47,23 @@ async function openFlashSale({ dispatch }: LinkRun) {
   AppRoutePushStack([shopEntry('VODAZOPACKAGE'), ...sale]);
 }
 
+function openShop(run: LinkRun, show: (tab: RouteEntry) => void) {
+  if (run.params.type === DL_FLASHSALE) return openFlashSale(run);
+  show(shopEntry(run.params.type === DL_SELECT_TOPPING ? 'VODAZOTOPPING' : 'VODAZOPACKAGE'));
+}
+
 function openFromInbox(run: LinkRun) {
   const title = run.option.state?.title;
   if (title) void Analytic.onClickNotifFS({ notif_title: title });
   if (isFromInbox(run) && NEVER_FROM_INBOX.includes(run.params.type)) return;
   if (!run.hasSession) return AppRouteReset({ routes: [{ name: ONBOARDING }, packageChoice(run)] });
-  if (isSubscriber(run.profile)) return AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
+  if (isSubscriber(run.profile)) return openShop(run, tab => AppRoutePushStack([tab]));
   // The shop sells only to a line that is active.
   if (isAccountStatusAllowedAutoSelecRODUZ(run.profile)) openPackageChoice(run);
   else AppRouteNavigate(homeRouteOf(run.profile));
 }
 
-function openOnDashboard(run: LinkRun) {
-  if (run.params.type === DL_FLASHSALE) return openFlashSale(run);
-  const tab = run.params.type === DL_SELECT_TOPPING ? 'VODAZOTOPPING' : 'VODAZOPACKAGE';
-  AppRouteReset({ routes: [{ name: 'DASHBOARD' }, shopEntry(tab)] });
-}
+const openOnDashboard = (run: LinkRun) => openShop(run, tab => AppRouteReset({ routes: [{ name: 'DASHBOARD' }, tab] }));
 
 export function openJoin(run: LinkRun) {
   switch (run.option.page) {
