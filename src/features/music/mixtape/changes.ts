@@ -6,7 +6,6 @@ export function changesBetween(before: RootState, now: RootState) {
   const isBack = /inactive|background/.test(before.setting.appState) && now.setting.appState === 'active';
   return {
     podcastStarted: now.podcast.podcastRunning && !before.podcast.podcastRunning,
-    lineWasLost: before.setting.isConnected && !now.setting.isConnected,
     needsSetting: isBack && now.profile.isActivated && !hasSetting,
     settingArrived: hasSetting && now.mixtape.setting !== before.mixtape.setting,
     linkArrived: now.deeplink.url !== before.deeplink.url,

@@ -298,7 +298,6 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
       listening.stop();
       empty();
     }
-    if (changes.lineWasLost && !isPodcastOn() && isSounding()) player.pause();
     if (changes.needsSetting) void handleAsync(dispatch(getMixTapeSetting()));
     if (changes.settingArrived) {
       if (supply) takeSetting(supply);

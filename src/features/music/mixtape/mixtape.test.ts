@@ -417,7 +417,7 @@ test('a link opens its side, and every other link is left alone', async () => {
   expect(store.getState().deeplink.url).toBe('');
 });
 
-test('a lost line pauses the music, and a setting that failed is loaded when the app comes back', async () => {
+test('the music plays on through a gap in the line, and a setting that failed is loaded when the app comes back', async () => {
   backend.failOnce('settingTunevo', { body: { status: 0 } });
   const mixtape = open();
   await mixtape.start();
@@ -431,9 +431,8 @@ test('a lost line pauses the music, and a setting that failed is loaded when the
   );
   await mixtape.press();
   store.dispatch(setIsConnected(true));
-  expect(sound.player.getState()).toBe('playing');
   store.dispatch(setIsConnected(false));
-  expect(sound.player.getState()).toBe('paused');
+  expect(sound.player.getState()).toBe('playing');
 });
 
 test('a guest plays open sides only, and a locked one stops the music', async () => {
