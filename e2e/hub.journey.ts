@@ -14,7 +14,7 @@ test('each section fills when its own answer has come, and a failed one can be t
 }) => {
   await app.signIn();
   const release = backend.hold('getComicV3');
-  backend.failOnce('getVideoSection', { body: { status: 0 } });
+  backend.failOnce('getVideoSection', { httpStatus: 503 });
   await app.go('KTAINMENT');
   await expect(page.getByTestId('Game-star')).toBeVisible();
   await expect(page.getByTestId('KtaimeComic-0')).toHaveCount(0);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useFocus, useScreenCalls } from '@/components';
 import { loadLostSettingsOfPages } from '@/features/startSettings/startSettings';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import type { Part } from './loadParts';
 
 // The switches tell which parts there are.
@@ -12,7 +13,7 @@ const withSettings =
     return dispatch(load);
   };
 
-/** Loads at every visit. Tabs are mounted together, so nothing loads before the first one. */
+/** Loads at every visit, and leaves it to the page to tell what has failed. Tabs are mounted together, so nothing loads before the first one. */
 export function useVisitLoads(load: Thunk<Part[]> | false) {
   const { ask, callOff } = useScreenCalls();
   const [isLoading, setLoading] = useState(load !== false);
@@ -22,7 +23,7 @@ export function useVisitLoads(load: Thunk<Part[]> | false) {
     if (!load) return;
     setLoading(true);
     callOff();
-    ask(withSettings(load), {
+    ask(inSilence(withSettings(load)), {
       onDone(parts) {
         setLoading(false);
         setLost(parts);
