@@ -83,7 +83,7 @@ test('an offer that has outlived the catalogue shows in the basket', async ({ ap
 });
 
 test('a refusal keeps the prompt, a block opens the settings, and GPS is asked for next', async ({ app, backend }) => {
-  const position = { isEnabled: false, acceptsPrompt: false, ...cities.Yogyakarta };
+  const position = { isEnabled: false, ...cities.Yogyakarta };
   await app.signIn(demoNumbers.active, { ...inEnglish, permissions: { location: 'denied' }, position });
   await app.go('TOPUPPAGE');
   const section = shown(app, 'LboSection').first();
@@ -101,7 +101,7 @@ test('a refusal keeps the prompt, a block opens the settings, and GPS is asked f
   await expect(section).toContainText('First, turn on your GPS');
   expect(backend.requests('getLboCampaignVodazo')).toEqual([]);
 
-  await app.call('position.set', { acceptsPrompt: true, failure: 'timeout' });
+  await app.call('position.set', { failure: 'timeout' });
   await activate(app);
   await section.getByTestId('LoadLost').waitFor();
   await app.call('position.set', { failure: null });

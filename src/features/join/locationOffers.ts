@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { logFailure, showPopup, useHasFocus, useScreenCalls } from '@/components';
-import { activateGPSLocation, fetchOffersHere } from '@/features/nearby/locationOffers';
+import { activateGPSLocation, fetchOffersHere, type Search } from '@/features/nearby/locationOffers';
 import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { useSwitch } from '@/features/settings/switches';
 import { openAppSettings, POSITION_FAILURE, PositionError } from '@/libraries';
@@ -18,16 +18,16 @@ type Page = 'package' | 'addOn';
 const POSTPONED_FOR = 30 * 86_400_000;
 const { GRANTED, BLOCKED } = PERMISSION_RESULT_TYPE;
 
-async function loadAddOnOffers() {
-  const { data } = await fetchOffersHere({ type: 'roduz' });
+async function loadAddOnOffers(search?: Search) {
+  const { data } = await fetchOffersHere({ type: 'roduz', ...search });
   if (data.city) Analytic.onLoadLboToppingRoduz(data.city);
 }
 
 /** Answers whether the position is mocked. */
-async function lookUpOffers(page: Page) {
+async function lookUpOffers(page: Page, search?: Search) {
   const { city } = store.getState().lbo.currentLocation;
   try {
-    await (page === 'package' ? activateGPSLocation({ type: 'roduz' }) : loadAddOnOffers());
+    await (page === 'package' ? activateGPSLocation({ type: 'roduz', ...search }) : loadAddOnOffers(search));
   } catch (failure) {
     if (failure === 'mocked') {
       store.dispatch(setIsGpsEnabled(true));
@@ -85,8 +85,8 @@ export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isR
   const [due, setDue] = useState<{ popup: 'permission' | 'mocked' }>();
   const [told, setTold] = useState<typeof due>();
 
-  async function locate() {
-    if (await lookUpOffers(page)) setDue({ popup: 'mocked' });
+  async function locate(search?: Search) {
+    if (await lookUpOffers(page, search)) setDue({ popup: 'mocked' });
   }
 
   async function requestPermission() {
@@ -104,7 +104,7 @@ export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isR
 
   const begin = useEffectEvent(async (isGranted: boolean) => {
     dispatch(setIsLocationGranted(isGranted));
-    if (isGranted) await locate();
+    if (isGranted) await locate({ showLocationDialog: false });
     else setDue({ popup: 'permission' });
   });
   useEffect(() => {
@@ -114,7 +114,7 @@ export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isR
       .catch(logFailure);
   }, [isOn, isReady]);
 
-  useLocationGrant(() => isOn && locate());
+  useLocationGrant(() => isOn && locate({ showLocationDialog: false }));
 
   const isInFront = useHasFocus();
   const isPopupUp = useAppSelector(state => state.popup.isShow);
@@ -143,7 +143,7 @@ export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isR
       isGpsEnabled: permission.gps,
       isLost,
       onPressActivateLocation: activate,
-      onPressActivateGps: locate,
+      onPressActivateGps: () => locate(),
     },
   };
 }

@@ -8,7 +8,7 @@ import type { Thunk } from '@/store/types';
 import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
 import { getNextLBOPopupShowTimeVodazo, setNextLBOPopupShowTimeVodazo } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
-import { activateGPSLocation } from './locationOffers';
+import { activateGPSLocation, type Search } from './locationOffers';
 
 const { GRANTED, BLOCKED } = PERMISSION_RESULT_TYPE;
 const PAUSE = 30 * 24 * 60 * 60 * 1000;
@@ -31,11 +31,13 @@ export function activateLater() {
 }
 
 /** Loads the offers at the user's position. Never rejects: the store says what is known. */
-export const loadLocationOffers = (): Thunk<{ isMocked: boolean }> => async (_, getState) => {
-  const [, failure] = await handleAsync(activateGPSLocation({ type: 'vodazo' }));
-  if (failure === 'no_lbo') void Analytic.onLboComingSoon('Updates', getState().lbo.currentLocation.city ?? '');
-  return { isMocked: failure === 'mocked' };
-};
+export const loadLocationOffers =
+  (search?: Search): Thunk<{ isMocked: boolean }> =>
+  async (_, getState) => {
+    const [, failure] = await handleAsync(activateGPSLocation({ type: 'vodazo', ...search }));
+    if (failure === 'no_lbo') void Analytic.onLboComingSoon('Updates', getState().lbo.currentLocation.city ?? '');
+    return { isMocked: failure === 'mocked' };
+  };
 
 export const activateLocation =
   ({ onPopup = false } = {}): Thunk<{ isMocked: boolean }> =>

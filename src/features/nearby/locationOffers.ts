@@ -9,12 +9,17 @@ import { isEmpty } from '@/utils/values';
 import { getLBOCampaign, type LboRequest } from './lboActions';
 import { toLboLists } from './lboTransformers';
 
-type Options = Pick<RequestPayload, 'exam' | 'type' | 'headers'>;
+export interface Search {
+  /** Whether the phone may ask to switch the location on. False for a page that looks by itself, at every visit. */
+  showLocationDialog?: boolean;
+}
+
+type Options = Pick<RequestPayload, 'exam' | 'type' | 'headers'> & Search;
 
 /** The offers ask for GPS only where it is off. */
-async function locateOffers() {
+async function locateOffers(search: Search) {
   try {
-    const { coords } = await requestGetLocation();
+    const { coords } = await requestGetLocation(search);
     await checkIfLocationMocked();
     store.dispatch(setIsGpsEnabled(true));
     store.dispatch(setCurrentLocation({ mocked: false }));
@@ -29,14 +34,15 @@ async function locateOffers() {
 }
 
 /** The position takes its time, and a failure after it is still told on the page that has asked, or not at all. */
-export async function fetchOffersHere(request: Omit<LboRequest, 'body'>) {
+export async function fetchOffersHere({ showLocationDialog, ...request }: Omit<LboRequest, 'body'> & Search) {
   const visit = visitOfRequest();
-  const body = await locateOffers();
+  const body = await locateOffers({ showLocationDialog });
   return store.dispatch(withVisit(visit, getLBOCampaign({ ...request, body })));
 }
 
-async function loadOffers({ exam, type = 'vodazo', headers }: Options) {
+async function loadOffers({ exam, type = 'vodazo', headers, showLocationDialog }: Options) {
   const { data } = await fetchOffersHere({
+    showLocationDialog,
     type,
     headers: { 'Api-Version': 2, ...headers },
     ...(exam && { exam }),

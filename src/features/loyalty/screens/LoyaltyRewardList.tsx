@@ -19,7 +19,7 @@ import { pushFrom } from '../rewards/routes';
 const loadRewards: Thunk = async (dispatch, getState) => {
   await dispatch(getRewardList());
   if (isSwitchOn(getState().setting.featureStatus, 'LBO_REWARD', 'vodazo')) {
-    dispatch(warningIfMocked(loadLocationOffers())).catch(logFailure);
+    dispatch(warningIfMocked(loadLocationOffers({ showLocationDialog: false }))).catch(logFailure);
   }
 };
 

@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { activateGPSLocation } from '@/features/nearby/locationOffers';
+import { activateGPSLocation, type Search } from '@/features/nearby/locationOffers';
 import { isSwitchOn } from '@/features/settings/switches';
 import { openAppSettings } from '@/libraries';
 import { setIsLocationGranted } from '@/store/slices/lbo';
@@ -8,7 +8,9 @@ import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/per
 import { handleAsync } from '@/utils/values';
 
 /** Never fails: the store says what is known. */
-export const loadLocationOffers = () => handleAsync(activateGPSLocation({ type: 'vodazo' }));
+const lookUp = (search?: Search) => handleAsync(activateGPSLocation({ type: 'vodazo', ...search }));
+
+export const loadLocationOffers = () => lookUp();
 
 export const startLocationOffers =
   (firstTab?: string): Thunk =>
@@ -16,7 +18,7 @@ export const startLocationOffers =
     if (!isSwitchOn(getState().setting.featureStatus, 'LBO_CAMPAIGN', 'vodazo')) return;
     if ((await Permission.checkPermission(PERMISSION_TYPE.location)) === PERMISSION_RESULT_TYPE.GRANTED) {
       dispatch(setIsLocationGranted(true));
-      await dispatch(loadLocationOffers);
+      await dispatch(() => lookUp({ showLocationDialog: false }));
     } else if (firstTab === 'VODAZOPACKAGE') Analytic.onLboOffVodazo();
   };
 

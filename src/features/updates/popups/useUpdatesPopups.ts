@@ -52,7 +52,7 @@ export function useUpdatesPopups({ isActive, hasStatus, hasCards }: Options) {
   const checkLocation: Thunk = async run => {
     const outcome = await run(checkLocationAccess());
     change({ isLBO: outcome === 'ask', isLoadingLBO: false });
-    if (outcome === 'granted') await run(locate(loadLocationOffers()));
+    if (outcome === 'granted') await run(locate(loadLocationOffers({ showLocationDialog: false })));
   };
   useLoad(checkWhatsNew, { enabled: hasStatus });
   // The cards may be there before the switches.
