@@ -6,6 +6,7 @@ export const requestClassFor = (port: string) =>
   class {
     status = 0;
     responseText = '';
+    upload = {};
     onload?: () => void;
     onerror?: () => void;
     private outgoing?: ClientRequest;

@@ -4,7 +4,7 @@ export interface HttpRequest {
   headers?: Record<string, string>;
   /** A text or form data goes as it is, anything else as JSON. */
   data?: unknown;
-  /** In milliseconds. */
+  /** In milliseconds. Form data has as long again after each part that has gone out. */
   timeout?: number;
 }
 
@@ -57,10 +57,17 @@ export function exchange({ url, method = 'GET', headers = {}, data, timeout = DE
     for (const [name, value] of outgoing.headers) request.setRequestHeader(name, value);
 
     // Our own timer: the platforms' count idle time only, so a trickling answer would never end.
-    const timer = setTimeout(() => {
-      reject(new Error('timeout'));
-      request.abort();
-    }, timeout);
+    let timer: ReturnType<typeof setTimeout>;
+    function startTimer() {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        reject(new Error('timeout'));
+        request.abort();
+      }, timeout);
+    }
+    startTimer();
+    // On a slow line photos take longer than any answer may.
+    if (isFormData(outgoing.body)) request.upload.onprogress = startTimer;
     request.onload = () => {
       clearTimeout(timer);
       resolve({ status: request.status, data: parsed(request.responseText) });

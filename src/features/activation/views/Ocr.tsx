@@ -18,7 +18,7 @@ export type OcrResult = [path: string, nik: string];
 
 type Props = { type?: string; onPressOcr?: (result: OcrResult) => void; onPressBack?: () => void };
 
-const CARD_PHOTO = { quality: 0.5 };
+const CARD_PHOTO = { quality: 0.5, width: 1280 };
 
 const pathOf = ({ uri }: Photo) => (isIos ? uri.replace('file:/', '') : uri);
 
