@@ -240,6 +240,17 @@ test('a refused number sends nobody on', async ({ app, page }) => {
   await app.expectPage('FORMGIFT');
 });
 
+test('a number whose check broke is not called invalid', async ({ app, page, backend }) => {
+  await app.signIn();
+  await app.go('FORMGIFT');
+  backend.failOnce('getValidateNumber', { httpStatus: 500 });
+  await page.getByTestId('InputGiftRecipientNumber').fill(friend);
+  await expect.poll(() => backend.requests('getValidateNumber')).toHaveLength(1);
+  await page.waitForTimeout(500);
+  await page.getByTestId('ChooseGift').click({ timeout: 3000 });
+  await app.expectPage('LISTPACKAGESGIFT');
+});
+
 test('a press counts also while the number is being checked', async ({ app, page, backend }) => {
   await app.signIn();
   await app.go('FORMGIFT');

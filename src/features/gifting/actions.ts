@@ -1,5 +1,6 @@
 import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { isServerFault } from '@/api/failures';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { showFailure } from '@/components';
 import { ifBusy, postCovered, recordOf, storeOrderDetail, type CreatedOrder } from '@/features/orders/actions';
@@ -69,7 +70,7 @@ export const postApprovalGift =
 export const getValidateNumber =
   (payload: RequestPayload): Thunk<ValidateNumberResult> =>
   async dispatch => {
-    const answer = await API.getValidateNumber<NumberCheckAnswer>(payload);
+    const answer = await API.getValidateNumber<NumberCheckAnswer>({ ...payload, failsOn: isServerFault });
     if (!isSuccess(answer)) throw answer;
     dispatch(setPartyProfileID(String(answer.data?.profile_id ?? '')));
     return getValidateNumberTransformer(answer);
