@@ -12,7 +12,7 @@ import type { Backend } from '../sandbox/server';
 import type { OperationName } from '../src/api/endpoints';
 import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
-import { submitIdentity } from './support/activation';
+import { demoIdentity, submitIdentity } from './support/activation';
 import type { Setup } from './support/App';
 import { demoProducts } from './support/catalogue';
 import { lastCode } from './support/codes';
@@ -20,7 +20,7 @@ import { selectVoucher } from './support/heldVouchers';
 import { fillDelivery } from './support/joining';
 import { answerPopup, button } from './support/presses';
 import { confirmRedeem, openReward } from './support/rewards';
-import { DEMO_SERIAL, requestOf } from './support/simRequest';
+import { DEMO_SERIAL, photograph, requestOf, withCamera } from './support/simRequest';
 import { acceptConditions, submitUnbinding } from './support/unbinding';
 import { fillUnregistration, sendUnregistration } from './support/unregistration';
 import { searchCode } from './support/vouchers';
@@ -177,6 +177,19 @@ const deeds: Partial<Record<OperationName, Deed>> = {
       await press(app, 'button.next');
     },
     success: 'SimRequestTicket',
+  },
+  requestSIMCard: {
+    setup: withCamera,
+    ...withSimRequest(Status.none, async ({ page }) => {
+      await page.getByTestId('btnContinueChangeSIM').click();
+      await page.getByTestId('chooseLostChangeSIM').click();
+      await page.getByTestId('ChangeSimInputKtp').fill(demoIdentity.nik);
+      await photograph(page, 'KtpBtnId', 'KTP');
+      await photograph(page, 'SelfiBtnId', 'SELFIE');
+      await page.getByTestId('ReqSimAgreeBtn').click();
+    }),
+    press: ({ page }) => page.getByTestId('SendReSimBtn').click(),
+    success: 'OTPREQUESTSIM',
   },
   postReactivationNewSim: {
     ...withSimRequest(Status.withCourier, async app => {

@@ -9,25 +9,17 @@ import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import { demoIdentity } from './support/activation';
 import type { App } from './support/App';
-import { holdUp, keptPhotos, savePhoto, takePhoto } from './support/camera';
+import { holdUp, keptPhotos, savePhoto } from './support/camera';
 import { lastCode, WRONG_CODE } from './support/codes';
 import { fillDelivery } from './support/joining';
 import { payWith } from './support/methods';
 import { answerPopup, button } from './support/presses';
-import { DEMO_SERIAL, requestOf } from './support/simRequest';
+import { DEMO_SERIAL, photograph, requestOf, withCamera } from './support/simRequest';
 
 type Key = keyof typeof texts;
 
 const press = (page: Page, key: Key) => button(page, texts[key].id).filter({ visible: true }).last().click();
 const answer = (page: Page, words: Key, key: Key) => answerPopup(page, texts[words].id, texts[key].id);
-const withCamera = { permissions: { camera: 'granted' } };
-
-async function photograph(page: Page, card: string, kind: string) {
-  await page.getByTestId(card).click();
-  await page.getByTestId(`TakePictBtn${kind}`).click();
-  await takePhoto(page);
-  await expect(page.getByTestId(`Img${card}`)).toBeVisible();
-}
 
 async function enterCode(page: Page, code: string) {
   await page.getByTestId('CodeInput').fill(code);

@@ -2,10 +2,11 @@ import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { showFailure, showingFailure } from '@/components';
+import { once, showFailure, showingFailure } from '@/components';
 import { refreshSimRequestStatus } from '@/features/tickets/simRequestStatus';
 import type { StatusRequestSIM } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
+import { STATUS_WAITING_FOR_CODE } from '@/utils/constants';
 
 /** Under the loading cover. Resolves with a refusal, and with a failure too. */
 export const getStatusReqSimCard = (): Thunk<unknown> => dispatch =>
@@ -30,14 +31,27 @@ export const requireSimRequestStatus = (): Thunk<number> => async dispatch => {
 
 export type SimCodeAnswer = ApiResponseBody & { error_code?: string | number; block_remaining?: number | string };
 
-export const submitDataRequestSIMCard =
+const sendDocuments =
   (payload: RequestPayload): Thunk<ApiResponseBody> =>
   async dispatch => {
-    const answer = await dispatch(underCover(() => API.requestSIMCard<ApiResponseBody>(payload)));
-    if (!isSuccess(answer)) {
-      dispatch(showFailure('request of a new SIM', answer));
-      throw answer;
-    }
+    const answer = await API.requestSIMCard<ApiResponseBody>({ isShowDefaultErrorPopup: false, ...payload });
+    if (isSuccess(answer)) return answer;
+    dispatch(showFailure('request of a new SIM', answer));
+    throw answer;
+  };
+
+/** Run it with `commit`. */
+export const submitDataRequestSIMCard =
+  (payload: RequestPayload): Thunk<unknown> =>
+  async dispatch => {
+    const answer = await dispatch(
+      once<unknown, number>({
+        deed: 'sim-documents',
+        act: sendDocuments(payload),
+        look: requireSimRequestStatus(),
+        resultOf: (before, status) => (status === STATUS_WAITING_FOR_CODE && status !== before ? status : undefined),
+      }),
+    );
     await dispatch(getStatusReqSimCard());
     return answer;
   };
