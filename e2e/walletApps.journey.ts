@@ -248,9 +248,36 @@ test.describe('the gateway', () => {
     await expect.poll(() => chargesOf(backend.world)).toMatchObject([{ channel: 'linkaja', amount: 25_000 }]);
   });
 
+  for (const platform of ['android', 'ios'])
+    test(`a step back from the card leads to the other methods, and only one is charged (${platform})`, async ({
+      app,
+      page,
+      backend,
+    }) => {
+      const orderId = await renewWith(app, 'cc', { platform });
+      await app.expectPage('PAYMENTDETAIL');
+      if (platform === 'ios') await page.getByTestId('screen-PaymentDetail').getByRole('button').first().click();
+      else await app.pressBack();
+      await app.expectStack('DASHBOARD', 'PAYMENTVODAZO');
+      await payWith(app, 'gopay');
+      await inWalletApp(page, 'pay');
+      await expectPaidOnce(app, backend, orderId, 'gopay');
+    });
+
+  test('a card that was charged after all is not followed by another payment', async ({ app, backend }) => {
+    const orderId = await renewWith(app, 'cc');
+    await app.expectPage('PAYMENTDETAIL');
+    await app.pressBack();
+    await app.expectPage('PAYMENTVODAZO');
+    await payAway(backend);
+    await payWith(app, 'gopay');
+    await expectPaidOnce(app, backend, orderId, 'cc');
+    expect(backend.requests('getPaymentUrl')).toHaveLength(1);
+  });
+
   test('a card that the server still waits for is called failed, and leads home', async ({ app, page }) => {
     await renewWith(app, 'cc');
-    await app.expectStack('PAYMENTDETAIL');
+    await app.expectPage('PAYMENTDETAIL');
     await app.call('webView.navigate', `${app.origin}/apps/process`);
     await app.call('webView.navigate', `${app.origin}/apps/failed`);
     await expect(failedView(page)).toBeVisible();
@@ -260,7 +287,7 @@ test.describe('the gateway', () => {
 
   test('asks before it is left at work, and its time-out hides no payment', async ({ app, page, backend }) => {
     const orderId = await renewWith(app, 'cc');
-    await app.expectStack('PAYMENTDETAIL');
+    await app.expectPage('PAYMENTDETAIL');
     await app.call('webView.navigate', `${app.origin}/apps/process`);
     await app.pressBack();
     await expect(page.getByText(LEAVE)).toBeVisible();
@@ -273,7 +300,7 @@ test.describe('the gateway', () => {
 
   test('left at work, it leads to the result, which waits for the payment', async ({ app, page, backend }) => {
     const orderId = await renewWith(app, 'cc', { platform: 'ios' });
-    await app.expectStack('PAYMENTDETAIL');
+    await app.expectPage('PAYMENTDETAIL');
     await app.call('webView.navigate', `${app.origin}/apps/process`);
     await page.getByTestId('screen-PaymentDetail').getByRole('button').first().click();
     await answerPopup(page, LEAVE, 'Tinggalkan');

@@ -5,7 +5,7 @@ import { amountWithoutVoucher, wholeAmount } from '@/features/orders/amounts';
 import { knownCredit } from '@/features/quota/credit';
 import { isSwitchOn } from '@/features/settings/switches';
 import { openLink } from '@/libraries';
-import { AppRoutePush, AppRouteReset } from '@/navigation/reference';
+import { AppRoutePush } from '@/navigation/reference';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
@@ -54,8 +54,7 @@ const WITH_APP = { is_pay_with_app: '1' };
 /** Pushed, since one that is open already goes on with an order of its own. */
 const open = (page: ChannelPage, trip: Trip) => AppRoutePush(page, trip);
 
-const openGateway = (params: { paymentType: string; from?: PaymentPage }) =>
-  AppRouteReset({ routes: [{ name: 'PAYMENTDETAIL', params }] });
+const openGateway = ({ from, paymentType }: Trip) => AppRoutePush('PAYMENTDETAIL', { from, paymentType });
 
 const toOwnPage =
   (page: ChannelPage): Road =>
@@ -102,17 +101,16 @@ const paymentEWallet: Road = trip => async (dispatch, getState, visit) => {
   dispatch(setLoading(false));
   if (!visit.isHere()) return;
   if (hasApp) open('PAYMENTDANA', trip);
-  else openGateway({ paymentType: trip.paymentType });
+  else openGateway(trip);
 };
 
 const byDana: Road = trip => async (dispatch, getState, visit) => {
   if (isDanaVerified(getState())) return dispatch(paymentEWallet(trip));
   await dispatch(getPaymentUrl({ headers: WITH_APP }));
-  const { from, paymentType } = trip;
   const hasApp = await validateDanaApp(getState().order.draft.payment?.redirectUrl);
   if (!visit.isHere()) return;
   if (hasApp) open('PAYMENTDANA', trip);
-  else openGateway({ from, paymentType });
+  else openGateway(trip);
 };
 
 const byLinkAja: Road = trip => async (dispatch, _, visit) => {
@@ -127,12 +125,10 @@ const byCredit: Road =
     await dispatch(navigateToPaymentConfirmation(paymentType, { from, isReportedPaid: true }));
   };
 
-const byCard: Road =
-  ({ from, paymentType }) =>
-  async (dispatch, _, visit) => {
-    await dispatch(getPaymentUrl());
-    if (visit.isHere()) openGateway({ from, paymentType });
-  };
+const byCard: Road = trip => async (dispatch, _, visit) => {
+  await dispatch(getPaymentUrl());
+  if (visit.isHere()) openGateway(trip);
+};
 
 const byCode: Road =
   ({ from }) =>

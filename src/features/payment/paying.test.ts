@@ -84,8 +84,8 @@ describe('the dispatch', () => {
     ['shopeepay', true, 0, 'PUSH', 'PAYMENTSHOPEEPAY'],
     ['linkaja', true, 1, 'PUSH', 'PAYMENTLINKAJA'],
     ['dana', true, 1, 'PUSH', 'PAYMENTDANA'],
-    ['dana', false, 1, 'RESET', 'PAYMENTDETAIL'],
-    ['cc', true, 1, 'RESET', 'PAYMENTDETAIL'],
+    ['dana', false, 1, 'PUSH', 'PAYMENTDETAIL'],
+    ['cc', true, 1, 'PUSH', 'PAYMENTDETAIL'],
     ['pulsa', true, 1, 'RESET', 'PAYMENTCONFIRMATION'],
     ['vabca', true, 1, 'RESET', 'PAYMENTCONFIRMATION'],
   ])('takes %s (apps installed: %s) with %d requests by %s to %s', async (method, hasApps, requests, type, name) => {

@@ -27,11 +27,13 @@ export function PaymentDetail({ navigation, route: { params } }: ScreenProps<'PA
   const hasOrder = !params?.checkoutUrl;
   const { view, isLocked, onAddress } = useGateway(params?.paymentType ?? '', { hasOrder, onLeave: goHome });
 
+  const { goBack } = useHeldPage(navigation, isLocked);
+
   function close() {
-    if (!isLocked || view !== 'gateway') return goHome();
+    if (view !== 'gateway') return goHome();
+    if (!isLocked) return goBack();
     dispatch(showPopup(leaveGatewayPopup(() => (hasOrder ? openPaymentResult() : goHome()))));
   }
-  useHeldPage(navigation, isLocked);
   useBackKey(close);
 
   if (view === 'failed') return <PaymentFailed onPress={goHome} />;
