@@ -5,6 +5,7 @@ import { holdOrder } from '../sandbox/features/orders/held';
 import { demoVouchers } from '../sandbox/features/orders/vouchers';
 import { ordersOf } from '../sandbox/features/orders/state';
 import { chargesOf } from '../sandbox/features/payments/bank';
+import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
@@ -71,6 +72,8 @@ test('a package that is sent to a friend arrives there, with its message', async
   await page.getByText('Kirim Hadiah Lagi').click();
   await app.expectPage('FORMGIFT');
 
+  // A replacement card that is on its way to the friend has nothing to do with it.
+  simRequestOf(backend.accounts.get(friend)).status = Status.approved;
   await app.signIn(friend);
   await openMessage(app, 'Kamu dapat hadiah!');
   await expect(page.getByTestId('PaymentReceiveGift')).toContainText('Buat kamu, b*d*h!');

@@ -13,6 +13,7 @@ import { holdUp, keptPhotos, savePhoto } from './support/camera';
 import { lastCode, WRONG_CODE } from './support/codes';
 import { fillDelivery } from './support/joining';
 import { payWith } from './support/methods';
+import { selectHeldOrder } from './support/orders';
 import { answerPopup, button } from './support/presses';
 import { DEMO_SERIAL, photograph, requestOf, withCamera } from './support/simRequest';
 
@@ -189,6 +190,14 @@ test('a card comes by courier, is tracked, and is activated by its typed number'
   await activate(page);
   await expect(page.getByTestId('ReactivationAccepted')).toBeVisible();
   expect(requestOf(backend).status).toBe(Status.none);
+});
+
+test('a purchase that was paid before the new card came is told as what it is', async ({ app, page, backend }) => {
+  requestOf(backend).status = Status.approved;
+  await app.signIn();
+  await selectHeldOrder(app, backend, { state: 'paid' });
+  await app.go('PAYMENTCONFIRMATION');
+  await expect(page.getByTestId('PaymentSuccessRenew')).toBeVisible();
 });
 
 test('the wait for a new card leaves the way home free while its status hangs', async ({ app, page, backend }) => {

@@ -1,6 +1,7 @@
 import type { ProfileRecord } from '@/store/slices/profile';
 import type { RootState } from '@/store/types';
 import { STATUS_ON_DELIVERY, STATUS_READY_TO_PICKUP, STATUS_TICKET_APPROVED } from '@/utils/constants';
+import { getStatusRequestSimActiveUser } from '@/utils/orderStatus';
 
 type Known = Pick<RootState, 'simcard'> & {
   profile?: Partial<Pick<ProfileRecord, 'isActivated' | 'isOrderRequestSIM' | 'isRequestSIMSuccess'>> | null;
@@ -17,6 +18,10 @@ export const hasOrderedNewSim = (known: Known) =>
 
 export const hasBeenGrantedSim = (known: Known) =>
   known.profile?.isActivated ? isGranted(known) : Boolean(known.profile?.isRequestSIMSuccess);
+
+/** An active line has other orders, too, while its new card is on its way. One that is not named is the card's. */
+export const isOrderOfGrantedSim = (known: Known, order_id?: string | null) =>
+  hasBeenGrantedSim(known) && (!known.profile?.isActivated || !order_id || getStatusRequestSimActiveUser({ order_id }));
 
 /** Until the new card works, the line can neither buy nor redeem. */
 export const isLineSuspended = (known: Known) => Boolean(known.profile?.isActivated) && isGranted(known);

@@ -1,5 +1,5 @@
 import { fetchOrderDetail, storeOrderDetail } from '@/features/orders/actions';
-import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
+import { isOrderOfGrantedSim } from '@/features/orders/simRequestStatus';
 import { fetchTransactionByNotif, storeTransactionByNotif } from '@/features/orders/messageOrders';
 import { setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
@@ -22,7 +22,7 @@ export const prepareQueries =
       record,
       draftId,
       hasGiftMark: Boolean(mark) && !isOtherOrder,
-      isSimRequest: hasBeenGrantedSim(getState()),
+      isSimRequest: isOrderOfGrantedSim(getState(), record?.order_id ?? order.orderIdSelected),
     });
 
     const newMark = isOtherOrder ? '' : (marksGift && draftId) || (mark ?? '');

@@ -14,7 +14,7 @@ import {
   useTimeout,
 } from '@/components';
 import { SurveyAfterPayment } from '@/features/help/survey/SurveyAfterPayment';
-import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
+import { isOrderOfGrantedSim } from '@/features/orders/simRequestStatus';
 import type { ChannelParams } from '@/features/payment/routeParams';
 import { PaymentFailed } from '@/features/receipts/PaymentFailed';
 import { PaymentLoading } from '@/features/receipts/PaymentLoading';
@@ -57,11 +57,11 @@ export function PaymentConfirmation({ route: { params } }: ScreenProps<'PAYMENTC
   const catalogPackage = useAppSelector(state => state.products.catalogPackage);
   const reward = useAppSelector(state => state.voucher.selected);
   const language = useLanguage();
-  const isSimRequest = useAppSelector(hasBeenGrantedSim);
   const isRequestNewSimFree = Boolean(params?.isRequestNewSimFree);
   const isReportedPaid = Boolean(params?.isReportedPaid);
 
   const [{ order, isLoading, isJeniusOver, isOtpInvitationOpen, survey }, setView] = useState(firstView);
+  const isSimRequest = useAppSelector(state => isOrderOfGrantedSim(state, order?.order_id));
   const [follower] = useState(() => followOrder(setView, params?.submitOrder));
   const leave = useOneAtATime();
   const [isSlow, setSlow] = useState(false);
