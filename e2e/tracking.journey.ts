@@ -91,3 +91,22 @@ test('the instant courier is called, opens no link but a web page, and can give 
   await button(page, texts['button.callWarehouse'].id).click();
   await expect.poll(() => app.call('links.opened')).toEqual(['tel:0812555', 'tel:02150001234']);
 });
+
+test('on an iPhone a shipment and a guide that hang can be left', async ({ app, page, backend }) => {
+  const { orderId } = holdOrder(backend.world, { state: 'paid', by: 'courier' });
+  await app.signIn(undefined, { platform: 'ios' });
+  backend.hold('getTracking');
+  backend.hold('getPaymentInstruction');
+  const close = (screen: string) => page.getByTestId(`screen-${screen}`).getByRole('button').first().click();
+
+  await app.go('TRACKORDER', { orderId });
+  await expect(page.getByText(orderId)).toBeVisible();
+  await expect.poll(() => backend.requests('getTracking')).toHaveLength(1);
+  await close('TrackOrder');
+  await app.expectStack('DASHBOARD');
+
+  await app.go('PAYMENTINSTRUCTION', { bank: 'vabca' });
+  await expect.poll(() => backend.requests('getPaymentInstruction')).toHaveLength(1);
+  await close('PaymentInstruction');
+  await app.expectStack('DASHBOARD');
+});

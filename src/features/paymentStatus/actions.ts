@@ -2,7 +2,6 @@ import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { OperationName } from '@/api/endpoints';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { underCover } from '@/api/underCover';
 import { showingFailure } from '@/components';
 import type { Thunk } from '@/store/types';
 
@@ -14,7 +13,7 @@ const guidesFrom =
   (payload?: RequestPayload): Thunk<Guide[]> =>
   async dispatch => {
     const ask = () => API[operation]<ApiResponseBody<Guide[] | null>>(payload);
-    const answer = await dispatch(showingFailure('payment guide', underCover(ask)));
+    const answer = await dispatch(showingFailure('payment guide', ask));
     return isSuccess(answer) ? Object.values(answer.data ?? []) : Promise.reject();
   };
 

@@ -1,7 +1,6 @@
 import { isSuccess, isSuccessAsNumberOrText } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
-import { underCover } from '@/api/underCover';
 import type { Thunk } from '@/store/types';
 import type { InstantCourierTracking, ShipmentTracking, TrackingGuide, TrackingStep } from './records';
 
@@ -9,18 +8,16 @@ type ShipmentAnswer = ApiResponseBody<TrackingStep[]> & { awb?: string; shipping
 
 export const getTrackingOrder =
   (payload: RequestPayload): Thunk<ShipmentTracking> =>
-  async dispatch => {
-    const answer = await dispatch(underCover(() => API.getTracking<ShipmentAnswer>(payload)));
+  async () => {
+    const answer = await API.getTracking<ShipmentAnswer>(payload);
     if (!isSuccess(answer)) throw answer;
     return { awb: answer.awb, shippingType: answer.shipping_type, trackingList: answer.data };
   };
 
 export const getTrackingGosend =
   (payload: RequestPayload): Thunk<InstantCourierTracking> =>
-  async dispatch => {
-    const answer = await dispatch(
-      underCover(() => API.reqTrackingGosend<ApiResponseBody<InstantCourierTracking>>(payload)),
-    );
+  async () => {
+    const answer = await API.reqTrackingGosend<ApiResponseBody<InstantCourierTracking>>(payload);
     if (!isSuccessAsNumberOrText(answer)) throw answer;
     return answer.data;
   };
