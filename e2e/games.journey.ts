@@ -43,10 +43,13 @@ test('a press asks for a portal that failed to load, and without an in-app brows
   page,
   backend,
 }) => {
-  backend.failOnce('miniGame', { body: { status: 0 } });
+  const recover = backend.fail('miniGame', { body: { status: 0 } });
   await app.signIn(demoNumbers.active, { inAppBrowser: { isAvailable: false } });
   await app.go('KTAINMENT');
   await expect(page.getByTestId('Hub-mini-games').getByTestId('LoadLost')).toBeVisible();
+  await page.getByTestId('KtaintmentDetailBtn-mini-games').click();
+  await page.getByTestId('popup').getByRole('button').first().click();
+  recover();
   const playIn = async (button: string) => {
     await page.getByTestId(button).click();
     const window = page.frameLocator('[role=dialog] iframe');

@@ -50,7 +50,7 @@ const unavailable = () =>
 
 const playGames = (): Thunk<boolean> => async (dispatch, getState, visit) => {
   const isOn = isSwitchOn(getState().setting.featureStatus, 'MINI_GAMES');
-  const address = isOn && (await dispatch(gamesAddress()));
+  const [address] = isOn ? await handleAsync(dispatch(gamesAddress())) : [];
 
   if (!visit.isHere()) return false;
   if (!address) {

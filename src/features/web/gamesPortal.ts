@@ -9,7 +9,6 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { isOnHostOf } from '@/utils/addresses';
 import { createEncryptedUriForMiniGameParam } from '@/utils/partnerPages';
-import { handleAsync } from '@/utils/values';
 
 type SettingField = 'title' | 'sub_title' | 'banner_title' | 'banner_desc' | 'banner_img' | 'game_url';
 type ServerGameSetting = Partial<Record<SettingField, string | null>>;
@@ -61,13 +60,14 @@ export function getUriMiniGame({ minigameUrl, gameUrlParam }: MiniGameRequest) {
 
 /**
  * The portal, or one of its games, with the user's sealed token. Ask for it at the press, since the seal is good for a
- * minute, and keep it out of logs. It is empty where the portal is unknown.
+ * minute, and keep it out of logs. Rejects where the portal is unknown.
  */
 export const gamesAddress =
   (gameUrlParam?: string): Thunk<string> =>
   async (dispatch, getState) => {
-    if (!getState().game.gameUrl) await handleAsync(dispatch(underCover(getMiniGame())));
-    return getUriMiniGame({ minigameUrl: getState().game.gameUrl, gameUrlParam });
+    const minigameUrl = getState().game.gameUrl || (await dispatch(underCover(getMiniGame()))).gameUrl;
+    if (!minigameUrl) throw new Error('The games have no address');
+    return getUriMiniGame({ minigameUrl, gameUrlParam });
   };
 
 /** Anybody can write a link, and the portal trusts what the app has sealed: a link names games of the portal alone. */

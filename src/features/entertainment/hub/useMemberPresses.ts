@@ -55,7 +55,7 @@ export function useMemberPresses({ isTourOn, enterCommunity }: Options) {
   const openGames = (game?: MiniGameItem) =>
     ask(gamesAddress(game?.gameUrl), {
       onDone: address =>
-        address && send(visitGames(address, game, onPressKStamp), { onFail: () => setOwnWindow({ address, game }) }),
+        send(visitGames(address, game, onPressKStamp), { onFail: () => setOwnWindow({ address, game }) }),
     });
 
   function closeOwnWindow() {

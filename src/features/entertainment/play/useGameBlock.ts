@@ -25,7 +25,7 @@ export function useGameBlock() {
     openGames(gameUrl?: string) {
       reportGames();
       ask(gamesAddress(gameUrl), {
-        onDone: address => address && send(visitGames(address), { onFail: () => setOwnWindow(address) }),
+        onDone: address => send(visitGames(address), { onFail: () => setOwnWindow(address) }),
       });
     },
     closeOwnWindow() {
