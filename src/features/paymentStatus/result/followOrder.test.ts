@@ -328,14 +328,15 @@ describe('a paid order', () => {
     expect([state().order.cart.bundle, view.survey?.trxId]).toEqual([null, '1']);
   });
 
-  test.each<[string, Record<string, string>, boolean, boolean, boolean]>([
+  test.each<[string, Record<string, string>, boolean, boolean, boolean, object?]>([
     ['the first by credit', {}, true, false, false],
+    ['a gift by credit, whose page has no invitation,', {}, false, true, false, { order_id: 'GF-1' }],
     ['a later one by credit', { otpStatus: 'opened' }, false, true, false],
     ['one for a reward', { reward_promo_vodazo: '{"packageId":"123"}' }, false, false, true],
     ['one for a reward without an id', { reward_promo_vodazo: '{"packageId":""}' }, false, false, false],
-  ])('%s takes one next step', async (_, stored, invites, surveys, promotes) => {
+  ])('%s takes one next step', async (_, stored, invites, surveys, promotes, fields = {}) => {
     for (const [key, value] of Object.entries(stored)) await asyncStore.set(key as 'otpStatus', value);
-    await open({ ...paid, payment_type: 'Pulsa' });
+    await open({ ...paid, ...fields, payment_type: 'Pulsa' });
     page.foreground();
     await pass(5);
     expect([view.isOtpInvitationOpen, view.survey !== null, state().popup.isShow]).toEqual([

@@ -29,7 +29,7 @@ import {
   setInsiderOrderId,
 } from '@/utils/storage';
 import { clearDataOrder, navigateToLinkPayment, navigateToRewardDetail } from './exits';
-import { isAnyGift } from './pageChoice';
+import { choosePage, isAnyGift } from './pageChoice';
 
 const SURVEY_DELAY = 1000;
 
@@ -112,11 +112,17 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
     }, SURVEY_DELAY);
   }
 
+  /** No other page draws the invitation, which comes only once. */
+  function isOnRenewPage(order: OrderDetail) {
+    const isSimRequest = hasBeenGrantedSim(store.getState());
+    return choosePage(order, profile(), { isSimRequest, isReportedPaid: false }).page === 'renew';
+  }
+
   const inviteToOtp = (order: OrderDetail) =>
     once('otp', async () => {
       const wasInvited = await asyncStore.get('otpStatus');
       if (isPutOff('otp')) return;
-      if (wasInvited) return askForSurvey(order);
+      if (wasInvited || !isOnRenewPage(order)) return askForSurvey(order);
       if (!profile().otpSetting) {
         Analytic.onLoadPopUpActivationSMSOTP();
         show({ isOtpInvitationOpen: true });
