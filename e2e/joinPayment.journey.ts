@@ -3,7 +3,7 @@ import { flashSaleOf } from '../sandbox/features/catalogue/flashSale';
 import type { HeldOrder } from '../sandbox/features/orders/held';
 import { ordersOf } from '../sandbox/features/orders/state';
 import { demoVouchers, vouchersOf } from '../sandbox/features/orders/vouchers';
-import { bankOf, chargesOf } from '../sandbox/features/payments/bank';
+import { bankOf, chargesOf, pay, waitingPayments } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
@@ -179,6 +179,24 @@ test('somebody who has given up DANA changes the method', async ({ app, backend,
   await answerPopup(page, 'tagih dua kali', 'Ganti Metode Pembayaran');
   await payBy(app, 'BCA');
   await expectPaidOnce(app, backend, 'vabca');
+});
+
+test('a bank transfer is no longer asked for once the wallet before it has confirmed late', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.signIn(demoNumbers.registered);
+  const { orderId } = await selectHeldOrder(app, backend, { kind: 'join', state: 'pending', method: 'dana' });
+  await app.go('PAYMENTIJOIN', { isChangePaymentMethod: true });
+  await payBy(app, 'BCA');
+  const transfer = page.getByTestId('PaymentPendingVirtualAccount');
+  await transfer.waitFor();
+  pay(backend.world, waitingPayments(backend.world)[0]);
+  await app.leaveAndReturn();
+  await expect(transfer).toBeHidden();
+  await expect(page.getByTestId('screen-PaymentConfirmation')).toContainText('Pembayaran Berhasil');
+  expect(chargesOf(backend.world)).toMatchObject([{ orderId, channel: 'dana' }]);
 });
 
 test('after a failed wallet a SIM for pickup goes on without a voucher that has run out', async ({

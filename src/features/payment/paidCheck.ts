@@ -148,6 +148,12 @@ export const openResultIfPaid = (): Thunk => async (dispatch, getState) => {
   if (finding.verdict === 'paid') await dispatch(openPaidOrder(finding.detail));
 };
 
+/** Opens the result of an order that was paid after the one in view had replaced it. */
+export const openLatePayment = (): Thunk => async (dispatch, getState) => {
+  const finding = await findLatePayment(getState());
+  if (finding.verdict === 'paid') await dispatch(openPaidOrder(finding.detail));
+};
+
 /**
  * Right before money moves. Besides the order on the screen it asks about every other open payment, since somebody who
  * has read "failed" may be buying something in its place. For one that was paid the user reads so, and pays on at will.

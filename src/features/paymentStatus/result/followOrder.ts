@@ -4,7 +4,7 @@ import { getCatalogProduct } from '@/features/catalogue/packageActions';
 import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { hasOrderedNewSim } from '@/features/orders/simRequestStatus';
 import { settlePayment } from '@/features/payment/openPayments';
-import { currentOrderId } from '@/features/payment/paidCheck';
+import { currentOrderId, openLatePayment } from '@/features/payment/paidCheck';
 import { timeUpPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { setLoading } from '@/store/slices/modal';
@@ -105,6 +105,8 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     show({ order });
     notePayment(order);
     if (getStatusPaymentSuccess(order)) setTimeout(() => settleIfRead(order), READ_AFTER);
+    // The page asks for money, which a wallet that was given up before may have taken by now.
+    if (isFocus && getStatusPendingPayment(order)) run(openLatePayment(), true).catch(logFailure);
     return order;
   }
 
