@@ -14,6 +14,7 @@ import { lastCode, WRONG_CODE } from './support/codes';
 import { fillDelivery } from './support/joining';
 import { payWith } from './support/methods';
 import { selectHeldOrder } from './support/orders';
+import { payAway, switchToKelvo } from './support/paying';
 import { answerPopup, button } from './support/presses';
 import { DEMO_SERIAL, photograph, requestOf, withCamera } from './support/simRequest';
 
@@ -198,6 +199,30 @@ test('a purchase that was paid before the new card came is told as what it is', 
   await selectHeldOrder(app, backend, { state: 'paid' });
   await app.go('PAYMENTCONFIRMATION');
   await expect(page.getByTestId('PaymentSuccessRenew')).toBeVisible();
+});
+
+test('a card that is ordered anew is not paid once the wallet has paid for the one before', async ({
+  app,
+  page,
+  backend,
+}) => {
+  appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false;
+  async function order() {
+    await page.getByTestId('DeliveryId').click();
+    await fillDelivery(app);
+    await page.getByTestId('CheckOutBtn').click();
+    await app.expectPage('PAYMENTREQSIM');
+  }
+  await enterAt(app, backend, Status.approved);
+  await order();
+  await payWith(app, 'gopay');
+  await switchToKelvo(page);
+  while ((await app.stack()).at(-1) !== 'STATUSREQUEST') await app.pressBack();
+  await order();
+  await payAway(backend);
+  await payWith(app, 'pulsa');
+  await expect(page.getByTestId('ReqSimActiveSuccessDelivery')).toBeVisible();
+  expect(chargesOf(backend.world)).toMatchObject([{ channel: 'gopay' }]);
 });
 
 test('the wait for a new card leaves the way home free while its status hangs', async ({ app, page, backend }) => {

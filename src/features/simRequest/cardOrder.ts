@@ -4,6 +4,7 @@ import { once } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { detailOf, ifBusy } from '@/features/orders/actions';
 import type { OrderDetailAnswer } from '@/features/orders/records';
+import { passOnPayments } from '@/features/payment/openPayments';
 import { openPaymentResult } from '@/features/payment/paidCheck';
 import { AppRoutePush } from '@/navigation/reference';
 import { clearOrderIdSelected, setOrder, setOrderIdSelected, type OrderDetail } from '@/store/slices/order';
@@ -47,6 +48,7 @@ export const orderCard =
   async (dispatch, _, visit) => {
     let seen: Seen | undefined;
     let hasPlaced = false;
+    let former: string | undefined;
     const order = await dispatch(
       once<CardOrder, Seen>({
         deed: 'sim-card',
@@ -54,6 +56,7 @@ export const orderCard =
         act: async run => {
           if (seen?.isBooked) return { orderId: seen.latest?.order_id ?? null, isDue: false };
           hasPlaced = true;
+          former = seen?.latest?.order_id;
           return run(place);
         },
         look: async run => (seen = { latest: await latestOrder(), isBooked: await run(isBooked()) }),
@@ -68,6 +71,8 @@ export const orderCard =
       if (popup) dispatch(popup);
       throw failure;
     });
+    // Nobody wants two cards: a wallet that was given up for the former order may still pay.
+    if (former && order.orderId) await dispatch(passOnPayments(former, order.orderId));
     if (!visit.isHere()) return;
     dispatch(setOrder({ orderId: order.orderId ?? undefined }));
     dispatch(order.orderId ? setOrderIdSelected(order.orderId) : clearOrderIdSelected());
