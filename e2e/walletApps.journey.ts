@@ -114,14 +114,14 @@ for (const channel of ['gopay', 'shopeepay'] as const) {
       const orderId = await renewWith(app, channel);
       await switchToKelvo(page);
       await letFail(page);
-      // ShopeePay goes on checking behind the view, and would beat the button to it.
-      const release = backend.hold('getPaymentStatusShopeepay');
+      // The page goes on checking behind the view, and would beat the button to it.
+      await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 100);
       await payAway(backend);
 
       await button(page, CHANGE_METHOD).click();
+      await page.clock.resume();
       await expectPaidOnce(app, backend, orderId, channel);
       expect(backend.requests('createOrder')).toHaveLength(1);
-      release();
     });
 
     test('a voucher that has run out is dropped, and the full price paid', async ({ app, page, backend }) => {
