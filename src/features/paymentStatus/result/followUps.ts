@@ -3,7 +3,7 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { logFailure, moderateScale, showPopup } from '@/components';
 import { loadSurvey, type PaymentSurvey } from '@/features/help/survey/actions';
-import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
+import { hasBeenGrantedSim, isOrderOfGrantedSim } from '@/features/orders/simRequestStatus';
 import { type PaymentPopup } from '@/features/payment/popups';
 import { getEwalletList } from '@/features/payment/wallets/actions';
 import { isSwitchOn } from '@/features/settings/switches';
@@ -114,7 +114,7 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
 
   /** No other page draws the invitation, which comes only once. */
   function isOnRenewPage(order: OrderDetail) {
-    const isSimRequest = hasBeenGrantedSim(store.getState());
+    const isSimRequest = isOrderOfGrantedSim(store.getState(), order.order_id);
     return choosePage(order, profile(), { isSimRequest, isReportedPaid: false }).page === 'renew';
   }
 
