@@ -50,12 +50,16 @@ export function useGateway(paymentType: string, { hasOrder, onLeave }: { hasOrde
     else calls.callOff();
   });
   useEffect(() => onOutcome(), [outcome, tries]);
-  useTimeout(() => toResult.send(leaveForResult(paymentType)), BEFORE_RESULT_MS, { enabled: outcome === 'success' });
+  const hasSucceeded = outcome === 'success';
+  const openResult = () => toResult.send(leaveForResult(paymentType));
+  useTimeout(openResult, BEFORE_RESULT_MS, { enabled: hasSucceeded });
 
   const afterFailure = isUnpaid ? 'failed' : 'checking';
   return {
     view: outcome === 'failure' ? afterFailure : 'gateway',
     isLocked,
+    /** In place of the step back: the server may not know of the payment yet, and would take another one. */
+    leavePaid: hasSucceeded ? openResult : undefined,
     onAddress: (address: string) => setProgress(progress => followAddress(progress, address, paymentType)),
   } as const;
 }

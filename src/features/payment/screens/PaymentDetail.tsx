@@ -25,9 +25,8 @@ export function PaymentDetail({ navigation, route: { params } }: ScreenProps<'PA
   const redirectUrl = useAppSelector(state => state.order.draft.payment?.redirectUrl);
   const [source] = useState(() => gatewaySource(params?.checkoutUrl, redirectUrl));
   const hasOrder = !params?.checkoutUrl;
-  const { view, isLocked, onAddress } = useGateway(params?.paymentType ?? '', { hasOrder, onLeave: goHome });
-
-  const { goBack } = useHeldPage(navigation, isLocked);
+  const { view, isLocked, leavePaid, onAddress } = useGateway(params?.paymentType ?? '', { hasOrder, onLeave: goHome });
+  const { goBack } = useHeldPage(navigation, isLocked, view === 'gateway' ? leavePaid : goHome);
 
   function close() {
     if (view !== 'gateway') return goHome();
