@@ -19,8 +19,10 @@ import {
 import { clearPopUp } from '@/store/slices/popup';
 import { setProfile } from '@/store/slices/profile';
 import { setFeatureStatus } from '@/store/slices/setting';
+import { setStatusRequestNewSim } from '@/store/slices/simcard';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { store } from '@/store/store';
+import { STATUS_TICKET_APPROVED } from '@/utils/constants';
 import { firstView, followOrder, type ResultView } from './followOrder';
 
 const pending = { payment_status: null, payment_description: 'pending' };
@@ -336,6 +338,8 @@ describe('a paid order', () => {
     ['one for a reward without an id', { reward_promo_vodazo: '{"packageId":""}' }, false, false, false],
   ])('%s takes one next step', async (_, stored, invites, surveys, promotes, fields = {}) => {
     for (const [key, value] of Object.entries(stored)) await asyncStore.set(key as 'otpStatus', value);
+    // A replacement card that is on its way has nothing to do with it.
+    store.dispatch(setStatusRequestNewSim({ status: STATUS_TICKET_APPROVED, data: null }));
     await open({ ...paid, ...fields, payment_type: 'Pulsa' });
     page.foreground();
     await pass(5);
