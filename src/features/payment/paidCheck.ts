@@ -149,9 +149,10 @@ export const openResultIfPaid = (): Thunk => async (dispatch, getState) => {
 };
 
 /** Opens the result of an order that was paid after the one in view had replaced it. */
-export const openLatePayment = (): Thunk => async (dispatch, getState) => {
+export const openLatePayment = (): Thunk => async (dispatch, getState, visit) => {
   const finding = await findLatePayment(getState());
-  if (finding.verdict === 'paid') await dispatch(openPaidOrder(finding.detail));
+  // Whoever has left may be paying for something else by now, whose order it would replace.
+  if (finding.verdict === 'paid' && visit.isHere()) await dispatch(openPaidOrder(finding.detail));
 };
 
 /**

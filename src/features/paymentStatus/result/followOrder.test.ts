@@ -208,6 +208,21 @@ describe('what is drawn', () => {
   });
 });
 
+test.each([
+  ['opens over one that waits', () => {}, 'KV-0'],
+  ['leaves whoever has gone on alone', () => page.blur(), 'KV-1'],
+])('a late payment for the order before %s', async (_, move, selected) => {
+  await store.dispatch(noteOpenPayment({ orderId: 'KV-0', shownAs: 'KV-1' }));
+  store.dispatch(setOrderIdSelected('KV-1'));
+  server.delays = [1, 1];
+  await open(pending);
+  server.order = { ...paid, order_id: 'KV-0' };
+  await pass(1);
+  move();
+  await pass(1);
+  expect(state().order.orderIdSelected).toBe(selected);
+});
+
 describe('the end of the time', () => {
   const expired = [{ type: 'RESET', name: 'DASHBOARD', params: expect.objectContaining({ accountExpired: true }) }];
 
