@@ -33,8 +33,11 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
     if (navigation.isFocused()) navigation.pop(pages);
   }
 
+  // The sale's screen removes itself at the sale's end.
+  const hasSaleClosed = () => isFromFlashSale && navigation.getState().routes.at(-2)?.name !== 'VODAZOFLASHSALE';
+
   const lastTotal = useRef(total);
-  const leaveEmptied = useEffectEvent(() => leave(isEdit ? PAGES_OVER_EDITED_ORDER : 1));
+  const leaveEmptied = useEffectEvent(() => leave(isEdit ? PAGES_OVER_EDITED_ORDER - Number(hasSaleClosed()) : 1));
   useEffect(() => {
     if (total === 0 && lastTotal.current > 0) leaveEmptied();
     lastTotal.current = total;
@@ -43,9 +46,7 @@ export function VodazoCart({ navigation, route }: ScreenProps<'VODAZOCART'>) {
   const submit = () =>
     send(submitCart({ isEdit }), {
       onDone: page => {
-        // The sale's screen removes itself at the sale's end.
-        const isOverSale = isFromFlashSale && navigation.getState().routes.at(-2)?.name === 'VODAZOFLASHSALE';
-        leave(isOverSale ? 2 : 1);
+        leave(isFromFlashSale && !hasSaleClosed() ? 2 : 1);
         openOrder(page, { isEdit });
       },
     });
