@@ -273,6 +273,14 @@ it.each([
   expect(await follow(query, page, phone)).toBe(then);
 });
 
+it('leads from a message about a sale to the shop, also when the server knows of none', async () => {
+  backend.failOnce('getCampaignFlashSale', { body: { status: 0 } });
+  expect(await follow('flashsale', 'NOTIFICATION', demoNumbers.active)).toBe(
+    'DASHBOARD > NOTIFICATION > TOPUPPAGE/VODAZOPACKAGE',
+  );
+  expect(store.getState().popup.isShow).toBe(false);
+});
+
 it('lets no link speak for another page or for the user', async () => {
   const forged = 'submitOrder=x&selectedPickupBooth=x&message=Buka%20situs%20ini';
   await follow(`navigate&page=choosedelivery&isEdit=true&${forged}`, 'DASHBOARD', demoNumbers.active);

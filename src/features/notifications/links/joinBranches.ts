@@ -17,7 +17,7 @@ import {
   DL_SELECT_TOPPING,
   DL_SIGNUP,
 } from '@/utils/constants';
-import { isEmpty } from '@/utils/values';
+import { handleAsync, isEmpty } from '@/utils/values';
 import { hasSwitch, isAccountStatusAllowedAutoSelecRODUZ, isFromInbox, isSubscriber } from './conditions';
 import { shopEntry } from './shopEntry';
 import type { LinkRun } from './types';
@@ -38,12 +38,14 @@ const packageChoice = ({ params }: LinkRun) => ({
 
 const openPackageChoice = (run: LinkRun) => AppRoutePushStack([packageChoice(run)]);
 
-async function openFlashSale({ dispatch }: LinkRun) {
+async function openFlashSale({ dispatch, option }: LinkRun) {
   if (!hasSwitch('FLASHSALE', 'vodazo')) {
     return AppRoutePushStack([shopEntry('VODAZOPACKAGE')]);
   }
-  const { banner } = await dispatch(underCover(fetchRenewSale()));
-  const sale: RouteEntry[] = isEmpty(banner?.[0]) ? [] : [{ name: 'VODAZOFLASHSALE' }];
+  const [found, failure] = await handleAsync(dispatch(underCover(fetchRenewSale())));
+  // A message stays in the inbox for longer than its sale lasts, and still leads to the shop.
+  if (failure && option.page !== 'NOTIFICATION') throw failure;
+  const sale: RouteEntry[] = isEmpty(found?.banner?.[0]) ? [] : [{ name: 'VODAZOFLASHSALE' }];
   AppRoutePushStack([shopEntry('VODAZOPACKAGE'), ...sale]);
 }
 
