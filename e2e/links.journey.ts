@@ -71,7 +71,7 @@ test('a link to the rewards opens them though the list of brands hangs', async (
   await app.signIn();
   backend.hold('getListBrand');
   await app.call('links.receive', 'https://kelvo.example/deeplink/rewards');
-  await app.expectStack('DASHBOARD', 'LOYALTYREWARDLIST', 'LISTREWARDBYCATEGORY');
+  await app.expectStack('DASHBOARD', 'LOYALTYREWARDLIST', 'REWARDLIST');
 });
 
 test('a gift of the inbox stays away from whoever has left the inbox', async ({ app, page, backend }) => {

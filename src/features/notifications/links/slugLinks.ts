@@ -67,13 +67,14 @@ const shops = [
 const BRANDS_WAIT = 2000;
 
 async function openRewardList(tab: 'BRANDLIST' | 'VOUCHERLIST', dispatch: AppDispatch) {
-  const loaded = handleAsync(dispatch(getAllBrandList())).then(([page]) => page);
-  const none = new Promise<undefined>(resolve => setTimeout(resolve, BRANDS_WAIT, undefined));
-  const brands = await dispatch(underCover(() => Promise.race([loaded, none])));
+  const hasBrands = handleAsync(dispatch(getAllBrandList())).then(([brands]) => Boolean(brands?.data.length));
+  // Nearly always there are some, and their page says what is still on its way.
+  const isLate = new Promise<boolean>(resolve => setTimeout(resolve, BRANDS_WAIT, true));
+  const opensList = await dispatch(underCover(() => Promise.race([hasBrands, isLate])));
   const above: RouteEntry[] = hasSwitch('REWARD_MERCHANT') ? [{ name: 'LISTREWARDBYCATEGORY' }] : [];
   AppRoutePushStack([
     { name: 'LOYALTYREWARDLIST' },
-    ...(brands?.data.length ? [{ name: runtimeRoute('REWARDLIST'), params: { screen: tab } }] : above),
+    ...(opensList ? [{ name: runtimeRoute('REWARDLIST'), params: { screen: tab } }] : above),
   ]);
 }
 
