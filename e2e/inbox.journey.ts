@@ -31,8 +31,9 @@ test('news is read, pages to its end, and leads to its page', async ({ app, page
   await app.expectStack('DASHBOARD', 'NOTIFICATION', 'REFERRALENTRY');
   await app.pressBack();
   await page.getByTestId('Inbox-3').click();
-  await app.expectStack('DASHBOARD', 'NOTIFICATION', 'TOPUPPAGE');
+  await app.expectStack('DASHBOARD', 'NOTIFICATION', 'TOPUPPAGE', 'VODAZOFLASHSALE');
   expect(messages[0].isRead).toBe(true);
+  await app.pressBack();
   await app.pressBack();
   await expect(page.getByTestId('UpdateId')).toHaveText('Updates');
   expect((await app.state()).notification.isUnreadNotification).toBe(false);
