@@ -132,11 +132,18 @@ test('the usage log pages to its end, and asks again for a page that failed', as
   await expect(rows.first()).toContainText('12 menit 34 detik');
 
   backend.failOnce('getLastUsage', { body: { status: 0 } });
-  await scrollToEnd(page.getByTestId('UsageLog'));
-  await page.getByTestId('popup').getByRole('button').first().click();
+  const log = page.getByTestId('UsageLog');
+  const close = page.getByTestId('popup').getByRole('button').first();
+  // The rows are drawn a moment before their load has ended, and an end that is reached in between asks for nothing.
+  await expect(async () => {
+    await log.evaluate(node => void (node.scrollTop = 0));
+    await scrollToEnd(log);
+    await expect(close).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  await close.click();
   await page.getByTestId('UsageFooter').click();
   await expect(async () => {
-    await scrollToEnd(page.getByTestId('UsageLog'));
+    await scrollToEnd(log);
     await expect(rows).toHaveCount(24, { timeout: 300 });
   }).toPass();
   await expect(page.getByTestId('UsageFooter')).toHaveText('Udah semua, nih');
