@@ -124,7 +124,12 @@ export function Basket() {
       />
       <ModalCartRoduz {...shown('Empty')} />
       <ModalCartRoduz {...shown('Renewal')} isVOdazo isPayment orderDetail={renewal} orderPayment={gopay} />
-      <ModalCartRoduz {...shown('Join')} isPayment orderDetail={joining} orderVoucher={voucher} />
+      <ModalCartRoduz
+        {...shown('Join')}
+        isPayment
+        orderDetail={{ ...joining, voucher: draft.voucher }}
+        orderVoucher={voucher}
+      />
       <ModalCartVOdazo
         {...shown('Summary')}
         order={draft}

@@ -81,6 +81,14 @@ describe('the basket sheet', () => {
     expect(shown('BasketTotal')).toBe(total);
   });
 
+  test('takes the voucher off what has to be paid', async () => {
+    const voucher = { code: 12000, data: { discount_value: '5000', discount_value_type: '1' } };
+    const orderDetail = { ...joining, voucher, payment_amount: 92_000 };
+    await renderWithStore(<ModalCartRoduz visible isPayment {...{ orderDetail }} />);
+    expect(shown('BasketTotal')).toBe('97.000');
+    for (const amount of ['-Rp\u00a05.000', 'Rp\u00a092.000']) expect(screen.getByText(amount)).toBeTruthy();
+  });
+
   test('removes equal credits together, stays in editing when the save fails, and saves what is left', async () => {
     const onPressSave = jest.fn().mockRejectedValueOnce('failed');
     const onPressRemoveCredit = jest.fn();

@@ -5,10 +5,10 @@ import { wholeAmount } from '../amounts';
 import { deliveryCostOf, isPickedUp } from '../basket/orderLines';
 import { AmountRow, Panel, Rule } from './basketParts';
 
-/** `total` is what has to be paid. Given the `order`, the summary lists the prices of its SIM card and its delivery too. */
-type Props = { total: number; order?: OrderDetail | null };
+/** The voucher's `discount` is still part of `total`. Given the `order`, its SIM card and its delivery are listed too. */
+type Props = { total: number; discount: number; order?: OrderDetail | null };
 
-export function BasketPriceSummary({ total, order }: Props) {
+export function BasketPriceSummary({ total, discount, order }: Props) {
   const simPrice = wholeAmount(order?.user_simcard_price);
   return (
     <Panel>
@@ -17,8 +17,9 @@ export function BasketPriceSummary({ total, order }: Props) {
         <AmountRow label="roduz.basket.simCard" params={{ msisdn: order.msisdn }} amount={simPrice} />
       )}
       {!!order?.shipping_type && !isPickedUp(order) && <Delivery order={order} />}
+      {discount > 0 && <AmountRow label="title.payment.discount" amount={-discount} color={Color.freshOrange125} />}
       <Rule />
-      <AmountRow bold label="roduz.basket.payment" amount={total} />
+      <AmountRow bold label="roduz.basket.payment" amount={Math.max(0, total - discount)} />
     </Panel>
   );
 }

@@ -27,7 +27,7 @@ import {
   getStatusRoduz,
 } from '@/utils/orderStatus';
 import { isEmpty } from '@/utils/values';
-import { earnsKCoin, kCoinOf, wholeAmount } from '../amounts';
+import { amountWithoutVoucher, earnsKCoin, kCoinOf, wholeAmount } from '../amounts';
 import {
   basketLines,
   hasSelection,
@@ -89,8 +89,10 @@ export function ModalCartRoduz(props: Props) {
   // A SIM request and a reward have items of kinds that no section lists.
   const unlisted = isPayment && orderLines(orderDetail).length === 0 ? (orderDetail?.items ?? []) : [];
 
+  const fullAmount = orderDetail ? amountWithoutVoucher(orderDetail) : 0;
+
   function getPrice() {
-    if (unlisted.length > 0) return wholeAmount(orderDetail?.payment_amount);
+    if (unlisted.length > 0) return fullAmount;
     if (editing.lines.length === 0) return hasLines ? totalOfLines(chosen) : totalOfPositive(props.orderPrice);
     const fees = wholeAmount(orderDetail?.user_simcard_price) + deliveryCostOf(orderDetail);
     return totalOfLines(editing.lines) + chargedBonus(orderDetail) + (isPayment ? fees : 0);
@@ -184,7 +186,11 @@ export function ModalCartRoduz(props: Props) {
           </Panel>
         )}
         {isPayment && (
-          <BasketPriceSummary total={total} order={isRenewal && !deliveryCostOf(orderDetail) ? null : orderDetail} />
+          <BasketPriceSummary
+            total={total}
+            discount={fullAmount - wholeAmount(orderDetail?.payment_amount)}
+            order={isRenewal && !deliveryCostOf(orderDetail) ? null : orderDetail}
+          />
         )}
       </ScrollView>
       {!isPayment && (
