@@ -226,6 +226,28 @@ test('removing the voucher brings the full price back', async ({ app, backend, p
   expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 64_000 });
 });
 
+test('a change of the order keeps its voucher, unless that has run out', async ({ app, backend, page }) => {
+  const { monthly, topping } = demoProducts;
+  await app.signIn(demoNumbers.registered);
+  await createOrder(app, [monthly], { join: 'courier', voucher: demoVouchers.fixed });
+  await app.go('PAYMENTIJOIN');
+  await page.getByTestId('FooterCart').click();
+  await expect(page.getByTestId('BasketSheet')).toContainText(/Total Pembayaran\s*Rp\s59\.000/);
+  await page.getByText('Tambah Item', { exact: true }).click();
+  const addOns = page.getByTestId('screen-ChooseAddOn');
+  await addOns.getByTestId(`RoduzToppingBtn${topping}`).click();
+  await addOns.getByTestId('CheckOutBtn').click();
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 69.000');
+
+  vouchersOf(backend.world)[0].left = 0;
+  await page.getByTestId('FooterCart').click();
+  await page.getByText('Ubah', { exact: true }).click();
+  await page.getByTestId(`BasketLine-addon-${topping}`).click();
+  await page.getByText('Simpan', { exact: true }).click();
+  await answerPopup(page, 'tanpa potongan dari voucher', 'Oke');
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 64.000');
+});
+
 test('an order goes on without a removed topping, a sold-out one and a voucher that ran out', async ({
   app,
   backend,

@@ -8,8 +8,9 @@ import {
   sendDataAnalitycOnSubmitOrderVodazo,
   submitCartToDraft,
 } from '@/features/orders/orderHelper';
+import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { placeChanged } from '@/features/payment/placeChanged';
 import { recreateOrder } from '@/features/payment/recreation';
-import { keepVoucherDropped } from '@/features/payment/vouchers';
 import { clearReserveStockData, setPopUpVariant, setSelectedVariant } from '@/store/slices/nontelco';
 import {
   clearCart,
@@ -25,7 +26,6 @@ import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { ADDON, CREDIT, PACKAGE } from '@/utils/constants/orders';
 import { cartKeyOf, GOODS, groupTypeOf, type CheckoutItem } from './items';
-import { placeChangedOrder } from './placeChanged';
 
 /** What the user has changed and not saved, by `lineOf`. */
 export type Edits = { removed: string[]; variants: Record<string, ChosenGoods> };
@@ -104,9 +104,8 @@ export const saveOrder =
       await dispatch(submitCartToDraft());
       if (!isOfCart(before)) dispatch(putPlansInCart(before.order.cart));
       if (!isAboutGoods(before)) dispatch(clearOrderDraftNonTelco());
-      dispatch(keepVoucherDropped());
       try {
-        await dispatch(placeChangedOrder);
+        await dispatch(placeChanged(placeOrder('renew')));
         isAccepted = true;
       } catch (failure) {
         if (hasSessionEnded()) throw failure;

@@ -7,6 +7,7 @@ import { getTopping } from '@/features/catalogue/toppingActions';
 import { sendDataAnalitycOnSubmitOrderVodazo, submitCartToDraft } from '@/features/orders/orderHelper';
 import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
+import { placeChanged } from '@/features/payment/placeChanged';
 import { keepVoucherDropped } from '@/features/payment/vouchers';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { setOrderVoucher } from '@/store/slices/order';
@@ -14,7 +15,6 @@ import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import type { OrderPage } from './openOrder';
-import { placeChangedOrder } from './placeChanged';
 
 const orderCart =
   (place: Thunk<unknown>): Thunk<OrderPage> =>
@@ -47,7 +47,7 @@ const submitChangedCart: Thunk<OrderPage> = (dispatch, getState) => {
   const place: Thunk = async own => {
     own(setOrderVoucher(order.draft.voucher));
     own(setSelectedVoucherPaymentDraft(voucher.selectedVoucherPaymentDraft));
-    await own(placeChangedOrder);
+    await own(placeChanged(placeOrder('renew')));
   };
   return dispatch(orderAnew(orderCart(place), loadPrices));
 };

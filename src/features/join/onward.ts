@@ -3,7 +3,7 @@ import type { Recreation, SubmitOrder } from '@/features/payment/routeParams';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { CONST } from '@/config/CONST';
 import { AppRouteNavigate } from '@/navigation/reference';
-import { clearOrderVoucher, setOrder } from '@/store/slices/order';
+import { setOrder } from '@/store/slices/order';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { isAllowToOpenReferral } from '@/utils/orderStatus';
@@ -41,7 +41,6 @@ export const changeOrder =
     const before = getState();
     // Not awaited: the re-creation has to be running before the page that lent it comes back into view.
     void dispatch(change);
-    dispatch(clearOrderVoucher());
     const outcome = await submitOrder?.();
     const isKept =
       (outcome === 'failed' || outcome === 'unchecked') && currentOrderId(getState()) === currentOrderId(before);

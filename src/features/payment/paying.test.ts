@@ -47,7 +47,7 @@ import { recreateOrder } from './recreation';
 import { showRefusal } from './refusals';
 import type { SubmitOrder } from './routeParams';
 import { stopIfSaleEnded } from './saleEnd';
-import { removeVoucher } from './vouchers';
+import { forgetVoucher, removeVoucher } from './vouchers';
 import { getEwalletDanaBalance, getEwalletList } from './wallets/actions';
 import { refreshDanaBalance } from './wallets/linkedWallet';
 
@@ -407,10 +407,16 @@ describe('a re-creation', () => {
 
   it('that fails leaves the draft of a join basket as it was', async () => {
     await startPaying('pulsa');
-    dispatch(setOrder({ addon: { 202: true }, credits: { 25000: true }, price: { addon: 10_000, credits: 25_000 } }));
+    const voucher = { data: { voucher_code: 'HEMAT5' } };
+    const price = { addon: 10_000, credits: 25_000 };
+    dispatch(setOrder({ addon: { 202: true }, credits: { 25000: true }, price, voucher }));
     const { draft } = getState().order;
     const nothing = { addons: {}, credits: {}, price_addons: 0, price_credits: 0 };
-    await expect(dispatch(saveCartEdit(nothing, async () => 'failed'))).rejects.toBe('failed');
+    const fail = async () => {
+      dispatch(forgetVoucher());
+      return 'failed' as const;
+    };
+    await expect(dispatch(saveCartEdit(nothing, fail))).rejects.toBe('failed');
     expect(getState().order.draft).toEqual(draft);
   });
 

@@ -7,6 +7,7 @@ import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { draftLines } from '@/features/orders/placing/lines';
 import { isHandled, isRefusal, isVoucherGone, ORDER_PAID } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
+import { placeChanged } from '@/features/payment/placeChanged';
 import { replaceOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
 import { confirmOutlet, placeJoinPickup } from '@/features/pickup/outlets/ordering';
@@ -45,7 +46,7 @@ const SERVER_SAID_NO: unknown[] = [CREATE_REFUSED, EXPIRED_ORDER, NO_TRANSACTION
 export const reorderWithNumber = (): Thunk<Recreation> => async dispatch => {
   try {
     dispatch(clearOrderDelivery());
-    await dispatch(replaceOrder({ create: placeJoinOrder('joinNumber') }));
+    await dispatch(replaceOrder({ create: placeChanged(placeJoinOrder('joinNumber')) }));
     await dispatch(underCover(getOrderDetail())).catch((failure: unknown) => {
       if (SERVER_SAID_NO.includes(failure)) throw failure;
       // The order has been made all the same, and the cart asks for it again.

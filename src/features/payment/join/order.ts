@@ -7,6 +7,7 @@ import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
 import { orderAddOn, orderCredit, setOrder } from '@/store/slices/order';
 import { clearPaymentList, noteBasketErrand, setPaymentListLoading } from '@/store/slices/payment';
+import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants';
@@ -14,6 +15,7 @@ import { kindOf } from '../kinds';
 import { fetchMethods } from '../methods/loading';
 import { loadOrderToPay } from '../orderSteps';
 import { currentOrderId, orderTypeForPaidCheck } from '../paidCheck';
+import { placeChanged } from '../placeChanged';
 import { recreateOrder } from '../recreation';
 import { placeJoinOrder } from './catalogue';
 import { validateAnalytic } from '../reports';
@@ -58,7 +60,8 @@ export const recreateJoinOrder =
     const forCourier = delivery ? placeJoinOrder('joinDelivery') : undefined;
     // A SIM request comes here too. What the draft cannot describe is only loaded again.
     const isFixed = isChangePaymentMethod && (orderTypeForPaidCheck(getState()) || wouldSwapPackage(getState()));
-    const create = isFixed ? undefined : pickup ? forPickup : forCourier;
+    const place = isFixed ? undefined : pickup ? forPickup : forCourier;
+    const create = place && !explainer ? placeChanged(place) : place;
     return dispatch(recreateOrder({ create, reload: loadJoinOrder(isChangePaymentMethod) }, explainer));
   };
 
@@ -70,7 +73,8 @@ export const saveCartEdit =
     dispatch(orderAddOn({ data: kept.addons, price: kept.price_addons }));
     dispatch(orderCredit({ data: kept.credits, price: kept.price_credits }));
     if ((await submitOrder()) === 'created' || currentOrderId(getState()) !== currentOrderId(before)) return;
-    const { addon, credits, price } = before.order.draft;
-    dispatch(setOrder({ addon, credits, price }));
+    const { addon, credits, price, voucher } = before.order.draft;
+    dispatch(setOrder({ addon, credits, price, voucher }));
+    dispatch(setSelectedVoucherPaymentDraft(before.voucher.selectedVoucherPaymentDraft));
     throw 'failed';
   };
