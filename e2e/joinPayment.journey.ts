@@ -6,7 +6,8 @@ import { demoVouchers, vouchersOf } from '../sandbox/features/orders/vouchers';
 import { bankOf, chargesOf, pay, waitingPayments } from '../sandbox/features/payments/bank';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
-import { demoProducts } from './support/catalogue';
+import { demoProducts, scheduleFlashSale } from './support/catalogue';
+import { skipSeconds } from './support/codes';
 import { createOrder, selectHeldOrder } from './support/orders';
 import { inGateway, inWalletApp, payAway, walletApp } from './support/paying';
 import { answerPopup, button } from './support/presses';
@@ -226,6 +227,30 @@ test('removing the voucher brings the full price back', async ({ app, backend, p
   expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 64_000 });
 });
 
+for (const [what, ordered, left] of [
+  ['its topping goes', demoProducts.monthly, 64_000],
+  ['another package takes the place of its own', demoProducts.salePackage, 34_000],
+] as const) {
+  test(`after a sale's end ${what}, and the rest is paid`, async ({ app, backend, page }) => {
+    const { saleTopping, salePackage, weekly } = demoProducts;
+    scheduleFlashSale(backend.world, { closesIn: 60_000 });
+    await app.signIn(demoNumbers.registered);
+    await createOrder(app, [ordered, saleTopping], { join: 'courier' });
+    await app.go('PAYMENTIJOIN');
+    await methods(app).getByText('BCA').first().click();
+    await skipSeconds(page, backend, 61);
+    await payButton(app).click();
+    await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
+    if (ordered === salePackage) {
+      await page.getByTestId('ListDataid').click();
+      await page.getByTestId(`RoduzPackageBtn${weekly}`).click();
+    }
+    await expect(page.getByTestId('FooterTotal')).toHaveText(`Rp ${left / 1000}.000`);
+    await payButton(app).click();
+    expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: left });
+  });
+}
+
 test('a change of the order keeps its voucher, unless that has run out', async ({ app, backend, page }) => {
   const { monthly, topping } = demoProducts;
   await app.signIn(demoNumbers.registered);
@@ -237,6 +262,7 @@ test('a change of the order keeps its voucher, unless that has run out', async (
   const addOns = page.getByTestId('screen-ChooseAddOn');
   await addOns.getByTestId(`RoduzToppingBtn${topping}`).click();
   await addOns.getByTestId('CheckOutBtn').click();
+  await addOns.waitFor({ state: 'detached' });
   await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 69.000');
 
   vouchersOf(backend.world)[0].left = 0;

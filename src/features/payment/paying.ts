@@ -45,6 +45,8 @@ export interface PaymentSteps {
   /** In place of the popup's own way to the wallets. */
   onLinkWallet?: () => unknown;
   onSoldOut?: (items: SoldOutItem[]) => unknown;
+  /** The sale is over, and the user wants something else. In place of the way back to the shop. */
+  onSaleEnded?: () => unknown;
 }
 
 export interface Payment extends PaymentSteps {
@@ -137,7 +139,7 @@ export const pay =
     dispatch(keepVoucherDropped(hasNoVoucher));
 
     // Before a change of method, which would take the old code away for nothing.
-    if (shop && (await dispatch(stopIfSaleEnded(shop)))) return;
+    if (shop && (await dispatch(stopIfSaleEnded(shop, payment.onSaleEnded)))) return;
     const change = isChangePaymentMethod ? await dispatch(changeMethod) : 'changed';
     if (!change) return;
 

@@ -11,22 +11,18 @@ import { getIsTrue } from '@/utils/values';
 import { orderOnScreen } from './paymentRequest';
 import { flashSaleOverPopup } from './popups';
 
-type Shop = 'renew' | 'join';
-
-const dropSale =
-  (shop: Shop): Thunk =>
-  async (dispatch, _, visit) => {
-    dispatch(clearOrderFS());
-    dispatch(clearDataFlashSale());
-    if (shop === 'renew' && visit.isHere()) AppGoBack();
-  };
+const backToShop: Thunk = async (dispatch, _, visit) => {
+  dispatch(clearOrderFS());
+  dispatch(clearDataFlashSale());
+  if (visit.isHere()) AppGoBack();
+};
 
 /**
  * True when the order holds an offer whose sale is over, and the user has been told. A sale that was never loaded is
  * asked for first; while it cannot be had, the server decides.
  */
 export const stopIfSaleEnded =
-  (shop: Shop): Thunk<boolean> =>
+  (shop: 'renew' | 'join', onChooseOther?: () => unknown): Thunk<boolean> =>
   async (dispatch, getState) => {
     if (!getIsTrue(orderOnScreen(getState()).is_flash_sale) || !isSaleOver(getState())) return false;
     if (getState().flashsale.banner.length === 0) {
@@ -38,6 +34,6 @@ export const stopIfSaleEnded =
       if (!isSaleOver(getState()) || (failure !== undefined && failure !== SERVER_ERROR)) return false;
     }
     dispatch(setLoading(false));
-    dispatch(showPopup(flashSaleOverPopup(() => dispatch(dropSale(shop)))));
+    dispatch(showPopup(flashSaleOverPopup(onChooseOther ?? (() => dispatch(backToShop)))));
     return true;
   };

@@ -6,8 +6,10 @@ import { showPopup, useErrand, useLentStep, useLoad } from '@/components';
 import { deleteDataOutOfStock, syncDraftToCart, type SoldOutItem } from '@/features/orders/orderHelper';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
-import type { Thunk } from '@/store/types';
+import { store } from '@/store/store';
+import type { RootState, Thunk } from '@/store/types';
 import { PACKAGE } from '@/utils/constants';
+import { getIsTrue } from '@/utils/values';
 import { allFields, soldOutFields } from '../methods/soldOutReports';
 import { basketPage } from '../basketPage';
 import { usePageSteps } from '../methods/usePageSteps';
@@ -27,6 +29,10 @@ const reportSubmit =
 
 const isPackage = ({ plan_type }: SoldOutItem) => plan_type === PACKAGE;
 const soldOf = (items: SoldOutItem[]) => items.filter(({ isSold }) => isSold);
+
+/** Once the sale is over. The order tells them: a draft that was built anew holds a sale's package among the others. */
+const withSaleOver = ({ order }: RootState): SoldOutItem[] =>
+  (order.detail?.items ?? []).map(item => ({ ...item, isSold: getIsTrue(item.is_flash_sale) }));
 
 /** The join order's load and all that changes or pays it. */
 export function useJoinPayment(
@@ -60,6 +66,16 @@ export function useJoinPayment(
     Analytic.onLoadConfirmationPopUp(allFields(items));
   }
 
+  function leaveOutSold(items: SoldOutItem[], payRest?: () => unknown) {
+    setSoldOut(undefined);
+    send(async run => {
+      await run(deleteDataOutOfStock(items, true));
+      await run(syncDraftToCart());
+      if (soldOf(items).some(isPackage)) choosePackage();
+      else if ((await submitOrder()) === 'created' && payRest) await run(askToPayRest(payRest));
+    });
+  }
+
   const payment = pay({
     from: 'PAYMENTIJOIN',
     submitOrder,
@@ -67,19 +83,10 @@ export function useJoinPayment(
     isChangePaymentMethod,
     onSubmit: type => dispatch(reportSubmit(type)),
     onSoldOut: showSoldOut,
+    onSaleEnded: () => leaveOutSold(withSaleOver(store.getState())),
     onChooseVoucher: chooseVoucher,
     onNoWayBack: () => setReplaced(true),
   });
-
-  function leaveOutSold(items: SoldOutItem[], andPay: boolean) {
-    setSoldOut(undefined);
-    send(async run => {
-      await run(deleteDataOutOfStock(items, true));
-      await run(syncDraftToCart());
-      if (soldOf(items).some(isPackage)) choosePackage();
-      else if ((await submitOrder()) === 'created' && andPay) await run(askToPayRest(() => send(payment)));
-    });
-  }
 
   return {
     isLoading,
@@ -95,14 +102,14 @@ export function useJoinPayment(
     continueWithoutSold() {
       if (!soldOut) return;
       Analytic.onClickContinuePay(allFields(soldOut));
-      leaveOutSold(soldOut, true);
+      leaveOutSold(soldOut, () => send(payment));
     },
     editSold(group: 'bundleFS' | 'addonFS') {
       if (!soldOut) return;
       const { packages, toppings } = soldOutFields(soldOf(soldOut));
       if (group === 'bundleFS') Analytic.onClickEditPackgeFSSold(packages);
       else Analytic.onClickEditToppingFSSold(toppings);
-      leaveOutSold(soldOut, false);
+      leaveOutSold(soldOut);
     },
   };
 }
