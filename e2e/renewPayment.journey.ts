@@ -148,20 +148,40 @@ test('a linked DANA pays though the list of wallets was lost with the page', asy
   await expectCharged(app, backend, 'dana', 25_000);
 });
 
-test('a wallet whose balance has failed can pay once it answers again', async ({ app, backend, page }) => {
-  Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true, balance: 0 });
-  const restore = backend.fail('leaPaymentDanaBalance', { body: { status: 0 } });
+test('a wallet pays without its balance, but not while it asks for a new login', async ({ app, backend, page }) => {
+  Object.assign(danaOf(subscriber(backend)), { isLinked: true, isPreferred: true });
+  const chosen = page.getByTestId('selected_payment_name DANA');
+  const reload = page.getByTestId('ReloadBalance');
+  const linkAgain = backend.fail('leaPaymentDanaBalance', { body: { status: 0, message: 'please relog' } });
   await openPayment(app);
-  await chooseMethod(app, 'pulsa');
   await chooseMethod(app, 'dana');
+  await expect(chosen).toContainText('Perlu dihubungkan ulang');
   await expect(payButton(app)).toBeDisabled();
-  await page.getByTestId('category_payment non-tunai').getByRole('button').last().click();
+  await reload.click();
   await answerPopup(page, 'perlu dihubungkan ulang', 'Hubungkan Ulang');
   await app.expectStack('DASHBOARD', 'PAYMENTVODAZO', 'AUTHMENU');
-  restore();
+
+  linkAgain();
+  const answerAgain = backend.fail('leaPaymentDanaBalance', { body: { status: 0 } });
   await app.pressBack();
   await expect(payButton(app)).toBeEnabled();
-  await expect(page.getByTestId('selected_payment_name DANA')).toContainText('Rp 0');
+  await expect(chosen).toHaveText('DANA');
+  answerAgain();
+  await reload.click();
+  await expect(chosen).toContainText('Rp 150.000');
+  await expect(reload).toBeHidden();
+});
+
+test('a method that stands alone says that it is under maintenance, and cannot be chosen', async ({
+  app,
+  backend,
+  page,
+}) => {
+  bankOf(backend.world).maintenance = ['pulsa'];
+  await openPayment(app);
+  const credit = page.getByTestId('payment_name Pulsa');
+  await expect(credit).toContainText('Dalam Perbaikan');
+  await expect(credit).toBeDisabled();
 });
 
 for (const isLoaded of [true, false]) {

@@ -17,8 +17,8 @@ const preselectPreferredWallet = (): Thunk => async (dispatch, getState) => {
   if (order.draft.payment?.type) return;
   const cashless = payment.categories.find(({ category }) => category === 'non-tunai');
   const method = cashless && mappingPaymentListOther(cashless).find(({ type }) => type === ewallet.mainMethod);
-  if (method && !ewallet.ewalletList[method.type]?.isNeedRelink)
-    dispatch(setOrderPayment({ url: method.url, type: method.type }));
+  if (!method || isUnderMaintenance(method) || ewallet.ewalletList[method.type]?.isNeedRelink) return;
+  dispatch(setOrderPayment({ url: method.url, type: method.type }));
 };
 
 export const getDataEwalletList =

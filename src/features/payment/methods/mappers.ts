@@ -1,6 +1,6 @@
 import type { EwalletState } from '@/store/slices/ewallet';
 import type { PaymentCategory, PaymentMethod } from '@/store/slices/payment';
-import { PAYMENT_DANA, PAYMENT_PULSA } from '@/utils/constants';
+import { PAYMENT_PULSA } from '@/utils/constants';
 
 type Wallets = Record<string, EwalletState>;
 
@@ -34,5 +34,6 @@ export const mappingEwalletList = (wallets: EwalletState[] = [], states: Wallets
     return state ? { ...wallet, balance: state.balance } : wallet;
   });
 
-export const hasWalletError = ({ type, ewalletState }: PaymentMethod) =>
-  type === PAYMENT_DANA && !!ewalletState?.verified && ewalletState.balance === 'ERROR';
+/** A balance that was only refused is no reason: the wallet pays without it. */
+export const needsRelink = ({ ewalletState }: PaymentMethod) =>
+  Boolean(ewalletState?.verified && ewalletState.isNeedRelink);

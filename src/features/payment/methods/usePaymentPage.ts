@@ -19,7 +19,8 @@ import type { VoucherReturn } from '../routeParams';
 import { goHome, useHeldPage } from '../useHeldPage';
 import { removeVoucher } from '../vouchers';
 import { onSelectErrorEwallet } from '../wallets/linkedWallet';
-import { hasWalletError, mappingEwalletAndPayment } from './mappers';
+import { readWalletBalance } from '../wallets/listSteps';
+import { mappingEwalletAndPayment, needsRelink } from './mappers';
 import { loadPaymentPage, type PageLoad } from './pageLoad';
 import { useMethodChoice } from './useMethodChoice';
 import { usePageSteps } from './usePageSteps';
@@ -49,7 +50,7 @@ export function usePaymentPage(options: Options) {
   const canLink = useSwitch('LINK_PAYMENT');
   const { chosen, ...choice } = useMethodChoice();
   const [openSheet, setOpenSheet] = useState<'cart' | 'voucher'>();
-  const [blockedBy, setBlockedBy] = useState<'wallet' | 'goods'>();
+  const [areGoodsRefused, setGoodsRefused] = useState(false);
   const [hasNoWayBack, setNoWayBack] = useState(false);
   const { goBack } = useHeldPage(options.navigation, false, hasNoWayBack && isChangePaymentMethod ? goHome : undefined);
 
@@ -62,8 +63,7 @@ export function usePaymentPage(options: Options) {
   useLoad(getFeatureStatus());
 
   const data = usesLinkedWallets && canLink ? mappingEwalletAndPayment(choice.data, wallets) : choice.data;
-  const isWalletDown = data.some(({ payment }) => payment.some(hasWalletError));
-  const isBlocked = blockedBy === 'goods' || (blockedBy === 'wallet' && isWalletDown);
+  const isUnlinked = data.some(({ payment }) => payment.some(one => one.type === chosen?.type && needsRelink(one)));
 
   function openVouchers(param: VoucherReturn = {}) {
     setOpenSheet(undefined);
@@ -76,7 +76,7 @@ export function usePaymentPage(options: Options) {
     submitOrder,
     run,
     onChooseVoucher: openVouchers,
-    onGoodsRefused: () => setBlockedBy('goods'),
+    onGoodsRefused: () => setGoodsRefused(true),
     onNoWayBack: () => setNoWayBack(true),
   });
 
@@ -92,7 +92,7 @@ export function usePaymentPage(options: Options) {
     isChangePaymentMethod,
     isCartVisible: openSheet === 'cart',
     modalDetailVoucher: openSheet === 'voucher',
-    isDisableButton: isBlocked || !chosen || !orderDetail,
+    isDisableButton: areGoodsRefused || isUnlinked || !chosen || !orderDetail,
     isHideFeatureVoucher: !takesVouchers,
     hasFailed: (load.hasFailed || load.data === false) && choice.data.length === 0 && !choice.isLoadingPayment,
     onRefresh: load.reload,
@@ -106,10 +106,15 @@ export function usePaymentPage(options: Options) {
     },
     onSelectPayment(method) {
       options.onSelect?.(method);
-      setBlockedBy(method && hasWalletError(method) ? 'wallet' : undefined);
+      setGoodsRefused(false);
       choice.onSelectPayment(method);
     },
-    onSelectErrorEwallet: ewallet => dispatch(onSelectErrorEwallet({ ewallet, route, isPayment: true })),
+    onSelectErrorEwallet: ewallet =>
+      dispatch(
+        ewallet.isNeedRelink
+          ? onSelectErrorEwallet({ ewallet, route, isPayment: true })
+          : readWalletBalance(ewallet.prefix),
+      ),
     validateOrder: () => run(payment),
     navigateToVoucherPayment: () => openVouchers(),
     onPressRemoveVoucher: () => dispatch(showPopup(removeVoucherPopup(() => run(removeVoucher(submitOrder))))),

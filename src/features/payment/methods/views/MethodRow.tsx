@@ -1,10 +1,23 @@
 import { View } from 'react-native';
-import { Color, FONTS, Html, Image, moderateScale, Number, Pressable, RadioButton, sheet, Text } from '@/components';
+import {
+  Color,
+  FONTS,
+  Html,
+  Image,
+  moderateScale,
+  Number,
+  Pressable,
+  RadioButton,
+  sheet,
+  Skeleton,
+  Text,
+} from '@/components';
 import type { EwalletState } from '@/store/slices/ewallet';
 import type { PaymentMethod } from '@/store/slices/payment';
 import { PAYMENT_DANA, PAYMENT_PULSA } from '@/utils/constants';
 import { methodStyles, ReloadButton } from '../../views/methodParts';
-import { hasWalletError } from '../mappers';
+import { needsRelink } from '../mappers';
+import { isUnderMaintenance } from '../records';
 import { CheckCircle, PromoPill, PromoSash } from './marks';
 
 export interface RowLook {
@@ -35,11 +48,23 @@ export function MethodRow({
   onSelectErrorEwallet,
 }: Props) {
   const { type, ewalletState: wallet } = method;
-  const amount = type === PAYMENT_PULSA ? balance : type === PAYMENT_DANA ? wallet?.balance : null;
+  const isOff = isUnderMaintenance(method);
+  const isUnlinked = needsRelink(method);
+  const isUnread = !!wallet?.verified && wallet.balance === 'ERROR';
+  const amount = type === PAYMENT_PULSA ? balance : type === PAYMENT_DANA && !isUnread ? wallet?.balance : null;
   const hasBalance = !isJoin && amount !== null && amount !== undefined;
-  const hasError = hasWalletError(method);
+  const hasReload = !isOff && (isUnlinked || (isUnread && !wallet.isLoading));
+  const hasMark = !hasReload && (isChosen || !isOff);
   const description = <Html html={method.description} baseStyle={styles.description} tagsStyles={tight} />;
   const mark = isChosen ? <CheckCircle /> : !isJoin && <RadioButton isSelected={false} />;
+
+  function state() {
+    if (isOff) return <Text caption lg bold color={Color.freshOrange100} text="roduz.payment.maintenance" />;
+    if (isUnlinked) return <Text caption lg color={Color.red} text="linkPayment.shortDesc.refresh" />;
+    if (isUnread && wallet.isLoading) return <Skeleton width={moderateScale(80)} height={moderateScale(14)} />;
+    if (hasBalance) return <Balance amount={amount} />;
+    return !isPanel && description;
+  }
 
   return (
     <>
@@ -48,28 +73,33 @@ export function MethodRow({
           testID={testID}
           hitSlop={0}
           aria-checked={isChosen}
+          disabled={isOff && !isChosen}
           onPress={() => onPress()}
           style={methodStyles.row}
         >
-          <Image source={method.image ? { uri: method.image } : null} resizeMode="contain" style={styles.logo} />
+          <Image
+            source={method.image ? { uri: method.image } : null}
+            grayscale={isOff}
+            resizeMode="contain"
+            style={styles.logo}
+          />
           <View style={styles.words}>
-            <Text translate={false} bold>
+            <Text translate={false} bold color={isOff ? Color.grey75 : undefined}>
               {method.name}
             </Text>
-            {hasBalance ? <Balance hasError={hasError} amount={amount} /> : !isPanel && description}
+            {state()}
           </View>
           {isPanel && (isJoin ? <PromoSash method={method} /> : <PromoPill method={method} />)}
-          <View style={methodStyles.mark}>{!hasError && mark}</View>
+          <View style={methodStyles.mark}>{hasMark && mark}</View>
         </Pressable>
-        {hasError && wallet && <ReloadButton onPress={() => onSelectErrorEwallet?.(wallet)} />}
+        {hasReload && wallet && <ReloadButton onPress={() => onSelectErrorEwallet?.(wallet)} />}
       </View>
       {isPanel && !!method.description && <View style={styles.below}>{description}</View>}
     </>
   );
 }
 
-function Balance({ hasError, amount }: { hasError: boolean; amount: number | string }) {
-  if (hasError) return <Text caption lg color={Color.red} text="linkPayment.shortDesc.refresh" />;
+function Balance({ amount }: { amount: number | string }) {
   return (
     <View style={styles.balance}>
       <Text translate={false} caption lg color={Color.grey75}>
