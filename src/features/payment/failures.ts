@@ -31,5 +31,8 @@ const VOUCHER_GONE = ['invalid voucher', 'data not found'];
 /** Where an order is made, the server has other words for that than at the payment. */
 export const isVoucherGone = (failure: unknown) => VOUCHER_GONE.includes(refusalMessage(failure));
 
+/** The chosen number is no longer held for the newcomer. */
+export const isNumberGone = (failure: unknown) => refusalMessage(failure) === 'fail to release number';
+
 /** For an order that cannot be made anew with its voucher. It reads as a payment's refusal of one does. */
 export const VOUCHER_REFUSED = { message: 'voucher' };

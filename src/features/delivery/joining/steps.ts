@@ -2,10 +2,10 @@ import { underCover } from '@/api/underCover';
 import { showFailure } from '@/components';
 import { dropEndedSale, showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
 import { returnToPackages } from '@/features/join/onward';
-import { CREATE_REFUSED, getOrderDetail } from '@/features/orders/actions';
+import { getOrderDetail } from '@/features/orders/actions';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { draftLines } from '@/features/orders/placing/lines';
-import { isHandled, isRefusal, isVoucherGone, ORDER_PAID } from '@/features/payment/failures';
+import { isHandled, isNumberGone, isVoucherGone, ORDER_PAID } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { placeChanged } from '@/features/payment/placeChanged';
 import { replaceOrder } from '@/features/payment/recreation';
@@ -40,7 +40,7 @@ export const letGoOfLostItems = (): Thunk => async (dispatch, getState) => {
   if (lost.some(({ group }) => group === 'bundle' || group === 'bundleFS')) returnToPackages();
 };
 
-const SERVER_SAID_NO: unknown[] = [CREATE_REFUSED, EXPIRED_ORDER, NO_TRANSACTION];
+const ORDER_IS_GONE: unknown[] = [EXPIRED_ORDER, NO_TRANSACTION];
 
 /** After a change of the add-ons. The way of delivery is still open, so the new order has none. */
 export const reorderWithNumber = (): Thunk<Recreation> => async dispatch => {
@@ -48,14 +48,14 @@ export const reorderWithNumber = (): Thunk<Recreation> => async dispatch => {
     dispatch(clearOrderDelivery());
     await dispatch(replaceOrder({ create: placeChanged(placeJoinOrder('joinNumber')) }));
     await dispatch(underCover(getOrderDetail())).catch((failure: unknown) => {
-      if (SERVER_SAID_NO.includes(failure)) throw failure;
+      if (ORDER_IS_GONE.includes(failure)) throw failure;
       // The order has been made all the same, and the cart asks for it again.
       dispatch(clearOrderDetail());
     });
     return 'created';
   } catch (failure) {
     if (isHandled(failure)) return failure === ORDER_PAID ? 'paid' : 'unchecked';
-    if (isRefusal(failure) || SERVER_SAID_NO.includes(failure)) await dispatch(expiredOrderHandler());
+    if (ORDER_IS_GONE.includes(failure) || isNumberGone(failure)) await dispatch(expiredOrderHandler());
     else dispatch(showFailure('order with a number', failure));
     return 'failed';
   }

@@ -6,6 +6,7 @@ import { endSale, hasEndedOffer, isSaleOver } from '@/features/catalogue/flashSa
 import { getOrderDetail } from '@/features/orders/actions';
 import { createOrderProductMsisdn } from '@/features/orders/placing/builders';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
+import { isNumberGone } from '@/features/payment/failures';
 import { placeJoinOrder } from '@/features/payment/join/catalogue';
 import { recreateOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
@@ -17,7 +18,6 @@ import { getCustomMsisdn, getPhoneNumber, type NumberListAnswer } from './action
 import { reportChoice, reportConfirmation } from './reports';
 
 const NEW_NUMBERS = { params: { requestNew: 1 } };
-const NUMBER_LOST = 'fail to release number';
 
 /** Answers whether the user's order has a number already, which is then the chosen one. */
 export const adoptOrderedNumber = (): Thunk<boolean> => async dispatch => {
@@ -78,8 +78,8 @@ export const orderWithNumber =
 
     let isNumberLost = false;
     const create: Thunk<unknown> = run =>
-      run(placeJoinOrder('joinNumber')).catch((failure?: { message?: string }) => {
-        isNumberLost = failure?.message === NUMBER_LOST;
+      run(placeJoinOrder('joinNumber')).catch((failure: unknown) => {
+        isNumberLost = isNumberGone(failure);
         throw failure;
       });
     const outcome = await dispatch(recreateOrder({ create, reload: getOrderDetail() }));

@@ -183,7 +183,14 @@ describe('ordering', () => {
     [
       'a refusal',
       'createOrder',
-      { body: { status: 0, message: 'session expired' } },
+      { body: { status: 0, message: 'a price has changed' } },
+      'failed',
+      'popup.title.default',
+    ],
+    [
+      'a number that has gone',
+      'createOrder',
+      { body: { status: 0, message: 'fail to release number' } },
       'failed',
       'popup.title.expiredOrder',
     ],
