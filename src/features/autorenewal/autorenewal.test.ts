@@ -2,7 +2,7 @@ import { startTestBackend, type TestBackend } from '@test/backend';
 import { recordMoves } from '@test/paying';
 import { getPackages } from '@/features/catalogue/packageActions';
 import { setAutorenewalPackages, type AutorenewalPackage } from '@/store/slices/autorenewal';
-import { setOrder } from '@/store/slices/order';
+import { setOrder, setOrderBundleToCart } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { subscribe as startRenewal } from '../../../sandbox/features/autorenewal/state';
 import { demoProducts } from '../../../sandbox/features/catalogue/products';
@@ -66,16 +66,18 @@ test('a category with a blank in its name is offered, and opens', async () => {
   expect(store.getState().autorenewal.activeToppings).toEqual([]);
 });
 
-test('a subscription is ordered alone, whatever an earlier order has left', async () => {
+test('a subscription is ordered alone, whatever an earlier order has left, and leaves the cart as it is', async () => {
   const backend = await startTestBackend();
   await backend.signIn();
   recordMoves();
   await Promise.all([dispatch(getPackages({ path: 'vodazo' })), dispatch(getAutorenewalPackages())]);
   dispatch(setOrder({ bundle: { [demoProducts.weekly]: true }, price: { bundle: 25_000 } }));
+  dispatch(setOrderBundleToCart({ data: { [demoProducts.weekly]: true }, price: 25_000 }));
   await dispatch(subscribe(planOf(store.getState().autorenewal.packages, demoProducts.monthly)!));
   expect(backend.requests('createOrder')).toMatchObject([
     { body: { is_autorenewal: true, payment_amount: 55_000, item: [{ plan_id: Number(demoProducts.monthly) }] } },
   ]);
+  expect(store.getState().order.cart.bundle).toEqual({ [demoProducts.weekly]: true });
 });
 
 test('a subscription whose price has changed is ordered at the new one', async () => {

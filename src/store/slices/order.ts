@@ -386,4 +386,5 @@ export const clearDetailGift = slice.onSignal('CLEAR_GIFT', state => ({
   giftType: '',
 }));
 
-export const clearOrder = slice.reset('CLEAR_ORDER');
+// The cart belongs to the shop.
+export const clearOrder = slice.onSignal('CLEAR_ORDER', ({ cart }) => ({ ...initial, cart }));
