@@ -163,11 +163,26 @@ test('three wrong codes lock the number until the wait is over', async ({ app, p
   await app.expectStack('DASHBOARD');
 });
 
-test('the back key returns to the number, which has to wait for its next code', async ({ app, page }) => {
+test('whoever steps back from the code goes on with it', async ({ app, page, backend }) => {
   await openCodePage(app);
   await app.pressBack();
   await expect(numberField(page)).toHaveValue('85100000001');
 
+  await next(page).click();
+  await submit(page, lastCode(backend));
+  await app.expectStack('DASHBOARD');
+  expect(backend.requests('getOTP')).toHaveLength(1);
+});
+
+test('another number gets its own code, and the first has to wait for its next', async ({ app, page }) => {
+  await openCodePage(app);
+  await app.pressBack();
+  await numberField(page).fill(demoNumbers.registered);
+  await next(page).click();
+  await codeField(page).waitFor();
+  await app.pressBack();
+
+  await numberField(page).fill(demoNumbers.active);
   await next(page).click();
   await answerPopup(page, /Tunggu sebentar.*(1 menit|\d\d detik)/, 'Oke');
   await expect(codeField(page)).toBeHidden();

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { setCiamAuthId } from '@/store/slices/auth';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppDispatch, useLanguage } from '@/store/hooks';
+import { useLanguage } from '@/store/hooks';
 import { Analytic } from '@/analytics/Analytic';
 import { useCountdown } from '../code/useCountdown';
 import { expectSms, useSmsCode } from '../code/useSmsCode';
@@ -19,7 +18,6 @@ declare module '@/navigation/routes' {
 }
 
 export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
-  const dispatch = useAppDispatch();
   const language = useLanguage();
   const { isLogin = false, isSelectBundle = false } = route.params ?? {};
   const [page, setPage] = useState<'phone' | 'otp'>('phone');
@@ -29,15 +27,13 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
   const { ask, commit, callOff } = useScreenCalls();
   const unanswered = useRef('');
   const accepted = useRef<AcceptedCode>({});
+  const codeIsFor = useRef<string>(undefined);
 
   useSmsCode(setOtp);
   useEffect(() => void Analytic.onDidMountMsisdnAuthPage(isLogin), [isLogin]);
 
   function backToNumber() {
     callOff();
-    accepted.current = {};
-    dispatch(setCiamAuthId(''));
-    setOtp('');
     setPage('phone');
   }
 
@@ -49,14 +45,20 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
       expectSms();
       accepted.current = {};
       if (!isResend) setOtp('');
+      // Whoever leaves now never hears of the new code, which voids the one before.
+      codeIsFor.current = undefined;
       const outcome = await dispatch(requestOtp({ number, isLogin, isResend, operator }));
       if (outcome.wait !== undefined) startTime(outcome.wait);
-      if (outcome.kind === 'sent') setPage('otp');
       if (outcome.kind === 'paid_inactive') {
         showRefusal(outcome.message ?? '');
-        backToNumber();
+        return backToNumber();
       }
+      if (isResend || outcome.kind === 'sent') codeIsFor.current = number;
+      if (outcome.kind === 'sent') setPage('otp');
     });
+
+  // The server sends few codes a day, and makes the user wait for each.
+  const goOn = () => (codeIsFor.current === number ? setPage('otp') : request());
 
   const check = () =>
     commit(async dispatch => {
@@ -71,7 +73,7 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
     });
 
   return page === 'phone' ? (
-    <LoginMsisdn {...field} language={language} onPress={request} navigateBack={() => navigation.goBack()} />
+    <LoginMsisdn {...field} language={language} onPress={goOn} navigateBack={() => navigation.goBack()} />
   ) : (
     <OTP
       OTP={otp}
