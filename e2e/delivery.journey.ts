@@ -45,7 +45,7 @@ test('goods get a new address, a pin and a courier, and a moved pin asks for the
   await press(page, 'AddAddress');
   await page.getByTestId('InputAddress').fill(STREET);
   await openPhoneBook(page);
-  await page.getByText('+62 812-3456-7801').click();
+  await page.getByText('Ayu Lestari').click();
   await expect(phone(page)).toHaveValue('081234567801');
   await expect(page.getByTestId('SaveAddress')).toBeDisabled();
   await pickArea(app, '12820');

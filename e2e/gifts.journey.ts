@@ -310,6 +310,17 @@ test('on an iPhone a contact is chosen in the app, and its number goes whole int
   await expect(page.getByTestId('InputGiftRecipientNumber')).toHaveValue('0812 3456 7801');
 });
 
+test('of a friend with two numbers one is chosen', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('FORMGIFT');
+  await page.getByTestId('OpenPhoneBook').click();
+  await page.getByText('Bima Saputra').click();
+  await expect(page.getByTestId('Contacts').getByRole('button')).toHaveCount(2);
+  await page.getByTestId('Contacts').getByText('081322004411').click();
+  await app.expectPage('FORMGIFT');
+  await expect(page.getByTestId('InputGiftRecipientNumber')).toHaveValue('0813 2200 4411');
+});
+
 test('a roaming topping is given by its destination, and an order that has expired ends there', async ({
   app,
   page,

@@ -16,7 +16,7 @@ export { Camera } from './camera';
 export { type CameraHandle, type Photo, type PhotoOptions, type TextBlock, type WordBox } from './camera/types';
 export { copyText } from './clipboard';
 export { getConnection, onConnectionChange, type Connection } from './connection';
-export { pickContactPhone, readContacts, type DeviceContact } from './contacts';
+export { pickContact, readContacts, type DeviceContact } from './contacts';
 export { clearCookies } from './cookies';
 export { getApiLevel, getDeviceLanguage, getUniqueId } from './device';
 export { unfocusable } from './focus';

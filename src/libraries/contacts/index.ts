@@ -14,6 +14,9 @@ const FIELDS = [
   ContactField.PHONES,
 ] as const;
 
+const numbersOf = (phones: { number?: string }[] | undefined) =>
+  (phones ?? []).flatMap(({ number }) => (number ? [{ number }] : []));
+
 /** Asks for the permission by itself, and rejects when it is refused. */
 export async function readContacts(): Promise<DeviceContact[]> {
   if (!(await requestPermissionsAsync()).granted) throw new Error('Contacts are not permitted');
@@ -21,16 +24,18 @@ export async function readContacts(): Promise<DeviceContact[]> {
     givenName: givenName || null,
     middleName: middleName || null,
     familyName: familyName || null,
-    phoneNumbers: (phones ?? []).flatMap(({ number }) => (number ? [{ number }] : [])),
+    phoneNumbers: numbersOf(phones),
   }));
 }
 
-/** Null when the user cancels. The system picks a person, not a number, so a mobile number goes first. */
-export async function pickContactPhone(): Promise<{ name: string; number: string } | null> {
+/** Null when the user cancels. The system picks a person, who may have several numbers. */
+export async function pickContact(): Promise<DeviceContact | null> {
   const contact = await Contact.presentPicker();
   if (!contact) return null;
-  const numbers = (await contact.getPhones()).flatMap(({ number }) => number || []);
-  if (numbers.length === 0) throw new Error('The contact has no number');
-  const mobile = numbers.find(number => /^(62|0)8/.test(number.replace(/\D/g, '')));
-  return { name: await contact.getFullName(), number: mobile ?? numbers[0] };
+  return {
+    givenName: await contact.getFullName(),
+    middleName: null,
+    familyName: null,
+    phoneNumbers: numbersOf(await contact.getPhones()),
+  };
 }

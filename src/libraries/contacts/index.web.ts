@@ -32,20 +32,17 @@ export const readContacts: typeof Phone.readContacts = async () => {
   return device.book;
 };
 
-export const pickContactPhone: typeof Phone.pickContactPhone = () =>
+export const pickContact: typeof Phone.pickContact = () =>
   new Promise(resolve => {
     const dialog = document.createElement('dialog');
     dialog.dataset.testid = 'SystemContactPicker';
     dialog.style.cssText = 'width:260px;padding:8px;border:0;border-radius:16px';
-    const choices = device.book.flatMap(({ givenName, familyName, phoneNumbers }) =>
-      phoneNumbers.map(({ number }) => ({ name: [givenName, familyName].filter(Boolean).join(' '), number })),
-    );
-    let picked: (typeof choices)[number] | null = null;
-    for (const choice of [...choices, null]) {
+    let picked: Phone.DeviceContact | null = null;
+    for (const choice of [...device.book, null]) {
       const button = dialog.appendChild(document.createElement('button'));
-      button.textContent = choice ? `${choice.name}\n${choice.number}` : 'Cancel';
+      button.textContent = choice ? [choice.givenName, choice.familyName].filter(Boolean).join(' ') : 'Cancel';
       button.style.cssText =
-        'display:block;width:100%;padding:10px;border:0;background:none;font:15px/1.4 system-ui;text-align:left;white-space:pre';
+        'display:block;width:100%;padding:10px;border:0;background:none;font:15px/1.4 system-ui;text-align:left';
       button.onclick = () => {
         picked = choice;
         dialog.close();

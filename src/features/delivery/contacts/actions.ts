@@ -1,13 +1,12 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
 import { showNotice } from '@/components';
-import { isIos, openAppSettings, pickContactPhone, readContacts, type DeviceContact } from '@/libraries';
+import { isIos, openAppSettings, pickContact, readContacts, type DeviceContact } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { RouteParams } from '@/navigation/routes';
 import { setContactList, type PhoneContact } from '@/store/slices/contact';
 import type { Thunk } from '@/store/types';
 import { AndroidPermissions } from '@/utils/androidPermissions';
-import { localNumber } from '@/utils/phoneNumbers';
 import { createContact } from './records';
 
 export const setupContactList =
@@ -20,18 +19,22 @@ export const setupContactList =
   };
 
 /**
- * Android answers the pick. On iOS the `CONTACT` screen opens, and its pick arrives through the store. Rejects when the
- * phone book stays closed.
+ * Android answers the pick of a person with one number. Otherwise the `CONTACT` screen opens, and its pick arrives through
+ * the store. Rejects when the phone book stays closed.
  */
 export const pickFromPhoneBook =
   (params: RouteParams['CONTACT'] = {}): Thunk<PhoneContact | null> =>
   async (dispatch, _, visit) => {
     await AndroidPermissions('READ_CONTACTS');
-    if (!isIos) {
-      const picked = await pickContactPhone();
-      return picked && { name: picked.name, phone: localNumber(picked.number) };
+    if (isIos) {
+      await dispatch(underCover(async run => run(setupContactList(await readContacts()))));
+    } else {
+      const person = await pickContact();
+      if (!person) return null;
+      const numbers = Object.values(await dispatch(setupContactList([person])));
+      if (numbers.length === 0) throw new Error('The contact has no number');
+      if (numbers.length === 1) return numbers[0];
     }
-    await dispatch(underCover(async run => run(setupContactList(await readContacts()))));
     if (visit.isHere()) AppRouteNavigate('CONTACT', params);
     return null;
   };
