@@ -101,8 +101,16 @@ describe('the loops', () => {
     await pass(20);
     // The order check every ten seconds, the payment check at 90, 80 and 70 seconds left.
     expect(secondsOf('getOrderDetail')).toEqual([0, 0, 0, 5, 10, 15, 20.5, 25]);
-    expect(secondsOf('getCatalogProduct')).toEqual([0, 0, 0, 10.5, 20.5]);
+    expect(secondsOf('getCatalogProduct')).toEqual([0, 0, 10.5, 20.5]);
     expect(secondsOf('getProfile')).toEqual([0, 0, 0, 5, 10.5, 15, 20.5, 25]);
+  });
+
+  test('the money is looked for while the catalogue hangs', async () => {
+    jest.spyOn(API, 'getCatalogProduct').mockReturnValue(new Promise(() => {}));
+    await open(pending);
+    server.order = paid;
+    await pass(5);
+    expect(view.order).toMatchObject(paid);
   });
 
   test('a tick redraws nothing', async () => {

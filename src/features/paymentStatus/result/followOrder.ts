@@ -73,6 +73,7 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
   let lastTaken = 0;
   // The order that takes a failed Jenius order's place has no channel yet.
   let hasReplacedJenius = false;
+  let reporting: Promise<void> | undefined;
 
   const followsJenius = () => hasReplacedJenius || isJenius(view.order);
 
@@ -169,23 +170,25 @@ export function followOrder(onChange: (view: ResultView) => void, submitOrder?: 
     }, CHECK_EVERY);
   }
 
+  async function reportWithNames(order: OrderDetail) {
+    await run(getCatalogProduct());
+    await followUps.reportToMarketing(order);
+    reporting = undefined;
+  }
+
   /** Answers whether the order is to be followed further. */
   async function actOn(order: OrderDetail) {
     const isPaid = getStatusPaymentSuccess(order);
     const isPending = getStatusPendingPayment(order);
-    if (isPaid || isPending) {
-      await run(getCatalogProduct());
-      await followUps.reportToMarketing(order);
-    }
-    if (isClosed) return false;
+    // Not awaited: the catalogue is long, and the money may arrive meanwhile.
+    if (isPaid || isPending) reporting ??= reportWithNames(order);
     if (isPaid) {
       await followUps.afterPaidFetch(order);
       if (!getStatusBssOrderId(order)) return true;
       await followUps.afterProvisioning(order);
       return false;
     }
-    const isStillPending = isPending && getStatusPendingPayment(view.order);
-    if (isStillPending && getStatusCountdownAvailable(order)) startTimer(order);
+    if (isPending && getStatusCountdownAvailable(order)) startTimer(order);
     return !getStatusPaymentFailed(order);
   }
 
