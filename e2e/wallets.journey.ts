@@ -116,3 +116,31 @@ test('a link that has lapsed is renewed by a new login', async ({ app, page, bac
   await app.expectStack('DASHBOARD', 'LINKPAYMENT');
   expect((await app.state()).ewallet.relink.isRunning).toBe(false);
 });
+
+test('a login that DANA asks for while it is linked can be left, and leads back to the wallets', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  await app.go('LINKPAYMENT', { isFromPayment: true, isGoBackAfterBinding: true });
+  backend.failOnce('leaPaymentDanaBinding', { body: { status: 0, message: 'please relog' } });
+  await card(app).click();
+  await linkDana(page);
+  await answerPopup(page, 'Sesi kamu udah habis', 'Masuk Lagi');
+  await app.expectStack('DASHBOARD', 'LINKPAYMENT', 'AUTHMENU');
+  await page.getByRole('button', { name: 'ArrowBackBtn' }).click();
+  await app.expectStack('DASHBOARD', 'LINKPAYMENT');
+
+  backend.failOnce('leaPaymentDanaBinding', { body: { status: 0, message: 'please relog' } });
+  await card(app).click();
+  await linkDana(page);
+  await answerPopup(page, 'Sesi kamu udah habis', 'Masuk Lagi');
+  await page.getByTestId('btnlogingoogle').click();
+  await page.frameLocator('iframe[title="In-app browser"]').getByRole('link', { name: 'Sari' }).click();
+  await app.expectStack('DASHBOARD', 'LINKPAYMENT');
+  await card(app).click();
+  await linkDana(page);
+  await answerPopup(page, 'DANA berhasil terhubung', 'Oke');
+  await app.expectStack('DASHBOARD');
+});

@@ -16,7 +16,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { setLoading } from '@/store/slices/modal';
 import { isWebAddress } from '@/utils/addresses';
 import { linkingParamsOf, type LinkingParams } from '../routeParams';
-import { bindDana, bindingFailedPopup, bindingProgress, isOwnReturn, notVerifiedPopup } from '../wallets/binding';
+import { bindDana, bindingProgress, isOwnReturn, notVerifiedPopup, showBindingFailure } from '../wallets/binding';
 import { isDana } from '../wallets/records';
 
 declare module '@/navigation/routes' {
@@ -40,7 +40,7 @@ export function LinkPaymentWebView({ navigation, route: { params } }: ScreenProp
       commit(bindDana(progress.code, linkingParamsOf(params)), {
         onFail(failure) {
           navigation.goBack();
-          if (failure !== UNSETTLED) dispatch(showPopup(bindingFailedPopup(failure)));
+          if (failure !== UNSETTLED) void dispatch(showBindingFailure(failure));
         },
       });
     } else if (progress.is === 'refused') {

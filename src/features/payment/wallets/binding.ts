@@ -2,7 +2,7 @@ import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
 import { moderateScale, showPopup, showStillChecking, UNSETTLED } from '@/components';
-import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
+import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { Thunk } from '@/store/types';
 import { hostOf, withoutQuery } from '@/utils/addresses';
 import { DANA_WEB_CHECKOUT, PAYMENT_DANA, RELOGIN } from '@/utils/constants';
@@ -10,7 +10,7 @@ import { getParamsFromLinking } from '@/utils/links';
 import { refusalMessage } from '../failures';
 import { type PaymentPopup } from '../popups';
 import type { LinkingParams } from '../routeParams';
-import { initVerifiedEwallet } from './linkedWallet';
+import { initVerifiedEwallet, logInAgain } from './linkedWallet';
 import { getEwalletDanaBalance, getEwalletDanaBinding, getEwalletList, updateSettingEwalletPreferred } from './actions';
 
 // By the path alone: DANA's own pages carry the return address in their query.
@@ -39,11 +39,16 @@ const reloginPopup: PaymentPopup = {
   title: 'linkPayment.popup.verificationFailedRelog.title',
   desc: 'linkPayment.popup.verificationFailedRelog.description',
   leftButtonTitle: 'linkPayment.popup.verificationFailedRelog.button.tryAgain',
-  onPressLeft: () => AppRouteReset({ routes: [{ name: 'AUTHMENU', params: { isRelogin: true } }] }),
 };
 
-export const bindingFailedPopup = (failure: unknown) =>
-  refusalMessage(failure) === RELOGIN ? reloginPopup : notVerifiedPopup;
+/** For the page with the list of wallets, where the linking can be begun anew. */
+export const showBindingFailure =
+  (failure: unknown): Thunk =>
+  async (dispatch, getState) => {
+    if (refusalMessage(failure) !== RELOGIN) return dispatch(showPopup(notVerifiedPopup));
+    const dana = getState().ewallet.ewalletList[PAYMENT_DANA];
+    dispatch(showPopup({ ...reloginPopup, onPressLeft: () => dispatch(logInAgain(dana, 'LINKPAYMENT')) }));
+  };
 
 const linkedPopup = ({ isFromPayment, isGoBackAfterBinding }: LinkingParams): PaymentPopup => ({
   variant: 2,

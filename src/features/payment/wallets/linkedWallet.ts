@@ -41,19 +41,21 @@ export const refreshDanaBalance = (): Thunk => async (dispatch, _, visit) => {
   }
 };
 
+/** Opens the login over the page in view. It leads back to `origin`. */
+export const logInAgain =
+  (ewallet: EwalletState | null, origin: RouteName): Thunk =>
+  async (dispatch, getState) => {
+    const { email } = getState().profile;
+    dispatch(setEwalletRelink({ isCompleted: false, isRunning: true, origin, ewallet, email }));
+    AppRouteNavigate('AUTHMENU', { isRelogin: true });
+  };
+
 type Relink = { ewallet: EwalletState; route: { name: RouteName }; isPayment?: boolean };
 
 export const onSelectErrorEwallet =
   ({ ewallet, route, isPayment }: Relink): Thunk =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const params = { ewallet: ewallet.name ?? '' };
-
-    function relinkToAuthMenu() {
-      const { email } = getState().profile;
-      dispatch(setEwalletRelink({ isCompleted: false, isRunning: true, origin: route.name, ewallet, email }));
-      AppRouteNavigate('AUTHMENU', { isRelogin: true });
-    }
-
     dispatch(
       showPopup({
         title: 'linkPayment.popup.relinkEwalletEntryPoint.title',
@@ -61,7 +63,7 @@ export const onSelectErrorEwallet =
         desc: 'linkPayment.popup.relinkEwalletEntryPoint.description',
         descParams: params,
         leftButtonTitle: 'linkPayment.popup.relinkEwalletEntryPoint.button.relink',
-        onPressLeft: relinkToAuthMenu,
+        onPressLeft: () => dispatch(logInAgain(ewallet, route.name)),
         rightButtonTitle: isPayment ? 'linkPayment.popup.relinkEwalletEntryPoint.button.otherOption' : 'button.later4',
         onPressRight: doNothing,
       }),
@@ -72,6 +74,9 @@ export const onRelinkEwalletSuccess = (): Thunk => async (dispatch, getState) =>
   const { relink, ewalletList } = getState().ewallet;
   const wallet = ewalletList[relink.ewallet?.prefix?.toLowerCase() ?? ''];
   if (!wallet || wallet.isNeedRelink) return;
+  dispatch(clearEwalletRelink());
+  // The login may have been asked for before the wallet was linked at all.
+  if (!wallet.verified) return;
   dispatch(
     showPopup({
       type: 'relink',
@@ -81,5 +86,4 @@ export const onRelinkEwalletSuccess = (): Thunk => async (dispatch, getState) =>
       leftButtonTitle: 'linkPayment.popup.relinkEwalletSuccess.button.ok',
     }),
   );
-  dispatch(clearEwalletRelink());
 };
