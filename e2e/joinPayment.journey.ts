@@ -301,3 +301,22 @@ test('an order goes on without a removed topping, a sold-out one and a voucher t
   await answerPopup(page, 'Lanjut Tanpa Voucher', 'Lanjut Tanpa Voucher');
   expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 55_000 });
 });
+
+test('a topping from the sale is confirmed once, and the order shows it', async ({ app, backend, page }) => {
+  const { monthly, saleTopping } = demoProducts;
+  await app.signIn(demoNumbers.registered);
+  await createOrder(app, [monthly], { join: 'courier' });
+  await app.go('PAYMENTIJOIN');
+  const stack = await app.stack();
+  await page.getByTestId('FooterCart').click();
+  await page.getByText('Tambah Item', { exact: true }).click();
+  await page.getByTestId('screen-ChooseAddOn').getByTestId('BannerFlash_id').click();
+  await page.getByTestId('KuotaFlash_id').filter({ hasText: 'Kilat Game' }).click();
+  const orders = backend.requests('createOrder').length;
+  await page.getByTestId('CheckOutBtn').filter({ visible: true }).click();
+  await app.expectStack(...stack);
+  await expect
+    .poll(async () => (await app.state()).order.detail?.items.map(({ plan_id }) => String(plan_id)))
+    .toEqual([monthly, saleTopping]);
+  expect(backend.requests('createOrder')).toHaveLength(orders + 1);
+});

@@ -57,7 +57,8 @@ export function ChooseFlashSale({ navigation, route: { params } }: ScreenProps<'
       return next();
     }
     dispatch(changeOrder(change, submitOrder)).catch(logFailure);
-    navigation.pop(isTopping ? 1 : 2);
+    // Past the page that has the sale's card, to the one that shows the order.
+    navigation.pop(2);
   }
 
   function onPressItem(item: FlashSaleItem) {
