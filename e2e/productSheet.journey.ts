@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, withMotion } from './support';
+import { demoProducts } from './support/catalogue';
 import { watchRedraws } from './support/redraws';
 
 test.use(withMotion);
@@ -143,4 +144,10 @@ test('a topping goes into the cart from its own page, which then closes', async 
   await page.getByTestId('SubscribeToppingBtn').dblclick();
   await app.expectStack(...before);
   expect((await app.state()).order.cart).toMatchObject({ addon: { [id]: true }, price: { addon: price } });
+
+  await app.dispatch('getCampaignFlashSale');
+  await app.go('SUBSCRIPTIONSADDONDETAIL', { addonId: demoProducts.saleTopping });
+  await page.getByTestId('SubscribeToppingBtn').click();
+  await app.expectStack(...before);
+  expect((await app.state()).order.cart.addonFS).toEqual({ [demoProducts.saleTopping]: true });
 });

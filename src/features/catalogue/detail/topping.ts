@@ -37,7 +37,7 @@ export const findTopping = (state: RootState, id: string) =>
   ownEntry(state.products.addonData, id) ?? onSale(state, id);
 
 export const addToppingToCart =
-  (shown: ToppingItem): Thunk<'join' | 'renew' | 'flashSale'> =>
+  (shown: ToppingItem): Thunk =>
   async (dispatch, getState) => {
     const state = getState();
     const { profile, flashsale } = state;
@@ -54,7 +54,7 @@ export const addToppingToCart =
       insider.itemAddToCart(record, 'roduz');
       dynatrace.userSelectTopping({ topping: group.data, price: group.price });
       dispatch(setOrderAddonToCart(group));
-      return 'join';
+      return;
     }
 
     const sale = onSale(state, id);
@@ -69,10 +69,6 @@ export const addToppingToCart =
     insider.itemAddToCart({ ...product, name, price: topping.price }, 'vodazo');
     dynatrace.userSelectToppingVodazo(topping);
 
-    if (sale) {
-      dispatch(setOrderAddonFSToCart(pricedGroup({ ...cart.addonFS, [id]: true }, flashsale.toppingDataFS)));
-      return 'flashSale';
-    }
-    dispatch(setOrderAddonToCart(pricedGroup({ ...cart.addon, [id]: true }, toppings)));
-    return 'renew';
+    if (sale) dispatch(setOrderAddonFSToCart(pricedGroup({ ...cart.addonFS, [id]: true }, flashsale.toppingDataFS)));
+    else dispatch(setOrderAddonToCart(pricedGroup({ ...cart.addon, [id]: true }, toppings)));
   };

@@ -38,9 +38,9 @@ export function SubscriptionsAddonDetail({ navigation, route: { params } }: Scre
   function add() {
     if (!topping || !navigation.isFocused()) return;
     ask(addToppingToCart(topping), {
-      onDone(journey) {
-        if (journey !== 'flashSale') navigation.goBack();
-        if (journey === 'renew') params?.setModalVisible?.(true);
+      onDone() {
+        navigation.goBack();
+        params?.setModalVisible?.(true);
       },
     });
   }
