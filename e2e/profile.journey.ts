@@ -68,6 +68,10 @@ test('the language and the purchase code are switched, on the server too', async
   await code.click();
   await expect(code).toBeChecked();
   expect(account.otp_setting).toBe(1);
+  backend.failOnce('changeOtpSetting', { acts: true, httpStatus: 504 });
+  await code.click();
+  await expect(code).not.toBeChecked();
+  await expect(page.getByTestId('popup')).toBeHidden();
 });
 
 test('name, birthday and photo are saved together, the birthday once', async ({ app, page, backend }) => {

@@ -148,10 +148,13 @@ export const updateProfile =
     return true;
   };
 
+/** Shows nothing, as `updateProfile`. */
 export const postOtpSetting =
   (request: WithBody<{ otp_setting: 0 | 1 }>): Thunk<ApiResponseBody> =>
   async dispatch => {
-    const answer = await dispatch(underCover(() => API.changeOtpSetting(request)));
+    const answer = await dispatch(
+      underCover(() => API.changeOtpSetting({ isShowDefaultErrorPopup: false, ...request })),
+    );
     if (answer.status !== 'succeed') throw undefined;
     dispatch(setOtpSetting(request.body.otp_setting === 1));
     return answer;
