@@ -134,7 +134,11 @@ test('a credit transfer is made once, also when the answer to its payment is los
   expect(backend.requests('postGiftOrder')).toMatchObject([{ body: { note: '', admin_fee: 1_500 } }]);
 });
 
-test('a transfer that leaves too little is refused with the amount that it needs', async ({ app, page, backend }) => {
+test('a refused transfer leaves the amounts on show, and tells what is needed where too little is left', async ({
+  app,
+  page,
+  backend,
+}) => {
   appSettingsOf(backend.world).switches.ESB_OTP_PURCHASE = false;
   lineOf(backend.accounts.get(active)).credit = 14_000;
   const lifts = (['getPlanRemaining', 'getConfig'] as const).map(name => backend.fail(name, { cutOff: 'before' }));
@@ -142,11 +146,13 @@ test('a transfer that leaves too little is refused with the amount that it needs
   await app.go('FORMGIFT');
   await writeTo(app, SOLVARA, 'is not sent');
   await app.expectPage('CREDITTRANSFER');
-  const transfer = async (words: string) => {
+  const transfer = async (words: string, answer = 'Nanti Aja') => {
     await page.getByTestId('VodazoCreditBtn10000').click();
     await answerPopup(page, '0812 3456 7801', 'Lanjut');
-    await answerPopup(page, words, 'Nanti Aja');
+    await answerPopup(page, words, answer);
   };
+  backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'GFERR004' } });
+  await transfer('jumlah pulsa maksimal', 'Pilih Nominal Lain');
   await transfer('Pastikan kamu memiliki pulsa');
   lifts.forEach(lift => lift());
   await transfer('Rp 16.500');

@@ -65,7 +65,8 @@ export const showTransferRefusal =
       case 'GFERR003':
         return dispatch(showCreditNeeded(transfer));
       case 'GFERR004':
-        return dispatch(showPopup({ ...maxBalancePopup(true), leftButtonTitle: 'gift.popup.chooseAnother' }));
+        // The amounts stand right behind it.
+        return dispatch(showPopup({ ...maxBalancePopup(), onPressLeft: doNothing }));
       case 'GFERR005':
         return dispatch(showPopup(transferLimitPopup));
       default:
