@@ -52,8 +52,8 @@ const redeem = ({ packageId, kcoin }: RewardItem): Thunk<RedeemAnswer> =>
 export const checkValidationRedeem =
   (reward: RewardItem): Thunk =>
   async (dispatch, getState) => {
-    const { planRemaining, profile } = getState();
-    if (reward.isSpecialEvent && lacksPackage(planRemaining.totalQuota)) return dispatch(showPopupBuyPackages(reward));
+    const { profile } = getState();
+    if (reward.isSpecialEvent && lacksPackage(getState())) return dispatch(showPopupBuyPackages(reward));
 
     Analytic.onClickConfirmRedeemLoyaltyReward(rewardEventParams(reward, profile.languagePreference));
     let data: RedeemAnswer['data'];

@@ -1,4 +1,5 @@
 import type { Language, TextKey } from '@/languages/types';
+import { isPaymentAwaited, isUpToDate } from '@/store/paymentChanges';
 import type { RewardCategoryGroup, RewardItem } from '@/store/rewardRecords';
 import type { RootState } from '@/store/types';
 
@@ -29,8 +30,13 @@ export function getValueButton(reward: RewardItem | undefined, balance: number |
   return reward.isBought ? 'loyalty.button.isBought' : '';
 }
 
-/** While the quota is unknown, the server decides. */
-export const lacksPackage = (quota: RootState['planRemaining']['totalQuota']) =>
-  !!quota && ![quota.data, quota.addon].some(held => Number(held.total) > 0 || held.isUnlimited || held.isAutorenewal);
+/** While the quota is unknown, or a purchase may have changed it, the server decides. */
+export function lacksPackage(state: RootState) {
+  const { totalQuota } = state.planRemaining;
+  if (!totalQuota || !isUpToDate(state, 'quota') || isPaymentAwaited(state)) return false;
+  return ![totalQuota.data, totalQuota.addon].some(
+    held => Number(held.total) > 0 || held.isUnlimited || held.isAutorenewal,
+  );
+}
 
 export const isNonTelcoReward = ({ offerType }: RewardItem) => ['10', '11'].includes(String(offerType));

@@ -3,6 +3,7 @@ import { lookUpOffers } from '@/features/nearby/locationOffers';
 import { getPlanRemaining } from '@/features/quota/actions';
 import { PositionError } from '@/libraries';
 import { AppRouteReset } from '@/navigation/reference';
+import { notePaidOrder } from '@/store/slices/paymentChanges';
 import { store } from '@/store/store';
 import { Permission } from '@/utils/permissions';
 import type { Failure } from '../../../../sandbox/core/failures';
@@ -106,7 +107,7 @@ test.each<[string, () => unknown, 'resolves' | 'rejects']>([
   expect(getState().loyalty.profile?.kcoin).toBe(loyaltyOf(account).kcoin);
 });
 
-test('without a package a special reward is left to the server only while the quota is unknown', async () => {
+test('without a package a special reward is left to the server only while the quota is unknown or older than a payment', async () => {
   lineOf(account).plans = [];
   await redeem(demoRewards.specialEvent);
   expect(getState().popup).toMatchObject({ isShow: true, title: PACKAGE_FIRST });
@@ -115,6 +116,10 @@ test('without a package a special reward is left to the server only while the qu
   await dispatch(getPlanRemaining());
   await redeem(demoRewards.specialEvent);
   expect(backend.requests('redeemReward')).toHaveLength(1);
+
+  dispatch(notePaidOrder({ orderId: 'KV-1', stage: 'carriedOut' }));
+  await redeem(demoRewards.specialEvent);
+  expect(backend.requests('redeemReward')).toHaveLength(2);
 });
 
 test.each([

@@ -258,12 +258,15 @@ describe('the end of the time', () => {
     expect([moves, state().popup]).toMatchObject([expired, { isShow: true, desc: 'popup.desc.paymentTimeUp' }]);
   });
 
-  test('keeps a paid order on its page', async () => {
+  test('keeps a paid order on its page, and offers its reward once the package is there', async () => {
     await asyncStore.set('reward_promo_vodazo', '{"packageId":"123"}');
     await open(pending, 8);
-    server.order = paid;
+    server.order = { ...paid, bss_order_id: null };
     await pass(30);
-    expect([view.order?.payment_status, moves]).toEqual(['00', []]);
+    expect([view.order?.payment_status, moves, state().popup.isShow]).toEqual(['00', [], false]);
+    server.order = paid;
+    await pass(20);
+    expect(state().popup).toMatchObject({ isShow: true, title: 'loyalty.modal.redeemVodazoVoucherPromo.title' });
   });
 
   test('keeps Jenius on its page ten seconds longer, and makes its failed order anew once', async () => {

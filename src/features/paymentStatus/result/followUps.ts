@@ -16,6 +16,7 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { CREDIT } from '@/utils/constants/orders';
 import {
+  getStatusBssOrderId,
   getStatusIsRenewal,
   getStatusOrderGift,
   getStatusRequestGift,
@@ -146,7 +147,8 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
     if (!getStatusIsRenewal({ profile: profile(), orderDetail: order }) || !isPackageOrAddonOrder(order)) return false;
     const promo = await getRewardPromoAfterVodazo();
     const packageId = typeof promo === 'object' ? promo?.packageId : undefined;
-    if (packageId && typeof packageId === 'string') {
+    // The reward is refused until the line has the package.
+    if (packageId && typeof packageId === 'string' && getStatusBssOrderId(order)) {
       await once('promo', () => store.dispatch(showPopup(rewardPromoPopup(packageId))));
     }
     return packageId !== undefined;
