@@ -4,7 +4,7 @@ export type IdentityField = 'nik' | 'nokk' | 'serialNumber';
 
 export type IdentityValues = Record<IdentityField, string>;
 
-/** What the server has said against a field. It stays until a well-formed number is typed there. */
+/** What the server has said against a field. It stays until a well-formed number is typed. */
 export type FieldFaults = Partial<Record<IdentityField, TextKey>>;
 
 export type IdentityForm = {
@@ -27,12 +27,18 @@ export const typedNumber = (text: string) => text.replace(/[\s-]/g, '').slice(0,
 
 const isWellFormed = (value: string) => value.length === NUMBER_LENGTH && /^\d+$/.test(value);
 
+/** Two numbers that don't belong together have the same fault, and either may be the wrong one. */
+function withoutFault(faults: FieldFaults, field: IdentityField): FieldFaults {
+  const others = Object.entries(faults).filter(([, fault]) => fault !== faults[field]);
+  return Object.fromEntries(others);
+}
+
 export function withValue(form: IdentityForm, field: IdentityField, text: string): IdentityForm {
   const value = typedNumber(text);
   return {
     ...form,
     values: { ...form.values, [field]: value },
-    faults: isWellFormed(value) ? { ...form.faults, [field]: undefined } : form.faults,
+    faults: isWellFormed(value) ? withoutFault(form.faults, field) : form.faults,
   };
 }
 

@@ -33,7 +33,17 @@ describe('the form', () => {
     expect(isValid(refused, 'nik')).toBe(false);
     expect(noteOf(withValue(refused, 'nik', '317'), 'nik')).toBe('text.NIKNOKKInvalid');
     expect(canSubmit(withValue(refused, 'nik', numbers.nik), true)).toBe(true);
+    expect(canSubmit(withValue(refused, 'nokk', numbers.nokk), true)).toBe(false);
   });
+
+  it.each(['nik', 'nokk'] as const)(
+    'of two numbers that do not belong together only the %s need be corrected',
+    field => {
+      const refused = { ...filled, faults: { nik: 'text.NIKNOKKInvalid', nokk: 'text.NIKNOKKInvalid' } } as const;
+      expect(canSubmit(withValue(refused, field, numbers[field].slice(1)), true)).toBe(false);
+      expect(canSubmit(withValue(refused, field, numbers[field]), true)).toBe(true);
+    },
+  );
 });
 
 describe('a refusal', () => {
