@@ -65,9 +65,9 @@ export function HeldVouchers({ isUsed, onReload, onPressVoucher }: Props) {
   useBlur(callOff);
 
   const page = Number(list.current_page);
-  if (list.isLoading || isQueued) return <View style={styles.list}>{waitingRows()}</View>;
-  if (list.isError || isNeverAsked) return <Lost form="page" onRetry={onReload} />;
   if (list.data.length === 0) {
+    if (list.isLoading || isQueued) return <View style={styles.list}>{waitingRows()}</View>;
+    if (list.isError || isNeverAsked) return <Lost form="page" onRetry={onReload} />;
     return (
       <View testID="NoHeldVouchers" style={styles.notice}>
         <Image source="img-popup-notfound" resizeMode="contain" style={styles.picture} />
@@ -84,7 +84,8 @@ export function HeldVouchers({ isUsed, onReload, onPressVoucher }: Props) {
       {list.data.map((voucher, at) => (
         <Card key={at} voucher={voucher} onPress={() => onPressVoucher(voucher)} />
       ))}
-      {page < Number(list.last_page) && (
+      {list.isLoading && waitingRows()}
+      {!list.isLoading && page < Number(list.last_page) && (
         <Pressable name="MoreVouchers" onPress={() => ask(loadVoucherPage(isUsed, page + 1))}>
           <Text bold center underline text="text.loadMore" />
         </Pressable>
