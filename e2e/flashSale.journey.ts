@@ -35,11 +35,15 @@ test('a reminder makes one calendar event, and after the opening an item is paid
 
   const asked = backend.requests('getCampaignFlashSale').length;
   scheduleFlashSale(backend.world, { opensIn: -1000 });
+  const release = backend.hold('getCampaignFlashSale');
   await skipSeconds(page, backend, 3600);
   await app.leaveAndReturn();
   await expect.poll(() => backend.requests('getCampaignFlashSale').length).toBe(asked + 1);
+  await card(app, 'Kilat Bulanan').click();
+  await expect(forward(app)).toBeVisible();
+  release();
   await expect(page.getByTestId('KuotaFlash_id').last()).toContainText('Stok Habis');
-  for (const name of ['Kilat Bulanan', 'Kilat Game', 'Kilat Mingguan', 'Kilat Mingguan']) await card(app, name).click();
+  for (const name of ['Kilat Game', 'Kilat Mingguan', 'Kilat Mingguan']) await card(app, name).click();
   await expect(card(app, 'Kilat Bulanan')).toContainText('Sisa 71 Stok');
   await forward(app).click();
   await app.expectStack('DASHBOARD', 'VODAZOCHECKOUT');

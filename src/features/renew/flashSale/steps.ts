@@ -25,10 +25,9 @@ const fetchReminder =
 /** Resolves with whether the server has answered. */
 export const refreshSale = (): Thunk<boolean> => async dispatch => {
   const sale = handleAsync(dispatch(fetchRenewSale()));
-  const reminder = dispatch(fetchReminder(sale));
+  void dispatch(fetchReminder(sale));
   const [, failure] = await sale;
   dispatch(dropEndedSale());
-  await reminder;
   return failure === undefined || failure === SERVER_ERROR;
 };
 

@@ -32,16 +32,15 @@ export function VodazoFlashSale({ navigation, route }: ScreenProps<'VODAZOFLASHS
   const items = [...Object.values(packages), ...Object.values(toppings)];
   const { send } = useScreenCalls();
   // Apart from the presses: the opening must not be lost to a permission dialog that is still open.
-  const { ask } = useScreenCalls();
+  const { ask, callOff } = useScreenCalls();
 
   // With a target the stack takes out this screen, not the one on top.
   const leave = () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
-  const refetch = (onDone?: (hasAnswer: boolean) => void) =>
-    ask(navigation.isFocused() ? underCover(refreshSale()) : refreshSale(), { onDone });
 
   const sale = useFlashSaleCountdown({
     whileCovered: true,
-    refetch: () => refetch(),
+    // Without a cover: the first taps get the few pieces.
+    refetch: () => ask(refreshSale()),
     onEnd() {
       leave();
       void dispatch(endSale());
@@ -56,6 +55,11 @@ export function VodazoFlashSale({ navigation, route }: ScreenProps<'VODAZOFLASHS
     if (!navigation.isFocused()) return;
     Analytic.onClickBackFS({ end_time: clockUntil(sale?.endFSTime) });
     leave();
+  }
+
+  function refresh() {
+    callOff();
+    ask(underCover(refreshSale()), { onDone: hasAnswer => hasAnswer || dispatch(tellNotRefreshed()) });
   }
 
   function submitOrder() {
@@ -75,7 +79,7 @@ export function VodazoFlashSale({ navigation, route }: ScreenProps<'VODAZOFLASHS
       dataFlashSale={sale}
       activeLanguage={language}
       onPressBack={onPressBack}
-      onRefreshing={() => refetch(hasAnswer => hasAnswer || dispatch(tellNotRefreshed()))}
+      onRefreshing={refresh}
       submitOrder={submitOrder}
       navigateToCart={() => AppRouteNavigate('VODAZOCART', { isEdit, isFromFlashSale: true })}
       onPressItem={item => dispatch(pressItem(item))}
