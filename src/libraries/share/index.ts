@@ -20,8 +20,9 @@ export async function share(shared: Shared) {
   return success;
 }
 
-/** Shares the words alone when the picture does not come. */
+/** Shares the words alone when the picture does not come, and on iOS, where many apps take only one of the two. */
 export async function shareWebPicture(address: string, format: 'png' | 'jpeg', message: string) {
+  if (isIos) return void (await share({ message }));
   const type = `image/${format}`;
   const file = new File(Paths.cache, `kelvo-share.${format}`);
   try {
@@ -29,10 +30,9 @@ export async function shareWebPicture(address: string, format: 'png' | 'jpeg', m
       () => true,
       () => false,
     );
-    if (!hasCome) await share({ message });
-    // Android's sheet closes before the chosen app has read the picture, so that app gets the data, not our file.
-    else if (isIos) await share({ url: file.uri, type });
-    else await share({ url: `data:${type};base64,${await file.base64()}`, type, message });
+    // The sheet closes before the chosen app has read the picture, so that app gets the data, not our file.
+    const picture = hasCome && { url: `data:${type};base64,${await file.base64()}`, type };
+    await share({ ...picture, message });
   } finally {
     if (file.exists) file.delete();
   }

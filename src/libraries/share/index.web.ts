@@ -21,9 +21,10 @@ export const share: typeof Phone.share = async shared => {
 };
 
 export const shareWebPicture: typeof Phone.shareWebPicture = async (address, format, message) => {
+  if (isIos) return void (await share({ message }));
   const hasCome = await fetch(address).then(
     ({ ok }) => ok,
     () => false,
   );
-  await share(hasCome ? { url: address, type: `image/${format}`, message: isIos ? undefined : message } : { message });
+  await share(hasCome ? { url: address, type: `image/${format}`, message } : { message });
 };
