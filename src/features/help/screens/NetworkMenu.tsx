@@ -20,12 +20,12 @@ import {
   useLoad,
   useScreenCalls,
 } from '@/components';
+import { hasMeterPermissions } from '@/features/account/networkMonitoring';
 import { transformText } from '@/languages/languageHelper';
 import { showSystemDialog } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { isWebAddress } from '@/utils/addresses';
-import { hasMeterPermissions } from '../speedTest/actions';
 import { changeMonitoring, getInfoNetworkPage, resumeMonitoring } from '../speedTest/monitoring';
 import { popups } from '../speedTest/popups';
 

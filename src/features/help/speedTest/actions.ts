@@ -4,7 +4,8 @@ import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
 import { once } from '@/components';
 import { build } from '@/config/build';
-import { checkAndroidPermission, networkMeter } from '@/libraries';
+import { hasMeterPermissions } from '@/features/account/networkMonitoring';
+import { networkMeter } from '@/libraries';
 import { setSpeedTestCms } from '@/store/slices/speedtest';
 import type { TicketRecord } from '@/store/slices/ticket';
 import type { Thunk } from '@/store/types';
@@ -56,14 +57,6 @@ export const reportResult = (body: Report) =>
     resultOf: (before, now) =>
       now.find(({ id, isChangeSim, order }) => !isChangeSim && !order && !before.some(ticket => ticket.id === id)),
   });
-
-export async function hasMeterPermissions() {
-  const granted = await Promise.all([
-    checkAndroidPermission('READ_PHONE_STATE'),
-    checkAndroidPermission('ACCESS_FINE_LOCATION'),
-  ]);
-  return granted.every(Boolean);
-}
 
 /** Whether the user has switched the measuring on, and it runs. */
 async function isMeterReady() {

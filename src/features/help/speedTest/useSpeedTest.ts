@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { showPopup, useBlur, useFocus, useScreenCalls } from '@/components';
+import { hasMeterPermissions } from '@/features/account/networkMonitoring';
 import { openChat } from '@/features/chat/liveChatActions';
 import { isAndroid, networkMeter, type MeasuredStep } from '@/libraries';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
 import { clearPopUp } from '@/store/slices/popup';
-import { findObstacle, grantAccess, hasMeterPermissions, reportResult, startMeasurement } from './actions';
+import { findObstacle, grantAccess, reportResult, startMeasurement } from './actions';
 import { popups, troubleReports, type Trouble } from './popups';
 import { findingOf, reportOf, type MeasuredSteps } from './result';
 
