@@ -60,8 +60,11 @@ test('a misspelt word is put right, and each search keeps its own results', asyn
   await question(page, 'Kok kuotaku cepat habis?').click();
   await expect(shown(page, 'AnswerBody')).toContainText('hotspot');
 
+  const correct = backend.hold('faqSuggestionList');
   await field(page).fill('plusa');
   await field(page).press('Enter');
+  await expect(shown(page, 'screen-SearchResult')).toContainText('"plusa" tidak ditemukan');
+  correct();
   await expect(shown(page, 'screen-SearchResult')).toContainText('Mungkin yang kamu maksud pulsa');
   await app.pressBack();
   await app.pressBack();

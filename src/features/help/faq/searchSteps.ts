@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
-import { underCover } from '@/api/underCover';
 import { changeSelectedCategory, type FaqEntry, type FaqPager } from '@/store/slices/faq';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { handleAsync } from '@/utils/values';
 import { correctionIn, faqGetSuggestionList, faqSearchQuery, faqTagging } from './actions';
 
@@ -20,6 +20,8 @@ export type Found = Pick<Search, 'kind'> & {
   pagers?: FaqPager;
   /** The keyword as the server would correct it. */
   suggestion: string;
+  /** Brings it later, where nothing else was found. */
+  lateSuggestion?: Thunk<string>;
 };
 
 const findTagged =
@@ -38,17 +40,18 @@ const findByKeyword =
   ({ kind, keyword }: Search): Thunk<Found> =>
   async dispatch => {
     const params = { q: keyword };
-    const correction = handleAsync(dispatch(faqGetSuggestionList({ params }))).then(([reply]) => correctionIn(reply));
+    const asked = handleAsync(dispatch(inSilence(faqGetSuggestionList({ params }))));
+    const correction = asked.then(([reply]) => correctionIn(reply));
     const { data: results } = await dispatch(faqSearchQuery({ params }));
-    // Where nothing was found, the correction is what helps.
-    const none = new Promise<string>(resolve => results.length > 0 && setTimeout(resolve, CORRECTION_WAIT, ''));
+    if (results.length === 0) return { kind, keyword, results, suggestion: '', lateSuggestion: () => correction };
+    const none = new Promise<string>(resolve => setTimeout(resolve, CORRECTION_WAIT, ''));
     return { kind, keyword, results, suggestion: await Promise.race([correction, none]) };
   };
 
 export const findQuestions =
   (search: Search): Thunk<Found> =>
   async dispatch => {
-    const found = await dispatch(underCover(search.kind === 'tag' ? findTagged(search) : findByKeyword(search)));
+    const found = await dispatch(search.kind === 'tag' ? findTagged(search) : findByKeyword(search));
     if (found.results.length === 0 && search.page === 0) Analytic.onLoadHelpNoSearchResult({ query: search.keyword });
     return found;
   };

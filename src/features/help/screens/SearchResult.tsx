@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { underCover } from '@/api/underCover';
 import { Image, Loaded, METRICS, moderateScale, Pagination, sheet, useLoad } from '@/components';
 import { ChatButton } from '@/features/chat/ChatButton';
 import { AppRoutePush } from '@/navigation/reference';
@@ -40,12 +41,21 @@ function Results({ opening }: { opening: Search }) {
   const [text, setText] = useState(opening.kind === 'tag' ? '' : opening.keyword);
   // Turning to another page of a tag leaves the list in its place until the next one is there.
   const [search, setSearch] = useState({ ...opening, isTurning: false, round: 0 });
-  const load = useLoad(findQuestions(search), { key: search, enabled: search.keyword !== '' });
+  const questions = findQuestions(search);
+  const load = useLoad(search.isTurning ? underCover(questions) : questions, {
+    key: search,
+    enabled: search.keyword !== '',
+  });
 
   const [last, setLast] = useState<Found>();
   if (load.data && load.data !== last) setLast(load.data);
   const found = load.data ?? last ?? { ...opening, results: [], suggestion: '' };
-  const { kind, results, pagers, suggestion } = found;
+  const { kind, results, pagers, lateSuggestion } = found;
+  const late = useLoad(lateSuggestion ?? (async () => ''), {
+    key: { keyword: found.keyword, isOld: load.data === undefined },
+    enabled: lateSuggestion !== undefined,
+  });
+  const suggestion = found.suggestion || late.data || '';
   const related = useLoad(faqGetRelatedTopicList({ params: { q: suggestion } }), {
     key: suggestion,
     enabled: suggestion !== '',
