@@ -164,6 +164,16 @@ test.each<['user' | 'guest', Failure, boolean]>([
   expect([popup.isShow, modal.isShow]).toEqual([true, false]);
 });
 
+test('a profile that was asked for in the former language does not bring it back', async () => {
+  await backend.signIn();
+  const release = backend.hold('getProfile');
+  const loading = dispatch(getProfile());
+  await dispatch(changeLanguageAPI({ body: { id: profile().id, language_setting: 'en' } }));
+  release();
+  await loading;
+  expect(profile().languagePreference).toBe('en');
+});
+
 test('the one-time-code setting changes on "succeed" only', async () => {
   await backend.signIn();
   const switchOn = postOtpSetting({ body: { otp_setting: 1 } });

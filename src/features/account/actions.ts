@@ -37,7 +37,8 @@ export type EnrichmentAnswer = ApiResponseBody<{ token?: string; stamp?: string 
 /** With an `Authorization` header this is a login: the session is stored. A refusal rejects with no value. */
 export const getProfile =
   (request?: RequestPayload): Thunk<ProfileRecord> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const { languagePreference: languageBefore } = getState().profile;
     const { status, data: user } = await API.getProfile<ApiResponseBody<UserRecord>>(request);
     if (!isSuccess({ status })) throw undefined;
     if (!isRecord(user) || isEmpty(user)) throw new Error('The answer holds no user');
@@ -52,7 +53,9 @@ export const getProfile =
     } else {
       record = createProfile(user);
     }
-    dispatch(setProfile(record));
+    // The user may have switched to another since the server was asked.
+    const { languagePreference } = getState().profile;
+    dispatch(setProfile(languagePreference === languageBefore ? record : { ...record, languagePreference }));
     if (user.loyalty) dispatch(setLoyaltyProfile(memberOf(user.loyalty)));
     return record;
   };
