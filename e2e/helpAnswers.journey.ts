@@ -129,6 +129,7 @@ test("an answer's picture is saved over mobile data only, and its links open", a
   const saved: string[] = [];
   page.on('download', download => saved.push(download.suggestedFilename()));
   await choose('Save Image');
+  await expect(page.getByText('Matikan Wi-Fi')).toBeVisible();
   await app.call('connection.set', { type: 'cellular' });
   await choose('Save Image');
   await expect(page.getByText('image downloaded')).toBeVisible();

@@ -19,6 +19,18 @@ export const helpTexts = {
   'faq.text.recommendation': { id: 'Mungkin yang kamu maksud ', en: 'Maybe you mean ' },
   'faq.text.relatedTopic': { id: 'Pertanyaan terkait {keyword}', en: '{keyword} related questions' },
   'faq.button.seeAll': { id: 'Lihat Semua', en: 'See All' },
+  'faq.picture.notAllowed': {
+    id: 'Gambarnya belum tersimpan. Izinkan Kelvo mengakses galeri kamu, ya.',
+    en: "The picture wasn't saved. Please allow Kelvo to use your gallery.",
+  },
+  'faq.picture.mobileDataOnly': {
+    id: 'Gambarnya belum tersimpan. Matikan Wi-Fi, lalu coba lagi pakai data seluler, ya.',
+    en: "The picture wasn't saved. Please turn off Wi-Fi and try again with mobile data.",
+  },
+  'faq.picture.notSaved': {
+    id: 'Gambarnya belum tersimpan. Coba lagi, ya.',
+    en: "The picture wasn't saved. Please try again.",
+  },
   'faq.checkNetwork.title': { id: 'Cek Jaringan', en: 'Check Network' },
   'faq.checkNetwork.desc': {
     id: 'Mau tahu kualitas jaringanmu sekarang?',
