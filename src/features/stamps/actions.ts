@@ -67,11 +67,13 @@ function storeConfiguration(dispatch: AppDispatch, data?: ServerKstampConfigurat
   return { mission, profile };
 }
 
-export const getKstampConfiguration = (): Thunk<Configuration> => async dispatch => {
-  const [answer, error] = await handleAsync(API.getKstampConfiguration<Answer<ServerKstampConfiguration>>());
-  if (!isSuccess(answer)) throw { error, mission: [], profile: {} };
-  return storeConfiguration(dispatch, answer.data);
-};
+export const getKstampConfiguration =
+  (request?: RequestPayload): Thunk<Configuration> =>
+  async dispatch => {
+    const [answer, error] = await handleAsync(API.getKstampConfiguration<Answer<ServerKstampConfiguration>>(request));
+    if (!isSuccess(answer)) throw { error, mission: [], profile: {} };
+    return storeConfiguration(dispatch, answer.data);
+  };
 
 export const getKstampConfigurationGuest = (): Thunk<Configuration> => async dispatch =>
   storeConfiguration(dispatch, kstampConfigurationGuestResponse.data);
@@ -120,6 +122,8 @@ const failedSubmission: MissionPopup = {
   isMissionCompleted: false,
 };
 
+const CELEBRATION_WAIT = 5000;
+
 export const postSubmitMission =
   (request: MissionSubmitRequest): Thunk<MissionPopup> =>
   async dispatch => {
@@ -129,7 +133,8 @@ export const postSubmitMission =
     dispatch(setKstampProfile({ totalKstamp: data.totalKstamp, todayKstamp: data.todayEarnKstamp }));
 
     // Without the new missions the stamps are celebrated all the same. The stored ones then know no goal that it reached.
-    const [configuration] = await handleAsync(dispatch(getKstampConfiguration()));
+    const inPassing = { isShowDefaultErrorPopup: false, timeout: CELEBRATION_WAIT };
+    const [configuration] = await handleAsync(dispatch(getKstampConfiguration(inPassing)));
     const selectedMission = getMissionByCategory({ data: null, category: request.body.category });
     return {
       data,

@@ -16,6 +16,8 @@ interface Deed {
 
 const openTradeTab = () => AppRouteNavigate('KSTAMP', { screen: 'REDEEMKSTAMP' });
 
+const silently = { isShowDefaultErrorPopup: false };
+
 /** Submits a mission and celebrates it. Answers whether stamps were earned; a failure is silent. */
 export const earnStamps =
   ({ appCode, contentId, isDue, onRedeem = openTradeTab }: Deed): Thunk<boolean> =>
@@ -25,7 +27,7 @@ export const earnStamps =
     const isMember = Boolean(profile.bearerToken) && !getStatusGuestMode(profile);
     if (!isSwitchOn(setting.featureStatus, 'KSTAMP_MISSION') || !isMember || !isDue) return false;
     // A page that a link has opened may be read before the missions have come.
-    if (getState().kstamp.mission.length === 0) await dispatch(getKstampConfiguration()).catch(logFailure);
+    if (getState().kstamp.mission.length === 0) await dispatch(getKstampConfiguration(silently)).catch(logFailure);
     const mission = getMissionByCategory({ data: getState().kstamp.mission, category, appCode });
     if (isCompletedMission(mission)) return false;
 
@@ -36,7 +38,7 @@ export const earnStamps =
       mission_id: mission.selectedMission?.missionId ?? '',
     };
     try {
-      const result = await dispatch(postSubmitMission({ body }));
+      const result = await dispatch(postSubmitMission({ body, ...silently }));
       if (visit.isHere()) await dispatch(showPopupMission({ ...result, onRedeem }));
       return true;
     } catch (failure) {

@@ -93,6 +93,7 @@ describe('a member', () => {
     ['the switch is off', 0, () => switchOn()],
     ['the item is not due', 0, () => {}, false],
     ['the server refuses', 1, () => backend.failOnce('submitMission', { body: { status: 0 } })],
+    ['the server is out of order', 1, () => backend.failOnce('submitMission', { httpStatus: 502 })],
   ])('sees nothing when %s', async (_, requests, prepare, isDue = true) => {
     prepare();
     expect(await readThread(1, isDue)).toBe(false);
