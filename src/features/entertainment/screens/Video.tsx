@@ -14,6 +14,7 @@ import {
   showingFailure,
   Skeleton,
   Text,
+  useHasFocus,
   useLoad,
   useScreenCalls,
 } from '@/components';
@@ -65,6 +66,7 @@ export function Video({ navigation, route: { params } }: ScreenProps<'VIDEO'>) {
   const { ask } = useScreenCalls();
   const load = useLoad(loadVideos, { hasContent: sections.length > 0 });
 
+  const hasFocus = useHasFocus();
   const isGuest = Boolean(params?.isGuestMode);
   const slug = params?.slug;
   const rows = [...nonBanners].sort((one, other) => one.order - other.order);
@@ -86,7 +88,9 @@ export function Video({ navigation, route: { params } }: ScreenProps<'VIDEO'>) {
     dispatch(clearDeeplinkUrl());
     openListed(linked);
   });
-  useEffect(() => openLinked(), [slug, sections]);
+  useEffect(() => {
+    if (hasFocus) openLinked();
+  }, [slug, sections, hasFocus]);
 
   function openAuthor(video: VideoItem) {
     Analytic.onClickVideoAuthor(videoReport(video, lang));
