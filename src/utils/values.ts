@@ -39,6 +39,10 @@ export function handleAsync<T>(pending: T | PromiseLike<T>) {
   return settled;
 }
 
+/** What has come of it after so many milliseconds at the latest, or else `otherwise`. */
+export const orAfter = <T>(wait: number, otherwise: T, pending: Promise<T>): Promise<T> =>
+  Promise.race([pending, new Promise<T>(resolve => setTimeout(resolve, wait, otherwise))]);
+
 /** For a key that comes from outside: "constructor" is no record. */
 export const ownEntry = <Entry>(records: Record<string, Entry> | null | undefined, key: string | number | undefined) =>
   records && key !== undefined && Object.hasOwn(records, key) ? records[key] : undefined;

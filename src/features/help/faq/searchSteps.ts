@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { changeSelectedCategory, type FaqEntry, type FaqPager } from '@/store/slices/faq';
 import type { Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
-import { handleAsync } from '@/utils/values';
+import { handleAsync, orAfter } from '@/utils/values';
 import { correctionIn, faqGetSuggestionList, faqSearchQuery, faqTagging } from './actions';
 
 export type Search = {
@@ -44,8 +44,7 @@ const findByKeyword =
     const correction = asked.then(([reply]) => correctionIn(reply));
     const { data: results } = await dispatch(faqSearchQuery({ params }));
     if (results.length === 0) return { kind, keyword, results, suggestion: '', lateSuggestion: () => correction };
-    const none = new Promise<string>(resolve => setTimeout(resolve, CORRECTION_WAIT, ''));
-    return { kind, keyword, results, suggestion: await Promise.race([correction, none]) };
+    return { kind, keyword, results, suggestion: await orAfter(CORRECTION_WAIT, '', correction) };
   };
 
 export const findQuestions =

@@ -6,7 +6,7 @@ import type { RewardItem } from '@/store/rewardRecords';
 import { setIsLocationGranted } from '@/store/slices/lbo';
 import type { Thunk } from '@/store/types';
 import { Permission, PERMISSION_RESULT_TYPE, PERMISSION_TYPE } from '@/utils/permissions';
-import { handleAsync } from '@/utils/values';
+import { handleAsync, orAfter } from '@/utils/values';
 import { getRewardDetail, getSelectedBrandList } from '../actions';
 import { showPopupLocationDenied, showPopupLocationNotFound, showPopupRewardNotFound } from './popups';
 import { resetOverHome } from './routes';
@@ -69,11 +69,17 @@ export const findReward =
     return (wanted.isLBO && getState().loyalty.selectedRewardLBO) || dispatch(fetchReward(wanted, ways));
   };
 
+/** Only the choice of the page depends on the brands. */
+export const BRANDS_WAIT = 2000;
+
 export const exitToOtherRewards = (): Thunk => async (dispatch, getState, visit) => {
-  const [brands] = await handleAsync(dispatch(underCover(getSelectedBrandList({ params: { is_selected: true } }))));
+  const asked = handleAsync(dispatch(getSelectedBrandList({ params: { is_selected: true } })));
+  const hasBrands = asked.then(([brands]) => Boolean(brands?.length));
+  // Nearly always there are some, and their page says what is still on its way.
+  const opensList = await dispatch(underCover(() => orAfter(BRANDS_WAIT, true, hasBrands)));
   const hasMerchants = isSwitchOn(getState().setting.featureStatus, 'REWARD_MERCHANT');
   if (visit.isHere()) {
-    if (brands?.length) resetOverHome({ name: 'REWARDLIST', params: { screen: 'VOUCHERLIST' } });
+    if (opensList) resetOverHome({ name: 'REWARDLIST', params: { screen: 'VOUCHERLIST' } });
     else if (hasMerchants) resetOverHome({ name: 'LISTREWARDBYCATEGORY', params: {} });
     else resetOverHome({ name: 'LOYALTYREWARDLIST' });
   }
