@@ -29,6 +29,11 @@ const losses: Record<string, Loss> = {
     go: app => app.go('SUBSCRIPTIONS'),
     shows: page => page.getByTestId('AutoRnwlSbc'),
   },
+  'the page of YouTube Premium': {
+    lost: 'getConfig',
+    go: app => app.go('SUBSCRIPTIONS'),
+    shows: page => page.getByText('YouTube Premium'),
+  },
   'the comics of the Discover tab': {
     lost: 'getComicV3',
     go: app => app.go('KTAINMENTDETAIL', { screen: 'DISCOVER' }),

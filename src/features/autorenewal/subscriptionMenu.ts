@@ -1,5 +1,5 @@
 import type { CardProfileMenuItemProps } from '@/features/profile/views/CardProfileMenuItem';
-import { getConfigYoutubePremium } from '@/features/settings/actions';
+import { findYoutubePremium } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { RootState, Thunk } from '@/store/types';
 import { NETFLIX, YOUTUBE_PREMIUM } from '@/utils/constants';
@@ -9,7 +9,7 @@ type Entry = Pick<CardProfileMenuItemProps, 'title' | 'iconLeft' | 'navDestinati
 export const youtubePage = (): Thunk<string> => async (dispatch, getState) => {
   const { featureStatus, youtubePremiumUrl } = getState().setting;
   if (!isSwitchOn(featureStatus, 'YOUTUBE_PREMIUM_SUBSCRIPTION')) return '';
-  return youtubePremiumUrl || dispatch(getConfigYoutubePremium());
+  return youtubePremiumUrl || dispatch(findYoutubePremium());
 };
 
 /** The page of YouTube Premium has to be looked up first. */

@@ -122,6 +122,8 @@ test.each<[string, Thunk<unknown>, Failure, object]>([
   ['video page', actions.getConfigYoutubePremium(), {}, { value: expect.stringMatching(/^http/) }],
   ['video page', actions.getConfigYoutubePremium(), { body: [{ youtube_premium: [null] }] }, { value: '' }],
   ['video page', actions.getConfigYoutubePremium(), { cutOff: 'before' }, { value: '' }],
+  ['video page, which may be missing,', actions.findYoutubePremium(), { body: [] }, { value: '' }],
+  ['video page, which may be missing,', actions.findYoutubePremium(), { body: refusal }, { reason: refusal }],
 ])('%s, case %#', async (_, operation, failure, outcome) => {
   backend.fail('getUserAgent', failure);
   backend.fail('getConfig', failure);

@@ -128,9 +128,13 @@ export const getConfigNetPromotorScore = (): Thunk<number | KeyedConfig[]> => as
   return minimum ? parseInt(String(minimum.value), 10) : 0;
 };
 
-export const getConfigYoutubePremium = (): Thunk<string> => async dispatch => {
-  const found = await getConfig('youtube_premium').catch(() => undefined);
-  const url = found?.config?.youtube_premium?.[0]?.url ?? '';
+/** Resolves with an empty text where the operator has no such page, and rejects while nobody can tell. */
+export const findYoutubePremium = (): Thunk<string> => async dispatch => {
+  const { answer, config } = await getConfig('youtube_premium');
+  if (!Array.isArray(answer)) throw answer;
+  const url = config?.youtube_premium?.[0]?.url ?? '';
   if (url) dispatch(setYoutubePremiumUrl(url));
   return url;
 };
+
+export const getConfigYoutubePremium = (): Thunk<string> => dispatch => dispatch(findYoutubePremium()).catch(() => '');

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
 import { Color, Loaded, METRICS, moderateScale, NavigationContainer, ScrollView, sheet, useLoad } from '@/components';
 import { CardProfileMenuItem, type MenuPress } from '@/features/profile/views/CardProfileMenuItem';
+import { useSwitch } from '@/features/settings/switches';
 import { useLostSettings } from '@/features/startSettings/useShelf';
 import { transformText } from '@/languages/languageHelper';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -11,7 +12,7 @@ import { subscriptionMenu, youtubePage } from '../subscriptionMenu';
 
 export function Subscriptions() {
   const language = useLanguage();
-  const youtube = useLoad(youtubePage());
+  const youtube = useLoad(youtubePage(), { key: useSwitch('YOUTUBE_PREMIUM_SUBSCRIPTION') });
   const entries = subscriptionMenu(
     useAppSelector(state => state.setting),
     youtube.data,
@@ -43,6 +44,7 @@ export function Subscriptions() {
             />
           ))}
         </View>
+        <Loaded load={youtube} />
         {lost && <Loaded load={lost} />}
       </ScrollView>
     </NavigationContainer>
