@@ -68,6 +68,9 @@ const checkCode =
     return benefit;
   };
 
+/** The check brings the text that fits the code. */
+const GENERAL_TEXT_WAIT = 3000;
+
 /** Resolves with the code's benefit, or with nothing once it has told the newcomer why not. */
 export const validateReferralCode =
   (retry: () => unknown): Thunk<ReferralBenefit | void> =>
@@ -75,11 +78,14 @@ export const validateReferralCode =
     const { code } = getState().referral;
     if (!code) return dispatch(showLandingFailure({ reason: 'Invalid Referral Code' }));
 
-    if (!getState().referral.cmsContent) await dispatch(underCover(getReferralContent()));
+    if (!getState().referral.cmsContent) {
+      await dispatch(underCover(getReferralContent({ timeout: GENERAL_TEXT_WAIT })));
+    }
+    // Past the screen's dispatch: a code that is refused after the user has left must not reach their order either.
+    const check = () => store.dispatch(checkCode(code));
     let benefit;
     try {
-      // Past the screen's dispatch: a code that is refused after the user has left must not reach their order either.
-      benefit = await store.dispatch(checkCode(code));
+      benefit = await dispatch(getState().referral.cmsContent ? check : underCover(check));
     } catch (failure) {
       const reason = (failure as { message?: string } | undefined)?.message;
       const isRefused = !getState().referral.code;
