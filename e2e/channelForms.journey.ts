@@ -262,6 +262,7 @@ for (const { refusal, isBTTP, words, answer, stack } of [
     stack: ['DASHBOARD', 'FORMGIFT'],
   },
   { refusal: { error_code: 'GFERR003' }, words: 'dibutuhkan', answer: 'Isi Pulsa', stack: ['DASHBOARD', 'TOPUPPAGE'] },
+  { refusal: { status: 3, is_expired: 1 }, words: 'kedaluwarsa', answer: 'Oke', stack: ['DASHBOARD'] },
 ]) {
   test(`a refused gift leads on by "${answer}"`, async ({ app, page, backend }) => {
     await app.signIn();

@@ -9,7 +9,7 @@ import { demoNumbers } from '../sandbox/demoAccounts';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts, loadCatalogue } from './support/catalogue';
-import { skipSeconds } from './support/codes';
+import { lastCode, skipSeconds } from './support/codes';
 import { chooseMethod, openPayment, payButton, payWith } from './support/methods';
 import { createOrder, selectHeldOrder } from './support/orders';
 import { inWalletApp, payAway } from './support/paying';
@@ -237,6 +237,24 @@ test('what is not sold out is paid with the chosen method, not the preferred wal
   await payWith(app, 'pulsa');
   await button(page, 'Lanjut Bayar Paket').click();
   await answerPopup(page, 'Rp 9.000', 'Bayar');
+  await expectCharged(app, backend, 'pulsa', 9_000);
+});
+
+test('what sells out while the code is typed is left out, and the rest is paid', async ({ app, backend, page }) => {
+  subscriber(backend).otp_setting = 1;
+  await openPayment(app, [salePackage, saleTopping]);
+  await payWith(app, 'pulsa');
+  const confirm = async () => {
+    await app.expectPage('OTPPULSA');
+    await page.getByTestId('CodeInput').fill(lastCode(backend));
+    await button(page, 'Lanjut').click();
+  };
+  await app.expectPage('OTPPULSA');
+  flashSaleOf(backend.world).stock[salePackage] = 0;
+  await confirm();
+  await button(page, 'Lanjut Bayar Paket').click();
+  await answerPopup(page, 'Rp 9.000', 'Bayar');
+  await confirm();
   await expectCharged(app, backend, 'pulsa', 9_000);
 });
 

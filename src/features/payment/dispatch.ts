@@ -36,7 +36,7 @@ import {
 import { reserveStockNonTelco } from './orderSteps';
 import { orderOnScreen } from './paymentRequest';
 import { orderChangedPopup } from './popups';
-import type { SubmitOrder } from './routeParams';
+import type { SubmitOrder, TellSoldOut } from './routeParams';
 import { postEwalletCreatePayment } from './wallets/actions';
 import { isDanaVerified } from './wallets/linkedWallet';
 import { validateDanaApp, validateShopeeApp } from './wallets/walletApps';
@@ -45,6 +45,10 @@ interface Trip {
   from: PaymentPage;
   submitOrder: SubmitOrder;
   paymentType: string;
+}
+
+interface Departure extends Omit<Trip, 'paymentType'> {
+  onSoldOut?: TellSoldOut;
 }
 
 type Road = (trip: Trip) => Thunk;
@@ -164,10 +168,10 @@ function roadOf(type: string) {
 export const isKnownMethod = (type = '') => Boolean(roadOf(type));
 
 const toCodePage =
-  (paymentUrl: string): Thunk =>
+  (paymentUrl: string, onSoldOut?: TellSoldOut): Thunk =>
   async (dispatch, _, visit) => {
     await dispatch(getFirstCode());
-    if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl });
+    if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl, onSoldOut });
   };
 
 /** Whoever goes on without the order's voucher has read the full amount. */
@@ -192,7 +196,7 @@ export const payAnewOrder =
   };
 
 const payByMethod =
-  ({ from, submitOrder }: Omit<Trip, 'paymentType'>): Thunk =>
+  ({ from, submitOrder, onSoldOut }: Departure): Thunk =>
   async (dispatch, getState, visit) => {
     const state = getState();
     const { type = '', url = '' } = state.order.draft.payment ?? {};
@@ -202,7 +206,7 @@ const payByMethod =
       const credit = knownCredit(state) ?? Infinity;
       if (!hasJudgedCredit && credit < orderOnScreen(state).payment_amount) throw CREDIT_NOT_ENOUGH;
       if (state.profile.otpSetting || creditCode === 'always') {
-        if (isSwitchOn(state.setting.featureStatus, 'ESB_OTP_PURCHASE')) return dispatch(toCodePage(url));
+        if (isSwitchOn(state.setting.featureStatus, 'ESB_OTP_PURCHASE')) return dispatch(toCodePage(url, onSoldOut));
         if (!hasJudgedCredit) {
           await dispatch(getPaymentUrl());
           if (visit.isHere()) openPaymentResult({ from });
@@ -215,7 +219,7 @@ const payByMethod =
 
 /** Pays with the draft's method. Resolves once the next page is open; a rejection is for `showRefusal`. */
 export const reqGetPaymentURL =
-  (trip: Omit<Trip, 'paymentType'>): Thunk =>
+  (trip: Departure): Thunk =>
   async (dispatch, getState, visit) => {
     // The order may be one that nobody asks to pay any more.
     if (!visit.isHere()) throw PAYMENT_NOT_SENT;

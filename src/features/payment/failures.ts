@@ -26,6 +26,12 @@ export const refusalMessage = (failure: unknown) =>
 export const isVoucherRefusal = (failure: unknown) =>
   new Validator().isVoucherValidationFailed(refusalCode(failure) || refusalMessage(failure));
 
+export const isSoldOut = (failure: unknown) => refusalCode(failure) === 'ERRFS-0009';
+
+const STATUS_EXPIRED = 3;
+export const isOrderExpired = (failure: unknown) =>
+  isRefusal(failure) && (failure.is_expired === 1 || failure.status === STATUS_EXPIRED);
+
 const VOUCHER_GONE = ['invalid voucher', 'data not found'];
 
 /** Where an order is made, the server has other words for that than at the payment. */

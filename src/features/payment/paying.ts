@@ -133,7 +133,7 @@ interface Agreement {
 export const pay =
   (payment: Payment, { isAgreed, hasNoVoucher }: Agreement = {}): Thunk =>
   async (dispatch, getState) => {
-    const { from, submitOrder, run, method, ask, check, isChangePaymentMethod } = payment;
+    const { from, submitOrder, run, method, ask, check, onSoldOut, isChangePaymentMethod } = payment;
     const { shop } = kindOf(from);
     if (!(await dispatch(isReadyToPay(payment)))) return;
     dispatch(keepVoucherDropped(hasNoVoucher));
@@ -143,10 +143,11 @@ export const pay =
     const change = isChangePaymentMethod ? await dispatch(changeMethod) : 'changed';
     if (!change) return;
 
+    const tellSoldOut = (refusal: unknown) => run(explaining(payment, () => Promise.reject(refusal)));
     const send: Thunk = async own => {
       if (check && !(await own(underCover(check)))) return;
       if (method) own(setOrderPayment({ type: method.type, url: method.url }));
-      await own(reqGetPaymentURL({ from, submitOrder }));
+      await own(reqGetPaymentURL({ from, submitOrder, onSoldOut: onSoldOut && tellSoldOut }));
       payment.onSent?.();
     };
     const former = currentOrderId(getState());

@@ -6,7 +6,7 @@ import { setLoading } from '@/store/slices/modal';
 import type { OrderDetail } from '@/store/slices/order';
 import type { AppDispatch, Thunk } from '@/store/types';
 import { CREDIT_NOT_ENOUGH, EWALLET_NOT_ENOUGH, PAYMENT_NOT_FOUND } from '@/utils/constants';
-import { isHandled, isRefusal, isVoucherRefusal, refusalCode } from './failures';
+import { isHandled, isOrderExpired, isRefusal, isSoldOut, isVoucherRefusal, refusalCode } from './failures';
 import { unknownMethodPopup, type PaymentPopup } from './popups';
 
 type Test = (failure: unknown) => boolean;
@@ -45,18 +45,11 @@ const showsBlockPeriod: Reaction = (failure, dispatch) => {
   );
 };
 
-const STATUS_EXPIRED = 3;
-const isExpired: Test = failure =>
-  isRefusal(failure) && (failure.is_expired === 1 || failure.status === STATUS_EXPIRED);
-
 const reactions = ({ onVoucher, onSoldOut, untoldCodes }: Offers, detail: OrderDetail | null): [Test, Reaction][] => [
   [failure => Boolean(onVoucher) && isVoucherRefusal(failure), () => onVoucher && onVoucher()],
-  [
-    failure => Boolean(onSoldOut) && hasCode('ERRFS-0009')(failure),
-    failure => onSoldOut?.(soldOutItemsOf(failure, detail)),
-  ],
+  [failure => Boolean(onSoldOut) && isSoldOut(failure), failure => onSoldOut?.(soldOutItemsOf(failure, detail))],
   [is(PAYMENT_NOT_FOUND), shows(unknownMethodPopup)],
-  [isExpired, (_, dispatch) => dispatch(expiredOrderHandler())],
+  [isOrderExpired, (_, dispatch) => dispatch(expiredOrderHandler())],
   [failure => Boolean(untoldCodes?.test(refusalCode(failure))), showsGeneric],
   [
     is(CREDIT_NOT_ENOUGH),

@@ -13,6 +13,9 @@ export type Explainer = boolean | 'payment';
 /** A payment page's way to make its order anew, handed to the pages that it opens. */
 export type SubmitOrder = (explainer?: Explainer) => Promise<Recreation>;
 
+/** A payment page's way to say what is sold out, for a page that it has opened and that has led back. */
+export type TellSoldOut = (refusal: unknown) => unknown;
+
 export type ChannelParams = { from?: RouteName; submitOrder?: SubmitOrder; paymentType?: string };
 
 /** Travels through the voucher pages and comes back as the parameters of `from`. */

@@ -2,11 +2,12 @@ import { View } from 'react-native';
 import { underCover } from '@/api/underCover';
 import { Color, METRICS, sheet, showFailure, showPopup, Text } from '@/components';
 import { AppRouteNavigate, AppRouteReset, navigationReference } from '@/navigation/reference';
+import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { getConfigGiftMinBalance } from '@/features/settings/actions';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { formatToRupiah } from '@/utils/numbers';
-import { refusalCode, refusalMessage } from '../failures';
+import { isOrderExpired, refusalCode, refusalMessage } from '../failures';
 import { type PaymentPopup } from '../popups';
 
 const NOT_ELIGIBLE = ['max_count_gift', 'eligibility_failed_gift', 'invalid_a_party_number_gift'];
@@ -82,8 +83,8 @@ export const notEligiblePopup: PaymentPopup = {
   onPressLeft: () => AppRouteReset({ routes: [home] }),
 };
 
-/** Gifts and credit transfers are paid with a code too. Any other failure gets the generic popup. */
-export const showGiftRefusal =
+/** Gifts and credit transfers are paid with a code too. */
+export const showCodePaymentRefusal =
   (failure: unknown, isBTTP?: boolean): Thunk =>
   async (dispatch, getState) => {
     const code = refusalCode(failure);
@@ -92,7 +93,8 @@ export const showGiftRefusal =
     else if (code === 'GFERR003')
       await dispatch(showCreditNeeded({ amount: Number(denomination), fee: Number(admin_fee) }));
     else if (NOT_ELIGIBLE.includes(refusalMessage(failure))) dispatch(showPopup(notEligiblePopup));
-    else dispatch(showFailure('paying a gift with a code', failure));
+    else if (isOrderExpired(failure)) await dispatch(expiredOrderHandler());
+    else dispatch(showFailure('paying with a code', failure));
   };
 
 const styles = sheet({ needed: { gap: METRICS.gutter.xxs } });

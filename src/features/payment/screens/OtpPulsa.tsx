@@ -9,20 +9,21 @@ import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { showCodeExpiry } from '../creditCode/codePopups';
 import { CODE_LIFETIME, codeTimeLeft, RESEND_WAIT } from '../creditCode/codeTime';
-import { showGiftRefusal } from '../creditCode/giftRefusals';
+import { showCodePaymentRefusal } from '../creditCode/giftRefusals';
 import { confirmAndPay, payByCredit, resendOtp } from '../creditCode/steps';
-import { isHandled, isVoucherRefusal } from '../failures';
+import { isHandled, isSoldOut, isVoucherRefusal } from '../failures';
+import type { TellSoldOut } from '../routeParams';
 import { useHeldPage } from '../useHeldPage';
 import { offerPayingWithoutVoucher } from '../vouchers';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    OTPPULSA: { paymentUrl: string; isBTTP?: boolean };
+    OTPPULSA: { paymentUrl: string; isBTTP?: boolean; onSoldOut?: TellSoldOut };
   }
 }
 
 export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
-  const { paymentUrl, isBTTP } = route.params ?? {};
+  const { paymentUrl, isBTTP, onSoldOut } = route.params ?? {};
   const dispatch = useAppDispatch();
   useErrand(route.params);
   const [token, setToken] = useState('');
@@ -62,8 +63,12 @@ export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
       {
         onFail(failure) {
           if (isHandled(failure)) return;
-          if (!isVoucherRefusal(failure)) send(showGiftRefusal(failure, isBTTP));
-          else dispatch(offerPayingWithoutVoucher(() => pay(payByCredit(paymentUrl)), goBack));
+          if (isVoucherRefusal(failure)) {
+            dispatch(offerPayingWithoutVoucher(() => pay(payByCredit(paymentUrl)), goBack));
+          } else if (onSoldOut && isSoldOut(failure)) {
+            goBack();
+            onSoldOut(failure);
+          } else send(showCodePaymentRefusal(failure, isBTTP));
         },
       },
     );
