@@ -148,6 +148,13 @@ describe('making the order anew', () => {
     expect(held().draft.delivery?.logistic.type).toBeUndefined();
   });
 
+  test('the order is shown while the list of all products hangs', async () => {
+    const { backend } = await ordered({ bundle: { [weekly]: true } });
+    const release = backend.hold('getCatalogProduct');
+    await dispatch(openCheckout);
+    release();
+  });
+
   test('a save keeps a built package, and leaves other goods in the cart and out of the order', async () => {
     const { items } = await ordered({ bundle: { [weekly]: true, [buildYourOwn]: true }, credits: { 25000: true } });
     dispatch(setOrderNonTelcoToCart({ data: goods, price: 99_000 }));

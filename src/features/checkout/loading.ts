@@ -46,7 +46,8 @@ export const loadCheckout: Thunk<OrderDetail> = underCover(async (dispatch, getS
 });
 
 export const openCheckout: Thunk = underCover(async (dispatch, getState) => {
-  if (isEmpty(getState().products.catalogPackage)) await dispatch(getCatalogProduct());
+  // Not awaited: the list is long, and the shop knows most items of the order.
+  if (isEmpty(getState().products.catalogPackage)) void dispatch(getCatalogProduct());
 
   const { order, nontelco } = getState();
   if (!isEmpty(order.draft.nontelco)) {
