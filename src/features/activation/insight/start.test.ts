@@ -51,6 +51,13 @@ it('hands an activated line on without asking for an order', async () => {
   expect(backend.requests('getOrderDetail')).toEqual([]);
 });
 
+it('does not wait for the status', async () => {
+  const answer = backend.hold('getStatus');
+  await start('registered');
+  expect(store.getState().insight.type).toBe(INSIGHT.PENDING_REGISTRATION);
+  answer();
+});
+
 it('goes by the held profile when no new one comes', async () => {
   backend.fail('getProfile', { cutOff: 'after' });
   await start('pendingPayment');

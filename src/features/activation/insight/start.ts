@@ -14,6 +14,7 @@ import {
   ACC_EXPIRED_ACCOUNT_NO_NETWORK,
   ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED,
   ACC_LEGACY_REGISTERED,
+  FORCE_UPDATE,
   MAINTENANCE,
 } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
@@ -36,7 +37,7 @@ const loadAccount =
     }
     if (profile.isActivated) return true;
 
-    if (!isIgnoreGetOrderDetail) await dispatch(loadSimOrder());
+    if (!isIgnoreGetOrderDetail) await handleAsync(dispatch(loadSimOrder()));
     return false;
   };
 
@@ -58,13 +59,16 @@ const initiateInsightType = (): Thunk => async (dispatch, getState) => {
 export const startRoduzDashboard = (options: StartOptions, onInsight: () => void): Thunk =>
   underCover(async (dispatch, getState) => {
     const { skipVersion, startAnswers } = getState().setting;
-    await dispatch(getStatus({ skipVersion }));
+    const status = handleAsync(dispatch(getStatus({ skipVersion })));
 
     // The splash loads the profile after the status, so both are as new.
     const hasProfile = startAnswers.status !== undefined;
-    const isActivated = await dispatch(loadAccount(options, hasProfile)).catch(() => false);
-    // Any answer may tell of it.
-    if (getState().setting.isMaintenance) throw MAINTENANCE;
+    const [isActivated, failure] = await handleAsync(dispatch(loadAccount(options, hasProfile)));
+    // The status may tell why no profile has come.
+    if (failure) await status;
+    const { isMaintenance, isForceUpdate } = getState().setting;
+    if (isMaintenance) throw MAINTENANCE;
+    if (isForceUpdate) throw FORCE_UPDATE;
     if (isActivated) return resetToDashboard();
 
     await dispatch(initiateInsightType());
