@@ -124,7 +124,7 @@ test('a SIM request keeps what was typed through refusals, and orders at the pri
   await expect(total).toHaveText('Rp 0');
   await press(page, 'LogisticBtnjne-yes');
   await press(page, 'PinLocation');
-  await answer(page, 'popup.title.deniedLocation');
+  await answer(page, 'popup.title.deniedLocation', 'button.openSettings');
 
   await app.call('permissions.set', { location: 'granted' });
   couriersOf(backend.world).isInstantOff = true;

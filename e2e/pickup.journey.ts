@@ -212,11 +212,18 @@ test('places are there before the last list is, and those of a lost one can be a
   await expect(page.getByTestId('LoadLost')).toBeHidden();
 });
 
-test('a refused position leads back to the other way', async ({ app, page }) => {
-  await app.signIn(demoNumbers.paid, { permissions: { location: 'blocked' } });
+test('a refused position leads to the settings, and one that is not found back to the other way', async ({
+  app,
+  page,
+}) => {
+  await app.signIn(demoNumbers.paid, { permissions: { location: 'blocked' }, position: { failure: 'timeout' } });
   await app.go('DELIVERYOPTION', { requestNewSIM: true });
   await expect(page.getByTestId('JoinSummary')).toContainText('Mingguan Seru');
   await press(page, 'PickupId');
+  await answer(page, 'popup.title.deniedLocation', 'button.openSettings');
+  expect(await app.call('systemSettings.opened')).toEqual(['app']);
+  await app.call('permissions.set', { location: 'granted' });
+  await tryAgain(page);
   await answer(page, 'popup.title.locationNotFound', 'popup.button.otherMethod');
   await app.expectStack('DASHBOARDIJOIN', 'DELIVERYOPTION');
 });

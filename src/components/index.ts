@@ -58,6 +58,7 @@ export {
 } from './kit/once';
 export {
   offeringRetry,
+  offeringSettings,
   showFailure,
   showingFailure,
   showPopup,

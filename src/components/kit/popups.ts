@@ -1,12 +1,14 @@
 import { reportFailurePopup } from '@/analytics/errorEvent';
 import { failureText } from '@/analytics/failure';
 import { markSession } from '@/api/staleRequests';
+import { openAppSettings } from '@/libraries/systemSettings';
 import { AppGetCurrentPage } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { setDefaultPopup, setPopUp, type PopupRequest } from '@/store/slices/popup';
 import { showToast } from '@/store/slices/toast';
 import type { AppDispatch, RootState, Thunk, Visit } from '@/store/types';
 import { complainTo } from '@/store/visits';
+import { logFailure } from './calls';
 
 /** What has failed, in a few fixed words, and the failure itself. Both go into the failure report with the page. */
 type Cause = { cause: string; failure?: unknown };
@@ -48,6 +50,14 @@ export const offeringRetry = (retry: () => unknown) => ({
   onPressLeft: retry,
   onPressRight: doNothing,
 });
+
+/** The buttons after a refused access. The phone asks only once or twice, and then refuses by itself. */
+export const offeringSettings = {
+  leftButtonTitle: 'button.openSettings',
+  rightButtonTitle: 'button.later2',
+  onPressLeft: () => openAppSettings().catch(logFailure),
+  onPressRight: doNothing,
+};
 
 /** For a pull that has changed nothing, unless a popup says more. */
 export const tellNotRefreshed = (): PopupStep => (dispatch, getState) => {

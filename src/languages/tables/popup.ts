@@ -167,8 +167,8 @@ export const popupTexts = {
     en: "We couldn't find a postal code here. Move the pin to the nearest street.",
   },
   'popup.desc.locationNotFound': {
-    id: 'Nyalain GPS dan izinkan akses lokasi biar kami bisa nunjukin tempat terdekat.',
-    en: "Turn on GPS and allow location access so we can show you what's nearby.",
+    id: 'Coba lagi di dekat jendela atau di luar ruangan, ya.',
+    en: 'Please try again near a window or outdoors.',
   },
   'popup.desc.locationNotPinned': { id: 'Titik lokasi belum ditandai', en: 'Location not pinned' },
   'popup.desc.locationPinned': { id: 'Titik lokasi udah ditandai', en: 'Location pinned' },

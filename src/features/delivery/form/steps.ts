@@ -2,7 +2,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { underCover } from '@/api/underCover';
-import { showFailure, showNotice } from '@/components';
+import { offeringSettings, showFailure, showNotice } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { getLogisticList, getLogisticPrice, getRequestSimLogisticPrice } from '@/features/orders/couriers/actions';
 import { formatPriceList } from '@/features/orders/couriers/records';
@@ -47,7 +47,7 @@ export const openMap =
   (params?: { isChangeProfileAddress: true }): Thunk =>
   async (dispatch, _, visit) => {
     const [, failure] = await handleAsync(requestAccessLocation());
-    if (failure && isLocationOff(failure)) dispatch(showNotice('deniedLocation'));
+    if (failure && isLocationOff(failure)) dispatch(showNotice('deniedLocation', offeringSettings));
     else if (visit.isHere()) AppRoutePush('DELIVERYMAPGOSEND', params);
   };
 

@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { showFailure, showNotice } from '@/components';
+import { offeringSettings, showFailure, showNotice } from '@/components';
 import { getAddressFromLoc } from '../address';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
@@ -8,7 +8,7 @@ import { AppGoBack } from '@/navigation/reference';
 import { setAlfamartList, setIndomaretList, setPickupList } from '@/store/slices/pickup';
 import type { Thunk } from '@/store/types';
 import { ERR_GPS_LOC_NOT_FOUND, INDOMARET } from '@/utils/constants/orders';
-import { requestGetLocation } from '@/utils/location';
+import { isLocationOff, requestGetLocation } from '@/utils/location';
 import { getGoogleAddress } from '@/utils/places';
 import { getBoothAlfamart, getBoothIndomaret, getPickupLocation } from '../actions';
 import { alfamartArea, positionOf, type OutletMode } from './rules';
@@ -16,6 +16,7 @@ import { alfamartArea, positionOf, type OutletMode } from './rules';
 export type Place = ReturnType<typeof getGoogleAddress>;
 
 const STALLED = 'stuck_in_await';
+const REFUSED = 'location_refused';
 const MOST_ATTEMPTS = 5;
 const BOOTH_RADIUS = 5;
 
@@ -31,7 +32,7 @@ const locate =
     try {
       return (await requestGetLocation()).coords;
     } catch (failure) {
-      if (failure !== STALLED) throw ERR_GPS_LOC_NOT_FOUND;
+      if (failure !== STALLED) throw isLocationOff(failure) ? REFUSED : ERR_GPS_LOC_NOT_FOUND;
       if (attemptsLeft <= 1) throw failure;
       return dispatch(locate(attemptsLeft - 1));
     }
@@ -121,11 +122,9 @@ export const searchOutlets =
         rightButtonTitle: 'popup.button.otherMethod',
         onPressRight: () => visit.isHere() && AppGoBack(),
       };
-      const isLost = failure === ERR_GPS_LOC_NOT_FOUND;
-      dispatch(
-        isLost
-          ? showNotice('locationNotFound', { type: 'shock', ...wayOut })
-          : showFailure('search for outlets', failure),
-      );
+      if (failure === REFUSED) dispatch(showNotice('deniedLocation', { ...offeringSettings, ...wayOut }));
+      else if (failure === ERR_GPS_LOC_NOT_FOUND)
+        dispatch(showNotice('locationNotFound', { type: 'shock', ...wayOut }));
+      else dispatch(showFailure('search for outlets', failure));
     }
   };

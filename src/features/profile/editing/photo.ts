@@ -1,6 +1,4 @@
-import { logFailure, showNotice, showPopup } from '@/components';
-import { openAppSettings } from '@/libraries';
-import { doNothing } from '@/store/shapes';
+import { offeringSettings, showNotice, showPopup } from '@/components';
 import type { Thunk } from '@/store/types';
 import { openCamera, openImageCropper, openImageGallery } from '@/utils/picturePicking';
 
@@ -45,14 +43,7 @@ export const cropPhoto =
     };
   };
 
-// The phone asks only once or twice, and then refuses by itself.
-const showAccessRefused = () =>
-  showNotice('pictureAccess', {
-    leftButtonTitle: 'button.openSettings',
-    rightButtonTitle: 'button.later2',
-    onPressLeft: () => openAppSettings().catch(logFailure),
-    onPressRight: doNothing,
-  });
+const showAccessRefused = () => showNotice('pictureAccess', offeringSettings);
 
 export const takePhoto = (): Thunk<ProfilePhoto | undefined> => async dispatch => {
   const picture = await openCamera(look, () => dispatch(showAccessRefused()));
