@@ -139,14 +139,25 @@ for (const channel of ['gopay', 'shopeepay'] as const) {
   });
 }
 
-test('going back after paying leads to the result, not to a second payment', async ({ app, page, backend }) => {
-  const orderId = await renewWith(app, 'linkaja');
-  await switchToKelvo(page);
-  await payAway(backend);
-  await app.pressBack();
+for (const [channel, platform] of [
+  ['linkaja', 'android'],
+  ['linkaja', 'ios'],
+  ['gopay', 'ios'],
+] as const) {
+  test(`going back from ${channel} after paying leads to the result, not to a second payment (${platform})`, async ({
+    app,
+    page,
+    backend,
+  }) => {
+    const orderId = await renewWith(app, channel, { platform });
+    await switchToKelvo(page);
+    await payAway(backend);
+    if (platform === 'android') await app.pressBack();
+    else await page.getByTestId('ArrowBackBtn').filter({ visible: true }).click();
 
-  await expectPaidOnce(app, backend, orderId, 'linkaja');
-});
+    await expectPaidOnce(app, backend, orderId, channel);
+  });
+}
 
 test('LinkAja finds a payment that arrives behind its failed view', async ({ app, page, backend }) => {
   const orderId = await renewWith(app, 'linkaja');

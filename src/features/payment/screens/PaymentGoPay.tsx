@@ -17,7 +17,7 @@ export function PaymentGoPay({ navigation, route }: ScreenProps<'PAYMENTGOPAY'>)
   const params = route.params ?? {};
   useErrand(route.params);
   const { isPaymentFailed, setPaymentFailed, navigateBack } = useOrderChecks(params);
-  useHeldPage(navigation);
+  const { goBack } = useHeldPage(navigation);
   useHandOver(params, { open: openGoPayApp, voucherPage: 'VOUCHERPAYMAENTIJOIN', setPaymentFailed });
   return (
     <WalletWaiting
@@ -25,6 +25,7 @@ export function PaymentGoPay({ navigation, route }: ScreenProps<'PAYMENTGOPAY'>)
       picture="gopay"
       isPaymentFailed={isPaymentFailed}
       onLeave={navigateBack}
+      onBack={goBack}
     />
   );
 }

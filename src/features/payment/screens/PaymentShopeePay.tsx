@@ -17,7 +17,7 @@ export function PaymentShopeePay({ navigation, route }: ScreenProps<'PAYMENTSHOP
   const params = route.params ?? {};
   useErrand(route.params);
   const { isPaid, isPaymentFailed, setPaymentFailed, onOpened, navigateBack } = useShopeePayChecks(params);
-  useHeldPage(navigation, isPaid);
+  const { goBack } = useHeldPage(navigation, isPaid);
   useHandOver(params, {
     open: openShopeePayApp,
     voucherPage: 'VOUCHERPAYMENTMENU',
@@ -32,6 +32,7 @@ export function PaymentShopeePay({ navigation, route }: ScreenProps<'PAYMENTSHOP
       picture="imgShopeePay"
       isPaymentFailed={isPaymentFailed}
       onLeave={navigateBack}
+      onBack={goBack}
     />
   );
 }
