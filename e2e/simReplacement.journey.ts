@@ -319,3 +319,21 @@ test('a line that waits for its new SIM is closed, also when the first answers a
   await press(page, 'requestSimCard.button.checkStatus');
   await app.expectStack('DASHBOARD', 'PROFILE', 'STATUSREQUEST');
 });
+
+for (const where of ['while it is checked', 'beneath another page']) {
+  test(`the time of a code runs out in silence ${where}`, async ({ app, page, backend }) => {
+    await enterAt(app, backend, Status.awaitsCode);
+    await expect(page.getByRole('timer')).toHaveText(/03:00|02:5/);
+    const release = backend.hold('requestSIMSubmitOTP');
+    if (where === 'beneath another page') await app.go('FAQ');
+    else await enterCode(page, WRONG_CODE);
+    await page.clock.setSystemTime(Date.now() + 4 * 60_000);
+    await expect(page.getByText('00:00', { exact: true })).toBeAttached();
+    await expect(page.getByTestId('popup')).toBeHidden();
+    release();
+    if (where === 'beneath another page') await app.pressBack();
+    else await answer(page, 'otp.popup.wrongTitle', 'otp.popup.wrongBtn');
+    await app.expectPage('OTPREQUESTSIM');
+    await expect(button(page, texts['auth.OTP.sendAgain'].id)).toBeEnabled();
+  });
+}

@@ -59,5 +59,6 @@ export function useScreenCalls() {
     /** A login or a deletion: the back key waits for its end. */
     commit: <Result>(step: Thunk<Result>, sequel?: Sequel<Result>) => run('commit', step, sequel),
     callOff,
+    isBusy: () => running.current !== undefined,
   };
 }

@@ -27,11 +27,10 @@ export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
   const dispatch = useAppDispatch();
   useErrand(route.params);
   const [token, setToken] = useState('');
-  const [isPaying, setPaying] = useState(false);
   const [startWith] = useState(() => codeTimeLeft(store.getState()) || CODE_LIFETIME);
   const unanswered = useRef('');
   const { goBack } = useHeldPage(navigation);
-  const { send } = useScreenCalls();
+  const { send, isBusy } = useScreenCalls();
   const { time, timeLeft, startTime } = useCountdown({ startWith, onEnd: () => expire() });
   useSmsCode(setToken);
 
@@ -51,27 +50,21 @@ export function OtpPulsa({ navigation, route }: ScreenProps<'OTPPULSA'>) {
   function expire() {
     clearCode();
     // The popup would stay over the result of a payment that goes through.
-    if (!isPaying && navigation.isFocused()) dispatch(showCodeExpiry(actions));
+    if (!isBusy() && navigation.isFocused()) dispatch(showCodeExpiry(actions));
   }
 
   const pay = (step: Thunk) => {
-    send(
-      dispatch => {
-        setPaying(true);
-        return dispatch(step).finally(() => setPaying(false));
+    send(step, {
+      onFail(failure) {
+        if (isHandled(failure)) return;
+        if (isVoucherRefusal(failure)) {
+          dispatch(offerPayingWithoutVoucher(() => pay(payByCredit(paymentUrl)), goBack));
+        } else if (onSoldOut && isSoldOut(failure)) {
+          goBack();
+          onSoldOut(failure);
+        } else send(showCodePaymentRefusal(failure, isBTTP));
       },
-      {
-        onFail(failure) {
-          if (isHandled(failure)) return;
-          if (isVoucherRefusal(failure)) {
-            dispatch(offerPayingWithoutVoucher(() => pay(payByCredit(paymentUrl)), goBack));
-          } else if (onSoldOut && isSoldOut(failure)) {
-            goBack();
-            onSoldOut(failure);
-          } else send(showCodePaymentRefusal(failure, isBTTP));
-        },
-      },
-    );
+    });
   };
 
   return (

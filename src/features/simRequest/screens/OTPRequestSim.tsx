@@ -37,10 +37,9 @@ export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'
   const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
   const clearCode = () => setCode('');
-  const { ask, send, commit } = useScreenCalls();
-  const timeOut = useRef<() => void>(undefined);
+  const { ask, send, commit, isBusy } = useScreenCalls();
   const unanswered = useRef('');
-  const { time, startTime, stop } = useCountdown({ onEnd: () => timeOut.current?.() });
+  const { time, startTime, stop } = useCountdown({ onEnd: () => expire() });
 
   const offerRetry = (retry: () => void, failure?: unknown) =>
     dispatch(showPopup({ cause: 'code for a SIM request', failure, ...offeringRetry(retry) }));
@@ -75,13 +74,12 @@ export function OTPRequestSim({ navigation, route }: ScreenProps<'OTPREQUESTSIM'
   const openAtStart = useEffectEvent(open);
   useEffect(() => openAtStart(), []);
 
-  useEffect(() => {
-    timeOut.current = () => {
-      clearCode();
-      unanswered.current = '';
-      dispatch(refusalPopup(EXPIRED, actions));
-    };
-  });
+  function expire() {
+    clearCode();
+    unanswered.current = '';
+    // What runs has its own answer, perhaps that the code was taken in time.
+    if (!isBusy() && navigation.isFocused()) dispatch(refusalPopup(EXPIRED, actions));
+  }
   useSmsCode(setCode);
 
   const submitTicket = () => {
