@@ -165,7 +165,9 @@ test('a wallet pays without its balance, but not while it asks for a new login',
   const answerAgain = backend.fail('leaPaymentDanaBalance', { body: { status: 0 } });
   await app.pressBack();
   await expect(payButton(app)).toBeEnabled();
-  await expect(chosen).toHaveText('DANA');
+  // Its tick is a glyph.
+  await expect(chosen).toHaveText(/^DANA\W$/);
+  await expect(reload).toBeVisible();
   answerAgain();
   await reload.click();
   await expect(chosen).toContainText('Rp 150.000');

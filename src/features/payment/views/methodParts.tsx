@@ -94,8 +94,15 @@ export function MethodDescription({ description }: { description?: string | null
   );
 }
 
+interface ReloadProps {
+  /** The row ends with a mark, and leaves room before that. */
+  isBesideMark?: boolean;
+  disabled?: boolean;
+  onPress?: () => unknown;
+}
+
 /** Lies over the end of its row: inside the row a screen reader would never reach it. */
-export function ReloadButton({ onPress, disabled }: { onPress?: () => unknown; disabled?: boolean }) {
+export function ReloadButton({ isBesideMark, disabled, onPress }: ReloadProps) {
   const language = useLanguage();
   return (
     <Pressable
@@ -103,7 +110,7 @@ export function ReloadButton({ onPress, disabled }: { onPress?: () => unknown; d
       accessibilityLabel={transformText('button.reload', language)}
       disabled={disabled}
       onPress={() => onPress?.()}
-      style={styles.reload}
+      style={[styles.reload, isBesideMark && styles.besideMark]}
     >
       <Icon name="kv-reload" size={moderateScale(22)} color={Color.skyBlue125} />
     </Pressable>
@@ -115,12 +122,13 @@ export const MaintenanceVeil = () => <View style={styles.veil} />;
 const RADIUS = moderateScale(12);
 const EDGE = moderateScale(14);
 const MARK = moderateScale(25);
+const GAP = moderateScale(10);
 
 export const methodStyles = sheet({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: moderateScale(10),
+    gap: GAP,
     minHeight: moderateScale(64),
     paddingHorizontal: EDGE,
     paddingVertical: moderateScale(10),
@@ -153,6 +161,7 @@ const styles = sheet({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  besideMark: { right: EDGE + MARK, width: MARK + 2 * GAP },
   veil: {
     position: 'absolute',
     top: 0,

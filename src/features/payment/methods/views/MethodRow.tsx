@@ -49,18 +49,18 @@ export function MethodRow({
 }: Props) {
   const { type, ewalletState: wallet } = method;
   const isOff = isUnderMaintenance(method);
-  const isUnlinked = needsRelink(method);
+  const needsLink = !isOff && needsRelink(method);
   const isUnread = !!wallet?.verified && wallet.balance === 'ERROR';
   const amount = type === PAYMENT_PULSA ? balance : type === PAYMENT_DANA && !isUnread ? wallet?.balance : null;
   const hasBalance = !isJoin && amount !== null && amount !== undefined;
-  const hasReload = !isOff && (isUnlinked || (isUnread && !wallet.isLoading));
-  const hasMark = !hasReload && (isChosen || !isOff);
+  const hasReload = needsLink || (isUnread && !isOff);
+  const hasMark = !needsLink && (isChosen || !isOff);
   const description = <Html html={method.description} baseStyle={styles.description} tagsStyles={tight} />;
   const mark = isChosen ? <CheckCircle /> : !isJoin && <RadioButton isSelected={false} />;
 
   function state() {
     if (isOff) return <Text caption lg bold color={Color.freshOrange100} text="roduz.payment.maintenance" />;
-    if (isUnlinked) return <Text caption lg color={Color.red} text="linkPayment.shortDesc.refresh" />;
+    if (needsLink) return <Text caption lg color={Color.red} text="linkPayment.shortDesc.refresh" />;
     if (isUnread && wallet.isLoading) return <Skeleton width={moderateScale(80)} height={moderateScale(14)} />;
     if (hasBalance) return <Balance amount={amount} />;
     return !isPanel && description;
@@ -90,9 +90,12 @@ export function MethodRow({
             {state()}
           </View>
           {isPanel && (isJoin ? <PromoSash method={method} /> : <PromoPill method={method} />)}
-          <View style={methodStyles.mark}>{hasMark && mark}</View>
+          {hasReload && <View style={methodStyles.mark} />}
+          {hasMark && <View style={methodStyles.mark}>{mark}</View>}
         </Pressable>
-        {hasReload && wallet && <ReloadButton onPress={() => onSelectErrorEwallet?.(wallet)} />}
+        {hasReload && wallet && !wallet.isLoading && (
+          <ReloadButton isBesideMark={hasMark} onPress={() => onSelectErrorEwallet?.(wallet)} />
+        )}
       </View>
       {isPanel && !!method.description && <View style={styles.below}>{description}</View>}
     </>
@@ -116,7 +119,7 @@ const styles = sheet({
   clip: { overflow: 'hidden' },
   logo: { width: moderateScale(40), height: moderateScale(40) },
   words: { flex: 1, gap: 3 },
-  balance: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  balance: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   description: { fontSize: FONTS.size.XS, lineHeight: moderateScale(17), color: Color.grey75 },
   below: {
     marginHorizontal: moderateScale(14),
