@@ -36,6 +36,15 @@ export function amountWithoutVoucher(order: OrderDetail) {
   return items > 0 && discount > items ? items + Math.max(amount, wholeAmount(order.delivery_cost)) : amount + discount;
 }
 
+/** What the voucher takes off the order, or would once `removed` has left the items. */
+export function discountWithout(removed: number, order: OrderDetail) {
+  if (removed === 0) return amountWithoutVoucher(order) - wholeAmount(order.payment_amount);
+  const voucher = loweringVoucher(order);
+  const items = wholeAmount(order.item_amount) - removed;
+  if (!voucher || items < wholeAmount(voucher.minimum_payment)) return 0;
+  return Math.min(items, Math.floor(voucherDiscount(order.voucher, items)));
+}
+
 type PricedDraft = Partial<Pick<OrderDraft, 'price' | 'autorenewal' | 'voucher'>>;
 type PricedDetail = Partial<Pick<OrderDetail, 'shipping_type' | 'payment_amount' | 'item_amount' | 'isAvailNonTelco'>>;
 

@@ -81,12 +81,18 @@ describe('the basket sheet', () => {
     expect(shown('BasketTotal')).toBe(total);
   });
 
-  test('takes the voucher off what has to be paid', async () => {
-    const voucher = { code: 12000, data: { discount_value: '5000', discount_value_type: '1' } };
-    const orderDetail = { ...joining, voucher, payment_amount: 92_000 };
+  test('takes the voucher off what has to be paid, also while lines are taken out', async () => {
+    const data = { discount_value: '10', discount_value_type: '2', minimum_payment: 65_000 };
+    const orderDetail = { ...joining, voucher: { code: 12000, data }, item_amount: 85_000, payment_amount: 88_500 };
     await renderWithStore(<ModalCartRoduz visible isPayment {...{ orderDetail }} />);
-    expect(shown('BasketTotal')).toBe('97.000');
-    for (const amount of ['-Rp\u00a05.000', 'Rp\u00a092.000']) expect(screen.getByText(amount)).toBeTruthy();
+    const amounts = () => screen.getAllByText(/Rp/).map(({ props }) => String(props.children).replace(/\s/, ''));
+    const expectToPay = (...expected: string[]) => expect(amounts().slice(-expected.length)).toEqual(expected);
+    expectToPay('-Rp8.500', 'Rp88.500');
+    await press('Ubah');
+    await fireEvent.press(screen.getAllByTestId('BasketLine-credit-10000')[0]);
+    expectToPay('-Rp6.500', 'Rp70.500');
+    await fireEvent.press(screen.getByTestId('BasketLine-addon-8'));
+    expectToPay('Rp12.000', 'Rp72.000');
   });
 
   test('removes equal credits together, stays in editing when the save fails, and saves what is left', async () => {

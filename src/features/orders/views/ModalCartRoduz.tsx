@@ -27,7 +27,7 @@ import {
   getStatusRoduz,
 } from '@/utils/orderStatus';
 import { isEmpty } from '@/utils/values';
-import { amountWithoutVoucher, earnsKCoin, kCoinOf, wholeAmount } from '../amounts';
+import { amountWithoutVoucher, discountWithout, earnsKCoin, kCoinOf, wholeAmount } from '../amounts';
 import {
   basketLines,
   hasSelection,
@@ -86,13 +86,12 @@ export function ModalCartRoduz(props: Props) {
   const chosen = basketLines(props, language);
   const hasLines = editing.lines.length > 0 || hasSelection(props);
 
+  const held = orderLines(orderDetail);
   // A SIM request and a reward have items of kinds that no section lists.
-  const unlisted = isPayment && orderLines(orderDetail).length === 0 ? (orderDetail?.items ?? []) : [];
-
-  const fullAmount = orderDetail ? amountWithoutVoucher(orderDetail) : 0;
+  const unlisted = isPayment && held.length === 0 ? (orderDetail?.items ?? []) : [];
 
   function getPrice() {
-    if (unlisted.length > 0) return fullAmount;
+    if (orderDetail && unlisted.length > 0) return amountWithoutVoucher(orderDetail);
     if (editing.lines.length === 0) return hasLines ? totalOfLines(chosen) : totalOfPositive(props.orderPrice);
     const fees = wholeAmount(orderDetail?.user_simcard_price) + deliveryCostOf(orderDetail);
     return totalOfLines(editing.lines) + chargedBonus(orderDetail) + (isPayment ? fees : 0);
@@ -111,6 +110,7 @@ export function ModalCartRoduz(props: Props) {
   }
 
   const total = getPrice();
+  const removed = totalOfLines(held) - totalOfLines(editing.lines);
   const sections = LINE_KINDS.map(kind => {
     const look = { type: kind, isEdit: editing.isEdit, isVOdazo: isRenewal };
     const ordered = editing.lines.filter(line => line.kind === kind);
@@ -188,7 +188,7 @@ export function ModalCartRoduz(props: Props) {
         {isPayment && (
           <BasketPriceSummary
             total={total}
-            discount={fullAmount - wholeAmount(orderDetail?.payment_amount)}
+            discount={orderDetail ? discountWithout(removed, orderDetail) : 0}
             order={isRenewal && !deliveryCostOf(orderDetail) ? null : orderDetail}
           />
         )}
