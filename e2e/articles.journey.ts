@@ -114,8 +114,10 @@ test('whoever comes back from an article finds the same place in the list', asyn
   await expect(last).toBeInViewport();
   await expect.poll(async () => (await app.state()).news.listNewsFiltered.length).toBe(articles.length);
   // The games portal's follow once these have ended.
-  await scrollToEnd(list);
-  await expect(list.getByTestId('Article-1604')).toBeVisible();
+  await expect(async () => {
+    await scrollToEnd(list);
+    await expect(list.getByTestId('Article-1604')).toBeVisible({ timeout: 1000 });
+  }).toPass();
 });
 
 test('the list of all asks again for the sections and the games that it lacks', async ({ app, page, backend }) => {
@@ -188,6 +190,7 @@ test('an article stays open while the next one is lost, which comes at another t
   lift();
   await follow('1103');
   await expect(heading(app)).toHaveText(titleOf('1103'));
+  await expect(next).toBeVisible();
 
   lift = backend.fail('getDiscoverArticleV3', { cutOff: 'before' });
   await next.click();
@@ -207,7 +210,12 @@ test('an article stays open while the next one is lost, which comes at another t
     .toEqual([{ message: expect.stringMatching(/deeplink\?type=article_detail&id=1104$/) }]);
 });
 
-test('the panel on top says when its articles alone are lost', async ({ app, page }) => {
+test('the panel on top says when its articles alone are lost, while another feed hangs', async ({
+  app,
+  page,
+  backend,
+}) => {
+  backend.hold('getDiscoverArticleQuestraV3');
   await page.route(/_limit=20&_is_highlight=1/, route => route.abort());
   await app.signIn();
   await openFeed(app);
@@ -234,10 +242,15 @@ test('an article that fits on the screen can be read to its end too', async ({ a
   await expect.poll(() => backend.requests('getCounterReadingView')).toHaveLength(1);
 });
 
-test('an article is shared with its picture and a link that opens it', async ({ app, page }) => {
+test('an article opens before its related ones, and is shared with its picture and a link', async ({ app, page }) => {
   await app.signIn();
+  let release = () => {};
+  const gate = new Promise<void>(resolve => (release = resolve));
+  await page.route(/_limit=20/, route => gate.then(() => route.continue()));
   await app.go('DISCOVERDETAIL', { article_id: '1301' });
-  await expect(heading(app)).toBeVisible();
+  await expect(heading(app)).toHaveText(titleOf('1301'));
+  release();
+  await expect(page.getByTestId('ArticleRelated')).toBeVisible();
   await page.getByTestId('screen-DiscoverDetail').getByTestId('Notificationid').click();
   await expect
     .poll(() => app.call('share.offered'))

@@ -66,7 +66,7 @@ export function discoverSetting(feed: DiscoverSection[], lang: Language): TabSet
   if (feed.length === 0) return NOTHING;
   const isComic = (section: DiscoverSection) => section.discoverType === DISCOVER_TYPE_COMIC;
   const articles = feed
-    .filter(section => !isComic(section) && (section.listArticles.length > 0 || section.isLost))
+    .filter(section => !isComic(section) && (section.listArticles.length > 0 || section.isAwaited || section.isLost))
     .sort((a, b) => sortingSection(a, b, 'order'));
   const sections = [TRENDING, ...feed.filter(isComic).slice(0, 1), ...articles];
   const chips = mappingChipPages({ lang, data: sections, keys: { id: 'id', title: 'sectionName' } });

@@ -23,9 +23,11 @@ export type DiscoverSection = Record<'type' | 'discoverType' | 'cardingType' | '
     id: ContentId;
     order: number | '';
     listArticles: DiscoverArticle[];
+    /** Its feed is on its way, and no articles are held from before. */
+    isAwaited?: boolean;
     /** Its feed has failed, and no articles are held from before. */
     isLost?: boolean;
-    /** So have the highlights, which the panel on top of the feed shows. */
+    /** The same of the highlights, which the panel on top of the feed shows. Not known until they have been asked for. */
     hasLostHighlights?: boolean;
   };
 

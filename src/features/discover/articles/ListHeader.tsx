@@ -5,7 +5,7 @@ import { underCover } from '@/api/underCover';
 import { Color, Icon, METRICS, ModalFilter, moderateScale, Pressable, sheet, Text, useScreenCalls } from '@/components';
 import { transformText } from '@/languages/languageHelper';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { loadArticles } from '../feed/loadFeed';
+import { loadCategories } from '../feed/loadFeed';
 import { allArticles, type ArticleCategory, type ArticleSort } from './listAddress';
 
 type Props = {
@@ -33,7 +33,7 @@ export function ListHeader({ isGuest, category, sort, onCategory, onSort }: Prop
     Analytic.onPressFilterDiscoverAll('article');
     const show = () => setOpen('category');
     if (sections.length > 0) show();
-    else ask(underCover(loadArticles(isGuest)), { onDone: show });
+    else ask(underCover(loadCategories(isGuest)), { onDone: show });
   }
 
   return (

@@ -38,7 +38,8 @@ type Answer<Item> = ApiResponseBody<Item[] | null | undefined>;
 /** How long a cleared list stands empty, so that it starts anew at its top. */
 const CLEARED_MS = 300;
 
-const loadSections =
+/** The sections alone. What is held of one stays until all feeds have answered; the others await their own. */
+export const getSections =
   (payload: RequestPayload, isGuest: boolean): Thunk<DiscoverSection[]> =>
   async (dispatch, getState) => {
     const operation = isGuest ? API.discoverSectionV3GuestMode : API.discoverSectionV3;
@@ -46,35 +47,60 @@ const loadSections =
     if (!answer.status) throw answer.data;
     const sections = transformerSectionDiscover(answer.data ?? []);
 
-    const trending = sections.find(({ discoverType }) => discoverType === DISCOVER_TYPE_TRENDING);
-    const [freshHighlights, ...feeds] = await dispatch(() =>
-      Promise.all([
-        trending ? getDiscoverHighlight(trending) : [],
-        ...sections.map(section => getDiscoverArticles(section, isGuest)),
-      ]),
-    );
-    const highlights = freshHighlights ?? getState().news.newsHighlight;
-    if (trending) dispatch(setNewsHighlight(highlights));
+    const held = getState().news.discoverSection.filter(({ isAwaited, isLost }) => !isAwaited && !isLost);
+    const shown = sections.map(section => {
+      const known = held.find(({ id }) => id === section.id);
+      const { listArticles, hasLostHighlights } = known ?? section;
+      return { ...section, listArticles, hasLostHighlights, isAwaited: !known };
+    });
+    dispatch(setDiscoverSection(shown));
+    dispatch(setDiscoverListArticles(transformDiscoverListArticle(sections)));
+    const { languagePreference } = getState().profile;
+    dispatch(setFilterDataDiscoverSection(transformerDataFilterSectionDiscover(sections, languagePreference)));
+    return sections;
+  };
 
-    const { discoverSection: held } = getState().news;
+const loadFeeds =
+  (payload: RequestPayload, isGuest: boolean): Thunk<DiscoverSection[]> =>
+  async (dispatch, getState) => {
+    const sections = await dispatch(getSections(payload, isGuest));
+    const shownOf = (id: ContentId) => getState().news.discoverSection.find(section => section.id === id);
+    const change = (id: ContentId, changes: Partial<DiscoverSection>) => {
+      const shown = getState().news.discoverSection;
+      dispatch(setDiscoverSection(shown.map(section => (section.id === id ? { ...section, ...changes } : section))));
+    };
+    const readHighlights = async (section: DiscoverSection) => {
+      const articles = await getDiscoverHighlight(section);
+      if (articles) dispatch(setNewsHighlight(articles));
+      change(section.id, { hasLostHighlights: !articles && getState().news.newsHighlight.length === 0 });
+    };
+    const readArticles = async (section: DiscoverSection) => {
+      const articles = await getDiscoverArticles(section, isGuest);
+      const [{ listArticles }] = transformDiscoverData([section], articles ?? []);
+      if (shownOf(section.id)?.isAwaited) change(section.id, { listArticles, isLost: !articles, isAwaited: false });
+      return articles;
+    };
+
+    const trending = sections.find(({ discoverType }) => discoverType === DISCOVER_TYPE_TRENDING);
+    const [, ...feeds] = await dispatch(() =>
+      Promise.all([trending && readHighlights(trending), ...sections.map(readArticles)]),
+    );
+
     // Only a feed that answers may empty its section.
-    const articles = sections.flatMap(({ id }, at) => feeds[at] ?? held.find(old => old.id === id)?.listArticles ?? []);
-    dispatch(setListNews([...highlights, ...articles].sort(sortingArticleByHighlightAndOrderId)));
+    const articles = sections.flatMap(({ id }, at) => feeds[at] ?? shownOf(id)?.listArticles ?? []);
+    dispatch(setListNews([...getState().news.newsHighlight, ...articles].sort(sortingArticleByHighlightAndOrderId)));
 
     const filled = transformDiscoverData(sections, articles).map((section, at) => ({
       ...section,
       isLost: !feeds[at] && section.listArticles.length === 0,
-      hasLostHighlights: section.id === trending?.id && !freshHighlights && highlights.length === 0,
+      hasLostHighlights: shownOf(section.id)?.hasLostHighlights,
     }));
     dispatch(setDiscoverSection(filled));
-    dispatch(setDiscoverListArticles(transformDiscoverListArticle(sections)));
-    const { languagePreference } = getState().profile;
-    dispatch(setFilterDataDiscoverSection(transformerDataFilterSectionDiscover(sections, languagePreference)));
     return filled;
   };
 
-export const getDiscoverSection = (payload: RequestPayload = {}) => loadSections(payload, false);
-export const getDiscoverSectionGuest = (payload: RequestPayload = {}) => loadSections(payload, true);
+export const getDiscoverSection = (payload: RequestPayload = {}) => loadFeeds(payload, false);
+export const getDiscoverSectionGuest = (payload: RequestPayload = {}) => loadFeeds(payload, true);
 
 /** Answers whether the section has come to its end. */
 export const getMoreArticle =
@@ -144,22 +170,22 @@ export const getArticleQuestraFiltered = (query: ArticleListQuery) =>
     articles => [...articles].sort(sortingHighlight),
   );
 
-export type ArticleDetailResult = {
+export type FoundArticle = {
   /** Null when the server has no answer for it, or no section that it stands in. */
   article: DiscoverArticle | null;
-  /** Null, and nothing related, when the section was lost on its way. */
+  /** Null when the section was lost on its way. */
   discover: DiscoverSection | null;
-  related: DiscoverArticle[];
 };
 
 export const ARTICLE_NOT_FOUND = 'ARTICLE_NOT_FOUND';
 
 const firstOf = <Item>({ data }: Answer<Item>) => (Array.isArray(data) ? data[0] : undefined);
 
-const loadDetail =
-  (id: ContentId, isGuest: boolean): Thunk<ArticleDetailResult> =>
+/** Rejects with "ARTICLE_NOT_FOUND" when neither the content service nor the games portal has it. */
+export const findArticle =
+  (id: ContentId, isGuest: boolean): Thunk<FoundArticle> =>
   async dispatch => {
-    const nothing: ArticleDetailResult = { article: null, discover: null, related: [] };
+    const nothing: FoundArticle = { article: null, discover: null };
     const operations = isGuest
       ? [API.getDiscoverArticleV3GuestMode, API.getDiscoverArticleQuestraV3GuestMode, API.discoverSectionV3GuestMode]
       : [API.getDiscoverArticleV3, API.getDiscoverArticleQuestraV3, API.discoverSectionV3];
@@ -191,15 +217,16 @@ const loadDetail =
     if (!isSuccessAsNumberOrText(sections) || !section) return nothing;
     const [discover] = transformerSectionDiscover([section]);
     const [article] = isFromPortal ? transformerArticlesQuestra([found], discover) : transformerArticles([found]);
-    const related = (await dispatch(() => getDiscoverArticles(discover, isGuest))) ?? [];
-    const isFirst = ({ id: relatedId }: DiscoverArticle, place: number) =>
-      related.findIndex(other => other.id === relatedId) === place;
-    return { article, discover, related: related.filter(isFirst) };
+    return { article, discover };
   };
 
-/** Both reject with "ARTICLE_NOT_FOUND" when neither the content service nor the games portal has it. */
-export const getArticleDetail = (id: ContentId) => loadDetail(id, false);
-export const getArticleDetailGuest = (id: ContentId) => loadDetail(id, true);
+/** What stands in the same section. A feed that fails has nothing. */
+export const findRelated =
+  (section: DiscoverSection | null, isGuest: boolean): Thunk<DiscoverArticle[]> =>
+  async () => {
+    const articles = (section && (await getDiscoverArticles(section, isGuest))) ?? [];
+    return articles.filter(({ id }, place) => articles.findIndex(other => other.id === id) === place);
+  };
 
 /** Tells the server that the article `path` has been read. */
 export const getCounterReadingView =

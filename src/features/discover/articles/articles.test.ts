@@ -1,12 +1,11 @@
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { CONST } from '@/config/CONST';
+import { getArticleDetail, getArticleDetailGuest } from '@/spare/discover/actions';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { withVisit } from '@/store/visits';
 import { ok } from '../../../../sandbox/kit';
 import {
-  getArticleDetail,
-  getArticleDetailGuest,
   getArticleQuestraFiltered,
   getArticleV3Filtered,
   getCounterReadingView,
@@ -64,6 +63,19 @@ test('one failed feed leaves its section empty and the others whole', async () =
     'questra',
   ]);
   expect(sections.filter(({ isLost }) => isLost).map(({ type }) => type)).toEqual(['questra']);
+});
+
+test('a feed that hangs holds up no other section', async () => {
+  await backend.signIn();
+  const release = backend.hold('getDiscoverArticleQuestraV3');
+  const loading = dispatch(getDiscoverSection(inOrder));
+  const awaited = () => news().discoverSection.filter(({ isAwaited }) => isAwaited);
+  while (awaited().length !== 1) await new Promise(resolve => setTimeout(resolve, 10));
+  expect(awaited()[0].type).toBe('questra');
+  expect(news().discoverSection.filter(({ listArticles }) => listArticles.length > 0)).not.toEqual([]);
+  expect(news().newsHighlight).not.toEqual([]);
+  release();
+  expect((await loading).filter(({ isAwaited }) => isAwaited)).toEqual([]);
 });
 
 test('feeds that fail later keep the articles that are held', async () => {

@@ -3,8 +3,9 @@ import { useHasFocus, useLoad } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import type { ContentId, DiscoverArticle } from '@/store/slices/news';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { APP_CODE_ARTICLE_READ } from '@/utils/constants';
-import { ARTICLE_NOT_FOUND, getArticleDetail, getArticleDetailGuest, type ArticleDetailResult } from './actions';
+import { ARTICLE_NOT_FOUND, findArticle, findRelated, type FoundArticle } from './actions';
 
 /** The article selected last or named last by a link. A selection that is cleared changes nothing. */
 function useWantedId(linked?: ContentId) {
@@ -20,9 +21,9 @@ function useWantedId(linked?: ContentId) {
 
 /** Rejects when the server has no answer for it. */
 const loadArticle =
-  (id: ContentId, isGuest: boolean): Thunk<ArticleDetailResult> =>
+  (id: ContentId, isGuest: boolean): Thunk<FoundArticle> =>
   async dispatch => {
-    const result = await dispatch(isGuest ? getArticleDetailGuest(id) : getArticleDetail(id));
+    const result = await dispatch(findArticle(id, isGuest));
     if (!result.article) throw ARTICLE_NOT_FOUND;
     return result;
   };
@@ -38,10 +39,15 @@ type Options = {
 export function useArticle({ linkedId, isGuest, onFail }: Options) {
   const id = useWantedId(linkedId);
   const hasFocus = useHasFocus();
-  const [shown, setShown] = useState<ArticleDetailResult>();
+  const [shown, setShown] = useState<FoundArticle>();
   const [earned, setEarned] = useState<ContentId[]>([]);
   const load = useLoad(loadArticle(id ?? '', isGuest), { key: [id, isGuest], enabled: Boolean(id) });
   if (load.data && load.data !== shown) setShown(load.data);
+  const section = shown?.discover ?? null;
+  const related = useLoad(inSilence(findRelated(section, isGuest)), {
+    key: [section?.id, isGuest],
+    enabled: section !== null,
+  });
 
   const isOpen = shown !== undefined;
   const hasProblem = !id || load.failure === ARTICLE_NOT_FOUND || (load.hasFailed && isOpen);
@@ -62,8 +68,8 @@ export function useArticle({ linkedId, isGuest, onFail }: Options) {
 
   return {
     article: shown?.article ? withEarned(shown.article) : undefined,
-    section: shown?.discover ?? null,
-    related: shown?.related ?? [],
+    section,
+    related: related.data ?? [],
     isLoading: load.isLoading,
     lostId: load.hasFailed ? id : undefined,
     reload: load.reload,

@@ -32,7 +32,7 @@ import { CardPanelVXQ } from '../views/CardPanelVXQ';
 import { CardVXQVariant } from '../views/CardVXQVariant';
 import { loadArticles, loadPopularComics } from './loadFeed';
 import type { FeedPresses } from './presses';
-import { ArticleRow, ComicRow } from './rows';
+import { ArticleRow, ComicRow, type FeedLoad } from './rows';
 
 type Props = { testID: string; isGuest?: boolean; presses: FeedPresses };
 
@@ -54,6 +54,7 @@ function Headlines({ presses, load, comicLoad }: Pick<SectionProps, 'presses' | 
       kStampArticle={reading.amount}
       kStampComic={rating.amount}
       isCompletedMission={reading.isCompleted || rating.isCompleted}
+      isLoadingArticles={trending && load.isRunning && trending.hasLostHighlights === undefined}
       onRetryArticles={trending?.hasLostHighlights ? load.reload : undefined}
       onRetryComics={comicLoad.isLost ? comicLoad.reload : undefined}
       onPress={presses.onPressArticleHeadline}
@@ -69,7 +70,7 @@ function Headlines({ presses, load, comicLoad }: Pick<SectionProps, 'presses' | 
 type SectionProps = Pick<Props, 'presses'> & {
   section: FeedSection;
   position: number;
-  load: LoadState;
+  load: FeedLoad;
   comicLoad: LoadState;
 };
 
@@ -78,7 +79,7 @@ function Section({ load, comicLoad, ...props }: SectionProps) {
     return <Headlines presses={props.presses} load={load} comicLoad={comicLoad} />;
   }
   if (props.section.discoverType === DISCOVER_TYPE_COMIC) return <ComicRow {...props} load={comicLoad} />;
-  return <ArticleRow {...props} onRetry={load.reload} />;
+  return <ArticleRow {...props} load={load} />;
 }
 
 const Placeholder = () => (

@@ -1,4 +1,4 @@
-import { getDiscoverSection, getDiscoverSectionGuest } from '../articles/actions';
+import { getDiscoverSection, getDiscoverSectionGuest, getSections } from '../articles/actions';
 import { getComicDiscoverV3, getComicDiscoverV3Guest } from '../comics/actions';
 
 const popularComics = { params: { _sort: 'total_like:DESC', _start: 0, _limit: 5 } } as const;
@@ -9,3 +9,6 @@ export const loadPopularComics = (isGuest: boolean) =>
 
 export const loadArticles = (isGuest: boolean) =>
   isGuest ? getDiscoverSectionGuest(inOrder) : getDiscoverSection(inOrder);
+
+/** For those who choose among the sections, and need no articles of theirs. */
+export const loadCategories = (isGuest: boolean) => getSections(inOrder, isGuest);

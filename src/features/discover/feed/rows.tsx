@@ -18,6 +18,8 @@ import type { FeedPresses } from './presses';
 
 type Props = { section: FeedSection; position: number; presses: FeedPresses };
 
+export type FeedLoad = LoadState & { isRunning: boolean };
+
 const SHOWN = 5;
 const PLACEHOLDERS = 6;
 
@@ -89,12 +91,22 @@ export function ComicRow({ load, ...props }: Props & { load: LoadState }) {
   );
 }
 
-export function ArticleRow({ onRetry, ...props }: Props & { onRetry: () => unknown }) {
+export function ArticleRow({ load, ...props }: Props & { load: FeedLoad }) {
   const { section, position, presses } = props;
   const language = useLanguage();
   const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
   const isLarge = section.cardingType === CARDING_TYPE_LARGE;
-  if (section.isLost) return <LostRow {...props} onRetry={onRetry} />;
+  const isComing = section.isAwaited && load.isRunning;
+  if (section.isLost || (section.isAwaited && !isComing)) return <LostRow {...props} onRetry={load.reload} />;
+  if (isComing) {
+    return (
+      <Row {...props}>
+        {Array.from({ length: PLACEHOLDERS }, (_, at) => (
+          <CardVXQVariant key={at} />
+        ))}
+      </Row>
+    );
+  }
   if (!section.listArticles?.length) return null;
 
   return (

@@ -34,7 +34,7 @@ export function DiscoverAllNews({ route: { params } }: ScreenProps<'DISCOVERALLN
   const isGuest = useGuestMode(params);
   const [category, setCategory] = useState(chosenCategory);
   const [sort, setSort] = useState<ArticleSort>('new');
-  const hasSections = useAppSelector(state => state.news.discoverSection.length > 0);
+  const hasSections = useAppSelector(state => state.news.discoverSectionFilter.length > 0);
   const { amount, isCompleted } = useMission(APP_CODE_ARTICLE_READ);
   const list = useArticleList(category, sort);
   const hasOpenedArticle = useRef(false);

@@ -31,6 +31,7 @@ type Props = {
   kStampArticle?: number;
   kStampComic?: number;
   isCompletedMission?: boolean;
+  isLoadingArticles?: boolean;
   /** Given while they could not be loaded. */
   onRetryArticles?: () => unknown;
   onRetryComics?: () => unknown;
@@ -100,6 +101,7 @@ export const CardPanelVXQ = memo(function CardPanelVXQ(props: Props) {
               onPressBrand={props.onPressBrand}
             />
           ))}
+          {highlights.length === 0 && props.isLoadingArticles && <CardVXQVariant isDiscover variant="full_secondary" />}
           {highlights.length === 0 && props.onRetryArticles && <Lost onRetry={props.onRetryArticles} />}
           <SeeOther kind="article" onPress={props.onPressAllArticle} />
         </View>
