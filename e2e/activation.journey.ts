@@ -119,7 +119,7 @@ for (const [operation, number, lastRoute] of [
       await expect(page.getByTestId('ActivationTimer')).toHaveText(/00:(30|2\d)/);
       await app.pressBack();
       // The numbers are stored, whatever the profile's next load comes to.
-      backend.fail('getProfile', { cutOff: 'before' });
+      backend.hold('getProfile');
     } else {
       await expect(button(page, texts['button.reload'].id)).toBeVisible();
     }

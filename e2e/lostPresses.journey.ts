@@ -1,10 +1,16 @@
 import type { Failure } from '../sandbox/core/failures';
+import { demoRewards } from '../sandbox/features/loyalty/rewards';
+import { Status } from '../sandbox/features/simRequest/state';
 import type { Backend } from '../sandbox/server';
 import type { OperationName } from '../src/api/endpoints';
+import { texts } from '../src/languages/tables';
 import { expect, test, type App } from './support';
 import { demoProducts, loadCatalogue, scheduleFlashSale } from './support/catalogue';
-import { skipSeconds } from './support/codes';
+import { skipSeconds, WRONG_CODE } from './support/codes';
 import { createOrder, fillCart } from './support/orders';
+import { button } from './support/presses';
+import { confirmRedeem, openReward } from './support/rewards';
+import { requestOf } from './support/simRequest';
 
 interface Press {
   /** A lost answer by default. */
@@ -70,5 +76,38 @@ for (const [name, { failure = LOST, open, press }] of Object.entries(presses)) {
     await press(app, backend);
     await expect.poll(sent).toBe(tried + 1);
     expect(tried).toBe(before + 1);
+  });
+}
+
+const refused: Partial<Record<OperationName, Press & { next: OperationName }>> = {
+  createOrder: { ...presses.createOrder!, next: 'getPromoPackages' },
+  redeemReward: {
+    next: 'getDetailReward',
+    open: app => openReward(app, demoRewards.data),
+    press: ({ page }) => confirmRedeem(page),
+  },
+  requestSIMSubmitOTP: {
+    next: 'checkStatusChangeSIM',
+    async open(app, backend) {
+      requestOf(backend).status = Status.awaitsCode;
+      await app.go('OTPREQUESTSIM');
+      await expect(app.page.getByRole('timer')).toHaveText(/03:00|02:5/);
+    },
+    async press({ page }) {
+      await page.getByTestId('CodeInput').fill(WRONG_CODE);
+      await button(page, texts['button.next'].id).click();
+    },
+  },
+};
+
+for (const [name, { next, open, press }] of Object.entries(refused)) {
+  test(`a refusal of ${name} is told while ${next} hangs`, async ({ app, page, backend }) => {
+    await app.signIn();
+    await open(app, backend);
+    backend.failOnce(name as OperationName, { body: { status: 0 } });
+    backend.hold(next);
+    await press(app, backend);
+    await expect(page.getByTestId('popup')).toBeVisible();
+    await expect(page.getByTestId('Loading')).toBeHidden();
   });
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { underCover } from '@/api/underCover';
+import { briefly } from '@/components/kit/calls';
 import { useScreenCalls } from '@/components/kit/useScreenCalls';
 import { submitUserConsent } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
@@ -29,7 +30,7 @@ function ConsentBar({ terms, loadTerms, onAgreed }: Terms & { onAgreed: () => vo
   const agree: Thunk = async run => {
     const { termsId, termsVersionId } = await run(findTerms);
     const body = { terms_id: termsId, terms_version_id: termsVersionId };
-    await run(underCover(() => submitUserConsent({ body })));
+    await run(underCover(briefly(() => submitUserConsent({ body }))));
     onAgreed();
   };
 

@@ -6,9 +6,10 @@ import { changeModal, holdStep, releaseStep, setLoading, type ModalRequest } fro
 import { setDefaultPopup, setPopUp, setPopUpErrorHTTP } from '@/store/slices/popup';
 import { store } from '@/store/store';
 import type { AppDispatch, Thunk, Visit } from '@/store/types';
-import { during } from '@/store/visits';
+import { during, inSilence } from '@/store/visits';
 import { CALLED_OFF } from '@/utils/constants';
 import { doNothing } from '@/store/shapes';
+import { orAfter } from '@/utils/values';
 
 /** For a step that cannot be taken back: the user stays to see how it ends. */
 export const holdingBackKey =
@@ -25,7 +26,7 @@ export const holdingBackKey =
   };
 
 /** A fault of our own must not pass for a server's refusal. */
-export function logFailure(failure: unknown) {
+export function logFailure(failure: unknown): undefined {
   if (failure === CALLED_OFF) return;
   if (failure instanceof TypeError || failure instanceof ReferenceError) console.error(failure);
   else console.log('Step failed', failureText(failure));
@@ -36,6 +37,18 @@ export const sideBySide =
   (steps: (Thunk<unknown> | false)[]): Thunk<unknown> =>
   dispatch =>
     Promise.all(steps.map(step => step && dispatch(step).catch(logFailure)));
+
+/** For the `timeout` of a request whose late answer could undo what the user has done since. Others go on: `briefly`. */
+export const BRIEF_WAIT = 3000;
+
+/**
+ * For what is asked once the server has answered a press, as why it has refused. The user reads the answer soon, whatever
+ * comes of this: it goes on in silence, and by then has resolved with nothing.
+ */
+export const briefly =
+  <Result>(step: Thunk<Result>): Thunk<Result | undefined> =>
+  dispatch =>
+    orAfter(BRIEF_WAIT, undefined, dispatch(inSilence(step)).catch(logFailure));
 
 const isShowing = ({ value }: PlainAction) => Boolean((value as ModalRequest).isShow);
 

@@ -1,5 +1,5 @@
 import { underCover } from '@/api/underCover';
-import { sideBySide } from '@/components';
+import { briefly, sideBySide } from '@/components';
 import { getPackages, getProductRecommendation } from '@/features/catalogue/packageActions';
 import { getTopping } from '@/features/catalogue/toppingActions';
 import { isOrderRefused } from '@/features/orders/actions';
@@ -27,7 +27,7 @@ const loadPrices: Thunk<unknown> = (dispatch, getState) => {
   const { bundle, addon } = getState().order.draft;
   const lists = [
     !isEmpty(bundle) && getPackages(shop),
-    !isEmpty(bundle) && getProductRecommendation(),
+    !isEmpty(bundle) && briefly(getProductRecommendation()),
     !isEmpty(addon) && getTopping(shop),
   ];
   return dispatch(sideBySide(lists));

@@ -1,5 +1,5 @@
 import { underCover } from '@/api/underCover';
-import { showPopup } from '@/components';
+import { briefly, showPopup } from '@/components';
 import { fetchRenewSale } from '@/features/catalogue/flashSale/actions';
 import { dropSoldOut, getTotalSelectedItems, type SoldOutItem } from '@/features/orders/orderHelper';
 import { askToPayRest } from '@/features/payment/orderSteps';
@@ -55,7 +55,7 @@ export const dropSoldOutItems =
 
     if (getTotalSelectedItems(getState().order.draft) === 0) {
       if (isSwitchOn(getState().setting.featureStatus, 'FLASHSALE', 'vodazo')) {
-        await dispatch(underCover(fetchRenewSale())).catch(doNothing);
+        await dispatch(underCover(briefly(fetchRenewSale())));
       }
       if (visit.isHere()) leave();
     } else if ((await submitOrder()) === 'created' && onPay) await dispatch(askToPayRest(onPay));

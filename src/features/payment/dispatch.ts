@@ -1,5 +1,5 @@
 import { Analytic } from '@/analytics/Analytic';
-import { logFailure, showPopup } from '@/components';
+import { briefly, showPopup } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { amountWithoutVoucher, wholeAmount } from '@/features/orders/amounts';
 import { knownCredit } from '@/features/quota/credit';
@@ -234,7 +234,7 @@ export const reqGetPaymentURL =
     } catch (failure) {
       // Another phone may have switched the purchase code on, and then no payment goes through without one.
       const isByCredit = getState().order.draft.payment?.type === PAYMENT_PULSA;
-      if (isByCredit && isRefusal(failure)) await dispatch(getProfile()).catch(logFailure);
+      if (isByCredit && isRefusal(failure)) await dispatch(briefly(getProfile()));
       dispatch(setLoading(false));
       throw failure;
     }

@@ -2,7 +2,7 @@ import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { once, showFailure, showingFailure } from '@/components';
+import { briefly, once, showFailure, showingFailure } from '@/components';
 import { refreshSimRequestStatus } from '@/features/tickets/simRequestStatus';
 import type { StatusRequestSIM } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
@@ -11,6 +11,8 @@ import { STATUS_WAITING_FOR_CODE } from '@/utils/constants';
 /** Under the loading cover. Resolves with a refusal, and with a failure too. */
 export const getStatusReqSimCard = (): Thunk<unknown> => dispatch =>
   dispatch(underCover(refreshSimRequestStatus())).catch((failure: unknown) => failure);
+
+const renewStatus = underCover(briefly(refreshSimRequestStatus()));
 
 /** What the server says now, or nothing when it refuses: a refusal has a `status` too. A failure rejects. */
 export const readSimRequest = (): Thunk<StatusRequestSIM | undefined> => async (dispatch, getState) => {
@@ -52,7 +54,7 @@ export const submitDataRequestSIMCard =
         resultOf: (before, status) => (status === STATUS_WAITING_FOR_CODE && status !== before ? status : undefined),
       }),
     );
-    await dispatch(getStatusReqSimCard());
+    await dispatch(renewStatus);
     return answer;
   };
 
@@ -72,7 +74,7 @@ export const submitOTPRequestSIM =
         underCover(() => API.requestSIMSubmitOTP<SimCodeAnswer>(payload)),
       ),
     );
-    await dispatch(getStatusReqSimCard());
+    await dispatch(renewStatus);
     return answer;
   };
 
@@ -87,7 +89,7 @@ export const postResetStatusNewSIMFail =
   async dispatch => {
     const answer = await API.postResetStatusNewSIMFail<ApiResponseBody>(payload);
     if (!isSuccess(answer)) return Promise.reject();
-    await dispatch(getStatusReqSimCard());
+    await dispatch(renewStatus);
     return answer.data;
   };
 

@@ -4,7 +4,7 @@ import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import type { RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { once } from '@/components';
+import { briefly, once } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import {
   INSIGHT,
@@ -17,7 +17,6 @@ import { setProfile } from '@/store/slices/profile';
 import { setOfflineNoticeStatus } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
 import { HEADER_X_API_KEY, RODUZ_LEGACY } from '@/utils/constants';
-import { handleAsync } from '@/utils/values';
 import { postPrepaidRegistration, postUpdateNikNokk } from '../actions';
 import { loadSimOrder } from '../insight/joinOrder';
 
@@ -89,5 +88,5 @@ export const updateNikNokkHandler = ({ nik, nokk }: IdentityNumbers): Thunk =>
     );
     // It is done, whether or not the profile can be read again.
     dispatch(setProfile({ isCompleteNikNokk: true }));
-    await handleAsync(dispatch(getProfile({ isShowDefaultErrorPopup: false })));
+    await dispatch(briefly(getProfile()));
   });

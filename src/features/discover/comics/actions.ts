@@ -3,7 +3,7 @@ import { API } from '@/api/API';
 import { isServerFault, ownAnswer } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import type { ApiResponseBody, Operation, RequestPayload } from '@/api/types';
-import { logFailure, once, showingFailure } from '@/components';
+import { briefly, once, showingFailure } from '@/components';
 import {
   setComic,
   setComicDiscover,
@@ -186,7 +186,7 @@ export const postRatingComic = (payload: RequestPayload & { body: { comic_id?: C
       dataOf(await API.postRatingComic(payload));
       const { comic_id: id } = payload.body;
       // The rating is stored by now, whatever comes of the fresh figures.
-      if (id) await dispatch(refreshComic(id)).catch(logFailure);
+      if (id) await dispatch(briefly(refreshComic(id)));
       return TRIGGER_SUBMIT_MISSION;
     }),
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
-import { logFailure, useScreenCalls } from '@/components';
+import { briefly, useScreenCalls } from '@/components';
 import { getContentTnCKelvoSpace, getHighlightThread, getProfileVanilla } from '@/features/community/actions';
 import { CommunityTerms } from '@/features/community/CommunityTerms';
 import { askForEmail } from '@/features/community/entry';
@@ -12,7 +12,7 @@ const openCommunity = () => AppRouteNavigate('KTAINMENTDETAIL', { screen: 'KELVO
 
 const joinForum = underCover(async dispatch => {
   await dispatch(getProfileVanilla());
-  await dispatch(getHighlightThread(true)).catch(logFailure);
+  await dispatch(briefly(getHighlightThread(true)));
 });
 
 /** The way into the community: an e-mail address, then its terms, then the tab. */

@@ -2,13 +2,12 @@ import { Analytic } from '@/analytics/Analytic';
 import { isRecord, isSuccess } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
-import { logFailure, once } from '@/components';
+import { briefly, logFailure, once } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import type { RewardItem } from '@/store/rewardRecords';
 import type { Bilingual } from '@/store/shapes';
 import { removeAllReward } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
-import { inSilence } from '@/store/visits';
 import { ERROR_REDEEM_SPECIAL_EVENT, FILTER_BY_SPENT } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { getRewardDetail, getRewardList, loadBalance, redeemReward, type RedeemAnswer } from '../actions';
@@ -78,16 +77,14 @@ export const checkValidationRedeem =
     AppRouteReset({ routes: [{ name: 'REDEEMSUCCESS', params }] });
   };
 
-const lookAgain = ({ packageId }: RewardItem): Thunk<RewardItem> =>
-  underCover(
-    inSilence(async dispatch => {
-      const [{ data }] = await Promise.all([
-        dispatch(getRewardDetail({ package_id: packageId })),
-        handleAsync(dispatch(loadBalance())),
-      ]);
-      return data;
-    }),
-  );
+const lookAgain = ({ packageId }: RewardItem): Thunk<RewardItem | undefined> =>
+  underCover(async dispatch => {
+    const [answer] = await Promise.all([
+      dispatch(briefly(getRewardDetail({ package_id: packageId }))),
+      dispatch(briefly(loadBalance())),
+    ]);
+    return answer?.data;
+  });
 
 /** After a refusal it resolves with the reward as it is now, if that or the balance tells the user why. */
 export const redeemOrTellWhy =
@@ -95,7 +92,7 @@ export const redeemOrTellWhy =
   async (dispatch, getState) => {
     const [, failure] = await handleAsync(dispatch(checkValidationRedeem(reward)));
     if (!failure) return undefined;
-    const [now] = mayHaveArrived(failure) ? [] : await handleAsync(dispatch(lookAgain(reward)));
+    const now = mayHaveArrived(failure) ? undefined : await dispatch(lookAgain(reward));
     if (!now || !getValueButton(now, knownCoins(getState()))) throw failure;
     return { ...reward, isAvailable: now.isAvailable, isBought: now.isBought };
   };

@@ -1,5 +1,5 @@
 import { underCover } from '@/api/underCover';
-import { asNewErrand, logFailure } from '@/components';
+import { asNewErrand, briefly } from '@/components';
 import { clearOrderDetail, clearOrderIdSelected, setOrder } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
@@ -22,7 +22,7 @@ export const orderAnew =
     try {
       return await dispatch(order);
     } catch (failure) {
-      if (loadPrices && isOrderRefused(failure)) await dispatch(underCover(loadPrices)).catch(logFailure);
+      if (loadPrices && isOrderRefused(failure)) await dispatch(underCover(briefly(loadPrices)));
       throw failure;
     }
   };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { underCover } from '@/api/underCover';
-import { Color, METRICS, sheet, showFailure, showPopup, Text } from '@/components';
+import { briefly, Color, METRICS, sheet, showFailure, showPopup, Text } from '@/components';
 import { AppRouteNavigate, AppRouteReset, navigationReference } from '@/navigation/reference';
 import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { getConfigGiftMinBalance } from '@/features/settings/actions';
@@ -33,7 +33,7 @@ export const maxBalancePopup = (isBTTP?: boolean): PaymentPopup => ({
 /** What has to remain after a transfer, or 0 when it cannot be had. Asks for it where it was lost. */
 export const getLeastCredit = (): Thunk<number> => async (dispatch, getState) => {
   const known = () => Number(getState().setting.giftEndMinBalance);
-  if (!known()) await dispatch(underCover(getConfigGiftMinBalance())).catch(doNothing);
+  if (!known()) await dispatch(underCover(briefly(getConfigGiftMinBalance())));
   return known();
 };
 

@@ -1,4 +1,4 @@
-import { logFailure } from '@/components';
+import { briefly } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { SERVER_ERROR } from '@/features/catalogue/loading';
@@ -50,7 +50,7 @@ export const placeJoinOrder =
       return await dispatch(placeOrder(...placing));
     } catch (failure) {
       // Or at a price that has changed since.
-      if (isOrderRefused(failure)) await dispatch(loadProducts(() => true)).catch(logFailure);
+      if (isOrderRefused(failure)) await dispatch(briefly(loadProducts(() => true)));
       throw failure;
     }
   };

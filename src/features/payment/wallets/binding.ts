@@ -1,7 +1,7 @@
 import { mayHaveArrived } from '@/api/failures';
 import { markSession } from '@/api/staleRequests';
 import { underCover } from '@/api/underCover';
-import { moderateScale, showPopup, showStillChecking, UNSETTLED } from '@/components';
+import { briefly, moderateScale, showPopup, showStillChecking, UNSETTLED } from '@/components';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { Thunk } from '@/store/types';
 import { hostOf, withoutQuery } from '@/utils/addresses';
@@ -90,6 +90,6 @@ export const bindDana = (code: string, linking: LinkingParams): Thunk =>
       },
     );
     AppGoBack();
-    await dispatch(makeDanaMain()).catch(() => console.log('DANA is linked, but not set up'));
+    await dispatch(briefly(makeDanaMain()));
     if (!hasSessionEnded()) dispatch(showPopup(linkedPopup(linking)));
   });

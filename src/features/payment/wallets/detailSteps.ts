@@ -1,6 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
+import { BRIEF_WAIT } from '@/components';
 import { doNothing } from '@/store/shapes';
 import { setEwalletDetail, setEwalletList, setEwalletMainMethod, type EwalletState } from '@/store/slices/ewallet';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
@@ -20,6 +21,8 @@ const noteDana =
     dispatch(setEwalletList({ ...ewalletList, [PAYMENT_DANA]: { ...ewalletList[PAYMENT_DANA], ...fields } }));
   };
 
+const renewWallets = getEwalletList({ timeout: BRIEF_WAIT });
+
 /** After a failure the list tells whether it was done all the same. */
 const unlessDone =
   (change: Thunk<unknown>, isDone: (dana?: EwalletState) => boolean): Thunk =>
@@ -37,7 +40,7 @@ export const makeMainWallet = (wallet: EwalletState): Thunk =>
     dispatch(setEwalletDetail({ ...wallet, preferred: true }));
     dispatch(setEwalletMainMethod(wallet.prefix ?? null));
     dispatch(noteDana({ preferred: true }));
-    await dispatch(getEwalletList()).catch(doNothing);
+    await dispatch(renewWallets).catch(doNothing);
   });
 
 export const unlinkWallet = (wallet: EwalletState): Thunk =>
@@ -53,7 +56,7 @@ export const unlinkWallet = (wallet: EwalletState): Thunk =>
       if (!mayHaveArrived(failure)) throw failure;
     });
     dispatch(noteDana({ preferred: false }));
-    await dispatch(getEwalletList()).catch(doNothing);
+    await dispatch(renewWallets).catch(doNothing);
   });
 
 function naming({ name = '' }: EwalletState) {

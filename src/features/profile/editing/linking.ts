@@ -1,7 +1,7 @@
 import { isRecord } from '@/api/answers';
 import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
-import { showFailure, showPopup } from '@/components';
+import { briefly, showFailure, showPopup } from '@/components';
 import { CONST } from '@/config/CONST';
 import { getProfile } from '@/features/account/actions';
 import { getSocialAccountBinding, submitSocialAccountBinding } from '@/features/auth/bindingActions';
@@ -11,7 +11,6 @@ import { openProviderPage } from '@/features/auth/providerPage';
 import { leaveAccount } from '@/features/auth/signOut';
 import { setProvider } from '@/store/slices/auth';
 import type { Thunk } from '@/store/types';
-import { handleAsync } from '@/utils/values';
 
 /** Resolves with whether the account is linked all the same: after a lost answer the loaded profile tells. */
 const explain =
@@ -68,7 +67,7 @@ export const finishLinking =
         profileId: String(profile.id),
       });
       await dispatch(underCover(link));
-      await handleAsync(dispatch(underCover(getProfile())));
+      await dispatch(underCover(briefly(getProfile())));
     } catch (failure) {
       if (!(await dispatch(explain(failure)))) return false;
     }

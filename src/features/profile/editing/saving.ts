@@ -1,7 +1,7 @@
 import { Analytic } from '@/analytics/Analytic';
 import { mayHaveArrived } from '@/api/failures';
 import { underCover } from '@/api/underCover';
-import { showPopup } from '@/components';
+import { BRIEF_WAIT, showPopup } from '@/components';
 import { getProfile, updateProfile } from '@/features/account/actions';
 import { createAddress } from '@/features/account/records';
 import { AppGetCurrentPage, AppGoBack } from '@/navigation/reference';
@@ -100,7 +100,7 @@ const sendChanges =
     );
     if (!isSaved && !mayHaveArrived(failure)) return 'refused';
 
-    const [loaded] = await handleAsync(dispatch(getProfile()));
+    const [loaded] = await handleAsync(dispatch(getProfile(isSaved && { timeout: BRIEF_WAIT })));
     if (isSaved) {
       const { name, birthDate, address } = draft;
       const saved = {

@@ -1,5 +1,5 @@
 import { underCover } from '@/api/underCover';
-import { logFailure, showPopup, UNSETTLED, type TitledPopup } from '@/components';
+import { briefly, logFailure, showPopup, UNSETTLED, type TitledPopup } from '@/components';
 import { getRewardDetail, getRewardList } from '@/features/loyalty/actions';
 import { dayOrDash } from '@/features/loyalty/rewardPage/parts';
 import type { Language } from '@/languages/types';
@@ -56,7 +56,7 @@ const handIn =
       return used;
     } catch (failure) {
       if (failure === UNSETTLED) return;
-      const held = await dispatch(underCover(fetchVoucher(selected))).catch(() => undefined);
+      const held = await dispatch(underCover(briefly(fetchVoucher(selected))));
       if (!held?.redeem_at) return void dispatch(showPopup({ ...refused, cause: 'voucher at an outlet', failure }));
       dispatch(setSelectedVoucher(held));
       dispatch(
@@ -87,7 +87,7 @@ export const redeemByTypedCode =
     const { usedRewardVoucherState: used, unusedRewardVoucherState: unused } = getState().voucher;
     dispatch(setUsedRewardVoucherState({ data: [...used.data, voucher] }));
     dispatch(setUnusedRewardVoucherState({ data: unused.data.filter(held => held.voucher !== voucher.voucher) }));
-    await dispatch(loadVoucherPage(true)).catch(logFailure);
+    await dispatch(briefly(loadVoucherPage(true)));
 
     dispatch(
       showPopup({
