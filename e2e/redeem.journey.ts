@@ -10,7 +10,7 @@ import { selectVoucher } from './support/heldVouchers';
 import { tryAgain } from './support/loads';
 import { payWith } from './support/methods';
 import { createOrder } from './support/orders';
-import { inWalletApp } from './support/paying';
+import { inWalletApp, switchToKelvo } from './support/paying';
 import { answerPopup } from './support/presses';
 
 test.beforeEach(({ backend }) => void (appSettingsOf(backend.world).switches.NET_PROMOTOR_SCORE = false));
@@ -98,6 +98,40 @@ test('a priced monthversary reward is paid in place of an earlier order, and the
   await page.getByTestId(`HeldVoucher${held.pricedMonthversary}`).filter({ hasText: 'Ditukar pada' }).click();
   await expect(page.getByText('Redeemed', { exact: true })).toBeVisible();
   await expect(page.getByTestId('RedeemBtn')).toBeDisabled();
+});
+
+test('a payment for a reward that was given up is gone on with, and paid once', async ({ app, page, backend }) => {
+  const reward = page.getByTestId(`HeldVoucher${held.pricedMonthversary}`);
+  const redeem = page.getByTestId('RedeemBtn');
+  await app.signIn();
+  await app.go('REWARD');
+  await reward.click();
+  await redeem.click();
+  await payWith(app, 'gopay');
+  await switchToKelvo(page);
+  for (const route of ['PAYMENTREDEEM', 'REDEEMREWARDMONTHVERSARY']) {
+    await app.pressBack();
+    await app.expectPage(route);
+  }
+  await redeem.click();
+  await app.expectPage('PAYMENTREDEEM');
+  await payWith(app, 'vabca');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  await app.pressBack();
+
+  await app.go('REWARD');
+  await reward.click();
+  await redeem.click();
+  await expect(page.getByTestId('PaymentPendingVirtualAccount')).toContainText('Rp 15.000');
+  expect(backend.requests('referralRedeem')).toHaveLength(1);
+  await app.pressBack();
+
+  await createOrder(app, ['101']);
+  await app.go('REWARD');
+  await reward.click();
+  await redeem.click();
+  await page.getByText('Selesaikan pembayaran Rp 15.000').click();
+  await expect(page.getByTestId('PaymentPendingVirtualAccount')).toContainText('Rp 15.000');
 });
 
 for (const [name, voucher, shows] of [

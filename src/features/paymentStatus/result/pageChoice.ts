@@ -1,4 +1,4 @@
-import { channelOf } from '@/features/payment/channels';
+import { channelOf, isPaidByPhone } from '@/features/payment/channels';
 import type { OrderDetail } from '@/store/slices/order';
 import type { ProfileState } from '@/store/slices/profile';
 import {
@@ -36,11 +36,10 @@ export const mayPayAgain = (order: OrderDetail) =>
 
 function pendingPageOf(order: OrderDetail) {
   if (getStatusPickupBooth(order) && getStatusIsPaymentOffline(order)) return 'payAtLocation';
-  const channel = channelOf(getOrderPaymentType(order));
-  // Settled between the server and the channel: the payment's code is no account to transfer to.
-  if (channel && ['credit', 'card', 'wallet'].includes(channel.kind)) return 'processing';
+  const type = getOrderPaymentType(order);
+  if (isPaidByPhone(type)) return 'processing';
   // A bank that the app does not know yet needs its number shown, too.
-  return channel?.pendingPage ?? 'virtualAccount';
+  return channelOf(type)?.pendingPage ?? 'virtualAccount';
 }
 
 export type PendingPageName = ReturnType<typeof pendingPageOf>;

@@ -51,7 +51,13 @@ const handIn =
       return { ...selected, is_redeem: true, redeem_at: new Date().toISOString() };
     };
     try {
-      const used = await dispatch(usingUp(selected, hand, taken => taken));
+      const used = await dispatch(
+        usingUp(
+          selected,
+          () => hand,
+          taken => taken,
+        ),
+      );
       dispatch(setSelectedVoucher(used));
       return used;
     } catch (failure) {

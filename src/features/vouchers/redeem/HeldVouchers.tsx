@@ -17,6 +17,7 @@ import { CardItemReward } from '@/features/loyalty/views/CardItemReward';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import type { RewardVoucher } from '@/store/slices/voucher';
 import { loadVoucherPage } from './steps';
+import { isBeingPaid } from './usingUp';
 
 type Props = { isUsed: boolean; onReload: () => unknown; onPressVoucher: (voucher: RewardVoucher) => unknown };
 
@@ -31,7 +32,7 @@ function Card({ voucher, onPress }: { voucher: RewardVoucher; onPress: () => unk
       borderRadius={8}
       image={voucher.image ? { uri: voucher.image } : undefined}
       isUsed={!!voucher.is_redeem}
-      isPendingRedeem={!!voucher.is_pending_redeem}
+      isPendingRedeem={!!voucher.is_pending_redeem && !isBeingPaid(voucher)}
       topText={voucher.is_adsora ? voucher.type : voucher[`category_${language}`]}
       title={voucher[`name_${language}`]}
       titleProps={{ numberOfLines: 2 }}

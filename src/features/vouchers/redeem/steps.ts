@@ -1,19 +1,31 @@
+import { underCover } from '@/api/underCover';
 import { showingFailure, showPopup, type TitledPopup } from '@/components';
+import { fetchOrderDetail } from '@/features/orders/actions';
+import { isSamePackage } from '@/features/orders/rewardOrder';
+import { isPaidByPhone } from '@/features/payment/channels';
 import { postRedeemReferral } from '@/features/stamps/referralActions';
 import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { setRewardDetail } from '@/store/slices/loyalty';
-import { clearOrderDetail, clearOrderDraft, clearOrderIdSelected, setRewardPackage } from '@/store/slices/order';
+import {
+  clearOrderDetail,
+  clearOrderDraft,
+  clearOrderIdSelected,
+  setOrderIdSelected,
+  setRewardPackage,
+  type OrderDetail,
+} from '@/store/slices/order';
 import type { ReferralContent } from '@/store/slices/referral';
 import { clearRewardVoucherState, setSelectedVoucher, type RewardVoucher } from '@/store/slices/voucher';
-import type { Thunk } from '@/store/types';
+import type { AppDispatch, Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
 import { MONTHVERSARY } from '@/utils/constants/orders';
+import { getOrderPaymentType, getStatusPendingPayment } from '@/utils/orderStatus';
 import { readStringParams } from '@/utils/texts';
 import { handleAsync } from '@/utils/values';
 import { getDetailRewardVoucher, getUnusedRewardVoucher, getUsedRewardVoucher } from '../actions';
-import { usingUp } from './usingUp';
+import { isBeingPaid, usingUp } from './usingUp';
 
 const PER_PAGE = 10;
 const EVERY_VOUCHER = 999;
@@ -81,17 +93,44 @@ export function redeemQuestion(content: ReferralContent | null, voucher: RewardV
 
 const FREE = 0;
 
-/** Resolves with what is left to pay. */
+interface Redeemed {
+  /** What is left to pay. */
+  price: number;
+  isBegun?: boolean;
+}
+
 const redeemPackage = (voucher: RewardVoucher) =>
-  usingUp(
+  usingUp<Redeemed>(
     voucher,
-    async dispatch => {
+    held => async dispatch => {
+      if (held && isBeingPaid(held)) return { price: Number(held.price), isBegun: true };
       const body = { voucher: voucher.voucher, package_id: voucher.package_id };
       const { plan_price } = await dispatch(postRedeemReferral({ body, isShowDefaultErrorPopup: false }));
-      return Number(String(plan_price ?? '').trim() || NaN);
+      return { price: Number(String(plan_price ?? '').trim() || NaN) };
     },
-    taken => (taken.is_pending_redeem ? Number(taken.price) : FREE),
+    taken => ({ price: taken.is_pending_redeem ? Number(taken.price) : FREE }),
   );
+
+const openPaymentPage = (dispatch: AppDispatch) => {
+  // The list only names the bonus there, and the page works without it.
+  void handleAsync(dispatch(inSilence(getUnusedRewardVoucher({ params: { per_page: EVERY_VOUCHER } }))));
+  AppRouteNavigate('PAYMENTREDEEM');
+};
+
+/** An order that was made since hides the reward's, but not from the inbox. */
+const resumePayment =
+  ({ package_id }: RewardVoucher): Thunk =>
+  async dispatch => {
+    const isOwn = ({ items }: OrderDetail) => items.some(({ plan_id }) => isSamePackage(plan_id, package_id));
+    const [order] = await handleAsync(dispatch(underCover(inSilence(fetchOrderDetail()))));
+    if (!order || !getStatusPendingPayment(order) || !isOwn(order)) {
+      return AppRouteNavigate('NOTIFICATION', { screen: 'NOTIFICATIONTRANSACTION' });
+    }
+    dispatch(setOrderIdSelected(order.order_id));
+    // A bank or a counter still takes the code that it has given out.
+    if (!isPaidByPhone(getOrderPaymentType(order))) AppRouteNavigate('PAYMENTCONFIRMATION');
+    else dispatch(openPaymentPage);
+  };
 
 /** A referral bonus or a monthversary reward. The server makes an order of it, so run it with `commit`. */
 export const redeemSelectedVoucher = (): Thunk =>
@@ -103,13 +142,12 @@ export const redeemSelectedVoucher = (): Thunk =>
     dispatch(clearOrderIdSelected());
     dispatch(clearOrderDetail());
 
-    const price = await dispatch(redeemPackage(selected));
+    const { price, isBegun } = await dispatch(redeemPackage(selected));
+    if (isBegun) return dispatch(resumePayment(selected));
     dispatch(setRewardPackage(selected.package_id));
     if (price === FREE) {
       return AppRouteReset({ routes: [{ name: 'PAYMENTCONFIRMATION', params: { isRewardGranted: true } }] });
     }
     if (!(price > FREE)) throw new Error('The bonus has no price');
-    // The list only names the bonus on the payment page, which works without it.
-    void handleAsync(dispatch(inSilence(getUnusedRewardVoucher({ params: { per_page: EVERY_VOUCHER } }))));
-    AppRouteNavigate('PAYMENTREDEEM');
+    dispatch(openPaymentPage);
   });

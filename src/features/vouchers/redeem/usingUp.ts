@@ -16,17 +16,25 @@ export const fetchVoucher =
     return dataOf(answer)?.find(held => held.voucher === voucher);
   };
 
+/** It was redeemed for money that has not come yet. Whoever has given up the payment can go on with it. */
+export const isBeingPaid = ({ is_pending_redeem, price }: RewardVoucher) => !!is_pending_redeem && Number(price) > 0;
+
 const isTaken = (voucher?: RewardVoucher) => Boolean(voucher?.redeem_at || voucher?.is_pending_redeem);
 
-/** When the answer is lost, `resultOf` reads the result off the voucher, which is used by then or waits for its payment. */
-export const usingUp = <Result>(
+/**
+ * `act` is given the voucher as the server holds it right before. When the answer is lost, `resultOf` reads the result off
+ * the voucher, which is used by then or waits for its payment.
+ */
+export function usingUp<Result>(
   voucher: RewardVoucher,
-  act: Thunk<Result>,
+  act: (held?: RewardVoucher) => Thunk<Result>,
   resultOf: (taken: RewardVoucher) => Result,
-): Thunk<Result> =>
-  once({
+): Thunk<Result> {
+  let held: RewardVoucher | undefined;
+  return once({
     deed: `voucher:${voucher.voucher}`,
-    act,
-    look: fetchVoucher(voucher),
+    act: dispatch => dispatch(act(held)),
+    look: async dispatch => (held = await dispatch(fetchVoucher(voucher))),
     resultOf: (before, now) => (now && isTaken(now) && !isTaken(before) ? resultOf(now) : undefined),
   });
+}

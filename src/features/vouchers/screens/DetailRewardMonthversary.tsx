@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
 import { REWARD_MONTHVERSARY } from '@/utils/constants';
 import { loadMonthversary, redeemSelectedVoucher } from '../redeem/steps';
+import { isBeingPaid } from '../redeem/usingUp';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -25,7 +26,8 @@ export function DetailRewardMonthversary({ navigation, route }: ScreenProps<'RED
   const goBack = () => navigation.goBack();
 
   const isExpired = useHasPassed(voucher?.expired_at);
-  const isSpent = isExpired || !!voucher?.is_redeem;
+  const isUsed = !!voucher?.is_redeem && !isBeingPaid(voucher);
+  const isSpent = isExpired || isUsed;
 
   if (!voucher && !load.isRunning) return <RewardUnavailable onBack={goBack} onRetry={load.reload} />;
   return (
@@ -34,7 +36,7 @@ export function DetailRewardMonthversary({ navigation, route }: ScreenProps<'RED
       variant={REWARD_MONTHVERSARY}
       reward={transformItemValueReward(transformMonthversaryToRawReward(voucher ?? {}))}
       isLoading={!voucher}
-      notesImage={voucher?.is_redeem ? 'myReward.title.redeemed' : 'myReward.title.expired'}
+      notesImage={isUsed ? 'myReward.title.redeemed' : 'myReward.title.expired'}
       isImageDisabled={isSpent}
       isButtonDisabled={isSpent || !voucher}
       goBack={goBack}

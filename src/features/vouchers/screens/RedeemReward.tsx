@@ -22,6 +22,7 @@ import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { readStringParams } from '@/utils/texts';
 import { redeemQuestion, redeemSelectedVoucher } from '../redeem/steps';
+import { isBeingPaid } from '../redeem/usingUp';
 
 export function RedeemReward({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
@@ -33,6 +34,7 @@ export function RedeemReward({ navigation }: ScreenProps) {
   const paddingTop = useNavBarSize().height / 2;
   const paddingBottom = useInsets().bottom + METRICS.gutter.s;
 
+  const isUsed = !!voucher?.is_redeem && !isBeingPaid(voucher);
   const packageName = voucher ? voucher[`name_${language}`] : 'Voucher';
   const textOf = (stem: string) => readStringParams({ packageName }, content?.[`${stem}_${language}`]);
   const uri = content?.redeem_image_mobile;
@@ -48,7 +50,7 @@ export function RedeemReward({ navigation }: ScreenProps) {
         <Image source={uri ? { uri } : undefined} resizeMode="contain" style={styles.picture} />
       </View>
       <ScrollView contentContainerStyle={styles.words}>
-        {voucher?.is_redeem ? (
+        {isUsed ? (
           <Text h3 center role="heading" text="loyalty.adsora.voucherAlreadyUsed" />
         ) : (
           <Loaded load={{ ...load, isEmpty: false }}>
@@ -61,7 +63,7 @@ export function RedeemReward({ navigation }: ScreenProps) {
           </Loaded>
         )}
       </ScrollView>
-      {!voucher?.is_redeem && (
+      {!isUsed && (
         <View style={[styles.buttons, { paddingBottom }]}>
           <Button name="RedeemNowBtn" title="button.redeemNow" onPress={confirm} style={styles.button} />
           <Button transparent title="button.later2" onPress={() => navigation.goBack()} style={styles.button} />
