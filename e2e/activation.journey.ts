@@ -235,3 +235,18 @@ test('a forced update of the identity numbers ends on the dashboard', async ({ a
   await app.expectStack('DASHBOARD');
   expect(backend.accounts.get(demoNumbers.incompleteIdentity).is_complete_niknokk).toBe(true);
 });
+
+test('where a paid card is, nobody guesses without its order', async ({ app, page, backend }) => {
+  const lift = backend.fail('getOrderDetail', { cutOff: 'before' });
+  await app.signIn(demoNumbers.paid);
+  const lost = page.getByTestId('LoadLost').filter({ visible: true });
+  await expect(lost).toBeVisible();
+  await app.go('SIMCARDPREACTIVE');
+  await expect(lost).toBeVisible();
+  await expect(page.getByTestId('popup')).toBeHidden();
+  lift();
+  await lost.getByRole('button').click();
+  await expect(button(page, texts['requestSimCard.button.trackSimCard'].id)).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByTestId('ActivateSIMCard')).toBeVisible();
+});

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Analytic } from '@/analytics/Analytic';
-import { Button, Image, METRICS, moderateScale, Pressable, sheet, Text, Theme } from '@/components';
+import { Button, Image, METRICS, moderateScale, Pressable, sheet, Text, Theme, useNotice } from '@/components';
 import { CONST } from '@/config/CONST';
 import type { TextKey } from '@/languages/types';
 import { openLink } from '@/libraries';
@@ -57,6 +57,21 @@ export const PaidPickup = (props: PaidOrder) => (
 );
 
 export const PaidEcommerce = (props: PaidOrder) => <PaidOrderCard {...props} testID="PaidEcommerce" />;
+
+/** In place of a card, where nobody knows which. */
+export function LostCard({ onRetry }: { onRetry: Press }) {
+  useNotice();
+  return (
+    <StatusPage
+      testID="LoadLost"
+      picture="img-insight-churn"
+      title="load.lost"
+      actions={[{ title: 'button.tryAgain', onPress: onRetry }]}
+    >
+      <StatusText text="load.lostDesc" />
+    </StatusPage>
+  );
+}
 
 export const PendingSelfPickup = (props: OneButton) => (
   <StatusPage

@@ -9,20 +9,24 @@ import { loadSetting, refreshSwitches } from '@/features/startSettings/startSett
 import { AppGetCurrentPage, AppRouteNavigate } from '@/navigation/reference';
 import { setInsightType } from '@/store/slices/insight';
 import { clearBonusDetail, clearOrderDetail, clearOrderDraft } from '@/store/slices/order';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import {
   ACC_EXPIRED_ACCOUNT_NO_NETWORK,
   ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED,
   ACC_LEGACY_REGISTERED,
+  ACC_PAID,
   FORCE_UPDATE,
   MAINTENANCE,
 } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
-import { loadSimOrder, resumeDraft } from './joinOrder';
+import { findSimOrder, resumeDraft } from './joinOrder';
 import { insightTypeOf } from './rule';
 import { resetToDashboard } from './steps';
 
 export type StartOptions = { accountExpired?: boolean; isIgnoreGetOrderDetail?: boolean };
+
+/** Only the order tells whether a paid card is on its way, waits at a shop or has come. */
+const lacksOrder = ({ profile, order }: RootState) => profile.accountStatus === ACC_PAID && !order.detail;
 
 /** Resolves with whether the line turned out to be active. */
 const loadAccount =
@@ -37,7 +41,9 @@ const loadAccount =
     }
     if (profile.isActivated) return true;
 
-    if (!isIgnoreGetOrderDetail) await handleAsync(dispatch(loadSimOrder()));
+    if (isIgnoreGetOrderDetail) return false;
+    const [, failure] = await handleAsync(dispatch(findSimOrder()));
+    if (failure && lacksOrder(getState())) throw failure;
     return false;
   };
 
@@ -55,7 +61,7 @@ const initiateInsightType = (): Thunk => async (dispatch, getState) => {
   if (profile.accountStatus === ACC_LEGACY_REGISTERED) AppRouteNavigate('IDENTITYREGISTRATION');
 };
 
-/** Rejects only for maintenance and a forced update, which cover the app with pages of their own. */
+/** Rejects without the order of a paid card, and for what covers the app: maintenance and a forced update. */
 export const startRoduzDashboard = (options: StartOptions, onInsight: () => void): Thunk =>
   underCover(async (dispatch, getState) => {
     const { skipVersion, startAnswers } = getState().setting;
@@ -64,17 +70,18 @@ export const startRoduzDashboard = (options: StartOptions, onInsight: () => void
     // The splash loads the profile after the status, so both are as new.
     const hasProfile = startAnswers.status !== undefined;
     const [isActivated, failure] = await handleAsync(dispatch(loadAccount(options, hasProfile)));
-    // The status may tell why no profile has come.
+    // The status may tell why.
     if (failure) await status;
     const { isMaintenance, isForceUpdate } = getState().setting;
     if (isMaintenance) throw MAINTENANCE;
     if (isForceUpdate) throw FORCE_UPDATE;
     if (isActivated) return resetToDashboard();
 
-    await dispatch(initiateInsightType());
-    onInsight();
     void dispatch(refreshSwitches());
     void dispatch(loadSetting('invitation'));
-    void handleAsync(dispatch(reportUnseenPurchase(getState().order.detail)));
     void handleAsync(validateNetworkMonitoring({ alsoWhenDisabled: true }));
+    if (failure && lacksOrder(getState())) throw failure;
+    await dispatch(initiateInsightType());
+    onInsight();
+    void handleAsync(dispatch(reportUnseenPurchase(getState().order.detail)));
   });

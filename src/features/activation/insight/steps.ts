@@ -14,14 +14,8 @@ import type { RouteEntry } from '@/navigation/routes';
 import { clearProduct } from '@/store/slices/products';
 import type { PartialMaintenanceContent } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
-import {
-  ACC_EXPIRED_ACCOUNT_NO_NETWORK,
-  ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED,
-  ACC_ORDERED,
-  EXPIRED_ORDER,
-  NO_TRANSACTION,
-} from '@/utils/constants';
-import { loadSimOrder, resumeDraft } from './joinOrder';
+import { ACC_EXPIRED_ACCOUNT_NO_NETWORK, ACC_EXPIRED_ACCOUNT_NOT_ACTIVATED, ACC_ORDERED } from '@/utils/constants';
+import { findSimOrder, resumeDraft } from './joinOrder';
 
 /** Resolves with the civil registry's notice where that is what stands in the way; the caller shows it. */
 export type GuardedStep = Thunk<PartialMaintenanceContent | undefined>;
@@ -41,13 +35,7 @@ const unlessClosed =
 
 /** The start may have lost it, and without it the delivery page has nothing to order. */
 const findOpenOrder: Thunk = async dispatch => {
-  try {
-    await dispatch(loadSimOrder());
-  } catch (failure) {
-    if (failure === EXPIRED_ORDER || failure === NO_TRANSACTION) return;
-    throw failure;
-  }
-  await dispatch(resumeDraft());
+  if (await dispatch(findSimOrder())) await dispatch(resumeDraft());
 };
 
 const openJoinJourney: Thunk = async (dispatch, getState) => {

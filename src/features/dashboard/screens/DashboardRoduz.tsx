@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { insider } from '@/analytics/insider';
 import { NavBar, sheet, Theme, useFocus, useForeground, useLoad, useScreenCalls, useTimeout } from '@/components';
 import { getProfile } from '@/features/account/actions';
+import { LostCard } from '@/features/activation/insight/cards';
 import { Insight } from '@/features/activation/insight/Insight';
 import { isActivationOpen } from '@/features/activation/insight/rule';
 import { startRoduzDashboard, type StartOptions } from '@/features/activation/insight/start';
@@ -63,28 +64,33 @@ export function DashboardRoduz({ navigation, route: { params } }: ScreenProps<'D
   }, [isMaintenance]);
 
   /** Whoever has paid at a counter or in the bank's app comes back to a card that still asks for it. */
-  function lookForPayment() {
+  function lookForNews() {
+    if (start.hasFailed) return start.reload();
     if (type !== INSIGHT.PENDING_PAYMENT || start.isLoading) return;
     ask(inSilence(getProfile()), {
       onDone: ({ accountStatus }) => accountStatus === ACC_PENDING_PAYMENT || start.reload(),
       onFail: doNothing,
     });
   }
-  useFocus(lookForPayment);
-  useForeground(() => navigation.isFocused() && lookForPayment());
+  useFocus(lookForNews);
+  useForeground(() => navigation.isFocused() && lookForNews());
 
   const isTypeKnown = !start.isLoading || type !== INSIGHT.DEFAULT;
   const hasBar = !isActivationOpen(type) || wait.endedWith !== undefined;
 
   return (
     <View testID="screen-DashboardRoduz" aria-busy={start.isLoading} style={styles.screen}>
-      {isTypeKnown && (
-        <Insight
-          waitEndsAt={wait.endsAt}
-          waitEndedWith={wait.endedWith}
-          canRegisterAgain={wait.canRegisterAgain}
-          isLate={wait.isLate}
-        />
+      {start.hasFailed ? (
+        <LostCard onRetry={start.reload} />
+      ) : (
+        isTypeKnown && (
+          <Insight
+            waitEndsAt={wait.endsAt}
+            waitEndedWith={wait.endedWith}
+            canRegisterAgain={wait.canRegisterAgain}
+            isLate={wait.isLate}
+          />
+        )
       )}
       {hasBar && (
         <NavBar

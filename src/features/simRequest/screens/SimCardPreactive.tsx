@@ -1,4 +1,5 @@
-import { showPopup } from '@/components';
+import { Loaded, showPopup, useLoad } from '@/components';
+import { findSimOrder } from '@/features/activation/insight/joinOrder';
 import type { StatusAction } from '@/features/activation/insight/StatusPage';
 import { openChat } from '@/features/chat/liveChatActions';
 import { useSwitch } from '@/features/settings/switches';
@@ -12,7 +13,7 @@ import {
   getStatusPendingPickupIndomaret,
   getStatusPickupBooth,
 } from '@/utils/orderStatus';
-import { MessagePage, MessageText } from '../views/MessagePage';
+import { MessagePage, MessageText, PageFrame } from '../views/MessagePage';
 
 const atMinimarket: StatusAction[] = [
   { title: 'button.insight.seeOrderDetail', onPress: () => AppRouteNavigate('PAYMENTCONFIRMATION') },
@@ -32,6 +33,7 @@ export function SimCardPreactive({ navigation }: ScreenProps) {
   const name = useAppSelector(state => state.profile.name);
   const isRequested = useAppSelector(state => state.profile.isRequestSIMSuccess);
   const order = useAppSelector(state => state.order.detail);
+  const load = useLoad(findSimOrder(), { enabled: !isRequested && !order });
   const mayRequest = useSwitch('REQUEST_NEW_SIMCARD');
 
   const chat = () => dispatch(openChat({ code: '4', payload: { page: 'SIMCARDPREACTIVE' } }));
@@ -85,9 +87,19 @@ export function SimCardPreactive({ navigation }: ScreenProps) {
     );
   }
 
+  const barTitle = 'requestSimCard.navbar.simCard';
+  // A card that is on its way would be offered once more.
+  if (load.isLoading || load.isLost) {
+    return (
+      <PageFrame {...page} barTitle={barTitle}>
+        <Loaded load={load} form="page" />
+      </PageFrame>
+    );
+  }
+
   const { text, ...words } = whereTheCardIs();
   return (
-    <MessagePage {...page} {...words} barTitle="requestSimCard.navbar.simCard" picture="img-requestsim-intro">
+    <MessagePage {...page} {...words} barTitle={barTitle} picture="img-requestsim-intro">
       {text && <MessageText text={text} />}
     </MessagePage>
   );
