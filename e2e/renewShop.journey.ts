@@ -6,6 +6,7 @@ import { demoProducts } from './support/catalogue';
 import { payWith } from './support/methods';
 import { createOrder, fillCart } from './support/orders';
 import { payAway } from './support/paying';
+import { answerPopup } from './support/presses';
 import { watchRedraws, type Redraw } from './support/redraws';
 import { basketTotal, checkOut, packageCard, slideToEnd } from './support/shop';
 
@@ -180,7 +181,7 @@ for (const [params, total] of [
   });
 }
 
-test('an ended sale leaves the basket, and a price that was refused gives way to the new one', async ({
+test('an ended sale leaves the basket and says so, and a price that was refused gives way to the new one', async ({
   app,
   page,
   backend,
@@ -193,6 +194,7 @@ test('an ended sale leaves the basket, and a price that was refused gives way to
   backend.failOnce('getCampaignFlashSale', { body: { status: 0 } });
   await app.dispatch('getCampaignFlashSale').catch(() => {});
   await app.call('navigation.AppGoBack');
+  await answerPopup(page, 'Flash Sales udah selesai', 'Beli Kuota Lain');
   await expect(basketTotal(page)).toHaveText(/25\.000/);
 
   const { bundleData } = (await app.state()).products;

@@ -53,16 +53,6 @@ export const dropEndedSale = () => (dispatch: AppDispatch, getState: () => RootS
   for (const removal of removals(getState())) dispatch(removal);
 };
 
-/** For a page with a basket, once the campaign has loaded. */
-export function useSaleInBasket(isLoading: boolean) {
-  const dispatch = useAppDispatch();
-  const hasEnded = useAppSelector(hasEndedOffer);
-  const isDue = useHasFocus() && hasEnded && !isLoading;
-  useEffect(() => {
-    if (isDue) dispatch(dropEndedSale());
-  }, [dispatch, isDue]);
-}
-
 const notices = {
   over: {
     title: 'flashsale.popupTimeUp.title',
@@ -79,6 +69,23 @@ const notices = {
 /** Of the whole sale, or of an item while the sale goes on. */
 export const showSaleEnd = () => (dispatch: AppDispatch, getState: () => RootState) =>
   dispatch(showPopup(notices[isSaleOver(getState()) ? 'over' : 'soldOut']));
+
+/** Says so when the basket has lost something. A draft may be that of an earlier order. */
+export const clearEndedOffers = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { cart } = getState().order;
+  dispatch(dropEndedSale());
+  if (getState().order.cart !== cart) dispatch(showSaleEnd());
+};
+
+/** For a page with a basket, once the campaign has loaded. */
+export function useSaleInBasket(isLoading: boolean) {
+  const dispatch = useAppDispatch();
+  const hasEnded = useAppSelector(hasEndedOffer);
+  const isDue = useHasFocus() && hasEnded && !isLoading;
+  useEffect(() => {
+    if (isDue) dispatch(clearEndedOffers());
+  }, [dispatch, isDue]);
+}
 
 export const endSale = (): Thunk => async (dispatch, getState) => {
   if (isSaleOver(getState())) dispatch(clearDataFlashSale());

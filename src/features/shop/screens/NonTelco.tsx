@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useFocus, useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
 import { countCartItems } from '@/features/catalogue/detail/steps';
-import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
+import { clearEndedOffers } from '@/features/catalogue/flashSale/endedSale';
 import { getNonTelcoDetailItem } from '@/features/catalogue/goods/actions';
 import { tellGoodsAreGone } from '@/features/catalogue/goods/goodsCart';
 import { removeCartLine, useCartAsOrdered, useCartBasket } from '@/features/orders/basket/cartBasket';
@@ -70,7 +70,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
   useEffect(() => {
     if (isEdit) void dispatch(syncDraftToCart());
   }, [dispatch, isEdit]);
-  useFocus(() => (isOpen ? dispatch(dropEndedSale()) : goBack()));
+  useFocus(() => (isOpen ? dispatch(clearEndedOffers()) : goBack()));
 
   function submitOrder() {
     setCartOpen(false);
