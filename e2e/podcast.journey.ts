@@ -20,8 +20,11 @@ test('an album plays with sound, episode after episode, and earns its stamps onc
   await app.signIn();
   await app.dispatch('getKstampConfiguration');
   await app.go('PODCASTSELECTION');
+  const answer = backend.hold('songStream');
   await open(app);
   await expect(heading(app, first)).toBeVisible();
+  await expect(page.getByTestId('Loading')).toBeHidden();
+  answer();
   expect(await position(app)).toBe(0);
 
   await page.getByTestId('PodcastPlayBtn').click();

@@ -20,7 +20,11 @@ export const fetchAlbum =
   async dispatch =>
     (await dispatch(underCover(findPodcastAlbum(id, isGuestMode)))) ?? null;
 
-/** Makes an episode the current one, without playing it. */
+/** The current one until another is played: a link may name it. */
+export const firstEpisode = ({ autoPlaySongId: wanted }: PodcastAlbum, episodes: PodcastTrack[]) =>
+  wanted ? episodes.find(({ songId }) => String(songId) === String(wanted)) : episodes.at(0);
+
+/** Plays nothing, so no episode's address is needed yet. */
 export const loadAlbum = (album: PodcastAlbum): Thunk =>
   underCover(async dispatch => {
     trackPlayer.reset();
@@ -29,10 +33,7 @@ export const loadAlbum = (album: PodcastAlbum): Thunk =>
     dispatch(setPodcastAudioStream(null));
     const setting = await dispatch(ensureSetting());
     const episodes = await dispatch(getPodcastAudioList(songListRequest(setting, album.playlistId)));
-    const wanted = album.autoPlaySongId;
-    const first = wanted ? episodes.find(({ songId }) => String(songId) === String(wanted)) : episodes[0];
-    if (!first) throw new Error('audio not found');
-    await dispatch(getPodcastAudioStream(songStreamRequest(setting, first.songId)));
+    if (!firstEpisode(album, episodes)) throw new Error('audio not found');
   });
 
 /**

@@ -10,7 +10,7 @@ import { systemClock } from '../clock';
 import { createHeard, percentOf } from '../heard';
 import { hasEarnedOn } from './albums';
 import { podcastReports } from './reports';
-import { loadAlbum, notifyHeard, playEpisode } from './steps';
+import { firstEpisode, loadAlbum, notifyHeard, playEpisode } from './steps';
 
 const SKIP = 10;
 const FINISHED_PERCENT = 99.5;
@@ -44,7 +44,9 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
     podcastAudioStream: stream,
     podcastRunning: isOwner,
   } = useAppSelector(({ podcast }) => podcast);
-  const current = episodes.find(({ songId }) => String(songId) === String(stream?.songId));
+  const current = stream
+    ? episodes.find(({ songId }) => String(songId) === String(stream.songId))
+    : firstEpisode(album, episodes);
   const opening = useOpening(album, current);
   const [heard] = useState(() => createHeard(trackPlayer, systemClock));
   const isOpen = useRef(false);
