@@ -173,10 +173,13 @@ it.each(['kept by the new token that is on its way', 'over when none comes'])(
 );
 
 it.each([
-  ['the same user', demoNumbers.active],
-  ['nobody else', demoNumbers.friend],
-])('keeps what was being paid when the server ended the session for %s', async (_, phone) => {
+  ['the same user', demoNumbers.active, 'while the app ran'],
+  ['the same user', demoNumbers.active, 'before a start'],
+  ['nobody else', demoNumbers.friend, 'while the app ran'],
+  ['nobody else', demoNumbers.friend, 'before a start'],
+])('keeps what was being paid for %s (%s) when the server ended the session %s', async (_, phone, when) => {
   const { token } = await backend.signIn();
+  if (when === 'before a start') resetStore({ profile: { bearerToken: token } });
   await store.dispatch(markDeed('payment:A-1', lastingMark({ orderId: 'A-1' })));
   backend.accounts.revokeToken(token);
   await API.getProfile();

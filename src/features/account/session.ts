@@ -118,12 +118,15 @@ async function signOut() {
   // Not the stored token: the start's first requests go out without it, and their refusal says nothing of it.
   const wasSignedIn = profile.bearerToken;
   if (wasSignedIn) {
+    // A start can find the session ended before it knows the user.
+    const userId = Number(profile.id) ? String(profile.id) : asyncStore.get('profile');
     await store.dispatch(forgetUser());
     await clearAllDataFromLocalStorage();
     await setLanguageToLocalStorage(store.getState().profile.languagePreference);
-    if (Object.values(api.deedMarks).some(Boolean)) {
+    const owner = await userId;
+    if (owner && Object.values(api.deedMarks).some(Boolean)) {
       // By the id the next login knows whether they are its user's.
-      await asyncStore.set('profile', String(profile.id));
+      await asyncStore.set('profile', owner);
       await store.dispatch(restoreDeeds(api.deedMarks));
     }
   } else {
