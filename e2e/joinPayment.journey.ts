@@ -251,6 +251,27 @@ for (const [what, ordered, left] of [
   });
 }
 
+test('a change of method that has made another order leads home, not back to the former one', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const { monthly, saleTopping } = demoProducts;
+  scheduleFlashSale(backend.world, { closesIn: 60_000 });
+  await app.signIn(demoNumbers.registered);
+  await selectHeldOrder(app, backend, { kind: 'join', state: 'pending', products: [monthly, saleTopping] });
+  await app.go('PAYMENTCONFIRMATION');
+  await button(page, 'Ganti Metode Pembayaran').click();
+  await button(page, 'Lanjutin').click();
+  await methods(app).getByText('Alfamart').first().click();
+  await skipSeconds(page, backend, 61);
+  await payButton(app).click();
+  await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 64.000');
+  await app.pressBack();
+  await app.expectStack('DASHBOARDIJOIN');
+});
+
 test('a change of the order keeps its voucher, unless that has run out', async ({ app, backend, page }) => {
   const { monthly, topping } = demoProducts;
   await app.signIn(demoNumbers.registered);

@@ -17,7 +17,7 @@ import { isHandled, isRefusal, isVoucherRefusal, PAYMENT_UNCHECKED } from './fai
 import { kindOf, type PaymentPage } from './kinds';
 import { refreshMethods } from './methods/loading';
 import { fetchChangePaymentMethod, isStillPayable, reserveStockNonTelco } from './orderSteps';
-import { currentOrderId, mayBeReplaced } from './paidCheck';
+import { mayBeReplaced } from './paidCheck';
 import { shownOrder } from './paymentRequest';
 import { indomaretDownPopup, linkDanaPopup } from './popups';
 import { showRefusal } from './refusals';
@@ -61,7 +61,7 @@ export interface Payment extends PaymentSteps {
   onOtherMethod?: () => unknown;
   onChooseVoucher: (refused: VoucherReturn) => unknown;
   onGoodsRefused?: () => unknown;
-  /** The page that the user came from speaks of an order or a method that is no more. */
+  /** The page that the user came from speaks of a method that is no more. */
   onNoWayBack?: () => unknown;
 }
 
@@ -150,7 +150,6 @@ export const pay =
       await own(reqGetPaymentURL({ from, submitOrder, onSoldOut: onSoldOut && tellSoldOut }));
       payment.onSent?.();
     };
-    const former = currentOrderId(getState());
     const failure = await dispatch(
       explaining(payment, async own => {
         const isPastChange = change === NOT_PENDING_PAYMENT && shop === 'join';
@@ -161,8 +160,5 @@ export const pay =
         if (!hasAsked) await own(send);
       }),
     );
-    const isReplaced = currentOrderId(getState()) !== former;
-    if (change === NOT_PENDING_PAYMENT && (isReplaced || (shop === 'renew' && failure !== PAYMENT_UNCHECKED))) {
-      payment.onNoWayBack?.();
-    }
+    if (change === NOT_PENDING_PAYMENT && shop === 'renew' && failure !== PAYMENT_UNCHECKED) payment.onNoWayBack?.();
   };

@@ -41,7 +41,6 @@ export function useJoinPayment(
   params?: object,
 ) {
   const dispatch = useAppDispatch();
-  const [isReplaced, setReplaced] = useState(false);
   const [soldOut, setSoldOut] = useState<SoldOutItem[]>();
 
   const { run: submitOrder, isRunning: isRecreating } = useLentStep((explainer?: Explainer) =>
@@ -85,12 +84,10 @@ export function useJoinPayment(
     onSoldOut: showSoldOut,
     onSaleEnded: () => leaveOutSold(withSaleOver(store.getState())),
     onChooseVoucher: chooseVoucher,
-    onNoWayBack: () => setReplaced(true),
   });
 
   return {
     isLoading,
-    isReplaced: isReplaced && isChangePaymentMethod,
     soldOut,
     reload,
     submitOrder,

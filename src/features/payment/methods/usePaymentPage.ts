@@ -16,7 +16,8 @@ import { removeVoucherPopup } from '../popups';
 import { useSubmitOrder, type OrderRecipe } from '../recreation';
 import { paymentDataAnalytic } from '../reports';
 import type { VoucherReturn } from '../routeParams';
-import { goHome, useHeldPage } from '../useHeldPage';
+import { useHeldPage } from '../useHeldPage';
+import { useWayFromMethods } from '../useWayFromMethods';
 import { removeVoucher } from '../vouchers';
 import { onSelectErrorEwallet } from '../wallets/linkedWallet';
 import { readWalletBalance } from '../wallets/listSteps';
@@ -52,7 +53,7 @@ export function usePaymentPage(options: Options) {
   const [openSheet, setOpenSheet] = useState<'cart' | 'voucher'>();
   const [areGoodsRefused, setGoodsRefused] = useState(false);
   const [hasNoWayBack, setNoWayBack] = useState(false);
-  const { goBack } = useHeldPage(options.navigation, false, hasNoWayBack && isChangePaymentMethod ? goHome : undefined);
+  const { goBack } = useHeldPage(options.navigation, false, useWayFromMethods(isChangePaymentMethod, hasNoWayBack));
 
   useErrand(route.params, shop && !isChangePaymentMethod ? basketPage : undefined);
   const loadPage = loadPaymentPage({ ...options, from: route.name });

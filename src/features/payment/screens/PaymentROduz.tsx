@@ -16,7 +16,8 @@ import { useJoinPayment } from '../join/useJoinPayment';
 import { ViewChoosePayment } from '../join/ViewChoosePayment';
 import { useMethodChoice } from '../methods/useMethodChoice';
 import { shownOrder } from '../paymentRequest';
-import { goHome, useHeldPage } from '../useHeldPage';
+import { useHeldPage } from '../useHeldPage';
+import { useWayFromMethods } from '../useWayFromMethods';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -39,7 +40,7 @@ export function PaymentROduz({ navigation, route }: ScreenProps<'PAYMENTIJOIN'>)
 
   const choice = useMethodChoice();
   const order = useJoinPayment(navigation, isChangePaymentMethod, route.params);
-  const { goBack } = useHeldPage(navigation, false, order.isReplaced ? goHome : undefined);
+  const { goBack } = useHeldPage(navigation, false, useWayFromMethods(isChangePaymentMethod));
   useLoad(loadJoinCatalogue(), { enabled: isChangePaymentMethod });
   useLoad(getLogisticList(), { enabled: isChangePaymentMethod });
   useLoad(getFeatureStatus());
