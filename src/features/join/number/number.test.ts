@@ -1,9 +1,10 @@
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { placeOrder, RECORD_MISSING } from '@/features/orders/placing/placeOrder';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
-import { orderPackage, setOrderAddonFS, setOrderPackageFS } from '@/store/slices/order';
+import { orderPackage, setOrderAddonFS, setOrderDetail, setOrderPackageFS } from '@/store/slices/order';
 import { store } from '@/store/store';
 import { startTestBackend } from '@test/backend';
+import { sampleDetail } from '@test/orderSamples';
 import { demoNumbers } from '../../../../sandbox/demoAccounts';
 import { demoProducts } from '../../../../sandbox/features/catalogue/products';
 import { numbersOf, searchesOf } from '../../../../sandbox/features/numbers';
@@ -70,10 +71,13 @@ describe('with the backend', () => {
 
   test('a number whose reservation has run out is refused, and the popup asks for new ones', async () => {
     await chooseAll();
+    // Of an order that has lapsed meanwhile. It would keep every other number from being chosen.
+    dispatch(setOrderDetail(sampleDetail({ msisdn: getState().order.draft.phone?.msisdn })));
     numbersOf(backend.world).reservations[0].endsAt = Date.now();
     const renewList = jest.fn();
     expect(await dispatch(orderWithNumber(false, renewList))).toBe('failed');
     expect(getState().popup).toMatchObject({ isShow: true, onPressLeft: renewList });
+    expect(getState().order.detail).toBeNull();
   });
 
   test('an order keeps its number until it expires', async () => {

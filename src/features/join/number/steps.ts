@@ -84,6 +84,8 @@ export const orderWithNumber =
       });
     const outcome = await dispatch(recreateOrder({ create, reload: getOrderDetail() }));
     if (isNumberLost) {
+      // That of an order which has lapsed would lock the list.
+      dispatch(clearOrderDetail());
       dispatch(showPopup({ cause: 'number that somebody else has taken', onPressLeft: renewList }));
     }
     return outcome;
