@@ -43,11 +43,12 @@ import { settlePayment } from './openPayments';
 import { loadOrderToPay } from './orderSteps';
 import { payWithOvo } from './ovo/steps';
 import { pay as payOrder } from './paying';
+import { placeChanged } from './placeChanged';
 import { recreateOrder } from './recreation';
 import { showRefusal } from './refusals';
 import type { SubmitOrder } from './routeParams';
 import { stopIfSaleEnded } from './saleEnd';
-import { forgetVoucher, removeVoucher } from './vouchers';
+import { removeVoucher } from './vouchers';
 import { getEwalletDanaBalance, getEwalletList } from './wallets/actions';
 import { refreshDanaBalance } from './wallets/linkedWallet';
 
@@ -394,30 +395,34 @@ describe('an open request', () => {
 });
 
 describe('a re-creation', () => {
-  it('hands a refusal to a voucher page, and shows the generic popup to all others', async () => {
+  it('hands a refusal to a voucher page, and tells all others what it means', async () => {
     const { backend } = await startPaying('pulsa');
-    backend.fail('createOrder', { body: { status: 0, message: 'voucher', error_code: 'VOUCH002' } });
+    const restore = backend.fail('createOrder', { body: { status: 0, message: 'voucher', error_code: 'VOUCH002' } });
     const recipe = { create: postCreateOrder({ body: {} }) };
 
     await expect(dispatch(recreateOrder(recipe, true))).rejects.toMatchObject({ error_code: 'VOUCH002' });
     expect(popup()).toBeUndefined();
     expect(await dispatch(recreateOrder(recipe))).toBe('failed');
     expect(popup()).toBe('popup.title.default');
+    restore();
+    backend.fail('createOrder', { body: { status: 0, message: 'fail to release number' } });
+    expect(await dispatch(recreateOrder(recipe))).toBe('failed');
+    expect(popup()).toBe('popup.title.expiredOrder');
   });
 
-  it('that fails leaves the draft of a join basket as it was', async () => {
+  it('that fails without the refused voucher too leaves the draft of a join basket as it was', async () => {
     await startPaying('pulsa');
     const voucher = { data: { voucher_code: 'HEMAT5' } };
     const price = { addon: 10_000, credits: 25_000 };
     dispatch(setOrder({ addon: { 202: true }, credits: { 25000: true }, price, voucher }));
-    const { draft } = getState().order;
+    dispatch(setSelectedVoucherPaymentDraft({ voucher_code: 'HEMAT5' }));
+    const before = getState();
     const nothing = { addons: {}, credits: {}, price_addons: 0, price_credits: 0 };
-    const fail = async () => {
-      dispatch(forgetVoucher());
-      return 'failed' as const;
-    };
-    await expect(dispatch(saveCartEdit(nothing, fail))).rejects.toBe('failed');
-    expect(getState().order.draft).toEqual(draft);
+    const place = jest.fn().mockRejectedValueOnce({ message: 'invalid voucher' }).mockRejectedValueOnce(NETWORK_ERROR);
+    const submit = () => dispatch(recreateOrder({ create: placeChanged(() => place()) }));
+    await expect(dispatch(saveCartEdit(nothing, submit))).rejects.toBe('failed');
+    expect(place).toHaveBeenCalledTimes(2);
+    expect([getState().order.draft, getState().voucher]).toEqual([before.order.draft, before.voucher]);
   });
 
   it('leaves nothing to pay when the new order cannot be loaded', async () => {

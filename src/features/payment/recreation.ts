@@ -1,11 +1,13 @@
 import { underCover } from '@/api/underCover';
 import { showFailure, useLentStep } from '@/components';
+import { expiredOrderHandler } from '@/features/orders/orderHelper';
 import { AppGoBack } from '@/navigation/reference';
 import { isPayingHere } from '@/store/errands';
 import { clearOrderDetail } from '@/store/slices/order';
 import { clearPaymentList } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
 import {
+  isNumberGone,
   isRefusal,
   isVoucherGone,
   isVoucherRefusal,
@@ -73,6 +75,7 @@ export const recreateOrder =
       if (asksAboutVoucher && isAboutVoucher(failure)) throw VOUCHER_REFUSED;
       if (failure === ORDER_PAID) outcome = 'paid';
       else if (failure === PAYMENT_UNCHECKED || failure === PAYMENT_NOT_SENT) outcome = 'unchecked';
+      else if (isNumberGone(failure)) await dispatch(expiredOrderHandler());
       else dispatch(showFailure('making an order anew', failure));
     }
     if (isForVoucher) throw undefined;

@@ -21,16 +21,19 @@ const refusedVoucherOf = ({ voucher }: RootState): VoucherReturn => ({
 });
 
 /** While the old order stays, so does its voucher: the screen still shows the lowered amount. */
+export const keepVoucherOf = (before: RootState) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (currentOrderId(getState()) !== currentOrderId(before)) return;
+  dispatch(setOrderVoucher(before.order.draft.voucher));
+  dispatch(setSelectedVoucherPaymentDraft(before.voucher.selectedVoucherPaymentDraft));
+};
+
 export const removeVoucher =
   (submitOrder: SubmitOrder): Thunk<Recreation> =>
   async (dispatch, getState) => {
     const before = getState();
     dispatch(forgetVoucher());
     const recreation = await submitOrder();
-    if (recreation !== 'created' && currentOrderId(getState()) === currentOrderId(before)) {
-      dispatch(setOrderVoucher(before.order.draft.voucher));
-      dispatch(setSelectedVoucherPaymentDraft(before.voucher.selectedVoucherPaymentDraft));
-    }
+    if (recreation !== 'created') dispatch(keepVoucherOf(before));
     return recreation;
   };
 

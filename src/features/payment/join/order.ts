@@ -7,7 +7,6 @@ import { mappingOrderDetail } from '@/features/orders/rebuiltDraft';
 import { initStashBYOP } from '@/features/orders/stashedPackage';
 import { orderAddOn, orderCredit, setOrder } from '@/store/slices/order';
 import { clearPaymentList, noteBasketErrand, setPaymentListLoading } from '@/store/slices/payment';
-import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants';
@@ -73,8 +72,7 @@ export const saveCartEdit =
     dispatch(orderAddOn({ data: kept.addons, price: kept.price_addons }));
     dispatch(orderCredit({ data: kept.credits, price: kept.price_credits }));
     if ((await submitOrder()) === 'created' || currentOrderId(getState()) !== currentOrderId(before)) return;
-    const { addon, credits, price, voucher } = before.order.draft;
-    dispatch(setOrder({ addon, credits, price, voucher }));
-    dispatch(setSelectedVoucherPaymentDraft(before.voucher.selectedVoucherPaymentDraft));
+    const { addon, credits, price } = before.order.draft;
+    dispatch(setOrder({ addon, credits, price }));
     throw 'failed';
   };
