@@ -52,10 +52,11 @@ export const getProfile =
       dispatch(setAuthToken(token));
     } else {
       record = createProfile(user);
+      // The user may have switched to another since the server was asked.
+      const { languagePreference } = getState().profile;
+      if (languagePreference !== languageBefore) record = { ...record, languagePreference };
     }
-    // The user may have switched to another since the server was asked.
-    const { languagePreference } = getState().profile;
-    dispatch(setProfile(languagePreference === languageBefore ? record : { ...record, languagePreference }));
+    dispatch(setProfile(record));
     if (user.loyalty) dispatch(setLoyaltyProfile(memberOf(user.loyalty)));
     return record;
   };

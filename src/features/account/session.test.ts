@@ -11,7 +11,7 @@ import { clearCookies } from '@/libraries/cookies';
 import { asyncStore } from '@/libraries/keyValue';
 import { AppRouteReset } from '@/navigation/reference';
 import { setAccessToken } from '@/store/slices/auth';
-import { setAuthToken } from '@/store/slices/profile';
+import { setAuthToken, setLanguage } from '@/store/slices/profile';
 import type { LastUsageRecord } from '@/store/slices/lastusage';
 import { store } from '@/store/store';
 import {
@@ -216,6 +216,8 @@ describe('a login over a session', () => {
   });
 
   it('leaves nothing to another user, not even a late answer', async () => {
+    store.dispatch(setLanguage('en'));
+    backend.accounts.get(demoNumbers.friend).language_setting = 'en';
     const release = backend.hold('getConfig');
     const late = API.getConfig();
     const token = tokenFor(demoNumbers.friend);
@@ -228,7 +230,7 @@ describe('a login over a session', () => {
       lastusage: { listLastUsage: [] },
       ewallet: { relink: { isRunning: false } },
       setting: belongings.setting,
-      profile: { bearerToken: token },
+      profile: { bearerToken: token, languagePreference: 'en' },
     });
     expect(await getBearerTokenFromLocalStorage()).toBe(token);
     expect(await getCiamAccessTokenFromStorage()).toBeNull();
