@@ -68,6 +68,7 @@ export {
 export { useClosing, useHasFocus, useWhileInFront } from './kit/presence';
 export { noticeOf, showNotice } from './kit/topicPopups';
 export { useBackKey } from './kit/useBackKey';
+export { useWayBack } from './kit/useWayBack';
 export { useBlur, useFocus, useForeground } from './kit/useFocus';
 export { useLatest } from './kit/useLatest';
 export { useLentStep } from './kit/useLentStep';

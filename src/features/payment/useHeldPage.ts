@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
-import { useBackKey } from '@/components';
-import { isIos } from '@/libraries';
+import { useWayBack } from '@/components';
 import { AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, type ScreenNavigation } from '@/navigation/routes';
 import { isPayingHere } from '@/store/errands';
 import { useAppSelector } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 
 /** For a page that has no way back, since the one before speaks of an order that is no more. */
@@ -19,21 +18,7 @@ export function useHeldPage(
 ) {
   const isRequestOpen = useAppSelector(isPayingHere);
   const isHeld = isRequestOpen || isDisableBack;
-
-  const hasNoStepBack = isHeld || Boolean(leave);
-
-  function goBack() {
-    if (isHeld) return;
-    if (leave) leave();
-    else navigation.goBack();
-  }
-  useBackKey(() => {
-    if (!hasNoStepBack) return false;
-    goBack();
-  });
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: isIos && !hasNoStepBack });
-  }, [navigation, hasNoStepBack]);
+  const goBack = useWayBack(navigation, isHeld ? doNothing : leave);
 
   return {
     isRequestOpen,

@@ -1,6 +1,6 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
-import { useBackKey, useLoad, useScreenCalls } from '@/components';
+import { useLoad, useScreenCalls, useWayBack } from '@/components';
 import { getUserConsentData } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
@@ -20,7 +20,7 @@ declare module '@/navigation/routes' {
   }
 }
 
-export function IdentityRegistration({ route: { params } }: ScreenProps<'IDENTITYREGISTRATION'>) {
+export function IdentityRegistration({ navigation, route: { params } }: ScreenProps<'IDENTITYREGISTRATION'>) {
   const name = useAppSelector(state => state.profile.name);
   const language = useLanguage();
   const needsConsent = useSwitch('USER_CONSENT');
@@ -33,7 +33,7 @@ export function IdentityRegistration({ route: { params } }: ScreenProps<'IDENTIT
   useActivationVisit('IDENTITYREGISTRATION', dynatrace.userLoadScreenIndentityRegistration);
   const { data: loadedTerms } = useLoad(getUserConsentData);
   const { ask } = useScreenCalls();
-  useBackKey(steps.edit, { enabled: page === 'confirmation' });
+  useWayBack(navigation, page === 'confirmation' ? steps.edit : undefined);
 
   const openUserConsent = () =>
     ask(async run => {

@@ -7,7 +7,7 @@ import { expectSms, useSmsCode } from '../code/useSmsCode';
 import type { AcceptedCode } from '../phone/actions';
 import { checkOtp, requestOtp } from '../phone/phoneLogin';
 import { useNumberEntry } from '../phone/useNumberEntry';
-import { useBackKey, useScreenCalls } from '@/components';
+import { useScreenCalls, useWayBack } from '@/components';
 import { LoginMsisdn } from '../views/LoginMsisdn';
 import { OTP } from '../views/OTP';
 
@@ -37,7 +37,7 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
     setPage('phone');
   }
 
-  useBackKey(backToNumber, { enabled: page === 'otp' });
+  const goBack = useWayBack(navigation, page === 'otp' ? backToNumber : undefined);
 
   const request = (isResend = false) =>
     ask(async dispatch => {
@@ -73,7 +73,7 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
     });
 
   return page === 'phone' ? (
-    <LoginMsisdn {...field} language={language} onPress={goOn} navigateBack={() => navigation.goBack()} />
+    <LoginMsisdn {...field} language={language} onPress={goOn} navigateBack={goBack} />
   ) : (
     <OTP
       OTP={otp}
@@ -81,7 +81,7 @@ export function MSISDNAuth({ navigation, route }: ScreenProps<'MSISDNAUTH'>) {
       onChangeText={setOtp}
       onPressButton={check}
       onPressResend={request}
-      navigateBack={backToNumber}
+      navigateBack={goBack}
     />
   );
 }
