@@ -18,6 +18,7 @@ test('each section fills when its own answer has come, and a failed one can be t
   await app.go('KTAINMENT');
   await expect(page.getByTestId('Game-star')).toBeVisible();
   await expect(page.getByTestId('KtaimeComic-0')).toHaveCount(0);
+  await expect(page.getByTestId('Hub-video').getByTestId('LoadLost')).toBeVisible();
   release();
   await expect(page.getByTestId('KtaimeComic-0')).toBeVisible();
 
@@ -82,6 +83,7 @@ test('the play tab leaves out what the server has nothing of, with its chip', as
   for (const operation of ['getPodcasts', 'getVideoSection'] as const) {
     backend.fail(operation, { body: { status: 1, data: [] } });
   }
+  backend.hold('settingTunevo');
   await app.signIn();
   await app.go('KTAINMENTDETAIL');
   await expect(page.getByTestId('KelvoBioskop')).toBeVisible();

@@ -1,35 +1,49 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import { useFocus, useScreenCalls } from '@/components';
 import { loadLostSettingsOfPages } from '@/features/startSettings/startSettings';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { inSilence } from '@/store/visits';
-import type { Part } from './loadParts';
+import { loadParts, type Part, type PartLoads } from './loadParts';
 
-// The switches tell which parts there are.
-const withSettings =
-  (load: Thunk<Part[]>): Thunk<Part[]> =>
-  async dispatch => {
-    await dispatch(loadLostSettingsOfPages());
-    return dispatch(load);
-  };
+interface Progress {
+  isLoading: boolean;
+  visit: number;
+  /** What became of each part, at this visit or an earlier one. */
+  ends: Partial<Record<Part, { visit: number; isLost: boolean }>>;
+}
 
 /** Loads at every visit, and leaves it to the page to tell what has failed. Tabs are mounted together, so nothing loads before the first one. */
-export function useVisitLoads(load: Thunk<Part[]> | false) {
+export function useVisitLoads(partsOf: ((state: RootState) => PartLoads) | false) {
   const { ask, callOff } = useScreenCalls();
-  const [isLoading, setLoading] = useState(load !== false);
-  const [lost, setLost] = useState<Part[]>();
+  const [{ isLoading, visit, ends }, setProgress] = useState<Progress>({
+    isLoading: partsOf !== false,
+    visit: 0,
+    ends: {},
+  });
+  // A dozen answers come at once, and the page need not be drawn for each.
+  const note = (change: (known: Progress) => Partial<Progress>) =>
+    startTransition(() => setProgress(known => ({ ...known, ...change(known) })));
+  const noteEnd = (part: Part, isLost: boolean) =>
+    note(known => ({ ends: { ...known.ends, [part]: { visit: known.visit, isLost } } }));
 
   function reload() {
-    if (!load) return;
-    setLoading(true);
+    if (!partsOf) return;
+    const load: Thunk = async (dispatch, getState) => {
+      // The switches tell which parts there are.
+      await dispatch(loadLostSettingsOfPages());
+      await dispatch(loadParts(partsOf(getState()), noteEnd));
+    };
+    setProgress(known => ({ ...known, isLoading: true, visit: known.visit + 1 }));
     callOff();
-    ask(inSilence(withSettings(load)), {
-      onDone(parts) {
-        setLoading(false);
-        setLost(parts);
-      },
-    });
+    ask(inSilence(load), { onDone: () => note(() => ({ isLoading: false })) });
   }
   useFocus(reload);
-  return { isLoading, hasLoaded: lost !== undefined, lost: lost ?? [], reload: load ? reload : undefined };
+
+  return {
+    isLoading,
+    isAwaited: (part: Part) => isLoading && ends[part]?.visit !== visit,
+    hasLoaded: (part: Part) => part in ends,
+    lost: (Object.keys(ends) as Part[]).filter(part => ends[part]?.isLost),
+    reload: partsOf ? reload : undefined,
+  };
 }

@@ -11,7 +11,7 @@ import { useVisitLoads } from '../useVisitLoads';
 import { GUEST_HUB_TOUR } from '../views/CardNavigationKtainment';
 import { guestPresses } from './guestPresses';
 import { KTainmentView } from './KTainmentView';
-import { loadGuestHub } from './loading';
+import { guestHubLoads } from './loading';
 
 const reportTour = (typeButton: 'finish' | 'close') => () => {
   insider.userClickCoachmarkKtainment({ screen: 'ktainment', typeButton });
@@ -36,7 +36,7 @@ export function GuestHub() {
     insider.onLoadKtainmentGM();
     Analytic.onLoadKtainmentGM();
   });
-  const load = useVisitLoads(loadGuestHub);
+  const load = useVisitLoads(guestHubLoads);
 
   return (
     <KTainmentView

@@ -41,7 +41,7 @@ function SectionCard({ section, pages, presses, load }: Props & { pages: Ktainme
       section={pages}
       kStamp={mission?.maxDaily}
       isCompletedMission={isCompletedMission(mission)}
-      isLoadingStamps={hasStamps && load.isLoading && missions.length === 0 && prefix in missionOf}
+      isLoadingStamps={hasStamps && load.isAwaited('stamps') && missions.length === 0 && prefix in missionOf}
       onPressSectionAction={presses.onPressSectionAction}
     />
   );
@@ -56,7 +56,7 @@ function AudioSection(props: Props) {
     key: 'mixtape',
     title: 'Mixtape',
     onPressChip,
-    itemSection: hasSides || props.load.isLoading ? player : <Missing load={props.load} part="mixtape" />,
+    itemSection: hasSides || props.load.isAwaited('mixtape') ? player : <Missing load={props.load} part="mixtape" />,
   };
   const podcast = { key: 'podcast', title: 'Podcast', onPressChip, itemSection: <PodcastPage {...props} /> };
   return <SectionCard {...props} pages={hasMusic ? [mixtape, podcast] : [podcast]} />;
@@ -99,15 +99,16 @@ function RewardSection({ section, presses, load, isGuestMode }: Props & { isGues
   const groups = useAppSelector(state => state.loyalty.reward);
   if (!isOn || (isClosed && !isGuestMode)) return null;
   const isLost = load.lost.includes('reward');
+  const isAwaited = load.isAwaited('reward');
   // The server has refused a membership.
-  if (!hasMember && load.hasLoaded && !isLost) return null;
+  if (!hasMember && load.hasLoaded('reward') && !isLost) return null;
   const rewards = hasMember ? highlightedRewards(groups) : [];
   return (
     <View testID="Hub-reward">
       <HubHeader isFree data={section} lang={lang} onPress={presses.onPressSectionAction} />
       {rewards.length > 0 && <RewardShelf rewards={rewards} language={lang} onPress={presses.onClickReward} />}
-      {rewards.length === 0 && !load.isLoading && <Missing load={load} part="reward" />}
-      {rewards.length === 0 && load.isLoading && (
+      {rewards.length === 0 && !isAwaited && <Missing load={load} part="reward" />}
+      {rewards.length === 0 && isAwaited && (
         <View style={styles.placeholders}>
           {Array.from({ length: 3 }, (_, at) => (
             <Skeleton key={at} {...REWARD_CARD} radius={12} />

@@ -18,7 +18,7 @@ import { GamesWindow } from '../games/GamesWindow';
 import { useVisitLoads } from '../useVisitLoads';
 import { KSTAMP_TOUR } from '../views/CardBannerKStamp';
 import { KTainmentView } from './KTainmentView';
-import { loadHub, refreshHub } from './loading';
+import { hubLoads, refreshHub } from './loading';
 import { useCommunityGate } from './useCommunityGate';
 import { useMemberPresses } from './useMemberPresses';
 
@@ -72,7 +72,7 @@ export function MemberHub({ navigation, route: { params } }: ScreenProps<'KTAINM
     AppRouteNavigate('LOYALTYREWARDLIST');
   }
 
-  const load = useVisitLoads(loadHub(followCoinMessage));
+  const load = useVisitLoads(hubLoads(followCoinMessage));
 
   function refresh() {
     setRefreshing(true);

@@ -13,7 +13,7 @@ import {
 import { isSwitchOn } from '@/features/settings/switches';
 import { loadStamps } from '@/features/stamps/loadStamps';
 import { getMiniGame, getMiniGameGuest } from '@/features/web/gamesPortal';
-import type { Thunk } from '@/store/types';
+import type { RootState, Thunk } from '@/store/types';
 import { getListMiniGames, getListMiniGamesGuest } from '../games/actions';
 import { loadParts, type Part, type PartLoads } from '../loadParts';
 import { loadMissingMembership } from '../membership';
@@ -65,39 +65,29 @@ const rewards =
   };
 
 /** Each section fills when its own answer has come. */
-export const loadHub =
-  (onRewards: () => void): Thunk<Part[]> =>
-  (dispatch, getState) => {
-    const { setting, profile } = getState();
-    return dispatch(
-      loadParts({
-        reward: isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && rewards(false, onRewards),
-        mixtape: isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSetting(),
-        stamps: loadStamps(false),
-        article: getDiscoverSection(feed),
-        comic: getComic(newComics),
-        games: games(),
-        space: profile.isJoinVanilla && getHighlightThread(true),
-        ...playLoads(false),
-      }),
-    );
-  };
+export const hubLoads =
+  (onRewards: () => void) =>
+  ({ setting, profile }: RootState): PartLoads => ({
+    reward: isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && rewards(false, onRewards),
+    mixtape: isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSetting(),
+    stamps: loadStamps(false),
+    article: getDiscoverSection(feed),
+    comic: getComic(newComics),
+    games: games(),
+    space: profile.isJoinVanilla && getHighlightThread(true),
+    ...playLoads(false),
+  });
 
-export const loadGuestHub: Thunk<Part[]> = (dispatch, getState) => {
-  const { setting, profile } = getState();
-  return dispatch(
-    loadParts({
-      reward: isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && rewards(true),
-      mixtape: isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSettingGuest(),
-      stamps: loadStamps(true),
-      article: getDiscoverSectionGuest(feed),
-      comic: getComicGuest(newComics),
-      games: gamesGuest,
-      space: profile.isJoinVanilla && getHighlightThreadGuest(true),
-      ...playLoads(true),
-    }),
-  );
-};
+export const guestHubLoads = ({ setting, profile }: RootState): PartLoads => ({
+  reward: isSwitchOn(setting.featureStatus, 'KELVO_LOYALTY') && rewards(true),
+  mixtape: isSwitchOn(setting.featureStatus, 'MIXTAPE') && getMixTapeSettingGuest(),
+  stamps: loadStamps(true),
+  article: getDiscoverSectionGuest(feed),
+  comic: getComicGuest(newComics),
+  games: gamesGuest,
+  space: profile.isJoinVanilla && getHighlightThreadGuest(true),
+  ...playLoads(true),
+});
 
 /** A video list that fails leaves games and mixtape as they were. */
 export const refreshHub =

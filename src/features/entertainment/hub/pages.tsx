@@ -18,9 +18,10 @@ import { hubArticles } from './rules';
 
 /** What became of the hub's loads: a page that is empty after a failed one offers another try. */
 export type HubLoad = {
-  isLoading: boolean;
+  /** Whether its answer is still on its way. */
+  isAwaited: (part: Part) => boolean;
   /** At this visit or an earlier one. */
-  hasLoaded: boolean;
+  hasLoaded: (part: Part) => boolean;
   lost: readonly Part[];
   /** Without one there is nothing to try again. */
   reload?: () => unknown;
@@ -50,12 +51,12 @@ export function Missing({ load: { lost, reload = doNothing }, part }: { load: Hu
 }
 
 function Row<Item>(props: ShelfProps<Item>) {
-  if (props.items.length === 0 && !props.load.isLoading) return <Missing {...props} />;
+  if (props.items.length === 0 && !props.load.isAwaited(props.part)) return <Missing {...props} />;
   return <HubRow>{shelfOf(props)}</HubRow>;
 }
 
 function Column<Item>(props: ShelfProps<Item>) {
-  if (props.items.length === 0 && !props.load.isLoading) return <Missing {...props} />;
+  if (props.items.length === 0 && !props.load.isAwaited(props.part)) return <Missing {...props} />;
   return <View style={styles.column}>{shelfOf(props)}</View>;
 }
 

@@ -1,15 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { platformName } from '@/libraries/platform';
-import type { Part } from '../loadParts';
 import { useVisitLoads } from '../useVisitLoads';
 import { HubSection } from './HubSection';
 import type { HubPresses } from './presses';
 import { renderWithStore } from '@test/renderWithStore';
 
 it('leaves the rewards out at later visits once a membership has been refused', async () => {
-  let end: (lost: Part[]) => void;
-  const load = () => new Promise<Part[]>(resolve => (end = resolve));
+  let end: () => void;
+  const load = () => ({ reward: () => new Promise<void>(resolve => (end = resolve)) });
   let isFocused = true;
   const listeners = new Set<() => void>();
   const navigation = {
@@ -39,7 +38,7 @@ it('leaves the rewards out at later visits once a membership has been refused', 
   );
   await act(async () => {});
   expect(isShown()).toBe(true);
-  await act(async () => end([]));
+  await act(async () => end());
   expect(isShown()).toBe(false);
 
   await focus(false);

@@ -16,11 +16,11 @@ const bareParts = (state: RootState) =>
   contents.filter(([, contentOf]) => contentOf(state).length === 0).map(([part]) => part);
 
 /** The sections for which the server has nothing. They stay away while it is asked again, and so do their chips. */
-export function useEmptySections({ isLoading, lost }: HubLoad): readonly string[] {
+export function useEmptySections({ isAwaited, lost }: HubLoad): readonly string[] {
   const tellHost = useContext(KTainmentDetailContext)?.setEmptySections;
   const bare = useAppSelector(bareParts, (before, now) => String(before) === String(now));
   const [known, setKnown] = useState<readonly string[]>([]);
-  const empty = bare.filter(part => (isLoading ? known.includes(part) : !lost.includes(part)));
+  const empty = bare.filter(part => (isAwaited(part) ? known.includes(part) : !lost.includes(part)));
   if (String(known) !== String(empty)) setKnown(empty);
 
   useEffect(() => tellHost?.(known), [tellHost, known]);

@@ -15,7 +15,7 @@ import type { PodcastAlbum } from '@/store/slices/podcast';
 import { store } from '@/store/store';
 import { playVideo } from '../openContent';
 import { landingOf } from '../play/link';
-import { loadPlay } from '../play/loading';
+import { playTabLoads } from '../play/loading';
 import { sharePicture } from '../play/sharing';
 import { useCinema } from '../play/useCinema';
 import { useGameBlock } from '../play/useGameBlock';
@@ -37,7 +37,7 @@ export function Entertainment() {
   const { ask } = useScreenCalls();
   const cinema = useCinema();
   const games = useGameBlock();
-  const load = useVisitLoads(isActivated && loadPlay(false));
+  const load = useVisitLoads(isActivated && (() => playTabLoads(false)));
 
   const play = (album: PodcastAlbum) => ask(openPodcast(album));
 

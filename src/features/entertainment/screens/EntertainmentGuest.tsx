@@ -5,7 +5,7 @@ import { openSite } from '@/features/web/outsideLinks';
 import { doNothing } from '@/store/shapes';
 import type { PodcastAlbum } from '@/store/slices/podcast';
 import { playVideo } from '../openContent';
-import { loadPlay } from '../play/loading';
+import { playTabLoads } from '../play/loading';
 import { sharePicture } from '../play/sharing';
 import { useGuestCinema } from '../play/useGuestCinema';
 import { useVisitLoads } from '../useVisitLoads';
@@ -15,7 +15,7 @@ export function EntertainmentGuest() {
   const { ask } = useScreenCalls();
   const cinema = useGuestCinema();
 
-  const load = useVisitLoads(loadPlay(true));
+  const load = useVisitLoads(() => playTabLoads(true));
 
   const play = (album: PodcastAlbum) =>
     album.isGuestModeContent ? ask(openPodcast(album, { isGuestMode: true })) : navigateToJoinKelvo();

@@ -67,7 +67,10 @@ const stampsOf = (mission: FoundMission) => ({
 function usePodcastStamps(missionIn: (missions: KstampMissionCategory[]) => FoundMission, load: HubLoad) {
   const missions = useAppSelector(state => state.kstamp.mission);
   const hasStamps = useSwitch('KSTAMP_MISSION');
-  return { ...stampsOf(missionIn(missions)), isLoadingStamps: hasStamps && load.isLoading && missions.length === 0 };
+  return {
+    ...stampsOf(missionIn(missions)),
+    isLoadingStamps: hasStamps && load.isAwaited('stamps') && missions.length === 0,
+  };
 }
 
 function MissingSection({ section, load, part }: Pick<SectionProps, 'section' | 'load'> & { part: Part }) {
@@ -86,7 +89,7 @@ function MixtapeSection({ section, presses, load }: SectionProps) {
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
   const hasSides = useAppSelector(state => state.mixtape.setting.playlist.length > 0);
   if (!isOn) return null;
-  if (!hasSides && !load.isLoading) return <MissingSection section={section} load={load} part="mixtape" />;
+  if (!hasSides && !load.isAwaited('mixtape')) return <MissingSection section={section} load={load} part="mixtape" />;
   return isActive ? (
     <Mixtape typeMixtape="full" sections={page?.sections} onPresShareMixtape={presses.onPressShare} />
   ) : (
@@ -107,7 +110,7 @@ function TopPodcastSection({ section, presses, load, isGuestMode }: SectionProps
   return (
     <View style={styles.section}>
       <ViewSection title={section.sectionTitle?.[lang]} />
-      {albums.length === 0 && !load.isLoading ? (
+      {albums.length === 0 && !load.isAwaited('toppodcast') ? (
         <Missing load={load} part="toppodcast" />
       ) : (
         <TopPodcastList
@@ -135,7 +138,7 @@ function PodcastSection({ section, presses, load }: SectionProps) {
         sectionPrefix={section.sectionPrefix}
         onPress={presses.navigatePodcastSelection}
       />
-      {albums.length === 0 && !load.isLoading ? (
+      {albums.length === 0 && !load.isAwaited('podcast') ? (
         <Missing load={load} part="podcast" />
       ) : (
         <PodcastList
@@ -161,7 +164,7 @@ function CinemaSection({ section, cinema, presses, isGuestMode, load }: SectionP
   const movies = useAppSelector(state => state.movie);
   const page = useAppSelector(state => selectPage(state, 'mixtape'));
   if (!movies.nowPlayingData) {
-    if (load.isLoading) return <Coming height={FILMS} />;
+    if (load.isAwaited('films')) return <Coming height={FILMS} />;
     if (load.lost.includes('films')) return <MissingSection section={section} load={load} part="films" />;
   }
   return (
@@ -180,7 +183,7 @@ function GamesSection({ section, presses, openGame = '', load }: SectionProps) {
   const missions = useAppSelector(state => state.kstamp.mission);
   if (!useSwitch('MINI_GAMES')) return null;
   if (!game.gameUrl) {
-    if (load.isLoading) return <Coming height={GAME} />;
+    if (load.isAwaited('games')) return <Coming height={GAME} />;
     if (load.lost.includes('games')) return <MissingSection section={section} load={load} part="games" />;
   }
   return (
@@ -202,7 +205,8 @@ function GamesSection({ section, presses, openGame = '', load }: SectionProps) {
 function Videos({ section, presses, load }: SectionProps) {
   const lang = useLanguage();
   const videos = useAppSelector(state => state.video.highlight);
-  if (videos.length === 0 && !load.isLoading) return <MissingSection section={section} load={load} part="video" />;
+  if (videos.length === 0 && !load.isAwaited('video'))
+    return <MissingSection section={section} load={load} part="video" />;
   return (
     <VideoSection
       lang={lang}
@@ -210,7 +214,7 @@ function Videos({ section, presses, load }: SectionProps) {
       route={section.sectionRoute}
       prefix={section.sectionPrefix}
       videos={videos}
-      loading={load.isLoading && videos.length === 0}
+      loading={videos.length === 0}
       showAction={section.isShowAction}
       actionTitle={section.actionTitle?.[lang]}
       onPressVideo={presses.onPressVideo}
