@@ -129,3 +129,13 @@ test('coins that nobody has read are not called too few', async ({ app, page, ba
   await pullToRefresh(page.getByTestId('screen-KTainment'));
   await expect(rewards.getByTestId(/^Reward/).first()).toBeVisible();
 });
+
+test('a purchase that has been paid meanwhile is no longer pending in the history', async ({ app, page, backend }) => {
+  await orderByTransfer(app);
+  await app.go('LASTACTIVITY');
+  const pending = page.getByTestId('TransactionMonths').getByText('Menunggu');
+  await expect(pending).toBeVisible();
+  await payAway(backend);
+  await app.leaveAndReturn();
+  await expect(pending).toHaveCount(0);
+});

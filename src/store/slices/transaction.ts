@@ -78,14 +78,22 @@ export default slice;
 
 export const setTransactionHistory = slice.set('SET_TRANSACTION_HISTORY', 'history');
 export const setRawTransactionHistory = slice.set('SET_RAW_TRANSACTION_HISTORY', 'rawHistory');
-/** The purchase whose page is open may be among them, with another status by now. */
+/** What is on show of them, a purchase's page or its row of the history, may have another status by now. */
 export const setLastThreeTransaction = slice.on<TransactionRecord[]>(
   'SET_LAST_THREE_TRANSACTION',
-  (state, lastThree) => ({
-    ...state,
-    lastThree,
-    selected: lastThree.find(({ orderId }) => orderId && orderId === state.selected?.orderId) ?? state.selected,
-  }),
+  ({ history, selected, ...state }, lastThree) => {
+    const newestOf = (record: TransactionRecord) =>
+      lastThree.find(({ orderId }) => orderId && orderId === record.orderId) ?? record;
+    const renewed = (entries: TransactionHistoryEntry[]) =>
+      entries.map(entry => ({ ...entry, data: newestOf(entry.data) }));
+    const months = Object.entries(history?.data ?? {}).map(([month, entries]) => [month, renewed(entries)]);
+    return {
+      ...state,
+      lastThree,
+      selected: selected && newestOf(selected),
+      history: history && { ...history, data: Object.fromEntries(months) },
+    };
+  },
 );
 export const clearLastThreeTransaction = slice.clear('CLEAR_LAST_THREE_TRANSACTION', 'lastThree');
 export const setSelectedTransaction = slice.set('SET_SELECTED_TRANSACTION', 'selected');

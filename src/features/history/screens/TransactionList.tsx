@@ -13,6 +13,7 @@ import {
   useFocus,
   usePaging,
   useScreenCalls,
+  useUpToDate,
 } from '@/components';
 import { isLineSuspended } from '@/features/orders/simRequestStatus';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
@@ -21,9 +22,11 @@ import { useAppSelector, useLanguage } from '@/store/hooks';
 import { setSelectedTransaction, type TransactionHistory, type TransactionRecord } from '@/store/slices/transaction';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { HISTORY_UNREADABLE } from '../actions';
+import { PAYMENT_PENDING } from '@/utils/constants';
+import { getLastThreeTransaction, HISTORY_UNREADABLE } from '../actions';
 import { onPressButtonLastTransaction } from '../buyAgain';
 import { loadTransactionPage } from '../paging';
+import { recordsOf } from '../records';
 import { transactionReport } from '../reports';
 import { isAutorenewalOffered, isRenewUnderMaintenance, summaryOf } from '../rules';
 import { CardNoTransaction } from '../views/CardNoTransaction';
@@ -114,6 +117,8 @@ function History(presses: Presses) {
   const history = useAppSelector(state => state.transaction.history);
   // The months of an earlier visit lack what was just bought, and somebody might buy it again.
   const paging = usePaging(loadTransactionPage, { isLast: isLast => isLast });
+  const awaitsPayment = history !== null && recordsOf(history).some(({ status }) => status === PAYMENT_PENDING);
+  useUpToDate('lastPurchases', getLastThreeTransaction(), { enabled: awaitsPayment, hasContent: true });
   const isLost = paging.isLost && (paging.failure === HISTORY_UNREADABLE || history !== null);
 
   return (
