@@ -1,9 +1,12 @@
 import { demoNumbers } from '../sandbox/demoAccounts';
+import { lineOf } from '../sandbox/features/line/state';
 import { loyaltyOf } from '../sandbox/features/loyalty/members';
 import { demoRewards } from '../sandbox/features/loyalty/rewards';
 import { expect, test, type App } from './support';
 import { openPayment, payWith } from './support/methods';
 import { payAway } from './support/paying';
+import { answerPopup, button } from './support/presses';
+import { confirmRedeem, openReward } from './support/rewards';
 import { pullToRefresh } from './support/scrolling';
 
 const waiting = ({ page }: App) => page.getByTestId('UpdatesPendingPayment');
@@ -102,6 +105,29 @@ test('the coins of a purchase buy a reward whose page is open', async ({ app, pa
   member.kcoin = 230;
   await app.go('LOYALTYSTATUS');
   await expect(page.getByTestId('KcoinBalance')).toHaveText('230');
+});
+
+test('home leads back to the reward for which a package was bought by transfer', async ({ app, page, backend }) => {
+  const line = lineOf(backend.accounts.get(demoNumbers.active));
+  line.plans = [];
+  await app.signIn();
+  await openReward(app, demoRewards.specialEvent);
+  await page.getByTestId('RedeemBtn').click();
+  await confirmRedeem(page);
+  await button(page, 'Beli Paket').click();
+  await app.expectPage('VODAZOPACKAGE');
+  await openPayment(app);
+  await payWith(app, 'vabca');
+  await app.expectStack('PAYMENTCONFIRMATION');
+  await app.pressBack();
+  await app.expectPage('USAGEPLAN');
+  await payAway(backend);
+  await app.leaveAndReturn();
+  await answerPopup(page, 'reward udah siap ditukar', 'Lanjut Tukar Reward');
+  await app.expectPage('DETAILLOYALTYREWARD');
+  await page.getByTestId('RedeemBtn').click();
+  await confirmRedeem(page);
+  await app.expectStack('REDEEMSUCCESS');
 });
 
 test('coins that nobody has read are not called too few', async ({ app, page, backend }) => {

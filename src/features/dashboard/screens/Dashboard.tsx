@@ -8,6 +8,7 @@ import { CommunityEntry } from '@/features/community/CommunityEntry';
 import type { DashboardValues } from '@/features/hosts/dashboard';
 import { getNotifPendingTrx } from '@/features/notifications/inboxActions';
 import { usePendingLink } from '@/features/notifications/links/usePendingLink';
+import { hasBoughtPackage, offerMissedRewardPromo } from '@/features/paymentStatus/result/rewardPromo';
 import { getPlanRemaining } from '@/features/quota/actions';
 import { useQuota } from '@/features/quota/useQuota';
 import { useSwitch } from '@/features/settings/switches';
@@ -91,6 +92,7 @@ export function Dashboard({ navigation, route }: ScreenProps<'DASHBOARD'>) {
   const isReady = start.data === true || start.hasFailed;
   const sale = useLoad(loadSale(), { enabled: isReady && hasSale, key: language });
   useLoad(postInitDashboardHandler(navigation.isFocused), { enabled: isReady });
+  useLoad(offerMissedRewardPromo(), { enabled: useAppSelector(hasBoughtPackage), reloadOnFocus: true });
   const pendingPayments = useUpToDate('pendingPayments', getNotifPendingTrx(), {
     enabled: isReady,
     hasContent: true,

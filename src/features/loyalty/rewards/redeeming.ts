@@ -14,6 +14,7 @@ import { getRewardDetail, getRewardList, loadBalance, redeemReward, type RedeemA
 import { knownCoins } from '../coins';
 import { fetchNewestMovements, hasMoved } from '../history/movements';
 import { showPopupBuyPackages } from './popups';
+import { forgetRewardPromo } from './promo';
 import { rewardEventParams } from './reports';
 import { getValueButton, lacksPackage } from './rules';
 
@@ -63,6 +64,7 @@ export const checkValidationRedeem =
       return dispatch(showPopupBuyPackages(reward));
     }
 
+    forgetRewardPromo(reward).catch(logFailure);
     dispatch(loadBalance()).catch(logFailure);
     dispatch(removeAllReward());
     dispatch(getRewardList()).catch(logFailure);

@@ -30,13 +30,14 @@ export function getValueButton(reward: RewardItem | undefined, balance: number |
   return reward.isBought ? 'loyalty.button.isBought' : '';
 }
 
+export const holdsPackage = (quota: RootState['planRemaining']['totalQuota']) =>
+  !!quota && [quota.data, quota.addon].some(held => Number(held.total) > 0 || held.isUnlimited || held.isAutorenewal);
+
 /** While the quota is unknown, or a purchase may have changed it, the server decides. */
 export function lacksPackage(state: RootState) {
   const { totalQuota } = state.planRemaining;
   if (!totalQuota || !isUpToDate(state, 'quota') || isPaymentAwaited(state)) return false;
-  return ![totalQuota.data, totalQuota.addon].some(
-    held => Number(held.total) > 0 || held.isUnlimited || held.isAutorenewal,
-  );
+  return !holdsPackage(totalQuota);
 }
 
 export const isNonTelcoReward = ({ offerType }: RewardItem) => ['10', '11'].includes(String(offerType));

@@ -6,6 +6,7 @@ import { AppRouteReset } from '@/navigation/reference';
 import { notePaidOrder } from '@/store/slices/paymentChanges';
 import { store } from '@/store/store';
 import { Permission } from '@/utils/permissions';
+import { getRewardPromoAfterVodazo, setRewardPromoAfterVodazo } from '@/utils/storage';
 import type { Failure } from '../../../../sandbox/core/failures';
 import { lineOf } from '../../../../sandbox/features/line/state';
 import { earnCoins, loyaltyOf } from '../../../../sandbox/features/loyalty/members';
@@ -47,11 +48,13 @@ async function until(isThere: () => unknown) {
 const settled = () => until(() => getState().loyalty.profile && getState().loyalty.reward.length > 0);
 
 test('a quota reward costs coins, reaches the line, and the balance follows', async () => {
+  await setRewardPromoAfterVodazo({ packageId: demoRewards.data });
   await redeem(demoRewards.data);
   await settled();
   expect(getState().loyalty.profile?.kcoin).toBe(430);
   expect(lineOf(account).plans.at(-1)).toMatchObject({ id: demoRewards.data, kind: 'data', size: 1 });
   expect(getState().modal.isShow).toBe(false);
+  expect(await getRewardPromoAfterVodazo()).toBe(false);
 });
 
 test('a success without data is a success, and a balance that cannot be loaded stays silent', async () => {

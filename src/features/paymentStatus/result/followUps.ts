@@ -1,8 +1,9 @@
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
-import { logFailure, moderateScale, showPopup } from '@/components';
+import { logFailure, showPopup } from '@/components';
 import { loadSurvey, type PaymentSurvey } from '@/features/help/survey/actions';
+import { readRewardPromo } from '@/features/loyalty/rewards/promo';
 import { hasBeenGrantedSim, isOrderOfGrantedSim } from '@/features/orders/simRequestStatus';
 import { type PaymentPopup } from '@/features/payment/popups';
 import { getEwalletList } from '@/features/payment/wallets/actions';
@@ -23,26 +24,12 @@ import {
   isPackageOrAddonOrder,
   isRecipient,
 } from '@/utils/orderStatus';
-import {
-  getInsiderOrderId,
-  getPaymentConfirmationGift,
-  getRewardPromoAfterVodazo,
-  setInsiderOrderId,
-} from '@/utils/storage';
-import { clearDataOrder, navigateToLinkPayment, navigateToRewardDetail } from './exits';
+import { getInsiderOrderId, getPaymentConfirmationGift, setInsiderOrderId } from '@/utils/storage';
+import { clearDataOrder, navigateToLinkPayment } from './exits';
 import { choosePage, isAnyGift } from './pageChoice';
+import { offerRewardPromo } from './rewardPromo';
 
 const SURVEY_DELAY = 1000;
-
-const rewardPromoPopup = (packageId: string): PaymentPopup => ({
-  variant: 2,
-  imageType: 'img-popup-get-voucher-promo',
-  imageStyle: { width: moderateScale(152), height: moderateScale(152), marginTop: moderateScale(8) },
-  title: 'loyalty.modal.redeemVodazoVoucherPromo.title',
-  desc: 'loyalty.modal.redeemVodazoVoucherPromo.desc',
-  leftButtonTitle: 'loyalty.modal.redeemVodazoVoucherPromo.button',
-  onPressLeft: () => navigateToRewardDetail(packageId),
-});
 
 const linkInvitationPopup: PaymentPopup = {
   type: 'pencil',
@@ -143,15 +130,11 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
     });
 
   /** True when the order was bought for a reward: no other next step follows then. */
-  async function offerRewardPromo(order: OrderDetail) {
+  async function leadBackToReward(order: OrderDetail) {
     if (!getStatusIsRenewal({ profile: profile(), orderDetail: order }) || !isPackageOrAddonOrder(order)) return false;
-    const promo = await getRewardPromoAfterVodazo();
-    const packageId = typeof promo === 'object' ? promo?.packageId : undefined;
-    // The reward is refused until the line has the package.
-    if (packageId && typeof packageId === 'string' && getStatusBssOrderId(order)) {
-      await once('promo', () => store.dispatch(showPopup(rewardPromoPopup(packageId))));
-    }
-    return packageId !== undefined;
+    const promo = await readRewardPromo();
+    if (getStatusBssOrderId(order)) await once('promo', () => store.dispatch(offerRewardPromo(promo)));
+    return promo.packageId !== undefined;
   }
 
   function initRewardedVideo() {
@@ -186,7 +169,7 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
     },
 
     async afterProvisioning(order: OrderDetail) {
-      if (await offerRewardPromo(order)) return;
+      if (await leadBackToReward(order)) return;
       if (paymentTypeOf(order) === 'pulsa') return inviteToOtp(order);
       await inviteToLink(order);
       askForSurvey(order);
@@ -202,7 +185,7 @@ export function createFollowUps({ isFocus, show, quietly }: Page) {
         }),
       );
       await closeOrder(order);
-      if (await offerRewardPromo(order)) return false;
+      if (await leadBackToReward(order)) return false;
       askForSurvey(order);
       return true;
     },
