@@ -57,21 +57,16 @@ test.describe('with a touch screen', () => {
   });
 });
 
-test('the language changes with a good answer only, reaches the legal pages and is kept', async ({
-  app,
-  page,
-  backend,
-}) => {
+test('the language changes at the press, reaches the legal pages and is kept', async ({ app, page, backend }) => {
   const toggle = page.getByTestId('LanguageBtnOnboarding');
+  const release = backend.hold('getOnboardingData');
   await app.open();
-  await title(page, FIRST_TITLE).waitFor();
-
-  backend.failOnce('getOnboardingData', { body: { status: 0 } });
   await toggle.click();
-  await page.getByRole('dialog').getByRole('button').last().click();
-  await expect(toggle).not.toBeChecked();
+  await expect(button(page, 'Sign In')).toBeVisible();
+  release();
+  await expect(title(page, 'Your number, your way')).toBeVisible();
+  await expect(toggle).toBeChecked();
 
-  await toggle.click();
   for (const [name, heading] of [
     [/Privacy\sPolicy/, 'Privacy Policy'],
     [/Terms\sof\sService/, 'Terms and Conditions'],
@@ -84,40 +79,9 @@ test('the language changes with a good answer only, reaches the legal pages and 
 
   await page.reload();
   await expect(title(page, 'Your number, your way')).toBeVisible();
-});
-
-for (const [outcome, failure] of [
-  ['late', {}],
-  ['lost', { cutOff: 'before' }],
-] as const) {
-  test(`the language pressed last stays when an older answer is ${outcome}`, async ({ app, page, backend }) => {
-    const toggle = page.getByTestId('LanguageBtnOnboarding');
-    // Without a cache, where the browser would let the second request wait for the first.
-    await page.route('**/api/**', route => route.continue());
-    const release = backend.hold('getOnboardingData', failure);
-    await app.open();
-    await expect.poll(() => backend.requests('getOnboardingData').length).toBe(1);
-    await toggle.click();
-    await expect(title(page, 'Your number, your way')).toBeVisible();
-
-    release();
-    await page.waitForTimeout(500);
-    await expect(toggle).toBeChecked();
-    await expect(page.getByTestId('popup')).toBeHidden();
-  });
-}
-
-test('a guest keeps the language that was pressed before the slides had come', async ({ app, page, backend }) => {
-  await app.open();
-  await title(page, FIRST_TITLE).waitFor();
-  const toggle = page.getByTestId('LanguageBtnOnboarding');
-  const release = backend.hold('getOnboardingData');
+  backend.fail('getOnboardingData', { cutOff: 'before' });
   await toggle.click();
-  await expect(toggle).toBeChecked();
-  await page.getByText('Lihat-Lihat Dulu').click();
-  await app.expectStack('ONBOARDING', 'DASHBOARDGUEST');
-  release();
-  await expect(page.getByText('Hi, Guest!').first()).toBeVisible();
+  await expect(title(page, FIRST_TITLE)).toBeVisible();
 });
 
 test('the buttons stay where they are while the slides load, fail and arrive', async ({ app, page, backend }) => {

@@ -9,15 +9,15 @@ import { showFailure, showPopup } from '@/components';
 import { build } from '@/config/build';
 import type { Language } from '@/languages/types';
 import { setLoyaltyProfile } from '@/store/slices/loyalty';
-import { setAuthToken, setLanguage, setOtpSetting, setProfile, type ProfileRecord } from '@/store/slices/profile';
+import { setAuthToken, setOtpSetting, setProfile, type ProfileRecord } from '@/store/slices/profile';
 import { setOnboardingState } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
 import { ACC_EXPIRED_NUMBER, ACC_EXPIRED_ORDER, ERROR_CODE_MSISDN_NOT_EXISTED } from '@/utils/constants';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { extractLogin } from '@/utils/sealHelper';
-import { setLanguageToLocalStorage } from '@/utils/storage';
 import { handleAsync, isCanParseJson, isEmpty } from '@/utils/values';
 import { guestUser } from './guestUser';
+import { chooseLanguage } from './language';
 import { memberOf } from './levels';
 import { postResponseProfileHandler } from './loginStorage';
 import { createProfile } from './records';
@@ -129,8 +129,7 @@ export const changeLanguageAPI =
       });
     }
 
-    void setLanguageToLocalStorage(request.body.language_setting);
-    dispatch(setLanguage(request.body.language_setting));
+    dispatch(chooseLanguage(request.body.language_setting));
     // After the redraw in the new language, which would make the popup's entrance stutter.
     setTimeout(() =>
       dispatch(

@@ -41,12 +41,12 @@ export function Onboarding({ navigation }: ScreenProps<'ONBOARDING'>) {
   // Not over another page: it would take a guest's choice or a login away.
   useForeground(() => navigation.isFocused() && resumeSession());
 
-  const { slides, isLoading, chosen, load } = useSlides();
+  const { slides, isLoading, reload, switchLanguage } = useSlides();
   const first = slides.at(0);
   const links = first?.links ?? linksOf();
 
   function retry() {
-    if (!first) load(language);
+    if (!first) reload();
     void resumeSession();
   }
 
@@ -64,7 +64,7 @@ export function Onboarding({ navigation }: ScreenProps<'ONBOARDING'>) {
             onRetry={retry}
           />
         )}
-        <ToggleButtonLanguage isActive={chosen === 'en'} onPress={load} />
+        <ToggleButtonLanguage isActive={language === 'en'} onPress={switchLanguage} />
       </View>
       <OnboardingContent
         labels={first?.button}

@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
-import { showFailure, useTimeout } from '@/components';
+import { showFailure, useLoad, useTimeout } from '@/components';
+import { chooseLanguage } from '@/features/account/language';
 import { loadSetting } from '@/features/startSettings/startSettings';
 import type { Language } from '@/languages/types';
-import { AppGetCurrentPage } from '@/navigation/reference';
-import { RouteConstant } from '@/navigation/routes';
-import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { hasSwitches, setRefreshError } from '@/store/slices/setting';
+import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
 import { getOnboardingData } from './actions';
 
@@ -17,53 +16,39 @@ const loadSwitches = (): Thunk => async dispatch => {
   if (!(await dispatch(loadSetting('switches')))) await dispatch(loadSetting('switches'));
 };
 
-const initOnboardingData =
-  (language: Language, isNewest: () => boolean): Thunk =>
-  (dispatch, getState) => {
-    if (!hasSwitches(getState().setting)) void dispatch(loadSwitches());
-    return dispatch(getOnboardingData(language, isNewest)).catch((error: unknown) => {
-      void Analytic.onErrorResponseAPI({ error_name: 'err_initOnboardingData', error: JSON.stringify(error) });
-      if (!isNewest() || AppGetCurrentPage() !== RouteConstant.ONBOARDING) return;
-      dispatch(showFailure('slides of the welcome page', error));
-    });
-  };
+const initOnboardingData: Thunk = async (dispatch, getState) => {
+  // They go on while the slides are asked for anew.
+  if (!hasSwitches(getState().setting)) void store.dispatch(loadSwitches());
+  try {
+    await dispatch(getOnboardingData(getState().profile.languagePreference));
+  } catch (error) {
+    void Analytic.onErrorResponseAPI({ error_name: 'err_initOnboardingData', error: JSON.stringify(error) });
+    dispatch(showFailure('slides of the welcome page', error));
+    throw error;
+  }
+};
 
 export function useSlides() {
   const dispatch = useAppDispatch();
-  const language = useLanguage();
   const slides = useAppSelector(state => state.onboarding.list);
   const isRefreshDue = useAppSelector(state => state.setting.isRefreshErrorCode);
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
-  const [awaited, setAwaited] = useState<Language | undefined>(language);
-  const asked = useRef(0);
-
-  function ask(wanted: Language) {
-    const turn = ++asked.current;
-    const isNewest = () => asked.current === turn;
-    void dispatch(initOnboardingData(wanted, isNewest)).then(() => isNewest() && setAwaited(undefined));
-  }
-
-  function load(wanted: Language) {
-    setAwaited(wanted);
-    ask(wanted);
-  }
-
-  const askUnprompted = useEffectEvent(() => ask(language));
-  useEffect(() => {
-    if (!isMaintenance) askUnprompted();
-  }, [isMaintenance]);
+  const load = useLoad(initOnboardingData, { enabled: !isMaintenance, hasContent: slides.length > 0 });
 
   function refresh() {
-    load(language);
+    load.reload();
     dispatch(setRefreshError(false));
   }
   useTimeout(refresh, REFRESH_DELAY, { enabled: isRefreshDue });
 
   return {
     slides,
-    isLoading: awaited !== undefined || isRefreshDue,
-    /** The pressed language, until its slides have come or failed. */
-    chosen: awaited ?? language,
-    load,
+    isLoading: load.isLoading || isRefreshDue,
+    reload: load.reload,
+    /** The slides hold both languages. */
+    switchLanguage(language: Language) {
+      dispatch(chooseLanguage(language));
+      if (load.isLost) load.reload();
+    },
   };
 }
