@@ -3,7 +3,7 @@ import { appsFlyerTracker } from '@/analytics/attribution/appsFlyerTracker';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { setSubscribeNotification } from '@/features/account/pushSubscription';
-import { getLBOCampaign } from '@/features/nearby/lboActions';
+import { fetchOffersHere } from '@/features/nearby/locationOffers';
 import { getValueConfig } from '@/features/settings/remoteConfigHelper';
 import { AppRouteNavigate, AppRouteReset } from '@/navigation/reference';
 import { homeRouteOf, isRouteName, RouteConstant, runtimeRoute, type RouteEntry } from '@/navigation/routes';
@@ -24,7 +24,7 @@ import {
   FACEBOOK,
   GOOGLE,
 } from '@/utils/constants';
-import { checkIfLocationMocked, requestGetLocation } from '@/utils/location';
+import { handleAsync } from '@/utils/values';
 
 const { DASHBOARDIJOIN, CHOOSEPACKAGE, CHOOSEADDON, CHOOSENUMBER } = RouteConstant;
 
@@ -76,9 +76,7 @@ const navigateAfterRelink = (): Thunk => async (dispatch, getState) => {
 
 /** An offer that was chosen before the login has to be fetched again as this user's. */
 const reloadLocationOffers = (): Thunk => async dispatch => {
-  await checkIfLocationMocked();
-  const { coords } = await requestGetLocation();
-  await dispatch(getLBOCampaign({ body: { lat: coords.latitude, long: coords.longitude }, type: 'roduz' }));
+  await fetchOffersHere({ type: 'roduz', showLocationDialog: false });
   dispatch(setIsRoduzSelectedLbo(false));
 };
 
@@ -101,7 +99,7 @@ const goOnJoining =
   async (dispatch, getState) => {
     const { profile, referral, lbo } = getState();
     if (HAS_ORDERED.includes(profile.accountStatus) || !(isSelectBundle || referral.code)) return false;
-    if (lbo.isRoduzSelectedLboPackage) await dispatch(reloadLocationOffers()).catch(() => {});
+    if (lbo.isRoduzSelectedLboPackage) void handleAsync(dispatch(reloadLocationOffers()));
     dispatch(setLoading(false));
     navigateToChooseNumber();
     return true;

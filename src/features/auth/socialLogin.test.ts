@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { demoNumbers, startTestBackend, type TestBackend } from '@test/backend';
 import { recorder, reportAs, reportsSent } from '@test/reports';
 import { resetStore } from '@test/resetStore';
@@ -176,17 +177,20 @@ describe('the way on after a login', () => {
   it.each([
     [{ status: 1, data: { campaigns: [] } }, false],
     [{ status: 0 }, true],
-  ])('fetches a local offer again, and goes on to the number after %j', async (body, isStillDue) => {
+  ])('goes on to the number while a local offer is fetched again, for %j', async (body, isStillDue) => {
     resetStore({ lbo: { isRoduzSelectedLboPackage: true } });
     jest.mocked(getValueConfig).mockReturnValue('');
     await backend.signIn(demoNumbers.registered);
     jest.mocked(requestGetLocation).mockResolvedValue({ coords: { latitude: -6.9, longitude: 107.6 } });
-    backend.fail('getLboCampaignRoduz', { body });
+    const answer = backend.hold('getLboCampaignRoduz', { body });
 
     await store.dispatch(postAuthHandler({ isSelectBundle: true }));
+    expect(stack()).toEqual(joining);
+    await waitFor(() => expect(store.getState().lbo.isLoading).toBe(true));
+    answer();
+    await waitFor(() => expect(store.getState().lbo.isLoading).toBe(false));
     expect(backend.requests('getLboCampaignRoduz')[0].body).toEqual({ lat: -6.9, long: 107.6 });
     expect(store.getState().lbo.isRoduzSelectedLboPackage).toBe(isStillDue);
-    expect(stack()).toEqual(joining);
   });
 
   it.each([
