@@ -22,6 +22,7 @@ type Props = {
   isSelected?: boolean;
   activeLanguage?: Language;
   onPressItem?: (item: FlashSaleItem) => unknown;
+  /** Without it there is no reminder to press. */
   onPressRememberMe?: (item: FlashSaleItem) => unknown;
 };
 
@@ -75,10 +76,18 @@ function RemindButton({ isSet, onPress }: { isSet: boolean; onPress: () => unkno
 }
 
 export const CardFlashSaleItem = memo(function CardFlashSaleItem(props: Props) {
-  const { dataPackage: item, dataFlashSale: sale, isSingle, isSelected, activeLanguage = 'id' } = props;
+  const {
+    dataPackage: item,
+    dataFlashSale: sale,
+    isSingle,
+    isSelected,
+    activeLanguage = 'id',
+    onPressRememberMe,
+  } = props;
   const hasOpened = useHasSaleOpened(sale);
   const { isSoldOut } = stockOf(item);
   const isOnSale = hasOpened && !isSoldOut;
+  const hasReminder = !hasOpened && onPressRememberMe !== undefined;
   const color = isSoldOut ? Color.disabledColor : item.cardColor || Color.white;
   const labelColor = isSoldOut ? Color.grey100 : item.labelInfoBg || Color.red;
   const ink = inkOn(color);
@@ -123,11 +132,11 @@ export const CardFlashSaleItem = memo(function CardFlashSaleItem(props: Props) {
             </View>
           </View>
         </View>
-        <View style={hasOpened ? styles.lower : styles.lowerBefore}>
+        <View style={[styles.lower, !hasOpened && styles.lowerBefore, hasReminder && styles.lowerUnderReminder]}>
           <Stock item={item} hasOpened={hasOpened} isSelected={isSelected} />
         </View>
       </Card>
-      {!hasOpened && <RemindButton isSet={!!sale?.reminderStatus} onPress={() => props.onPressRememberMe?.(item)} />}
+      {hasReminder && <RemindButton isSet={!!sale?.reminderStatus} onPress={() => onPressRememberMe(item)} />}
     </View>
   );
 });
@@ -147,7 +156,8 @@ const styles = sheet({
     borderRadius: EDGE,
   },
   lower: { padding: EDGE, paddingTop: 0 },
-  lowerBefore: { paddingTop: METRICS.gutter.xxxs, paddingBottom: BUTTON + EDGE, backgroundColor: Color.white },
+  lowerBefore: { paddingTop: METRICS.gutter.xxxs, backgroundColor: Color.white },
+  lowerUnderReminder: { paddingBottom: BUTTON + EDGE },
   panel: {
     paddingHorizontal: EDGE,
     paddingTop: xs,
