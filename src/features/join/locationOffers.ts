@@ -77,8 +77,8 @@ const mockedPopup = () =>
     onPressLeft: doNothing,
   });
 
-/** Starts once `isReady`. Its popups wait until the page is in front and nothing else speaks to the user. */
-export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isReady: boolean; isBusy?: boolean }) {
+/** Its popups wait until the page is in front and nothing else speaks to the user. */
+export function useLocationOffers(page: Page, { enabled = true, isBusy = false }) {
   const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
   const isOn = useSwitch('LBO_CAMPAIGN', 'roduz');
@@ -108,11 +108,11 @@ export function useLocationOffers(page: Page, { isReady, isBusy = false }: { isR
     else setDue({ popup: 'permission' });
   });
   useEffect(() => {
-    if (!isOn || !isReady) return;
+    if (!isOn || !enabled) return;
     Permission.checkPermission(PERMISSION_TYPE.location)
       .then(answer => begin(answer === GRANTED))
       .catch(logFailure);
-  }, [isOn, isReady]);
+  }, [isOn, enabled]);
 
   useLocationGrant(() => isOn && locate({ showLocationDialog: false }));
 

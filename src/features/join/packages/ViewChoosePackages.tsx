@@ -34,7 +34,6 @@ import { BundlePromoRoduz } from '../views/BundlePromoRoduz';
 interface Props {
   sale?: FlashSaleBanner;
   offers: LocationOffers;
-  isLoading: boolean;
   lists: LoadState;
   own: LoadState;
   hasReferral: boolean;
@@ -49,9 +48,9 @@ interface Props {
 
 const BAR_FADE = [20, 40];
 
-function OfferSection({ offers, isLoading, onSelectLbo }: Pick<Props, 'offers' | 'isLoading' | 'onSelectLbo'>) {
-  const { isLoading: isLocating, packageList, bannerConfig } = useAppSelector(state => state.lbo);
-  if (isLoading || isLocating) {
+function OfferSection({ offers, onSelectLbo }: Pick<Props, 'offers' | 'onSelectLbo'>) {
+  const { isLoading, packageList, bannerConfig } = useAppSelector(state => state.lbo);
+  if (isLoading) {
     return (
       <View style={styles.section}>
         <CardBundleRoduzSkeleton type={PREDEFINED_PACKAGE} />
@@ -132,7 +131,7 @@ export function ViewChoosePackages(props: Props) {
               />
             </View>
           )}
-          {offers.isOn && <OfferSection offers={offers} isLoading={props.isLoading} onSelectLbo={props.onSelectLbo} />}
+          {offers.isOn && <OfferSection offers={offers} onSelectLbo={props.onSelectLbo} />}
           {(hasOwn || own.isLost) && (
             <>
               <Text lg bold role="heading" text="title.selectBundleAddOn.byo" style={styles.heading} />

@@ -53,5 +53,5 @@ export function useCatalogue({ isEdit, isSelectBundle }: Opening) {
     if (lists.hasFailed && isInFront) offerReload();
   }, [lists.hasFailed, isInFront]);
 
-  return { ...retriedTogether({ lists, own }), isLoading: rest.isLoading };
+  return { ...retriedTogether({ lists, own }), isSaleLoading: rest.isLoading };
 }

@@ -70,10 +70,7 @@ export function ChooseAddOn({ navigation, route: { params } }: ScreenProps<'CHOO
   });
   const saleLoad = useLoad(loadFlashSale(), { enabled: isEdit });
   const sale = useJoinSale(saleLoad.isLoading);
-  const offers = useLocationOffers('addOn', {
-    isReady: !toppings.isLoading && !credits.isLoading,
-    isBusy: openSheet !== undefined,
-  });
+  const offers = useLocationOffers('addOn', { isBusy: openSheet !== undefined });
 
   const linkedId = useAppSelector(state => findAddOn(state, params?.planId)?.id);
   useEffect(() => {

@@ -40,10 +40,10 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
 
   const own = useOwnPackage(useAppSelector(state => heldOwnPackage(state, isEdit)));
   const isSelectBundle: boolean = params?.isSelectBundle ?? false;
-  const { isLoading, ...catalogue } = useCatalogue({ isEdit, isSelectBundle });
-  const sale = useJoinSale(isLoading);
+  const { isSaleLoading, ...catalogue } = useCatalogue({ isEdit, isSelectBundle });
+  const sale = useJoinSale(isSaleLoading);
   const isBusy = own.isOpen || (isGreeting && !!referral.cmsContent);
-  const offers = useLocationOffers('package', { isReady: !isEdit && !isLoading, isBusy });
+  const offers = useLocationOffers('package', { enabled: !isEdit, isBusy });
 
   const goBack = () => navigation.goBack();
   const forgetLink = () => navigation.setParams({ autoSelectType: undefined, planId: undefined });
@@ -101,7 +101,6 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
     <ViewChoosePackages
       sale={sale}
       offers={offers}
-      isLoading={isLoading}
       {...catalogue}
       hasReferral={!!referral.code}
       goBack={goBack}
