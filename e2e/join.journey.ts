@@ -98,7 +98,11 @@ test("an order that is resumed after the sale's end leads back to the packages",
   expect(orderedIds(backend)).toEqual([promo]);
 });
 
-test('a search works after one that failed, and its numbers are released in time', async ({ app, page, backend }) => {
+test('a search works after one that failed, and its numbers stay until they are released', async ({
+  app,
+  page,
+  backend,
+}) => {
   await app.signIn(demoNumbers.registered);
   await app.go('CHOOSENUMBER');
   await tap(app, 'ChoosePreNumber0');
@@ -117,12 +121,16 @@ test('a search works after one that failed, and its numbers are released in time
   await expect(shown(app, 'CreateNumberBtn')).toContainText('(4x lagi)');
   await expect(shown(app, 'CheckOutBtn')).toBeDisabled();
   await tap(app, 'CustomChooseNumber0');
+  await app.go('TICKETLIST');
+  await app.pressBack();
+  await expect(shown(app, 'CheckOutBtn')).toBeEnabled();
   await skipSeconds(page, backend, 301);
   await app.leaveAndReturn();
   await expect(page.getByTestId('popup')).toContainText('waktunya habis');
   await closePopup(app);
   await expect(shown(app, 'ChoosePreNumber0')).toBeEnabled();
   await expect(shown(app, 'CheckOutBtn')).toBeDisabled();
+  expect(backend.requests('customNumber')).toHaveLength(3);
 });
 
 test('a package whose price has changed is ordered at the new one', async ({ app, page, backend }) => {
@@ -179,25 +187,36 @@ test("a link's package does not take the place of one that is chosen while the l
 test('a link chooses its package, and what is tapped while the page loads stays', async ({ app, backend }) => {
   await app.signIn(demoNumbers.registered, located);
   const release = backend.hold('getCreditsData');
+  const releaseSale = backend.hold('getCampaignFlashSale');
   await app.go('CHOOSEPACKAGE');
+  await expect(app.page.getByTestId('LboSection')).toContainText('Jakarta');
+  releaseSale();
   await app.call('navigation.AppRouteNavigate', 'CHOOSEPACKAGE', {
     autoSelectType: 'request_roduz_package',
     planId: promo,
   });
   await app.expectPage('CHOOSEADDON');
   await tap(app, `RoduzToppingBtn${topping}`);
-  release();
   await expect(app.page.getByTestId(/^LboCampaign/).first()).toBeVisible();
+  release();
   await goOn(app, 'CHOOSENUMBER');
   const { bundle, addon } = (await app.state()).order.draft;
   expect([bundle, addon]).toEqual([{ [promo]: true }, { [topping]: true }]);
 });
 
-test("the sale's end takes its items away and leads back to the packages", async ({ app, page, backend }) => {
-  scheduleFlashSale(backend.world, { closesIn: 120_000 });
+test('the sale offers no reminder, and its end takes its items away and leads back to the packages', async ({
+  app,
+  page,
+  backend,
+}) => {
+  scheduleFlashSale(backend.world, { opensIn: 60_000, closesIn: 180_000 });
   await app.signIn(demoNumbers.registered, located);
   await app.go('CHOOSEPACKAGE');
   await tap(app, 'BannerFlash_id');
+  await expect(page.getByTestId('KuotaFlash_id').first()).toBeVisible();
+  await expect(page.getByText('Ingatkan saya')).toHaveCount(0);
+  await skipSeconds(page, backend, 61);
+  await app.leaveAndReturn();
   await page.getByTestId('KuotaFlash_id').filter({ hasText: 'Kilat Bulanan' }).click();
   await app.expectPage('CHOOSEADDON');
   await page.getByTestId('screen-ChooseAddOn').getByTestId('BannerFlash_id').click();

@@ -56,7 +56,9 @@ export function useNumberOffers(searchAgain: () => void) {
 
   const resume = () =>
     ask(async run => {
-      if (await run(adoptOrderedNumber())) setStage('idle');
+      // There are only a few searches, and another would bring other numbers.
+      const isHeldSearch = shown.digits !== '' && Date.now() < Number(shown.deadline);
+      if ((await run(adoptOrderedNumber())) || isHeldSearch) setStage('idle');
       else await run(load(shown.digits));
     });
   useFocus(resume);
