@@ -117,20 +117,14 @@ test('only the callback of an open attempt counts, and it waits for no switches'
   expect(backend.requests('getCiamTokenId').map(({ url }) => url.split('?')[1])).toEqual([callback?.split('?')[1]]);
 });
 
-test('without a browser the page opens in the app, also when no user agent is known', async ({
-  app,
-  page,
-  backend,
-}) => {
+test('without a browser the page opens in the app, also when no user agent comes', async ({ app, page, backend }) => {
   await openMenu(app, { inAppBrowser: { isAvailable: false } });
-  const release = backend.hold('getUserAgent');
+  const releases = [backend.hold('getUserAgent'), backend.hold('getUserAgent')];
   await way(page, 'google').click();
   await app.expectPage('SOCMEDAUTH');
   await page.getByTestId('ArrowBackBtn').last().click();
   await app.expectStack('ONBOARDING', 'AUTHMENU');
-  release();
 
-  backend.fail('getUserAgent', { body: { status: 0 } });
   await way(page, 'google').click();
   const callback = await webView(page).getByRole('link', { name: 'Sari' }).getAttribute('href');
   await app.call('webView.navigate', 'kelvo://ciam/callback');
@@ -142,6 +136,7 @@ test('without a browser the page opens in the app, also when no user agent is kn
   finishLogin();
   await app.expectStack('DASHBOARD');
   expect(backend.requests('getCiamTokenId')).toHaveLength(1);
+  releases.forEach(release => release());
 });
 
 for (const { platform, told } of [

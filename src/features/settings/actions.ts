@@ -96,16 +96,18 @@ export const postNetPromotorScoreSubmit =
   };
 
 /** By platform: "android" and "ios". */
-export const getUserAgent = (): Thunk<Record<string, string | undefined>> => async () => {
-  try {
-    const { status, data } = await API.getUserAgent<ApiResponseBody<{ type: string; user_agent: string }[]>>();
-    if (isSuccessAsNumberOrText({ status }))
-      return Object.fromEntries(data.map(item => [item.type.toLowerCase(), item.user_agent]));
-  } catch {
-    throw 'get_user_agent_err';
-  }
-  throw 'get_user_agent_failed';
-};
+export const getUserAgent =
+  (payload?: RequestPayload): Thunk<Record<string, string | undefined>> =>
+  async () => {
+    try {
+      const { status, data } = await API.getUserAgent<ApiResponseBody<{ type: string; user_agent: string }[]>>(payload);
+      if (isSuccessAsNumberOrText({ status }))
+        return Object.fromEntries(data.map(item => [item.type.toLowerCase(), item.user_agent]));
+    } catch {
+      throw 'get_user_agent_err';
+    }
+    throw 'get_user_agent_failed';
+  };
 
 /** The answer is a bare list, or whatever the server refuses with. */
 async function getConfig(key: string) {

@@ -1,25 +1,27 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
-import { Color, Loading, NavBar, sheet, Theme, useDebouncedPress, WebViewKit } from '@/components';
+import { Color, Loading, NavBar, sheet, Theme, useDebouncedPress, useLoad, WebViewKit } from '@/components';
 import { AppGoBack } from '@/navigation/reference';
 import { getUserAgent } from '@/features/settings/actions';
 import { platformName, type WebViewHandle, type WebViewNavigation } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { inSilence } from '@/store/visits';
 import { FACEBOOK } from '@/utils/constants';
 import { acceptCiamCallback, redirectUrlFor } from '../callback';
 
 /** A web view reports one address several times. */
 const SETTLE_MS = 500;
+/** The page opens without it, too. */
+const USER_AGENT_WAIT = 3000;
 
 export function SocmedAuth() {
   const dispatch = useAppDispatch();
   const attempt = useAppSelector(state => state.auth);
   const webView = useRef<WebViewHandle>(null);
-  const [userAgents, setUserAgents] = useState<Record<string, string | undefined>>();
-
-  useEffect(() => {
-    dispatch(getUserAgent()).then(setUserAgents, () => setUserAgents({}));
-  }, [dispatch]);
+  // Facebook's page takes the phone's own.
+  const userAgents = useLoad(inSilence(getUserAgent({ timeout: USER_AGENT_WAIT })), {
+    enabled: attempt.provider !== FACEBOOK,
+  });
 
   const finish = useDebouncedPress((callback: string) => {
     dispatch(acceptCiamCallback(callback));
@@ -36,16 +38,16 @@ export function SocmedAuth() {
     <View style={styles.screen}>
       <NavBar white style={styles.bar} onPressLeft={AppGoBack} />
       <View style={styles.screen}>
-        {userAgents ? (
+        {userAgents.isRunning ? (
+          <Loading style={styles.waiting} />
+        ) : (
           <WebViewKit
             ref={webView}
             incognito
             source={{ uri: attempt.socmedUrl }}
-            userAgent={attempt.provider === FACEBOOK ? undefined : userAgents[platformName] || undefined}
+            userAgent={userAgents.data?.[platformName] || undefined}
             onNavigationStateChange={watchAddress}
           />
-        ) : (
-          <Loading style={styles.waiting} />
         )}
       </View>
     </View>
