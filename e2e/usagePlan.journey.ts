@@ -66,9 +66,11 @@ test('the tab loads at its first visit and on a pull, not at every return', asyn
 
   lineOf(backend.accounts.get(demoNumbers.active)).credit = 7_500;
   backend.failOnce('getRecommendationPackages', { body: { status: 0 } });
+  const answerQuota = backend.hold('getPlanRemaining');
   await pullToRefresh(page);
-  await expect(page.getByTestId('RemainingCredit')).toContainText('7.500');
   await expect.poll(loads).toMatchObject([{ length: 2 }, { length: 2 }]);
+  answerQuota();
+  await expect(page.getByTestId('RemainingCredit')).toContainText('7.500');
   await expect(weekCard(app)).toBeVisible();
   await expect(page.getByTestId('toast')).toBeHidden();
 

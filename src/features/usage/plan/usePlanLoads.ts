@@ -51,9 +51,9 @@ export function usePlanLoads(page?: SettingPage) {
   async function onRefresh() {
     if (refreshing) return;
     setRefreshing(true);
-    await refreshQuota();
     recommendations.reload();
     lastPurchases.reload();
+    await refreshQuota();
     setRefreshing(false);
   }
 
