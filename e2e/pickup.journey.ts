@@ -255,13 +255,23 @@ test('a new SIM is ordered to a booth that has one, once the place is confirmed'
   });
 });
 
-test('counters that did not come are not called missing, and come with another try', async ({ app, backend, page }) => {
+test('counters that did not come are told at once, not called missing, and come with another try', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.signIn();
   await selectHeldOrder(app, backend, { state: 'pending', method: 'outlet' });
   await app.dispatch('getOrderDetail');
   backend.failOnce('getPickupLocation', { cutOff: 'before' });
-  await app.go('PICKUP', { isPaymentConfirmation: true, isNearestOutlet: true });
+  const release = backend.hold('getPickupAlfamart');
+  await app.go('PICKUP', { isPaymentConfirmation: true });
   const notice = page.getByTestId('LoadLost');
+  await expect(notice).toBeVisible();
+  release();
+  await app.pressBack();
+  backend.failOnce('getPickupLocation', { cutOff: 'before' });
+  await app.go('PICKUP', { isPaymentConfirmation: true, isNearestOutlet: true });
   await expect(notice).toBeVisible();
   await expect(page.getByTestId('ChangePaymentIndomaretPckpOutlet')).toBeHidden();
   await notice.getByRole('button').click();

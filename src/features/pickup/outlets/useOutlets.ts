@@ -68,8 +68,8 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint, isInView = tru
   const shownFilter = isFilterOpen && selectedFilter !== 'all' ? 'nearest' : selectedFilter;
   const locationList = position ? arrangeOutlets(mode, found, position, shownFilter) : [];
 
-  const isLoading = search.isLoading && (waitsForAll || locationList.length === 0);
   const shownLists = showsBoothsAlone(mode) ? [pickupList] : [pickupList, indomaretList, alfamartList];
+  const isSearching = search.isLoading && (!position || shownLists.some(list => list.isLoading));
 
   return {
     selected,
@@ -77,8 +77,8 @@ export function useOutlets(mode: OutletMode, given?: PickupPoint, isInView = tru
     list: {
       locationList,
       searchText,
-      isLoading,
-      isLost: !search.isLoading && shownLists.some(list => list.isLost),
+      isLoading: isSearching && (waitsForAll || locationList.length === 0),
+      isLost: !isSearching && shownLists.some(list => list.isLost),
       isFiltered: selectedFilter !== 'all',
       currentLocation: place,
       onChangeText(text: string) {
