@@ -51,15 +51,15 @@ test('a later try that is lost says so, and leaves what is known', async ({ app,
   const { orderId } = holdOrder(backend.world, { state: 'paid', by: 'courier', record });
   await app.signIn();
   const track = backend.fail('reqTrackingGosend', { cutOff: 'before' });
-  const guide = backend.fail('getTrackingGuide', { cutOff: 'before' });
+  const releaseGuide = backend.hold('getTrackingGuide', { cutOff: 'before' });
   await app.go('TRACKORDER', { orderId });
   const lost = page.getByTestId('LoadLost').filter({ visible: true });
   await lost.waitFor();
+  releaseGuide();
   await expect(page.getByTestId('LiveTracking')).toHaveCount(0);
 
   await page.getByTestId('TrackingGuideLink').click();
   const guidePage = page.getByTestId('TrackingGuide');
-  guide();
   track();
   await guidePage.getByTestId('LoadLost').getByRole('button').click();
   await expect(guidePage).toContainText('Driver');

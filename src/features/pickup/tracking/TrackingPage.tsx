@@ -6,13 +6,15 @@ import type { TextKey } from '@/languages/types';
 import { canOpenLink, copyText, openLink, showSystemMessage } from '@/libraries';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch } from '@/store/hooks';
+import { inSilence } from '@/store/visits';
 import { isWebAddress } from '@/utils/addresses';
 import { phoneText } from '@/utils/phoneNumbers';
 import { TrackGoSend } from '../views/TrackGoSend';
 import { TrackingPacket } from '../views/TrackingPacket';
+import { getTrackingGuide } from './actions';
 import type { TrackingLoad } from './loading';
 import { ModalTrackingGuide } from './ModalTrackingGuide';
-import { dialLink, initTrackingList, INSTANT_COURIER, NOTHING_TRACKED, type TrackingChange } from './rules';
+import { dialLink, guideText, initTrackingList, INSTANT_COURIER, NOTHING_TRACKED, type TrackingChange } from './rules';
 
 type Props = {
   testID: string;
@@ -46,19 +48,30 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
     hasContent: known !== undefined,
   });
 
-  // What came before a failure is still true.
-  const partLoad = (isKnown: boolean, isEmpty?: boolean) => ({
-    isLoading: !isKnown && tracking.isRunning,
-    isLost: !isKnown && !tracking.isRunning,
-    isEmpty,
-    reload: tracking.reload,
+  const guide = useLoad(inSilence(getTrackingGuide({ params: { value: state.service } })), {
+    key: state.service,
+    enabled: known !== undefined,
   });
+
+  /** Each notice asks for all that was lost. */
+  function retry() {
+    if (tracking.hasFailed) tracking.reload();
+    if (guide.isLost) guide.reload();
+  }
 
   const shared = {
     displayTrackingList: initTrackingList(state.trackingList),
-    stepsLoad: partLoad(state.isTracked),
+    // What came before a failure is still true.
+    stepsLoad: {
+      isLoading: !state.isTracked && tracking.isRunning,
+      isLost: !state.isTracked && !tracking.isRunning,
+      reload: retry,
+    },
     refreshing: tracking.isRefreshing,
-    onPullRefresh: tracking.refresh,
+    onPullRefresh() {
+      tracking.refresh();
+      if (guide.isLost) guide.reload();
+    },
     handleModalTrackingGuide: () => setGuideOpen(true),
   };
 
@@ -95,8 +108,8 @@ export function TrackingPage({ testID, title, orderLabel, orderId = '', load }: 
         )}
       </Loaded>
       <ModalTrackingGuide
-        data={state.trackingGuide}
-        load={partLoad(state.hasGuide, !state.trackingGuide)}
+        data={guideText(guide.data)}
+        load={{ ...guide, isEmpty: !guideText(guide.data), reload: retry }}
         visible={isGuideOpen}
         navigateBackHandler={() => setGuideOpen(false)}
       />

@@ -1,25 +1,16 @@
-import { logFailure } from '@/components';
 import { fetchOrderDetail, getOrderDetail } from '@/features/orders/actions';
 import { hasBeenGrantedSim } from '@/features/orders/simRequestStatus';
 import type { OrderDetail } from '@/store/slices/order';
 import type { Thunk } from '@/store/types';
-import { inSilence } from '@/store/visits';
-import { getTrackingGosend, getTrackingGuide, getTrackingOrder } from './actions';
-import {
-  courierOf,
-  fromGuide,
-  fromInstantCourier,
-  fromOrder,
-  fromShipment,
-  INSTANT_COURIER,
-  type TrackingChange,
-} from './rules';
+import { getTrackingGosend, getTrackingOrder } from './actions';
+import { courierOf, fromInstantCourier, fromOrder, fromShipment, INSTANT_COURIER, type TrackingChange } from './rules';
 
 type Show = (change: TrackingChange) => void;
 
 /** Shows each answer as it comes. */
 export type TrackingLoad = (show: Show) => Thunk;
 
+/** Rejects when the courier tells no steps. */
 const loadSteps =
   (detail: OrderDetail, idName: 'order_id' | 'bss_order_id', id: string, show: Show): Thunk =>
   dispatch =>
@@ -27,21 +18,6 @@ const loadSteps =
       ? dispatch(getTrackingGosend({ params: { bss_order_id: id } })).then(fromInstantCourier)
       : dispatch(getTrackingOrder({ body: { [idName]: id } })).then(fromShipment)
     ).then(change => show({ ...change, isTracked: true }));
-
-const loadGuide =
-  (detail: OrderDetail, show: Show): Thunk =>
-  dispatch =>
-    dispatch(inSilence(getTrackingGuide({ params: { value: detail.shipping_type ?? '' } })))
-      .then(guide => show({ ...fromGuide(guide), hasGuide: true }))
-      .catch(logFailure);
-
-/** Rejects when the courier tells no steps. */
-const loadCourier =
-  (...[detail, idName, id, show]: Parameters<typeof loadSteps>): Thunk =>
-  async dispatch => {
-    const guide = dispatch(loadGuide(detail, show));
-    await dispatch(loadSteps(detail, idName, id, show)).finally(() => guide);
-  };
 
 export const trackSimCard =
   (isReplacement: boolean): TrackingLoad =>
@@ -53,7 +29,7 @@ export const trackSimCard =
     const idName = isReplacement ? 'order_id' : 'bss_order_id';
     const orderId = detail[idName] ?? '';
     show({ ...fromOrder(detail), orderId, phone: (isReplacement ? profile.phone : detail.msisdn) ?? '' });
-    await dispatch(loadCourier(detail, idName, orderId, show));
+    await dispatch(loadSteps(detail, idName, orderId, show));
   };
 
 export const trackGoods =
@@ -64,5 +40,5 @@ export const trackGoods =
     const detail = await dispatch(fetchOrderDetail({ headers: { bss_order_id: orderId, order_id: orderId } }));
     const phone = detail.shipping_receiver_number ?? getState().profile.phone;
     show({ ...fromOrder(detail), orderId: detail.order_id, phone });
-    await dispatch(loadCourier(detail, 'order_id', orderId, show));
+    await dispatch(loadSteps(detail, 'order_id', orderId, show));
   };

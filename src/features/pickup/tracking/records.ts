@@ -18,6 +18,8 @@ export type TrackingScreenState = {
   orderId: string;
   /** The courier alone, without its service. */
   shippingType: string;
+  /** The courier with its service, which has a guide of its own. */
+  service: string;
   trackingId: string | null;
   warehouse: Warehouse | null;
   trackingList: TrackingStep[];
@@ -28,6 +30,4 @@ export type TrackingScreenState = {
   driverPhone: string;
   driverImg: string;
   trackingLink: string;
-  trackingGuide: string;
-  hasGuide: boolean;
 };

@@ -19,6 +19,7 @@ export const NOTHING_TRACKED: TrackingScreenState = {
   phone: '',
   orderId: '',
   shippingType: '',
+  service: '',
   trackingId: null,
   warehouse: null,
   trackingList: [],
@@ -28,14 +29,13 @@ export const NOTHING_TRACKED: TrackingScreenState = {
   driverPhone: '',
   driverImg: '',
   trackingLink: '',
-  trackingGuide: '',
-  hasGuide: false,
 };
 
 export const courierOf = (shippingType?: string | null) => (shippingType ?? '').split('-')[0];
 
 export const fromOrder = (detail: OrderDetail): TrackingChange => ({
   shippingType: courierOf(detail.shipping_type),
+  service: detail.shipping_type ?? '',
   trackingId: detail.order_shipping?.air_way_bills ?? null,
   warehouse: {
     name: detail.shipping_from_name ?? '',
@@ -63,8 +63,7 @@ export function fromInstantCourier({ tracking, link_track }: InstantCourierTrack
   };
 }
 
-export const fromGuide = ({ delivery_desc }: TrackingGuide): TrackingChange =>
-  delivery_desc ? { trackingGuide: delivery_desc.replace(/<[^>\r]*>/g, '') } : {};
+export const guideText = (guide?: TrackingGuide) => (guide?.delivery_desc ?? '').replace(/<[^>\r]*>/g, '');
 
 export const guideSteps = (guide: string) => (guide ? convertSpecialCharToString(guide).split('|') : []);
 

@@ -4,7 +4,7 @@ import { setStatusRequestNewSim } from '@/store/slices/simcard';
 import { store } from '@/store/store';
 import { holdOrder } from '../../../../sandbox/features/orders/held';
 import { trackGoods, trackSimCard, type TrackingLoad } from './loading';
-import { dialLink, fromGuide, fromInstantCourier, guideSteps, initTrackingList, NOTHING_TRACKED } from './rules';
+import { dialLink, fromInstantCourier, guideSteps, guideText, initTrackingList, NOTHING_TRACKED } from './rules';
 
 async function shownBy(load: TrackingLoad) {
   const state = { ...NOTHING_TRACKED };
@@ -22,7 +22,7 @@ test.each([
   ['&lt;p&gt;One&lt;/p&gt;|&lt;p&gt;Two&lt;/p&gt;|', ['One', 'Two', '']],
   ['', []],
 ])('the guide %j', (delivery_desc, steps) => {
-  expect(guideSteps(fromGuide({ delivery_desc }).trackingGuide ?? '')).toEqual(steps);
+  expect(guideSteps(guideText({ delivery_desc }))).toEqual(steps);
 });
 
 test.each([
@@ -54,7 +54,6 @@ test('a replacement SIM is tracked by its order number, and keeps its waybill wh
     trackingId: shipping?.air_way_bills,
     isTracked: false,
     end: 'rejected',
-    trackingGuide: expect.stringContaining('|'),
   });
   expect(backend.requests('getTracking')[0].body).toEqual({ order_id: orderId });
   expect(store.getState().modal.isShow).toBe(false);
