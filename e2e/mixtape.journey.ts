@@ -5,6 +5,7 @@ import { stampsOf } from '../sandbox/features/stamps/ledger';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import type { App } from './support/App';
+import { answerPopup } from './support/presses';
 import { watchRedraws } from './support/redraws';
 
 const [sideA, sideB] = sides.map(({ songs }) => songs);
@@ -18,7 +19,11 @@ test('a side plays with sound, tells who sings, earns its stamps, and is resumed
   backend,
 }) => {
   await app.signIn();
+  await page.route('**/*.wav', route => route.abort());
   await openPlayTab(app);
+  await page.getByTestId('Playbtn').click();
+  await answerPopup(page, texts['popup.title.tunevoError'].id, texts['button.ok'].id);
+  await page.unrouteAll();
   await page.getByTestId('Playbtn').dblclick();
   await expect.poll(() => position(app)).toBeGreaterThan(0.5);
   await expect(strip(app)).toContainText(`${sideA[0].songName[0]} - ${sideA[0].artistName}`);
@@ -29,7 +34,7 @@ test('a side plays with sound, tells who sings, earns its stamps, and is resumed
   await expect.poll(() => position(app)).toBeGreaterThan(21.5);
   await app.call('audio.seekTo', 1000);
   await expect(strip(app)).toContainText(sideA[1].songName[0]);
-  await expect.poll(() => listeningsOf(backend.world)[0].rate).toBeGreaterThan(60);
+  await expect.poll(() => listeningsOf(backend.world).find(({ rate }) => rate)?.rate).toBeGreaterThan(60);
 
   await app.pressBack();
   const before = await position(app);

@@ -7,6 +7,7 @@ import { stampsOf } from '../sandbox/features/stamps/ledger';
 import { texts } from '../src/languages/tables';
 import { expect, test } from './support';
 import type { App } from './support/App';
+import { answerPopup } from './support/presses';
 
 const picks = albums.filter(({ isTop }) => !isTop);
 const [album, other] = picks;
@@ -27,6 +28,10 @@ test('an album plays with sound, episode after episode, and earns its stamps onc
   answer();
   expect(await position(app)).toBe(0);
 
+  await page.route('**/*.wav', route => route.abort());
+  await page.getByTestId('PodcastPlayBtn').click();
+  await answerPopup(page, texts['popup.title.tunevoError'].id, texts['button.ok'].id);
+  await page.unrouteAll();
   await page.getByTestId('PodcastPlayBtn').click();
   await expect.poll(() => position(app)).toBeGreaterThan(0.5);
   await expect(page.getByTestId('PodcastCounters')).not.toContainText('00:00');

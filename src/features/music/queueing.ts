@@ -8,6 +8,15 @@ export function queueTrack(player: TrackPlayer, track: Track) {
   if (player.getQueue().at(-1)?.id !== track.id) player.add(track);
 }
 
+export const showUnplayable = (failure: unknown) =>
+  showPopup({
+    cause: 'music player',
+    failure,
+    type: 'unknown',
+    title: 'popup.title.tunevoError',
+    desc: 'popup.desc.tunevoError',
+  });
+
 /** As `queueTrack`, and sets a player up that is not. Tells the user when that fails. */
 export async function queueAnyhow(
   player: TrackPlayer,
@@ -20,7 +29,6 @@ export async function queueAnyhow(
     if (!(failure instanceof PlayerNotSetUp)) throw failure;
     const [, setUpFailure] = await handleAsync(setUpPlayer());
     if (!setUpFailure) return queueTrack(player, track);
-    const texts = { title: 'popup.title.tunevoError', desc: 'popup.desc.tunevoError' } as const;
-    dispatch(showPopup({ cause: 'music player', failure: setUpFailure, type: 'unknown', ...texts }));
+    dispatch(showUnplayable(setUpFailure));
   }
 }

@@ -116,8 +116,9 @@ export function createQueue(deck: Deck) {
     failed(message: string) {
       if (!tracks[place] || hasFailed) return;
       hasFailed = true;
+      const isUnheard = state === 'buffering' && !wasHeard;
       turn('paused');
-      listeners.emit({ type: 'error', message });
+      listeners.emit({ type: 'error', message, isUnheard });
     },
     remoteStop() {
       if (!tracks[place]) return;

@@ -28,7 +28,8 @@ export type PlayerEvent =
   | { type: 'ended' }
   /** Someone has stopped the player from outside the app. */
   | { type: 'remoteStop' }
-  | { type: 'error'; message: string };
+  /** It is unheard when it was to play, and nothing of the track has sounded. */
+  | { type: 'error'; message: string; isUnheard: boolean };
 
 export interface TrackPlayer {
   /** Puts a track at the queue's end. Throws `PlayerNotSetUp` before `setUpPlayer` has succeeded. */

@@ -18,7 +18,7 @@ import { createListening } from './listening';
 import { earnSide } from './mission';
 import { reportLockedSide, reportPress, reportSide } from './reports';
 import { chosenSide, sideNamed } from './side';
-import { queueAnyhow, queueTrack } from '../queueing';
+import { queueAnyhow, queueTrack, showUnplayable } from '../queueing';
 import { createSupply, rememberSong, streamOf, type Supply } from './supply';
 import { createWatched } from '../watched';
 
@@ -143,6 +143,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
       void queueNext(supply);
     } else if (event.type === 'error') {
       breakOff(supply.name);
+      if (event.isUnheard) dispatch(showUnplayable(event.message));
     } else if (event.type === 'remoteStop') {
       listening.measure();
       listening.notify(playing);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { showingFailure, useClosing, useLoad, useScreenCalls } from '@/components';
+import { showingFailure, useClosing, useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { earnStamps } from '@/features/stamps/earnStamps';
 import { trackPlayer, usePlaybackState, type PlayerEvent } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -8,6 +8,7 @@ import { store } from '@/store/store';
 import { APP_CODE_PODCAST_SELECTION, APP_CODE_PODCAST_TOP } from '@/utils/constants';
 import { systemClock } from '../clock';
 import { createHeard, percentOf } from '../heard';
+import { showUnplayable } from '../queueing';
 import { hasEarnedOn } from './albums';
 import { podcastReports } from './reports';
 import { firstEpisode, loadAlbum, notifyHeard, playEpisode } from './steps';
@@ -38,6 +39,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   const calls = useScreenCalls();
   const stamps = useScreenCalls();
   const state = usePlaybackState();
+  const hasFocus = useHasFocus();
   const userId = useAppSelector(({ profile }) => profile.id);
   const {
     podcastAudioPlaylist: episodes,
@@ -142,6 +144,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
       // A phone that was locked has not followed the progress, and a track that has failed may no longer tell it.
       brokeOffAt.current = Math.max(heard.get().position, trackPlayer.getProgress().position);
       console.log('The episode stopped', event.message);
+      if (event.isUnheard && hasFocus) dispatch(showUnplayable(event.message));
     }
   });
   const reportEnd = useEffectEvent(() => {
