@@ -45,7 +45,10 @@ test('an album plays with sound, episode after episode, and earns its stamps onc
   await page.getByLabel('PodcastForwardBtn').click();
   await expect.poll(() => position(app)).toBeGreaterThan(pausedAt + 9);
 
+  const next = backend.hold('songStream');
   await app.call('audio.seekTo', 1000);
+  await expect(page.getByTestId('PodcastBuffering').first()).toBeVisible();
+  next();
   await expect(heading(app, second)).toBeVisible();
   await expect(page.getByTestId('PausePodcast')).toBeVisible();
   expect(backend.requests('submitMission')).toHaveLength(1);
@@ -58,6 +61,13 @@ test('an album plays with sound, episode after episode, and earns its stamps onc
   await expect(page.getByTestId('PausePodcast'), 'with a new address').toBeVisible();
   expect(listeningsOf(backend.world)).toHaveLength(listenings + 1);
   expect(await position(app), 'at the same place').toBeGreaterThan(31);
+  backend.failOnce('songStream', { cutOff: 'before' });
+  await page.getByTestId('PodcastNextBtn').click();
+  await page.getByTestId('popup').getByRole('button').first().click();
+  await expect(heading(app, second)).toBeVisible();
+  await page.getByTestId('PodcastPlayBtn').click();
+  await expect(page.getByTestId('PausePodcast')).toBeVisible();
+  expect(await position(app), 'also after another episode has not come').toBeGreaterThan(31);
   await app.call('audio.stop');
   const { seconds, songId } = album.episodes[1];
   await expect.poll(() => listeningsOf(backend.world).at(-1)).toMatchObject({ songId, rate: expect.any(Number) });

@@ -5,6 +5,7 @@ import { trackPlayer, usePlaybackState, type PlayerEvent } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { setPodcastRunning, type PodcastAlbum, type PodcastTrack } from '@/store/slices/podcast';
 import { store } from '@/store/store';
+import type { Thunk } from '@/store/types';
 import { APP_CODE_PODCAST_SELECTION, APP_CODE_PODCAST_TOP } from '@/utils/constants';
 import { systemClock } from '../clock';
 import { createHeard, percentOf } from '../heard';
@@ -54,16 +55,19 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   const isOpen = useRef(false);
   /** The stamps go with the button's first press that starts the sound. */
   const mission = useRef<'unasked' | 'due' | 'done'>('unasked');
-  /** Its address may have run out, so it is asked for anew, and goes on from there. */
+  /** The player has let go of the current episode there. Its address is asked for anew, and it goes on from there. */
   const brokeOffAt = useRef<number>(undefined);
+  const [isFollowing, setFollowing] = useState(false);
 
   // Before the load, so that the mixtape has left the player by then.
   useEffect(() => {
     isOpen.current = true;
+    dispatch(setPodcastRunning(true));
+  }, [dispatch, opening]);
+  useEffect(() => {
     brokeOffAt.current = undefined;
     heard.rewind();
-    dispatch(setPodcastRunning(true));
-  }, [dispatch, heard, opening]);
+  }, [heard, current?.songId]);
   useClosing(() => {
     // A page that slides out closes twice, and the player may be the mixtape's again.
     if (!isOpen.current) return;
@@ -99,18 +103,28 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   /** Where the current episode has to be loaded again: it broke off there, or the mixtape has played since. */
   const placeLeft = () => brokeOffAt.current ?? (hasPlayer() ? undefined : heard.get().position);
 
-  function play(episode: PodcastTrack, options?: { isFollowing?: boolean; from?: number }) {
+  function play(episode: PodcastTrack, from?: number) {
+    // Until the new address has come the current episode stays the one to go on with.
+    brokeOffAt.current = from ?? placeLeft() ?? trackPlayer.getProgress().position;
     dispatch(setPodcastRunning(true));
-    calls.ask(playEpisode(album, episode, options));
+    calls.ask(playEpisode(album, episode, { from }));
   }
 
-  function skip(by: 1 | -1, isFollowing = false) {
+  const follow =
+    (episode: PodcastTrack): Thunk =>
+    run => {
+      setFollowing(true);
+      return run(playEpisode(album, episode, { isFollowing: true })).finally(() => setFollowing(false));
+    };
+
+  function skip(by: 1 | -1, hasEnded = false) {
     if (!current) return;
     const next = episodes.find(({ index }) => index === current.index + by);
     if (next) {
       podcastReports.onSkip(next);
-      if (!isFollowing) calls.callOff();
-      play(next, { isFollowing });
+      if (hasEnded) return calls.ask(follow(next));
+      calls.callOff();
+      play(next);
     } else if (by > 0 && hasPlayer()) {
       trackPlayer.reset();
     }
@@ -119,7 +133,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   function seekBy(seconds: number) {
     if (!current) return;
     const from = placeLeft();
-    if (from !== undefined) return play(current, { from: from + seconds });
+    if (from !== undefined) return play(current, from + seconds);
     trackPlayer.seekTo(trackPlayer.getProgress().position + seconds);
     trackPlayer.play();
   }
@@ -129,7 +143,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
       heard.follow(false);
     } else if (event.type === 'state') {
       heard.follow(event.state === 'playing');
-      if (event.state === 'none') heard.rewind();
+      if (event.state === 'none' && brokeOffAt.current === undefined) heard.rewind();
       if (event.state === 'playing' && mission.current === 'due') earn();
     } else if (event.type === 'track') {
       brokeOffAt.current = undefined;
@@ -166,7 +180,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
     current,
     heard,
     isPlaying: isOwner && state === 'playing',
-    isBuffering: isOwner && state === 'buffering',
+    isBuffering: isOwner && (state === 'buffering' || isFollowing),
 
     togglePlay() {
       if (!current) return reload();
@@ -177,7 +191,7 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
       if (mission.current === 'unasked') mission.current = 'due';
       if (!isGuest) podcastReports.onPlay(current, userId);
       const from = placeLeft();
-      if (!trackPlayer.getActiveTrack() || from !== undefined) return play(current, { from });
+      if (!trackPlayer.getActiveTrack() || from !== undefined) return play(current, from);
       const { position, duration } = trackPlayer.getProgress();
       if (position && Math.round(position) === Math.round(duration)) trackPlayer.seekTo(0);
       trackPlayer.play();
