@@ -24,14 +24,14 @@ export const dayOf = ({ date }: TransactionRecord) => date.split(' - ')[0];
 export const monthHeading = (month: string, language: string) =>
   formatTime(month, 'MMMM YYYY', language, 'MM-YYYY') || '-';
 
-export const isRepeatable = ({ status, isRepurchase, orderType }: TransactionRecord) =>
-  status === PAYMENT_SUCCESS && (isRepurchase || orderType === 'autorenewal');
-
 /** Whether `onPressButtonLastTransaction` has somewhere to lead. */
 export function leadsOn({ status, orderType, isRepurchase, isNonTelco }: TransactionRecord) {
   if (status === PAYMENT_FAILED || ['gifting', 'p2ptransfer', 'autorenewal'].includes(orderType)) return true;
   return orderType === 'vodazo' ? isRepurchase || status === PAYMENT_SUCCESS : isRepurchase && isNonTelco;
 }
+
+export const isRepeatable = (record: TransactionRecord) =>
+  record.status === PAYMENT_SUCCESS && (record.isRepurchase || record.orderType === 'autorenewal') && leadsOn(record);
 
 export const findValidItem = (items: TransactionItem[]) =>
   items.find(item => item.merchandise.merchandiseId !== undefined);

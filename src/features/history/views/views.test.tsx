@@ -34,6 +34,7 @@ test.each<Case>([
   ['a pending order', { status: 'Pending' }, ['Menunggu'], ['Beli Lagi']],
   ['what is no longer sold', { is_repurchase: false }, [], ['Beli Lagi']],
   ['a subscription', { order_type: 'AUTORENEWAL', is_repurchase: false }, ['Langganan', 'Atur'], []],
+  ['a reward, which has no shop to lead to', { order_type: 'REWARD' }, ['Berhasil'], ['Beli Lagi']],
 ])('the card of %s', async (_, fields, shown, hidden) => {
   await renderWithStore(<CardTransactionHistory data={record(fields)} />);
   expectTexts(shown, hidden);
