@@ -51,6 +51,7 @@ export { type MeasuredStep, type MeterListener } from './networkMeter/types';
 export {
   getOffers,
   getVideoOffer,
+  hasOfferwall,
   offerwallAccount,
   openOfferWallContent,
   openRewardedVideo,

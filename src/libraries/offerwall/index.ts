@@ -21,11 +21,15 @@ export type Offers = { offerWall?: unknown[] };
 
 type PartnerProfile = { name: string; birthDate: string; gender?: number; email: string };
 
+const findPartner = (): PartnerModule | undefined => NativeModules.KvMobileappPabbl;
+
 function partner(): PartnerModule {
-  const linked: PartnerModule | undefined = NativeModules.KvMobileappPabbl;
+  const linked = findPartner();
   if (!linked) throw new Error('The native offerwall package is not linked');
   return linked;
 }
+
+export const hasOfferwall = () => Boolean(findPartner());
 
 export const offerwallAccount = (): PartnerAccount => partner();
 

@@ -51,6 +51,8 @@ function showPartner(title: string, seconds?: number) {
   });
 }
 
+export const hasOfferwall: typeof Phone.hasOfferwall = () => true;
+
 export const offerwallAccount: typeof Phone.offerwallAccount = () => ({
   init: async () => true,
   async getUser() {

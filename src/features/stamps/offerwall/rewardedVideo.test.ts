@@ -87,8 +87,10 @@ test.each([pressCard, openMission])('%p at the limit says so', async open => {
   expect(openRewardedVideo).not.toHaveBeenCalled();
 });
 
-test.each([pressCard, openMission])('%p fails in a build without the partner', async open => {
+test.each([pressCard, openMission])('%p fails in a build without the partner, which invites nobody', async open => {
   NativeModules.KvMobileappPabbl = undefined;
+  await openOfferVideo();
+  expect(popup().isShow).toBe(false);
   await open();
   expect(popup().title).toBe('modalPabbl.errorTitle');
   expect(await getOfferData()).toBeUndefined();

@@ -5,7 +5,7 @@ import type { ApiResponseBody } from '@/api/types';
 import { logFailure, moderateScale, once, scaledSize, showPopup, UNSETTLED, type TitledPopup } from '@/components';
 import { fetchNewestMovements, hasMoved } from '@/features/loyalty/history/movements';
 import { getOfferData } from '@/features/loyalty/offerwall';
-import { isAndroid, openOfferWallContent, openRewardedVideo } from '@/libraries';
+import { hasOfferwall, isAndroid, openOfferWallContent, openRewardedVideo } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
@@ -104,7 +104,7 @@ interface VideoOptions {
 
 /** A video that earns kCoins. Never rejects. */
 export async function openOfferVideo({ confirm = true, showMaxPopup = false, mayInvite }: VideoOptions = {}) {
-  if (!isAndroid) return;
+  if (!isAndroid || (confirm && !hasOfferwall())) return;
   const hasSessionEnded = markSession();
   const availability = await checkOfferVideoAvailibility();
   if (hasSessionEnded() || mayInvite?.() === false) return;
