@@ -1,5 +1,10 @@
 import { build } from '@/config/build';
+import { isBrowserAvailable, openBrowser } from '@/libraries/inAppBrowser';
+import { store } from '@/store/store';
+import { playVideo } from '../openContent';
 import { transformVideoSection, type ServerVideo, type ServerVideoSection } from './records';
+
+jest.mock('@/libraries/inAppBrowser');
 
 const video = (id: number, url = 'https://films.example/1') => ({ id, url }) as ServerVideo;
 const section = (id: number, flags: Partial<ServerVideoSection>, count: number) =>
@@ -33,10 +38,17 @@ test('what an editor has left empty takes no other video away', () => {
 });
 
 test.each([
-  ['https://youtu.be/abcdefghijk', `${build.YOUTUBE_EMBED_URL}/abcdefghijk`],
-  ['https://youtu.be/short', 'https://youtu.be/short'],
-  ['https://films.example/watch', 'https://films.example/watch'],
-])('%s plays at %s', (url, played) => {
+  [
+    'https://youtu.be/abcdefghijk',
+    `${build.YOUTUBE_EMBED_URL}/abcdefghijk`,
+    'https://www.youtube.com/watch?v=abcdefghijk',
+  ],
+  ['https://youtu.be/short', 'https://youtu.be/short', 'https://youtu.be/short'],
+  ['https://films.example/watch', 'https://films.example/watch', 'https://films.example/watch'],
+])('%s plays at %s, and in a browser at %s', async (url, played, opened) => {
   const [[{ videos }]] = transformVideoSection([{ ...section(1, {}, 0), videos: [video(1, url)] }]);
   expect(videos[0].url).toBe(played);
+  jest.mocked(isBrowserAvailable).mockResolvedValue(true);
+  await store.dispatch(playVideo(videos[0]));
+  expect(openBrowser).toHaveBeenLastCalledWith(opened, expect.anything());
 });
