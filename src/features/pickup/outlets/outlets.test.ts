@@ -99,16 +99,12 @@ describe('the search', () => {
     expect(Object.values(store.getState().pickup).filter(list => list.isLoading)).toEqual([]);
   });
 
-  test.each<[OutletMode, number, boolean]>([
-    ['join', 4, true],
-    ['join', 5, false],
-    ['joinTab', 6, true],
-  ])('%s after %i stalled permission requests finds outlets: %s', async (mode, stalls, isFound) => {
+  test('outlets are found however long the permission dialog has been open', async () => {
     const { locating } = await start();
-    for (let stall = 0; stall < stalls; stall++) locating.mockRejectedValueOnce('stuck_in_await');
-    await search(mode);
+    for (let stall = 0; stall < 6; stall++) locating.mockRejectedValueOnce('stuck_in_await');
+    await search('join');
     const { pickup, popup } = store.getState();
-    expect([pickup.pickupList.data.length > 0, popup.isShow]).toEqual([isFound, !isFound]);
+    expect([pickup.pickupList.data.length > 0, popup.isShow]).toEqual([true, false]);
   });
 
   test('only Alfamart waits for the address of the position, and for the switch that allows it', async () => {

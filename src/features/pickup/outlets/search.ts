@@ -17,7 +17,6 @@ export type Place = ReturnType<typeof getGoogleAddress>;
 
 const STALLED = 'stuck_in_await';
 const REFUSED = 'location_refused';
-const MOST_ATTEMPTS = 5;
 const BOOTH_RADIUS = 5;
 
 const LOADING = { isLoading: true, isEmpty: false, isLost: false, data: [] };
@@ -26,17 +25,14 @@ const LOST = { ...NOTHING, isLost: true };
 const SETTERS = [setPickupList, setIndomaretList, setAlfamartList];
 
 /** The permission dialog may stay open for longer than its request waits. */
-const locate =
-  (attemptsLeft: number): Thunk<MapPoint> =>
-  async dispatch => {
-    try {
-      return (await requestGetLocation()).coords;
-    } catch (failure) {
-      if (failure !== STALLED) throw isLocationOff(failure) ? REFUSED : ERR_GPS_LOC_NOT_FOUND;
-      if (attemptsLeft <= 1) throw failure;
-      return dispatch(locate(attemptsLeft - 1));
-    }
-  };
+const locate: Thunk<MapPoint> = async dispatch => {
+  try {
+    return (await requestGetLocation()).coords;
+  } catch (failure) {
+    if (failure === STALLED) return dispatch(locate);
+    throw isLocationOff(failure) ? REFUSED : ERR_GPS_LOC_NOT_FOUND;
+  }
+};
 
 const findPlace =
   ({ latitude, longitude }: MapPoint, onPlaceFound: (place: Place) => void): Thunk<Place | undefined> =>
@@ -111,7 +107,7 @@ export const searchOutlets =
     SETTERS.forEach(setList => dispatch(setList(LOADING)));
     const switches = dispatch(getFeatureStatus());
     try {
-      const position = positionOf(await dispatch(locate(mode === 'joinTab' ? Infinity : MOST_ATTEMPTS)));
+      const position = positionOf(await dispatch(locate));
       if (!position) return SETTERS.forEach(setList => dispatch(setList(LOST)));
       onLocated(position);
       const place = dispatch(findPlace(position, onPlaceFound));
