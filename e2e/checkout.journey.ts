@@ -350,6 +350,23 @@ test('what was taken out of the order stays out when the user goes on to the sho
   await expect(total(app)).toHaveText('Rp 108.000');
 });
 
+test('a change that was made, but whose order is lost, is told by the page alone', async ({ app, backend, page }) => {
+  await checkOut(app, [monthly, topping], {}, { isEdit: true });
+  await press(app, `BtnRemove-addon-${topping}`);
+  const release = backend.hold('createOrder');
+  const before = backend.requests('createOrder').length;
+  await press(app, 'BtnAdd-package');
+  await expect.poll(() => backend.requests('createOrder').length).toBeGreaterThan(before);
+  const lift = backend.fail('getOrderDetail', { httpStatus: 502 });
+  release();
+  await expect(page.getByTestId('CheckoutFailure')).toBeVisible();
+  await expect(page.getByTestId('popup')).toBeHidden();
+  await app.expectPage('VODAZOCHECKOUT');
+  lift();
+  await press(app, 'BtnCheckoutFailure');
+  await expect(total(app)).toHaveText('Rp 55.000');
+});
+
 test('a cart that was refused does not slip into the order underneath', async ({ app, backend }) => {
   await checkOut(app, [soldOutSalePackage, saleTopping]);
   await expect(payButton(app)).toBeEnabled();

@@ -176,7 +176,7 @@ describe('making the order anew', () => {
     const { items } = await ordered({ bundle: { [weekly]: true }, credits: { 25000: true } });
     dispatch(setOrderBundleToCart({ data: { [monthly]: true }, price: 55_000 }));
     const { cart } = held();
-    expect(await dispatch(saveOrder(items.slice(0, 1), loadCheckout))).toBe(true);
+    expect(await dispatch(saveOrder(items.slice(0, 1), loadCheckout))).toMatchObject({ isMade: true });
     expect(held().detail?.items).toHaveLength(1);
     expect(held().cart).toMatchObject(cart);
   });

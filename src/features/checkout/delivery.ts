@@ -1,7 +1,6 @@
 import { getLogisticList, getLogisticPrice } from '@/features/orders/couriers/actions';
 import type { CourierChoice } from '@/features/orders/couriers/choices';
 import { formatPriceList } from '@/features/orders/couriers/records';
-import { recreateOrder } from '@/features/payment/recreation';
 import type { Recreation } from '@/features/payment/routeParams';
 import { setLocDelivery } from '@/store/slices/location';
 import { clearReserveStockData, setDeliveryNonTelco, type NonTelcoDelivery } from '@/store/slices/nontelco';
@@ -11,6 +10,7 @@ import type { Thunk } from '@/store/types';
 import { isEmpty } from '@/utils/values';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { goodsWeight } from '@/features/orders/placing/shipping';
+import { makeChangedOrder } from './changedOrder';
 
 const fromProfile = (home: ProfileAddress): NonTelcoDelivery => ({
   name: home.receiverName,
@@ -62,8 +62,8 @@ export const saveAddress =
 export const submitCourierPrice =
   (reload?: Thunk<unknown>): Thunk<Recreation> =>
   async (dispatch, getState) => {
-    const recreation = await dispatch(recreateOrder({ create: placeOrder('renew'), reload }));
-    if (recreation !== 'created') dispatch(withoutCourier(getState().order.draft.delivery?.address));
+    const { recreation, isMade } = await dispatch(makeChangedOrder(placeOrder('renew'), reload));
+    if (!isMade) dispatch(withoutCourier(getState().order.draft.delivery?.address));
     return recreation;
   };
 

@@ -10,7 +10,6 @@ import {
 } from '@/features/orders/orderHelper';
 import { placeOrder } from '@/features/orders/placing/placeOrder';
 import { placeChanged } from '@/features/payment/placeChanged';
-import { recreateOrder } from '@/features/payment/recreation';
 import { clearReserveStockData, setPopUpVariant, setSelectedVariant } from '@/store/slices/nontelco';
 import {
   clearCart,
@@ -25,6 +24,7 @@ import {
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { ADDON, CREDIT, PACKAGE } from '@/utils/constants/orders';
+import { makeChangedOrder } from './changedOrder';
 import { cartKeyOf, GOODS, groupTypeOf, type CheckoutItem } from './items';
 
 /** What the user has changed and not saved, by `lineOf`. */
@@ -87,9 +87,9 @@ const putGoods = ({ nontelco, price }: Pick<OrderCart, 'nontelco' | 'price'>) =>
 /** Goods in the cart that are no part of this order stay there, and out of it. */
 const isAboutGoods = ({ order }: RootState) => Boolean(order.detail?.isAvailNonTelco);
 
-/** Orders these items in place of the held order. False, with everything put back, when that was not accepted. */
+/** Orders these items in place of the held order. Puts everything back unless the new one `isMade`. */
 export const saveOrder =
-  (items: OrderDetailItem[], reload?: Thunk<unknown>): Thunk<boolean> =>
+  (items: OrderDetailItem[], reload?: Thunk<unknown>): ReturnType<typeof makeChangedOrder> =>
   async (dispatch, getState) => {
     const before = getState();
     const hasSessionEnded = markSession();
@@ -97,7 +97,6 @@ export const saveOrder =
     sendDataAnalitycOnSubmitOrderVodazo(cart);
     dynatrace.userSubmitOrderVodazo();
 
-    let isAccepted = false;
     const create: Thunk = async () => {
       dispatch(putPlansInCart(cart));
       if (isAboutGoods(before)) dispatch(putGoods(cart));
@@ -106,7 +105,6 @@ export const saveOrder =
       if (!isAboutGoods(before)) dispatch(clearOrderDraftNonTelco());
       try {
         await dispatch(placeChanged(placeOrder('renew')));
-        isAccepted = true;
       } catch (failure) {
         if (hasSessionEnded()) throw failure;
         dispatch(putPlansInCart(before.order.cart));
@@ -116,8 +114,7 @@ export const saveOrder =
         throw failure;
       }
     };
-    await dispatch(recreateOrder({ create, reload }));
-    return isAccepted;
+    return dispatch(makeChangedOrder(create, reload));
   };
 
 /** The variant picker writes into the cart at once. */

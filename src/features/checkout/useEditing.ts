@@ -53,10 +53,9 @@ export function useEditing({ items, isSoldout, send, leave }: Options) {
   function save(kept: CheckoutItem[], then?: () => unknown) {
     setUndoShown(false);
     send(saveOrder(kept, loadCheckout), {
-      onDone(isAccepted) {
-        if (!isAccepted) return;
-        reset('collapsed');
-        then?.();
+      onDone({ isMade, recreation }) {
+        if (isMade) reset('collapsed');
+        if (recreation === 'created') then?.();
       },
     });
   }
