@@ -278,6 +278,15 @@ test('counters that did not come are told at once, not called missing, and come 
   await expect(cards(page).first()).toBeVisible();
 });
 
+test('booths do not wait for the stores that are not shown beside them', async ({ app, backend, page }) => {
+  await app.signIn(undefined, { position: { latitude: -2.5, longitude: 140.7 } });
+  const release = backend.hold('getPickupIndomaret');
+  await app.go('PICKUP', { isPaymentConfirmation: true });
+  await expect(page.getByTestId('NoOutlets')).toBeVisible();
+  await expect(page.getByTestId('OutletPlaceholders')).toBeHidden();
+  release();
+});
+
 test('with no outlet to pay at, the payment moves to Indomaret', async ({ app, backend, page }) => {
   await app.signIn(undefined, { position: { latitude: -2.5, longitude: 140.7 } });
   const order = await selectHeldOrder(app, backend, { state: 'pending', method: 'outlet' });
