@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { startTestBackend, type TestBackend } from '@test/backend';
 import { resetStore } from '@test/resetStore';
 import { getProfile, getProfileGuest } from '@/features/account/actions';
@@ -70,6 +71,16 @@ it.each([
   await Promise.allSettled([store.dispatch(initReferralContent())]);
   expect(selectShareMessage(state())).toBe('');
   expect(state().popup.isShow).toBe(isTold);
+});
+
+it('asks for the own code while the words hang', async () => {
+  backend.accounts.get(demoNumbers.active).referral_code = '';
+  await backend.signIn();
+  const release = backend.hold('getReferralContent');
+  const loading = store.dispatch(initReferralContent());
+  await waitFor(() => expect(state().profile.referralCode).not.toBe(''));
+  release();
+  await loading;
 });
 
 it('keeps the rows when a later page is refused or empty; only the empty one ends the list', async () => {

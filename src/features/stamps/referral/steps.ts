@@ -1,6 +1,6 @@
 import { isServersOwn } from '@/api/failures';
 import { underCover } from '@/api/underCover';
-import { offeringRetry, showPopup } from '@/components';
+import { offeringRetry, showPopup, sideBySide } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
 import { setProfile } from '@/store/slices/profile';
@@ -27,9 +27,11 @@ const loadOwnCode = (): Thunk => async dispatch => {
   }
 };
 
-export const initReferralContent = (): Thunk => async (dispatch, getState) => {
-  if (!getState().referral.cmsContent) await dispatch(getReferralContent());
-  if (!getState().profile.referralCode) await dispatch(underCover(loadOwnCode()));
+export const initReferralContent = (): Thunk<unknown> => (dispatch, getState) => {
+  const { referral, profile } = getState();
+  return dispatch(
+    sideBySide([!referral.cmsContent && getReferralContent(), !profile.referralCode && underCover(loadOwnCode())]),
+  );
 };
 
 export const loadHistoryPage =
