@@ -6,6 +6,7 @@ import { expect, test } from './support';
 import type { App } from './support/App';
 import { demoProducts } from './support/catalogue';
 import { createOrder } from './support/orders';
+import { watchRequests } from './support/places';
 
 interface Loss {
   lost: OperationName;
@@ -104,6 +105,26 @@ for (const [name, { lost, go, press, shows }] of Object.entries(losses)) {
     await expect(shows(page)).toBeVisible();
   });
 }
+
+test('a side service that is down raises no popup over pages that work', async ({ app, page, backend }) => {
+  const quiet = watchRequests(page);
+  const popup = page.getByTestId('popup');
+  const sides = [
+    'getUserConsentData',
+    'getStatus',
+    'notificationSubscribe',
+    'getGiftHistory',
+    'getTicketList',
+  ] as const;
+  sides.forEach(side => backend.fail(side, { httpStatus: 503 }));
+  await app.signIn();
+  for (const route of ['DASHBOARD', 'FORMGIFT', 'PROFILE'] as const) {
+    if (route !== 'DASHBOARD') await app.go(route);
+    await quiet();
+    await expect(popup).toBeHidden();
+  }
+  expect(sides.filter(side => backend.requests(side).length === 0)).toEqual([]);
+});
 
 test('a member who has seen the levels finds the own one by name, also on a dead line', async ({
   app,

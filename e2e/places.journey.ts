@@ -58,7 +58,7 @@ function falseAnswers() {
   return found;
 }
 
-/** A gateway's page is an answer, and raises the general popup by itself. A cut line does neither. */
+/** A gateway's page is an answer, which a load may take for a refusal. A cut line gives none. */
 const outages = { 'every call fails': { httpStatus: 500 }, 'the line is cut': { cutOff: 'before' } } as const;
 
 type Outage = keyof typeof outages;
@@ -84,9 +84,8 @@ async function enterDuring(
       .or(page.getByText(fixtures.text('text.codeUnchecked')))
       .filter({ visible: true });
     const hasAsked = backend.requests().length > before;
-    const mustSaySo = outage === 'every call fails' || !place.silence;
     // A page may try again by itself before it says so.
-    if (hasAsked && mustSaySo) await expect(word.first(), `offers another try when ${outage}`).toBeVisible();
+    if (hasAsked && !place.silence) await expect(word.first(), `offers another try when ${outage}`).toBeVisible();
     expect(await page.evaluate(falseAnswers), `claims nothing when ${outage}`).toEqual([]);
   }
 

@@ -45,7 +45,7 @@ export interface AppPlace extends Look {
   leave?: Step;
   /** Why it may read "0" or "there is nothing", or offer no other try, while every call fails. */
   excuse?: string;
-  /** Why it may say nothing when a request gets no answer at all, which raises no popup by itself. */
+  /** Why it need not say that its requests have failed. */
   silence?: string;
   /** Leaving it ends what it is about, so nobody can enter it a second time. */
   isOnce?: true;

@@ -4,7 +4,8 @@ import { setApiEndpoint } from '@/store/slices/api';
 import { setLanguage } from '@/store/slices/profile';
 import * as navigation from '@/navigation/reference';
 import { store } from '@/store/store';
-import { withVisit } from '@/store/visits';
+import type { Visit } from '@/store/types';
+import { unasked, withVisit } from '@/store/visits';
 import { ok, type Call, type Feature, type PageCall } from '../../sandbox/kit';
 import type { Failure } from '../../sandbox/core/failures';
 import { session } from '../../sandbox/features/session';
@@ -278,17 +279,21 @@ it('checks the status before numbers and payment methods, and sends nothing duri
   expect(backend.requests('getPaymentList')).toHaveLength(1);
 });
 
-it.each([true, false])('complains of a later request and its check only to who is there (%s)', async isThere => {
+it.each<[string, number | undefined, Visit]>([
+  ['who has pressed', 500, { isHere: () => true }],
+  ['who has left', undefined, { isHere: () => false }],
+  ['a page that loads', undefined, { isHere: () => true, complain: jest.fn() }],
+])('complains of a later request and its check to %s: %p', async (_, popup, visit) => {
   const backend = await echoing('getConfig', 'getPaymentList');
   backend.fail('getStatus', { httpStatus: 500 });
   connectPipeline({ checkAppStatus: () => API.getStatus().catch(() => {}) });
   await store.dispatch(
-    withVisit({ isHere: () => isThere }, async dispatch => {
+    withVisit(visit, async dispatch => {
       await API.getConfig();
       await dispatch(() => API.getPaymentList());
     }),
   );
-  expect(popupCode()).toBe(isThere ? 500 : undefined);
+  expect(popupCode()).toBe(popup);
 });
 
 it.each([true, false])(
@@ -303,6 +308,15 @@ it.each([true, false])(
     expect(popupCode()).toBe(hasStayed ? 500 : undefined);
   },
 );
+
+it('gives a page that loads nothing that a broken server has sent, but its refusals', async () => {
+  const backend = await echoing('getConfig');
+  const load = () => store.dispatch(unasked(() => API.getConfig()));
+  backend.failOnce('getConfig', { httpStatus: 500 });
+  await expect(load()).rejects.toMatchObject({ response: { status: 500 } });
+  backend.failOnce('getConfig', { httpStatus: 400 });
+  await expect(load()).resolves.toMatchObject({ status: 0 });
+});
 
 it('sends a form with its boundary', async () => {
   await echoing('updateProfile');

@@ -3,14 +3,14 @@ import { setPopUpErrorHTTP } from '@/store/slices/popup';
 import { setMaintenanceStatus } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Visit } from '@/store/types';
-import { complainTo, during, visitOfRequest } from '@/store/visits';
+import { during, visitOfRequest } from '@/store/visits';
 import { mayReceiveToken, withoutQuery } from '@/utils/addresses';
 import { handleAsync } from '@/utils/values';
 import { climbsOutOfRoute, finalUrl, routeOf, setupUrl } from './address';
 import { dataOf, isRecord, withoutNulls } from './answers';
 import { connections } from './connections';
 import type { OperationName } from './endpoints';
-import { rejectAsUnsent, rejectionFor, resolveError } from './failures';
+import { isServerFault, rejectAsUnsent, rejectionFor, resolveError } from './failures';
 import { hasAuthorization, layered, setupHeader, withoutCredentials } from './headers';
 import { startTrace } from './requestLog';
 import { calculate, calculateHash, type Formula } from './signingHelper';
@@ -90,8 +90,8 @@ export async function request(method: Method, route: string, payload: RequestPay
   const trace = startTrace(method, url);
 
   function showPopup(httpStatus: number) {
-    if (payload.isShowDefaultErrorPopup === false) return;
-    complainTo(visit, () => void store.dispatch(setPopUpErrorHTTP(httpStatus)));
+    if (payload.isShowDefaultErrorPopup === false || visit.complain || !visit.isHere()) return;
+    store.dispatch(setPopUpErrorHTTP(httpStatus));
   }
 
   try {
@@ -112,7 +112,9 @@ export async function request(method: Method, route: string, payload: RequestPay
     if (status !== 200 && !isExempt(url)) showPopup(status);
     trace('RESPFORMAT', status);
     if (isOperator && isRecord(data)) await resolveResponse(String(data.status), { bearerToken, isPersonal });
-    if (payload.failsOn?.(status)) throw new HttpStatusError({ status, data });
+    // Of what it should show, a page learns nothing from a server that broke.
+    const failsOn = payload.failsOn ?? (visit.complain && isServerFault);
+    if (failsOn?.(status)) throw new HttpStatusError({ status, data });
     return isRecord(data) ? { ...data, reqLanguage: languagePreference } : data;
   } catch (error) {
     const httpStatus = error instanceof HttpStatusError ? error.response.status : undefined;

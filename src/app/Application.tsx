@@ -9,6 +9,8 @@ import { getUserConsentData } from '@/features/settings/actions';
 import type { UserConsentData } from '@/features/settings/types';
 import { hideLaunchScreen } from '@/libraries/launchScreen';
 import { StatusBar } from '@/libraries/systemBars';
+import { store } from '@/store/store';
+import { inSilence } from '@/store/visits';
 import { AppRoute } from './navigator/AppRoute';
 import { DoubleTapGuard } from './navigator/DoubleTapGuard';
 import { AppContext, appContextValue } from '@/features/start/AppContext';
@@ -28,7 +30,7 @@ export function Application() {
   const isReady = hasFonts && isLaunchLinkRead;
 
   async function loadUserConsent() {
-    const loaded = await getUserConsentData();
+    const loaded = await store.dispatch(inSilence(getUserConsentData));
     if (loaded) setTerms(loaded);
     return loaded;
   }

@@ -8,8 +8,8 @@ export type RootState = ReturnType<typeof reducer>;
 /** The user's stay on the page where a step began. Once it is over, the step navigates and shows nothing more. */
 export interface Visit {
   isHere(): boolean;
-  /** Takes the general popup of a failure in hand: the page may tell of it by itself. Without one it drops what it holds. */
-  complain?(show?: () => void): void;
+  /** What nobody has pressed for. Takes the general popup of its failure in hand, since the page may tell of it by itself. */
+  complain?(show: () => void): void;
 }
 
 export type AppDispatch = ThunkDispatch<RootState, Visit, PlainAction>;

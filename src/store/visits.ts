@@ -1,5 +1,6 @@
 import { getPageInFront } from '@/navigation/reference';
 import type { PlainAction } from './createSlice';
+import { doNothing } from './shapes';
 import type { AppDispatch, Thunk, Visit } from './types';
 
 export const alwaysHere: Visit = { isHere: () => true };
@@ -39,5 +40,11 @@ export const withVisit =
     return during(visit, () => step(own, getState, visit));
   };
 
+/** For what starts by itself: it may show what it finds, but not that it has failed. */
+export const unasked =
+  <Result>(step: Thunk<Result>): Thunk<Result> =>
+  (dispatch, getState, visit) =>
+    withVisit({ ...visit, complain: doNothing }, step)(dispatch, getState, visit);
+
 /** For what the user has not asked for, and can do without or reads of on the page. */
-export const inSilence = <Result>(step: Thunk<Result>) => withVisit({ isHere: () => false }, step);
+export const inSilence = <Result>(step: Thunk<Result>) => withVisit({ isHere: () => false, complain: doNothing }, step);

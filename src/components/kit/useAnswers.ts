@@ -27,7 +27,7 @@ interface State<Answer> {
   answers: Answer[];
   pending?: Reason;
   failed?: { failure: unknown };
-  /** Shows the general popup that a request has asked for. */
+  /** Shows the general popup that the request has asked for. */
   complaint?: () => void;
 }
 
@@ -81,7 +81,7 @@ export function useAnswers<Answer>(
     }
     callOff();
     call.current = startCall(asked.request(page), isFocused, end, show => {
-      complaint = show && (complaint ?? show);
+      complaint = complaint ?? show;
     });
   }
 

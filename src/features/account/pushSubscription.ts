@@ -18,7 +18,7 @@ const answered = (request: Promise<unknown>) =>
 export const setSubscribeNotification =
   (payload: RequestPayload & { body: NotificationSubscribeRequest }): Thunk<unknown> =>
   () =>
-    answered(API.notificationSubscribe(payload));
+    answered(API.notificationSubscribe({ isShowDefaultErrorPopup: false, ...payload }));
 
 export const deleteSubscribeNotification =
   (payload?: RequestPayload): Thunk<unknown> =>

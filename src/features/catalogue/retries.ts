@@ -1,4 +1,5 @@
 import type { Thunk } from '@/store/types';
+import { unasked } from '@/store/visits';
 import { CALLED_OFF } from '@/utils/constants';
 
 const RETRY_DELAY = 3000;
@@ -10,16 +11,14 @@ const LAST_TRY = 10_000;
  */
 export const withRetries =
   <Result>(step: Thunk<Result>): Thunk<Result> =>
-  async (dispatch, _, visit) => {
+  async dispatch => {
     const lastTry = Date.now() + LAST_TRY;
     for (;;) {
       try {
-        return await dispatch(step);
+        return await dispatch(unasked(step));
       } catch (failure) {
         if (failure === CALLED_OFF || Date.now() + RETRY_DELAY > lastTry) throw failure;
         await new Promise(resolve => setTimeout(resolve, RETRY_DELAY));
-        // Whoever gets the list after all need not read that it failed before.
-        visit.complain?.();
       }
     }
   };

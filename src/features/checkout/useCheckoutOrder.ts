@@ -7,7 +7,7 @@ import { useSubmitOrder } from '@/features/payment/recreation';
 import { useAppSelector } from '@/store/hooks';
 import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
-import { inSilence, withVisit } from '@/store/visits';
+import { inSilence, unasked } from '@/store/visits';
 import { CALLED_OFF, EXPIRED_ORDER } from '@/utils/constants';
 import { findMethod, loadCheckout, openCheckout, type ShownMethod } from './loading';
 
@@ -27,11 +27,11 @@ export function useCheckoutOrder(params?: object) {
   useErrand(params, basketPage);
   const { submitOrder, isRecreating } = useSubmitOrder({ create: placeOrder('renew'), reload: loadCheckout });
 
-  const { run } = useLentStep((): Thunk => async (dispatch, _, { isHere }) => {
+  const { run } = useLentStep((): Thunk => async dispatch => {
     // The user may have come back from a page that is still making the order anew.
     if (isRecreating()) await submitOrder().catch(doNothing);
     // The page says by itself that its order did not come.
-    await dispatch(withVisit({ isHere, complain: doNothing }, openCheckout));
+    await dispatch(unasked(openCheckout));
   });
 
   function load(onLoaded?: () => void) {

@@ -49,6 +49,7 @@ import { setLoading } from '@/store/slices/modal';
 import { setPopUpErrorHTTP } from '@/store/slices/popup';
 import { keepingUp } from '@/store/paymentChanges';
 import type { AppDispatch, Thunk } from '@/store/types';
+import { complainTo } from '@/store/visits';
 import { GuestLoyaltyProfileResponse, GuestRewardListResponse, listBenefit_en, listBenefit_id } from './guestAnswers';
 import { historyOf, joinHistories, type HistoryAnswer } from './history/pages';
 
@@ -93,9 +94,9 @@ const storeMembership = (dispatch: AppDispatch, answer: MembershipAnswer) => {
 };
 
 export const getProfileLoyalty = (payload?: RequestPayload): Thunk<LoyaltyProfile> =>
-  keepingUp('coins', async dispatch => {
+  keepingUp('coins', async (dispatch, _, visit) => {
     const answer = await API.getLoyaltyProfile<MembershipAnswer>(payload);
-    if (answer?.status !== 1) dispatch(setPopUpErrorHTTP(answer?.httpCode));
+    if (answer?.status !== 1) complainTo(visit, () => void dispatch(setPopUpErrorHTTP(answer?.httpCode)));
     return storeMembership(dispatch, answer);
   });
 

@@ -14,7 +14,7 @@ async function resume() {
 
   // Under the cover nobody can start another login, which the late profile would overwrite.
   const loadUser = (request: RequestPayload) => getProfile({ ...request, timeout: LONGEST_WAIT });
-  const user = await store.dispatch(underCover(() => restoreSession({ loadUser, switchesUntil: soon() })));
+  const user = await store.dispatch(underCover(restoreSession({ loadUser, switchesUntil: soon() })));
   if (!user) return;
 
   announceUser(user);

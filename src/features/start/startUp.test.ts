@@ -34,7 +34,7 @@ async function restart(phone?: string, state?: StatePatch) {
   resetStore(state);
 }
 
-const start = () => startUp(() => false);
+const start = () => store.dispatch(startUp(() => false));
 const asked = () => backend.requests().map(({ operation }) => operation);
 
 const { active, registered, paid, pendingPayment } = demoNumbers;

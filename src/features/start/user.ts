@@ -35,37 +35,39 @@ interface Ways {
 }
 
 /** Leaves the stored session alone when it fails: the request pipeline ends one that the server has refused. */
-export async function restoreSession({ loadUser, switchesUntil }: Ways) {
-  try {
-    const token = await getBearerTokenFromLocalStorage();
-    if (!token) return undefined;
-    void sendTelegramReport({ name: 'bearerToken' });
-    store.dispatch(setAuthToken(token));
-    const [user, switches] = await Promise.all([
-      store.dispatch(loadUser({ headers: { Authorization: `Bearer ${token}` } })),
-      waitUntil(switchesUntil, store.dispatch(getFeatureStatus())),
-    ]);
-    store.dispatch(setStartAnswers({ hasSwitches: switches !== undefined }));
-    // The switches' answer may have ended the session that the profile's came with.
-    return store.getState().profile.bearerToken ? user : undefined;
-  } catch {
-    // Unless somebody has logged in meanwhile, what follows is a newcomer's or a guest's, not that user's.
-    if (Number(store.getState().profile.id) === 0) store.dispatch(setAuthToken(null));
-    return undefined;
-  }
-}
+export const restoreSession =
+  ({ loadUser, switchesUntil }: Ways): Thunk<ProfileRecord | undefined> =>
+  async (dispatch, getState) => {
+    try {
+      const token = await getBearerTokenFromLocalStorage();
+      if (!token) return undefined;
+      void sendTelegramReport({ name: 'bearerToken' });
+      dispatch(setAuthToken(token));
+      const [user, switches] = await Promise.all([
+        dispatch(loadUser({ headers: { Authorization: `Bearer ${token}` } })),
+        waitUntil(switchesUntil, dispatch(getFeatureStatus())),
+      ]);
+      dispatch(setStartAnswers({ hasSwitches: switches !== undefined }));
+      // The switches' answer may have ended the session that the profile's came with.
+      return getState().profile.bearerToken ? user : undefined;
+    } catch {
+      // Unless somebody has logged in meanwhile, what follows is a newcomer's or a guest's, not that user's.
+      if (Number(getState().profile.id) === 0) dispatch(setAuthToken(null));
+      return undefined;
+    }
+  };
 
-export async function logInByNetwork() {
+export const logInByNetwork = (): Thunk<ProfileRecord | undefined> => async dispatch => {
   if (!(await isCelluler())) return undefined;
   try {
-    return await store.dispatch(underCover(logInBySim()));
+    return await dispatch(underCover(logInBySim()));
   } catch (error) {
     await handleAsync(clearMultipleDataFromLocalStorage(['movieStatus']));
     void mixtapeDistroy();
     void Analytic.onErrorResponseAPI({ error_name: 'SC_autologin_err', error });
     return undefined;
   }
-}
+};
 
 export function announceUser(user: ProfileRecord) {
   void Analytic.initFirebase(user);

@@ -25,6 +25,7 @@ import { getFeatureStatus } from '@/features/settings/actions';
 import { RouteConstant, type RouteParams, type ScreenProps } from '@/navigation/routes';
 import { isTablet } from '@/libraries';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { unasked } from '@/store/visits';
 import { Analytic } from '@/analytics/Analytic';
 import { MISDN, NONKELVOMSISDN } from '@/utils/constants';
 import { loginEnrichmentHandler } from '../networkLogin';
@@ -118,7 +119,7 @@ export function AuthMenu({ navigation, route }: ScreenProps<'AUTHMENU'>) {
 
   const onArrival = useEffectEvent(() => {
     Analytic.onDidMountAuthPage(isLogin);
-    void dispatch(getFeatureStatus());
+    void dispatch(unasked(getFeatureStatus()));
   });
   useEffect(() => onArrival(), []);
   useBackKey(navigateBack);

@@ -16,7 +16,7 @@ import { doNothing } from '@/store/shapes';
 import { INSIGHT } from '@/store/slices/insight';
 import { setRefreshError } from '@/store/slices/setting';
 import type { Thunk } from '@/store/types';
-import { inSilence, withVisit } from '@/store/visits';
+import { inSilence, unasked } from '@/store/visits';
 import { ACC_PENDING_PAYMENT } from '@/utils/constants';
 import { navigateToNotification, navigateToProfile } from '../shortcuts';
 
@@ -29,8 +29,7 @@ declare module '@/navigation/routes' {
 const REFRESH_DELAY = 2000;
 
 /** For the red dot on the bell. Nobody has asked for it, so nothing tells of its failure. */
-const lookIntoInbox: Thunk<unknown> = (dispatch, _, visit) =>
-  dispatch(withVisit({ ...visit, complain: doNothing }, getNotificationInbox()));
+const lookIntoInbox: Thunk<unknown> = unasked(getNotificationInbox());
 
 export function DashboardRoduz({ navigation, route: { params } }: ScreenProps<'DASHBOARDIJOIN'>) {
   const dispatch = useAppDispatch();

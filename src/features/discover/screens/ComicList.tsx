@@ -52,7 +52,7 @@ export function ComicList({ navigation, route }: ScreenProps<'COMICLIST'>) {
 
   useStampMissions(isGuest);
   // Both tabs are built when their page opens.
-  useLoad(getComicListTag({ isShowDefaultErrorPopup: false }), { enabled: wasInFront });
+  useLoad(getComicListTag(), { enabled: wasInFront });
 
   function openGenres() {
     Analytic.onPressFilterDiscoverAll('comic');

@@ -6,7 +6,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { GiftHistoryEntry } from '@/store/slices/gifting';
 import { setIsGiftFromContacts } from '@/store/slices/order';
 import { store } from '@/store/store';
-import { inSilence } from '@/store/visits';
 import { changedNumber, isMisspelt, localNumber } from '@/utils/phoneNumbers';
 import { censore } from '@/utils/texts';
 import type { Thunk } from '@/store/types';
@@ -40,7 +39,7 @@ export function useGiftForm<Check>({ past, checkNumber, leadsToSettings }: Optio
   const rest = useTimer(() => setRested(phone));
   const schedule = useEffectEvent(() => (phone.length >= LEAST_CHECKED ? rest.start(TYPING_PAUSE) : rest.stop()));
   useEffect(() => schedule(), [phone]);
-  const check = useLoad(inSilence(checkNumber(phone)), { key: phone, enabled: phone !== '' && rested === phone });
+  const check = useLoad(checkNumber(phone), { key: phone, enabled: phone !== '' && rested === phone });
 
   useErrand(undefined, { isNew: true });
   useFocus(() => {

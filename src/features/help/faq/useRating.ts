@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useLoad, useScreenCalls } from '@/components';
 import { useAppSelector } from '@/store/hooks';
 import type { FaqUserRating } from '@/store/slices/faq';
-import { inSilence } from '@/store/visits';
 import { getFaqRatingReason } from './actions';
 import { ratedValue, rateAnswer, readRating, type ShownAnswer } from './answerSteps';
 
@@ -18,7 +17,7 @@ export function useRating(shown?: ShownAnswer) {
   const [isSending, setSending] = useState(false);
 
   // An answer whose rating does not load counts as unrated.
-  const known = useLoad(inSilence(readRating(shown?.articleId)), {
+  const known = useLoad(readRating(shown?.articleId), {
     key: shown?.articleId,
     enabled: shown !== undefined,
   });

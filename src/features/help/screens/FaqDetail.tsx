@@ -49,7 +49,7 @@ function AnswerPage({ alias }: { alias: string }) {
   const shown = opened ?? page.data ?? undefined;
   const rating = useRating(shown);
   const related = useLoad(inSilence(readRelated(page.data?.answer)), { enabled: !!page.data }).data ?? [];
-  useLoad(inSilence(getRereveContent()), { enabled: shown?.answer.faq_alias === UNREGISTRATION });
+  useLoad(getRereveContent(), { enabled: shown?.answer.faq_alias === UNREGISTRATION });
 
   function openRelated(question: FaqEntry) {
     Analytic.onClickRelatedQuestion({ article_id: question.id });

@@ -5,13 +5,15 @@ import { sheet, useTimeout } from '@/components';
 import { CONST } from '@/config/CONST';
 import { splashTime } from '@/libraries';
 import type { ScreenProps } from '@/navigation/routes';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { unasked } from '@/store/visits';
 import { handleAsync } from '@/utils/values';
 import { startUp } from '../startUp';
 import { clearLegacyAccount } from '../storedState';
 import { Intro } from '../views/Intro';
 
 export function SplashScreen({ navigation, route }: ScreenProps) {
+  const dispatch = useAppDispatch();
   const isMaintenance = useAppSelector(state => state.setting.isMaintenance);
   const [hasShown, setHasShown] = useState(false);
 
@@ -27,13 +29,13 @@ export function SplashScreen({ navigation, route }: ScreenProps) {
     // A screen that has left the stack stays mounted while it slides out.
     const hasGone = () => !isCurrent || !navigation.getState().routes.some(({ key }) => key === route.key);
 
-    void startUp(hasGone).then(landing => {
+    void dispatch(unasked(startUp(hasGone))).then(landing => {
       if (landing) navigation.reset({ index: landing.length - 1, routes: landing.map(name => ({ name })) });
     });
     return () => {
       isCurrent = false;
     };
-  }, [hasShown, isMaintenance, navigation, route.key]);
+  }, [dispatch, hasShown, isMaintenance, navigation, route.key]);
 
   const isStoreBuild = CONST.activeConfig === 'prod' && CONST.isDisableLog;
   return (

@@ -4,6 +4,7 @@ import { getProfileLoyalty } from '@/features/loyalty/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { LoyaltyProfile } from '@/store/slices/loyalty';
 import type { RootState, Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { LEVELUP, RESET, WELCOME } from '@/utils/constants';
 import {
   getDateOpenModalPerkora,
@@ -48,7 +49,7 @@ export const initDataLoyalty = (): Thunk<PerkoraKind | null> => async (dispatch,
   if (!isSwitchOn(getState().setting.featureStatus, 'KELVO_LOYALTY')) return null;
   try {
     const last = await readLastSeen();
-    const member = await dispatch(getProfileLoyalty({ body: {} }));
+    const member = await dispatch(inSilence(getProfileLoyalty({ body: {} })));
     await setPerkoraLv(String(member.level));
     const kind = duePerkoraPopup(member, last, thisMonth());
     if (kind === RESET) rememberPerkoraPopup(kind);
