@@ -30,14 +30,14 @@ const ERROR_API_WHITELIST: OperationName[] = [
 
 const isExempt = (url: string) => ERROR_API_WHITELIST.map(routeOf).includes(withoutQuery(url));
 
-const getMathFormula = async () =>
-  dataOf((await request('POST', routeOf('getMathFormula'))) as ApiResponseBody<Formula>);
+const getMathFormula = async ({ isShowDefaultErrorPopup }: RequestPayload) =>
+  dataOf((await request('POST', routeOf('getMathFormula'), { isShowDefaultErrorPopup })) as ApiResponseBody<Formula>);
 
 /** Where signing fails the call still goes out, without those values and never with its plain body. */
 async function sign(payload: RequestPayload) {
   if (!payload.isCalculateHash) return { data: await encodeBody(payload) };
 
-  const formula = await getMathFormula().catch(rejectAsUnsent);
+  const formula = await getMathFormula(payload).catch(rejectAsUnsent);
   const hash = (await calculateHash({ ...formula, exam: payload.exam })) || undefined;
   const headers = { 'X-timestamp': hash?.resultFormula, 'X-Auth-HMAC': hash?.resultHash };
   if (!payload.isCalculate) return { headers, data: await encodeBody(payload) };

@@ -69,7 +69,7 @@ export const getLBOCampaign =
     dispatch(setLboLoading(true));
     try {
       const operation = request.type === 'vodazo' ? API.getLboCampaignVodazo : API.getLboCampaignRoduz;
-      const answer = await operation<LboAnswer>({ ...request, failsOn: isServerFault });
+      const answer = await operation<LboAnswer>({ ...request, failsOn: isServerFault, isShowDefaultErrorPopup: false });
       if (answer.entry_points) dispatch(setLboBannerConfig(transformLboBannerConfig(answer.entry_points)));
       if (!isSuccessAsNumberOrText(answer)) throw answer;
 

@@ -58,7 +58,7 @@ export const getCampaignFlashSale =
   async dispatch => {
     // Without an answer the sale goes on, and its items stay in the basket.
     const answer = await failingAsText(() =>
-      API.getCampaignFlashSale<CampaignAnswer>({ ...payload, failsOn: isServerFault }),
+      API.getCampaignFlashSale<CampaignAnswer>({ ...payload, failsOn: isServerFault, isShowDefaultErrorPopup: false }),
     );
     try {
       if (isSuccess(answer)) return storeEarliest(dispatch, answer);

@@ -6,6 +6,7 @@ import {
   type MixtapeTrack,
   type SongStream,
 } from '@/store/slices/mixtape';
+import { unasked } from '@/store/visits';
 import { getTNXPlayIdFromLocalStorage, setTNXPlayIdToLocalStorage, type PlayedSongs } from '@/utils/storage';
 import { handleAsync } from '@/utils/values';
 import { songListRequest, songStreamRequest } from '../musicService';
@@ -40,7 +41,7 @@ interface Shelf {
   getState: () => RootState;
 }
 
-/** The songs of one side, handed out one after the other. */
+/** The songs of one side, handed out one after the other. The player says by itself when there are none. */
 export function createSupply(side: MixtapePlaylist, { dispatch, getState }: Shelf) {
   const name = side.playlistSide || 'A';
   let place = 0;
@@ -61,7 +62,7 @@ export function createSupply(side: MixtapePlaylist, { dispatch, getState }: Shel
     async loadSongs() {
       if (getSongs().length > 0) return true;
       const [songs] = await handleAsync(
-        dispatch(getSongList(songListRequest(getState().mixtape.setting, side.playlistId, name))),
+        dispatch(unasked(getSongList(songListRequest(getState().mixtape.setting, side.playlistId, name)))),
       );
       if (songs) playlists.set(songs, side.playlistId);
       return Boolean(songs);
@@ -88,7 +89,9 @@ export function createSupply(side: MixtapePlaylist, { dispatch, getState }: Shel
         // Counted before the wait, during which the place may be set anew.
         place += 1;
         const { setting } = getState().mixtape;
-        const [stream, failure] = await handleAsync(dispatch(getSongStream(songStreamRequest(setting, song.songId))));
+        const [stream, failure] = await handleAsync(
+          dispatch(unasked(getSongStream(songStreamRequest(setting, song.songId)))),
+        );
         if (!stream) {
           // Nobody would get beyond a song that is refused for good.
           if (failure === SONG_REFUSED && refused === song.songId) continue;
