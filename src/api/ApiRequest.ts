@@ -14,7 +14,7 @@ import { isServerFault, rejectAsUnsent, rejectionFor, resolveError } from './fai
 import { hasAuthorization, layered, setupHeader, withoutCredentials } from './headers';
 import { startTrace } from './requestLog';
 import { calculate, calculateHash, type Formula } from './signingHelper';
-import { disownPendingRequests, markSession, tokenRenewal } from './staleRequests';
+import { disownPendingRequests, isRenewalStarting, markSession, tokenRenewal } from './staleRequests';
 import { encodeBody, transportFor } from './transports';
 import type { ApiResponseBody, Method, RequestPayload } from './types';
 
@@ -76,7 +76,12 @@ async function resolveResponse(status: string, sender: Sender) {
   void handleAsync(renewal.then(() => endSessionOf(sender)));
 }
 
-export async function request(method: Method, route: string, payload: RequestPayload = {}): Promise<unknown> {
+export async function request(
+  method: Method,
+  route: string,
+  payload: RequestPayload = {},
+  isRepeated = false,
+): Promise<unknown> {
   const { profile, notification, api } = store.getState();
   const { bearerToken, languagePreference } = profile;
   const headers = setupHeader({ route, profile, payload, notificationToken: notification.token });
@@ -84,6 +89,7 @@ export async function request(method: Method, route: string, payload: RequestPay
   const url = finalUrl(address, api.endpoint);
   const isOperator = mayReceiveToken(address);
   const isPersonal = Boolean(bearerToken) || hasAuthorization(headers);
+  const isRenewal = isRenewalStarting();
   const hasSessionEnded = markSession();
   const isStale = () => isPersonal && hasSessionEnded();
   const visit = visitOfRequest();
@@ -92,6 +98,14 @@ export async function request(method: Method, route: string, payload: RequestPay
   function showPopup(httpStatus: number) {
     if (payload.isShowDefaultErrorPopup === false || visit.complain || !visit.isHere()) return;
     store.dispatch(setPopUpErrorHTTP(httpStatus));
+  }
+
+  /** The server has refused the session's token, and done nothing, since another answer was replacing it. */
+  async function hasMissedNewToken(status: string) {
+    if (!SESSION_OVER.includes(status) || isRepeated || !bearerToken || hasAuthorization(payload.headers)) return false;
+    if (!isRenewal) await tokenRenewal();
+    if (isStale()) throw 'error';
+    return bearerToken !== store.getState().profile.bearerToken;
   }
 
   try {
@@ -107,6 +121,9 @@ export async function request(method: Method, route: string, payload: RequestPay
       timeout: payload.timeout,
     });
     if (isStale()) throw 'error';
+    if (isOperator && isRecord(sent) && (await hasMissedNewToken(String(sent.status)))) {
+      return during(visit, () => request(method, route, payload, true));
+    }
     const data = payload.keepsNulls ? sent : withoutNulls(sent);
 
     if (status !== 200 && !isExempt(url)) showPopup(status);

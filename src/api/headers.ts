@@ -59,4 +59,5 @@ export const setupHeader = ({ route, profile, payload, notificationToken }: Sour
 export const withoutCredentials = (headers: Headers): Headers =>
   Object.fromEntries(Object.entries(headers).filter(([name]) => !credentials.includes(name.toLowerCase())));
 
-export const hasAuthorization = (headers: Headers) => Object.keys(headers).some(name => /^authorization$/i.test(name));
+export const hasAuthorization = (headers: RequestPayload['headers'] = {}) =>
+  Object.keys(headers).some(name => /^authorization$/i.test(name));

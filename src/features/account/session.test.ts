@@ -140,37 +140,48 @@ it('still tells the server of a logout that was not waited for', async () => {
   expect(backend.accounts.withToken(token)).toBeUndefined();
 });
 
-it('stays signed in when the refused token has been replaced meanwhile', async () => {
+it('asks once more when the refused token has been replaced meanwhile', async () => {
   const { account } = await backend.signIn();
   const release = backend.hold('getProfile', { body: { status: 1003 } });
-  const refused = API.getProfile();
+  const asked = API.getProfile();
   await arrival();
 
   const fresh = backend.accounts.issueToken(account);
   store.dispatch(setAuthToken(fresh));
   release();
 
-  await expect(refused).resolves.toMatchObject({ status: 1003 });
+  await expect(asked).resolves.toMatchObject({ status: 1 });
   expect(store.getState().profile.bearerToken).toBe(fresh);
 });
 
-it.each(['kept by the new token that is on its way', 'over when none comes'])(
-  'finds the session of a refused token %s',
+it.each(['goes out once more with the new token that is on its way', 'ends the session when none comes'])(
+  'a refused token %s',
   async outcome => {
     const { account, token } = await backend.signIn();
-    const access_token = outcome.startsWith('kept') ? backend.accounts.issueToken(account) : undefined;
+    const access_token = outcome.startsWith('goes') ? backend.accounts.issueToken(account) : undefined;
     const release = backend.hold('getPaymentLast', { body: { status: 1, data: { access_token } } });
     const renewal = store.dispatch(getPaymentLast({ props: { profile_id: account.id, payment_amount: 1 } }));
     await waitFor(() => expect(backend.requests('getPaymentLast')).toHaveLength(1));
     backend.accounts.revokeToken(token);
 
-    await expect(API.getProfile()).resolves.toMatchObject({ status: 1003 });
+    const profile = API.getProfile();
+    await arrival();
     expect(store.getState().profile.bearerToken).toBe(token);
     release();
     await expect(renewal).rejects.toBeTruthy();
-    await waitFor(() => expect(store.getState().profile.bearerToken).toBe(access_token ?? null));
+    await expect(profile).resolves.toMatchObject({ status: access_token ? 1 : 1003 });
+    expect(store.getState().profile.bearerToken).toBe(access_token ?? null);
+    expect(backend.requests('getProfile')).toHaveLength(access_token ? 2 : 1);
   },
 );
+
+it('ends the session when the call that might have renewed its token is refused itself', async () => {
+  const { account, token } = await backend.signIn();
+  backend.accounts.revokeToken(token);
+  const renewal = store.dispatch(getPaymentLast({ props: { profile_id: account.id, payment_amount: 1 } }));
+  await expect(renewal).rejects.toBeTruthy();
+  await waitFor(() => expect(store.getState().profile.bearerToken).toBeNull());
+});
 
 it.each([
   ['the same user', demoNumbers.active, 'while the app ran'],

@@ -59,7 +59,7 @@ async function askForLast({ props, ...request }: LastRequest) {
 export const getPaymentLast =
   (request: LastRequest): Thunk<LastPayment> =>
   async () => {
-    const answer = await renewingToken(askForLast(request));
+    const answer = await renewingToken(() => askForLast(request));
     const { last_payment, default_payment } = answer.data ?? {};
 
     const isUsable = (method: PaymentMethod) =>

@@ -63,7 +63,7 @@ export const getEwalletDanaBalance = (): Thunk<number | string> => async dispatc
   dispatch(setProcessGetDanaBalance({ isLoading: true, isError: false }));
   let answer: WalletAnswer | undefined;
   try {
-    answer = await renewingToken(withTokenAdopted(API.leaPaymentDanaBalance<WalletAnswer>()));
+    answer = await renewingToken(() => withTokenAdopted(API.leaPaymentDanaBalance<WalletAnswer>()));
     if (!answer) throw 'error';
     const balance = balanceOf(answer);
     dispatch(setDanaBalance(balance));
