@@ -1,5 +1,6 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
+import { underCover } from '@/api/underCover';
 import { briefly, once } from '@/components';
 import type { KstampHistoryEntry, KstampMerchandise } from '@/store/slices/kstamp';
 import type { Thunk } from '@/store/types';
@@ -37,7 +38,7 @@ export const trade =
     );
     if (result === SUCCESS_REDEEM) return result;
 
-    await dispatch(briefly(getKstampMerchandise()));
+    await dispatch(underCover(briefly(getKstampMerchandise())));
     const { special, colabs } = getState().kstamp.merchandise;
     const item = [...special, ...colabs].find(other => other.merchandiseId === merchandiseId);
     if (item && item.availableStock > 0) throw new Error('The trade was refused');

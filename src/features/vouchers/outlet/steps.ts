@@ -93,8 +93,7 @@ export const redeemByTypedCode =
     const { usedRewardVoucherState: used, unusedRewardVoucherState: unused } = getState().voucher;
     dispatch(setUsedRewardVoucherState({ data: [...used.data, voucher] }));
     dispatch(setUnusedRewardVoucherState({ data: unused.data.filter(held => held.voucher !== voucher.voucher) }));
-    await dispatch(briefly(loadVoucherPage(true)));
-
+    void dispatch(briefly(loadVoucherPage(true)));
     dispatch(
       showPopup({
         type: 'voucher',
