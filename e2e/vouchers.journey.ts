@@ -48,12 +48,14 @@ test('a voucher lowers a renewal once, and its page is held until the order is t
   await openPayment(app, [weekly]);
   await openList(app);
   const release = backend.hold('createOrder');
+  const sendMethods = backend.hold('getPaymentList');
   await useFromDetail(app, fixed);
   await expect.poll(() => backend.requests('createOrder')).toHaveLength(2);
   await app.pressBack();
   await app.expectPage('VOUCHERPAYMENTDETAIL');
   release();
   await app.expectStack('DASHBOARD', 'PAYMENTVODAZO');
+  sendMethods();
   await expect(total(app)).toHaveText('Rp 20.000');
   await payWith(app, 'pulsa');
   await app.expectStack('PAYMENTCONFIRMATION');
@@ -194,8 +196,10 @@ test('a join order gives up its referral for a voucher of the second page', asyn
   }
   await use('Tidak');
   expect((await app.state()).voucher.selectedVoucherPaymentDraft).toBeNull();
+  const sendMethods = backend.hold('getPaymentList');
   await use('Yakin');
   await app.expectStack('DASHBOARDIJOIN', 'PAYMENTIJOIN');
+  sendMethods();
   await expect(total(app)).toHaveText('Rp 50.000');
   expect(backend.requests('voucherPaymentList').map(({ query }) => query.page)).toEqual([undefined, '2', '2']);
   expect((await app.state()).order.detail?.referral_code).toBeNull();

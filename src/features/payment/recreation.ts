@@ -82,7 +82,7 @@ export const recreateOrder =
     return outcome;
   };
 
-/** A payment page's `submitOrder`. The page skips its own load while `isRecreating()`. */
+/** A payment page's `submitOrder`. The page's own load waits while `isRecreating()`. */
 export function useSubmitOrder(recipe: OrderRecipe): { submitOrder: SubmitOrder; isRecreating: () => boolean } {
   const { run, isRunning } = useLentStep((explainer?: Explainer) => recreateOrder(recipe, explainer));
   return { submitOrder: run, isRecreating: isRunning };

@@ -11,7 +11,7 @@ import { doNothing } from '@/store/shapes';
 import type { Thunk } from '@/store/types';
 import { EXPIRED_ORDER } from '@/utils/constants';
 import { kindOf } from '../kinds';
-import { fetchMethods } from '../methods/loading';
+import { fetchMethods, needsMethods } from '../methods/loading';
 import { loadOrderToPay } from '../orderSteps';
 import { currentOrderId, orderTypeForPaidCheck } from '../paidCheck';
 import { placeChanged } from '../placeChanged';
@@ -42,7 +42,7 @@ export const loadJoinOrder =
     try {
       const detail = await dispatch(loadOrder);
       dispatch(dropVoucherBelowMinimum(detail));
-      await dispatch(fetchMethods(detail, kindOf('PAYMENTIJOIN')));
+      if (needsMethods('PAYMENTIJOIN')) await dispatch(fetchMethods(detail, kindOf('PAYMENTIJOIN')));
     } catch (failure) {
       if (failure === EXPIRED_ORDER) await dispatch(expiredOrderHandler());
       throw failure;

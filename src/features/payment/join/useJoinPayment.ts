@@ -6,6 +6,7 @@ import { showPopup, useErrand, useLentStep, useLoad } from '@/components';
 import { deleteDataOutOfStock, syncDraftToCart, type SoldOutItem } from '@/features/orders/orderHelper';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
 import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { PACKAGE } from '@/utils/constants';
@@ -49,7 +50,9 @@ export function useJoinPayment(
   useErrand(params, isChangePaymentMethod ? undefined : basketPage);
   const { isLoading, reload } = useLoad<void>(
     async run => {
-      if (!isRecreating()) await run(loadJoinOrder(isChangePaymentMethod));
+      // The user may have come back from a page that is still at it.
+      if (isRecreating()) await submitOrder().catch(doNothing);
+      await run(loadJoinOrder(isChangePaymentMethod));
     },
     { key: isChangePaymentMethod, reloadOnFocus: true },
   );

@@ -1,10 +1,11 @@
 import { underCover } from '@/api/underCover';
 import { logFailure } from '@/components';
 import { isSwitchOn } from '@/features/settings/switches';
+import { AppGetCurrentPage } from '@/navigation/reference';
 import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
 import { setPaymentListLoading, type PaymentMethod } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
-import type { PaymentKind } from '../kinds';
+import type { PaymentKind, PaymentPage } from '../kinds';
 import { getEwalletList } from '../wallets/actions';
 import { isDanaVerified, onRelinkEwalletSuccess, refreshDanaBalance } from '../wallets/linkedWallet';
 import { fetchPaymentListROduz } from './actions';
@@ -32,6 +33,9 @@ export const getDataEwalletList =
     if (ewallet.relink.isRunning && ewallet.relink.isCompleted) await dispatch(onRelinkEwalletSuccess());
     await dispatch(preselectPreferredWallet());
   };
+
+/** Not beneath another page, as while a voucher is chosen: the return loads the order and its methods anew. */
+export const needsMethods = (page: PaymentPage) => (AppGetCurrentPage() ?? page) === page;
 
 /** Never rejects. */
 export const fetchMethods = (

@@ -7,7 +7,7 @@ import { EXPIRED_ORDER } from '@/utils/constants';
 import { kindOf, type PaymentPage } from '../kinds';
 import { loadOrderToPay } from '../orderSteps';
 import { dropForeignVoucher, dropVoucherBelowMinimum } from '../vouchers';
-import { getPaymentList } from './loading';
+import { getPaymentList, needsMethods } from './loading';
 
 export interface PageLoad {
   from: PaymentPage;
@@ -29,6 +29,7 @@ export const loadPaymentPage = ({ from, orderType, isChangePaymentMethod, onOrde
       dispatch(dropForeignVoucher(detail));
       if (onOrder) await dispatch(onOrder(detail));
       dispatch(dropVoucherBelowMinimum(detail));
+      if (!needsMethods(from)) return true;
       await dispatch(getPaymentList(detail, kind.listType));
       return getState().payment.categories.length > 0;
     } catch (failure) {

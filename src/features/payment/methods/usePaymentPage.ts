@@ -7,6 +7,7 @@ import { getFeatureStatus } from '@/features/settings/actions';
 import { useSwitch } from '@/features/settings/switches';
 import { AppRouteNavigate } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
 import type { PaymentMethod } from '@/store/slices/payment';
 import { basketPage } from '../basketPage';
 import { kindOf, type PaymentPage } from '../kinds';
@@ -58,7 +59,14 @@ export function usePaymentPage(options: Options) {
   useErrand(route.params, shop && !isChangePaymentMethod ? basketPage : undefined);
   const loadPage = loadPaymentPage({ ...options, from: route.name });
   const { submitOrder, isRecreating } = useSubmitOrder({ create, reload: loadPage });
-  const load = useLoad(async run => isRecreating() || options.isContinuing || run(loadPage), { reloadOnFocus: true });
+  const load = useLoad(
+    async run => {
+      // The user may have come back from a page that is still at it.
+      if (isRecreating()) await submitOrder().catch(doNothing);
+      return options.isContinuing || run(loadPage);
+    },
+    { reloadOnFocus: true },
+  );
   const run = usePageSteps(load.reload);
   useQuota({ enabled: isActivated });
   useLoad(getFeatureStatus());
