@@ -272,6 +272,23 @@ test('a change of method that has made another order leads home, not back to the
   await app.expectStack('DASHBOARDIJOIN');
 });
 
+test("after a sale's end its topping leaves the order of a package that the user has built, in a change of method", async ({
+  app,
+  backend,
+  page,
+}) => {
+  const { buildYourOwn, saleTopping } = demoProducts;
+  scheduleFlashSale(backend.world, { closesIn: 60_000 });
+  await openWith(app, backend, { state: 'failed', method: 'gopay', products: [buildYourOwn, saleTopping] });
+  await methods(app).getByText('BCA').first().click();
+  await skipSeconds(page, backend, 61);
+  await payButton(app).click();
+  await answerPopup(page, 'udah selesai', 'Beli Kuota Lain');
+  await expect(page.getByTestId('FooterTotal')).toHaveText('Rp 51.000');
+  await payButton(app).click();
+  expect(await expectPaidOnce(app, backend, 'vabca')).toMatchObject({ amount: 51_000 });
+});
+
 test('a change of the order keeps its voucher, unless that has run out', async ({ app, backend, page }) => {
   const { monthly, topping } = demoProducts;
   await app.signIn(demoNumbers.registered);

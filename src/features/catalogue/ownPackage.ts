@@ -70,6 +70,17 @@ export const initEditPackage = (): Thunk => async (dispatch, getState) => {
   dispatch(setStashBYOP(getState().products.bundleData[planId]));
 };
 
+/** Its record gets the making that the order holds, at today's price. */
+export const restoreOrderedPackage = (): Thunk => async (dispatch, getState) => {
+  if (!ownLineOf(getState())) return;
+  await dispatch(initEditPackage());
+  const held = getState().products.stashBYOP;
+  const [priced] = await handleAsync(
+    held && dispatch(getPricePackageBYOP({ dataQuota: held.data, validity: held.validity })),
+  );
+  if (priced) await dispatch(storeOwnPackage(priced));
+};
+
 /** The server has answered, and would do so again. */
 const isAnswer = (failure: unknown) => failure === NO_PRICE || isServersOwn(failure);
 

@@ -3,20 +3,14 @@ import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { showPopup } from '@/components';
 import { splitBundleItems } from '@/features/catalogue/lists';
-import {
-  getPricePackageBYOP,
-  initEditPackage,
-  loadOwnPackage,
-  ownLineOf,
-  storeOwnPackage,
-} from '@/features/catalogue/ownPackage';
+import { loadOwnPackage, ownLineOf, restoreOrderedPackage } from '@/features/catalogue/ownPackage';
 import type { BundleItem } from '@/store/catalogueRecords';
 import { orderPackage, setOrderPackageFS } from '@/store/slices/order';
 import type { RootState, Thunk } from '@/store/types';
 import { ACC_ORDERED } from '@/utils/constants';
 import { DL_FLASHSALE, DL_RODUZ_PACKAGE, DL_RODUZ_TOPPING, DL_SELECT_ADDON } from '@/utils/constants/links';
 import { PACKAGE, PACKAGE_BYO } from '@/utils/constants/orders';
-import { handleAsync, ownEntry } from '@/utils/values';
+import { ownEntry } from '@/utils/values';
 
 const draftPackageId = ({ order }: RootState) => Object.keys(order.draft.bundle ?? {}).at(0);
 
@@ -42,17 +36,10 @@ export function heldOwnPackage(state: RootState, isEdit: boolean) {
   return isOrdered(state, isEdit) ? state.products.stashBYOP : null;
 }
 
-/** Its record gets the making that the order holds, at today's price. */
 export const restoreOwnPackage =
   (isEdit: boolean): Thunk =>
   async (dispatch, getState) => {
-    if (!isOrdered(getState(), isEdit)) return;
-    await dispatch(initEditPackage());
-    const held = getState().products.stashBYOP;
-    const [priced] = await handleAsync(
-      held && dispatch(getPricePackageBYOP({ dataQuota: held.data, validity: held.validity })),
-    );
-    if (priced) await dispatch(storeOwnPackage(priced));
+    if (isOrdered(getState(), isEdit)) await dispatch(restoreOrderedPackage());
   };
 
 export const loadOwnAsOrdered =

@@ -3,6 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
 import { showPopup, useErrand, useLentStep, useLoad } from '@/components';
+import { restoreOrderedPackage } from '@/features/catalogue/ownPackage';
 import { deleteDataOutOfStock, syncDraftToCart, type SoldOutItem } from '@/features/orders/orderHelper';
 import type { ScreenNavigation } from '@/navigation/routes';
 import { useAppDispatch } from '@/store/hooks';
@@ -73,8 +74,9 @@ export function useJoinPayment(
     send(async run => {
       await run(deleteDataOutOfStock(items, true));
       await run(syncDraftToCart());
-      if (soldOf(items).some(isPackage)) choosePackage();
-      else if ((await submitOrder()) === 'created' && payRest) await run(askToPayRest(payRest));
+      if (soldOf(items).some(isPackage)) return choosePackage();
+      if (isChangePaymentMethod) await run(restoreOrderedPackage());
+      if ((await submitOrder()) === 'created' && payRest) await run(askToPayRest(payRest));
     });
   }
 
