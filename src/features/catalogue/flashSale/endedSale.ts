@@ -78,13 +78,13 @@ export const clearEndedOffers = () => (dispatch: AppDispatch, getState: () => Ro
 };
 
 /** For a page with a basket, once the campaign has loaded. */
-export function useSaleInBasket(isLoading: boolean) {
+export function useSaleInBasket(isLoading: boolean, drop: typeof dropEndedSale) {
   const dispatch = useAppDispatch();
   const hasEnded = useAppSelector(hasEndedOffer);
   const isDue = useHasFocus() && hasEnded && !isLoading;
   useEffect(() => {
-    if (isDue) dispatch(clearEndedOffers());
-  }, [dispatch, isDue]);
+    if (isDue) dispatch(drop());
+  }, [dispatch, drop, isDue]);
 }
 
 export const endSale = (): Thunk => async (dispatch, getState) => {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useHasPassed, useScreenCalls } from '@/components';
 import { getCampaignFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
-import { useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
+import { useSaleInBasket, type dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
 import { isSwitchOn } from '@/features/settings/switches';
 import { useAppDispatch } from '@/store/hooks';
 import { clearDataFlashSale } from '@/store/slices/flashsale';
@@ -16,7 +16,7 @@ export const loadFlashSale = (): Thunk => async (dispatch, getState) => {
 };
 
 /** For a page with the sale's card: fetches the campaign at both its ends, and lets go of items that it no longer has. */
-export function useJoinSale(isLoading: boolean) {
+export function useJoinSale(isLoading: boolean, drop: typeof dropEndedSale) {
   const dispatch = useAppDispatch();
   const { ask } = useScreenCalls();
   const refetch = () => ask(loadFlashSale());
@@ -30,6 +30,6 @@ export function useJoinSale(isLoading: boolean) {
       lastEnd.current = sale?.endFSTime;
     },
   });
-  useSaleInBasket(isLoading);
+  useSaleInBasket(isLoading, drop);
   return useHasPassed(sale?.endFSTime) ? undefined : sale;
 }

@@ -3,7 +3,7 @@ import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { getCredits } from '@/features/catalogue/creditActions';
-import { showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
+import { clearEndedOffers, showSaleEnd } from '@/features/catalogue/flashSale/endedSale';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
 import { useSwitch } from '@/features/settings/switches';
 import { retriedTogether, useShelf } from '@/features/startSettings/useShelf';
@@ -69,7 +69,7 @@ export function ChooseAddOn({ navigation, route: { params } }: ScreenProps<'CHOO
     hasContent: useAppSelector(({ products }) => !isEmpty(products.creditData)),
   });
   const saleLoad = useLoad(loadFlashSale(), { enabled: isEdit });
-  const sale = useJoinSale(saleLoad.isLoading);
+  const sale = useJoinSale(saleLoad.isLoading, clearEndedOffers);
   const offers = useLocationOffers('addOn', { isBusy: openSheet !== undefined });
 
   const linkedId = useAppSelector(state => findAddOn(state, params?.planId)?.id);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { useHasFocus, useScreenCalls } from '@/components';
+import { dropEndedSale } from '@/features/catalogue/flashSale/endedSale';
 import { storeOwnPackage, useOwnPackage } from '@/features/catalogue/ownPackage';
 import { showPackageNotice } from '@/features/catalogue/packageNotice';
 import { CreatePackage } from '@/features/catalogue/views/CreatePackage';
@@ -41,7 +42,8 @@ export function ChoosePackages({ navigation, route: { params } }: ScreenProps<'C
   const own = useOwnPackage(useAppSelector(state => heldOwnPackage(state, isEdit)));
   const isSelectBundle: boolean = params?.isSelectBundle ?? false;
   const { isSaleLoading, ...catalogue } = useCatalogue({ isEdit, isSelectBundle });
-  const sale = useJoinSale(isSaleLoading);
+  // In silence: whoever is here to replace a sale's package has read of the end.
+  const sale = useJoinSale(isSaleLoading, dropEndedSale);
   const isBusy = own.isOpen || (isGreeting && !!referral.cmsContent);
   const offers = useLocationOffers('package', { enabled: !isEdit, isBusy });
 

@@ -5,7 +5,7 @@ import { insider } from '@/analytics/insider';
 import { useErrand, useFocus, useLoad, useScreenCalls } from '@/components';
 import { fetchRenewSale, getReminderFlashSale } from '@/features/catalogue/flashSale/actions';
 import { useFlashSaleCountdown } from '@/features/catalogue/flashSale/countdown';
-import { useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
+import { clearEndedOffers, useSaleInBasket } from '@/features/catalogue/flashSale/endedSale';
 import { useLocationGrant } from '@/features/nearby/useLocationGrant';
 import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { isSwitchOn } from '@/features/settings/switches';
@@ -77,5 +77,5 @@ export function useOpening(opening: Opening) {
     refetch: () => ask(fetchRenewSale(), { onFail: doNothing }),
     onEnd: () => dispatch(clearDataFlashSale()),
   });
-  useSaleInBasket(sale.isLoading);
+  useSaleInBasket(sale.isLoading, clearEndedOffers);
 }
