@@ -262,7 +262,7 @@ describe('answers', () => {
   });
 });
 
-it('checks the status before numbers and payment methods, and sends nothing during maintenance', async () => {
+it('checks the status before numbers and payment methods, but not for long, and sends nothing during maintenance', async () => {
   const backend = await echoing('getPhoneNumberData', 'getPaymentList', 'getConfig');
   const checks: string[] = [];
   connectPipeline({
@@ -277,6 +277,10 @@ it('checks the status before numbers and payment methods, and sends nothing duri
   connectPipeline({ checkAppStatus: () => Promise.reject('maintenance') });
   await expect(API.getPaymentList()).rejects.toBe('maintenance');
   expect(backend.requests('getPaymentList')).toHaveLength(1);
+
+  connectPipeline({ checkAppStatus: () => new Promise(() => {}) });
+  await API.getPaymentList();
+  expect(backend.requests('getPaymentList')).toHaveLength(2);
 });
 
 it.each<[string, number | undefined, Visit]>([

@@ -5,7 +5,7 @@ import { store } from '@/store/store';
 import type { Visit } from '@/store/types';
 import { during, visitOfRequest } from '@/store/visits';
 import { mayReceiveToken, withoutQuery } from '@/utils/addresses';
-import { handleAsync } from '@/utils/values';
+import { handleAsync, orAfter } from '@/utils/values';
 import { climbsOutOfRoute, finalUrl, routeOf, setupUrl } from './address';
 import { dataOf, isRecord, withoutNulls } from './answers';
 import { connections } from './connections';
@@ -20,6 +20,8 @@ import type { ApiResponseBody, Method, RequestPayload } from './types';
 
 const SESSION_OVER = ['1003', '10003'];
 const GLOBAL_MAINTENANCE = '10099';
+/** Maintenance that a check tells of later covers the app all the same. */
+const CHECK_WAIT = 3000;
 
 const ERROR_API_WHITELIST: OperationName[] = [
   'notificationInbox',
@@ -49,10 +51,11 @@ async function sign(payload: RequestPayload) {
 async function runPreChecks(route: string, visit: Visit) {
   const run = (check?: () => unknown) => check && during(visit, check);
   const asksForNumbers = route === routeOf('getPhoneNumberData');
-  await Promise.all([
+  const checks = Promise.all([
     (asksForNumbers || route === routeOf('getPaymentList')) && run(connections.checkAppStatus),
     asksForNumbers && run(connections.checkFeatureStatus),
   ]);
+  await orAfter<unknown>(CHECK_WAIT, undefined, checks);
 }
 
 interface Sender {
