@@ -11,6 +11,7 @@ afterEach(() => {
 });
 
 const order = sampleDetail({ payment_trxid: 'T-1' });
+const paid = { ...order, payment_status: '00', payment_description: 'success' };
 const payment_detail = [{ payment_type: 'shopeepay', payment_code: 'SP-1' }];
 const answer = (data: unknown) => Promise.resolve({ status: 200, data });
 const lost = () => Promise.reject(new Error('Network Error'));
@@ -19,13 +20,14 @@ it.each([
   ['a lost answer says nothing', lost, 'paid', 2],
   ['nor does what a gateway says', () => answer('<html>'), 'paid', 2],
   ['a refusal ends the wait', () => answer({ payment_status: '01' }), 'unpaid', 1],
+  ['unless another wallet has paid the order', lost, 'paid', 0],
 ])('asks for the status: %s', async (_, first, verdict, times) => {
   jest.useFakeTimers();
   resetStore({ order: { detail: order } });
   jest.spyOn(appState, 'getAppState').mockReturnValue('active');
   const statuses = jest.fn(() => answer({ payment_status: '00' })).mockImplementationOnce(first);
   const send = ({ url }: { url: string }) =>
-    url.endsWith('/SP-1') ? statuses() : answer({ status: 1, data: { order, payment_detail } });
+    url.endsWith('/SP-1') ? statuses() : answer({ status: 1, data: { order: times ? order : paid, payment_detail } });
   jest.spyOn(transports, 'transportFor').mockReturnValue(send);
 
   const result = store.dispatch(checkShopeePay({}));

@@ -60,8 +60,11 @@ const askByOrder = (): Thunk<Standing> => async (dispatch, getState) => {
 
   const headers = { order_type: orderTypeForShopeePay(state) };
   const detail = await dispatch(fetchOrderDetail({ headers, isShowDefaultErrorPopup: false })).catch(() => undefined);
-  const row = detail?.payment?.at(-1);
-  if (!row || detail?.order_id !== state.order.detail?.order_id || !detail?.payment_trxid) return 'pending';
+  if (!detail || detail.order_id !== state.order.detail?.order_id) return 'pending';
+  // Maybe in another wallet, which the user had given up before.
+  if (getStatusPaymentSuccess(detail)) return 'paid';
+  const row = detail.payment?.at(-1);
+  if (!row || !detail.payment_trxid) return 'pending';
   return dispatch(askStatus(String(row.payment_code)));
 };
 
