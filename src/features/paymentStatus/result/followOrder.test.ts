@@ -1,3 +1,4 @@
+import { NativeModules } from 'react-native';
 import { sampleDetail, sampleItem } from '@test/orderSamples';
 import { recordMoves, type Move } from '@test/paying';
 import { resetStore } from '@test/resetStore';
@@ -330,6 +331,7 @@ describe('a paid order', () => {
     ['is not offered on another screen', { leaves: true }, false],
     ['does not push a reward away', { promo: '{"packageId":"1"}' }, 'loyalty.modal.redeemVodazoVoucherPromo.title'],
   ])('a video %s', async (_, { isAtLimit, promo, leaves }, title) => {
+    NativeModules.KvMobileappPabbl = {};
     store.dispatch(setFeatureStatus({ ZOZE_REWARDED_VIDEO: { android: true } } as never));
     if (promo) await asyncStore.set('reward_promo_vodazo', promo);
     answer('zozeCheckKcoin', async () => {
