@@ -1,6 +1,8 @@
 import { demoNumbers } from '../sandbox/kit';
 import { expect, test } from './support';
+import { demoProducts } from './support/catalogue';
 import { logInByCode } from './support/codes';
+import { fillCart } from './support/orders';
 import { answerPopup, button } from './support/presses';
 
 const GUEST_POPUP = 'kamu belum bisa akses';
@@ -11,12 +13,15 @@ test.beforeEach(async ({ app, page }) => {
   await page.getByTestId('Notificationid').click();
 });
 
-test('a guest logs in from a locked item', async ({ app, page, backend }) => {
+test('a guest logs in from a locked item, and finds an empty basket', async ({ app, page, backend }) => {
+  await fillCart(app, [demoProducts.tote], { noCourier: true });
   await answerPopup(page, GUEST_POPUP, 'Masuk');
   await logInByCode(page, backend, demoNumbers.active);
 
   await app.expectStack('DASHBOARD');
-  expect((await app.state()).profile).toMatchObject({ name: 'Sari Wulandari', accountStatus: 'activated' });
+  const { profile, order } = await app.state();
+  expect(profile).toMatchObject({ name: 'Sari Wulandari', accountStatus: 'activated' });
+  expect(order.cart.nontelco).toBeNull();
 });
 
 test('a guest who logs in finds none of the sample figures', async ({ app, page, backend }) => {

@@ -11,7 +11,7 @@ import { resetAuthReducer } from '@/store/slices/auth';
 import { clearEwalletRelink, setEwalletRelink } from '@/store/slices/ewallet';
 import { setIsRoduzSelectedLbo } from '@/store/slices/lbo';
 import { setLoading } from '@/store/slices/modal';
-import { clearCart, clearOrder } from '@/store/slices/order';
+import { clearCart, clearCartNonTelco, clearOrder } from '@/store/slices/order';
 import { clearPhoneNumber } from '@/store/slices/phone';
 import type { ProfileState } from '@/store/slices/profile';
 import type { Thunk } from '@/store/types';
@@ -48,6 +48,7 @@ export const subscribeUserToPush = (): Thunk => async (dispatch, getState) => {
 const navigateToDashboard = (): Thunk => async (dispatch, getState) => {
   dispatch(clearOrder());
   dispatch(clearCart());
+  dispatch(clearCartNonTelco());
   dispatch(clearPhoneNumber());
   // A relink that stayed running would outlive a sign-out, with this user's e-mail.
   dispatch(clearEwalletRelink());
