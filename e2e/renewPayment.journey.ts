@@ -269,21 +269,27 @@ test('editing an order that is sold out altogether goes back and orders nothing'
   expect(backend.requests('createOrder')).toHaveLength(1);
 });
 
-test('items are removed one by one, and one whose removal fails stays', async ({ app, backend, page }) => {
+test('items are removed one by one, also with a voucher that has run out, and one whose removal fails stays', async ({
+  app,
+  backend,
+  page,
+}) => {
   async function remove(kind: string, key: string) {
     await page.getByTestId('FooterCart').click();
     await page.getByTestId('BasketToggle').click();
     await page.getByText('Ubah', { exact: true }).click();
     await page.getByTestId(`BasketLine-${kind}-${key}`).click();
   }
-  await openPayment(app, [weekly, topping]);
+  await openPayment(app, [weekly, topping], { voucher: demoVouchers.fixed });
   backend.failOnce('createOrder', { httpStatus: 503 });
   await remove('package', weekly);
   await expect(page.getByTestId('BasketSheet')).toBeHidden();
   await closePopup(app);
   await chooseMethod(app, 'pulsa');
 
+  Object.assign(findVoucher(backend.world, demoVouchers.fixed) ?? {}, { left: 0 });
   await remove('addon', topping);
+  await answerPopup(page, 'tanpa potongan dari voucher', 'Oke');
   await expect(total(app)).toHaveText('Rp 25.000');
   await page.getByTestId(`BasketLine-package-${weekly}`).click();
   await app.expectStack('DASHBOARD', 'TOPUPPAGE');

@@ -1,7 +1,7 @@
 import { showPopup } from '@/components';
 import type { Thunk } from '@/store/types';
 import { voucherGonePopup } from './popups';
-import { isAboutVoucher } from './recreation';
+import { isAboutVoucher } from './voucherRefusals';
 import { forgetVoucher, keepVoucherDropped, keepVoucherOf } from './vouchers';
 
 /** For an order that the user has changed. A voucher that the server refuses would stop every change. */

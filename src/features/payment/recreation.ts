@@ -6,20 +6,12 @@ import { isPayingHere } from '@/store/errands';
 import { clearOrderDetail } from '@/store/slices/order';
 import { clearPaymentList } from '@/store/slices/payment';
 import type { Thunk } from '@/store/types';
-import {
-  isNumberGone,
-  isRefusal,
-  isVoucherGone,
-  isVoucherRefusal,
-  ORDER_PAID,
-  PAYMENT_NOT_SENT,
-  PAYMENT_UNCHECKED,
-  VOUCHER_REFUSED,
-} from './failures';
+import { isNumberGone, isRefusal, ORDER_PAID, PAYMENT_NOT_SENT, PAYMENT_UNCHECKED, VOUCHER_REFUSED } from './failures';
 import { noteOpenPayment, passOnPayments } from './openPayments';
 import { currentOrderId, ownPayments, stopIfPaid } from './paidCheck';
+import { placeChanged } from './placeChanged';
 import type { Explainer, Recreation, SubmitOrder } from './routeParams';
-import { isAlreadyUsed } from './voucherRefusals';
+import { isAboutVoucher } from './voucherRefusals';
 
 export interface OrderRecipe {
   /** Posts the draft, and rejects unless the order was accepted. Left out, the order is only loaded again. */
@@ -56,10 +48,6 @@ export const replaceOrder = ({ create, reload }: OrderRecipe): Thunk =>
     await passOn();
   });
 
-/** Of an order that has one. */
-export const isAboutVoucher = (failure: unknown) =>
-  isVoucherRefusal(failure) || isAlreadyUsed(failure) || isVoucherGone(failure);
-
 /** Makes the order anew from the draft, unless it is paid or may be. See `SubmitOrder`. */
 export const recreateOrder =
   (recipe: OrderRecipe, explainer?: Explainer): Thunk<Recreation> =>
@@ -83,8 +71,13 @@ export const recreateOrder =
   };
 
 /** A payment page's `submitOrder`. The page's own load waits while `isRecreating()`. */
-export function useSubmitOrder(recipe: OrderRecipe): { submitOrder: SubmitOrder; isRecreating: () => boolean } {
-  const { run, isRunning } = useLentStep((explainer?: Explainer) => recreateOrder(recipe, explainer));
+export function useSubmitOrder({ create, reload }: OrderRecipe): {
+  submitOrder: SubmitOrder;
+  isRecreating: () => boolean;
+} {
+  const { run, isRunning } = useLentStep((explainer?: Explainer) =>
+    recreateOrder({ create: create && !explainer ? placeChanged(create) : create, reload }, explainer),
+  );
   return { submitOrder: run, isRecreating: isRunning };
 }
 

@@ -1,4 +1,4 @@
-import { refusalCode, refusalMessage } from './failures';
+import { isVoucherGone, isVoucherRefusal, refusalCode, refusalMessage } from './failures';
 import type { PaymentPopup } from './popups';
 
 const ALREADY_REDEEMED = '12001';
@@ -25,6 +25,10 @@ export const notAppliedPopup: PaymentPopup = {
 
 export const isAlreadyUsed = (failure: unknown) =>
   refusalCode(failure) === ALREADY_REDEEMED || refusalMessage(failure).toLowerCase() === 'voucher already used';
+
+/** Of an order that has one. */
+export const isAboutVoucher = (failure: unknown) =>
+  isVoucherRefusal(failure) || isAlreadyUsed(failure) || isVoucherGone(failure);
 
 function knownRefusal(failure: unknown, message: string) {
   if (isAlreadyUsed(failure)) return alreadyUsedPopup;
