@@ -333,7 +333,6 @@ describe('a paid order', () => {
   ])('a video %s', async (_, { isAtLimit, promo, leaves }, title) => {
     NativeModules.KvMobileappPabbl = {};
     store.dispatch(setFeatureStatus({ ZOZE_REWARDED_VIDEO: { android: true } } as never));
-    NativeModules.KvMobileappPabbl = {};
     if (promo) await asyncStore.set('reward_promo_vodazo', promo);
     answer('zozeCheckKcoin', async () => {
       await new Promise(resolve => setTimeout(resolve, 1000));
