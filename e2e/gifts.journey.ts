@@ -9,7 +9,7 @@ import { simRequestOf, Status } from '../sandbox/features/simRequest/state';
 import type { Backend } from '../sandbox/server';
 import { expect, test, type App } from './support';
 import { demoProducts } from './support/catalogue';
-import { lastCode } from './support/codes';
+import { lastCode, skipSeconds } from './support/codes';
 import { payWith } from './support/methods';
 import { createOrder, selectHeldOrder } from './support/orders';
 import { inWalletApp, switchToKelvo } from './support/paying';
@@ -132,6 +132,39 @@ test('a credit transfer is made once, also when the answer to its payment is los
   await expect(page.getByTestId('PaymentSuccessGift')).toContainText('Rp 11.500');
   expect(chargesOf(backend.world)).toMatchObject([{ amount: 11_500 }]);
   expect(backend.requests('postGiftOrder')).toMatchObject([{ body: { note: '', admin_fee: 1_500 } }]);
+});
+
+test('whoever steps back from the code of a transfer goes on with it, and can make the same once more', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.signIn();
+  async function open() {
+    await app.go('FORMGIFT');
+    await writeTo(app, SOLVARA, 'is not sent');
+    await app.expectPage('CREDITTRANSFER');
+  }
+  async function transfer() {
+    await page.getByTestId('VodazoCreditBtn10000').click();
+    await answerPopup(page, '0812 3456 7801', 'Lanjut');
+    await app.expectPage('OTPPULSA');
+  }
+  await open();
+  await transfer();
+  await app.pressBack();
+  await transfer();
+  await payByCode(app, () => lastCode(backend));
+  await expect(page.getByTestId('PaymentSuccessGift')).toContainText('Rp 11.500');
+  expect(backend.requests('postGiftOrder')).toHaveLength(1);
+
+  // The result counts as read only after a moment.
+  await expect.poll(async () => (await app.state()).api.deedMarks).toEqual({});
+  await skipSeconds(page, backend, 61);
+  await open();
+  await transfer();
+  await payByCode(app, () => lastCode(backend));
+  await expect.poll(() => chargesOf(backend.world)).toHaveLength(2);
 });
 
 test('a refused transfer leaves the amounts on show, and tells what is needed where too little is left', async ({

@@ -45,7 +45,7 @@ export { Loaded, Lost, type LoadState } from './kit/Loaded';
 export { OverEveryPage } from './kit/OverEveryPage';
 export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from './kit/ScrollView';
 export { BRIEF_WAIT, briefly, holdingBackKey, logFailure, sideBySide, startCall } from './kit/calls';
-export { asNewErrand, useErrand } from './kit/errands';
+export { asErrand, asNewErrand, useErrand } from './kit/errands';
 export {
   isUnsettled,
   lastingMark,

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { beginErrand, errandInView, inErrand, takeUpErrand } from '@/store/errands';
 import { store } from '@/store/store';
+import type { ValueAction } from '@/store/createSlice';
 import type { Thunk } from '@/store/types';
 import { useFocusSource } from './presence';
 import { useLatest } from './useLatest';
@@ -38,17 +39,25 @@ export function useErrand(params?: object, { isNew, successorOf }: Options = {})
   }, [isFocused, subscribe, latest, isNew]);
 }
 
-/** For a press that chooses anew. When it fails, the page has its errand as before. */
-export const asNewErrand =
-  <Result>(step: Thunk<Result>): Thunk<Result> =>
+/** Brings an errand into view for the step. When that fails, the page has its own as before. */
+const bringing =
+  <Result>(bring: ValueAction<number>, step: Thunk<Result>): Thunk<Result> =>
   async (dispatch, _, visit) => {
     const former = errandInView(store.getState());
-    const begin = beginErrand();
-    dispatch(begin);
+    dispatch(bring);
     try {
-      return await dispatch(inErrand(begin.value, step));
+      return await dispatch(inErrand(bring.value, step));
     } catch (failure) {
-      if (visit.isHere() && errandInView(store.getState()) === begin.value) dispatch(takeUpErrand(former));
+      if (visit.isHere() && errandInView(store.getState()) === bring.value) dispatch(takeUpErrand(former));
       throw failure;
     }
   };
+
+/** For a press that chooses anew. */
+export const asNewErrand =
+  <Result>(step: Thunk<Result>): Thunk<Result> =>
+  dispatch =>
+    dispatch(bringing(beginErrand(), step));
+
+/** For a press that goes on with what an earlier one has begun. */
+export const asErrand = <Result>(errand: number, step: Thunk<Result>) => bringing(takeUpErrand(errand), step);

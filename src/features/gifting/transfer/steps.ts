@@ -1,15 +1,18 @@
 import { underCover } from '@/api/underCover';
+import { asErrand } from '@/components';
 import { getOrderDetail } from '@/features/orders/actions';
 import { orderAnew } from '@/features/orders/placing/orderAnew';
 import { placeOrder, type CreateOperation } from '@/features/orders/placing/placeOrder';
 import { getPaymentUrl } from '@/features/payment/actions';
+import { codeTimeLeft } from '@/features/payment/creditCode/codeTime';
 import { getFirstCode } from '@/features/payment/creditCode/steps';
 import { fetchPaymentList } from '@/features/payment/methods/actions';
-import { mayBeReplaced, navigateToPaymentConfirmation } from '@/features/payment/paidCheck';
+import { mayBeReplaced, navigateToPaymentConfirmation, ownPayments } from '@/features/payment/paidCheck';
 import { isSwitchOn } from '@/features/settings/switches';
 import { AppRoutePush } from '@/navigation/reference';
 import { orderCredit, setGiftType, setOrderPayment } from '@/store/slices/order';
-import type { Thunk } from '@/store/types';
+import { inViewOf } from '@/store/errandRecords';
+import type { RootState, Thunk } from '@/store/types';
 import { PAYMENT_PULSA } from '@/utils/constants';
 import { SEND_GIFT } from '@/utils/constants/gifting';
 import { getGiftOrderFee, postGiftOrder } from '../actions';
@@ -26,9 +29,9 @@ export interface Transfer {
   fee: number;
 }
 
-/** Resolves with the address at which the new order is paid with credit. */
+/** The new order, which is to be paid with credit. */
 const placeTransfer =
-  (fee: number): Thunk<string> =>
+  (fee: number): Thunk =>
   async dispatch => {
     const post: CreateOperation = payload => postGiftOrder({ ...payload, isLoading: false });
     const fields = { admin_fee: fee, is_slva_prepaid_user: true, note: '' };
@@ -40,24 +43,47 @@ const placeTransfer =
     const url = others.find(({ type }) => type === PAYMENT_PULSA)?.url;
     if (!url) throw new Error('The order cannot be paid with credit');
     dispatch(setOrderPayment({ type: PAYMENT_PULSA, url }));
-    return url;
   };
 
-/** Orders the transfer and pays it with credit, by a code where purchases need one. */
-export function transferCredit({ amount, fee }: Transfer): Thunk {
-  const transfer: Thunk = async (dispatch, getState, visit) => {
+/** By a code where purchases need one. */
+const payTransfer: Thunk = async (dispatch, getState, visit) => {
+  const url = getState().order.draft.payment?.url ?? '';
+  if (!isSwitchOn(getState().setting.featureStatus, 'ESB_OTP_PURCHASE')) {
+    await dispatch(getPaymentUrl({ url, isLoading: false }));
+    return dispatch(navigateToPaymentConfirmation(PAYMENT_PULSA));
+  }
+  await dispatch(getFirstCode({ isLoading: false }));
+  if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl: url, isBTTP: true });
+};
+
+const orderTransfer =
+  ({ amount, fee }: Transfer): Thunk =>
+  async (dispatch, getState) => {
     dispatch(setGiftType(SEND_GIFT));
     dispatch(orderCredit({ data: { [amount]: true }, price: amount }));
-    let url = await dispatch(placeTransfer(fee));
+    await dispatch(placeTransfer(fee));
     // The order of one that was given up may have arrived since.
-    if (mayBeReplaced(getState())) url = await dispatch(placeTransfer(fee));
-
-    if (!isSwitchOn(getState().setting.featureStatus, 'ESB_OTP_PURCHASE')) {
-      await dispatch(getPaymentUrl({ url, isLoading: false }));
-      return dispatch(navigateToPaymentConfirmation(PAYMENT_PULSA));
-    }
-    await dispatch(getFirstCode({ isLoading: false }));
-    if (visit.isHere()) AppRoutePush('OTPPULSA', { paymentUrl: url, isBTTP: true });
+    if (mayBeReplaced(getState())) await dispatch(placeTransfer(fee));
+    await dispatch(payTransfer);
   };
-  return orderAnew(underCover(transfer));
+
+/** The errand of the same transfer that has been left at its code. The server sends no other code for a while. */
+function findLeftAtCode({ amount, fee }: Transfer, state: RootState) {
+  const isLeftAtCode = (errand: number) => {
+    const own = inViewOf(errand, state);
+    const { denomination, admin_fee } = own.order.detail?.gift ?? {};
+    const isSameFriend = own.order.giftDetail.phone === state.order.giftDetail.phone;
+    const isSame = isSameFriend && denomination === amount && admin_fee === fee;
+    // Once it has been paid, the same again is another transfer.
+    return isSame && codeTimeLeft(own) > 0 && !mayBeReplaced(own) && ownPayments(own).length === 0;
+  };
+  return Object.keys(state.payment.errands.others).map(Number).find(isLeftAtCode);
 }
+
+export const transferCredit =
+  (transfer: Transfer): Thunk =>
+  (dispatch, getState) => {
+    const errand = findLeftAtCode(transfer, getState());
+    if (errand !== undefined) return dispatch(asErrand(errand, underCover(payTransfer)));
+    return dispatch(orderAnew(underCover(orderTransfer(transfer))));
+  };
