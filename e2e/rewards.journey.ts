@@ -26,6 +26,8 @@ test('a voucher is redeemed once, holds the page meanwhile, and shows its code',
   await expect.poll(() => backend.requests('redeemReward').length).toBe(1);
   await app.pressBack();
   await app.expectPage('DETAILLOYALTYREWARD');
+  // What is only loaded anew afterwards speaks over no code.
+  backend.fail('getListReward', { httpStatus: 503 });
   release();
 
   await app.expectStack('REDEEMSUCCESS');

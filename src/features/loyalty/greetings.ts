@@ -4,6 +4,7 @@ import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { logFailure } from '@/components';
 import { setPopupBirthDay, setRatingContent, type RatingContentItem } from '@/store/slices/rating';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 
 type NotificationId = string | number;
 
@@ -38,7 +39,8 @@ export const greetOnBirthday =
     const greeting = rating.content.find(entry => entry?.type === 'birthday');
     if (!profile.isActivated || !greeting || !visit.isHere()) return;
 
-    if (notificationId) dispatch(postUpdateBirthdayReward({ body: { notif_id: notificationId } })).catch(logFailure);
+    if (notificationId)
+      dispatch(inSilence(postUpdateBirthdayReward({ body: { notif_id: notificationId } }))).catch(logFailure);
     const language = profile.languagePreference;
     dispatch(
       setPopupBirthDay({

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { isRecord } from '@/api/answers';
 import { useScreenCalls, useTimer } from '@/components';
+import { inSilence } from '@/store/visits';
 import { ERROR_CODE_PAID_INACTIVE } from '@/utils/constants';
 import { changedNumber, nationalNumber } from '@/utils/phoneNumbers';
 import { getPhoneProvider } from './actions';
@@ -23,7 +24,7 @@ export function useNumberEntry() {
   const { ask, callOff } = useScreenCalls();
 
   const lookUp = useTimer(() =>
-    ask(getPhoneProvider({ path: `0${prefixOf(number)}` }), {
+    ask(inSilence(getPhoneProvider({ path: `0${prefixOf(number)}` })), {
       onDone(found) {
         if (found?.icon) setOperator({ name: found.name ?? '', icon: found.icon, isUnknown: false });
       },

@@ -88,7 +88,7 @@ export function KelvoSpace({ navigation, route: { params } }: ScreenProps<'KELVO
       setShown('terms');
     }
     texts.callOff();
-    texts.ask(loadMissingTexts(memberOperations, { withTerms: hasEmail && !hasJoined }), {
+    texts.ask(inSilence(loadMissingTexts(memberOperations, { withTerms: hasEmail && !hasJoined })), {
       onFail: () => setThreads('lost'),
     });
   }

@@ -8,6 +8,7 @@ import type { RewardItem } from '@/store/rewardRecords';
 import type { Bilingual } from '@/store/shapes';
 import { removeAllReward } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { ERROR_REDEEM_SPECIAL_EVENT, FILTER_BY_SPENT } from '@/utils/constants';
 import { handleAsync } from '@/utils/values';
 import { getRewardDetail, getRewardList, loadBalance, redeemReward, type RedeemAnswer } from '../actions';
@@ -67,7 +68,7 @@ export const checkValidationRedeem =
     forgetRewardPromo(reward).catch(logFailure);
     dispatch(loadBalance()).catch(logFailure);
     dispatch(removeAllReward());
-    dispatch(getRewardList()).catch(logFailure);
+    dispatch(inSilence(getRewardList())).catch(logFailure);
     const params = {
       reward,
       kCoin: data?.kcoin,

@@ -18,6 +18,7 @@ import {
 } from '@/store/slices/order';
 import { setSelectedVoucherPaymentDraft } from '@/store/slices/voucher';
 import type { RootState, Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { SEND_GIFT } from '@/utils/constants/gifting';
 import { INDOMARET } from '@/utils/constants/orders';
 import { getStatusOrderGift, getStatusRequestGift, hasPaymentEndedUnpaid, isRecipient } from '@/utils/orderStatus';
@@ -115,7 +116,7 @@ export const navigateToFormGift =
   async dispatch => {
     Analytic.onClickSendGiftAgainClick();
     dispatch(setGiftType(SEND_GIFT));
-    void handleAsync(dispatch(getPlanRemaining()));
+    void handleAsync(dispatch(inSilence(getPlanRemaining())));
     AppRouteNavigate('FORMGIFT', { isFromNotif });
   };
 

@@ -14,6 +14,7 @@ import {
   type RewardVoucher,
 } from '@/store/slices/voucher';
 import type { Thunk } from '@/store/types';
+import { inSilence } from '@/store/visits';
 import { redeemRewardAdsora } from '../actions';
 import { loadVoucherPage, rewardError } from '../redeem/steps';
 import { fetchVoucher, usingUp } from '../redeem/usingUp';
@@ -88,7 +89,7 @@ export const redeemByTypedCode =
     );
     if (!voucher) return false;
 
-    dispatch(getRewardList()).catch(logFailure);
+    dispatch(inSilence(getRewardList())).catch(logFailure);
     dispatch(removeAllReward());
     const { usedRewardVoucherState: used, unusedRewardVoucherState: unused } = getState().voucher;
     dispatch(setUsedRewardVoucherState({ data: [...used.data, voucher] }));

@@ -71,5 +71,5 @@ export const rateComic =
         },
       }),
     );
-    if (hasEarned) await dispatch(refreshComic(id)).catch(logFailure);
+    if (hasEarned) await dispatch(inSilence(refreshComic(id))).catch(logFailure);
   };
