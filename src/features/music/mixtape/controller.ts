@@ -6,7 +6,7 @@ import { clearTrackData, setSelectedPlaylist, type MixtapePlaylist } from '@/sto
 import { setPodcastRunning } from '@/store/slices/podcast';
 import type { PlainAction } from '@/store/createSlice';
 import type { AppDispatch, AppStore, Thunk } from '@/store/types';
-import { withVisit } from '@/store/visits';
+import { unasked, withVisit } from '@/store/visits';
 import { getParamsFromLinking } from '@/utils/links';
 import { getStatusGuestMode } from '@/utils/orderStatus';
 import { handleAsync } from '@/utils/values';
@@ -274,7 +274,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
   }
 
   async function begin() {
-    await dispatch(ensureSetting());
+    await dispatch(unasked(ensureSetting()));
     const { setting, selectedPlaylist } = getState().mixtape;
     if (!isHere || takeLink()) return;
     const side = chosenSide(setting, selectedPlaylist);
@@ -299,7 +299,7 @@ export function createMixtape({ player, clock, store, setUpPlayer, isFull, queue
       listening.stop();
       empty();
     }
-    if (changes.needsSetting) void handleAsync(dispatch(getMixTapeSetting()));
+    if (changes.needsSetting) void handleAsync(dispatch(unasked(getMixTapeSetting())));
     if (changes.settingArrived) {
       if (supply) takeSetting(supply);
       else void beginOnce();
