@@ -14,6 +14,7 @@ import { chooseMethod, openPayment, payButton, payWith } from './support/methods
 import { createOrder, selectHeldOrder } from './support/orders';
 import { inWalletApp, payAway } from './support/paying';
 import { answerPopup, button } from './support/presses';
+import { checkOut } from './support/shop';
 import { closeList } from './support/vouchers';
 
 const { weekly, topping, salePackage, saleTopping } = demoProducts;
@@ -259,6 +260,27 @@ test('what sells out while the code is typed is left out, and the rest is paid',
   await confirm();
   await expectCharged(app, backend, 'pulsa', 9_000);
 });
+
+// The app knows the sale from its start, other toppings only once the shop has been open.
+for (const [way, rest, amount] of [
+  ['here', saleTopping, 9_000],
+  ['in the shop', topping, 10_000],
+] as const) {
+  test(`what has sold out leaves a pending order, whose rest is ordered ${way}`, async ({ app, backend, page }) => {
+    await selectHeldOrder(app, backend, { state: 'pending', method: 'vabca', products: [salePackage, rest] });
+    await app.go('PAYMENTVODAZO', { isChangePaymentMethod: true });
+    flashSaleOf(backend.world).stock[salePackage] = 0;
+    await payWith(app, 'pulsa');
+    await button(page, 'Lanjut Bayar Paket').click();
+    if (way === 'here') await answerPopup(page, 'Rp 9.000', 'Bayar');
+    else {
+      await checkOut(page);
+      await app.expectStack('DASHBOARD', 'PAYMENTVODAZO');
+      await payWith(app, 'pulsa');
+    }
+    await expectCharged(app, backend, 'pulsa', amount);
+  });
+}
 
 test('editing an order that is sold out altogether goes back and orders nothing', async ({ app, backend, page }) => {
   await openPayment(app, [salePackage]);

@@ -24,7 +24,7 @@ import {
 import { store } from '@/store/store';
 import type { AppDispatch, RootState, Thunk } from '@/store/types';
 import { ADDON, PACKAGE } from '@/utils/constants/orders';
-import { isEmpty } from '@/utils/values';
+import { isEmpty, ownEntry } from '@/utils/values';
 import { wholeAmount } from './amounts';
 
 const keysOf = (...groups: (object | null)[]) => groups.flatMap(group => Object.keys(group ?? {}));
@@ -130,20 +130,28 @@ export function soldOutItemsOf(refusal: unknown, detail: OrderDetail | null) {
 }
 
 export const deleteDataOutOfStock =
-  (list: Pick<SoldOutItem, 'plan_id' | 'plan_type' | 'isSold'>[], keepPackages = false): Thunk =>
+  (list: SoldOutItem[], keepPackages = false): Thunk =>
   async (dispatch, getState) => {
     const { order, flashsale } = getState();
-    const { bundleFS, addonFS } = order.draft;
+    const { bundle, bundleFS, addonFS, price } = order.draft;
+    const sold = (type: string) => list.filter(item => item.isSold && item.plan_type === type);
 
     function available(selection: SelectionMap | null, type: string, offers: typeof flashsale.packageDataFS) {
-      const sold = list.filter(item => item.isSold && item.plan_type === type).map(item => String(item.plan_id));
-      const keys = keysOf(selection).filter(key => !sold.includes(key));
+      const gone = sold(type).map(item => String(item.plan_id));
+      const keys = keysOf(selection).filter(key => !gone.includes(key));
       return {
         data: Object.fromEntries(keys.map(key => [key, true])),
         price: keys.reduce((sum, key) => sum + wholeAmount(offers[key]?.price), 0),
       };
     }
 
+    // The draft of an order that was taken up again has a sale's packages among the others.
+    const soldAmongOthers = sold(PACKAGE).filter(item => ownEntry(bundle, String(item.plan_id)));
+    if (!keepPackages && soldAmongOthers.length > 0) {
+      const { data } = available(bundle, PACKAGE, {});
+      const less = soldAmongOthers.reduce((sum, item) => sum + wholeAmount(item.plan_price), 0);
+      dispatch(orderPackage({ data, price: (price?.bundle ?? 0) - less }));
+    }
     if (!keepPackages && !isEmpty(bundleFS)) {
       dispatch(setOrderPackageFS(available(bundleFS, PACKAGE, flashsale.packageDataFS)));
     }

@@ -104,7 +104,7 @@ export function PaymentVOdazo({ navigation, route }: ScreenProps<'PAYMENTVODAZO'
       onRemoveItem={isFixed ? undefined : remove}
       onGoBackCheckout={() => AppRouteNavigate('VODAZOCHECKOUT', { isForceDelete: true })}
       validateItemFlashSale={() =>
-        leaveSoldOut(continueWithoutSoldOut(soldOut.packages, submitOrder, () => run(payment)))
+        isFixed ? edit() : leaveSoldOut(continueWithoutSoldOut(soldOut.packages, submitOrder, () => run(payment)))
       }
       onPressSoldOutFlashSale={() => leaveSoldOut(dismissSoldOut())}
     />
