@@ -25,6 +25,21 @@ const losses: Record<string, Loss> = {
     go: app => app.go('AUTORENEWALPACKAGES'),
     shows: page => page.getByTestId('Buttontearing103'),
   },
+  'the switches of the stamps': {
+    lost: 'getFeatureStatus',
+    go: app => app.go('KSTAMP', { screen: 'DAILYMISSION' }),
+    shows: page => page.getByTestId('Mission-games'),
+  },
+  "the switches of the stamps' history": {
+    lost: 'getFeatureStatus',
+    go: app => app.go('KSTAMPHISTORY'),
+    shows: page => page.getByTestId('KstampEntry').first(),
+  },
+  'the switches of the shop': {
+    lost: 'getFeatureStatus',
+    go: app => app.go('NONTELCOSHOP'),
+    shows: page => page.getByTestId(/^NonTelcoCategory/).first(),
+  },
   'the entries of the subscription menu': {
     lost: 'getGlobalConfigs',
     go: app => app.go('SUBSCRIPTIONS'),
@@ -101,7 +116,7 @@ for (const [name, { lost, go, press, shows }] of Object.entries(losses)) {
     await expect(popup).toBeVisible({ visible: Boolean(press) });
     lift();
     if (press) await app.pressBack().then(() => press(page));
-    else await notice.getByRole('button').click();
+    else await notice.getByText('Coba Lagi', { exact: true }).click();
     await expect(shows(page)).toBeVisible();
   });
 }

@@ -137,7 +137,7 @@ export * from '@/features/stamps/actions';
 export * from '@/features/stamps/earnStamps';
 export * from '@/features/stamps/records';
 export * from '@/features/stamps/referral/sharerActions';
-export * from '@/features/stamps/referralActions';
+export * from '@/features/loyalty/referralActions';
 export * from '@/features/history/actions';
 export { transformTransaction } from '@/features/history/records';
 export * from '@/features/usage/log/actions';

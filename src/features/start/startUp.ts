@@ -3,7 +3,7 @@ import { hasTimedOut } from '@/api/failures';
 import type { RequestPayload } from '@/api/types';
 import { getProfile } from '@/features/account/actions';
 import { getStatus } from '@/features/settings/actions';
-import { getReferralContent } from '@/features/stamps/referralActions';
+import { getReferralContent } from '@/features/loyalty/referralActions';
 import type { PlainRouteName } from '@/navigation/routes';
 import type { ProfileRecord } from '@/store/slices/profile';
 import { setStartAnswers } from '@/store/slices/setting';

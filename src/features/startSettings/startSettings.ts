@@ -5,7 +5,7 @@ import { getRatingContent } from '@/features/loyalty/greetings';
 import { getFeatureStatus, getGlobalConfigs } from '@/features/settings/actions';
 import { takeFromStart } from '@/features/settings/startAnswers';
 import { isSwitchOn } from '@/features/settings/switches';
-import { getReferralContent } from '@/features/stamps/referralActions';
+import { getReferralContent } from '@/features/loyalty/referralActions';
 import { refreshSimRequestStatus } from '@/features/tickets/simRequestStatus';
 import { doNothing } from '@/store/shapes';
 import { hasSwitches, markSetting, type StartSetting } from '@/store/slices/setting';

@@ -1,5 +1,5 @@
 import { startTestBackend } from '@test/backend';
-import { postRedeemReferral } from '@/features/stamps/referralActions';
+import { postRedeemReferral } from '@/features/loyalty/referralActions';
 import { store } from '@/store/store';
 import { demoRewardVouchers } from '../../../sandbox/features/vouchers/rewards';
 import {

@@ -1,6 +1,6 @@
 import { useLoad } from '@/components';
 import type { Action, PageProfile } from '@/features/receipts/pageProps';
-import { getReferralContent } from '@/features/stamps/referralActions';
+import { getReferralContent } from '@/features/loyalty/referralActions';
 import { PaymentSuccessRedeemReward } from '@/features/vouchers/views/PaymentSuccessRedeemReward';
 import { SuccessRedeemVoucherCode } from '@/features/vouchers/views/SuccessRedeemVoucherCode';
 import { useAppSelector, useLanguage } from '@/store/hooks';

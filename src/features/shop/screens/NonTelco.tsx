@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useFocus, useHasFocus, useLoad, useScreenCalls } from '@/components';
+import { useHasFocus, useLoad, useScreenCalls } from '@/components';
 import { CONST } from '@/config/CONST';
 import { countCartItems } from '@/features/catalogue/detail/steps';
 import { clearEndedOffers } from '@/features/catalogue/flashSale/endedSale';
@@ -10,6 +10,7 @@ import { syncDraftToCart } from '@/features/orders/orderHelper';
 import { CardPrice } from '@/features/orders/views/CardPrice';
 import { ModalCartRoduz } from '@/features/orders/views/ModalCartRoduz';
 import { useSwitch } from '@/features/settings/switches';
+import { useLostSettings } from '@/features/startSettings/useShelf';
 import { transformText } from '@/languages/languageHelper';
 import { share } from '@/libraries';
 import { AppRouteNavigate } from '@/navigation/reference';
@@ -51,6 +52,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
   const language = useLanguage();
   const hasFocus = useHasFocus();
   const isOpen = useSwitch('NONTELCO_PURCHASE');
+  const lostSwitches = useLostSettings(isOpen ? [] : ['switches']);
   const isTieringOn = useSwitch('LOYALTY_TIERING');
   const loyalty = useAppSelector(state => state.loyalty.profile);
   const categories = useAppSelector(state => state.nontelco.categoryFilter);
@@ -58,6 +60,7 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
   const basket = useCartBasket();
   const list = useGoodsList(isOpen);
   const [isCartOpen, setCartOpen] = useState(false);
+  const load = { ...list.load, ...lostSwitches };
   const { send } = useScreenCalls();
   const { ask, callOff } = useScreenCalls();
   const totalItem = countCartItems(cart);
@@ -70,7 +73,11 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
   useEffect(() => {
     if (isEdit) void dispatch(syncDraftToCart());
   }, [dispatch, isEdit]);
-  useFocus(() => (isOpen ? dispatch(clearEndedOffers()) : goBack()));
+  const enter = useEffectEvent(() => (isOpen ? dispatch(clearEndedOffers()) : goBack()));
+  const isInView = hasFocus && !lostSwitches;
+  useEffect(() => {
+    if (isInView) void enter();
+  }, [isInView]);
 
   function submitOrder() {
     setCartOpen(false);
@@ -133,8 +140,8 @@ export function NonTelco({ navigation, route }: ScreenProps<'NONTELCOSHOP'>) {
       items={Object.values(list.shown)}
       categories={categories}
       categoryId={list.categoryId}
-      isLoading={list.load.isLoading}
-      load={list.load}
+      isLoading={load.isLoading}
+      load={load}
       idsInCart={Object.keys(cart.nontelco ?? {})}
       hasPriceBar={totalItem > 0}
       language={language}

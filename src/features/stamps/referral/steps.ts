@@ -2,6 +2,11 @@ import { isServersOwn } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { offeringRetry, showPopup, sideBySide } from '@/components';
 import { getProfile } from '@/features/account/actions';
+import {
+  getReferralContent,
+  postValidateReferralBenefit,
+  type ReferralBenefit,
+} from '@/features/loyalty/referralActions';
 import { AppGoBack, AppRouteNavigate, AppRouteReplace } from '@/navigation/reference';
 import { setProfile } from '@/store/slices/profile';
 import { clearReferralCode } from '@/store/slices/referral';
@@ -9,7 +14,6 @@ import { store } from '@/store/store';
 import type { RootState, Thunk } from '@/store/types';
 import { ACC_PENDING_PAYMENT } from '@/utils/constants';
 import { isAllowToOpenReferral } from '@/utils/orderStatus';
-import { getReferralContent, postValidateReferralBenefit, type ReferralBenefit } from '../referralActions';
 import { generateReferralCode, getReferralHistory } from './sharerActions';
 
 const PER_PAGE = 10;

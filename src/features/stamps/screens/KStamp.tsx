@@ -6,6 +6,7 @@ import { CONST } from '@/config/CONST';
 import { useCoins } from '@/features/loyalty/coins';
 import { useHeldPage } from '@/features/payment/useHeldPage';
 import { useSwitch } from '@/features/settings/switches';
+import { useLostSettings } from '@/features/startSettings/useShelf';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps, TabParams } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
@@ -33,6 +34,7 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const dispatch = useAppDispatch();
   const lang = useLanguage();
   const isOn = useSwitch('KSTAMP_MISSION');
+  const lostSwitches = useLostSettings(isOn ? [] : ['switches']);
   const isTradingOn = useSwitch('KSTAMP_REDEEM');
   const stamps = useAppSelector(state => state.kstamp.profile);
   const isBalanceKnown = useAppSelector(isStampBalanceKnown);
@@ -55,11 +57,13 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   const balance = useCoins({ enabled: isOn });
   const loadAllKstampData = () => [merchandise, missions, profile].forEach(load => load.reload());
 
-  const arrive = useEffectEvent(() => {
-    Analytic.onPressKstampScreenView(stampReport());
-    if (!isOn) AppGoBack();
-  });
-  useEffect(() => arrive(), []);
+  const reportVisit = useEffectEvent(() => Analytic.onPressKstampScreenView(stampReport()));
+  useEffect(() => void reportVisit(), []);
+  const isOffAtArrival = useEffectEvent(() => !isOn);
+  const isKnown = !lostSwitches;
+  useEffect(() => {
+    if (isKnown && isOffAtArrival()) AppGoBack();
+  }, [isKnown]);
 
   const isDeeplink = route.params?.isDeeplink ?? false;
   const followLink = useEffectEvent(() => {
@@ -108,14 +112,15 @@ export function KStamp({ navigation, route }: ScreenProps<'KSTAMP'>) {
   }
 
   const values = {
-    merchandise,
-    missions,
-    balance: profile,
+    merchandise: { ...merchandise, ...lostSwitches },
+    missions: { ...missions, ...lostSwitches },
+    balance: { ...profile, ...lostSwitches },
     // The day's limit comes with the missions.
     dailyGoal: {
       isLoading: profile.isLoading || missions.isLoading,
       isLost: profile.isLost || missions.isLost,
       reload: loadAllKstampData,
+      ...lostSwitches,
     },
     refreshing: merchandise.isRefreshing,
     onRefresh() {

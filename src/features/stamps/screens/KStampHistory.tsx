@@ -1,6 +1,7 @@
 import { usePaging } from '@/components';
 import { useCoins } from '@/features/loyalty/coins';
 import { useSwitch } from '@/features/settings/switches';
+import { useLostSettings } from '@/features/startSettings/useShelf';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
@@ -14,6 +15,7 @@ export function KStampHistory({ navigation }: ScreenProps) {
   const profileKstamp = useAppSelector(state => state.kstamp.profile);
   const { coins } = useCoins();
   const isOn = useSwitch('KSTAMP_MISSION');
+  const lostSwitches = useLostSettings(isOn ? [] : ['switches']);
   const balance = useStampBalance({ enabled: isOn });
   const paging = usePaging(loadHistoryPage, {
     enabled: isOn,
@@ -24,11 +26,11 @@ export function KStampHistory({ navigation }: ScreenProps) {
   return (
     <HistoryKStamp
       lang={lang}
-      balance={balance}
+      balance={{ ...balance, ...lostSwitches }}
       profileKstamp={profileKstamp}
       kCoinBalance={coins}
       dataTransaction={mergeMonths(paging.rows)}
-      paging={paging}
+      paging={{ ...paging, ...lostSwitches }}
       onPressBack={() => navigation.goBack()}
       navigateToMission={() => AppRouteNavigate('KSTAMP', { screen: 'DAILYMISSION' })}
       navigateToTrade={() => AppRouteNavigate('KSTAMP', { screen: 'REDEEMKSTAMP' })}

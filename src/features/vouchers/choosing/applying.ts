@@ -7,7 +7,7 @@ import { type PaymentPopup } from '@/features/payment/popups';
 import type { SubmitOrder } from '@/features/payment/routeParams';
 import { notAppliedPopup, orderVoucherPopup } from '@/features/payment/voucherRefusals';
 import { dropVoucherBelowMinimum } from '@/features/payment/vouchers';
-import { getRemoveReferral } from '@/features/stamps/referralActions';
+import { getRemoveReferral } from '@/features/loyalty/referralActions';
 import {
   clearBonusDetail,
   clearOrderVoucher,

@@ -3,7 +3,7 @@ import { showingFailure, showPopup, type TitledPopup } from '@/components';
 import { fetchOrderDetail } from '@/features/orders/actions';
 import { isSamePackage } from '@/features/orders/rewardOrder';
 import { isPaidByPhone } from '@/features/payment/channels';
-import { postRedeemReferral } from '@/features/stamps/referralActions';
+import { postRedeemReferral } from '@/features/loyalty/referralActions';
 import { transformText } from '@/languages/languageHelper';
 import type { Language } from '@/languages/types';
 import { AppGoBack, AppRouteNavigate, AppRouteReset } from '@/navigation/reference';

@@ -17,7 +17,7 @@ import {
   useScreenCalls,
   width,
 } from '@/components';
-import { getReferralContent } from '@/features/stamps/referralActions';
+import { getReferralContent } from '@/features/loyalty/referralActions';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { readStringParams } from '@/utils/texts';
