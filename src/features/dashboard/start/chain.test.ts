@@ -52,7 +52,7 @@ test('the order of a gift is asked for as one, though its draft is cleared first
   expect(state().insight.type).toBe(INSIGHT.PENDING_PAYMENT);
 });
 
-test.each(['getSettingPage', 'getOrderDetail'] as const)(
+test.each(['getFeatureStatus', 'getOrderDetail'] as const)(
   'an order begun during %s is left alone, with its cover',
   async operation => {
     const { backend } = await signedIn();
@@ -89,6 +89,13 @@ test('failing steps still end in an insight type and lift the cover, without the
   expect(state().insight.type).toBe(INSIGHT.ACTIVATE_SIM);
   expect(state().modal.isShow).toBe(false);
   expect(loaded).not.toHaveBeenCalled();
+});
+
+test('the start waits neither for the entry points nor for the pages', async () => {
+  const { backend } = await signedIn();
+  const releases = [backend.hold('getGlobalConfigs'), backend.hold('getSettingPage')];
+  expect(await start()).toBe(true);
+  releases.forEach(release => release());
 });
 
 test('the first start after an activation reports the registration, the next does not', async () => {

@@ -40,8 +40,6 @@ const checkSimRequest = (): Thunk => async dispatch => {
   if (!(await dispatch(loadSetting('simRequest')))) void dispatch(loadLostSettings());
 };
 
-const loadSettings = () => sideBySide([checkSimRequest(), loadSetting('entryPoints'), loadSetting('pages')]);
-
 const initiateInsightType =
   (detail?: OrderDetail): Thunk =>
   async (dispatch, getState) => {
@@ -77,9 +75,10 @@ export const initDashboardHandler =
     const isOwnOrder = isInView();
     // Before the order is asked for, since the request names the selected one.
     if (isOwnOrder && (accountExpired || profile.isActivated)) await dispatch(clearOrder());
-    const settings = dispatch(loadSettings());
+    const simRequest = dispatch(sideBySide([checkSimRequest()]));
+    void dispatch(sideBySide([loadSetting('entryPoints'), loadSetting('pages')]));
     if (!profile.isActivated) {
-      await settings;
+      await simRequest;
       AppRouteReset({ routes: [{ name: 'DASHBOARDIJOIN' }] });
       return false;
     }
@@ -87,7 +86,7 @@ export const initDashboardHandler =
     const hasBegunOrder = watchOrder(getState);
     const headers = { order_type: getStatusOrderGift(order.draft) ? 'gift' : '' };
     const [detail] = await handleAsync(dispatch(fetchOrderDetail({ headers })));
-    await settings;
+    await simRequest;
     const isOrdering = hasBegunOrder();
     if (detail && isOwnOrder && isInView() && !isOrdering) await dispatch(storeOrderDetail(detail));
     await dispatch(initiateInsightType(detail));
