@@ -140,6 +140,18 @@ test.describe('OVO', () => {
     expect(vouchersSent(backend, 'getPaymentUrl')).toEqual([voucher, undefined]);
     expect(chargesOf(backend.world)).toEqual([{ orderId, channel: 'ovo', amount: 25_000 }]);
   });
+
+  test('a voucher that ran out while OVO waited is not dropped unasked', async ({ app, page, backend }) => {
+    const orderId = await choose(app, 'ovo', { voucher });
+    await send(app);
+    findVoucher(backend.world, voucher)!.left = 0;
+    await payAway(backend, 'cancel');
+    await expect(page.getByTestId('popup')).toContainText('25.000', { timeout: 10_000 });
+    await answerPopup(page, VOUCHER_GONE, 'Lanjut Tanpa Voucher');
+    await payAway(backend);
+    await expectResult(app);
+    expect(chargesOf(backend.world)).toEqual([{ orderId, channel: 'ovo', amount: 25_000 }]);
+  });
 });
 
 test.describe('Jenius', () => {

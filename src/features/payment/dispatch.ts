@@ -78,7 +78,7 @@ const openShopeeWebUrl: Road =
       await openLink(data.partner_web_url);
     } catch (failure) {
       if (isHandled(failure)) throw failure;
-      const recreation = await submitOrder();
+      const recreation = await submitOrder('payment');
       if (recreation === 'paid') throw ORDER_PAID;
       throw recreation === 'unchecked' ? PAYMENT_UNCHECKED : failure;
     }

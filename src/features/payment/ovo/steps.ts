@@ -37,7 +37,7 @@ export const payWithOvo =
       if (isHandled(failure)) return;
       if (isVoucherRefusal(failure)) throw failure;
       onFailed();
-      if (submitOrder && (await submitOrder()) !== 'created') return;
+      if (submitOrder && (await submitOrder('payment')) !== 'created') return;
       dispatch(showPopup(paymentFailedPopup(refusalMessage(failure), AppGoBack)));
     }
   };
