@@ -93,6 +93,7 @@ export async function request(
   const isOperator = mayReceiveToken(address);
   const isPersonal = Boolean(bearerToken) || hasAuthorization(headers);
   const isRenewal = isRenewalStarting();
+  const earlierRenewals = tokenRenewal();
   const hasSessionEnded = markSession();
   const isStale = () => isPersonal && hasSessionEnded();
   const visit = visitOfRequest();
@@ -106,7 +107,8 @@ export async function request(
   /** The server has refused the session's token, and done nothing, since another answer was replacing it. */
   async function hasMissedNewToken(status: string) {
     if (!SESSION_OVER.includes(status) || isRepeated || !bearerToken || hasAuthorization(payload.headers)) return false;
-    if (!isRenewal) await tokenRenewal();
+    // A renewal would wait for itself, and two for each other.
+    await (isRenewal ? earlierRenewals : tokenRenewal());
     if (isStale()) throw 'error';
     return bearerToken !== store.getState().profile.bearerToken;
   }

@@ -511,6 +511,35 @@ describe('the linked wallet', () => {
     await waitFor(() => expect(getState().profile.bearerToken).toBe('renewed'));
   });
 
+  it('keeps the session that its payment renews while its balance is asked for', async () => {
+    const { backend, account, load, moves } = await withDana();
+    await load();
+    const former = String(getState().profile.bearerToken);
+    const bearer_token = backend.accounts.issueToken(account);
+    const body = { status: 1, data: { checkoutUrl: 'https://dana.example/pay' }, bearer_token };
+    const release = backend.hold('leaPaymentPay', { body });
+    const payment = payNow();
+    await until(() => backend.requests('leaPaymentPay').length);
+    backend.accounts.revokeToken(former);
+    const balance = dispatch(getEwalletDanaBalance());
+    await new Promise(resolve => setTimeout(resolve, 100));
+    release();
+    await payment;
+    await expect(balance).resolves.toBeTruthy();
+    expect(getState().profile.bearerToken).toBe(bearer_token);
+    expect(moves).toMatchObject([{ name: 'PAYMENTDANA' }]);
+  });
+
+  it('that has just been linked is not asked to be linked, though the known list is older', async () => {
+    const { backend, account, load } = await withDana({ isLinked: false });
+    await load();
+    danaOf(account).isLinked = true;
+    dispatch(setOrderPayment({ type: 'dana' }));
+    await dispatch(payOrder({ from: 'PAYMENTGIFT', submitOrder, run() {}, onChooseVoucher() {} }));
+    expect(popup()).toBeUndefined();
+    expect(backend.requests('leaPaymentPay')).toHaveLength(1);
+  });
+
   it('lifts the cover when it has no payment address', async () => {
     const { backend } = await withDana();
     backend.failOnce('leaPaymentList', { without: ['data.*.payment_url'] });
@@ -600,8 +629,9 @@ it('keeps the code that an order waits on when its sale has ended', async () => 
   expect(backend.requests('changePaymentMethod')).toEqual([]);
 });
 
-it('says so when the payment of a SIM request or a redeem is refused', async () => {
+it('says so when the payment of a SIM request or a redeem is refused, also while the methods hang', async () => {
   const { backend } = await startPaying('pulsa');
+  backend.hold('getPaymentList');
   backend.failOnce('getPaymentUrl', { body: { status: 0, error_code: 'REFUSED' } });
   await dispatch(payOrder({ from: 'PAYMENTREDEEM', submitOrder, run() {}, onChooseVoucher() {} }));
   expect(popup()).toBe(CODE_FAILED);

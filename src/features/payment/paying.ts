@@ -1,6 +1,6 @@
 import { dynatrace } from '@/analytics/dynatrace';
 import { underCover } from '@/api/underCover';
-import { holdingBackKey, showPopup } from '@/components';
+import { briefly, holdingBackKey, showPopup } from '@/components';
 import type { SoldOutItem } from '@/features/orders/orderHelper';
 import { setLoading } from '@/store/slices/modal';
 import { setOrderPayment, type OrderDetail } from '@/store/slices/order';
@@ -114,7 +114,7 @@ const explaining =
         : pay(payment, { isAgreed: true, hasNoVoucher: true });
       const onVoucher = takesVouchers && (() => dispatch(askAboutVoucher(() => run(goOnWithout), onChooseVoucher)));
       const order = shownOrder(getState());
-      if (order && isRefusal(failure)) await dispatch((payment.refreshMethod ?? refreshMethods)(order, kind));
+      if (order && isRefusal(failure)) await dispatch(briefly((payment.refreshMethod ?? refreshMethods)(order, kind)));
       dispatch(setLoading(false));
       const isExplained = !isVoucherRefusal(failure) && payment.explain && (await dispatch(payment.explain(failure)));
       if (!isExplained) await dispatch(showRefusal(failure, { onVoucher, onSoldOut, untoldCodes }));

@@ -22,11 +22,12 @@ type WalletAnswer<Data = unknown> = ApiResponseBody<Data> & { bearer_token?: str
 type Resource = { resourceType?: string; value?: number | string | null };
 
 /** A wallet's answer may replace the session's token, also when it refuses. */
-async function withTokenAdopted<Answer extends WalletAnswer>(pending: Promise<Answer>, profileId?: string | number) {
-  const answer = await pending;
-  await adoptSessionToken(String(profileId ?? store.getState().profile.id), answer?.bearer_token);
-  return answer;
-}
+const adoptingToken = <Answer extends WalletAnswer>(send: () => Promise<Answer>, profileId?: string | number) =>
+  renewingToken(async () => {
+    const answer = await send();
+    await adoptSessionToken(String(profileId ?? store.getState().profile.id), answer?.bearer_token);
+    return answer;
+  });
 
 export const getEwalletList =
   (payload?: RequestPayload): Thunk<Record<string, EwalletState>> =>
@@ -63,7 +64,7 @@ export const getEwalletDanaBalance = (): Thunk<number | string> => async dispatc
   dispatch(setProcessGetDanaBalance({ isLoading: true, isError: false }));
   let answer: WalletAnswer | undefined;
   try {
-    answer = await renewingToken(() => withTokenAdopted(API.leaPaymentDanaBalance<WalletAnswer>()));
+    answer = await adoptingToken(() => API.leaPaymentDanaBalance<WalletAnswer>());
     if (!answer) throw 'error';
     const balance = balanceOf(answer);
     dispatch(setDanaBalance(balance));
@@ -93,7 +94,7 @@ export const getEwalletLinking =
 export const getEwalletDanaBinding =
   ({ profileId, ...request }: RequestPayload & { profileId: string | number }): Thunk<string> =>
   async (dispatch, getState) => {
-    const answer = await withTokenAdopted(API.leaPaymentDanaBinding<WalletAnswer<string>>(request), profileId);
+    const answer = await adoptingToken(() => API.leaPaymentDanaBinding<WalletAnswer<string>>(request), profileId);
     const binding = JSON.parse(dataOf(answer)) as { dana_access_token?: string } | null;
     if (answer.ciam_token) {
       dispatch(setAccessToken({ accessToken: answer.ciam_token, refreshToken: getState().auth.refreshToken }));
@@ -104,7 +105,7 @@ export const getEwalletDanaBinding =
   };
 
 export const unbindingEwalletDana = (): Thunk<ApiResponseBody> => async dispatch => {
-  const answer = await withTokenAdopted(API.leaPaymentDanaUnbinding<WalletAnswer>());
+  const answer = await adoptingToken(() => API.leaPaymentDanaUnbinding<WalletAnswer>());
   if (!isSuccess(answer)) throw answer;
   dispatch(setEwalletMainMethod(null));
   return answer;
@@ -125,7 +126,7 @@ export const postEwalletCreatePayment =
   dispatch =>
     dispatch(
       sendPayment(request, {
-        send: payload => withTokenAdopted(API.leaPaymentPay<WalletPayment>(payload)),
+        send: payload => adoptingToken(() => API.leaPaymentPay<WalletPayment>(payload)),
         isAccepted: isSuccess,
       }),
     );

@@ -16,12 +16,12 @@ const BALANCE_ATTEMPTS = 4;
 export const initVerifiedEwallet = ({ ewallet }: RootState, prefix?: string | null) =>
   Boolean(prefix && ewallet.ewalletList[prefix]?.verified);
 
-/** Asks for the wallets while no list has come that would tell. */
+/** Asks for the wallets before it says no: the list may be older than the link. */
 export const isWalletLinked =
   (prefix: string): Thunk<boolean> =>
   async (dispatch, getState) => {
     const wallet = getState().ewallet.ewalletList[prefix];
-    if (wallet && wallet.verified === undefined) await dispatch(underCover(getEwalletList()));
+    if (wallet && !wallet.verified) await dispatch(underCover(getEwalletList()));
     return initVerifiedEwallet(getState(), prefix);
   };
 
