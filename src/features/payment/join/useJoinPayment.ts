@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { dynatrace } from '@/analytics/dynatrace';
 import { insider } from '@/analytics/insider';
+import { underCover } from '@/api/underCover';
 import { showPopup, useErrand, useLentStep, useLoad } from '@/components';
 import { restoreOrderedPackage } from '@/features/catalogue/ownPackage';
 import { deleteDataOutOfStock, syncDraftToCart, type SoldOutItem } from '@/features/orders/orderHelper';
@@ -75,7 +76,7 @@ export function useJoinPayment(
       await run(deleteDataOutOfStock(items, true));
       await run(syncDraftToCart());
       if (soldOf(items).some(isPackage)) return choosePackage();
-      if (isChangePaymentMethod) await run(restoreOrderedPackage());
+      if (isChangePaymentMethod) await run(underCover(restoreOrderedPackage()));
       if ((await submitOrder()) === 'created' && payRest) await run(askToPayRest(payRest));
     });
   }
