@@ -2,7 +2,7 @@ import { dataOf, isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
 import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { underCover } from '@/api/underCover';
-import { briefly, once, showFailure, showingFailure } from '@/components';
+import { BRIEF_WAIT, briefly, once, showFailure, showingFailure } from '@/components';
 import { refreshSimRequestStatus } from '@/features/tickets/simRequestStatus';
 import type { StatusRequestSIM } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
@@ -12,7 +12,7 @@ import { STATUS_WAITING_FOR_CODE } from '@/utils/constants';
 export const getStatusReqSimCard = (): Thunk<unknown> => dispatch =>
   dispatch(underCover(refreshSimRequestStatus())).catch((failure: unknown) => failure);
 
-const renewStatus = underCover(briefly(refreshSimRequestStatus()));
+const renewStatus = underCover(briefly(refreshSimRequestStatus({ timeout: BRIEF_WAIT })));
 
 /** What the server says now, or nothing when it refuses: a refusal has a `status` too. A failure rejects. */
 export const readSimRequest = (): Thunk<StatusRequestSIM | undefined> => async (dispatch, getState) => {

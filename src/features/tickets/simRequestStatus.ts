@@ -1,6 +1,6 @@
 import { isSuccess } from '@/api/answers';
 import { API } from '@/api/API';
-import type { ApiResponseBody } from '@/api/types';
+import type { ApiResponseBody, RequestPayload } from '@/api/types';
 import { setStatusRequestNewSim, type SimRequestTicket, type StatusRequestSIM } from '@/store/slices/simcard';
 import type { Thunk } from '@/store/types';
 import { STATUS_TICKET_IN_REVIEW } from '@/utils/constants';
@@ -47,7 +47,9 @@ export function transformStatusRequestNewSim({ status_code, data, reqLanguage }:
 }
 
 /** Resolves with the stored status, or with the server's refusal. */
-export const refreshSimRequestStatus = (): Thunk<unknown> => async dispatch => {
-  const answer = await API.checkStatusChangeSIM<StatusAnswer>();
-  return isSuccess(answer) ? dispatch(setStatusRequestNewSim(transformStatusRequestNewSim(answer))).value : answer;
-};
+export const refreshSimRequestStatus =
+  (payload?: RequestPayload): Thunk<unknown> =>
+  async dispatch => {
+    const answer = await API.checkStatusChangeSIM<StatusAnswer>(payload);
+    return isSuccess(answer) ? dispatch(setStatusRequestNewSim(transformStatusRequestNewSim(answer))).value : answer;
+  };
