@@ -287,15 +287,17 @@ test('goods go to a new address only by a new courier; a failed reservation says
   backend,
   page,
 }) => {
-  await checkOut(app, [shirt]);
+  await checkOut(app, [shirt], { voucher: demoVouchers.fixed });
   await press(app, 'EditAddress');
   await page.getByTestId('InputReceipientName').fill('Raka Pratama');
   await press(app, 'SaveAddress');
-  await expect(total(app)).toHaveText('Rp 99.000');
+  await expect(total(app)).toHaveText('Rp 94.000');
   await expect(page.getByTestId('AddressCard')).toContainText('Raka Pratama');
   await expect(payButton(app)).toBeDisabled();
 
+  vouchersOf(backend.world)[0].left = 0;
   for (const name of ['CourierRow', 'Courierjne-reg', 'ChooseCourier']) await press(app, name);
+  await answerPopup(page, 'tanpa potongan dari voucher', 'Oke');
   await expect(total(app)).toHaveText('Rp 108.000');
   expect((await app.state()).order.detail?.shipping_receiver_name).toBe('Raka Pratama');
 

@@ -1,6 +1,7 @@
 import { getLogisticList, getLogisticPrice } from '@/features/orders/couriers/actions';
 import type { CourierChoice } from '@/features/orders/couriers/choices';
 import { formatPriceList } from '@/features/orders/couriers/records';
+import { placeChanged } from '@/features/payment/placeChanged';
 import type { Recreation } from '@/features/payment/routeParams';
 import { setLocDelivery } from '@/store/slices/location';
 import { clearReserveStockData, setDeliveryNonTelco, type NonTelcoDelivery } from '@/store/slices/nontelco';
@@ -62,7 +63,7 @@ export const saveAddress =
 export const submitCourierPrice =
   (reload?: Thunk<unknown>): Thunk<Recreation> =>
   async (dispatch, getState) => {
-    const { recreation, isMade } = await dispatch(makeChangedOrder(placeOrder('renew'), reload));
+    const { recreation, isMade } = await dispatch(makeChangedOrder(placeChanged(placeOrder('renew')), reload));
     if (!isMade) dispatch(withoutCourier(getState().order.draft.delivery?.address));
     return recreation;
   };
