@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { hasSwitches, setRefreshError } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
+import { withVisit } from '@/store/visits';
 import { getOnboardingData } from './actions';
 
 const REFRESH_DELAY = 2000;
@@ -16,11 +17,12 @@ const loadSwitches = (): Thunk => async dispatch => {
   if (!(await dispatch(loadSetting('switches')))) await dispatch(loadSetting('switches'));
 };
 
-const initOnboardingData: Thunk = async (dispatch, getState) => {
+const initOnboardingData: Thunk = async (dispatch, getState, { isHere }) => {
   // They go on while the slides are asked for anew.
   if (!hasSwitches(getState().setting)) void store.dispatch(loadSwitches());
   try {
-    await dispatch(getOnboardingData(getState().profile.languagePreference));
+    // With the server's own popups: the one for too many requests refreshes this page.
+    await dispatch(withVisit({ isHere }, getOnboardingData(getState().profile.languagePreference)));
   } catch (error) {
     void Analytic.onErrorResponseAPI({ error_name: 'err_initOnboardingData', error: JSON.stringify(error) });
     dispatch(showFailure('slides of the welcome page', error));
