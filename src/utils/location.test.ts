@@ -25,12 +25,6 @@ beforeEach(() => {
 
 test.each([
   [
-    'an unanswered permission',
-    () => phone.requestForegroundPermissionsAsync.mockReturnValue(never),
-    3000,
-    'stuck_in_await',
-  ],
-  [
     'a refused permission',
     () => phone.requestForegroundPermissionsAsync.mockResolvedValue({ granted: false }),
     0,
@@ -57,6 +51,21 @@ test.each([
   requestGetLocation().catch(failed);
   await jest.advanceTimersByTimeAsync(wait);
   expect(failed).toHaveBeenCalledWith(failure);
+});
+
+test('an open question ends the request, and the next one waits for its answer instead of asking again', async () => {
+  let answer = (_: { granted: boolean }) => {};
+  const question = new Promise(resolve => (answer = resolve));
+  phone.requestForegroundPermissionsAsync.mockClear().mockReturnValue(question);
+  const failed = jest.fn();
+  requestGetLocation().catch(failed);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(failed).toHaveBeenCalledWith('stuck_in_await');
+
+  const next = requestGetLocation();
+  answer({ granted: false });
+  await expect(next).rejects.toMatchObject({ message: 'Permission Denied' });
+  expect(phone.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
 test('the prompt to switch location on shows only where it is allowed', async () => {

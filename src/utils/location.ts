@@ -10,6 +10,14 @@ const PERMISSION_GUARD = 3000;
 const STUCK = 'stuck_in_await';
 const POSITION_LIMITS = { timeout: 30_000, maximumAge: 1_800_000 };
 
+let asking: ReturnType<typeof AndroidPermissions> | undefined;
+
+/** Another request would wait behind an open dialog, and ask again whoever refuses there. */
+const askOnce = () =>
+  (asking ??= AndroidPermissions('ACCESS_FINE_LOCATION').finally(() => {
+    asking = undefined;
+  }));
+
 export async function requestAccessLocation() {
   if (isIos) {
     if ((await requestPermission('location')) !== 'granted') throw new PositionError('notPermitted');
@@ -17,7 +25,7 @@ export async function requestAccessLocation() {
   }
   return new Promise<Awaited<ReturnType<typeof AndroidPermissions>>>((resolve, reject) => {
     const guard = setTimeout(() => reject(STUCK), PERMISSION_GUARD);
-    AndroidPermissions('ACCESS_FINE_LOCATION')
+    askOnce()
       .finally(() => clearTimeout(guard))
       .then(resolve, reject);
   });
