@@ -6,6 +6,7 @@ import { useSwitch } from '@/features/settings/switches';
 import { AppGoBack, AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
+import { doNothing } from '@/store/shapes';
 import { IdentityFormPage } from '../identity/IdentityFormPage';
 import { PopupConfirmation } from '../identity/PopupConfirmation';
 import { ReloadActivation } from '../identity/ReloadActivation';
@@ -33,7 +34,8 @@ export function IdentityRegistration({ navigation, route: { params } }: ScreenPr
   useActivationVisit('IDENTITYREGISTRATION', dynatrace.userLoadScreenIndentityRegistration);
   const { data: loadedTerms } = useLoad(getUserConsentData);
   const { ask } = useScreenCalls();
-  useWayBack(navigation, page === 'confirmation' ? steps.edit : undefined);
+  const ownWays: Partial<Record<typeof page, () => unknown>> = { confirmation: steps.edit, waiting: doNothing };
+  useWayBack(navigation, ownWays[page]);
 
   const openUserConsent = () =>
     ask(async run => {
