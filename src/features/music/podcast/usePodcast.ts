@@ -104,6 +104,8 @@ export function usePodcast(album: PodcastAlbum, isGuest: boolean) {
   const placeLeft = () => brokeOffAt.current ?? (hasPlayer() ? undefined : heard.get().position);
 
   function play(episode: PodcastTrack, from?: number) {
+    // A step that was called off settles only with its request.
+    setFollowing(false);
     // Until the new address has come the current episode stays the one to go on with.
     brokeOffAt.current = from ?? placeLeft() ?? trackPlayer.getProgress().position;
     dispatch(setPodcastRunning(true));
