@@ -3,6 +3,7 @@ import { underCover } from '@/api/underCover';
 import { getProfile } from '@/features/account/actions';
 import { AppRouteReset } from '@/navigation/reference';
 import { store } from '@/store/store';
+import { unasked } from '@/store/visits';
 import { landingOf } from './landing';
 import { announceUser, hasStoredSession, restoreSession, soon } from './user';
 
@@ -14,7 +15,7 @@ async function resume() {
 
   // Under the cover nobody can start another login, which the late profile would overwrite.
   const loadUser = (request: RequestPayload) => getProfile({ ...request, timeout: LONGEST_WAIT });
-  const user = await store.dispatch(underCover(restoreSession({ loadUser, switchesUntil: soon() })));
+  const user = await store.dispatch(unasked(underCover(restoreSession({ loadUser, switchesUntil: soon() }))));
   if (!user) return;
 
   announceUser(user);

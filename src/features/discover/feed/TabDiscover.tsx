@@ -21,6 +21,7 @@ import { useSectionScroll } from '@/features/hosts/useSectionScroll';
 import { loadStamps } from '@/features/stamps/loadStamps';
 import { AppGoBack } from '@/navigation/reference';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
+import { unasked } from '@/store/visits';
 import {
   APP_CODE_ARTICLE_READ,
   APP_CODE_COMIC_RATING,
@@ -119,7 +120,7 @@ export function TabDiscover({ testID, isGuest = false, presses }: Props) {
 
   useFocus(() => {
     setVisited(true);
-    void (host ? host.getDataKstamp() : dispatch(loadStamps(isGuest)));
+    void (host ? host.getDataKstamp() : dispatch(unasked(loadStamps(isGuest))));
   });
 
   return (

@@ -12,6 +12,7 @@ import { getUriMiniGame } from '@/features/web/gamesPortal';
 import { useAppDispatch, useAppSelector, useLanguage } from '@/store/hooks';
 import { clearDeeplinkUrl } from '@/store/slices/deeplink';
 import type { Thunk } from '@/store/types';
+import { unasked } from '@/store/visits';
 import { loadMissingMembership } from '../membership';
 import { hasFilms } from '../movies/records';
 
@@ -64,7 +65,7 @@ export function DetailHost({ testID, Tabs, isGuest = false, isVOdazoMaintenance 
     setSectionIndexPosition,
     setEmptySections,
     navigateBack,
-    getDataKstamp: () => dispatch(loadStamps(isGuest)),
+    getDataKstamp: () => dispatch(unasked(loadStamps(isGuest))),
     getUriMiniGame,
   };
 

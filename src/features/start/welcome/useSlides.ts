@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { hasSwitches, setRefreshError } from '@/store/slices/setting';
 import { store } from '@/store/store';
 import type { Thunk } from '@/store/types';
-import { withVisit } from '@/store/visits';
+import { unasked, withVisit } from '@/store/visits';
 import { getOnboardingData } from './actions';
 
 const REFRESH_DELAY = 2000;
@@ -19,7 +19,7 @@ const loadSwitches = (): Thunk => async dispatch => {
 
 const initOnboardingData: Thunk = async (dispatch, getState, { isHere }) => {
   // They go on while the slides are asked for anew.
-  if (!hasSwitches(getState().setting)) void store.dispatch(loadSwitches());
+  if (!hasSwitches(getState().setting)) void store.dispatch(unasked(loadSwitches()));
   try {
     // With the server's own popups: the one for too many requests refreshes this page.
     await dispatch(withVisit({ isHere }, getOnboardingData(getState().profile.languagePreference)));
