@@ -216,13 +216,19 @@ test('a refused position leads to the settings, and one that is not found back t
   app,
   page,
 }) => {
-  await app.signIn(demoNumbers.paid, { permissions: { location: 'blocked' }, position: { failure: 'timeout' } });
+  await app.signIn(demoNumbers.paid, {
+    permissions: { location: 'blocked' },
+    position: { isEnabled: false, acceptsPrompt: false, failure: 'timeout' },
+  });
   await app.go('DELIVERYOPTION', { requestNewSIM: true });
   await expect(page.getByTestId('JoinSummary')).toContainText('Mingguan Seru');
   await press(page, 'PickupId');
   await answer(page, 'popup.title.deniedLocation', 'button.openSettings');
   expect(await app.call('systemSettings.opened')).toEqual(['app']);
   await app.call('permissions.set', { location: 'granted' });
+  await tryAgain(page);
+  await answer(page, 'popup.title.deniedLocation', 'button.ok');
+  await app.call('position.set', { isEnabled: true });
   await tryAgain(page);
   await answer(page, 'popup.title.locationNotFound', 'popup.button.otherMethod');
   await app.expectStack('DASHBOARDIJOIN', 'DELIVERYOPTION');

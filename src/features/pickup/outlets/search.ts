@@ -4,6 +4,7 @@ import { getAddressFromLoc } from '../address';
 import { getFeatureStatus } from '@/features/settings/actions';
 import { isSwitchOn } from '@/features/settings/switches';
 import type { MapPoint } from '@/libraries';
+import { POSITION_FAILURE, PositionError } from '@/libraries/position/failures';
 import { AppGoBack } from '@/navigation/reference';
 import { setAlfamartList, setIndomaretList, setPickupList } from '@/store/slices/pickup';
 import type { Thunk } from '@/store/types';
@@ -17,6 +18,7 @@ export type Place = ReturnType<typeof getGoogleAddress>;
 
 const STALLED = 'stuck_in_await';
 const REFUSED = 'location_refused';
+const SWITCHED_OFF = 'location_switched_off';
 const BOOTH_RADIUS = 5;
 
 const LOADING = { isLoading: true, isEmpty: false, isLost: false, data: [] };
@@ -30,6 +32,7 @@ const locate: Thunk<MapPoint> = async dispatch => {
     return (await requestGetLocation()).coords;
   } catch (failure) {
     if (failure === STALLED) return dispatch(locate);
+    if (failure instanceof PositionError && failure.code === POSITION_FAILURE.switchedOff) throw SWITCHED_OFF;
     throw isLocationOff(failure) ? REFUSED : ERR_GPS_LOC_NOT_FOUND;
   }
 };
@@ -119,6 +122,8 @@ export const searchOutlets =
         onPressRight: () => visit.isHere() && AppGoBack(),
       };
       if (failure === REFUSED) dispatch(showNotice('deniedLocation', { ...offeringSettings, ...wayOut }));
+      // The app's own settings, where that button leads, cannot switch it on.
+      else if (failure === SWITCHED_OFF) dispatch(showNotice('deniedLocation', wayOut || undefined));
       else if (failure === ERR_GPS_LOC_NOT_FOUND)
         dispatch(showNotice('locationNotFound', { type: 'shock', ...wayOut }));
       else dispatch(showFailure('search for outlets', failure));
