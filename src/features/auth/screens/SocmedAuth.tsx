@@ -11,8 +11,8 @@ import { acceptCiamCallback, redirectUrlFor } from '../callback';
 
 /** A web view reports one address several times. */
 const SETTLE_MS = 500;
-/** The page opens without it, too. */
-const USER_AGENT_WAIT = 3000;
+/** The page opens without it, too, but a provider may refuse a web view that names itself. */
+const USER_AGENT_WAIT = 10_000;
 
 export function SocmedAuth() {
   const dispatch = useAppDispatch();
