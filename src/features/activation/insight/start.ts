@@ -1,5 +1,6 @@
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
+import { briefly } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import { validateNetworkMonitoring } from '@/features/account/networkMonitoring';
 import { lacksPackage } from '@/features/orders/placing/placeOrder';
@@ -71,7 +72,7 @@ export const startRoduzDashboard = (options: StartOptions, onInsight: () => void
     const hasProfile = startAnswers.status !== undefined;
     const [isActivated, failure] = await handleAsync(dispatch(loadAccount(options, hasProfile)));
     // The status may tell why.
-    if (failure) await status;
+    if (failure) await dispatch(briefly(() => status));
     const { isMaintenance, isForceUpdate } = getState().setting;
     if (isMaintenance) throw MAINTENANCE;
     if (isForceUpdate) throw FORCE_UPDATE;
