@@ -137,11 +137,13 @@ export function ArticlePage({ presses, load }: PageProps) {
   const lang = useLanguage();
   const feed = useAppSelector(state => state.news.discoverSection);
   const isFeedLost = feed.some(section => section.isLost);
+  // A later section's articles may belong before those of the first, and would push them away under the finger.
+  const isIncomplete = load.isAwaited('article') && feed.some(section => section.isAwaited);
   return (
     <Column
       load={isFeedLost ? { ...load, lost: ['article'] } : load}
       part="article"
-      items={hubArticles(feed)}
+      items={isIncomplete ? [] : hubArticles(feed)}
       most={3}
       placeholders={3}
       draw={(article, at) => (
