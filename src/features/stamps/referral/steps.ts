@@ -1,6 +1,6 @@
 import { isServersOwn } from '@/api/failures';
 import { underCover } from '@/api/underCover';
-import { offeringRetry, showPopup, sideBySide } from '@/components';
+import { BRIEF_WAIT, offeringRetry, showPopup, sideBySide } from '@/components';
 import { getProfile } from '@/features/account/actions';
 import {
   getReferralContent,
@@ -74,9 +74,6 @@ const checkCode =
     return benefit;
   };
 
-/** The check brings the text that fits the code. */
-const GENERAL_TEXT_WAIT = 3000;
-
 /** Resolves with the code's benefit, or with nothing once it has told the newcomer why not. */
 export const validateReferralCode =
   (retry: () => unknown): Thunk<ReferralBenefit | void> =>
@@ -85,7 +82,8 @@ export const validateReferralCode =
     if (!code) return dispatch(showLandingFailure({ reason: 'Invalid Referral Code' }));
 
     if (!getState().referral.cmsContent) {
-      await dispatch(underCover(getReferralContent({ timeout: GENERAL_TEXT_WAIT })));
+      // The check brings the text that fits the code.
+      await dispatch(underCover(getReferralContent({ timeout: BRIEF_WAIT })));
     }
     // Past the screen's dispatch: a code that is refused after the user has left must not reach their order either.
     const check = () => store.dispatch(checkCode(code));
