@@ -62,7 +62,10 @@ export function DashboardRoduz({ navigation, route: { params } }: ScreenProps<'D
     if (!isMaintenance) finishStart();
   }, [isMaintenance]);
 
-  /** Whoever has paid at a counter or in the bank's app comes back to a card that still asks for it. */
+  /**
+   * Tries a lost start again. And whoever has paid at a counter or in the bank's app comes back to a card that still asks
+   * for it.
+   */
   function lookForNews() {
     if (start.hasFailed) return start.reload();
     if (type !== INSIGHT.PENDING_PAYMENT || start.isLoading) return;

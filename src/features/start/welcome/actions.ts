@@ -7,7 +7,10 @@ import { setOnboardingData } from '@/store/slices/onboarding';
 import type { Thunk } from '@/store/types';
 import { transformSlide, type ServerSlide } from './records';
 
-/** The language becomes the app's with the slides, unless somebody has chosen another or logged in since. */
+/**
+ * Another language than the present one becomes the app's with the slides, unless somebody has chosen one or logged in since.
+ * The welcome page needs none of it: it changes the language at the press.
+ */
 export const getOnboardingData =
   (language: Language): Thunk =>
   async (dispatch, getState) => {
