@@ -80,6 +80,20 @@ test('an album plays with sound, episode after episode, and earns its stamps onc
   await expect.poll(() => position(app)).toBe(0);
 });
 
+test('an episode that is chosen while the next one hangs can be paused', async ({ app, page }) => {
+  await app.signIn();
+  await app.go('PODCASTSELECTION');
+  await open(app);
+  await page.getByTestId('PodcastPlayBtn').click();
+  await expect(page.getByTestId('PausePodcast')).toBeVisible();
+  await page.route(/tunevo-stream/, () => {}, { times: 1 });
+  await app.call('audio.seekTo', 1000);
+  await expect(page.getByTestId('PodcastBuffering').first()).toBeVisible();
+  await page.getByTestId('PodcastNextBtn').click();
+  await expect(heading(app, second)).toBeVisible();
+  await expect(page.getByTestId('PausePodcast')).toBeVisible();
+});
+
 test('a favourite stays, and an episode is shared with a picture of its card', async ({ app, page }) => {
   await app.signIn();
   await app.go('PODCASTSELECTION');
