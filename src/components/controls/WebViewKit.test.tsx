@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { renderWithStore } from '@test/renderWithStore';
 import { CONST } from '@/config/CONST';
@@ -78,4 +78,19 @@ test("an app's address is reported, and opened unless the listener stops it", ()
   expect(addresses.map(url => ask({ url }))).toEqual([false, false]);
   expect(heard).toEqual(addresses);
   expect(jest.mocked(openLink).mock.calls).toEqual([['gojek://pay']]);
+});
+
+test.each<[string, WebViewKitProps]>([
+  ['begins again by itself', {}],
+  ['begins again by a press, where a form could be sent twice', { restartsByPress: true }],
+])('a page that the phone has ended %s', async (_, props) => {
+  open({ source: { uri: own }, ...props });
+  const ended = screen.getByTestId('page');
+  act(() => ended.props.onRenderProcessGone({ nativeEvent: {} }));
+  if (props.restartsByPress) {
+    expect(screen.queryByTestId('page')).toBeNull();
+    fireEvent.press(screen.getByTestId('WebViewRetry'));
+  }
+  expect(await screen.findByTestId('page')).not.toBe(ended);
+  expect(shown().source.uri).toBe(own);
 });

@@ -1,4 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { sheet } from '@/components/theme';
 import { CONST } from '@/config/CONST';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/libraries/webView';
 import { isOnHostOf, mayReceiveToken } from '@/utils/addresses';
@@ -8,7 +10,12 @@ type Headers = Record<string, string>;
 
 export type WebViewKitProps = Omit<
   WebViewProps,
-  'source' | 'cacheEnabled' | 'startInLoadingState' | 'renderLoading' | 'onShouldStartLoadWithRequest'
+  | 'source'
+  | 'cacheEnabled'
+  | 'startInLoadingState'
+  | 'renderLoading'
+  | 'onShouldStartLoadWithRequest'
+  | 'onProcessEnded'
 > & {
   /** The address is read once: another one needs a new `key`. */
   source?: { uri?: string | null; html?: string };
@@ -16,6 +23,8 @@ export type WebViewKitProps = Omit<
   headers?: Headers;
   /** The forum's own sign-on token, never the session's. It is sent to the forum's host alone. */
   forumToken?: string;
+  /** For a page that must not begin again by itself after the phone has ended it, such as a payment. */
+  restartsByPress?: boolean;
 };
 
 const headersFor = (address: string, headers: Headers) =>
@@ -26,10 +35,20 @@ const headersFor = (address: string, headers: Headers) =>
 // The forum's addresses all contain "space", and its pages must link freely.
 const mayLeadTo = (start: string, url: string) => url === start || url === `${start}/` || start.includes('space');
 
-export function WebViewKit({ ref, source = {}, headers = {}, forumToken, onLoad, ...settings }: WebViewKitProps) {
+export function WebViewKit({
+  ref,
+  source = {},
+  headers = {},
+  forumToken,
+  restartsByPress = false,
+  onLoad,
+  ...settings
+}: WebViewKitProps) {
   const view = useRef<WebViewHandle>(null);
   const [uri] = useState(source.uri || CONST.url.website);
   const [isLoading, setLoading] = useState(true);
+  const [round, setRound] = useState(0);
+  const [hasEnded, setEnded] = useState(false);
   useImperativeHandle(ref, () => view.current as WebViewHandle);
 
   const { html } = source;
@@ -38,8 +57,22 @@ export function WebViewKit({ ref, source = {}, headers = {}, forumToken, onLoad,
   const signOn = hasSignOn && { Authorization: isForum && forumToken ? `Bearer ${forumToken}` : '' };
   const hasHeaders = !html && (hasSignOn || Object.keys(headers).length > 0);
 
+  function restart() {
+    setLoading(true);
+    setEnded(false);
+    setRound(round + 1);
+  }
+
+  if (hasEnded) {
+    return (
+      <View style={styles.ended}>
+        <WebFailure onRetry={restart} />
+      </View>
+    );
+  }
   return (
     <WebView
+      key={round}
       renderError={() => <WebFailure onRetry={() => view.current?.reload()} />}
       {...settings}
       ref={view}
@@ -52,6 +85,9 @@ export function WebViewKit({ ref, source = {}, headers = {}, forumToken, onLoad,
         setLoading(false);
         onLoad?.(event);
       }}
+      onProcessEnded={restartsByPress ? () => setEnded(true) : restart}
     />
   );
 }
+
+const styles = sheet({ ended: { flex: 1 } });

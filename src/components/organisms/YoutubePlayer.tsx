@@ -1,11 +1,14 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { build } from '@/config/build';
 import { WebView } from '@/libraries/webView';
 
 export function YoutubePlayer({ videoId, height }: { videoId: string; height: number }) {
+  const [round, setRound] = useState(0);
   return (
     <View style={{ height }}>
       <WebView
+        key={round}
         testID="YoutubePlayer"
         source={{
           uri: `${build.YOUTUBE_EMBED_URL}/${encodeURIComponent(videoId)}`,
@@ -15,6 +18,7 @@ export function YoutubePlayer({ videoId, height }: { videoId: string; height: nu
         allowsFullscreenVideo
         allowsInlineMediaPlayback
         scrollEnabled={false}
+        onProcessEnded={() => setRound(round + 1)}
       />
     </View>
   );

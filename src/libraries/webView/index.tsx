@@ -8,7 +8,7 @@ export type { WebViewHandle, WebViewNavigation, WebViewProps, WebViewSource } fr
 // Otherwise the package opens apps' addresses itself, without asking or telling.
 const everyOrigin = ['*'];
 
-export function WebView({ ref, ...props }: WebViewProps) {
+export function WebView({ ref, onProcessEnded, ...props }: WebViewProps) {
   const view = useRef<PackageWebView>(null);
   const [gate] = useState(createLoadGate);
 
@@ -27,6 +27,8 @@ export function WebView({ ref, ...props }: WebViewProps) {
       ref={view}
       originWhitelist={everyOrigin}
       onShouldStartLoadWithRequest={({ url }) => gate.admits(url, props)}
+      onContentProcessDidTerminate={() => onProcessEnded?.()}
+      onRenderProcessGone={() => onProcessEnded?.()}
     />
   );
 }

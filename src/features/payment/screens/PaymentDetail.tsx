@@ -43,6 +43,7 @@ export function PaymentDetail({ navigation, route: { params } }: ScreenProps<'PA
       {isIos && <NavBar onPressRight={close} />}
       <WebViewKit
         source={source}
+        restartsByPress
         scalesPageToFit
         androidLayerType="software"
         // A query may name the addresses for "success" and "cancel" long before anybody has paid.
