@@ -3,19 +3,20 @@ import { isServerFault } from '@/api/failures';
 import { underCover } from '@/api/underCover';
 import { showFailure, showNotice } from '@/components';
 import { ADDRESS_NOT_FOUND, getAddressFromLoc } from '@/features/pickup/address';
+import { awaitPosition } from '@/features/pickup/position';
 import { getLogisticPrice } from '@/features/orders/couriers/actions';
 import { formatPriceList, GOSEND_INSTANT, NOT_SERVED, OFF_NOW } from '@/features/orders/couriers/records';
 import type { MapPoint } from '@/libraries';
 import { setLocDelivery } from '@/store/slices/location';
 import type { Thunk } from '@/store/types';
-import { isLocationOff, requestGetLocation } from '@/utils/location';
+import { isLocationOff } from '@/utils/location';
 import { NO_ADDRESS, type PinnedAddress } from './spots';
 
 export const locateUser =
   (onDenied: () => unknown): Thunk<MapPoint | null> =>
   async dispatch => {
     try {
-      return (await requestGetLocation()).coords;
+      return await dispatch(awaitPosition);
     } catch (failure) {
       if (isLocationOff(failure)) dispatch(showNotice('deniedLocation', { onPressLeft: onDenied }));
       return null;

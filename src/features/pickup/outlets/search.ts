@@ -9,14 +9,14 @@ import { AppGoBack } from '@/navigation/reference';
 import { setAlfamartList, setIndomaretList, setPickupList } from '@/store/slices/pickup';
 import type { Thunk } from '@/store/types';
 import { ERR_GPS_LOC_NOT_FOUND, INDOMARET } from '@/utils/constants/orders';
-import { isLocationOff, requestGetLocation } from '@/utils/location';
+import { isLocationOff } from '@/utils/location';
 import { getGoogleAddress } from '@/utils/places';
 import { getBoothAlfamart, getBoothIndomaret, getPickupLocation } from '../actions';
+import { awaitPosition } from '../position';
 import { alfamartArea, positionOf, type OutletMode } from './rules';
 
 export type Place = ReturnType<typeof getGoogleAddress>;
 
-const STALLED = 'stuck_in_await';
 const REFUSED = 'location_refused';
 const SWITCHED_OFF = 'location_switched_off';
 const BOOTH_RADIUS = 5;
@@ -26,12 +26,10 @@ const NOTHING = { isLoading: false, isEmpty: true, isLost: false, data: [] };
 const LOST = { ...NOTHING, isLost: true };
 const SETTERS = [setPickupList, setIndomaretList, setAlfamartList];
 
-/** The permission dialog may stay open for longer than its request waits. */
 const locate: Thunk<MapPoint> = async dispatch => {
   try {
-    return (await requestGetLocation()).coords;
+    return await dispatch(awaitPosition);
   } catch (failure) {
-    if (failure === STALLED) return dispatch(locate);
     if (failure instanceof PositionError && failure.code === POSITION_FAILURE.switchedOff) throw SWITCHED_OFF;
     throw isLocationOff(failure) ? REFUSED : ERR_GPS_LOC_NOT_FOUND;
   }
