@@ -112,7 +112,6 @@ test('home leads back to the reward for which a package was bought by transfer',
   line.plans = [];
   await app.signIn();
   await openReward(app, demoRewards.specialEvent);
-  await page.getByTestId('RedeemBtn').click();
   await confirmRedeem(page);
   await button(page, 'Beli Paket').click();
   await app.expectPage('VODAZOPACKAGE');
@@ -125,7 +124,6 @@ test('home leads back to the reward for which a package was bought by transfer',
   await app.leaveAndReturn();
   await answerPopup(page, 'reward udah siap ditukar', 'Lanjut Tukar Reward');
   await app.expectPage('DETAILLOYALTYREWARD');
-  await page.getByTestId('RedeemBtn').click();
   await confirmRedeem(page);
   await app.expectStack('REDEEMSUCCESS');
 });
