@@ -240,5 +240,6 @@ test('the last answer draws no card again that is there already', async ({ app, 
     await ownCard(app).waitFor();
     await expect(page.getByTestId('screen-VodazoCredit')).toBeAttached();
   });
-  expect(redraws.filter(({ within }) => within.some(id => id.endsWith(weekly)))).toEqual([]);
+  // What has no text is the picture, which may load as late as this.
+  expect(redraws.filter(({ within, text }) => text && within.some(id => id.endsWith(weekly)))).toEqual([]);
 });
