@@ -54,6 +54,18 @@ test('a link goes on to the tiers, which turn by swipe, arrow and tap', async ({
   await expect(page.getByTestId('Reward7201')).toBeVisible();
 });
 
+test('a membership that was lost does not read as the lowest level', async ({ app, page, backend }) => {
+  backend.fail('getProfile', { without: ['data.loyalty'] });
+  const lift = backend.fail('getLoyaltyProfile', { cutOff: 'before' });
+  await app.signIn(demoNumbers.active, inEnglish);
+  await app.go('MEMBERSHIPSTATUS');
+  await expect(page.getByTestId('LoadLost').last()).toBeVisible();
+  await expect(page.getByTestId('TierStatus')).toHaveCount(0);
+  lift();
+  await tryAgain(page);
+  await expect(page.getByTestId('TierStatus')).toHaveText('This is your current level');
+});
+
 test('the pages survive a level that the app does not know', async ({ app, page, backend }) => {
   loyaltyOf(backend.accounts.get(demoNumbers.active)).level = '6';
   await app.signIn();

@@ -4,14 +4,19 @@ import { memberOf } from '@/features/account/levels';
 import { AppRouteNavigate } from '@/navigation/reference';
 import type { ScreenProps } from '@/navigation/routes';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import { getListTier } from '../actions';
+import type { Thunk } from '@/store/types';
+import { getListTier, loadBalance } from '../actions';
 import { TiersPage } from '../tiers/TiersPage';
 
 const newcomer = memberOf({ level: 0 });
 
+const loadTiers: Thunk<unknown> = (dispatch, getState) =>
+  Promise.all([dispatch(getListTier()), getState().loyalty.profile ?? dispatch(loadBalance())]);
+
 export function MemberShipStatus({ navigation }: ScreenProps) {
   const language = useLanguage();
-  const member = useAppSelector(state => state.loyalty.profile) ?? newcomer;
+  const profile = useAppSelector(state => state.loyalty.profile);
+  const member = profile ?? newcomer;
 
   function openInformation() {
     Analytic.onClickMoreInfoPerkoraDetail({ level: member.title[language], kCoin: member.kcoin ?? 0 });
@@ -21,7 +26,8 @@ export function MemberShipStatus({ navigation }: ScreenProps) {
   return (
     <TiersPage
       member={member}
-      load={getListTier()}
+      isMemberKnown={profile !== null}
+      load={loadTiers}
       onBack={() => navigation.goBack()}
       onPressFooter={openInformation}
     />

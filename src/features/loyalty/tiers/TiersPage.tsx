@@ -18,7 +18,7 @@ import {
   type ScrollViewHandle,
 } from '@/components';
 import { useAppSelector, useLanguage } from '@/store/hooks';
-import type { LoyaltyProfile } from '@/store/slices/loyalty';
+import type { LoyaltyProfile, LoyaltyTier } from '@/store/slices/loyalty';
 import type { Thunk } from '@/store/types';
 import { getLoyaltyPeriod } from '@/utils/dates';
 import { LevelPage } from '../views/LevelPage';
@@ -29,17 +29,21 @@ import { TierBenefits } from './TierBenefits';
 import { TierStatusLine } from './TierStatusLine';
 import { useCarousel } from './useCarousel';
 
+const NO_TIERS: LoyaltyTier[] = [];
+
 type Props = {
   member: LoyaltyProfile;
-  load: Thunk;
+  /** Until then there are placeholders: each tier tells how far the member is from it. */
+  isMemberKnown?: boolean;
+  load: Thunk<unknown>;
   isGuestMode?: boolean;
   onBack: () => void;
   onPressFooter: () => unknown;
 };
 
-export function TiersPage({ member, load, isGuestMode = false, onBack, onPressFooter }: Props) {
+export function TiersPage({ member, isMemberKnown = true, load, isGuestMode = false, onBack, onPressFooter }: Props) {
   const language = useLanguage();
-  const tiers = useAppSelector(state => state.loyalty.listTier);
+  const tiers = useAppSelector(state => (isMemberKnown ? state.loyalty.listTier : NO_TIERS));
   const state = useLoad(load, { key: language });
   const isBare = tiers.length === 0;
   const scroller = useRef<ScrollViewHandle>(null);
