@@ -153,6 +153,7 @@ test('the cards are asked for twice, can be tried again, and outlast a failed re
   await app.signIn();
   await expect(tab(app).getByTestId('LoadLost')).toBeVisible();
   expect(backend.requests('getDataUpdate')).toHaveLength(2);
+  await expect(tab(app).getByTestId('UpdatesKcoin'), 'the coins do not need them').toContainText('480');
   lift();
   await tryAgain(tab(app));
   await expect(cards(app)).toHaveCount(3);

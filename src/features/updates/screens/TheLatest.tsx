@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Analytic } from '@/analytics/Analytic';
 import { underCover } from '@/api/underCover';
 import {
+  BRIEF_WAIT,
   tellNotRefreshed,
   useBlur,
   useFocus,
@@ -80,8 +81,13 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
   const { hasCheckedMembership, ...popups } = useUpdatesPopups({ isActive: navigation.isFocused, hasStatus, hasCards });
 
   const coins = useAppSelector(knownCoins);
-  // The membership is asked for after each load of the cards.
-  const balance = useUpToDate('coins', loadBalance(), { enabled: hasCheckedMembership, hasContent: member !== null });
+  // The membership is asked for after each load of the cards, but does not wait for them when they are late or lost.
+  const [isCheckLate, setCheckLate] = useState(false);
+  useTimeout(() => setCheckLate(true), BRIEF_WAIT, { enabled: !hasCheckedMembership });
+  const balance = useUpToDate('coins', loadBalance(), {
+    enabled: hasCheckedMembership || isCheckLate,
+    hasContent: member !== null,
+  });
 
   const [promotions, setPromotions] = useState(noPromotions);
   const isPulled = useRef(false);
@@ -146,7 +152,7 @@ export function TheLatest({ navigation, route: { params } }: ScreenProps<'THELAT
         feed={feed}
         summary={{
           ...summary,
-          isLoadingLevel: coins === null && (hasCheckedMembership ? balance.isLoading : !feed.isLost),
+          isLoadingLevel: coins === null && balance.isLoading,
           kcoin: String(coins ?? '-'),
           dataRemaining,
           isPendingPayment,
